@@ -1,0 +1,12 @@
+// Runs the tests: makes the sample resources and finds a browser first. Arguments go to the test runner.
+import { spawnSync } from 'node:child_process';
+import { ensureBrowser } from './browser';
+
+function run(command: string, args: string[]): void {
+  const { status } = spawnSync(command, args, { stdio: 'inherit' });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+ensureBrowser();
+run('npm', ['run', '--silent', 'content']);
+run('npx', ['vitest', 'run', ...process.argv.slice(2)]);
