@@ -1,4 +1,8 @@
-// Every event of the game event bus. Stores and managers raise them, windows and map views listen.
+// Every event of the game event bus and the arguments it carries. Stores and managers raise, windows and
+// map views listen: `CGame.dispatchEvent(e.e11000, type)`.
+
+import type { KitObject } from '#kit/index';
+import type { LoginReplies } from '#protocol/login';
 
 export const enum e {
   // Ticks of the hub: 1 s, 400 ms, every update
@@ -585,3 +589,35 @@ export const enum e {
   e100105 = 100105,
   e100106 = 100106,
 }
+
+/** Arguments by event. An event that isn't listed carries none; a feature that raises more adds its row. */
+export interface EventArgs {
+  [e.e96666]: [button: KitObject];
+  [e.e11000]: [tokenType: number];
+  [e.e11010]: [pingMs: number];
+  [e.e12002]: [loadMs: number];
+  [e.e12003]: [percent: number];
+  [e.e12004]: [tip: string];
+  [e.e13002]: [mailId: [string]];
+  [e.e13003]: [mailId: [string]];
+  [e.e13004]: [mailId: [string]];
+  [e.e13005]: [mailId: [string]];
+  [e.e21001]: [windowName: string];
+  [e.e21002]: [windowName: string];
+  [e.e21020]: [windowName: string];
+  [e.e23001]: [itemIds: string[]];
+  [e.e23002]: [itemIds: string[]];
+  [e.e23006]: [event: number];
+  [e.e29006]: [event: number];
+  [e.e33023]: [leaderId: string];
+  [e.e67001]: [reply: LoginReplies['S2C_Login']];
+  [e.e67003]: [shown: boolean];
+  [e.e67004]: [keepAccount?: 1];
+  [e.e67005]: [text: string, done?: () => void, owner?: object];
+  [e.e67008]: [text: string];
+  [e.e73001]: [done: number, total: number, packageName?: string, speed?: number, unit?: string];
+  [e.e73002]: [status: string];
+  [e.e73003]: [windowType: number];
+}
+
+export type ArgsOf<Id extends e> = Id extends keyof EventArgs ? EventArgs[Id] : [];

@@ -1,0 +1,42 @@
+// Alliance, chat and sharing.
+
+/** `Type` of the alliance building table. */
+export const enum UnionBuildType {
+  GangLand = 1, // alliance land
+  GangWarehouse = 2,
+  GangResours = 3, // alliance resource point
+  GangFlag = 4,
+  GangFireTown = 5,
+}
+
+/** `ProbeType` of the alliance probe table. */
+export const enum GangProbeType {
+  TYPE_TASK = 1,
+  TYPE_STORY = 2,
+  TYPE_ANSWER = 3,
+}
+
+/** Which table an alliance task belongs to. */
+export const enum UnionTaskModel {
+  MAIN_TASK = 1,
+  DAY_TASK = 2,
+  WEEK_TASK = 3,
+}
+
+/** `SysMsgId` of the chat records that the client makes itself. */
+export const enum ExChatType {
+  CS_CHAT_10000 = 100000, // kill notice
+  CS_CHAT_10001 = 100001, // debuff notice
+}
+
+/** Share kinds of the pre-registration, outside the share table. */
+export const enum WX_SHARE_TYPE {
+  YYDAYSHARE = 100001, // daily share
+  YYTeamSHARE = 100002, // team share
+}
+
+/** `ShareType` of the share table. */
+export const enum WX_SHARE_TYPE_2 {
+  QUNSHARE = 0,
+  ADSHARE = 1,
+}

@@ -1,0 +1,34 @@
+// Kinds and pages of the shops.
+
+/** `Type` of the shop table. */
+export const enum SHOP_TYPE {
+  TYPE_1 = 1,
+  TYPE_2 = 2, // the gift shop's usual page
+  TYPE_3 = 3, // the gift shop's VIP page
+}
+
+/** Pages of the gift shop. */
+export const enum GiftShopPage {
+  PAGE_LIMIT_TIME = 0,
+  PAGE_VIP = 1,
+  PAGE_USUAL = 2,
+  PAGE_EMONEY = 3, // recharge
+  PAGE_SHARE = 4, // paid for by watching a video
+}
+
+/** Rows of the supply hall. */
+export const enum SupllyType {
+  TYPE_ITEM_SUPPLY = 0,
+  TYPE_LIMIT_SUPPLY = 1,
+  TYPE_Daily_Check = 2,
+}
+
+/** `UIMinType` of recharge and special-mall activities. */
+export const enum LIMIT_AC_TYPE {
+  TYPE_0 = 0,
+  TYPE_1 = 1,
+  TYPE_2 = 2,
+  TYPE_3 = 3,
+  TYPE_4 = 4,
+  TYPE_5 = 5,
+}
