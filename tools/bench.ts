@@ -1,0 +1,47 @@
+// Runs the measurements of bench/ in a real browser and prints ours beside the bare library's, from one run.
+// Arguments choose some by name: `npm run bench -- text kit`.
+import { readdirSync } from 'node:fs';
+import { chromium } from 'playwright';
+import { createServer } from 'vite';
+import type { BenchRow } from '../bench/row';
+import { browserPath, ensureBrowser } from './browser';
+
+const NOT_MEASUREMENTS = ['row'];
+const chosen = process.argv.slice(2);
+const names = readdirSync('bench')
+  .map((file) => file.replace(/\.ts$/, ''))
+  .filter((name) => !NOT_MEASUREMENTS.includes(name) && (chosen.length === 0 || chosen.includes(name)));
+
+ensureBrowser();
+const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
+await server.listen();
+const browser = await chromium.launch({ executablePath: browserPath() });
+
+let missed = 0;
+for (const name of names) {
+  const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
+  page.on('pageerror', (error) => console.error(error));
+  await page.goto(`${server.resolvedUrls?.local[0]}bench.html`);
+  const rows: BenchRow[] = await page.evaluate(
+    async (path) => (await import(/* @vite-ignore */ path)).default.run(),
+    `/bench/${name}.ts`,
+  );
+  await page.close();
+  console.log(`\n${name}`);
+  for (const row of rows) missed += printRow(row) ? 0 : 1;
+}
+await browser.close();
+await server.close();
+process.exit(missed > 0 ? 1 : 0);
+
+/** Prints a row; false when it misses its limit. */
+function printRow({ label, ours, bare, unit = 'ms', limit }: BenchRow): boolean {
+  const ratio = bare === undefined ? undefined : ours / bare;
+  const measured = ratio ?? ours;
+  const good = limit === undefined || measured <= limit;
+  const figures = [`${ours.toFixed(3)} ${unit}`];
+  if (bare !== undefined) figures.push(`bare ${bare.toFixed(3)} ${unit}`, `ratio ${measured.toFixed(2)}`);
+  if (limit !== undefined) figures.push(`${good ? 'within' : 'MISSES'} ${limit}`);
+  console.log(`  ${label}: ${figures.join(', ')}`);
+  return good;
+}
