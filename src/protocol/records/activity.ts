@@ -49,3 +49,34 @@ export interface GrandLogs {
   AwardList?: { Day: number; Statu: AwardStatu }[];
   LastDay: number;
 }
+
+/** A running activity. */
+export interface ActivitySwitchData {
+  /** Row of table ActivitySwitch. */
+  Id: string;
+  ActivityType: ActivitySwitchType;
+  OpenTime: Time;
+  CloseTime: Time;
+  /** End of the time for rewards. */
+  RewardTime: Time;
+}
+
+/** Kinds of activities, 0 to 53. These are treated in a way of their own; the rest is told by the tables. */
+export const enum ActivitySwitchType {
+  DayRecharge = 1,
+  Comm = 31,
+  Vip = 32,
+  BestOwner = 37,
+  /** King's handbook. */
+  Forbes = 38,
+  Power = 41,
+  TeamTask = 42,
+  QZBL = 43,
+  /** Counts money in hundredths, as type 50 does. */
+  Money = 46,
+  CZG = 48,
+  /** Wheel of fortune. */
+  DZP = 49,
+  TaskMoney = 50,
+  Max = 54,
+}

@@ -1,6 +1,6 @@
 // A player's city: its units, research, hospital, drill grounds, visits and captives.
 import type { ById, Flag, ItemPair, Point, Time } from '../common';
-import type { BattleInfo } from './battle';
+import type { PVPBattleInfo } from './battle';
 import type { MapObjType } from './world';
 
 export interface MainCity {
@@ -177,7 +177,7 @@ export interface CaptureObj {
   /** The other player: the captive, or the captor. */
   Obj: CapturePlayer;
   /** Who guards the captive. */
-  Info?: BattleInfo;
+  Info?: PVPBattleInfo;
   /** Ransom. */
   Money?: ItemPair[];
   /** End of the captivity. */

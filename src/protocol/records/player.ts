@@ -2,7 +2,7 @@
 import type { ById, Flag, ItemPair, Point, Time } from '../common';
 import type { ActivityProgressList, DayRechargeState, GrandLogs } from './activity';
 import type { UserGangInfo } from './alliance';
-import type { AttributeConf, BattleInfo, ChapterObj, SetTeam, WarHall } from './battle';
+import type { AttributeConf, ChapterObj, PVPBattleInfo, SetTeam, WarHall } from './battle';
 import type {
   ArmVal,
   Buff,
@@ -167,8 +167,8 @@ export interface UserData {
   SetTeam?: SetTeam;
   WarHall?: WarHall;
   Expedition?: Expedition;
-  /** Defence team of the arena; its heroes carry `Id`. */
-  ArenaArmInfo?: BattleInfo;
+  /** Defence team of the arena. */
+  ArenaArmInfo?: PVPBattleInfo;
   ArenaBuyNum: number;
   ArenaUseFree: number;
   ArenaFreeTime: Time;
@@ -195,6 +195,7 @@ export interface UserData {
   OnlineLs?: ById<Flag>;
   ActivityCommMap?: ById<ActivityProgressList>;
   CircusTroupeMap?: ById<CircusTroupeNode>;
+  /** Best score by type of game. */
   CircusTroupeLog?: ById<number>;
   LookAd?: ById<Time>;
   Referrer: number;
@@ -220,11 +221,13 @@ export interface UserData {
   GiftNum: number;
   GiftMap?: ById<Flag>;
   GiftSelf?: number[];
+  /** Donations to the science; the first entry of `…Look` is when the next free one is due. */
   MemberSkillFree: number;
-  MemberSkillFreeLook: number;
+  MemberSkillFreeLook?: Time[];
   MemberSkillCash: number;
   HuntingNum: number;
-  HuntingLs?: ById<Flag>;
+  /** Heroes that hunted today. */
+  HuntingLs?: number[];
   GangMTaskDatas?: TaskData[];
   GangDTaskDatas?: TaskData[];
   GangWTaskOk?: number[];
@@ -263,6 +266,34 @@ export interface ResetData {
   Num: number;
   Unum: number;
   Bnum: number;
+}
+
+/** Rows of table reset. */
+export const enum Reset {
+  Shop = 0,
+  GangCollection = 1,
+  Vanguard = 2,
+  Feather = 3,
+  Pet = 4,
+  Dark = 5,
+  Vip = 6,
+  ArenaBattle = 7,
+  Attent = 8,
+  Share = 9,
+  DujieSwap = 10,
+  DujieBuy = 11,
+  ZSJJ = 12,
+  BHDZ = 13,
+  FaBao = 14,
+  SuoYao = 15,
+  MoneyTree = 16,
+  GangOBoss = 17,
+  GangFBoss = 18,
+  Tower = 19,
+  Expedition = 20,
+  Man = 21,
+  XB = 22,
+  Max = 23,
 }
 
 export type Appoints = ById<ById<number>>;

@@ -1,5 +1,31 @@
-// Chat lines and private messages.
-import type { Time } from '../common';
+// Chat lines, private messages, friends and red packets.
+import type { Flag, Time } from '../common';
+import type { SysMsgId } from '../supplement/numbers';
+import type { Visit } from './city';
+
+export interface ChatInfo {
+  Id: string;
+  /** Channel: 0 world, 1 system, 2 all servers, 3 alliance. */
+  ChatType: number;
+  /** 0: typed by a player. Else the kind of system message, with `SysMsgArgs`. */
+  SysMsgId: SysMsgId;
+  SysMsgArgs?: string[];
+  Time: Time;
+  Text?: string;
+  /** Sender. */
+  UserId?: number;
+  Name?: string;
+  HeadId?: string;
+  Vip?: number;
+  Sex?: number;
+  /** Level. */
+  Identity?: number;
+  Area?: string;
+  GangId?: number;
+  GangName?: string;
+  GangCode?: string;
+  ServerId?: number;
+}
 
 export interface ChatToChatLog {
   SendUser: ChatToChatUser;
@@ -17,4 +43,68 @@ export interface ChatToChatUser {
   GangCode: string;
   Lv: number;
   Area: string;
+}
+
+/** A player in the lists of friends, applications and blocked players. */
+export interface FriendBaseInfo {
+  FriendId: number;
+  FriendName: string;
+  HeadId: string;
+  Vip: number;
+  /** Level. */
+  Identity: number;
+  Power: number;
+  Area: string;
+  /** Since when; 0 while online. */
+  OffLine: Time;
+  /** Greeting of an application. */
+  Str?: string;
+  /** Friendship point from this player: 1 waits, 2 taken. */
+  Get?: number;
+  /** A point was sent today. */
+  Send?: Flag;
+  Flag?: number;
+  TarInfo?: Visit;
+}
+
+/** A player's card. */
+export interface PlayerCard extends FriendBaseInfo {
+  GangId: number;
+  GangName: string;
+  SvrId: number;
+}
+
+export interface FriendPointObj {
+  UId: number;
+  Send: Flag;
+  /** 1 waits, 2 taken. */
+  Get: number;
+}
+
+/** A red packet. */
+export interface RedLog {
+  RedId: string;
+  SendUId: number;
+  SendName: string;
+  SendHead: string;
+  Txt: string;
+  /** Row of table GangRed, or of table Red for a system packet. */
+  RedStatic: number;
+  /** Shares, cash inside, cash left. */
+  Num: number;
+  Total: number;
+  Balance: number;
+  RecRedLs?: RecRed[];
+  CloseTime: Time;
+  /** 0 for one just sent. */
+  BCheckOut: number;
+}
+
+/** One share taken. */
+export interface RecRed {
+  MemberId: number;
+  MemberName: string;
+  RecHead: string;
+  RecCash: number;
+  RecTime: Time;
 }

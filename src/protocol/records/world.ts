@@ -106,6 +106,8 @@ export interface MarchData {
   UName: string;
   UHead: string;
   ULv: number;
+  /** Tile of the marching player's city. */
+  UPos?: Point;
   GangId: number;
   GangCode: string;
   /** Who is marched at. */
@@ -133,6 +135,10 @@ export interface MarchCollect {
   /** 0 a point of table WorldMapResource, 2 a building of table GangBuild, 1 and 3 treasures. */
   Type: number;
   CId: number;
+  /** `Num` gathered before `Time`, then `Speed` a second. */
+  Speed?: number;
+  Time?: Time;
+  Num?: number;
   /** Alliance members who helped. */
   Help?: number;
 }
