@@ -1,0 +1,37 @@
+// How a feature adds its answers: one file in `features/`, a map from request names to functions.
+//
+//   export const bag: Answers = {
+//     C2S_BagSellItem(player, { Id, Num }, push) {
+//       push('S2C_Token', { T: TokenType.Gold, N: … });
+//       return { Ret: 1 };
+//     },
+//   };
+import type { GameReplies, GameRequests } from '#protocol/catalogue';
+import type { Player } from './players';
+
+export type Answers = {
+  [Name in keyof GameRequests]?: (
+    player: Player,
+    request: GameRequests[Name],
+    push: Push,
+  ) => ReplyTo<Name> | undefined;
+};
+
+/** The reply to `C2S_X` is `S2C_X`; where there is none, a handler returns nothing. */
+type ReplyTo<Request> = Request extends `C2S_${infer Name}`
+  ? `S2C_${Name}` extends keyof GameReplies
+    ? GameReplies[`S2C_${Name}`]
+    : never
+  : never;
+
+export type Send = <Name extends keyof GameReplies>(name: Name, message: GameReplies[Name]) => void;
+
+/**
+ * Sends a message to the player. What a reply relies on (items, tokens, heroes, units) goes before it, by a plain
+ * `push`; tasks and progress follow it, by `push.after`.
+ */
+export interface Push extends Send {
+  after: Send;
+  /** To everybody in the player's world, the player too. */
+  all: Send;
+}

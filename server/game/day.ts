@@ -1,0 +1,39 @@
+// The change of the day, in the servers' own zone: what a player may do once a day can be done again.
+import type { Time } from '#protocol/common';
+import type { UserData } from '#protocol/records/player';
+
+const DAY = 86400;
+const ZONE = 8 * 3600;
+
+const DAILY_NUMBERS = [
+  'GangRedCash',
+  'GiftNum',
+  'GodNum',
+  'HuntingNum',
+  'LastWorldChatNum',
+  'MemberSkillCash',
+  'MiningNum',
+  'RedBagRNum',
+  'WishNum',
+] as const;
+
+/** Days since 1970 at a moment. */
+export function dayOf(time: Time): number {
+  return Math.floor((time + ZONE) / DAY);
+}
+
+export function secondsToMidnight(time: Time): number {
+  return DAY - ((time + ZONE) % DAY);
+}
+
+export function beginDay(user: Required<UserData>): void {
+  for (const name of DAILY_NUMBERS) user[name] = 0;
+  for (const counter of Object.values(user.Reset)) Object.assign(counter, { Num: 0, Unum: 0, Bnum: 0 });
+  const { MoveCity, MoveCityOne, MoveCityOneFlag, ...donationsAndRentals } = user.GangInfo;
+  for (const name in donationsAndRentals) user.GangInfo[name as keyof typeof donationsAndRentals] = 0;
+  user.Expedition.FastNum = 0;
+  user.ArmValGet.fill(0);
+  user.HuntingLs = [];
+  user.LookAd = {};
+  user.TotalDay++;
+}

@@ -1,0 +1,14 @@
+// All answers of the game server, by feature. A new feature adds its file and its name here.
+import type { Answers } from '../answers';
+import type { Players } from '../players';
+import { cityStart } from './cityStart';
+import { entry } from './entry';
+import { state } from './state';
+
+export { welcome } from './entry';
+
+export const answersOf = (players: Players): Answers => ({
+  ...entry(players),
+  ...state(players),
+  ...cityStart,
+});

@@ -1,0 +1,112 @@
+// The stand-in game server: checks the login key, then hands each request to the feature that answers it.
+import type { GameReplies, GameRequests } from '#protocol/catalogue';
+import { S2C_Auth } from '#protocol/game/entry';
+import { S2C_Close } from '#protocol/login';
+import { type LoginKeys, WORLDS } from '../login/loginServer';
+import { type Connection, type MessageServer, type Session, serveMessages } from '../messageServer';
+import { warnOnce } from '../warnings';
+import type { Answers, Push } from './answers';
+import { beginDay, secondsToMidnight } from './day';
+import { answersOf, welcome } from './features/index';
+import { now, type Player, type Players } from './players';
+
+type Client = Connection<GameReplies>;
+type Handler = (player: Player, request: unknown, push: Push) => object | undefined;
+
+export interface GameServer extends MessageServer {
+  /** What happens at midnight; tests and developers can bring it forward. */
+  newDay(): void;
+}
+
+export async function startGameServer(port: number, keys: LoginKeys, players: Players): Promise<GameServer> {
+  const answers = answersOf(players);
+  const online = new Map<Player, Client>();
+
+  function openSession(client: Client): Session {
+    let player: Player | undefined;
+    return {
+      receive(name, message) {
+        if (name === 'C2S_Auth') player = enter(client, message as GameRequests['C2S_Auth']);
+        else if (player) answer(player, name, message);
+        else client.close();
+      },
+      closed() {
+        if (player && online.get(player) === client) online.delete(player);
+      },
+    };
+  }
+
+  function enter(client: Client, { Key, ServerId }: GameRequests['C2S_Auth']): Player | undefined {
+    const account = keys.get(Key);
+    if (!account) {
+      client.send('S2C_Auth', { Err: S2C_Auth.AccInvalid });
+      return undefined;
+    }
+    if (!WORLDS.some((world) => world.Id === ServerId)) {
+      client.send('S2C_Close', { Err: S2C_Close.ServerId });
+      client.close();
+      return undefined;
+    }
+    keys.delete(Key);
+    const player = players.enter(account, ServerId);
+    const elsewhere = online.get(player);
+    elsewhere?.send('S2C_Close', { Err: S2C_Close.LoginRepeated });
+    elsewhere?.close();
+    online.set(player, client);
+    client.send('S2C_Auth', { Err: S2C_Auth.OK });
+    welcome(player, players, pushTo(player, []));
+    players.save();
+    return player;
+  }
+
+  function answer(player: Player, name: string, request: unknown): void {
+    const handler = Object.hasOwn(answers, name) && (answers[name as keyof Answers] as Handler);
+    if (!handler) {
+      warnOnce(`The game server has no answer to ${name}`);
+      return;
+    }
+    const later: (() => void)[] = [];
+    const reply = handler(player, request, pushTo(player, later));
+    if (reply) send(player, name.replace('C2S', 'S2C') as keyof GameReplies, reply as never);
+    for (const push of later) push();
+    players.save();
+  }
+
+  function pushTo(player: Player, later: (() => void)[]): Push {
+    const push: Push = (name, message) => send(player, name, message);
+    push.after = (name, message) => later.push(() => send(player, name, message));
+    push.all = (name, message) => {
+      for (const other of online.keys()) if (other.world === player.world) send(other, name, message);
+    };
+    return push;
+  }
+
+  function send<Name extends keyof GameReplies>(
+    player: Player,
+    name: Name,
+    message: GameReplies[Name],
+  ): void {
+    online.get(player)?.send(name, message);
+  }
+
+  function newDay(): void {
+    for (const player of online.keys()) {
+      player.lastSeen = now();
+      beginDay(player.user);
+      send(player, 'S2C_NotiyTime', { Time: now() });
+      send(player, 'S2C_NGangDTask', { NTaskDatas: player.user.GangDTaskDatas, Flag: 0 });
+    }
+    if (online.size > 0) players.save();
+  }
+
+  function waitForMidnight(): void {
+    const midnight = setTimeout(() => {
+      newDay();
+      waitForMidnight();
+    }, secondsToMidnight(now()) * 1000);
+    midnight.unref();
+  }
+
+  waitForMidnight();
+  return Object.assign(await serveMessages<GameReplies>(port, openSession), { newDay });
+}

@@ -1,0 +1,62 @@
+// The players of the stand-in game server, one for each account and world.
+import type { Time } from '#protocol/common';
+import type { UserData } from '#protocol/records/player';
+import { sampleUser } from '#protocol/samples/user';
+import { openSaves } from '../saves';
+import { beginDay, dayOf } from './day';
+
+export interface Player {
+  readonly world: number;
+  /** The record that the client gets at login. Change it in place: it's saved after every request. */
+  readonly user: Required<UserData>;
+  /** What features keep beside the record; use `kept`. */
+  readonly features: Record<string, unknown>;
+  lastSeen: Time;
+}
+
+export type Players = ReturnType<typeof openPlayers>;
+
+export function openPlayers(folder: string) {
+  const saves = openSaves(folder, 'players', () => ({ opened: now(), players: [] as Player[] }));
+  const { opened, players } = saves.content;
+
+  return {
+    /** When the worlds opened. */
+    opened,
+    /** The account's player in a world, new or as it was left. */
+    enter(account: number, world: number): Player {
+      const player =
+        players.find((known) => known.user.AccID === account && known.world === world) ?? add(account, world);
+      if (dayOf(player.lastSeen) < dayOf(now())) beginDay(player.user);
+      player.lastSeen = now();
+      return player;
+    },
+    /** The worlds in which the account has a role, the one played last first. */
+    worldsOf(account: number): number[] {
+      const roles = players.filter((player) => player.user.AccID === account && player.user.Name);
+      return roles.sort((a, b) => b.lastSeen - a.lastSeen).map((player) => player.world);
+    },
+    isNameTaken: (name: string, world: number) =>
+      players.some((player) => player.world === world && player.user.Name === name),
+    save: saves.save,
+    flush: saves.flush,
+  };
+
+  function add(account: number, world: number): Player {
+    const identity = { UserID: 100_001 + players.length, AccID: account, ServerId: world, Name: '' };
+    const player = { world, user: sampleUser(identity, now()), features: {}, lastSeen: now() };
+    players.push(player);
+    return player;
+  }
+}
+
+/** What a feature keeps of a player beside the record, as it was left. */
+export function kept<Content>(player: Player, feature: string, start: () => Content): Content {
+  player.features[feature] ??= start();
+  return player.features[feature] as Content;
+}
+
+/** The servers' clock. */
+export function now(): Time {
+  return Math.floor(Date.now() / 1000);
+}

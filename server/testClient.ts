@@ -1,0 +1,71 @@
+// A bare client for tests of the servers: sends messages and collects what comes back, in order.
+import { once } from 'node:events';
+import { WebSocket } from 'ws';
+import { envelope, openEnvelope, scramble } from '#protocol/frame';
+
+type Messages = object;
+
+export class TestClient<Requests extends Messages, Replies extends Messages> {
+  readonly #socket: WebSocket;
+  readonly #received: [name: string, message: unknown][] = [];
+  closed = false;
+
+  private constructor(port: number) {
+    this.#socket = new WebSocket(`ws://localhost:${port}`);
+    this.#socket.on('message', (data: Buffer) => {
+      scramble(data);
+      this.#received.push(openEnvelope(data.toString())!);
+    });
+    this.#socket.on('close', () => {
+      this.closed = true;
+    });
+  }
+
+  static async connect<Requests extends Messages, Replies extends Messages>(port: number) {
+    const client = new TestClient<Requests, Replies>(port);
+    await once(client.#socket, 'open');
+    return client;
+  }
+
+  /** Sends a request and waits for a reply; what came before it is dropped. */
+  async ask<Request extends keyof Requests & string, Reply extends keyof Replies & string>(
+    name: Request,
+    message: Requests[Request] & object,
+    reply: Reply,
+  ): Promise<Replies[Reply]> {
+    this.send(name, message);
+    return this.receive(reply);
+  }
+
+  send<Request extends keyof Requests & string>(name: Request, message: Requests[Request] & object): void {
+    this.sendBytes(Buffer.from(envelope(name, message)));
+  }
+
+  sendBytes(bytes: Buffer): void {
+    scramble(bytes);
+    this.#socket.send(bytes);
+  }
+
+  async receive<Reply extends keyof Replies & string>(name: Reply): Promise<Replies[Reply]> {
+    for (;;) {
+      const next = this.#received.shift();
+      if (next?.[0] === name) return next[1] as Replies[Reply];
+      if (next) continue;
+      if (this.closed) throw new Error(`Closed before ${name} came`);
+      await Promise.race([once(this.#socket, 'message'), once(this.#socket, 'close')]);
+    }
+  }
+
+  /** Names of the messages that wait to be read. */
+  get waiting(): string[] {
+    return this.#received.map(([name]) => name);
+  }
+
+  async untilClosed(): Promise<void> {
+    if (!this.closed) await once(this.#socket, 'close');
+  }
+
+  close(): void {
+    this.#socket.close();
+  }
+}
