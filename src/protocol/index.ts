@@ -1,8 +1,9 @@
 // Messages and records of the servers, as types over plain JSON.
 //
-// A message's name is its key on the wire; names are the servers' own, odd spellings included. Replies and pushes
-// begin with S2C_, pushes mostly with S2C_N. An enumeration's member `MarchType.Help` has its servers' number;
-// members that are only numbers there begin with an underscore: `NewShopType._5`.
+// A message's name is its key on the wire; names are the servers' own, odd spellings included. Replies and
+// pushes begin with S2C_, pushes mostly with S2C_N. A server leaves out fields that are 0 or empty: see
+// `Received`. Members of enumerations that are mere numbers begin with an underscore: `NewShopType._5`.
+// What the servers leave open is settled in `supplement/`.
 export * from './catalogue';
 export * from './common';
 export * from './game/activity';

@@ -8,7 +8,7 @@ export interface LoginRequests {
   /** Turns a visitor account into a named one. */
   C2S_AccBind: { OldAcc: string; OldPass: string; NewAcc: string; NewPass: string };
   C2S_Login: { Acc: string; Pass: string };
-  /** Login through a distribution channel. `Url`: its login data as query text; `YName`, `Pass`: a stored visitor account. */
+  /** Through a distribution channel. `Url`: its login data as query text; `YName`, `Pass`: a visitor to bind. */
   C2S_SDKLogin: { ChanName: string; Url: string; YName: string; Pass: string };
   C2S_VoskLogin: Unused;
   /** Heartbeat of the login screen. */

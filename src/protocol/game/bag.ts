@@ -8,7 +8,7 @@ export interface BagRequests {
   /** Two lists of one order. */
   C2S_BagUseItemFast: { Ids: string[]; Nums: number[] };
   C2S_BagSellItem: { Id: string; Num: number };
-  /** `ConfId`: row of table MergeItem; `Event` comes back in the reply and tells what the items were bought for. */
+  /** `ConfId`: row of table MergeItem; `Event` comes back and tells what the items were bought for. */
   C2S_MergeItem: { ConfId: number; Num: number; Event: number };
 }
 

@@ -1,8 +1,9 @@
-// Battles that the client fights: it asks for both sides and a token, fights, and reports the outcome with the token.
-// Arena, chapters and expedition, with what belongs to them.
+// Battles that the client fights: it asks for both sides and a token, fights, and reports the outcome with
+// the token. Arena, chapters and expedition, with what belongs to them.
 import type { ById, Flag, ItemPair, NoFields, Result, Time, Unused } from '../common';
 import type { GangRentHeroObj } from '../records/alliance';
 import type { BattleInfo, BattleInfoEx, PVPBattleInfo } from '../records/battle';
+import type { College } from '../records/city';
 import type { EquipSlotData, Item } from '../records/item';
 import type { PVPMailReport } from '../records/mail';
 
@@ -94,7 +95,8 @@ export interface BattleReplies {
   /** Who passed a checkpoint first. */
   S2C_ExpeditionMingQuery: { Ret: number; MingAward: ById<{ Head: string; Name: string }> };
   S2C_ExpeditionMingGet: { Ret: number; CId: number; Items: ItemPair[] };
-  S2C_ExpeditionRankQuery: { Ret: number; Info: PVPBattleInfo };
+  /** A ranked player's team, and the research behind it. */
+  S2C_ExpeditionRankQuery: { Ret: number; Info: PVPBattleInfo; College: College };
   S2C_GetEquipData: { Ret: number; Flag: string; Bags: ById<Item>; Equips: EquipSlotData[][] };
 
   S2C_GangRHQuery: { Ret: number; Flag: string; List: GangRentHeroObj[] };

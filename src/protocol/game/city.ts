@@ -1,7 +1,7 @@
 // The city map: what is fixed of its messages. The rest is in `supplement/city.ts`.
 import type { ItemPair, NoFields, Point } from '../common';
 import type { BattleInfo } from '../records/battle';
-import type { BuildType, MainCityObj, Visit } from '../records/city';
+import type { BuildType, MainCityObj, VisitTarInfo } from '../records/city';
 
 export interface CityRequests {
   C2S_ArmValGet: { Idx: number };
@@ -28,5 +28,5 @@ export interface CityReplies {
   S2C_ChapterDel: { CId: number };
   /** `Ret` 2: no room, in the camps named by `Type`. */
   S2C_ArmValGet: { Ret: number; Idx: number; Award: ItemPair[]; Type: BuildType[] };
-  S2C_VisitHelp: { Ret: number; TarInfo: Visit; OId: string; Award: ItemPair[] };
+  S2C_VisitHelp: { Ret: number; TarInfo: VisitTarInfo; OId: string; Award: ItemPair[] };
 }

@@ -22,7 +22,7 @@ export interface EntryRequests {
 
 export interface EntryReplies {
   S2C_Auth: { Err: S2C_Auth };
-  /** Follows a good `S2C_Auth` and a good `S2C_Create`. Without a name in it the player still has to choose one. */
+  /** Follows a good `S2C_Auth` and a good `S2C_Create`. Without a name the player still has to choose one. */
   S2C_User: { User: UserData; NowTime: Time; OpenTime: Time };
   S2C_Create: { Err: S2C_Create };
   S2C_JoinGame: NoFields;

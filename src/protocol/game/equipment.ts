@@ -1,4 +1,4 @@
-// Forging, wearing and improving equipment. `Id` is the piece's bag entry, `Arm` an `ArmType`, `Slot` an `Equip_Slot`.
+// Forging, wearing and improving equipment. `Id` is the piece's bag entry.
 import type { Flag, ItemPair, NoFields } from '../common';
 import type { ArmType } from '../records/battle';
 import type { Equip_Slot, EquipCollegeAttr, EquipCollegeObj, EquipCollegeTree } from '../records/item';

@@ -1,4 +1,4 @@
-// Things to do beside the war: mini games, mining, treasure hunts, tax hall, ruins, daily gifts and red packets.
+// Things to do beside the war: mini games, mining, treasures, tax hall, ruins, daily gifts and red packets.
 import type { ById, Flag, ItemPair, NoFields, Point, Result, Time } from '../common';
 import type { GrandLogs } from '../records/activity';
 import type { GangRankNode } from '../records/alliance';

@@ -1,4 +1,4 @@
-// Messages that the servers know and this client neither sends nor reads; arriving ones are dropped.
+// Names that the servers know and this client neither sends nor reads; arriving messages are dropped.
 import type { Unused } from '../common';
 
 export interface RetiredRequests {
@@ -137,4 +137,54 @@ export interface RetiredReplies {
   S2C_XBLgs: Unused;
   S2C_XBToBag: Unused;
   S2C_YKe: Unused;
+}
+
+/** Records of the servers' own. */
+export interface RetiredRecords {
+  ActiOkAward: Unused;
+  ActivitySwitchConf: Unused;
+  AttHP: Unused;
+  Battle: Unused;
+  BattleEvent: Unused;
+  BattleHurt: Unused;
+  BattleReport: Unused;
+  BattleRound: Unused;
+  Defense: Unused;
+  DragonComingDataInGang: Unused;
+  DragonComingDefData: Unused;
+  Equip: Unused;
+  EquipAttr: Unused;
+  FamousCityData: Unused;
+  FamousCityReward: Unused;
+  FriendChatLog: Unused;
+  FriendOperationInfo: Unused;
+  FundAwardData: Unused;
+  FundLoginData: Unused;
+  GangFamousCity: Unused;
+  GangRecordLog: Unused;
+  ItemSlot: Unused;
+  MailReport: Unused;
+  MailReportArm: Unused;
+  MailReportInfo: Unused;
+  MemberHelpData: Unused;
+  MemberSkillData: Unused;
+  OBossState: Unused;
+  PVPBattle: Unused;
+  PVPBattleEvent: Unused;
+  PVPBattleHurt: Unused;
+  PVPBattleLog: Unused;
+  PVPBattleReport: Unused;
+  PVPBattleRound: Unused;
+  PVPBattleSkill: Unused;
+  QuestionnaireData: Unused;
+  QuestionnaireStats: Unused;
+  QuestionnaireSub: Unused;
+  ShopUpdateObj: Unused;
+  SkillBuff: Unused;
+  SumAttr: Unused;
+  SupplyInfo: Unused;
+  UserCache: Unused;
+  VoteResult: Unused;
+  WingAward: Unused;
+  ZSFreeGift: Unused;
 }

@@ -22,7 +22,7 @@ export interface ShopRequests {
   C2S_VideoShopUpdate: NoFields;
 
   C2S_SDKTicket: { Type: number; ConfID: number; SType: number };
-  /** `ConfId`: row of table RechargeShop; `Ext`: what the channel wants to know; `NeedItem`: rewards picked. */
+  /** `ConfId`: row of table RechargeShop; `Ext`: data for the channel; `NeedItem`: rewards picked. */
   C2S_Order: { ConfId: number; Ext: object; NeedItem: ItemPair[] };
   C2S_MonthSumMoney: NoFields;
 

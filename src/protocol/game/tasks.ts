@@ -17,8 +17,8 @@ export interface TaskRequests {
   C2S_MSTaskOk: { MSTaskId: number };
   C2S_MilestoneRank: { Id: number };
 
-  /** Rows of table FunOpen that have just opened. */
-  C2S_OpenFlag: { Ids: (number | string)[] };
+  /** Rows of table FunOpen that have just opened, as texts. */
+  C2S_OpenFlag: { Ids: string[] };
   C2S_FunOpenAward: { FunOpenId: number };
   /** Has no reply: the ids come back in the player's `GuideId`. */
   C2S_Guide: { Id: number };

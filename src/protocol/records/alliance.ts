@@ -151,7 +151,7 @@ export interface DShopShow {
   DNum: number;
 }
 
-// Give and take -----------------------------------------------------------------------------------------------------
+// Give and take -------------------------------------------------------------------------------------------
 
 export interface GGiftData {
   MapId: string;
@@ -241,7 +241,7 @@ export interface GangRentHeroObj {
   Hero: HeroObj;
 }
 
-// Rallies -----------------------------------------------------------------------------------------------------------
+// Rallies -------------------------------------------------------------------------------------------------
 
 /** A rally, or marches that hold a target together (then without `Obj`). */
 export interface GangMuster {
@@ -289,7 +289,7 @@ export interface GangMusterRecord {
   Win: boolean;
 }
 
-// Buildings on the world map --------------------------------------------------------------------------------------
+// Buildings on the world map ------------------------------------------------------------------------------
 
 /** How far an alliance building is, or how long it holds out. */
 export interface GangBuildInfo {
@@ -353,7 +353,7 @@ export interface GangPagoda {
   List?: ById<GangPagodaObj>;
 }
 
-// A player's own counters -----------------------------------------------------------------------------------------
+// A player's own counters ---------------------------------------------------------------------------------
 
 export interface UserGangInfo {
   /** Donations to the territory and to the warehouse today, in premium currency and in gold. */

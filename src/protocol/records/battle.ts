@@ -1,5 +1,6 @@
 // Line-ups, the two sides of a battle, and the attributes they fight with.
-import type { Point } from '../common';
+import type { ById, Point } from '../common';
+import type { SkillObj } from './hero';
 
 /**
  * A line-up as the player plans it: heroes, troops and a divine beast. The client sends only `CId` of heroes, and
@@ -48,12 +49,15 @@ export interface PVPBattleInfo {
   Base?: { UId?: number; Name: string; Head: string };
   /** All troops together. */
   MArm?: number;
+  /** Of a ranked player's team. */
+  Attr?: AttributeConf;
 }
 
 export interface PVPBattleHero {
   Id: number;
   Star: number;
   Lv: number;
+  Skills?: SkillObj[];
 }
 
 export interface PVPBattleArm {
@@ -208,7 +212,11 @@ export interface WarHall {
   GodIds?: number[];
 }
 
-/** A battle that guards a locked area of the city. */
+/** Battles that guard locked areas of the city. */
+export interface Chapter {
+  List?: ById<ChapterObj>;
+}
+
 export interface ChapterObj {
   CId: number;
   Pos: Point;

@@ -135,7 +135,7 @@ export interface MarkObj {
   SvrId: number;
 }
 
-// Visits --------------------------------------------------------------------------------------------------------
+// Visits --------------------------------------------------------------------------------------------------
 
 /** Help and visits that a city has had today. */
 export interface Visit {
@@ -145,6 +145,9 @@ export interface Visit {
   BHelpGodBeastNum: number;
   BVisitAwardNum: number;
 }
+
+/** The same of a city that is visited. */
+export type VisitTarInfo = Visit;
 
 export interface VisitRecord {
   Time: Time;
@@ -160,7 +163,7 @@ export const enum VisitType {
   _4 = 4,
 }
 
-// Captives ------------------------------------------------------------------------------------------------------
+// Captives ------------------------------------------------------------------------------------------------
 
 export interface Capture {
   /** Who holds the player captive; absent while free. */

@@ -98,7 +98,7 @@ export const enum Item_Flag {
   CrossWar = 1,
 }
 
-// Equipment ---------------------------------------------------------------------------------------------------
+// Equipment -----------------------------------------------------------------------------------------------
 
 export interface EquipData {
   /** Skill and its level; 0 is none. */
@@ -176,7 +176,7 @@ export const enum AttrQuality {
   Max = 5,
 }
 
-// Shops -------------------------------------------------------------------------------------------------------
+// Shops ---------------------------------------------------------------------------------------------------
 
 export interface NewShop {
   /** By row of table NewShop: how often it was bought. */
@@ -244,7 +244,7 @@ export interface Supply {
   Time: Time;
 }
 
-// Gifts and first recharge --------------------------------------------------------------------------------------
+// Gifts and first recharge --------------------------------------------------------------------------------
 
 export interface TriggerGift {
   List?: ById<TriggerGiftObj>;

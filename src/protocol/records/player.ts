@@ -2,7 +2,7 @@
 import type { ById, Flag, ItemPair, Point, Time } from '../common';
 import type { ActivityProgressList, DayRechargeState, GrandLogs } from './activity';
 import type { UserGangInfo } from './alliance';
-import type { AttributeConf, ChapterObj, PVPBattleInfo, SetTeam, WarHall } from './battle';
+import type { AttributeConf, Chapter, PVPBattleInfo, SetTeam, WarHall } from './battle';
 import type {
   ArmVal,
   Buff,
@@ -127,7 +127,7 @@ export interface UserData {
   /** By time window of the day: its free army was taken. */
   ArmValGet?: Flag[];
   Buff?: Buff;
-  Chapter?: { List?: ById<ChapterObj> };
+  Chapter?: Chapter;
   Castle?: Castle;
   CastleInfos?: ById<CastleInfo>;
   HarvesterLv: number;

@@ -1,7 +1,7 @@
 // Chat lines, private messages, friends and red packets.
 import type { Flag, Time } from '../common';
 import type { SysMsgId } from '../supplement/numbers';
-import type { Visit } from './city';
+import type { VisitTarInfo } from './city';
 
 export interface ChatInfo {
   Id: string;
@@ -64,7 +64,7 @@ export interface FriendBaseInfo {
   /** A point was sent today. */
   Send?: Flag;
   Flag?: number;
-  TarInfo?: Visit;
+  TarInfo?: VisitTarInfo;
 }
 
 /** A player's card. */

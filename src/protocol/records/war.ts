@@ -93,7 +93,7 @@ export interface GangFCSplit {
   Num: number;
 }
 
-// The emperor's city ----------------------------------------------------------------------------------------------
+// The emperor's city --------------------------------------------------------------------------------------
 
 export interface EmperorCityData {
   OwnerCur?: EmperorCityOwner;
@@ -204,7 +204,7 @@ export interface GiftULog {
   Time: Time;
 }
 
-// Cross-server war --------------------------------------------------------------------------------------------------
+// Cross-server war ----------------------------------------------------------------------------------------
 
 export interface CrossWarData {
   Base?: {

@@ -249,7 +249,7 @@ export const enum CollectType {
   Max = 5,
 }
 
-// Automatic battles ---------------------------------------------------------------------------------------------
+// Automatic battles ---------------------------------------------------------------------------------------
 
 export interface AutoMonster<Settings> {
   /** Running. */
@@ -285,7 +285,7 @@ export interface AutoMonsterComSet extends AutoBattleSettings {
   TarCId: number;
 }
 
-// World boss and treasures ---------------------------------------------------------------------------------------
+// World boss and treasures --------------------------------------------------------------------------------
 
 export interface MonsterStatus {
   Id: string;

@@ -13,6 +13,7 @@ import type {
   SquareObj,
   Visit,
   VisitRecord,
+  VisitTarInfo,
 } from '../records/city';
 
 export interface ChosenCityRequests {
@@ -128,6 +129,6 @@ export interface ChosenCityReplies {
 
   // Visits
   S2C_VisitInfo: { Visit: Visit };
-  S2C_VisitGetAward: { Ret: number; TarInfo: Visit; OId: string; Award: ItemPair[] };
+  S2C_VisitGetAward: { Ret: number; TarInfo: VisitTarInfo; OId: string; Award: ItemPair[] };
   S2C_VisitRecord: { Ret: number; List: VisitRecord[] };
 }

@@ -1,7 +1,7 @@
 // Messages of the world map whose fields are our own choice.
 import type { Flag, NoFields, Point, Result, Time } from '../common';
-import type { BattleInfo, ChapterObj } from '../records/battle';
-import type { Castle, MainCity, MarkObj, Visit } from '../records/city';
+import type { BattleInfo, Chapter } from '../records/battle';
+import type { Castle, MainCity, MarkObj, VisitTarInfo } from '../records/city';
 import type { GodBeastObj } from '../records/hero';
 import type { FriendPointObj } from '../records/social';
 import type {
@@ -105,10 +105,10 @@ export interface ChosenWorldReplies {
     Name: string;
     Head: string;
     MainCity: MainCity;
-    Chapter: { List?: Record<string, ChapterObj> };
+    Chapter: Chapter;
     Castle: Castle;
     GodBeastObj?: GodBeastObj;
-    TarInfo: Visit;
+    TarInfo: VisitTarInfo;
   };
 
   S2C_AutoMonsterInfo: { Ret: number; Info: BattleInfo };
