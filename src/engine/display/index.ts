@@ -1,1 +1,12 @@
-export {};
+export { Bitmap } from './Bitmap';
+export { type ColorMatrix, GREY, tintMatrix } from './ColorMatrix';
+export { Container } from './Container';
+export { type BlendMode, type DisplayEvents, DisplayObject } from './DisplayObject';
+export { Graphics } from './Graphics';
+export { loadPicture } from './loadPicture';
+export { Point } from './Point';
+export { Rectangle } from './Rectangle';
+export { RenderTexture } from './RenderTexture';
+export { Sprite } from './Sprite';
+export { Texture } from './Texture';
+export { TouchEvent, type TouchType } from './TouchEvent';

@@ -1,1 +1,1 @@
-export {};
+export { EventDispatcher } from './EventDispatcher';

@@ -1,1 +1,6 @@
-export {};
+export { capabilities, type Runtime } from './capabilities';
+export { stepFrame } from './frame';
+export type { ScaleMode } from './layout';
+export { type PlayerSettings, readPlayerSettings } from './playerSettings';
+export { type Stage, stage } from './Stage';
+export { type StartOptions, startEngine } from './startEngine';

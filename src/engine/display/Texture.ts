@@ -1,0 +1,20 @@
+// A whole picture or a part of an atlas.
+import type { Texture as PixiTexture } from 'pixi.js';
+
+export class Texture {
+  /** `source` is the drawing library's texture: only the engine touches it. */
+  constructor(readonly source: PixiTexture) {}
+
+  get width(): number {
+    return this.source.width;
+  }
+
+  get height(): number {
+    return this.source.height;
+  }
+
+  /** Frees the memory of the picture; parts of an atlas share it. */
+  dispose(): void {
+    this.source.destroy(true);
+  }
+}

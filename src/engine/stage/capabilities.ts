@@ -1,0 +1,18 @@
+// What kind of device and host the client runs on.
+
+export type Runtime = 'web' | 'native' | 'minigame' | 'quickgame1' | 'quickgame2';
+
+const agent = (): string => globalThis.navigator?.userAgent ?? '';
+
+export const capabilities = {
+  runtime: 'web' as Runtime,
+
+  get isMobile(): boolean {
+    return /Android|iPhone|iPad|iPod|Mobile/i.test(agent());
+  },
+
+  /** Width ÷ height of the window. */
+  get windowRatio(): number {
+    return globalThis.innerWidth / globalThis.innerHeight;
+  },
+};
