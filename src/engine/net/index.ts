@@ -1,1 +1,2 @@
-export {};
+export { http } from './http';
+export { Socket } from './Socket';

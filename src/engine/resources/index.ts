@@ -1,1 +1,3 @@
-export {};
+export type { FontFile, ResourceIndex, ResourceType, SheetFile, SheetFrame } from './formats';
+export { type Font, Sheet } from './loaders';
+export { resources } from './resources';

@@ -1,1 +1,1 @@
-export {};
+export { Sound, SoundChannel } from './Sound';

@@ -1,1 +1,2 @@
-export {};
+export { secrets } from './secrets';
+export { storage } from './storage';

@@ -1,0 +1,90 @@
+// A binary WebSocket that can be closed and opened again. One data event per message, with all its bytes.
+import { CallList } from '../time/CallList';
+
+export class Socket {
+  private socket: WebSocket | null = null;
+  private readonly data = new CallList<[bytes: Uint8Array]>();
+  private readonly opened = new CallList();
+  private readonly closed = new CallList();
+  private readonly failed = new CallList();
+  private waiting: Uint8Array[] = [];
+
+  get connected(): boolean {
+    return this.socket?.readyState === WebSocket.OPEN;
+  }
+
+  onData(fn: (bytes: Uint8Array) => void, owner?: object): void {
+    this.data.add(fn, owner);
+  }
+
+  onOpen(fn: () => void, owner?: object): void {
+    this.opened.add(fn, owner);
+  }
+
+  onClose(fn: () => void, owner?: object): void {
+    this.closed.add(fn, owner);
+  }
+
+  /** A close follows. */
+  onError(fn: () => void, owner?: object): void {
+    this.failed.add(fn, owner);
+  }
+
+  connect(host: string, port: number): void {
+    this.connectUrl(`${globalThis.location?.protocol === 'https:' ? 'wss' : 'ws'}://${host}:${port}`);
+  }
+
+  connectUrl(url: string): void {
+    this.waiting = [];
+    let socket: WebSocket;
+    try {
+      socket = new WebSocket(url);
+    } catch {
+      // Not an address at all: told like any failure, after this call.
+      queueMicrotask(() => this.fail());
+      return;
+    }
+    this.socket = socket;
+    socket.binaryType = 'arraybuffer';
+    // Events of a socket that another has replaced count no more.
+    const current = (list: CallList) => () => {
+      if (this.socket === socket) list.run();
+    };
+    socket.onopen = current(this.opened);
+    socket.onerror = current(this.failed);
+    socket.onclose = () => {
+      if (this.socket !== socket) return;
+      this.socket = null;
+      this.closed.run();
+    };
+    socket.onmessage = ({ data }: MessageEvent<ArrayBuffer | string>) => {
+      if (this.socket === socket && data instanceof ArrayBuffer) this.data.run(new Uint8Array(data));
+    };
+  }
+
+  private fail(): void {
+    this.failed.run();
+    this.closed.run();
+  }
+
+  write(bytes: Uint8Array): void {
+    this.waiting.push(bytes);
+  }
+
+  /** Sends what was written as exactly one message. */
+  flush(): void {
+    if (this.waiting.length === 0) return;
+    const message = new Uint8Array(this.waiting.reduce((length, bytes) => length + bytes.length, 0));
+    let at = 0;
+    for (const bytes of this.waiting) {
+      message.set(bytes, at);
+      at += bytes.length;
+    }
+    this.waiting = [];
+    if (this.connected) this.socket?.send(message);
+  }
+
+  close(): void {
+    this.socket?.close();
+  }
+}
