@@ -1,0 +1,33 @@
+// Holds on to everything that a UI package needs, for as long as a window or panel lives.
+import { LoadAsync } from '#core/resources/LoadAsync';
+import { resources } from '#engine/index';
+import { packages } from '#kit/index';
+
+export class PackageHold {
+  private readonly keys: string[] = [];
+  private dropped = false;
+
+  constructor(readonly packageName: string) {}
+
+  take(): void {
+    for (const key of resources.groupKeys(this.packageName)) {
+      this.keys.push(key);
+      LoadAsync.it().addResReference(key);
+    }
+  }
+
+  /** Loads the package's files, then the package; nothing is reported to an owner that has let go meanwhile. */
+  load(done: (loaded: boolean) => void): void {
+    const finish = (): void => {
+      if (this.dropped) return;
+      done(packages.has(this.packageName) || packages.add(this.packageName));
+    };
+    if (this.keys.length === 0) finish();
+    else LoadAsync.it().loadList([...this.keys], finish, this);
+  }
+
+  drop(): void {
+    this.dropped = true;
+    while (this.keys.length > 0) LoadAsync.it().delResReference(this.keys.pop() as string);
+  }
+}

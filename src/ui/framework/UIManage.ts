@@ -1,0 +1,223 @@
+// The window manager: opens windows by name on their layers, keeps their order and closes them.
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { classOf, nameOf } from '#core/registry';
+import { LayerDefine } from '#core/scenes/LayerDefine';
+import { cancelDelay, delay } from '#engine/index';
+import { root } from '#kit/index';
+import type { DelayPanel } from './DelayPanel';
+import { UIWindow, type WindowArgs, type WindowName, type Windows } from './UIWindow';
+import { isFullScreen, layerOf } from './windowTable';
+
+type WindowClass = new () => UIWindow;
+
+/** Stay open when all windows are closed. */
+const ALWAYS_ON = ['HudWnd', 'HUDBannerWnd', 'GuideWnd', 'GuideBeginPanel', 'LoginWindow', 'WxBtnMainWnd'];
+
+/** Don't count as "the player is in a window". */
+const BACKGROUND = [
+  'HudWnd',
+  'HUDBannerWnd',
+  'GuideWnd',
+  'GuideTalkPanel',
+  'LoginWindow',
+  'RollContentWnd',
+  'WorldBuildCostPanel',
+  'WxBtnMainWnd',
+  'WorldPlayerCitySelectedPanel',
+  'CSScuffleNoticeSelfPanel',
+];
+
+/** Stay visible when a battle takes the screen. */
+const OVER_BATTLES = ['GuideWnd', 'GuideTalkPanel', 'FightPVEWnd'];
+
+/** Don't open while the player fights in the cross-server war. */
+const CLOSED_IN_WAR = [
+  'UnionScienceWnd',
+  'UnionBuildWnd',
+  'UnionShopWnd',
+  'UnionHeroRentListWnd',
+  'AuctionUnionWnd',
+  'ArenaMainWnd',
+  'RankMainWnd',
+  'FriendsMainWnd',
+];
+
+export class UIManage {
+  private static instance: UIManage | null = null;
+
+  private readonly open = new Map<string, UIWindow>();
+  /** Closed windows whose close movie still runs. */
+  private readonly closing = new Map<string, UIWindow>();
+  /** Names from the bottom to the window opened last. */
+  private order: string[] = [];
+  /** Windows that the full-panel switch hid or showed. */
+  private locked: string[] = [];
+  /** A window being made can ask to be closed before it is recorded. */
+  private readonly closedInCreation = new Set<string>();
+  private delayed = 0;
+  private waiting: DelayPanel | null = null;
+
+  static it(): UIManage {
+    UIManage.instance ??= new UIManage();
+    return UIManage.instance;
+  }
+
+  /** Opens a window, or brings it to the top and shows it the new arguments. */
+  showPanel<Name extends WindowName>(name: Name, ...args: WindowArgs<Name>): Windows[Name] | null {
+    return this.showPanelByName(name, args) as Windows[Name] | null;
+  }
+
+  /** `showPanel` for names that come from tables. */
+  showPanelByName(name: string, args?: readonly unknown[]): UIWindow | null {
+    cancelDelay(this.delayed);
+    const WindowClass = this.getUINameClass(name);
+    if (!WindowClass || (CLOSED_IN_WAR.includes(name) && this.isFightingInWar())) return null;
+    this.toTop(name);
+    const shown = this.open.get(name);
+    if (shown) {
+      shown.visible = true;
+      shown.addToParent(LayerDefine.it()[layerOf(name)]);
+      shown.showAgain(args);
+      return shown;
+    }
+    this.closing.get(name)?.closeUIWindowSelf();
+    this.closing.delete(name);
+    return this.create(name, WindowClass, args ?? []);
+  }
+
+  private create(name: string, WindowClass: WindowClass, args: readonly unknown[]): UIWindow {
+    this.showDelayPanel();
+    const window = new WindowClass();
+    window.createWnd(args);
+    window.addToParent(LayerDefine.it()[layerOf(name)]);
+    this.open.set(name, window);
+    if (this.closedInCreation.delete(name)) this.hidePanelByName(name);
+    return window;
+  }
+
+  private isFightingInWar(): boolean {
+    return service('EmperorData')?.getIsKuaFuGoFight(true) ?? false;
+  }
+
+  private toTop(name: string): void {
+    this.forget(name);
+    this.order.push(name);
+  }
+
+  private forget(name: string): void {
+    this.order = this.order.filter((other) => other !== name);
+  }
+
+  /** Opens a window later, unless another opens before. */
+  delayShowPanel<Name extends WindowName>(ms: number, name: Name, ...args: WindowArgs<Name>): void {
+    if (ms <= 0) return;
+    cancelDelay(this.delayed);
+    this.delayed = delay(ms, () => this.showPanel(name, ...args));
+  }
+
+  hidePanel(window: WindowName | UIWindow): void {
+    this.hidePanelByName(typeof window === 'string' ? window : nameOf(window));
+  }
+
+  hidePanelByName(name: string, immediately = false): void {
+    const window = this.open.get(name);
+    if (!window) {
+      if (this.order.includes(name)) this.closedInCreation.add(name);
+      return;
+    }
+    this.forget(name);
+    this.open.delete(name);
+    if (!immediately) this.closing.set(name, window);
+    window.onDestroy(!immediately);
+    if (!window.isInited) this.closing.delete(name);
+    this.getTopPanel()?.showAgain();
+  }
+
+  /** Closes every window at once; the ones that are always on stay unless `all` is set. */
+  hideAllPanel(all = false): void {
+    for (const name of [...this.order].reverse()) {
+      if (all || !ALWAYS_ON.includes(name)) this.hidePanelByName(name, true);
+    }
+  }
+
+  getPanel<Name extends WindowName>(name: Name): Windows[Name] | null {
+    return this.getPanelByName(name) as Windows[Name] | null;
+  }
+
+  getPanelByName(name: string): UIWindow | null {
+    return this.open.get(name) ?? null;
+  }
+
+  /** Whether the window is open, hidden or not. */
+  isVisible(name: WindowName): boolean {
+    return this.open.has(name);
+  }
+
+  setPanelVisible(name: string, visible: boolean): void {
+    const window = this.open.get(name);
+    if (window) window.visible = visible;
+  }
+
+  getUINameClass(name: string): WindowClass | null {
+    const found = classOf(name);
+    return found && found.prototype instanceof UIWindow ? (found as WindowClass) : null;
+  }
+
+  /** Whether the player is in a window, other than those in `ignored`. */
+  hasPanelOpen(ignored: readonly string[] = []): boolean {
+    return this.order.some((name) => !BACKGROUND.includes(name) && !ignored.includes(name));
+  }
+
+  getTopPanelName(): string {
+    return this.order.at(-1) ?? '';
+  }
+
+  getTopPanel(): UIWindow | null {
+    return this.getPanelByName(this.getTopPanelName());
+  }
+
+  /** Names of the open full-screen windows, bottom first. */
+  getFullScreenWnd(): string[] {
+    return this.order.filter(isFullScreen);
+  }
+
+  /** Battles hide all windows and show them again when they end. */
+  setFullPanelVisible(visible: boolean): void {
+    if (visible) this.locked = [];
+    for (const name of this.order) {
+      const window = this.open.get(name);
+      if (!window || OVER_BATTLES.includes(name) || window.visible === visible) continue;
+      window.visible = visible;
+      this.locked.push(name);
+    }
+  }
+
+  isLockedVisiblePanel(name: string): boolean {
+    return this.locked.includes(name);
+  }
+
+  /** Covers the screen while a request is under way; needs the common package. */
+  showDelayPanel(): void {
+    if (!CGame.initCommonRes) return;
+    this.waiting ??= this.createDelayPanel();
+    if (!this.waiting) return;
+    root.addChild(this.waiting);
+    this.waiting.show();
+  }
+
+  private createDelayPanel(): DelayPanel | null {
+    const PanelClass = classOf('CommonDelayPanel') as (new () => DelayPanel) | null;
+    const panel = PanelClass && new PanelClass();
+    panel?.createWnd([]);
+    return panel;
+  }
+
+  hiddenDelayPanel(): void {
+    this.waiting?.hidden();
+  }
+
+  reSize(width: number, height: number): void {
+    for (const window of this.open.values()) window.reSize(width, height);
+  }
+}

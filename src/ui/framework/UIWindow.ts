@@ -1,0 +1,195 @@
+// Base of every window and dialog that the window manager opens and closes.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { nameOf } from '#core/registry';
+import type { Point } from '#engine/index';
+import { Component, createView, type ViewClass } from '#kit/index';
+import { e } from '#types/events';
+import { findButtonCentre } from './buttonSearch';
+import { nameMembers } from './displayNames';
+import { PackageHold } from './PackageHold';
+import type { InitArgs } from './UIBase';
+import { WindowMovie } from './WindowMovie';
+
+/**
+ * A window names its view class and reads its arguments in `onInit`:
+ *
+ *   export class HelpWnd extends UIWindow<UI_HelpWnd> {
+ *     static { register('HelpWnd', this); }
+ *     constructor() { super(UI_HelpWnd); }
+ *     override onInit(page = 0): void { … }
+ *   }
+ *
+ * Hooks in order: `onInit`, `regEvent`, `regExEvent`, `onShowDone`; on closing `unregEvent`, `unregExEvent`,
+ * `onDestroyChildren`.
+ */
+export class UIWindow<V extends Component = Component> extends Component {
+  private made: V | null = null;
+  private inited = false;
+  private givenName = '';
+  private movie: WindowMovie | null = null;
+  private closed = false;
+  private waitingShow: readonly unknown[] | null = null;
+  private readonly hold: PackageHold;
+
+  constructor(private readonly viewClass: ViewClass<V>) {
+    super();
+    this.hold = new PackageHold(viewClass.PACKAGE);
+    this.name = nameOf(viewClass);
+    this.displayListContainer.name = this.name;
+  }
+
+  /** Takes hold of the package and makes the view, at once or when the package has loaded. */
+  createWnd(args: readonly unknown[]): void {
+    this.hold.take();
+    if (this.initView(args)) return;
+    this.hold.load((loaded) => {
+      if (this.closed || (loaded && this.initView(args))) return;
+      App.log('no view for the window', nameOf(this));
+      CGame.ui.hiddenDelayPanel();
+      this.hiddenSelf();
+    });
+  }
+
+  private initView(args: readonly unknown[]): boolean {
+    const view = createView(this.viewClass);
+    if (!view) return false;
+    this.made = view;
+    this.addChild(view);
+    this.reSize(CGame.uiStageWidth, CGame.uiStageHeight);
+    this.movie = new WindowMovie(this, view);
+    this.onInit(...(args as never[]));
+    this.regEvent();
+    this.regExEvent();
+    this.regObjectName();
+    this.inited = true;
+    this.viewName = this.givenName;
+    this.onShowDone();
+    this.playVisibleMovie();
+    if (this.waitingShow) this.reShow(this.waitingShow);
+    this.waitingShow = null;
+    return true;
+  }
+
+  /** The window's view, from `onInit` until it closes. */
+  get view(): V {
+    return this.made as V;
+  }
+
+  get isInited(): boolean {
+    return this.inited;
+  }
+
+  get viewName(): string {
+    return this.made?.displayObject.name ?? '';
+  }
+
+  set viewName(name: string) {
+    this.givenName = name;
+    if (this.made) this.made.displayObject.name = name;
+  }
+
+  onInit(..._args: never[]): void {}
+  protected regEvent(): void {}
+  protected unregEvent(): void {}
+  protected regExEvent(): void {}
+  protected unregExEvent(): void {}
+  protected onResize(): void {}
+  protected onDestroyChildren(): void {}
+  protected onResetWindow(): void {}
+
+  protected onShowDone(): void {
+    CGame.dispatchEvent(e.e21001, nameOf(this));
+    CGame.ui.hiddenDelayPanel();
+  }
+
+  /** Opened again while open (with arguments), or on top again because the window above has closed (without). */
+  reShow(_args?: readonly unknown[]): void {}
+
+  /** `reShow` that waits for the view when there is something to show. */
+  showAgain(args?: readonly unknown[]): void {
+    if (this.inited) this.reShow(args);
+    else if (args) this.waitingShow = args;
+  }
+
+  protected regObjectName(): void {
+    if (!this.made) return;
+    if (!this.givenName) this.viewName = nameOf(this);
+    nameMembers(this.made, { kitNames: true, lists: true });
+  }
+
+  private playVisibleMovie(): void {
+    this.movie?.open(CGame.uiStageWidth, CGame.uiStageHeight, () =>
+      CGame.dispatchEvent(e.e21020, nameOf(this)),
+    );
+  }
+
+  private playHiddenMovie(done: () => void): void {
+    if (this.movie) this.movie.close(CGame.uiStageWidth, CGame.uiStageHeight, done);
+    else done();
+  }
+
+  /** Shows the next content in the same window, as if it closed and opened. */
+  protected resetViewDisplay(animate = true): void {
+    if (!animate) {
+      this.onResetWindow();
+      return;
+    }
+    this.playHiddenMovie(() => {
+      this.onResetWindow();
+      this.playVisibleMovie();
+    });
+  }
+
+  reSize(width: number, height: number): void {
+    this.made?.setSize(width, height);
+    this.setSize(width, height);
+    this.onResize();
+  }
+
+  addToParent(layer: Component): void {
+    layer.addChild(this);
+  }
+
+  hiddenSelf(): void {
+    CGame.ui.hidePanel(this);
+  }
+
+  /** Where a button or component of the view lies on the stage: "name", or "container#name". */
+  getButtonPos(name: string): Point | null {
+    return findButtonCentre(this.made, name);
+  }
+
+  onDestroy(animate = true): void {
+    if (animate) this.playHiddenMovie(() => this.closeUIWindowSelf());
+    else this.closeUIWindowSelf();
+  }
+
+  /** Closes for good, also in the middle of a movie. */
+  closeUIWindowSelf(): void {
+    if (this.closed) return;
+    this.closed = true;
+    if (this.made) {
+      this.movie?.cancel();
+      this.unregEvent();
+      this.unregExEvent();
+      this.onDestroyChildren();
+      this.made = null;
+    }
+    this.hold.drop();
+    this.removeFromParent();
+    this.inited = false;
+    this.dispose();
+    CGame.dispatchEvent(e.e21002, nameOf(this));
+  }
+}
+
+/**
+ * Windows by registered name, so that they are opened without importing them and with checked arguments. Each
+ * feature adds its own: `declare module '#ui/framework/UIWindow' { interface Windows { HelpWnd: HelpWnd } }`.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: features fill it
+export interface Windows {}
+
+export type WindowName = keyof Windows & string;
+export type WindowArgs<Name extends WindowName> = InitArgs<Windows[Name]>;

@@ -1,0 +1,22 @@
+// Finds the button that a tutorial step points at: "name", or "container#name" for a direct child.
+import { Point } from '#engine/index';
+import { Component, type KitObject } from '#kit/index';
+
+export function findButtonCentre(container: Component | null, target: string): Point | null {
+  if (!container) return null;
+  const parts = target.split('#');
+  const [owner, name] = parts.length === 2 ? parts : [undefined, target];
+  const found = search(container, name as string, owner);
+  return found && found.localToGlobal(found.width / 2, found.height / 2, new Point());
+}
+
+function search(container: Component, name: string, owner?: string): KitObject | null {
+  const isOwner = owner === undefined || container.name === owner;
+  for (const child of container.children) {
+    if (isOwner && child.name === name && child.displayObject.stage) return child;
+    if (isOwner && owner !== undefined) continue;
+    const deeper = child instanceof Component ? search(child, name, owner) : null;
+    if (deeper) return deeper;
+  }
+  return null;
+}
