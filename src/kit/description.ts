@@ -53,7 +53,11 @@ export interface ControllerDescription {
 
 export interface ChildDescription {
   kind: 'component' | 'picture' | 'drawing' | 'text' | 'richText' | 'input' | 'loader' | 'list' | 'group';
-  /** Named children, and only they, are bound as members of the view. */
+  /**
+   * Named children, and only they, are bound as members of the view. `title` and `icon` of a button, label, bar
+   * or slider, `bar` (what fills) of a bar or slider and `knob` of a slider are the kind's own parts: found by
+   * name, not bound.
+   */
   name?: string;
   x: number;
   y: number;
@@ -70,7 +74,7 @@ export interface ChildDescription {
   group?: number;
   relations?: RelationDescription[];
   pages?: PageDescription[];
-  /** What the kind needs besides: see the types below. */
+  /** What the kind needs besides: see the types below. A component without it is an empty one, for engine objects. */
   component?: NestedDescription;
   picture?: { src: string; color?: number };
   drawing?: {
