@@ -174,6 +174,10 @@ export class Container extends DisplayObject {
     });
   }
 
+  override prepare(): void {
+    for (const child of this.list) child.prepare();
+  }
+
   override setStage(stage: DisplayObject['stage']): void {
     super.setStage(stage);
     for (const child of this.list) child.setStage(stage);

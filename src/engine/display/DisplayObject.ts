@@ -277,6 +277,9 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
     else frameListeners.delete(this);
   }
 
+  /** Brings what is drawn late up to date, for a picture of objects that aren't on the stage. */
+  prepare(): void {}
+
   /** Told by the container when the object joins or leaves the stage. */
   setStage(stage: Stage | null): void {
     this.stage = stage;

@@ -1,5 +1,6 @@
 // A picture drawn from display objects, on the stage or not; drawn anew at each call.
 import { RenderTexture as PixiRenderTexture } from 'pixi.js';
+import { beforeDrawing } from '../stage/beforeDrawing';
 import { renderer } from '../stage/renderer';
 import { settleOrder } from './Container';
 import type { DisplayObject } from './DisplayObject';
@@ -13,6 +14,8 @@ export class RenderTexture extends Texture {
   }
 
   draw(object: DisplayObject): void {
+    object.prepare();
+    for (const step of beforeDrawing) step();
     settleOrder();
     renderer().render({ container: object.view, target: this.source, clear: true });
   }

@@ -2,11 +2,9 @@
 import { settleOrder } from '../display/Container';
 import { enterFrame } from '../display/frameListeners';
 import { advance, runTime } from '../time/runTime';
+import { beforeDrawing } from './beforeDrawing';
 import { hasRenderer, renderer } from './renderer';
 import { stage } from './Stage';
-
-/** Last steps before drawing, such as sending changed texts to the graphics card. */
-export const beforeDrawing: (() => void)[] = [];
 
 export function runFrame(): void {
   runTime();
