@@ -1,6 +1,7 @@
 // Shows a picture, stretched to the size set for it: evenly, or by its nine-slice grid.
-import { NineSliceSprite, Sprite as PixiSprite, Texture as PixiTexture } from 'pixi.js';
+import { NineSliceSprite, Texture as PixiTexture } from 'pixi.js';
 import { DisplayObject } from './DisplayObject';
+import { PictureNode } from './PictureNode';
 import { isOpaqueAt } from './pixels';
 import { Rectangle } from './Rectangle';
 import type { Texture } from './Texture';
@@ -8,37 +9,37 @@ import type { Texture } from './Texture';
 const WHITE = 0xffffff;
 
 export class Bitmap extends DisplayObject {
-  declare view: PixiSprite | NineSliceSprite;
+  declare view: PictureNode | NineSliceSprite;
   /** Touches pass through transparent pixels. */
   pixelHitTest = false;
-  private shown: Texture | null = null;
-  private grid: Rectangle | null = null;
+  private _texture: Texture | null = null;
+  private _scale9Grid: Rectangle | null = null;
 
   constructor(texture: Texture | null = null) {
-    super(new PixiSprite(PixiTexture.EMPTY));
+    super(new PictureNode(PixiTexture.EMPTY));
     if (texture) this.texture = texture;
   }
 
   get texture(): Texture | null {
-    return this.shown;
+    return this._texture;
   }
 
   set texture(texture: Texture | null) {
-    if (texture === this.shown) return;
-    this.shown = texture;
+    if (texture === this._texture) return;
+    this._texture = texture;
     this.view.texture = texture?.source ?? PixiTexture.EMPTY;
     this.onSized();
   }
 
   /** The middle of the picture that is stretched, in its pixels; corners and edges keep their thickness. */
   get scale9Grid(): Rectangle | null {
-    return this.grid;
+    return this._scale9Grid;
   }
 
   set scale9Grid(grid: Rectangle | null) {
-    if (!grid !== !this.grid)
-      this.replaceView(grid ? new NineSliceSprite(PixiTexture.EMPTY) : new PixiSprite());
-    this.grid = grid;
+    if (!grid !== !this._scale9Grid)
+      this.replaceView(grid ? new NineSliceSprite(PixiTexture.EMPTY) : new PictureNode(PixiTexture.EMPTY));
+    this._scale9Grid = grid;
     this.onSized();
   }
 
@@ -51,72 +52,55 @@ export class Bitmap extends DisplayObject {
     this.view.tint = tint;
   }
 
-  protected override get stretchX(): number {
-    return this.stretch(this.setWidth, this.shown?.width);
-  }
-
-  protected override get stretchY(): number {
-    return this.stretch(this.setHeight, this.shown?.height);
-  }
-
-  private stretch(set: number | undefined, own: number | undefined): number {
-    return this.grid || set === undefined || !own ? 1 : set / own;
-  }
-
   protected override onSized(): void {
-    this.restretch();
-    const { view, shown, grid } = this;
-    if (!(view instanceof NineSliceSprite) || !shown || !grid) return;
-    const width = this.setWidth ?? shown.width;
-    const height = this.setHeight ?? shown.height;
-    view.leftWidth = grid.x;
-    view.topHeight = grid.y;
-    view.rightWidth = shown.width - grid.x - grid.width;
-    view.bottomHeight = shown.height - grid.y - grid.height;
-    view.width = width;
-    view.height = height;
+    const { view, _texture: texture, _scale9Grid: grid } = this;
+    if (!texture) return;
+    const width = this.setWidth ?? texture.width;
+    const height = this.setHeight ?? texture.height;
+    if (view instanceof PictureNode) {
+      view.stretch(width / texture.width, height / texture.height);
+    } else if (grid) {
+      view.leftWidth = grid.x;
+      view.topHeight = grid.y;
+      view.rightWidth = texture.width - grid.x - grid.width;
+      view.bottomHeight = texture.height - grid.y - grid.height;
+      view.setSize(width, height);
+    }
   }
 
   /** The drawing library has two kinds of pictures; the other kind takes this one's place and looks. */
-  private replaceView(next: PixiSprite | NineSliceSprite): void {
+  private replaceView(next: PictureNode | NineSliceSprite): void {
     const old = this.view;
+    const { mask, filters } = this;
+    this.mask = null;
+    this.filters = [];
     next.texture = old.texture;
     next.tint = old.tint;
     next.alpha = old.alpha;
     next.visible = old.visible;
     next.blendMode = old.blendMode;
-    next.filters = old.filters as never;
     next.position.copyFrom(old.position);
-    next.angle = old.angle;
+    next.scale.copyFrom(old.scale);
+    next.pivot.copyFrom(old.pivot);
     next.skew.copyFrom(old.skew);
-    this.view = next;
-    const parent = old.parent;
-    if (parent) {
-      parent.addChildAt(next, parent.getChildIndex(old));
-      parent.removeChild(old);
-    }
+    next.rotation = old.rotation;
+    old.parent?.addChildAt(next, old.parent.getChildIndex(old));
     old.destroy();
-    const mask = this.mask;
-    this.mask = null;
+    this.view = next;
+    this.filters = filters;
     this.mask = mask;
   }
 
   measure(): Rectangle {
-    return new Rectangle(
-      0,
-      0,
-      this.setWidth ?? this.shown?.width ?? 0,
-      this.setHeight ?? this.shown?.height ?? 0,
-    );
+    const { _texture: texture } = this;
+    return new Rectangle(0, 0, this.setWidth ?? texture?.width ?? 0, this.setHeight ?? texture?.height ?? 0);
   }
 
   override covers(x: number, y: number): boolean {
-    const { shown } = this;
-    if (!shown) return false;
-    const width = this.setWidth ?? shown.width;
-    const height = this.setHeight ?? shown.height;
-    if (x < 0 || y < 0 || x >= width || y >= height) return false;
-    return !this.pixelHitTest || isOpaqueAt(shown, (x / width) * shown.width, (y / height) * shown.height);
+    const { _texture: texture } = this;
+    const { width, height } = this;
+    if (!texture || x < 0 || y < 0 || x >= width || y >= height) return false;
+    return !this.pixelHitTest || isOpaqueAt(texture, x / width, y / height);
   }
 
   /** Back to a new bitmap's state, for pools. */
@@ -125,12 +109,15 @@ export class Bitmap extends DisplayObject {
     this.texture = null;
     this.scale9Grid = null;
     this.mask = null;
-    if (this.filters.length > 0) this.filters = [];
+    this.filters = [];
     this.x = this.y = this.rotation = this.skewX = this.skewY = this.anchorX = this.anchorY = 0;
     this.scaleX = this.scaleY = this.alpha = 1;
+    this.blendMode = 'normal';
     this.tint = WHITE;
     this.visible = true;
-    this.width = this.height = 0;
+    this.touchEnabled = this.pixelHitTest = false;
+    this.name = '';
+    this.data = null;
     this.resetSize();
   }
 }

@@ -1,25 +1,29 @@
 // An object that holds others. Their order is the order of drawing and, from the top down, of touching.
 import { Container as PixiContainer } from 'pixi.js';
+import { beforeDrawing } from '../stage/beforeDrawing';
+import type { Stage } from '../stage/Stage';
 import { DisplayObject } from './DisplayObject';
 import { Point } from './Point';
 import { Rectangle } from './Rectangle';
 import { fromParent, toParent } from './transform';
 
-/** Containers whose children changed places since the last frame. */
-const disordered = new Set<Container>();
+/** What a container writes into its children; to everyone else it is read only. */
+type Held = { parent: Container | null };
 
-/** Maps re-add hundreds of children in sorted order: the drawing library hears of it once a frame. */
-export function settleOrder(): void {
+/**
+ * Containers whose children changed places. Maps re-add hundreds of children in sorted order: the drawing library
+ * hears of it once a frame.
+ */
+const disordered = new Set<Container>();
+beforeDrawing.push(() => {
   for (const container of disordered) container.settle();
   disordered.clear();
-}
+});
 
 export class Container extends DisplayObject {
   /** Whether touches reach the children. */
   touchChildren = true;
-  private readonly list: DisplayObject[] = [];
-  /** Nodes of our own below the children's. */
-  protected ownNodes = 0;
+  private list: DisplayObject[] = [];
 
   constructor(view = new PixiContainer()) {
     super(view);
@@ -33,7 +37,7 @@ export class Container extends DisplayObject {
     return this.list.length;
   }
 
-  /** A present child moves to the top. */
+  /** A present child moves to the top, which raises no event. */
   addChild<T extends DisplayObject>(child: T): T {
     return this.addChildAt(child, this.list.length);
   }
@@ -43,8 +47,11 @@ export class Container extends DisplayObject {
       this.setChildIndex(child, index);
       return child;
     }
+    if (child instanceof Container && child.contains(this)) throw new Error('a container cannot hold itself');
     child.parent?.removeChild(child);
-    child.parent = this;
+    // A handler of the removal has put it elsewhere.
+    if (child.parent) return child;
+    (child as Held).parent = this;
     if (index >= this.list.length) this.list.push(child);
     else {
       this.list.splice(Math.max(0, index), 0, child);
@@ -52,11 +59,12 @@ export class Container extends DisplayObject {
     }
     this.view.addChild(child.view);
     child.emit('added');
-    if (this.stage && child.parent === this) moveToStage(child, this.stage);
+    joinStage(child);
     return child;
   }
 
   removeChild<T extends DisplayObject>(child: T): T {
+    // The last ones come and go most.
     if (child.parent === this) this.removeChildAt(this.list.lastIndexOf(child));
     return child;
   }
@@ -64,21 +72,24 @@ export class Container extends DisplayObject {
   removeChildAt(index: number): DisplayObject | null {
     const child = this.list[index];
     if (!child) return null;
-    if (child.stage) announce(child, 'removedFromStage');
-    // A handler may have moved the child or its neighbours.
-    if (child.parent !== this) return child;
-    const place = this.list[index] === child ? index : this.list.lastIndexOf(child);
-    this.list.splice(place, 1);
+    this.list.splice(index, 1);
     this.view.removeChild(child.view);
-    child.parent = null;
-    if (child.stage) child.setStage(null);
-    child.emit('removed');
+    this.letGo(child);
     return child;
   }
 
   removeChildren(): void {
-    for (let i = this.list.length; i > 0 && this.list.length > 0; i--)
-      this.removeChildAt(this.list.length - 1);
+    if (this.list.length === 0) return;
+    const children = this.list;
+    this.list = [];
+    this.view.removeChildren(this.ownNodes);
+    for (const child of children) this.letGo(child);
+  }
+
+  private letGo(child: DisplayObject): void {
+    (child as Held).parent = null;
+    child.emit('removed');
+    leaveStage(child);
   }
 
   getChildAt(index: number): DisplayObject | null {
@@ -90,8 +101,7 @@ export class Container extends DisplayObject {
   }
 
   setChildIndex(child: DisplayObject, index: number): void {
-    const last = this.list.length - 1;
-    const target = Math.min(Math.max(index, 0), last);
+    const target = Math.min(Math.max(index, 0), this.list.length - 1);
     if (this.list[target] === child) return;
     const old = this.list.indexOf(child);
     if (old < 0) return;
@@ -130,18 +140,26 @@ export class Container extends DisplayObject {
     if (changed && group) group.structureDidChange = true;
   }
 
-  /** The smallest upright rectangle around all visible children. */
   measure(): Rectangle {
+    const { setWidth: width, setHeight: height } = this;
+    if (width !== undefined && height !== undefined) return new Rectangle(0, 0, width, height);
+    const area = this.measureContent();
+    if (width !== undefined) return new Rectangle(0, area.y, width, area.height);
+    if (height !== undefined) return new Rectangle(area.x, 0, area.width, height);
+    return area;
+  }
+
+  /** The smallest upright rectangle around all visible children. */
+  protected measureContent(): Rectangle {
     let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
     for (const child of this.list) {
-      if (!child.visible) continue;
+      if (!child.visible || child.isMask) continue;
       const area = child.measure();
       if (area.width <= 0 || area.height <= 0) continue;
       for (let corner = 0; corner < 4; corner++) {
-        const point = toParent(
-          child,
-          scratch.set(area.x + (corner & 1 ? area.width : 0), area.y + (corner & 2 ? area.height : 0)),
-        );
+        const x = area.x + (corner & 1 ? area.width : 0);
+        const y = area.y + (corner & 2 ? area.height : 0);
+        const point = toParent(child, scratch.set(x, y));
         left = Math.min(left, point.x);
         top = Math.min(top, point.y);
         right = Math.max(right, point.x);
@@ -155,7 +173,7 @@ export class Container extends DisplayObject {
     if (this.touchChildren) {
       for (let i = this.list.length - 1; i >= 0; i--) {
         const child = this.list[i] as DisplayObject;
-        if (!child.visible || child.scaleX === 0 || child.scaleY === 0 || child.isMaskedAt(x, y)) continue;
+        if (!isMetAt(child, x, y)) continue;
         const own = fromParent(child, scratch.set(x, y));
         const hit = child.hitTest(own.x, own.y);
         if (hit) return hit;
@@ -168,8 +186,8 @@ export class Container extends DisplayObject {
   override covers(x: number, y: number): boolean {
     if (this.setWidth !== undefined && this.setHeight !== undefined) return super.covers(x, y);
     return this.list.some((child) => {
-      if (!child.visible || child.isMaskedAt(x, y)) return false;
-      const own = fromParent(child, new Point(x, y));
+      if (!isMetAt(child, x, y)) return false;
+      const own = fromParent(child, scratch.set(x, y));
       return child.covers(own.x, own.y);
     });
   }
@@ -178,7 +196,7 @@ export class Container extends DisplayObject {
     for (const child of this.list) child.prepare();
   }
 
-  override setStage(stage: DisplayObject['stage']): void {
+  override setStage(stage: Stage | null): void {
     super.setStage(stage);
     for (const child of this.list) child.setStage(stage);
   }
@@ -191,14 +209,33 @@ export class Container extends DisplayObject {
 
 const scratch = new Point();
 
-function moveToStage(child: DisplayObject, stage: DisplayObject['stage']): void {
-  child.setStage(stage);
-  announce(child, 'addedToStage');
+/** Whether a touch at this point of the parent's coordinates can meet the child at all. */
+function isMetAt(child: DisplayObject, x: number, y: number): boolean {
+  const { visible, isMask, scaleX, scaleY } = child;
+  return visible && !isMask && scaleX !== 0 && scaleY !== 0 && !child.isMaskedAt(x, y);
 }
 
-/** Handlers may change the tree: all listeners are found first. */
-function announce(child: DisplayObject, type: 'addedToStage' | 'removedFromStage'): void {
-  const listeners: DisplayObject[] = [];
-  child.collectListeners(type, listeners);
-  for (const listener of listeners) if (listener.stage) listener.emit(type);
+/** A handler may have taken the child away again. */
+function joinStage(child: DisplayObject): void {
+  const stage = child.parent?.stage;
+  if (!stage || child.stage === stage) return;
+  child.setStage(stage);
+  for (const object of listeners(child, 'addedToStage')) if (object.stage) object.emit('addedToStage');
+}
+
+/** Handlers still read the stage; one of them may put the child back. */
+function leaveStage(child: DisplayObject): void {
+  if (!child.stage) return;
+  for (const object of listeners(child, 'removedFromStage')) {
+    if (child.parent?.stage) return;
+    if (object.stage) object.emit('removedFromStage');
+  }
+  if (!child.parent?.stage) child.setStage(null);
+}
+
+/** Found before the first is told, since handlers may change the tree. */
+function listeners(child: DisplayObject, type: 'addedToStage' | 'removedFromStage'): DisplayObject[] {
+  const found: DisplayObject[] = [];
+  child.collectListeners(type, found);
+  return found;
 }

@@ -32,30 +32,42 @@ export type DisplayEvents = {
 
 export type BlendMode = 'normal' | 'add' | 'erase';
 
+const RADIANS = Math.PI / 180;
+
 export abstract class DisplayObject extends EventDispatcher<DisplayEvents> implements Placed {
   private static made = 0;
 
+  /** Unlike any other object's. */
   readonly hashCode = ++DisplayObject.made;
   name = '';
   /** Whatever the owner keeps with this object. */
   data: unknown = null;
+  /** Whether it takes touches itself. */
   touchEnabled = false;
 
-  /** Set by the container that holds this object. */
-  parent: Container | null = null;
-  stage: Stage | null = null;
+  /** The container that holds this object. */
+  readonly parent: Container | null = null;
+  readonly stage: Stage | null = null;
 
-  private scalesX = 1;
-  private scalesY = 1;
-  private degrees = 0;
-  private skewsX = 0;
-  private skewsY = 0;
-  private anchoredX = 0;
-  private anchoredY = 0;
-  protected setWidth: number | undefined;
-  protected setHeight: number | undefined;
-  private masked: DisplayObject | Rectangle | null = null;
-  private colours: readonly ColorMatrix[] = [];
+  /** Serves as another object's mask: isn't seen itself. */
+  isMask = false;
+  /** Nodes of its own that lie below the children's. */
+  ownNodes = 0;
+
+  /** The size set for it; undefined while it is measured. */
+  protected setWidth: number | undefined = undefined;
+  protected setHeight: number | undefined = undefined;
+
+  // Degrees and scales are kept here too: the drawing library gives them back rounded, or makes objects to answer.
+  private _scaleX = 1;
+  private _scaleY = 1;
+  private _rotation = 0;
+  private _skewX = 0;
+  private _skewY = 0;
+  private _anchorX = 0;
+  private _anchorY = 0;
+  private _mask: DisplayObject | Rectangle | null = null;
+  private _filters: readonly ColorMatrix[] = [];
 
   /** `view` is the drawing library's node: only the engine touches it. */
   constructor(public view: PixiContainer) {
@@ -79,83 +91,68 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
   }
 
   get scaleX(): number {
-    return this.scalesX;
+    return this._scaleX;
   }
 
   set scaleX(scale: number) {
-    this.scalesX = scale;
-    this.view.scale.x = scale * this.stretchX;
+    this._scaleX = scale;
+    this.view.scale.x = scale;
   }
 
   get scaleY(): number {
-    return this.scalesY;
+    return this._scaleY;
   }
 
   set scaleY(scale: number) {
-    this.scalesY = scale;
-    this.view.scale.y = scale * this.stretchY;
+    this._scaleY = scale;
+    this.view.scale.y = scale;
   }
 
   /** Degrees, clockwise. */
   get rotation(): number {
-    return this.degrees;
+    return this._rotation;
   }
 
   set rotation(degrees: number) {
-    this.degrees = degrees;
-    this.view.angle = degrees;
+    this._rotation = degrees;
+    this.view.rotation = degrees * RADIANS;
   }
 
   get skewX(): number {
-    return this.skewsX;
+    return this._skewX;
   }
 
   set skewX(degrees: number) {
-    this.skewsX = degrees;
-    this.view.skew.x = (degrees * Math.PI) / 180;
+    this._skewX = degrees;
+    this.view.skew.x = degrees * RADIANS;
   }
 
   get skewY(): number {
-    return this.skewsY;
+    return this._skewY;
   }
 
   set skewY(degrees: number) {
-    this.skewsY = degrees;
-    this.view.skew.y = (degrees * Math.PI) / 180;
+    this._skewY = degrees;
+    this.view.skew.y = degrees * RADIANS;
   }
 
   /** The point that position, scale and rotation refer to, in the object's own pixels. */
   get anchorX(): number {
-    return this.anchoredX;
+    return this._anchorX;
   }
 
   set anchorX(x: number) {
-    this.anchoredX = x;
-    this.view.pivot.x = x / this.stretchX;
+    this._anchorX = x;
+    this.view.pivot.x = x;
   }
 
   get anchorY(): number {
-    return this.anchoredY;
+    return this._anchorY;
   }
 
   set anchorY(y: number) {
-    this.anchoredY = y;
-    this.view.pivot.y = y / this.stretchY;
-  }
-
-  /** How much a picture is stretched to the size set for it. */
-  protected get stretchX(): number {
-    return 1;
-  }
-
-  protected get stretchY(): number {
-    return 1;
-  }
-
-  /** Brings scale and anchor up to date after the stretch has changed. */
-  protected restretch(): void {
-    this.view.scale.set(this.scalesX * this.stretchX, this.scalesY * this.stretchY);
-    this.view.pivot.set(this.anchoredX / this.stretchX, this.anchoredY / this.stretchY);
+    this._anchorY = y;
+    this.view.pivot.y = y;
   }
 
   /** Measured until set. */
@@ -164,6 +161,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
   }
 
   set width(width: number) {
+    if (width === this.setWidth) return;
     this.setWidth = width;
     this.onSized();
   }
@@ -173,6 +171,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
   }
 
   set height(height: number) {
+    if (height === this.setHeight) return;
     this.setHeight = height;
     this.onSized();
   }
@@ -186,7 +185,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
 
   protected onSized(): void {}
 
-  /** What the object covers in its own coordinates. */
+  /** What the object covers, in its own coordinates. */
   abstract measure(): Rectangle;
 
   get alpha(): number {
@@ -205,33 +204,36 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
     this.view.visible = visible;
   }
 
-  /** Shows the object only where the mask is: a rectangle, or an object with the same parent, which isn't drawn. */
+  /**
+   * Shows the object only where the mask is: a rectangle in its own coordinates, or a shape that lies in its parent and
+   * isn't drawn itself.
+   */
   get mask(): DisplayObject | Rectangle | null {
-    return this.masked;
+    return this._mask;
   }
 
   set mask(mask: DisplayObject | Rectangle | null) {
-    if (mask === this.masked) return;
-    applyMask(this, this.masked, mask);
-    this.masked = mask;
+    applyMask(this, this._mask, mask);
+    this._mask = mask;
   }
 
+  /** Change all colours, one after the other; touches stay as they are. */
   get filters(): readonly ColorMatrix[] {
-    return this.colours;
+    return this._filters;
   }
 
   set filters(matrices: readonly ColorMatrix[]) {
-    if (matrices === this.colours) return;
-    this.colours = matrices;
-    applyFilters(this.view, matrices);
+    if (matrices.length > 0 || this._filters.length > 0) applyFilters(this.view, matrices);
+    this._filters = matrices;
   }
 
   get blendMode(): BlendMode {
-    return this.view.blendMode as BlendMode;
+    const mode = this.view.blendMode;
+    return mode === 'inherit' ? 'normal' : (mode as BlendMode);
   }
 
   set blendMode(mode: BlendMode) {
-    this.view.blendMode = mode;
+    this.view.blendMode = mode === 'normal' ? 'inherit' : mode;
   }
 
   removeFromParent(): void {
@@ -257,18 +259,15 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
 
   /** Whether a touch at this point of the object's own coordinates meets it. */
   covers(x: number, y: number): boolean {
-    if (this.setWidth !== undefined && this.setHeight !== undefined) {
-      return x >= 0 && y >= 0 && x < this.setWidth && y < this.setHeight;
-    }
     return this.measure().contains(x, y);
   }
 
   /** Whether a mask hides this point of the parent's coordinates. */
   isMaskedAt(x: number, y: number): boolean {
-    const mask = this.masked;
+    const mask = this._mask;
     if (!mask) return false;
-    const point = fromParent(mask instanceof Rectangle ? this : mask, scratch.set(x, y));
-    return !(mask instanceof Rectangle ? mask.contains(point.x, point.y) : mask.covers(point.x, point.y));
+    const { x: left, y: top } = fromParent(mask instanceof Rectangle ? this : mask, scratch.set(x, y));
+    return !(mask instanceof Rectangle ? mask.contains(left, top) : mask.covers(left, top));
   }
 
   protected override onListening(type: keyof DisplayEvents, listening: boolean): void {
@@ -282,7 +281,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
 
   /** Told by the container when the object joins or leaves the stage. */
   setStage(stage: Stage | null): void {
-    this.stage = stage;
+    (this as { stage: Stage | null }).stage = stage;
   }
 
   /** Adds itself and everything below it that listens to the event. */

@@ -12,23 +12,22 @@ export class TouchEvent {
   target!: DisplayObject;
   /** The object whose listeners run now. */
   currentTarget!: DisplayObject;
-  stopped = false;
-  /** On its way just now. */
-  busy = false;
+  private stopped = false;
+  private readonly path: DisplayObject[] = [];
 
   stopPropagation(): void {
     this.stopped = true;
   }
 
-  /** Runs the listeners of the object and of everything above it. */
+  /** Runs the listeners of the object and of everything that was above it, though a handler may take it away. */
   send(type: TouchType, target: DisplayObject): void {
     this.target = target;
     this.stopped = false;
-    let object: DisplayObject | null = target;
-    while (object && !this.stopped) {
-      this.currentTarget = object;
-      object.emit(type, this);
-      object = object.parent;
+    this.path.length = 0;
+    for (let object: DisplayObject | null = target; object; object = object.parent) this.path.push(object);
+    for (let i = 0; i < this.path.length && !this.stopped; i++) {
+      this.currentTarget = this.path[i] as DisplayObject;
+      this.currentTarget.emit(type, this);
     }
   }
 }

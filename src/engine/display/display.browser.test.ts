@@ -292,10 +292,10 @@ test('the scale mode may change in a resize handler: all read the new size in th
     stage.scaleMode = 'fixedWidth';
     expect([stage.stageWidth, stage.stageHeight]).toEqual([750, 1500]);
   };
-  stage.events.on('resize', choose);
+  stage.onResize(choose);
   stage.setWindowSize(375, 750);
   expect(resizes).toBe(2);
-  stage.events.off('resize', choose);
+  stage.offAll();
   stage.scaleMode = 'fixedHeight';
   expect([stage.stageWidth, stage.stageHeight]).toEqual([667, 1334]);
   stage.setWindowSize(750, 1334);

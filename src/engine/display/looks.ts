@@ -2,6 +2,7 @@
 import { ColorMatrixFilter, type Container as PixiContainer, Graphics as PixiGraphics } from 'pixi.js';
 import type { ColorMatrix } from './ColorMatrix';
 import type { DisplayObject } from './DisplayObject';
+import { addOwnNode, removeOwnNode } from './ownNodes';
 import { Rectangle } from './Rectangle';
 
 type Mask = DisplayObject | Rectangle | null;
@@ -26,11 +27,22 @@ export function applyFilters(view: PixiContainer, matrices: readonly ColorMatrix
 
 export function applyMask(object: DisplayObject, old: Mask, mask: Mask): void {
   const { view } = object;
-  if (old instanceof Rectangle) (view.mask as PixiGraphics | null)?.destroy();
+  if (mask instanceof Rectangle && old instanceof Rectangle) {
+    outline(view.mask as PixiGraphics, mask);
+    return;
+  }
+  if (mask === old) return;
+  const former = view.mask as PixiGraphics | undefined;
   view.mask = null;
-  if (mask instanceof Rectangle) {
-    const shape = new PixiGraphics().rect(mask.x, mask.y, mask.width, mask.height).fill(0xffffff);
-    view.addChild(shape);
-    view.mask = shape;
-  } else if (mask) view.mask = mask.view;
+  if (old instanceof Rectangle) removeOwnNode(object, former as PixiGraphics);
+  else if (old) old.isMask = false;
+
+  if (mask instanceof Rectangle) view.mask = outline(addOwnNode(object, new PixiGraphics()), mask);
+  else if (mask) {
+    mask.isMask = true;
+    view.mask = mask.view;
+  }
 }
+
+const outline = (shape: PixiGraphics, { x, y, width, height }: Rectangle): PixiGraphics =>
+  shape.clear().rect(x, y, width, height).fill(0xffffff);

@@ -1,26 +1,36 @@
 // Looks up single pixels of pictures, for touches that pass through transparent parts.
+import { Rectangle as PixiRectangle, Texture as PixiTexture } from 'pixi.js';
 import { renderer } from '../stage/renderer';
 import { RenderTexture } from './RenderTexture';
 import type { Texture } from './Texture';
 
-let pen: CanvasRenderingContext2D | null = null;
+let pen: OffscreenCanvasRenderingContext2D | null = null;
 
-export function isOpaqueAt(texture: Texture, x: number, y: number): boolean {
-  if (texture instanceof RenderTexture) return alphaOfDrawn(texture, x, y) > 0;
-  const { source, frame } = texture.source;
+/** The place is given in shares of the picture's width and height. */
+export function isOpaqueAt(texture: Texture, across: number, down: number): boolean {
+  if (texture instanceof RenderTexture) return alphaOfDrawn(texture, across, down) > 0;
+  const { source, frame, orig, trim } = texture.source;
   const picture = source.resource as CanvasImageSource | undefined;
   if (!picture) return true;
-  pen ??= new OffscreenCanvas(1, 1).getContext('2d', {
-    willReadFrequently: true,
-  }) as unknown as CanvasRenderingContext2D;
+  // Atlases leave out a picture's transparent border.
+  const drawn = trim ?? orig;
+  const x = (across * orig.width - drawn.x) / drawn.width;
+  const y = (down * orig.height - drawn.y) / drawn.height;
+  if (x < 0 || y < 0 || x >= 1 || y >= 1) return false;
+  pen ??= new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true });
+  if (!pen) return true;
+  const left = Math.floor((frame.x + x * frame.width) * source.resolution);
+  const top = Math.floor((frame.y + y * frame.height) * source.resolution);
   pen.clearRect(0, 0, 1, 1);
-  const scale = source.resolution;
-  pen.drawImage(picture, (frame.x + x) * scale, (frame.y + y) * scale, 1, 1, 0, 0, 1, 1);
+  pen.drawImage(picture, left, top, 1, 1, 0, 0, 1, 1);
   return (pen.getImageData(0, 0, 1, 1).data[3] ?? 0) > 0;
 }
 
-function alphaOfDrawn(texture: RenderTexture, x: number, y: number): number {
-  const { pixels, width } = renderer().texture.getPixels(texture.source);
-  const scale = texture.source.source.resolution;
-  return pixels[(Math.floor(y * scale) * width + Math.floor(x * scale)) * 4 + 3] ?? 0;
+function alphaOfDrawn({ source: { source } }: RenderTexture, across: number, down: number): number {
+  const x = Math.floor(across * source.width);
+  const y = Math.floor(down * source.height);
+  const pixel = new PixiTexture({ source, frame: new PixiRectangle(x, y, 1, 1) });
+  const { pixels } = renderer().texture.getPixels(pixel);
+  pixel.destroy();
+  return pixels[3] ?? 0;
 }

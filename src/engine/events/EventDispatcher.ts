@@ -8,12 +8,19 @@ interface Listener {
   once: boolean;
 }
 
+interface Listeners {
+  list: Listener[];
+  /** How many runs are under way. */
+  runs: number;
+}
+
 /**
- * Lists are replaced, never changed: an event under way still reaches listeners that an earlier one removed, and
- * not those added meanwhile.
+ * While an event runs, its list is replaced instead of changed: the event still reaches listeners that an earlier one
+ * removes, and not those that it adds.
  */
 export class EventDispatcher<Events extends Args> {
-  private readonly lists = new Map<keyof Events, readonly Listener[]>();
+  /** Made with the first listener: most objects have none. */
+  private listeners: Map<keyof Events, Listeners> | null = null;
 
   on<Type extends keyof Events>(type: Type, fn: (...args: Events[Type]) => unknown, owner?: object): this {
     return this.add(type, { fn, owner, once: false });
@@ -24,54 +31,75 @@ export class EventDispatcher<Events extends Args> {
   }
 
   private add(type: keyof Events, listener: Listener): this {
-    const list = this.lists.get(type) ?? [];
-    if (list.some(({ fn, owner }) => fn === listener.fn && owner === listener.owner)) return this;
-    this.lists.set(type, [...list, listener]);
-    this.onListening(type, true);
+    this.listeners ??= new Map();
+    const listeners = this.listeners.get(type);
+    if (!listeners) {
+      this.listeners.set(type, { list: [listener], runs: 0 });
+      this.onListening(type, true);
+    } else if (indexOf(listeners.list, listener.fn, listener.owner) < 0) {
+      changeable(listeners).push(listener);
+    }
     return this;
   }
 
   off<Type extends keyof Events>(type: Type, fn: (...args: Events[Type]) => unknown, owner?: object): this {
-    return this.keep(type, (other) => other.fn !== fn || other.owner !== owner);
+    const listeners = this.listeners?.get(type);
+    const index = listeners ? indexOf(listeners.list, fn, owner) : -1;
+    if (!listeners || index < 0) return this;
+    changeable(listeners).splice(index, 1);
+    this.forgetIfEmpty(type, listeners);
+    return this;
   }
 
   /** Removes an owner's listeners, or all. */
   offAll(owner?: object): this {
-    for (const type of [...this.lists.keys()])
-      this.keep(type, (other) => owner !== undefined && other.owner !== owner);
-    return this;
-  }
-
-  private keep(type: keyof Events, stays: (listener: Listener) => boolean): this {
-    const list = this.lists.get(type);
-    if (!list) return this;
-    const rest = list.filter(stays);
-    if (rest.length === list.length) return this;
-    if (rest.length > 0) this.lists.set(type, rest);
-    else {
-      this.lists.delete(type);
-      this.onListening(type, false);
+    for (const [type, listeners] of this.listeners ?? []) {
+      listeners.list = listeners.list.filter((other) => owner !== undefined && other.owner !== owner);
+      this.forgetIfEmpty(type, listeners);
     }
     return this;
   }
 
+  private forgetIfEmpty(type: keyof Events, { list }: Listeners): void {
+    if (list.length > 0) return;
+    this.listeners?.delete(type);
+    this.onListening(type, false);
+  }
+
   has(type: keyof Events): boolean {
-    return this.lists.has(type);
+    return this.listeners?.has(type) ?? false;
   }
 
   emit<Type extends keyof Events>(type: Type, ...args: Events[Type]): void {
-    const list = this.lists.get(type);
-    if (!list) return;
-    for (const listener of list) {
-      if (listener.once) this.keep(type, (other) => other !== listener);
+    const listeners = this.listeners?.get(type);
+    if (!listeners) return;
+    const { list } = listeners;
+    listeners.runs++;
+    for (let i = 0; i < list.length; i++) {
+      const { fn, owner, once } = list[i] as Listener;
+      if (once) this.off(type, fn as (...args: unknown[]) => unknown, owner);
       try {
-        listener.fn.call(listener.owner, ...(args as unknown as never[]));
+        fn.apply(owner, args as unknown as never[]);
       } catch (error) {
         console.error(error);
       }
     }
+    listeners.runs--;
   }
 
   /** Told when the first listener of a type comes and when the last one goes. */
   protected onListening(_type: keyof Events, _listening: boolean): void {}
+}
+
+function indexOf(list: Listener[], fn: Listener['fn'], owner: object | undefined): number {
+  for (let i = 0; i < list.length; i++) {
+    const listener = list[i] as Listener;
+    if (listener.fn === fn && listener.owner === owner) return i;
+  }
+  return -1;
+}
+
+function changeable(listeners: Listeners): Listener[] {
+  if (listeners.runs > 0) listeners.list = listeners.list.slice();
+  return listeners.list;
 }

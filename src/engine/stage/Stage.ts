@@ -1,30 +1,30 @@
 // The root of everything on screen: its size in stage units, scale mode, frame rate, and the window's events.
 import { Container } from '../display/Container';
 import { EventDispatcher } from '../events/EventDispatcher';
-import { type Layout, layOut, type ScaleMode } from './layout';
+import { type Layout, layOut, type ScaleMode, type Size } from './layout';
 
-type StageEvents = { resize: []; activate: []; deactivate: [] };
+type WindowEvents = { resize: []; activate: []; deactivate: [] };
 
-/** A resize handler may change the scale mode, which resizes again: it settles at once or never. */
+/** A resize handler may change the scale mode, which resizes again: it settles soon or never. */
 const MAX_RESIZES = 4;
 
 export class Stage extends Container {
-  readonly events = new EventDispatcher<StageEvents>();
   /** The value set, not a measured one. */
   frameRate = 30;
-  orientation: 'auto' | 'portrait' = 'auto';
   layout: Layout;
-  private mode: ScaleMode = 'showAll';
-  private window = { width: 750, height: 1334 };
-  private content = { width: 750, height: 1334 };
+  private readonly events = new EventDispatcher<WindowEvents>();
+  private _scaleMode: ScaleMode = 'showAll';
+  private _orientation: 'auto' | 'portrait' = 'auto';
+  private content: Size = { width: 750, height: 1334 };
+  private window: Size = this.content;
   private telling = false;
 
   constructor() {
     super();
     this.name = 'stage';
-    this.stage = this;
+    this.setStage(this);
     this.touchEnabled = true;
-    this.layout = layOut(this.mode, this.window, this.content);
+    this.layout = layOut(this._scaleMode, this.window, this.content, false);
   }
 
   get stageWidth(): number {
@@ -36,12 +36,21 @@ export class Stage extends Container {
   }
 
   get scaleMode(): ScaleMode {
-    return this.mode;
+    return this._scaleMode;
   }
 
   set scaleMode(mode: ScaleMode) {
-    if (mode === this.mode) return;
-    this.mode = mode;
+    this._scaleMode = mode;
+    this.fit();
+  }
+
+  /** Portrait: a phone that lies on its side shows the game turned. */
+  get orientation(): 'auto' | 'portrait' {
+    return this._orientation;
+  }
+
+  set orientation(orientation: 'auto' | 'portrait') {
+    this._orientation = orientation;
     this.fit();
   }
 
@@ -56,11 +65,10 @@ export class Stage extends Container {
   }
 
   private fit(): void {
-    const before = this.layout;
-    this.layout = layOut(this.mode, this.window, this.content);
-    const { stageWidth, stageHeight, scale } = this.layout;
-    if (before.stageWidth === stageWidth && before.stageHeight === stageHeight && before.scale === scale)
-      return;
+    const turned = this._orientation === 'portrait' && this.window.width > this.window.height;
+    const layout = layOut(this._scaleMode, this.window, this.content, turned);
+    if (JSON.stringify(layout) === JSON.stringify(this.layout)) return;
+    this.layout = layout;
     if (this.telling) return;
     this.telling = true;
     for (let told: Layout | null = null, i = 0; told !== this.layout && i < MAX_RESIZES; i++) {
@@ -68,6 +76,28 @@ export class Stage extends Container {
       this.events.emit('resize');
     }
     this.telling = false;
+  }
+
+  onResize(fn: () => void, owner?: object): void {
+    this.events.on('resize', fn, owner);
+  }
+
+  /** The page or app comes to the front. */
+  onActivate(fn: () => void, owner?: object): void {
+    this.events.on('activate', fn, owner);
+  }
+
+  onDeactivate(fn: () => void, owner?: object): void {
+    this.events.on('deactivate', fn, owner);
+  }
+
+  override offAll(owner?: object): this {
+    this.events.offAll(owner);
+    return super.offAll(owner);
+  }
+
+  tellActive(active: boolean): void {
+    this.events.emit(active ? 'activate' : 'deactivate');
   }
 
   /** Touches that meet nothing else meet the stage. */

@@ -1,10 +1,13 @@
 // One engine frame: time first, then the objects that listen, then drawing.
-import { settleOrder } from '../display/Container';
 import { enterFrame } from '../display/frameListeners';
 import { advance, runTime } from '../time/runTime';
-import { beforeDrawing } from './beforeDrawing';
+import { settleDrawing } from './beforeDrawing';
+import { fitCanvas } from './fitCanvas';
 import { hasRenderer, renderer } from './renderer';
 import { stage } from './Stage';
+
+/** One for all frames, as nothing in a steady frame is to be thrown away. */
+const whatToDraw = { container: stage.view };
 
 export function runFrame(): void {
   runTime();
@@ -13,9 +16,9 @@ export function runFrame(): void {
 }
 
 function draw(): void {
-  settleOrder();
-  for (const step of beforeDrawing) step();
-  renderer().render({ container: stage.view });
+  fitCanvas();
+  settleDrawing();
+  renderer().render(whatToDraw);
 }
 
 /** For tests and tools: one frame, as if `ms` had passed. */

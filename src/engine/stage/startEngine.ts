@@ -1,7 +1,8 @@
 // Puts the stage on the page: makes the canvas, follows the window, hears its pointers and runs the frames.
-import { WebGLRenderer } from 'pixi.js';
+import { extensions, FilterPipe, FilterSystem, WebGLRenderer } from 'pixi.js';
+import { fitCanvas } from './fitCanvas';
 import { runFrame } from './frame';
-import type { ScaleMode } from './layout';
+import { type ScaleMode, toStage } from './layout';
 import { setRenderer } from './renderer';
 import { stage } from './Stage';
 import { touchBegin, touchCancel, touchEnd, touchMove } from './touches';
@@ -15,79 +16,56 @@ export interface StartOptions {
   preserveDrawing?: boolean;
 }
 
-/** Frames come a little early or late: this much doesn't cost one. */
+// The only extension we use: the library's own pointer events and aids would run beside ours.
+extensions.add(FilterSystem, FilterPipe);
+
+/** Displays with at least this many pixels for each of the page's need no smoothing of edges. */
+const DENSE = 2;
+/** Milliseconds: frames come a little early or late, and that must not cost one. */
 const TOLERANCE = 3;
 
 export async function startEngine(player: HTMLElement, options: StartOptions = {}): Promise<void> {
   const renderer = new WebGLRenderer();
   await renderer.init({
-    antialias: false,
+    antialias: devicePixelRatio < DENSE,
     backgroundAlpha: 0,
     preserveDrawingBuffer: options.preserveDrawing ?? false,
-    resolution: 1,
+    skipExtensionImports: true,
   });
   setRenderer(renderer);
-  const canvas = renderer.canvas;
-  canvas.style.cssText = 'position:absolute;touch-action:none;user-select:none;-webkit-user-select:none';
+  const { canvas } = renderer;
+  canvas.style.cssText =
+    'position:absolute;left:0;top:0;transform-origin:0 0;touch-action:none;user-select:none;-webkit-user-select:none';
   player.append(canvas);
 
   if (options.frameRate) stage.frameRate = options.frameRate;
   if (options.scaleMode) stage.scaleMode = options.scaleMode;
   stage.setContentSize(options.contentWidth ?? 750, options.contentHeight ?? 1334);
-  stage.events.on('resize', () => fitCanvas(renderer));
-  follow(player);
-  fitCanvas(renderer);
-  hear(canvas);
-  run();
+  followWindow(player);
+  fitCanvas();
+  hearPointers(player, canvas);
+  runFrames();
 }
 
-/** Portrait games turn themselves when a phone lies on its side. */
-const isTurned = (width: number, height: number): boolean =>
-  stage.orientation === 'portrait' && width > height;
-
-let turned = false;
-
-function follow(player: HTMLElement): void {
+function followWindow(player: HTMLElement): void {
   const measure = (): void => {
     const { clientWidth, clientHeight } = player;
-    if (clientWidth === 0 || clientHeight === 0) return;
-    turned = isTurned(clientWidth, clientHeight);
-    stage.setWindowSize(turned ? clientHeight : clientWidth, turned ? clientWidth : clientHeight);
+    if (clientWidth > 0 && clientHeight > 0) stage.setWindowSize(clientWidth, clientHeight);
   };
   new ResizeObserver(measure).observe(player);
   measure();
-  document.addEventListener('visibilitychange', () =>
-    stage.events.emit(document.hidden ? 'deactivate' : 'activate'),
-  );
+  document.addEventListener('visibilitychange', () => stage.tellActive(!document.hidden));
 }
 
-/** As many pixels as the screen has; the stage's units are scaled to them. */
-function fitCanvas(renderer: WebGLRenderer): void {
-  const { stageWidth, stageHeight, scale, left, top } = stage.layout;
-  const density = scale * (globalThis.devicePixelRatio || 1);
-  renderer.resolution = density;
-  renderer.resize(stageWidth, stageHeight);
-  const { style } = renderer.canvas;
-  style.width = `${stageWidth * scale}px`;
-  style.height = `${stageHeight * scale}px`;
-  style.left = `${turned ? 0 : left}px`;
-  style.top = `${turned ? 0 : top}px`;
-  style.transformOrigin = '0 0';
-  style.transform = turned ? `translateX(${stageHeight * scale + top}px) rotate(90deg)` : '';
-}
-
-function hear(canvas: HTMLCanvasElement): void {
+function hearPointers(player: HTMLElement, canvas: HTMLCanvasElement): void {
   const pass = (touch: (pointer: number, x: number, y: number) => void) => (event: PointerEvent) => {
-    const area = canvas.getBoundingClientRect();
-    const { scale } = stage.layout;
-    const x = event.clientX - area.left;
-    const y = event.clientY - area.top;
-    if (turned) touch(event.pointerId, y / scale, (area.width - x) / scale);
-    else touch(event.pointerId, x / scale, y / scale);
+    const { left, top } = player.getBoundingClientRect();
+    const { x, y } = toStage(stage.layout, event.clientX - left, event.clientY - top);
+    touch(event.pointerId, x, y);
   };
+  const begin = pass(touchBegin);
   canvas.addEventListener('pointerdown', (event) => {
-    if (event.button !== 0) return;
-    pass(touchBegin)(event);
+    if (event.button === 0) begin(event);
   });
   // A finger may leave the canvas before it is lifted.
   window.addEventListener('pointermove', pass(touchMove));
@@ -96,13 +74,13 @@ function hear(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }
 
-function run(): void {
+/** Keeps the stage's frame rate on displays that are faster. */
+function runFrames(): void {
   let due = 0;
   const onFrame = (time: number): void => {
     requestAnimationFrame(onFrame);
     if (time < due - TOLERANCE) return;
-    const period = 1000 / stage.frameRate;
-    due = Math.max(due + period, time);
+    due = Math.max(due + 1000 / stage.frameRate, time);
     runFrame();
   };
   requestAnimationFrame(onFrame);

@@ -1,0 +1,16 @@
+// Nodes that an object draws beside its children: drawings of a sprite, the shape of a rectangular mask.
+import type { Container as PixiContainer } from 'pixi.js';
+import type { DisplayObject } from './DisplayObject';
+
+export function addOwnNode<Node extends PixiContainer>(object: DisplayObject, node: Node): Node {
+  // The drawing library warns of children below pictures, but draws them.
+  object.view.allowChildren = true;
+  object.view.addChildAt(node, 0);
+  object.ownNodes++;
+  return node;
+}
+
+export function removeOwnNode(object: DisplayObject, node: PixiContainer): void {
+  object.ownNodes--;
+  node.destroy();
+}
