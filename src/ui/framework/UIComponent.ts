@@ -21,7 +21,6 @@ export class UIComponent<V extends Component = Component> extends UIBase {
   }
 
   static on<C extends UIComponent>(this: new (view: never) => C, view: ViewOf<C>, ...args: InitArgs<C>): C {
-    // biome-ignore lint/complexity/noThisInStatic: the class that is called on is the one to make
     const component = new this(view as never);
     component.initView(...args);
     return component;

@@ -1,7 +1,7 @@
 // The window manager: opens windows by name on their layers, keeps their order and closes them.
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { classOf, nameOf } from '#core/registry';
+import { classOf, nameOf, register } from '#core/registry';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { cancelDelay, delay } from '#engine/index';
 import { root } from '#kit/index';
@@ -44,6 +44,10 @@ const CLOSED_IN_WAR = [
 ];
 
 export class UIManage {
+  static {
+    register('UIManage', this);
+  }
+
   private static instance: UIManage | null = null;
 
   private readonly open = new Map<string, UIWindow>();

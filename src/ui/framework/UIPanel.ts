@@ -17,7 +17,6 @@ export class UIPanel<V extends Component = Component> extends UIBase {
 
   /** Makes and starts a panel: `MapViewDeleteOption.open(unit)`. */
   static open<P extends UIPanel>(this: new () => P, ...args: InitArgs<P>): P {
-    // biome-ignore lint/complexity/noThisInStatic: the class that is called on is the one to make
     const panel = new this();
     panel.create(args);
     return panel;

@@ -1,0 +1,42 @@
+// What the client asks of the distribution channel. On a plain page every question has a harmless answer.
+
+export class ChannelMgr {
+  private static readonly instance = new ChannelMgr();
+  /** Name of the channel. */
+  agent = '';
+  private playerInfo = false;
+  private autoEntry = false;
+
+  static it(): ChannelMgr {
+    return ChannelMgr.instance;
+  }
+
+  isWxGameAc(): boolean {
+    return false;
+  }
+
+  isYuYueAc(): boolean {
+    return false;
+  }
+
+  isMirtashen(): boolean {
+    return false;
+  }
+
+  /** True from the named player record on: start buttons then do nothing. */
+  getPlayerInfoState(): boolean {
+    return this.playerInfo;
+  }
+
+  setPlayerInfoState(state: boolean): void {
+    this.playerInfo = state;
+  }
+
+  getNewPlayerAuthLogin(): boolean {
+    return this.autoEntry;
+  }
+
+  setNewPlayerAuthLogin(state: boolean): void {
+    this.autoEntry = state;
+  }
+}

@@ -1,0 +1,47 @@
+// The game's event bus. It also raises "EnterFrame" every 30 ms, which drives countdowns and moving things.
+import { onTick30 } from '#engine/index';
+import type { ArgsOf, e } from '#types/events';
+import { CEventDispatcher } from './CEventDispatcher';
+
+type Fn = (...args: never[]) => unknown;
+
+export class CGameEvent extends CEventDispatcher {
+  static readonly ENTER_FRAME = 'EnterFrame';
+  private static instance: CGameEvent | null = null;
+
+  static it(): CGameEvent {
+    if (!CGameEvent.instance) {
+      const bus = new CGameEvent();
+      CGameEvent.instance = bus;
+      onTick30(() => bus.event(CGameEvent.ENTER_FRAME));
+    }
+    return CGameEvent.instance;
+  }
+
+  override on<Id extends e>(id: Id, fn: (...args: ArgsOf<Id>) => unknown, owner: object): void;
+  override on<Id extends e, Leading extends unknown[]>(
+    id: Id,
+    fn: (...args: [...Leading, ...ArgsOf<Id>]) => unknown,
+    owner: object,
+    leading: Leading,
+  ): void;
+  override on(id: e, fn: Fn, owner: object, leading?: unknown[]): void {
+    super.on(id, fn, owner, leading);
+  }
+
+  override once<Id extends e>(id: Id, fn: (...args: ArgsOf<Id>) => unknown, owner: object): void {
+    super.once(id, fn, owner);
+  }
+
+  frameLoop(fn: Fn, owner: object, leading: readonly unknown[] | null = null): void {
+    super.on(CGameEvent.ENTER_FRAME as never, fn, owner, leading);
+  }
+
+  frameOnce(fn: Fn, owner: object, leading: readonly unknown[] | null = null): void {
+    super.once(CGameEvent.ENTER_FRAME, fn, owner, leading);
+  }
+
+  clearFrameLoop(fn: Fn, owner: object): void {
+    this.off(CGameEvent.ENTER_FRAME, fn, owner);
+  }
+}

@@ -1,0 +1,85 @@
+// The languages of the client, the one in use, and its texts by key.
+import { AFTools, inflate, resources, utf8Decode } from '#engine/index';
+import { App } from '../hub/App';
+import { CMath } from '../runtime/CMath';
+import { parseJson } from '../runtime/parseJson';
+import { DeviceText, LocalStorageMgr } from '../storage/LocalStorageMgr';
+import { Table } from '../tables/Table';
+
+export interface Language {
+  id: number;
+  title: string;
+  /** Names the language's files. */
+  exName: string;
+  isRTL: boolean;
+  isENGNumber: boolean;
+}
+
+/** The languages that a channel offers. */
+export interface ChannelLanguages {
+  name: string;
+  default: number;
+  list: number[];
+}
+
+interface Settings {
+  DefaultLanagage?: number;
+  DefaultLanguageList?: number[];
+  LanguageList?: [id?: number, title?: string, exName?: string, isRTL?: number, isENGNumber?: number][];
+  ChannelLanguages?: ChannelLanguages[];
+}
+
+const languages = new Map<number, Language>();
+const channels = new Map<string, ChannelLanguages>();
+const texts = new Map<string, string>();
+let current = 0;
+let offered: number[] = [];
+
+export const GameMultilingual = {
+  /** Reads "Multilingual_json" and takes the language that was chosen on this device. */
+  initConfig({ DefaultLanguageList = [], LanguageList = [], ChannelLanguages = [] }: Settings): void {
+    offered = DefaultLanguageList;
+    for (const [id, title = '', exName = '', isRTL, isENGNumber] of LanguageList) {
+      const index = Number(id) || 0;
+      languages.set(index, { id: index, title, exName, isRTL: isRTL === 1, isENGNumber: isENGNumber === 1 });
+    }
+    for (const channel of ChannelLanguages) channels.set(channel.name, channel);
+    current = Number(LocalStorageMgr.it().get(DeviceText.DEFAULT_LANGUAGE));
+    const language = languages.get(current);
+    if (!language) return;
+    AFTools.textRTL = App.isRTFModel = language.isRTL;
+    CMath.IsEnNumber = language.isENGNumber;
+  },
+
+  getCurrentConfigPath: (): string => `Language_${languages.get(current)?.exName ?? 'cn'}_cfg`,
+
+  /** Index of the language's own pictures and packages; empty when it isn't in the list. */
+  getCurrentResConfigPath(): string {
+    const name = languages.get(current)?.exName;
+    return name ? `language_${name}.res.json` : '';
+  },
+
+  /** Takes the texts from the loaded bundle. */
+  initLanguageData(bundleName: string): void {
+    const bytes = resources.get<Uint8Array>(bundleName);
+    const bundle = bytes && (parseJson(utf8Decode(inflate(bytes))) as { data?: string } | undefined);
+    if (!bundle?.data) return;
+    texts.clear();
+    const { byId } = new Table<{ Key: string; Value: string }>(bundle.data);
+    for (const { Key, Value } of Object.values(byId)) texts.set(Key, Value);
+  },
+
+  getKey: (key: string | number): string => texts.get(String(key)) ?? '',
+
+  getChannelLanguageData: (name: string): ChannelLanguages | null => channels.get(name) ?? null,
+
+  getDataByID: (id: number): Language | null => languages.get(id) ?? null,
+
+  /** What the language choice offers: the channel's list, else the default one. */
+  getLanguageList(channelName = ''): Language[] {
+    const ids = channels.get(channelName)?.list ?? offered;
+    return ids.flatMap((id) => languages.get(id) ?? []);
+  },
+
+  getCurrentLanguageIdx: (): number => current,
+};

@@ -1,0 +1,56 @@
+// Texts for the player, by number or key, with their arguments filled in.
+import { App } from '../hub/App';
+import { csvMgr } from '../tables/csvMgr';
+
+type Argument = string | number;
+
+/** Keys by text id. */
+const keys = new Map<string, string>();
+
+const broken = (text: string): string => text.replaceAll('<br>', '\n');
+
+/** Every `{0}` takes the first argument, and so on; what an argument brings in, later ones still fill. */
+function fill(text: string, entries: readonly (readonly [name: string | number, value: Argument])[]): string {
+  return broken(
+    entries.reduce((filled, [name, value]) => filled.replaceAll(`{${name}}`, () => String(value)), text),
+  );
+}
+
+export const LMgr = {
+  /** Reads the text ids; until then an id is looked up as a key. */
+  init(): void {
+    for (const { Id, Value } of csvMgr.getCsvDataArray('ClientLanguage') ?? []) keys.set(Id, Value);
+  },
+
+  /** The text of a number. */
+  TN: (id: Argument): string => LMgr.TC(keys.get(String(id)) || id),
+
+  /** The text of a key; the key itself where there is none. */
+  TC: (key: Argument): string => broken(App.getKey(key) || String(key)),
+
+  Targs: (id: Argument, ...args: Argument[]): string => LMgr.TargsStr(LMgr.TN(id), ...args),
+
+  /** Fills a given text. */
+  TargsStr: (text: string, ...args: Argument[]): string =>
+    args.length > 0
+      ? fill(
+          text,
+          args.map((value, i) => [i, value] as const),
+        )
+      : text,
+
+  /** Fills placeholders with names. */
+  TargsStr_2: (text: string, values?: Record<string, Argument>): string =>
+    values ? fill(text, Object.entries(values)) : text,
+
+  TargsStr_3: (text: string, list?: readonly Argument[]): string =>
+    list ? LMgr.TargsStr(text, ...list) : text,
+
+  /** "key|#12|other": a text whose arguments are literals (with "#") or texts of their own. */
+  getComText(composite: string, separator = '|'): string {
+    const [key = '', ...rest] = composite.split(separator);
+    const text = key && LMgr.TC(key);
+    const args = rest.map((part) => (part.startsWith('#') ? part.slice(1) : LMgr.TC(part) || part));
+    return text && LMgr.TargsStr(text, ...args);
+  },
+};

@@ -1,0 +1,143 @@
+// The one socket to the login server and then to the game server, and what happens when it closes.
+import { delay, Socket, utf8Decode, utf8Encode } from '#engine/index';
+import { envelope, openEnvelope, scramble } from '#protocol/frame';
+import type { S2C_Close } from '#protocol/index';
+import { SceneConsts } from '#types/screens';
+import { ChannelMgr } from '../channel/ChannelMgr';
+import { GameConfig } from '../config/GameConfig';
+import { CGame } from '../hub/CGame';
+import { service } from '../hub/services';
+import { ResourceMgr } from '../resources/ResourceMgr';
+import { SceneManager } from '../scenes/SceneManager';
+import { backToLogin } from '../start/backToLogin';
+import { logMessage } from './messageLog';
+
+/** From this many closes since the last opening on, the player is asked. */
+const MAX_CLOSES = 2;
+const LOST = 10019;
+const NO_NETWORK = 10022;
+
+type Callback = (() => void) | null;
+
+export class Connection {
+  private readonly socket = new Socket();
+  private open = false;
+  private closing = false;
+  /** When off, a close shows nothing and reconnects nowhere. */
+  private active = true;
+  private actOnClose = false;
+  private closes = 0;
+  private mayReconnect = true;
+  private address: { host: string; port: number } | null = null;
+  private onOpen: Callback = null;
+  private onClosed: Callback = null;
+
+  constructor() {
+    this.socket.onData(this.onReceiveMessage, this);
+    this.socket.onOpen(this.onSocketOpen, this);
+    this.socket.onClose(this.onSocketClose, this);
+    this.socket.onError(this.onSocketError, this);
+  }
+
+  /** Dials on the next tick, so also from inside a close callback; a close under way comes first. */
+  connect(host: string, port: number, onOpen: Callback = null, owner?: object): void {
+    this.address = { host, port };
+    this.onOpen = onOpen && (() => onOpen.call(owner));
+    if (!this.open && !this.closing) delay(0, this.dial, this);
+  }
+
+  private dial(): void {
+    if (this.open || !this.address) return;
+    const { host, port } = this.address;
+    if (/wss?:\/\//.test(host)) this.socket.connectUrl(`${host}/${port}`);
+    else this.socket.connect(host, port);
+  }
+
+  closeSocket(showTip = true, onClosed: Callback = null, owner?: object): void {
+    this.actOnClose = showTip;
+    this.onClosed = onClosed && (() => onClosed.call(owner));
+    this.closing = this.open;
+    this.socket.close();
+  }
+
+  /** Dropped while there is no connection. */
+  sendMsg(name: string, message: object): void {
+    if (!this.open) return;
+    const text = envelope(name, message);
+    const bytes = utf8Encode(text);
+    scramble(bytes);
+    this.socket.write(bytes);
+    this.socket.flush();
+    logMessage('sendMsg', name, message, text.length);
+  }
+
+  getIsConnect(): boolean {
+    return this.open;
+  }
+
+  setActivate(active: boolean): void {
+    this.active = active;
+  }
+
+  private onReceiveMessage(bytes: Uint8Array): void {
+    if (!this.open) return;
+    scramble(bytes);
+    const text = utf8Decode(bytes);
+    const content = openEnvelope(text);
+    if (!content) {
+      console.warn('a message of the server can’t be read');
+      return;
+    }
+    const [name, message] = content;
+    if (name === 'S2C_Close' && ((message as { Err?: S2C_Close } | null)?.Err ?? 0) > 0)
+      this.mayReconnect = false;
+    CGame.msg.dispatch(name, message);
+    logMessage('getMsg', name, message, text.length);
+  }
+
+  private onSocketOpen(): void {
+    this.open = true;
+    this.actOnClose = true;
+    this.closes = 0;
+    const call = this.onOpen;
+    this.onOpen = null;
+    call?.();
+  }
+
+  private onSocketClose(): void {
+    const dialAgain = this.closing && this.onOpen !== null;
+    this.open = false;
+    this.closing = false;
+    ResourceMgr.it().setConnectError();
+    this.closes++;
+    const call = this.onClosed;
+    this.onClosed = null;
+    call?.();
+    if (dialAgain) delay(0, this.dial, this);
+    else if (this.actOnClose && this.active) this.recover();
+    this.mayReconnect = true;
+  }
+
+  private recover(): void {
+    const inCity = SceneManager.it().getCurSceneConst() === SceneConsts.City;
+    if (inCity && this.closes < MAX_CLOSES && this.mayReconnect) {
+      CGame.msg.clearMsgCache();
+      CGame.ui.showDelayPanel();
+      service('LoginMgr')?.autoConnect(false);
+    } else this.tell(LOST);
+  }
+
+  private onSocketError(): void {
+    this.tell(NO_NETWORK);
+  }
+
+  private tell(error: number): void {
+    service('CommonTip')?.showNetErrorTip(GameConfig.getError(error), () => this.startOver(), this);
+  }
+
+  private startOver(): void {
+    service('CMapManage')?.clear();
+    if (ChannelMgr.it().isWxGameAc()) service('LoginMgr')?.loginConnect();
+    else backToLogin();
+  }
+}

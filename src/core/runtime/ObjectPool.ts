@@ -1,0 +1,35 @@
+// Keeps idle objects by class for reuse. Who takes one sets it up again.
+import { nameOf } from '../registry';
+
+export class ObjectPool {
+  private static instance: ObjectPool | null = null;
+  private readonly idle = new Map<string, object[]>();
+
+  static it(): ObjectPool {
+    ObjectPool.instance ??= new ObjectPool();
+    return ObjectPool.instance;
+  }
+
+  pop<T extends object>(Class: new () => T): T {
+    const name = nameOf(Class);
+    const objects = this.idle.get(name);
+    if (!objects) this.idle.set(name, []);
+    return (objects?.pop() as T | undefined) ?? new Class();
+  }
+
+  /** False when nobody has taken an object of this class. */
+  push(object: object | null): boolean {
+    const objects = object && this.idle.get(nameOf(object));
+    if (!objects) return false;
+    objects.push(object);
+    return true;
+  }
+
+  clearClass(Class: abstract new (...args: never[]) => object): void {
+    this.idle.delete(nameOf(Class));
+  }
+
+  clear(): void {
+    this.idle.clear();
+  }
+}

@@ -1,0 +1,83 @@
+// The entry: sets the stage up and reads the settings that everything else needs.
+import { capabilities, resources, secrets, stage, startEngine } from '#engine/index';
+import { Loader, root } from '#kit/index';
+import { GameConfig } from '../config/GameConfig';
+import { CGame } from '../hub/CGame';
+import { service } from '../hub/services';
+import { GameMultilingual } from '../language/GameMultilingual';
+import { LoadAsync } from '../resources/LoadAsync';
+import { ResourceUtils } from '../resources/ResourceUtils';
+import { UILoader } from '../resources/UILoader';
+import { SceneManager } from '../scenes/SceneManager';
+import { MainControl } from './MainControl';
+import { showStartStep } from './startSteps';
+
+const START_FRAME_RATE = 30;
+
+export class Main {
+  /** Puts the game on the page's player element. */
+  static async start(player: HTMLElement): Promise<void> {
+    await Promise.all([startEngine(player), secrets.ready()]);
+    new Main().onAddToStage();
+  }
+
+  private onAddToStage(): void {
+    stage.frameRate = START_FRAME_RATE;
+    stage.orientation = capabilities.isMobile ? 'portrait' : 'auto';
+    stage.onResize(this.onResize, this);
+    this.onResize();
+    Loader.useClass(UILoader);
+    root.displayObject.name = 'uiRoot';
+    root.y = CGame.uiTopOffset;
+    root.onButtonClick(CGame.dispatchButtonClick);
+    root.onClickSound(() => service('SoundControl')?.playClick());
+    this.loadIndex(GameConfig.CONFIG_VersionRES, this.firstVersion);
+  }
+
+  private onResize(): void {
+    const isPhone = capabilities.isMobile || CGame.IS_FULL_SCREEN_MODEL;
+    const isWide = GameConfig.getWindowScale() > GameConfig.getDesignScale();
+    stage.scaleMode = !isPhone ? 'showAll' : isWide ? 'fixedHeight' : 'fixedWidth';
+    service('UIUtils')?.syncTopOffset();
+    root.setSize(CGame.uiStageWidth, CGame.uiStageHeight);
+    service('UIManage')?.reSize(CGame.uiStageWidth, CGame.uiStageHeight);
+    SceneManager.it().getCurScene()?.onResize();
+  }
+
+  private loadIndex(file: string, next: () => void): void {
+    ResourceUtils.it().addConfig(file, GameConfig.getRoot());
+    ResourceUtils.it().loadConfig(next, this);
+  }
+
+  private firstVersion(): void {
+    const { CONFIG_CFG, CONFIG_RES } = GameConfig;
+    LoadAsync.it().loadList(
+      [CONFIG_CFG],
+      () => {
+        GameConfig.config = resources.get(CONFIG_CFG);
+        this.loadIndex(CONFIG_RES, this.checkVersion);
+      },
+      this,
+    );
+  }
+
+  private checkVersion(): void {
+    const check = service('CheckVersion');
+    if (check) check.init(() => this.gameStart());
+    else this.gameStart();
+  }
+
+  private gameStart(): void {
+    showStartStep(1);
+    const { CONFIG_GLOBAL, CONFIG_MULTILINGUAL } = GameConfig;
+    LoadAsync.it().loadList(
+      [CONFIG_GLOBAL, CONFIG_MULTILINGUAL],
+      () => {
+        showStartStep(2);
+        GameMultilingual.initConfig(resources.get(CONFIG_MULTILINGUAL) ?? {});
+        MainControl.it().init();
+      },
+      this,
+    );
+  }
+}

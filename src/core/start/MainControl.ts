@@ -1,0 +1,117 @@
+// Leads from the loaded files to the login and into the game, and keeps the connection alive.
+import { now, ticker } from '#engine/index';
+import { packages } from '#kit/index';
+import { ConstUI } from '#types/ConstUI';
+import { e } from '#types/events';
+import { SceneConsts } from '#types/screens';
+import { GameConfig } from '../config/GameConfig';
+import { CGame } from '../hub/CGame';
+import { service } from '../hub/services';
+import { LMgr } from '../language/LMgr';
+import { Net } from '../net/Net';
+import { ResourceMgr } from '../resources/ResourceMgr';
+import { SceneManager } from '../scenes/SceneManager';
+import { backToLogin } from './backToLogin';
+import { showStartStep } from './startSteps';
+
+/** ms between two heartbeats. */
+const HEARTBEAT = 1900;
+const NO_SERVER = 10014;
+
+export class MainControl {
+  private static readonly instance = new MainControl();
+  private _lastTime = 0;
+  private _wgTime = 0;
+  private _WGNum = 0;
+  private _loginPing = false;
+
+  static it(): MainControl {
+    return MainControl.instance;
+  }
+
+  init(): void {
+    CGame.event.on(e.e12001, this.onLoginResFinish, this);
+    CGame.event.on(e.e12002, this.onGameResFinish, this);
+    ResourceMgr.it().start();
+  }
+
+  /** While it's on, the login server hears the heartbeat. */
+  setLoginPingState(on: boolean): void {
+    this._loginPing = on;
+  }
+
+  /** The number that the server sent last; the next heartbeat gives it back. */
+  setWGNum(num: number): void {
+    this._WGNum = num;
+  }
+
+  getWGNum(): number {
+    return this._WGNum;
+  }
+
+  private onLoginResFinish(): void {
+    showStartStep(7);
+    globalThis.document?.getElementById('loadingUi')?.remove();
+    this.checkCommonRes();
+    ticker.add(this.update, this);
+    LMgr.init();
+    service('LoginMgr')?.init();
+    Net.registerMsg();
+    if (!CGame.initRegistered) {
+      CGame.initRegistered = true;
+      CGame.initListener();
+      service('UIRegister')?.register();
+    }
+    SceneManager.it().runScene(SceneConsts.Login);
+  }
+
+  private checkCommonRes(): void {
+    if (packages.has(ConstUI.CommonRes)) CGame.initCommonRes = true;
+  }
+
+  /** The player has chosen a server. */
+  connectGameServer(): void {
+    const server = service('LoginMgr')?.getServerInfo();
+    if (!server?.Ip) {
+      service('CommonTip')?.showNetErrorTip(GameConfig.getError(NO_SERVER), backToLogin, this);
+      return;
+    }
+    const [ownHost = '', port] = server.Ip.split(':');
+    const host = GameConfig.useSdk() ? (GameConfig.getIps()[1] ?? ownHost) : ownHost;
+    Net.getConnection().connect(host, Number(port), this.connectSuccess, this);
+  }
+
+  private connectSuccess(): void {
+    this._loginPing = false;
+    service('LoginMgr')?.authenticate();
+  }
+
+  /** The player's record and the game's resources are there. */
+  private onGameResFinish(loadMs: number): void {
+    this.checkCommonRes();
+    CGame.initConfigRes = true;
+    service('LoginMgr')?.sendResLoadingTime(loadMs);
+    service('SoundControl')?.playDefaultMusic();
+    service('GameStart')?.prepareStores();
+    CGame.guild?.initGuidInfo();
+    service('LoginMgr')?.C2SJoinGame();
+  }
+
+  private update(): void {
+    const time = now();
+    const elapsed = time - this._lastTime;
+    this._lastTime = time;
+    const scene = SceneManager.it().getCurScene();
+    if (!scene) return;
+    scene.update(elapsed);
+    this._wgTime += elapsed;
+    if (this._wgTime >= HEARTBEAT && Net.getConnection().getIsConnect()) this.sendHeartbeat();
+  }
+
+  private sendHeartbeat(): void {
+    this._wgTime = 0;
+    const atLogin = SceneManager.it().getCurSceneConst() === SceneConsts.Login;
+    if (atLogin && this._loginPing) service('GlobalMgr')?.C2SPing();
+    else service('GlobalMgr')?.C2SWG(this._WGNum);
+  }
+}

@@ -1,0 +1,77 @@
+// The configuration tables, addressed by name. A table costs nothing until it is first read.
+import { parseJson } from '../runtime/parseJson';
+import { type Row, Table } from './Table';
+import type { Tables } from './Tables';
+
+export type TableName = keyof Tables;
+type Filter = Record<string, string | number>;
+
+const key = (name: string): string => `${name.toLowerCase()}_txt`;
+
+/** A number also matches a text that reads as it. */
+const fits = (cell: string | undefined, wanted: string | number): boolean =>
+  typeof wanted === 'number' ? cell !== undefined && Number(cell) === wanted : cell === wanted;
+
+const fitsAll = (row: object, filter: Filter): boolean =>
+  Object.entries(filter).every(([column, wanted]) => fits((row as Row)[column], wanted));
+
+export const csvMgr = {
+  /** Texts by key, as the configuration bundle brings them. */
+  txt: Object.create(null) as Record<string, string | undefined>,
+  tables: Object.create(null) as Record<string, Table<object> | undefined>,
+  json: Object.create(null) as Record<string, unknown>,
+
+  /** The table, or null while it isn't there. */
+  find<Name extends TableName>(name: Name): Table<Tables[Name]> | null {
+    const id = key(name);
+    const text = csvMgr.txt[id];
+    if (!csvMgr.tables[id] && text !== undefined) csvMgr.tables[id] = new Table<object>(text);
+    return (csvMgr.tables[id] as Table<Tables[Name]> | undefined) ?? null;
+  },
+
+  hasData(name: TableName): boolean {
+    return csvMgr.find(name) !== null;
+  },
+
+  getCsvData<Name extends TableName>(name: Name): Readonly<Record<string, Tables[Name]>> | null {
+    return csvMgr.ask(name)?.byId ?? null;
+  },
+
+  getCsvDataArray<Name extends TableName>(name: Name): readonly Tables[Name][] | null {
+    return csvMgr.ask(name)?.list ?? null;
+  },
+
+  getDataById<Name extends TableName>(name: Name, id: string | number): Tables[Name] | null {
+    const row = csvMgr.ask(name)?.byId[id];
+    if (!row && Number(id) > 0) console.warn(`ns.cfg.${name.toLowerCase()}:不存在ID ${id}`);
+    return row ?? null;
+  },
+
+  /** The first row whose cells fit. */
+  getDataBy<Name extends TableName>(name: Name, filter: Filter): Tables[Name] | null {
+    return csvMgr.getDataArr(name, filter)[0] ?? null;
+  },
+
+  /** All rows whose cells fit, by rising id. */
+  getDataArr<Name extends TableName>(name: Name, filter: Filter): Tables[Name][] {
+    return Object.values(csvMgr.ask(name)?.byId ?? {}).filter((row) => fitsAll(row, filter));
+  },
+
+  getDataLen(name: TableName): number {
+    return Object.keys(csvMgr.ask(name)?.byId ?? {}).length;
+  },
+
+  ask<Name extends TableName>(name: Name): Table<Tables[Name]> | null {
+    const table = csvMgr.find(name);
+    if (!table) console.warn(`Error: 不存在配置表${key(name)}`);
+    return table;
+  },
+
+  /** A JSON file of the bundle. */
+  getJsonData(name: string): unknown {
+    const id = name.toLowerCase();
+    csvMgr.json[id] ??= parseJson(csvMgr.txt[id]);
+    if (csvMgr.json[id] === undefined) console.warn(`config file <${name}> error!`);
+    return csvMgr.json[id];
+  },
+};
