@@ -1,0 +1,21 @@
+// A picture of the game as it stands in the sources: vectors, its size, and the part that stretches.
+
+export interface Picture {
+  /** Size in the game's pixels. */
+  w: number;
+  h: number;
+  /** What is inside the <svg> element. */
+  svg: string;
+  /** Nine-slice grid: x, y, width and height of the middle. */
+  grid?: [number, number, number, number];
+}
+
+export type Pictures = Record<string, Picture>;
+
+/** The middle that is left when edges of this thickness keep their shape. */
+export const edges = (w: number, h: number, x: number, y = x): [number, number, number, number] => [
+  x,
+  y,
+  w - 2 * x,
+  h - 2 * y,
+];
