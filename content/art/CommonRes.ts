@@ -1,9 +1,26 @@
 // The pieces that every window is made of.
 import { icon } from './icon';
-import { carved, corners, disc, glow, gradient, type Material, night, paper, plate, RAMPS, round } from './paint';
 import { edges, type Picture, type Pictures } from './Picture';
+import {
+  carved,
+  corners,
+  disc,
+  glow,
+  gradient,
+  type Material,
+  night,
+  paper,
+  plate,
+  RAMPS,
+  round,
+} from './paint';
 
-const frame = (w: number, h: number, svg: string, x: number, y = x): Picture => ({ w, h, svg, grid: edges(w, h, x, y) });
+const frame = (w: number, h: number, svg: string, x: number, y = x): Picture => ({
+  w,
+  h,
+  svg,
+  grid: edges(w, h, x, y),
+});
 
 function button(w: number, h: number, material: Material): Picture {
   return frame(w, h, carved(plate(w, h, 12), material, { width: 3.5 }), 26, 24);
@@ -54,7 +71,12 @@ export const CommonRes: Pictures = {
   /** A quieter sheet on a panel. */
   sheet: frame(64, 64, paper(round(64, 64, 8), { rim: 'parchment', width: 1.5, grain: false }), 16),
   /** Behind lists on a panel. */
-  well: frame(64, 64, '<rect width="64" height="64" rx="8" fill="#5b3a22" opacity="0.22"/><rect x="1" y="1" width="62" height="62" rx="7" fill="none" stroke="#5b3a22" stroke-opacity="0.5" stroke-width="2"/>', 14),
+  well: frame(
+    64,
+    64,
+    '<rect width="64" height="64" rx="8" fill="#5b3a22" opacity="0.22"/><rect x="1" y="1" width="62" height="62" rx="7" fill="none" stroke="#5b3a22" stroke-opacity="0.5" stroke-width="2"/>',
+    14,
+  ),
   row: frame(96, 64, paper(plate(96, 64, 8), { width: 2.5, grain: false }), 22),
   rowDark: frame(96, 64, night(plate(96, 64, 8)), 22),
   dark: frame(64, 64, night(round(64, 64, 10)), 18),
@@ -77,12 +99,24 @@ export const CommonRes: Pictures = {
   close: roundButton('vermilion', 'cross-mark'),
   help: roundButton('ink', 'help'),
   add: roundButton('jade', 'health-normal'),
-  minus: { w: 56, h: 56, svg: `${carved(disc(56), 'ink', { width: 3 })}<rect x="16" y="25" width="24" height="6" rx="2" fill="#fff4d6"/>` },
-  plus: { w: 56, h: 56, svg: `${carved(disc(56), 'jade', { width: 3 })}<path d="M16 25h9v-9h6v9h9v6h-9v9h-6v-9h-9z" fill="#fff4d6"/>` },
+  minus: {
+    w: 56,
+    h: 56,
+    svg: `${carved(disc(56), 'ink', { width: 3 })}<rect x="16" y="25" width="24" height="6" rx="2" fill="#fff4d6"/>`,
+  },
+  plus: {
+    w: 56,
+    h: 56,
+    svg: `${carved(disc(56), 'jade', { width: 3 })}<path d="M16 25h9v-9h6v9h9v6h-9v9h-6v-9h-9z" fill="#fff4d6"/>`,
+  },
   back: roundButton('ink', 'return-arrow'),
   arrow: { w: 40, h: 40, svg: icon('plain-arrow', 2, 2, 36, '#e2ad55', -90) },
   checkOff: { w: 44, h: 44, svg: night(round(44, 44, 8), { width: 3 }) },
-  checkOn: { w: 44, h: 44, svg: night(round(44, 44, 8), { width: 3 }) + icon('check-mark', 6, 5, 32, '#ffd873') },
+  checkOn: {
+    w: 44,
+    h: 44,
+    svg: night(round(44, 44, 8), { width: 3 }) + icon('check-mark', 6, 5, 32, '#ffd873'),
+  },
   redDot: { w: 32, h: 32, svg: redDot() },
   star: { w: 32, h: 32, svg: star('gold') },
   starOff: { w: 32, h: 32, svg: star('stone') },

@@ -1,6 +1,7 @@
 // The kingdom at dusk: sky, mountains in mist, a walled city with lit pagodas. The login screen pans over it.
-import { glow, gradient } from './paint';
+
 import type { Picture } from './Picture';
+import { glow, gradient } from './paint';
 
 /** The same "random" numbers at every build. */
 function dice(seed: number): () => number {
@@ -12,7 +13,14 @@ function dice(seed: number): () => number {
 }
 
 /** A ridge of mountains from the left edge to the right, rough and never repeating. */
-function ridge(width: number, bottom: number, top: number, height: number, seed: number, steps: number): string {
+function ridge(
+  width: number,
+  bottom: number,
+  top: number,
+  height: number,
+  seed: number,
+  steps: number,
+): string {
   const roll = dice(seed);
   const phases = Array.from({ length: 5 }, () => roll() * Math.PI * 2);
   const points = Array.from({ length: steps + 1 }, (_, i) => {
@@ -50,7 +58,15 @@ function windows(y: number, width: number, height: number, count: number, light:
 }
 
 /** A tower of several floors, each smaller than the one below. */
-function pagoda(x: number, foot: number, width: number, floors: number, walls: string, roofs: string, light: string): string {
+function pagoda(
+  x: number,
+  foot: number,
+  width: number,
+  floors: number,
+  walls: string,
+  roofs: string,
+  light: string,
+): string {
   const parts: string[] = [];
   let y = foot;
   let w = width;
@@ -62,7 +78,9 @@ function pagoda(x: number, foot: number, width: number, floors: number, walls: s
     y -= h + w * 0.14;
     w *= 0.8;
   }
-  parts.push(`<path d="M-2.500 ${y + w * 0.1}L0 ${y - w * 0.5}L2.500 ${y + w * 0.1}Z" fill="${roofs}"/><circle cy="${y - w * 0.2}" r="4" fill="#ffd873"/>`);
+  parts.push(
+    `<path d="M-2.500 ${y + w * 0.1}L0 ${y - w * 0.5}L2.500 ${y + w * 0.1}Z" fill="${roofs}"/><circle cy="${y - w * 0.2}" r="4" fill="#ffd873"/>`,
+  );
   return `<g transform="translate(${x} 0)">${parts.join('')}</g>`;
 }
 
@@ -95,7 +113,10 @@ function pine(x: number, foot: number, size: number, flip: number): string {
     [26, -122, 46],
     [-8, -152, 40],
     [44, -84, 40],
-  ].map(([cx = 0, cy = 0, r = 0]) => `<ellipse cx="${cx}" cy="${cy}" rx="${r}" ry="${r * 0.3}"/><ellipse cx="${cx + 6}" cy="${cy - r * 0.2}" rx="${r * 0.66}" ry="${r * 0.28}"/>`);
+  ].map(
+    ([cx = 0, cy = 0, r = 0]) =>
+      `<ellipse cx="${cx}" cy="${cy}" rx="${r}" ry="${r * 0.3}"/><ellipse cx="${cx + 6}" cy="${cy - r * 0.2}" rx="${r * 0.66}" ry="${r * 0.28}"/>`,
+  );
   return `<g transform="translate(${x} ${foot}) scale(${flip * size} ${size})" fill="#0a111c"><path d="M-9 0Q-2 -60 8 -84Q14 -104 4 -150L10 -150Q24 -104 18 -82Q10 -50 12 0Z"/><path d="M6 -70Q-10 -88 -30 -94L-28 -98Q-6 -94 10 -78ZM14 -84Q26 -98 40 -86L38 -82Q28 -90 16 -78Z"/>${crowns.join('')}</g>`;
 }
 
@@ -161,7 +182,9 @@ export function dusk(width: number, height: number): Picture {
     cloud(width * 0.52, horizon - 260, 360, '#ffc08a', 0.55),
     cloud(width * 0.05, horizon - 200, 380, '#ffb07a', 0.4),
     ...layers,
-    [0.07, 0.2, 0.34, 0.66, 0.79, 0.93].map((at, i) => far(width * at, 84 + ((i * 37) % 40), 2 + (i % 3))).join(''),
+    [0.07, 0.2, 0.34, 0.66, 0.79, 0.93]
+      .map((at, i) => far(width * at, 84 + ((i * 37) % 40), 2 + (i % 3)))
+      .join(''),
     `<rect y="${city - 130}" width="${width}" height="230" fill="${footMist}"/>`,
     near(width * 0.14, 150, 3),
     near(width * 0.29, 118, 2),

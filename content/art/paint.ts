@@ -41,7 +41,9 @@ export function gradient(
 
 export function glow(stops: readonly [at: number, color: string, opacity: number][]): [string, string] {
   const id = newId();
-  const parts = stops.map(([at, color, opacity]) => `<stop offset="${at}" stop-color="${color}" stop-opacity="${opacity}"/>`);
+  const parts = stops.map(
+    ([at, color, opacity]) => `<stop offset="${at}" stop-color="${color}" stop-opacity="${opacity}"/>`,
+  );
   return [`<radialGradient id="${id}">${parts.join('')}</radialGradient>`, `url(#${id})`];
 }
 
@@ -66,13 +68,18 @@ export function disc(size: number): Shape {
   return (inset) => `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - inset}"`;
 }
 
-const fill = (shape: Shape, inset: number, paint: string, more = ''): string => `${shape(inset)} fill="${paint}" ${more}/>`;
+const fill = (shape: Shape, inset: number, paint: string, more = ''): string =>
+  `${shape(inset)} fill="${paint}" ${more}/>`;
 
 const stroke = (shape: Shape, inset: number, color: string, width: number, opacity = 1): string =>
   `${shape(inset)} fill="none" stroke="${color}" stroke-width="${width}" stroke-opacity="${opacity}"/>`;
 
 /** A carved piece: dark outline, metal rim that catches the light from above, and a body inside. */
-export function carved(shape: Shape, body: Material, { rim = 'bronze' as Material, width = 4, sheen = true } = {}): string {
+export function carved(
+  shape: Shape,
+  body: Material,
+  { rim = 'bronze' as Material, width = 4, sheen = true } = {},
+): string {
   const [rimDefinition, rimPaint] = gradient(RAMPS[rim]);
   const [light, middle, dark, deep] = RAMPS[body];
   const [bodyDefinition, bodyPaint] = gradient([
@@ -116,7 +123,9 @@ export function paper(shape: Shape, { rim = 'bronze' as Material, width = 5, gra
     fill(shape, 1.8, rimPaint),
     fill(shape, 1 + width, '#3a1f0e'),
     fill(shape, inside, paperPaint),
-    grain ? `<g clip-path="url(#${clip})"><rect width="100%" height="100%" filter="url(#${noise})" opacity="0.5"/></g>` : '',
+    grain
+      ? `<g clip-path="url(#${clip})"><rect width="100%" height="100%" filter="url(#${noise})" opacity="0.5"/></g>`
+      : '',
     stroke(shape, inside + 1, '#8d5a2b', 2, 0.55),
     stroke(shape, inside + 4, '#fff6dc', 1.2, 0.7),
   ].join('');
@@ -135,7 +144,14 @@ export function night(shape: Shape, { rim = 'bronze' as Material, width = 2, opa
 }
 
 /** A cloud scroll, the ornament of all corners. `size` is the side of the square that it fills. */
-export function cloudScroll(x: number, y: number, size: number, flipX = 1, flipY = 1, material: Material = 'bronze'): string {
+export function cloudScroll(
+  x: number,
+  y: number,
+  size: number,
+  flipX = 1,
+  flipY = 1,
+  material: Material = 'bronze',
+): string {
   const [definition, paint] = gradient(RAMPS[material], 45);
   const s = size / 40;
   return `<defs>${definition}</defs><g transform="translate(${x} ${y}) scale(${flipX * s} ${flipY * s})" stroke-linecap="round" fill="none">

@@ -1,7 +1,7 @@
 // Pictures that stand alone: backgrounds, the logo and the clouds between scenes.
 import { dusk } from './dusk';
-import { glow, gradient, RAMPS } from './paint';
 import type { Picture } from './Picture';
+import { glow, gradient, RAMPS } from './paint';
 
 /** Big enough for the tallest phones. */
 const TALL = 1624;
@@ -38,9 +38,7 @@ function silk(): Picture {
     Array.from({ length: 9 }, (_, column) => {
       const x = column * 100 + (row % 2) * 50;
       const y = row * 96 + 60;
-      return [44, 32, 20]
-        .map((r) => `<path d="M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}"/>`)
-        .join('');
+      return [44, 32, 20].map((r) => `<path d="M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}"/>`).join('');
     }).join(''),
   ).join('');
   return {

@@ -3,6 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import sharp, { type OverlayOptions } from 'sharp';
 import type { SheetFile, SheetFrame } from '../../src/engine/resources/formats';
+import type { PackageDescription } from '../../src/kit/description';
 import type { Picture, Pictures } from '../art/Picture';
 
 /** Pixels per pixel of the game, so that pictures are crisp on fine screens. */
@@ -12,7 +13,9 @@ const MAX_SIDE = 2048;
 const BORDER = 2;
 
 export const svgFile = ({ w, h, svg }: Picture): Buffer =>
-  Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${svg}</svg>`);
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${svg}</svg>`,
+  );
 
 /** Vector pictures are measured at 72 dots per inch. */
 export const draw = (picture: Picture, density = DENSITY): Promise<Buffer> =>
@@ -68,12 +71,27 @@ export async function writeAtlas(path: string, pictures: Pictures, density = DEN
           }),
         ),
       );
-      const sheet = sharp({ create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } });
-      await sheet.composite(parts).webp({ quality: 92, alphaQuality: 100, effort: 3 }).toFile(`${path}${i}.webp`);
+      const sheet = sharp({
+        create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } },
+      });
+      await sheet
+        .composite(parts)
+        .webp({ quality: 92, alphaQuality: 100, effort: 3 })
+        .toFile(`${path}${i}.webp`);
       const frames = Object.fromEntries(places.map(({ name, ...frame }) => [name, frame]));
       const file: SheetFile = { file: `${path.split('/').at(-1)}${i}.webp`, density, frames };
       writeFileSync(`${path}${i}.json`, JSON.stringify(file));
     }),
   );
   return pages.map((page) => page.places.map((place) => place.name));
+}
+
+/** What a package says of its pictures: the sheet that holds each, and how it stretches. */
+export function describePictures(pictures: Pictures): PackageDescription['pictures'] {
+  const pages = placePictures(pictures).map((page) => new Set(page.places.map((place) => place.name)));
+  const entries = Object.entries(pictures).map(([name, { grid }]) => {
+    const atlas = pages.findIndex((names) => names.has(name));
+    return [name, { id: name, atlas, ...(grid && { grid }) }] as const;
+  });
+  return Object.fromEntries(entries);
 }

@@ -1,0 +1,79 @@
+// Turns settings, tables and texts into the files that the client loads.
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { zlibSync } from 'fflate';
+import type { Made } from './step';
+
+const CONTENT = join(import.meta.dirname, '..');
+
+/** Files' extensions of the languages, in the order of the columns of `texts/`. */
+const LANGUAGES = ['cn', 'tw', 'en', 'jp', 'ar'];
+
+const filesOf = (folder: string): string[] =>
+  readdirSync(join(CONTENT, folder)).map((file) => join(CONTENT, folder, file));
+
+const nameOf = (path: string): string => basename(path).replace(/\.\w+$/, '');
+
+/** Rows as tables have them: separated by commas, with quotes where they are needed. */
+const csv = (rows: string[][]): string =>
+  rows
+    .map((row) =>
+      row.map((cell) => (/[",\r\n]/.test(cell) ? `"${cell.replaceAll('"', '""')}"` : cell)).join(','),
+    )
+    .join('\r\n');
+
+/** Zlib as the client inflates it. */
+const pack = (value: object): Uint8Array =>
+  zlibSync(new TextEncoder().encode(JSON.stringify(value)), { level: 9 });
+
+export async function buildData(root: string): Promise<Made[]> {
+  mkdirSync(join(root, 'config'), { recursive: true });
+  return [...copySettings(root), ...writeTexts(root), ...writeTables(root)];
+}
+
+function copySettings(root: string): Made[] {
+  return filesOf('settings').map((path) => {
+    const name = nameOf(path);
+    writeFileSync(
+      join(root, 'config', `${name}.json`),
+      JSON.stringify(JSON.parse(readFileSync(path, 'utf8'))),
+    );
+    return { name: `${name}_json`, type: 'json', url: `config/${name}.json` };
+  });
+}
+
+/** Key and one text a language, separated by tabs; "#" begins a remark. A missing text is taken from English. */
+export function readTexts(): string[][] {
+  return filesOf('texts').flatMap((path) =>
+    readFileSync(path, 'utf8')
+      .split('\n')
+      .filter((line) => line.trim() && !line.startsWith('#'))
+      .map((line) => line.split('\t')),
+  );
+}
+
+function writeTexts(root: string): Made[] {
+  const rows = readTexts();
+  return LANGUAGES.map((language, column) => {
+    const texts = rows.map(([key = '', ...texts]) => [key, texts[column] || texts[2] || '']);
+    const data = csv([['Key', 'Value'], ...texts]);
+    writeFileSync(join(root, 'config', `Language_${language}.cfg`), pack({ data }));
+    return { name: `Language_${language}_cfg`, type: 'bin', url: `config/Language_${language}.cfg` };
+  });
+}
+
+/** Tables are written with line feeds and travel with CR LF. */
+function writeTables(root: string): Made[] {
+  const files: Record<string, string> = {};
+  for (const path of filesOf('tables')) {
+    const kind = path.endsWith('.json') ? 'json' : 'txt';
+    files[`${nameOf(path)}_${kind}`] = readFileSync(path, 'utf8').trimEnd().replaceAll('\n', '\r\n');
+  }
+  // Text ids are their own keys.
+  const ids = readTexts().flatMap(([key = '']) => (/^\d+$/.test(key) ? [[key, key]] : []));
+  files.ClientLanguage_txt = csv([['Id', 'Value'], ...ids]);
+  const bundle = Object.fromEntries(Object.entries(files).map(([name, text]) => [name.toLowerCase(), text]));
+  writeFileSync(join(root, 'config', 'game.cfg'), pack(bundle));
+  const entries = Object.keys(files).map((name): Made => ({ name, type: 'text', url: '' }));
+  return [{ name: 'game_cfg', type: 'bin', url: 'config/game.cfg' }, ...entries];
+}

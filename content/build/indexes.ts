@@ -1,0 +1,46 @@
+// Writes the indexes by which the client finds everything: one before the settings, one before the start-up's text
+// and tables, one for the rest, and one for each language that has pictures or layouts of its own.
+import { existsSync, readdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { ResourceIndex } from '../../src/engine/resources/formats';
+import type { Made } from './step';
+
+const SETTINGS = ['Global_json', 'Multilingual_json', 'game_cfg'];
+/** Packages that others take parts of. */
+const SHARED = 'CommonRes';
+
+type Groups = ResourceIndex['groups'];
+
+export function writeIndexes(root: string, made: Made[]): void {
+  const write = (file: string, resources: Made[], groups: Groups = []): void =>
+    writeFileSync(join(root, file), JSON.stringify({ groups, resources }));
+  const inBundle = made.filter((file) => file.url === '');
+  const first = made.filter((file) => file.name === 'config_json');
+  const second = made.filter((file) => SETTINGS.includes(file.name));
+  const rest = made.filter((file) => ![...inBundle, ...first, ...second].includes(file));
+  const packages = packagesIn(join(root, 'ui'), 'ui/');
+
+  write('default_version.res.json', first);
+  write('default_cfg.res.json', second, [{ name: 'game', keys: inBundle.map((file) => file.name).join() }]);
+  write('default.res.json', [...rest, ...packages], groupsOf(packages, rest));
+  for (const language of ['cn', 'tw', 'en', 'jp']) write(`language_${language}.res.json`, []);
+  write('language_ar.res.json', packagesIn(join(root, 'ui/rtl'), 'ui/rtl/'));
+}
+
+function packagesIn(folder: string, url: string): Made[] {
+  const files = existsSync(folder) ? readdirSync(folder) : [];
+  return files
+    .filter((file) => /^\w+Res\.json$/.test(file))
+    .map((file) => ({ name: file.replace('.json', ''), type: 'json', url: url + file }));
+}
+
+/** A package's group holds its own files and the shared package's. */
+function groupsOf(packages: Made[], files: Made[]): Groups {
+  return packages.map(({ name }) => {
+    const own = [
+      name,
+      ...files.filter((file) => file.name.startsWith(`${name}_atlas`)).map((file) => file.name),
+    ];
+    return { name, keys: (name === SHARED ? own : [...own, SHARED]).join() };
+  });
+}
