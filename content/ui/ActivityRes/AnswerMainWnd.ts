@@ -1,0 +1,4 @@
+// AnswerMainWnd.
+import { component } from '../form';
+
+export const AnswerMainWnd = component('sr2bg8');

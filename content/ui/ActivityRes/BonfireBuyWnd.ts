@@ -1,0 +1,4 @@
+// BonfireBuyWnd.
+import { component } from '../form';
+
+export const BonfireBuyWnd = component('d8wpty');

@@ -1,0 +1,59 @@
+// Parts of ActivityRes that no window names.
+import {
+  ButtonBig,
+  CMTitleLabel,
+  ComAuctionCell,
+  ComAwardGetCell,
+  ComItemIcon,
+  ComRedDot,
+  RuleButton,
+} from '../CommonRes';
+import { button, component, label, list, loader, pages, text } from '../form';
+import { ExchangeShopListCell, ZQJZAwardCell } from './shared';
+
+export const SubPageButton = button('gnx4h9', { ShowRedDot: pages(2), redDot: ComRedDot });
+
+export const ExchangeShopCell = component('gezqmw', { list: list(ExchangeShopListCell) });
+
+export const PowerRankCheckAwardCell = component('frhwnh', {
+  RankIndex: pages(5),
+  txtRank: text,
+  list: list(ComItemIcon),
+});
+
+export const AcTitleLabel = label('ot8z0c');
+
+export const AdExpertCell = component('huuobe', {
+  loadBg: loader,
+  loadTitle: loader,
+  titleCell: CMTitleLabel,
+  timeDes: text,
+  awardList: list(ZQJZAwardCell),
+});
+
+export const AnswerAwardCell = component('si16s5');
+
+export const AnswerInfoCell = component('ebjfrh');
+
+export const AuctionActivityCell = component('dq2zdc', { auctionCell: ComAuctionCell });
+
+export const BaseAnswerCell_2 = component('f9cicy');
+
+export const BonfireAwardCell = component('nr7cj7');
+
+export const CityUpgradeCell = component('bo4vi0', {
+  loadBg: loader,
+  loadIcon: loader,
+  awardList: list(ComAwardGetCell),
+  ruleBtn: RuleButton,
+});
+
+export const CSScuffleFightLine = component('kcdq1x');
+
+export const DayShareCell = component('bfs2by', {
+  loadBg: loader,
+  desStr_1: text,
+  desStr_2: text,
+  moneyValue: text,
+  getBtn: ButtonBig,
+});

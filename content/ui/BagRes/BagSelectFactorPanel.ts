@@ -1,0 +1,38 @@
+// BagSelectFactorPanel.
+import { ButtonBig, ButtonSmall, CheckButton, CommonWindow } from '../CommonRes';
+import { component, mask, pages, text } from '../form';
+
+export const BagSelectFactorPanel = component('giru1c', {
+  Type: pages(4),
+  IsBind: pages(3),
+  HasSkill: pages(3),
+  bgMask: mask,
+  comWindow: CommonWindow,
+  btnEquip: CheckButton,
+  btnMould: CheckButton,
+  btnAll: ButtonSmall,
+  txtTitle1: text,
+  btnQuilty1: CheckButton,
+  btnQuilty2: CheckButton,
+  btnQuilty3: CheckButton,
+  btnQuilty4: CheckButton,
+  txtTitle2: text,
+  btnArmyType1: CheckButton,
+  btnArmyType2: CheckButton,
+  btnArmyType3: CheckButton,
+  txtTitle3: text,
+  btnSlot1: CheckButton,
+  btnSlot2: CheckButton,
+  btnSlot3: CheckButton,
+  btnClear: ButtonSmall,
+  btnOK: ButtonBig,
+  btnBind0: CheckButton,
+  btnBind1: CheckButton,
+  btnBind2: CheckButton,
+  btnSkill0: CheckButton,
+  btnSkill1: CheckButton,
+  btnSkill2: CheckButton,
+  txtTitle4: text,
+  txtBindTitle: text,
+  txtSkillTitle: text,
+});

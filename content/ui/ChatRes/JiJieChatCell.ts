@@ -1,0 +1,23 @@
+// JiJieChatCell.
+import { ComPlayerHeadIcon } from '../CommonRes';
+import { component, loader, pages, text } from '../form';
+import { LeftChatNameCell, RightChatNameCell } from './shared';
+
+export const JiJieChatCell = component('qq9oh', {
+  stateControl: pages(2),
+  timeState: pages(2),
+  ownTalkBg: loader,
+  othersTalkBg: loader,
+  btnOtherIcon: ComPlayerHeadIcon,
+  btnOwerIcon: ComPlayerHeadIcon,
+  otherNameCell: LeftChatNameCell,
+  ownNameCell: RightChatNameCell,
+  lbOwn: text,
+  lbOthers: text,
+  otherDesStr_0: text,
+  ownDesStr_0: text,
+  otherDesStr_1: text,
+  ownDesStr_1: text,
+  otherTimeStr: text,
+  ownTimeStr: text,
+});

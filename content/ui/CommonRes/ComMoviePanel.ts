@@ -1,0 +1,4 @@
+// ComMoviePanel.
+import { component, place } from '../form';
+
+export const ComMoviePanel = component('cl72tm', { comSpace: place });

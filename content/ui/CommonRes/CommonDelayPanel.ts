@@ -1,0 +1,4 @@
+// CommonDelayPanel.
+import { component, mask } from '../form';
+
+export const CommonDelayPanel = component('jb9odw', { bgMask: mask });

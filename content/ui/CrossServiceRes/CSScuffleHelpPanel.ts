@@ -1,0 +1,4 @@
+// CSScuffleHelpPanel.
+import { component, loader, mask } from '../form';
+
+export const CSScuffleHelpPanel = component('jxebj', { bgMask: mask, imgLoader: loader });

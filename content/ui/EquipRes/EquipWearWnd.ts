@@ -1,0 +1,57 @@
+// EquipWearWnd and the parts that only it uses.
+import { ButtonSmall, ComItemIcon, CommonWindow, TabButton } from '../CommonRes';
+import { component, group, list, loader, pages, text } from '../form';
+import { EquipBoxCell } from './shared';
+
+export const EquipAttribLine = component('6zi5f', {
+  Quality: pages(7),
+  txtName: text,
+  txtValue: text,
+  txtExtend: text,
+});
+
+export const EquipWearWnd = component('6zi5e', {
+  HasSkill: pages(3),
+  ArmyType: pages(3),
+  PageIndex: pages(3),
+  IsNone: pages(2),
+  comWindow: CommonWindow,
+  bgLoader: loader,
+  bgExLoader: loader,
+  armyLoader: loader,
+  eqPos_1: EquipBoxCell,
+  eqPos_2: EquipBoxCell,
+  eqPos_3: EquipBoxCell,
+  btnDown: ButtonSmall,
+  eqCurrent: ComItemIcon,
+  btnChange: ButtonSmall,
+  btnTrain: ButtonSmall,
+  btnSkillForging: ButtonSmall,
+  btnEquipForging: ButtonSmall,
+  attBase1: EquipAttribLine,
+  attBase2: EquipAttribLine,
+  attBase3: EquipAttribLine,
+  attExtend1: EquipAttribLine,
+  attExtend2: EquipAttribLine,
+  attExtend3: EquipAttribLine,
+  attExtend4: EquipAttribLine,
+  txtSkillName: text,
+  txtTLevel: text,
+  txtTQuality: text,
+  txtSkillDesc: text,
+  txtTName: text,
+  txtSkillUnlockTip: text,
+  groupInfo: group,
+  btnTrain2: ButtonSmall,
+  btnEquipForging2: ButtonSmall,
+  lstEquip: list(ComItemIcon),
+  txtListName: text,
+  txtEquipTip: text,
+  groupList: group,
+  tButton3: TabButton,
+  tButton2: TabButton,
+  tButton1: TabButton,
+  menuGroup: group,
+  powerIcon: loader,
+  powerStr: text,
+});

@@ -1,0 +1,123 @@
+// FightNewPlanWnd and the parts that only it uses.
+import {
+  ButtonBig,
+  ButtonSmall,
+  CMTitleLabel,
+  ComArmyIcon,
+  ComArrowSmall,
+  ComCostIcon,
+  ComGodBestIcon,
+  ComHeroIcon,
+  CommonFullScreenWnd,
+  ComPlayerTalentIcon,
+  GroupSlider,
+  RoundButton,
+  RuleButton,
+} from '../CommonRes';
+import { area, button, component, group, list, loader, mask, pages, text } from '../form';
+
+export const FightPlanArmyCell = component('ca1p19', {
+  ShowFlag: pages(2),
+  btnMax: ButtonSmall,
+  barCount: GroupSlider,
+  btnAdd: RoundButton,
+  btnDel: RoundButton,
+  armIcon: ComArmyIcon,
+  comFlag: ComArrowSmall,
+  txtArmName: text,
+  txtCount: text,
+});
+
+export const BtnTeamFlag = button('ca1p1e', { IconType: pages(2), IsSelected: pages(2), txtIndex: text });
+
+export const FightPlanSelectInfo = component('hnad1h', {
+  SelectType: pages(2),
+  sprMask: mask,
+  btnSpeed: ButtonSmall,
+  btnLevel: ButtonSmall,
+  btnCount: ButtonSmall,
+});
+
+export const GroupHero = component('hwo52y', {
+  rentHero: pages(2),
+  HeroStatue: pages(2),
+  ShowDel_1: pages(2),
+  ShowDel_2: pages(2),
+  ShowDel_3: pages(2),
+  heroIcon1: ComHeroIcon,
+  heroIcon2: ComHeroIcon,
+  heroIcon3: ComHeroIcon,
+  iconGodBeast: ComGodBestIcon,
+  btnDel_1: RoundButton,
+  btnDel_2: RoundButton,
+  btnDel_3: RoundButton,
+  titleCell_0: CMTitleLabel,
+  titleCell_1: CMTitleLabel,
+  txtHeroCount: text,
+  rentHeroNumStr: text,
+  desStr_0: text,
+});
+
+export const PlayerSkillSmallIcon = component('luj82h', { bgLoader: loader, iconLoader: loader });
+
+export const FightTeamLine = component('lou930', {
+  IsSelected: pages(2),
+  btnMoreTeam: ButtonSmall,
+  iconTeam: BtnTeamFlag,
+  txtTSelectName: text,
+});
+
+export const FightNewPlanWnd = component('imqp0', {
+  SelectType: pages(2),
+  ShowSelect: pages(2),
+  ResType: pages(2),
+  UseSkill: pages(2),
+  BattleView: pages(2),
+  ViewModel: pages(2),
+  Restraint: pages(2),
+  TeamModel: pages(2),
+  ShowTeamList: pages(2),
+  ShowRule: pages(2),
+  comBg: CommonFullScreenWnd,
+  btnMoreTeam: ButtonSmall,
+  btnSelectTeam: ButtonSmall,
+  lstTeams: list(BtnTeamFlag),
+  desStr: text,
+  desStr_0: text,
+  desStr_1: text,
+  desStr_2: text,
+  desStr_3: text,
+  txtTSelectName: text,
+  txtTCurrentName: text,
+  btnEdit: ButtonSmall,
+  btnTeamSet: ButtonSmall,
+  groupTeam: group,
+  btnTalent: ComPlayerTalentIcon,
+  btnUseSkill: ButtonSmall,
+  lstSkills: list(PlayerSkillSmallIcon),
+  txtBuffInfo: text,
+  txtBuffInfo_2: text,
+  groupTalent: group,
+  heroGroup: GroupHero,
+  costIcon: ComCostIcon,
+  txtArms: text,
+  txtArmType: text,
+  txtWeight: text,
+  txtWeightTitle: text,
+  groupInfo: group,
+  groupPVEInfo: group,
+  txtFight: text,
+  lstArms: list(FightPlanArmyCell),
+  btnAuto: ButtonSmall,
+  btnBattle: ButtonBig,
+  btnSelect: ButtonSmall,
+  btnCancelAll: ButtonSmall,
+  comSelectInfo: FightPlanSelectInfo,
+  restraintMask: mask,
+  bgDesc: loader,
+  showRestraint: area,
+  bgTeamMask: mask,
+  bgTeamList: loader,
+  lstFightTeam: list(FightTeamLine),
+  btnRule: RuleButton,
+});

@@ -1,0 +1,4 @@
+// HeroSkillForgetOneKeyPanel.
+import { component } from '../form';
+
+export const HeroSkillForgetOneKeyPanel = component('id7avb');

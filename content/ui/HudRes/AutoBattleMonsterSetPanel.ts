@@ -1,0 +1,48 @@
+// AutoBattleMonsterSetPanel.
+import {
+  ButtonBig,
+  ButtonSmall,
+  CMTitleLabel,
+  CommonWindow,
+  GroupSlider,
+  RoundButton,
+  RuleButton,
+} from '../CommonRes';
+import { component, mask, pages, place, text } from '../form';
+import { BtnTeamSet } from './shared';
+
+export const AutoBattleMonsterSetPanel = component('yo001k0', {
+  IsLimit: pages(2),
+  ViewType: pages(2),
+  bgMask: mask,
+  comPanel: CommonWindow,
+  barAmount: GroupSlider,
+  comSpace: place,
+  titleCell: CMTitleLabel,
+  btnInfo1: RuleButton,
+  btnInfo2: RuleButton,
+  btnAutoUse: ButtonSmall,
+  btnLimit: ButtonSmall,
+  btnMonster: ButtonSmall,
+  btnAdd3: RoundButton,
+  btnAdd2: RoundButton,
+  btnTeamSet: BtnTeamSet,
+  desStr_0: text,
+  desStr_1: text,
+  desStr_2: text,
+  desStr_3: text,
+  txtStrength1: text,
+  txtSingleStrength: text,
+  txtSingleItems: text,
+  txtItems: text,
+  txtBossName: text,
+  txtLevel: text,
+  txtUseCount: text,
+  txtLastTime: text,
+  txtMonsterLev: text,
+  txtCurStrength: text,
+  txtCurItems: text,
+  btnRule: RuleButton,
+  btnStop: ButtonSmall,
+  btnStart: ButtonBig,
+});

@@ -1,0 +1,40 @@
+// AutoBattleSetPanel.
+import { ButtonBig, ButtonSmall, CMTitleLabel, CommonWindow, GroupSlider, RuleButton } from '../CommonRes';
+import { component, mask, pages, place, text } from '../form';
+import { BtnTeamSet } from './shared';
+
+export const AutoBattleSetPanel = component('8qye1gc', {
+  IsLimit: pages(2),
+  MenuType: pages(4),
+  ShowMenu: pages(2),
+  ViewType: pages(2),
+  bgMask: mask,
+  comPanel: CommonWindow,
+  barAmount: GroupSlider,
+  comSpace: place,
+  btnInfo1: RuleButton,
+  btnLevel: ButtonSmall,
+  btnInfo2: RuleButton,
+  btnLimit: ButtonSmall,
+  btnAddStrength: ButtonSmall,
+  btnTeamSet: BtnTeamSet,
+  txtBossName: text,
+  txtLevel: text,
+  txtLevelMenu: text,
+  titleCell: CMTitleLabel,
+  txtUseCount: text,
+  desStr_0: text,
+  desStr_1: text,
+  desStr_2: text,
+  txtStrength1: text,
+  txtLastTime: text,
+  txtStrength2: text,
+  btnAutoUse: ButtonSmall,
+  btnRule: RuleButton,
+  btnStop: ButtonSmall,
+  btnStart: ButtonBig,
+  bgMenuMask: mask,
+  btnMenu1: ButtonSmall,
+  btnMenu2: ButtonSmall,
+  btnMenu3: ButtonSmall,
+});

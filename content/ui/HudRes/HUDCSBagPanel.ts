@@ -1,0 +1,16 @@
+// HUDCSBagPanel and the parts that only it uses.
+import { ComItemIcon } from '../CommonRes';
+import { component, field, list, mask, movie, text } from '../form';
+
+export const HUDCSBagGroup = component('qikp1rr', {
+  comPanel: field,
+  lstItems: list(ComItemIcon),
+  desStr: text,
+});
+
+export const HUDCSBagPanel = component('qikp1rq', {
+  bgMask: mask,
+  comInfo: HUDCSBagGroup,
+  movShow: movie,
+  movHidden: movie,
+});

@@ -1,0 +1,12 @@
+// LoadingWnd and the parts that only it uses.
+import { bar, component, loader, mask, text } from '../form';
+
+export const LoadingBar = bar.private('xjbata');
+
+export const LoadingWnd = component('op375', {
+  bgMask: mask,
+  bgLoader: loader,
+  imgFirst: loader,
+  comBar: LoadingBar,
+  txtDesc: text,
+});

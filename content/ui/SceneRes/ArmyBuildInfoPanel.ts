@@ -1,0 +1,42 @@
+// ArmyBuildInfoPanel.
+import { ButtonBig, ComCostIcon, ComItemIcon, CommonWindow, EMoneyButton, GroupSlider } from '../CommonRes';
+import { component, group, list, mask, pages, place, text } from '../form';
+import { ComFastUsee } from './shared';
+
+export const ArmyBuildInfoPanel = component('telxfw', {
+  IsMax: pages(2),
+  IsFull: pages(2),
+  ShowTipButton: pages(2),
+  bgMask: mask,
+  comPanel: CommonWindow,
+  comArmCount: GroupSlider,
+  lstSpeedItem: list(ComItemIcon),
+  btnFast: EMoneyButton,
+  iconCost: ComCostIcon,
+  btnOK: ButtonBig,
+  comArmy: place,
+  txtCost: text,
+  txtInfo_1: text,
+  txtInfo_2: text,
+  txtInfo_3: text,
+  txtInfo_4: text,
+  txtInfo_5: text,
+  txtArmyName: text,
+  txtCurAttrib1: text,
+  txtCurAttrib2: text,
+  txtCurAttrib3: text,
+  txtCurAttrib4: text,
+  txtCurAttrib5: text,
+  txtCurAttrib6: text,
+  groupCurrent: group,
+  txtNextArmyName: text,
+  txtNextAttrib1: text,
+  txtNextAttrib2: text,
+  txtNextAttrib3: text,
+  txtNextAttrib4: text,
+  txtNextAttrib5: text,
+  txtNextAttrib6: text,
+  titleStr: text,
+  txtRTime: text,
+  comFast: ComFastUsee,
+});

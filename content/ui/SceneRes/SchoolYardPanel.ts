@@ -1,0 +1,4 @@
+// SchoolYardPanel.
+import { component } from '../form';
+
+export const SchoolYardPanel = component('txct38');

@@ -1,0 +1,69 @@
+// Parts of SceneRes that no window names.
+import { ButtonBig, ComCostIcon } from '../CommonRes';
+import { button, component, loader, movie, pages, place, text } from '../form';
+import {
+  BossHPBar,
+  BtnDuplicate,
+  BtnUnlock,
+  DuplicateBar,
+  LevelUpInfoCom,
+  TilePosInfo,
+  UnlockBuildInfo,
+} from './shared';
+
+export const BuildOption = component('unhnei');
+
+export const Arrow_1x1 = component('j2kvdh');
+
+export const Arrow_2x2 = component('e8ener');
+
+export const Arrow_3x3 = component('safcoh');
+
+export const SceneWorldExtendMenu = component('bo7l8q', {
+  Model: pages(3),
+  movEffect: place,
+  btnOK: ButtonBig,
+});
+
+export const TxtAddAttrib = component('pf2ndc', { txtInfo: text });
+
+export const SceneDuplicateMenu = component('yq0fle', {
+  MenuType: pages(4),
+  ShowUnlockBuild: pages(2),
+  ShowBattleFlag: pages(2),
+  btnUnlock: BtnUnlock,
+  btnDuplicate: BtnDuplicate,
+  buildInfo: UnlockBuildInfo,
+  duplicateInfo: DuplicateBar,
+});
+
+export const LevelUpEffect = component('o7f5oq', { comLevel: LevelUpInfoCom, movEffect: movie });
+
+export const SceneWorldTileMenu = component('ji9nju', {
+  MenuType: pages(8),
+  NameModel: pages(12),
+  IsCapture: pages(2),
+  ShowNum: pages(2),
+  ShowBg: pages(2),
+  ShowCityMaster: pages(2),
+  ShowEmperorJob: pages(2),
+  bossHPBar: BossHPBar,
+  txtNumber: text,
+  txtPlayerLevel: text,
+});
+
+export const AddCost = component('k3uzqg', { IsComb: pages(2), costIcon: ComCostIcon, txtAdd: text });
+
+export const BtnWorldMarch = button('th9v6o');
+
+export const SceneFloorObj = component('hro6f3', {
+  ShowView: pages(2),
+  imgLoader: loader,
+  tile_1: TilePosInfo,
+});
+
+export const BtnBaoLei = button('x50h2w');
+
+export const Arrow_4x4 = component('hp2nka');
+
+export const BtnOpenTeam = button('o969bu');

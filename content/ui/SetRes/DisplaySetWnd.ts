@@ -1,0 +1,37 @@
+// DisplaySetWnd.
+import { CommonWindow, GroupSlider, SwithBtn } from '../CommonRes';
+import { component, group, mask, text } from '../form';
+
+export const DisplaySetWnd = component('i3nb1', {
+  bgMask: mask,
+  comWindow: CommonWindow,
+  musicBtn: SwithBtn,
+  soundBtn: SwithBtn,
+  musicSlider: GroupSlider,
+  soundSlider: GroupSlider,
+  desStr_0: text,
+  desStr_1: text,
+  desStr_2: text,
+  desStr_3: text,
+  desStr_4: text,
+  desStr_5: text,
+  desStr_10: text,
+  desStr_11: text,
+  desStr_13: text,
+  desStr_14: text,
+  desStr_20: text,
+  desStr_21: text,
+  desStr_22: text,
+  desStr_23: text,
+  desStr_24: text,
+  desStr_25: text,
+  souncGroup: group,
+  btnFrame: SwithBtn,
+  frameGroup: group,
+  btnTileVisible: SwithBtn,
+  btnUnitLevel: SwithBtn,
+  btnFastDrag: SwithBtn,
+  btnSLGModel: SwithBtn,
+  btnViewName: SwithBtn,
+  displayGroup: group,
+});

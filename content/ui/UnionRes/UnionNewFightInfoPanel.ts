@@ -1,0 +1,62 @@
+// UnionNewFightInfoPanel and the parts that only it uses.
+import {
+  ButtonSmall,
+  ComArmyIcon,
+  CommGreenBar,
+  CommonWindow,
+  ComPlayerHeadIcon,
+  RoundButton,
+} from '../CommonRes';
+import { component, list, loader, mask, pages, place, text } from '../form';
+import { FightListPlayerIcon } from './shared';
+
+export const FightInfoPlayerCell = component('se6smn', {
+  IsOpen: pages(2),
+  IsStop: pages(2),
+  ActModel: pages(2),
+  bgMask: mask,
+  headCell: ComPlayerHeadIcon,
+  probar: CommGreenBar,
+  paiQianBtn: ButtonSmall,
+  txtTitle: text,
+  lstArms: list(ComArmyIcon),
+  txtName: text,
+  txtCount: text,
+  desStr: text,
+});
+
+export const UnionNewFightInfoPanel = component('se6smm', {
+  AtkModel: pages(2),
+  AtkType: pages(2),
+  DefType: pages(2),
+  ButtonModel: pages(2),
+  BuildSize: pages(5),
+  ShowDesc: pages(4),
+  bgMask: mask,
+  comWindow: CommonWindow,
+  lstMarch: list(FightInfoPlayerCell),
+  comMonster: place,
+  leftPlayerIcon: ComPlayerHeadIcon,
+  rightPlayerIcon: ComPlayerHeadIcon,
+  leftPos: text,
+  rightPos: text,
+  buildImgLoader: loader,
+  rightName: text,
+  leftName: text,
+  buildPos: text,
+  viewMonster: place,
+  buildBigImage: loader,
+  lstTop: list(FightListPlayerIcon),
+  txtTopUser: text,
+  txtBuildName: text,
+  txtTopDesc: text,
+  txtLastTime: text,
+  txtTotalArms: text,
+  txtDesc: text,
+  btnAdd: RoundButton,
+  btnReturn: ButtonSmall,
+  btnDelete: ButtonSmall,
+  btnAddSpeed: ButtonSmall,
+  btnHelpMsg: ButtonSmall,
+  btnHelp: ButtonSmall,
+});

@@ -1,0 +1,127 @@
+// A component of a UI package: its id, its members and its layout. View class, binder entry and package
+// description are all made from this.
+import type { ComponentDescription, ComponentKind, NestedDescription } from '#kit/description';
+import { type Arranged, arrange } from './arrange';
+import type { Box, PageSet } from './box';
+import { defaultLayout, inMemberOrder } from './defaultLayout';
+import {
+  type AnyPiece,
+  type Look,
+  leaf,
+  loader,
+  named,
+  type PagesPiece,
+  type Piece,
+  piece,
+  text,
+} from './piece';
+
+export type Members = Record<string, AnyPiece>;
+type Pages<M extends Members> = { [K in keyof M]: M[K] extends PagesPiece ? K : never }[keyof M];
+
+export type Settings = Partial<
+  Pick<ComponentDescription, 'opaque' | 'overflow' | 'scroll' | 'followHeight' | 'button' | 'bar' | 'pivot'>
+>;
+
+/** What a component can be told where it is used. */
+export interface InstanceOptions<Controller extends string = string> extends Look {
+  title?: string;
+  icon?: string;
+  selected?: true;
+  /** Start pages of its controllers. */
+  start?: Partial<Record<Controller, number>>;
+  /** Switches to this page when tapped, and looks selected on it. */
+  tab?: PageSet;
+}
+
+export interface ComponentPiece<Controller extends string = string>
+  extends Piece<InstanceOptions<Controller>> {
+  readonly definition: Definition;
+}
+
+type Layout<M extends Members> = (members: M) => Box;
+
+export class Definition {
+  /** Set when its package is read. */
+  package = '';
+  name = '';
+  packageId = '';
+  private arranged?: Arranged;
+
+  constructor(
+    readonly kind: ComponentKind,
+    readonly id: string,
+    readonly members: Members,
+    private readonly layout: Layout<Members> | undefined,
+    readonly settings: Settings,
+    /** Used inside its package only: it has no view class. */
+    readonly isPrivate: boolean,
+  ) {}
+
+  get url(): string {
+    return `ui://${this.package}/${this.name}`;
+  }
+
+  /** Laid out on first use. */
+  get laidOut(): Arranged {
+    if (!this.arranged) {
+      const members = Object.fromEntries(
+        Object.entries(this.members).map(([name, member]) => [name, named(member, name)]),
+      );
+      this.arranged = this.layout
+        ? arrange(this.layout(members))
+        : inMemberOrder(arrange(defaultLayout(this, members)), Object.keys(members));
+    }
+    return this.arranged;
+  }
+}
+
+interface Maker {
+  /** With members only, the layout is made from them by rule. */
+  <const M extends Members>(
+    id: string,
+    members?: M,
+    layout?: (members: M) => Box,
+    settings?: Settings,
+  ): ComponentPiece<Extract<Pages<M>, string>>;
+}
+
+interface Make extends Maker {
+  /** Used inside its package only: gets no view class. */
+  private: Maker;
+}
+
+function maker(kind: ComponentKind): Make {
+  const make =
+    (isPrivate: boolean) =>
+    (id: string, members: Members = {}, layout?: Layout<Members>, settings: Settings = {}) =>
+      pieceOf(new Definition(kind, id, members, layout, settings, isPrivate));
+  return Object.assign(make(false), { private: make(true) }) as unknown as Make;
+}
+
+function pieceOf(definition: Definition): ComponentPiece {
+  const place = piece<InstanceOptions>({ kind: 'component', of: definition }, (options) => {
+    const { title, icon, selected, start, tab, ...look } = options;
+    const nested: NestedDescription = {
+      src: definition.url,
+      ...(title !== undefined && { title }),
+      ...(icon !== undefined && { icon }),
+      ...(selected && { selected }),
+      ...(start && { controllers: start as Record<string, number> }),
+      ...(tab && { tab: { controller: tab.controller, page: tab.pages[0] ?? 0 } }),
+    };
+    const { w, h } = definition.laidOut;
+    return leaf('component', look, { component: nested }, { width: w, height: h });
+  });
+  return Object.assign(place, { definition });
+}
+
+export const component = maker('component');
+export const button = maker('button');
+export const label = maker('label');
+export const bar = maker('progressBar');
+export const slider = maker('slider');
+
+/** The text and picture that a button, label or bar shows as its own `title` and `icon`. */
+export const title = named(text, 'title');
+export const icon = named(loader, 'icon');

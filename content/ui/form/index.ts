@@ -1,0 +1,20 @@
+// Everything that a layout is written with.
+export * from './box';
+export * from './component';
+export {
+  drawing,
+  group,
+  input,
+  list,
+  loader,
+  movie,
+  pages,
+  picture,
+  piece,
+  place,
+  richText,
+  same,
+  text,
+} from './piece';
+export * from './shapes';
+export * from './style';

@@ -1,0 +1,70 @@
+// The same package for languages that run from right to left: every layout is its own mirror image. Texts need
+// nothing: the engine draws them from the right.
+import type {
+  ChildDescription,
+  ComponentDescription,
+  PackageDescription,
+  RelationDescription,
+  TransitionStep,
+} from '#kit/description';
+
+type Sides = RelationDescription['sides'];
+
+const FLIPPED = { left: 'right', right: 'left', up: 'up', down: 'down' } as const;
+/** What already says how a child follows its parent's width. */
+const HELD: Sides = ['width', 'center', 'right-right'];
+
+export function mirrored(description: PackageDescription): PackageDescription {
+  return { ...description, components: description.components.map(mirroredComponent) };
+}
+
+function mirroredComponent(component: ComponentDescription): ComponentDescription {
+  const { width, children, transitions, bar } = component;
+  return {
+    ...component,
+    ...(bar && { bar: { ...bar, fill: FLIPPED[bar.fill] } }),
+    children: children.map((child) => mirroredChild(child, width)),
+    ...(transitions && {
+      transitions: transitions.map((transition) => ({
+        ...transition,
+        steps: transition.steps.map((step) =>
+          mirroredStep(step, width - (children[step.target]?.width ?? width)),
+        ),
+      })),
+    }),
+  };
+}
+
+function mirroredChild(child: ChildDescription, room: number): ChildDescription {
+  const { width = 0, pages } = child;
+  const relations = mirroredRelations(child.relations);
+  const { relations: _, ...rest } = child;
+  return {
+    ...rest,
+    x: room - child.x - width,
+    ...(relations.length > 0 && { relations }),
+    ...(pages && {
+      pages: pages.map((page) => {
+        if (!page.xy) return page;
+        const widthOn = (index: string) => page.size?.[Number(index)]?.[0] ?? width;
+        const places = Object.entries(page.xy).map(([i, [x, y]]) => [i, [room - x - widthOn(i), y]]);
+        return { ...page, xy: Object.fromEntries(places) };
+      }),
+    }),
+  };
+}
+
+/** What stayed at the left edge is now held at the right one, and the other way round. */
+function mirroredRelations(relations: RelationDescription[] = []): RelationDescription[] {
+  const toParent = relations.find(({ target }) => target === -1)?.sides ?? [];
+  const others = relations.filter(({ target }) => target !== -1);
+  const sides: Sides = toParent.filter((side) => side !== 'right-right');
+  if (!toParent.some((side) => HELD.includes(side))) sides.unshift('right-right');
+  return [...(sides.length > 0 ? [{ target: -1, sides }] : []), ...others];
+}
+
+function mirroredStep(step: TransitionStep, room: number): TransitionStep {
+  if (step.property !== 'x') return step;
+  const flip = (x?: number) => (x === undefined ? undefined : room - x);
+  return { ...step, from: flip(step.from), to: flip(step.to) };
+}

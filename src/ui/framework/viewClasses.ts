@@ -1,0 +1,52 @@
+// What the generated view classes of `src/ui/bindings/` are made of. They hold no code: only the names and types of a
+// component's members, and its address.
+import { register } from '#core/registry';
+import {
+  Button,
+  Component,
+  createView,
+  Label,
+  ProgressBar,
+  packages,
+  Slider,
+  type ViewClass,
+} from '#kit/index';
+
+interface ViewStatics {
+  readonly URL: string;
+  readonly PACKAGE: string;
+  readonly COMPONENT: string;
+  /** A new view, or null while its package isn't there. */
+  createInstance<T extends Component>(this: ViewClass<T>): T | null;
+}
+
+export const ComponentView = Component as typeof Component & ViewStatics;
+export const ButtonView = Button as typeof Button & ViewStatics;
+export const LabelView = Label as typeof Label & ViewStatics;
+export const ProgressBarView = ProgressBar as typeof ProgressBar & ViewStatics;
+export const SliderView = Slider as typeof Slider & ViewStatics;
+
+function createInstance<T extends Component>(this: ViewClass<T>): T | null {
+  return createView(this);
+}
+
+export interface Binder {
+  /** Called by each view class of the package as it is defined. */
+  add(cls: new () => Component, component: string, id: string): void;
+  /** From now on the kit makes the package's components from their view classes. */
+  bindAll(): void;
+}
+
+export function binderOf(name: string, packageId: string): Binder {
+  const classes: ViewClass<Component>[] = [];
+  return {
+    add(cls, component, id) {
+      const statics = { URL: `ui://${packageId}${id}`, PACKAGE: name, COMPONENT: component, createInstance };
+      classes.push(Object.assign(cls, statics));
+      register(`${name}.UI_${component}`, cls);
+    },
+    bindAll() {
+      for (const cls of classes) packages.register(cls.URL, cls);
+    },
+  };
+}
