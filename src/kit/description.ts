@@ -35,6 +35,7 @@ export interface ComponentDescription {
   transitions?: TransitionDescription[];
   /** Name of the child whose height the component's height follows. */
   followHeight?: string;
+  /** Children of a button can follow its own controller `selected` (pages 0 and 1), which no layout declares. */
   button?: { mode: 'plain' | 'check' | 'radio'; downScale?: number; sound?: string };
   bar?: {
     fill: 'left' | 'right' | 'up' | 'down';
