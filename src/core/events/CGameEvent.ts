@@ -29,7 +29,8 @@ export class CGameEvent extends CEventDispatcher {
     super.on(id, fn, owner, leading);
   }
 
-  override once<Id extends e>(id: Id, fn: (...args: ArgsOf<Id>) => unknown, owner: object): void {
+  override once<Id extends e>(id: Id, fn: (...args: ArgsOf<Id>) => unknown, owner: object): void;
+  override once(id: e, fn: Fn, owner: object): void {
     super.once(id, fn, owner);
   }
 

@@ -29,8 +29,10 @@ export class Main {
     Loader.useClass(UILoader);
     root.displayObject.name = 'uiRoot';
     root.y = CGame.uiTopOffset;
-    root.onButtonClick(CGame.dispatchButtonClick);
-    root.onClickSound(() => service('SoundControl')?.playClick());
+    root.onButtonClick((button) => {
+      service('SoundControl')?.playClick();
+      CGame.dispatchButtonClick(button);
+    });
     this.loadIndex(GameConfig.CONFIG_VersionRES, this.firstVersion);
   }
 

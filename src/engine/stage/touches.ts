@@ -1,6 +1,7 @@
 // Turns the browser's pointers into touches of display objects, two fingers at most.
 import type { DisplayObject } from '../display/DisplayObject';
 import { TouchEvent, type TouchType } from '../display/TouchEvent';
+import { CallList } from '../time/CallList';
 import { stage } from './Stage';
 
 const MAX_TOUCHES = 2;
@@ -11,6 +12,11 @@ interface Touch {
   /** The object that it went down on. */
   start: DisplayObject;
 }
+
+/** Called after all events of a lifted finger, with the object it went down on and the one below it now. */
+export const touchDone = new CallList<
+  [touchId: number, start: DisplayObject, target: DisplayObject, stageX: number, stageY: number]
+>();
 
 const touches: (Touch | null)[] = Array.from({ length: MAX_TOUCHES }, () => null);
 
@@ -38,6 +44,7 @@ export function touchEnd(pointer: number, x: number, y: number): void {
   const target = under(x, y);
   send('touchEnd', id, target, x, y);
   send(target === start ? 'touchTap' : 'touchReleaseOutside', id, start, x, y);
+  touchDone.run(id, start, target, x, y);
 }
 
 export function touchCancel(pointer: number, x: number, y: number): void {

@@ -7,7 +7,7 @@ export function findButtonCentre(container: Component | null, target: string): P
   const parts = target.split('#');
   const [owner, name] = parts.length === 2 ? parts : [undefined, target];
   const found = search(container, name as string, owner);
-  return found && found.localToGlobal(found.width / 2, found.height / 2, new Point());
+  return found?.localToGlobal(found.width / 2, found.height / 2, new Point()) ?? null;
 }
 
 function search(container: Component, name: string, owner?: string): KitObject | null {

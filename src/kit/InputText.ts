@@ -1,0 +1,79 @@
+// A field that the player types into.
+import { TextInput } from '#engine/index';
+import type { TextDescription } from './description';
+import { TextView } from './TextView';
+
+export class InputText extends TextView {
+  declare readonly displayObject: TextInput;
+
+  constructor(description: TextDescription = {}) {
+    const input = new TextInput();
+    super({ ...description, autoSize: 'none' }, input.field, input);
+    input.color = description.color ?? 0xffffff;
+    input.prompt = description.prompt ?? '';
+    input.maxChars = description.maxChars ?? 0;
+    input.restrict = description.restrict ?? '';
+    input.password = description.password ?? false;
+  }
+
+  override get text(): string {
+    return this.displayObject.text;
+  }
+
+  /** Code may write beyond the limits; that raises no change. */
+  override set text(text: string | number) {
+    this.displayObject.text = String(text ?? '');
+  }
+
+  override get color(): number {
+    return this.displayObject.color;
+  }
+
+  override set color(color: number) {
+    this.displayObject.color = color;
+  }
+
+  get prompt(): string {
+    return this.displayObject.prompt;
+  }
+  set prompt(prompt: string) {
+    this.displayObject.prompt = prompt;
+  }
+  get maxChars(): number {
+    return this.displayObject.maxChars;
+  }
+  set maxChars(count: number) {
+    this.displayObject.maxChars = count;
+  }
+  get restrict(): string {
+    return this.displayObject.restrict;
+  }
+  set restrict(characters: string) {
+    this.displayObject.restrict = characters;
+  }
+  get password(): boolean {
+    return this.displayObject.password;
+  }
+  set password(password: boolean) {
+    this.displayObject.password = password;
+  }
+
+  /** The player has typed. */
+  onChange(fn: () => unknown, owner?: object): void {
+    this.displayObject.on('change', fn, owner);
+  }
+  offChange(fn: () => unknown, owner?: object): void {
+    this.displayObject.off('change', fn, owner);
+  }
+  onFocusIn(fn: () => unknown, owner?: object): void {
+    this.displayObject.on('focusIn', fn, owner);
+  }
+  onFocusOut(fn: () => unknown, owner?: object): void {
+    this.displayObject.on('focusOut', fn, owner);
+  }
+
+  protected override onSized(): void {
+    this.displayObject.width = this.width;
+    this.displayObject.height = this.height;
+  }
+}

@@ -1,0 +1,34 @@
+// A component with a title and an icon.
+import { Component } from './Component';
+import { Loader } from './Loader';
+import { TextView } from './TextView';
+
+export class Label extends Component {
+  get titleField(): TextView | null {
+    const field = this.getChild('title');
+    return field instanceof TextView ? field : null;
+  }
+
+  get title(): string {
+    return this.titleField?.text ?? '';
+  }
+
+  set title(title: string | number) {
+    const field = this.titleField;
+    if (field) field.text = title;
+  }
+
+  private get iconLoader(): Loader | null {
+    const loader = this.getChild('icon');
+    return loader instanceof Loader ? loader : null;
+  }
+
+  get icon(): string {
+    return this.iconLoader?.url ?? '';
+  }
+
+  set icon(url: string) {
+    const loader = this.iconLoader;
+    if (loader) loader.url = url;
+  }
+}

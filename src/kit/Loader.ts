@@ -1,0 +1,143 @@
+// Shows a picture that code names: of a package, of the resources, or from the web.
+import { Bitmap, Container, loadPicture, resources, Texture } from '#engine/index';
+import type { ChildDescription } from './description';
+import { KitObject } from './KitObject';
+import { findPicture } from './pictures';
+
+type Look = NonNullable<ChildDescription['loader']>;
+
+const WEB = /^(?:https?:)?\/\/|^data:/;
+const SHARES = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
+
+export class Loader extends KitObject {
+  private static used: new () => Loader = Loader;
+
+  declare readonly displayObject: Container;
+  private readonly bitmap = new Bitmap();
+  private address = '';
+  private holds = false;
+  /** How the picture fills the loader. */
+  private look: Look = {};
+
+  constructor() {
+    super(new Container());
+    this.displayObject.addChild(this.bitmap);
+    this.displayObject.touchEnabled = true;
+    this.displayObject.touchChildren = false;
+  }
+
+  /** The class of every loader that packages make from now on. */
+  static useClass(cls: new () => Loader): void {
+    Loader.used = cls;
+  }
+
+  static make(look: Look = {}): Loader {
+    const loader = new Loader.used();
+    loader.look = look;
+    if (look.url) loader.url = look.url;
+    return loader;
+  }
+
+  get url(): string {
+    return this.address;
+  }
+
+  /** A late picture of an earlier address is dropped. */
+  set url(url: string) {
+    if (url === this.address) return;
+    this.free();
+    this.address = url ?? '';
+    if (!this.address) return;
+    if (this.address.startsWith('ui://')) this.showPicture(findPicture(this.address).texture);
+    else {
+      this.holds = true;
+      this.loadExternal();
+    }
+  }
+
+  private free(): void {
+    const { texture } = this.bitmap;
+    this.bitmap.texture = null;
+    if (!this.holds) return;
+    this.holds = false;
+    this.freeExternal(texture);
+  }
+
+  /** Runs strictly in pairs with `freeExternal`; both can read `url`. */
+  protected loadExternal(): void {
+    const { address } = this;
+    const done = (picture: unknown): void => {
+      if (this.address === address && !this.disposed)
+        this.showPicture(picture instanceof Texture ? picture : null);
+    };
+    if (WEB.test(address)) loadPicture(address, done);
+    else resources.load(address, done);
+  }
+
+  protected freeExternal(texture: Texture | null): void {
+    if (WEB.test(this.address)) texture?.dispose();
+  }
+
+  get texture(): Texture | null {
+    return this.bitmap.texture;
+  }
+
+  set texture(texture: Texture | null) {
+    this.free();
+    this.address = '';
+    this.showPicture(texture);
+  }
+
+  private showPicture(texture: Texture | null): void {
+    this.bitmap.texture = texture;
+    this.lay();
+  }
+
+  get pictureWidth(): number {
+    return this.texture?.width ?? 0;
+  }
+
+  get pictureHeight(): number {
+    return this.texture?.height ?? 0;
+  }
+
+  get fill(): Look['fill'] {
+    return this.look.fill;
+  }
+
+  set fill(fill: Look['fill']) {
+    this.look = { ...this.look, fill };
+    this.lay();
+  }
+
+  get color(): number {
+    return this.bitmap.tint;
+  }
+
+  set color(color: number) {
+    this.bitmap.tint = color;
+  }
+
+  protected override onSized(): void {
+    super.onSized();
+    this.lay();
+  }
+
+  private lay(): void {
+    const { width, height, bitmap, pictureWidth, pictureHeight } = this;
+    if (pictureWidth === 0 || pictureHeight === 0) return;
+    const { fill = 'none', align = 'left', verticalAlign = 'top' } = this.look;
+    const across = width / pictureWidth;
+    const down = height / pictureHeight;
+    const scale = { none: 1, scale: Math.min(across, down), width: across, height: down }[fill];
+    bitmap.width = pictureWidth * scale;
+    bitmap.height = pictureHeight * scale;
+    bitmap.x = (width - bitmap.width) * SHARES[align];
+    bitmap.y = (height - bitmap.height) * SHARES[verticalAlign];
+  }
+
+  override dispose(): void {
+    this.free();
+    super.dispose();
+  }
+}

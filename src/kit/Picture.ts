@@ -1,0 +1,37 @@
+// A picture of a package, stretched by its nine-slice grid where it has one.
+import { Bitmap, Rectangle, type Texture } from '#engine/index';
+import { KitObject } from './KitObject';
+import { findPicture } from './pictures';
+
+export class Picture extends KitObject {
+  declare readonly displayObject: Bitmap;
+
+  constructor(src?: string) {
+    super(new Bitmap());
+    this.displayObject.touchEnabled = true;
+    if (src) this.src = src;
+  }
+
+  /** "Package/picture". */
+  set src(src: string) {
+    const { texture, grid } = findPicture(src);
+    this.displayObject.texture = texture;
+    this.displayObject.scale9Grid = grid ? new Rectangle(...grid) : null;
+  }
+
+  get texture(): Texture | null {
+    return this.displayObject.texture;
+  }
+
+  set texture(texture: Texture | null) {
+    this.displayObject.texture = texture;
+  }
+
+  get color(): number {
+    return this.displayObject.tint;
+  }
+
+  set color(color: number) {
+    this.displayObject.tint = color;
+  }
+}

@@ -1,0 +1,33 @@
+// The UI kit: components of packages, and everything in them.
+import './build';
+import { Button } from './Button';
+import { Component } from './Component';
+import { Label } from './Label';
+import { ProgressBar } from './ProgressBar';
+import { kinds } from './packages';
+import { Slider } from './Slider';
+
+Object.assign(kinds, {
+  component: Component,
+  label: Label,
+  button: Button,
+  progressBar: ProgressBar,
+  slider: Slider,
+});
+
+export { type BoundMember, Component, type Member } from './Component';
+export { Controller } from './Controller';
+export { Drawing } from './Drawing';
+export type * from './description';
+export { Group } from './Group';
+export { InputText } from './InputText';
+export { type ClickEvent, KitObject, ownerOf } from './KitObject';
+export { List } from './List';
+export { Loader } from './Loader';
+export { Picture } from './Picture';
+export { createView, packages, type ViewClass } from './packages';
+export { Root, root } from './Root';
+export { ScrollPane } from './ScrollPane';
+export { PictureText, RichText, TextView } from './TextView';
+export { Transition } from './Transition';
+export { Button, Label, ProgressBar, Slider };
