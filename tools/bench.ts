@@ -15,7 +15,10 @@ const names = readdirSync('bench')
 ensureBrowser();
 const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
 await server.listen();
-const browser = await chromium.launch({ executablePath: browserPath() });
+const browser = await chromium.launch({
+  executablePath: browserPath(),
+  args: ['--enable-precise-memory-info'],
+});
 
 let missed = 0;
 for (const name of names) {

@@ -16,6 +16,7 @@ type Held = { parent: Container | null };
  */
 const disordered = new Set<Container>();
 beforeDrawing.push(() => {
+  if (disordered.size === 0) return;
   for (const container of disordered) container.settle();
   disordered.clear();
 });

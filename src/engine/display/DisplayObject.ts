@@ -4,7 +4,7 @@ import { EventDispatcher } from '../events/EventDispatcher';
 import type { Stage } from '../stage/Stage';
 import type { ColorMatrix } from './ColorMatrix';
 import type { Container } from './Container';
-import { frameListeners } from './frameListeners';
+import { listenToFrames } from './frameListeners';
 import { applyFilters, applyMask } from './looks';
 import { Point } from './Point';
 import { Rectangle } from './Rectangle';
@@ -271,9 +271,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
   }
 
   protected override onListening(type: keyof DisplayEvents, listening: boolean): void {
-    if (type !== 'enterFrame') return;
-    if (listening) frameListeners.add(this);
-    else frameListeners.delete(this);
+    if (type === 'enterFrame') listenToFrames(this, listening);
   }
 
   /** Brings what is drawn late up to date, for a picture of objects that aren't on the stage. */

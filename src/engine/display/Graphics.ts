@@ -15,6 +15,7 @@ interface Brush {
 /** Drawings with a path that may still go on. */
 const unfinished = new Set<Graphics>();
 beforeDrawing.push(() => {
+  if (unfinished.size === 0) return;
   for (const graphics of unfinished) graphics.finishPath();
 });
 

@@ -1,0 +1,144 @@
+// How much our display list adds to the bare drawing library, and what its habits of the map cost.
+import { Container as PixiContainer, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
+import { Bitmap, Container, EventDispatcher, stage, startEngine, stepFrame } from '#engine/index';
+import { textureOf } from '../src/engine/display/loadPicture';
+import { renderer } from '../src/engine/stage/renderer';
+import type { BenchRow } from './row';
+
+const PICTURES = 5000;
+const FRAMES = 30;
+const ROUNDS = 9;
+
+const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+const average = (run: () => void, times: number): number => {
+  const start = performance.now();
+  for (let i = 0; i < times; i++) run();
+  return (performance.now() - start) / times;
+};
+
+/** The main thread's time for one frame. Reading a pixel back waits for the graphics card, which isn't counted. */
+function frameTime(draw: () => void, { gl }: WebGLRenderer): number {
+  let sum = 0;
+  for (let i = 0; i < FRAMES; i++) {
+    sum += average(draw, 1);
+    gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+  }
+  return sum / FRAMES;
+}
+
+/** Few pixels for the graphics card, as it's our own work that counts. */
+const SCALE = 0.1;
+
+function picture() {
+  const canvas = new OffscreenCanvas(32, 32);
+  const pen = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
+  pen.fillStyle = '#c80';
+  pen.fillRect(0, 0, 32, 32);
+  return textureOf(canvas);
+}
+
+/** Bytes that one frame leaves for the garbage collector; a collection in between makes an outlier. */
+async function garbage(draw: () => void): Promise<number> {
+  const frames = 200;
+  const used = async (): Promise<number> => {
+    // The browser brings the figure up to date every 50 ms.
+    await new Promise((resolve) => setTimeout(resolve, 60));
+    return (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
+  };
+  const rounds: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const before = await used();
+    for (let i = 0; i < frames; i++) draw();
+    rounds.push(((await used()) - before) / frames);
+  }
+  return median(rounds);
+}
+
+async function movingPictures(): Promise<BenchRow[]> {
+  const texture = picture();
+  const layer = stage.addChild(new Container());
+  const ours = Array.from({ length: PICTURES }, () => layer.addChild(new Bitmap(texture)));
+
+  const bareRenderer = new WebGLRenderer();
+  await bareRenderer.init({
+    width: 750,
+    height: 1334,
+    resolution: SCALE,
+    antialias: true,
+    skipExtensionImports: true,
+  });
+  const root = new PixiContainer();
+  const bare = Array.from({ length: PICTURES }, () => root.addChild(new PixiSprite(texture.source)));
+
+  let frame = 0;
+  const move = (pictures: { x: number; y: number }[]): void => {
+    frame++;
+    for (let i = 0; i < pictures.length; i++) {
+      const one = pictures[i] as { x: number; y: number };
+      one.x = (i * 7 + frame) % 750;
+      one.y = (i * 13 + frame) % 1334;
+    }
+  };
+  const drawOurs = (): void => {
+    move(ours);
+    stepFrame();
+  };
+  const drawBare = (): void => {
+    move(bare);
+    bareRenderer.render(root);
+  };
+  // In turns, so that a busy machine slows both.
+  const rounds = Array.from(
+    { length: ROUNDS },
+    () => [frameTime(drawOurs, renderer()), frameTime(drawBare, bareRenderer)] as const,
+  );
+  const figures = { ours: median(rounds.map(([a]) => a)), bare: median(rounds.map(([, b]) => b)) };
+  const thrownAway = { ours: await garbage(drawOurs), bare: await garbage(drawBare) };
+  layer.removeFromParent();
+  bareRenderer.destroy();
+  return [
+    { label: `${PICTURES} moving pictures, one frame`, ...figures, limit: 1.3 },
+    { label: 'thrown away by each such frame', ...thrownAway, unit: 'bytes', limit: 1.5 },
+  ];
+}
+
+function readding(): BenchRow {
+  const texture = picture();
+  const layer = stage.addChild(new Container());
+  const cells = Array.from({ length: 500 }, () => layer.addChild(new Bitmap(texture)));
+  const sorted = cells
+    .map((cell, i) => ({ cell, depth: (i * 7919) % 500 }))
+    .sort((a, b) => a.depth - b.depth);
+  const ours = average(() => {
+    sorted.reverse();
+    for (const { cell } of sorted) layer.addChild(cell);
+  }, 100);
+  layer.removeFromParent();
+  return { label: '500 children re-added in another order', ours, limit: 1 };
+}
+
+function listening(): BenchRow[] {
+  const events = new EventDispatcher<{ tick: [] }>();
+  const heard = { count: 0 };
+  const hear = (): void => {
+    heard.count++;
+  };
+  for (let i = 0; i < 1000; i++) events.on('tick', hear, {});
+  const owner = {};
+  const change = average(() => events.on('tick', hear, owner).off('tick', hear, owner), 2000) * 1000;
+  const raise = average(() => events.emit('tick'), 2000) * 1000;
+  return [
+    { label: 'one more of 1,000 listeners added and removed', ours: change, unit: 'µs', limit: 50 },
+    { label: 'event raised for 1,000 listeners', ours: raise, unit: 'µs', limit: 100 },
+  ];
+}
+
+export default {
+  async run(): Promise<BenchRow[]> {
+    const player = document.body.appendChild(document.createElement('div'));
+    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
+    await startEngine(player);
+    return [...(await movingPictures()), readding(), ...listening()];
+  },
+};
