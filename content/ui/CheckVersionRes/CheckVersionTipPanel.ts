@@ -1,9 +1,9 @@
 // CheckVersionTipPanel and the parts that only it uses.
 import { button, component, mask, pages, text } from '../form';
 
-export const VersionPanel = component.private('muo3ie');
+export const VersionPanel = component('muo3ie');
 
-export const VersionButton = button.private('z5rlhr');
+export const VersionButton = button('z5rlhr');
 
 export const CheckVersionTipPanel = component('r1jpyy', {
   Model: pages(3),

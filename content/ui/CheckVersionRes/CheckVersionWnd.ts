@@ -1,9 +1,9 @@
 // CheckVersionWnd and the parts that only it uses.
 import { bar, component, pages, text } from '../form';
 
-export const VersionBackground = component.private('t5wmtg');
+export const VersionBackground = component('t5wmtg');
 
-export const VersionBar = bar.private('rlvjdk');
+export const VersionBar = bar('rlvjdk');
 
 export const CheckVersionWnd = component('r12ppu', {
   type: pages(4),

@@ -1,55 +1,211 @@
 // Small shared signs: titles, costs, red dots, arrows, texts.
-import { component, label, loader, movie, pages, text } from '../form';
+import {
+  column,
+  component,
+  drawing,
+  FILL,
+  label,
+  loader,
+  movie,
+  pages,
+  picture,
+  place,
+  row,
+  stack,
+  text,
+  title,
+} from '../form';
 
-export const TitleLabel_2 = label('r43h14yp5', { Type: pages(4), desStr: text });
+const QUALITIES = 7;
 
-export const BgItem = component('qdb4rh', { Quality: pages(7) });
+/** A title on a ribbon. */
+export const CMTitleLabel = label(
+  'xslgnv',
+  { bgType: pages('grey', 'red', 'dark'), hideBg: pages('no', 'yes'), loadIcon: loader },
+  ({ bgType, hideBg, loadIcon }) =>
+    stack(
+      { w: 420, h: 48 },
+      picture('CommonRes/shade')({ ...FILL, show: [bgType('grey'), hideBg('no')] }),
+      picture('CommonRes/ribbon')({ ...FILL, show: [bgType('red'), hideBg('no')] }),
+      picture('CommonRes/dark')({ ...FILL, show: [bgType('dark'), hideBg('no')] }),
+      loadIcon({ w: 36, h: 36, left: 20 }),
+      title({ style: 'number', at: 'center', ...FILL, left: 60, right: 60 }),
+    ),
+);
 
-export const CMTitleLabel = label('xslgnv', { bgType: pages(3), loadIcon: loader });
+export const CMTitleLabel_2 = label('e3jkwf', {}, () =>
+  stack({ w: 420, h: 40 }, title({ style: 'heading', at: 'center', ...FILL })),
+);
 
-export const ComArrowSmall = component('ojmi3q', { Color: pages(4), IsVisible: pages(2) });
+export const TitleLabel_2 = label('r43h14yp5', { Type: pages(4), desStr: text }, ({ desStr }) =>
+  stack(
+    { w: 480, h: 64 },
+    picture('CommonRes/ribbon')(FILL),
+    title({ style: 'number', size: 26, at: 'center', left: 60, right: 60, top: 4 }),
+    desStr({ style: 'light', size: 20, at: 'center', left: 60, right: 60, bottom: 4 }),
+  ),
+);
 
-export const ComAttribIcon = component('uc4kbe', { Type: pages(4) });
+/** The ground of an item in the colour of its quality. */
+export const BgItem = component('qdb4rh', { Quality: pages(QUALITIES) }, ({ Quality }) =>
+  stack(
+    { w: 96, h: 96 },
+    picture('CommonRes/quality0')({ ...FILL, by: Quality.pictures('CommonRes/quality') }),
+  ),
+);
 
-export const ComCostIcon = component('kpdn7o', { Type: pages(4), imgLoader: loader });
+export const ComArrowSmall = component(
+  'ojmi3q',
+  { Color: pages('up', 'down', 'same'), IsVisible: pages('no', 'yes').from(1) },
+  ({ Color, IsVisible }) =>
+    stack(
+      { w: 28, h: 28 },
+      picture('CommonRes/arrow')({
+        w: 28,
+        h: 28,
+        show: IsVisible('yes'),
+        by: Color.changes({ color: { 0: 0x6fe08a, 1: 0xff7a5c, 2: 0xffffff } }),
+      }),
+    ),
+);
 
-export const ComRankBg = component('rwvu8f', {
-  IconIndex: pages(6),
-  ShowIcon: pages(2),
-  rankindex: pages(5),
+export const ComAttribIcon = component('uc4kbe', { Type: pages(8) }, () => stack({ w: 44, h: 44 }));
+
+/** What something costs: an item's picture, or one of the currencies. */
+export const ComCostIcon = component('kpdn7o', { Type: pages(8), imgLoader: loader }, ({ imgLoader }) =>
+  stack({ w: 40, h: 40 }, imgLoader(FILL)),
+);
+
+/** A place in a ranking: the first three have a medal. */
+export const ComRankBg = component(
+  'rwvu8f',
+  { IconIndex: pages(6), ShowIcon: pages(2), rankindex: pages(5) },
+  ({ rankindex }) =>
+    stack({ w: 96, h: 64 }, picture('CommonRes/star')({ w: 56, h: 56, show: rankindex(1, 2, 3) })),
+);
+
+export const ComRedDot = component(
+  'tt6ndz',
+  { RedDotType: pages('dot', 'number', 'new'), numStr: text },
+  ({ RedDotType, numStr }) =>
+    stack(
+      { w: 32, h: 32 },
+      picture('CommonRes/redDot')(FILL),
+      numStr({ style: 'light', size: 20, stroke: 0, at: 'center', ...FILL, show: RedDotType('number') }),
+    ),
+);
+
+export const ComServerTitle = label('c4naji', { Color: pages(4) }, ({ Color }) =>
+  stack(
+    { w: 140, h: 32 },
+    title({
+      style: 'light',
+      at: 'center',
+      ...FILL,
+      by: Color.changes({ color: { 1: 0x8fd3ff, 2: 0xff9a7c, 3: 0xffd873 } }),
+    }),
+  ),
+);
+
+export const ComStarIcon = component('s70sah', { playStar: movie }, ({ playStar }) => {
+  const star = picture('CommonRes/star')({ w: 22, h: 22, centred: true });
+  return stack(
+    { w: 22, h: 22 },
+    star,
+    playStar(
+      { box: star, property: 'scaleX', at: 0, lasts: 240, from: 2.2, to: 1, ease: 'cubicOut' },
+      { box: star, property: 'scaleY', at: 0, lasts: 240, from: 2.2, to: 1, ease: 'cubicOut' },
+      { box: star, property: 'alpha', at: 0, lasts: 120, from: 0, to: 1 },
+    ),
+  );
 });
 
-export const ComRedDot = component('tt6ndz', { RedDotType: pages(3), numStr: text });
-
-export const ComServerTitle = label('c4naji', { Color: pages(4) });
-
-export const ComStarIcon = component('s70sah', { playStar: movie });
-
-export const GameTimeStep = component('f49xdd', { MovieStart: movie });
-
-export const ComText = component('r2rld8', { desStr: text });
-
-export const ComDesCell = component('nn833i', { comText: ComText });
-
-export const ComOneTimeCell = component('vrcf0d', { timeStr: text });
-
-export const ComTimeCell = component('h16umb', {
-  oneTimeCell_0: ComOneTimeCell,
-  oneTimeCell_1: ComOneTimeCell,
-  oneTimeCell_2: ComOneTimeCell,
-  oneTimeCell_3: ComOneTimeCell,
-  oneTimeCell_4: ComOneTimeCell,
-  oneTimeCell_5: ComOneTimeCell,
+/** Counts down before a game: three, two, one. */
+export const GameTimeStep = component('f49xdd', { MovieStart: movie }, ({ MovieStart }) => {
+  const digits = ['3', '2', '1'].map((digit) =>
+    text({ text: digit, style: 'title', size: 160, at: 'center', ...FILL, alpha: 0, centred: true }),
+  );
+  return stack(
+    { w: 300, h: 300 },
+    ...digits,
+    MovieStart(
+      ...digits.flatMap((box, i) => [
+        { box, property: 'alpha' as const, at: i * 1000, from: 1, to: 1 },
+        { box, property: 'scaleX' as const, at: i * 1000, lasts: 900, from: 1.6, to: 0.8 },
+        { box, property: 'scaleY' as const, at: i * 1000, lasts: 900, from: 1.6, to: 0.8 },
+        { box, property: 'alpha' as const, at: i * 1000 + 700, lasts: 250, from: 1, to: 0 },
+      ]),
+    ),
+  );
 });
 
-export const BgMask = component('ss1q28');
+/** A long text that scrolls. */
+export const ComText = component(
+  'r2rld8',
+  { desStr: text },
+  ({ desStr }) =>
+    stack(
+      { w: 560, h: 400 },
+      desStr({ left: 0, right: 0, top: 0, lines: 2, autoSize: 'height', markup: true }),
+    ),
+  { overflow: 'scroll', scroll: 'y' },
+);
 
-export const CMTitleLabel_2 = label('e3jkwf');
+/** A note that opens beside a help button. */
+export const ComDesCell = component('nn833i', { comText: ComText }, ({ comText }) =>
+  stack(
+    { w: 460, h: 260 },
+    picture('CommonRes/sheet')(FILL),
+    comText({ ...FILL, left: 20, right: 20, top: 16, bottom: 16 }),
+  ),
+);
 
-export const ComArmySpace = component('jqlfe5');
+export const ComOneTimeCell = component('vrcf0d', { timeStr: text }, ({ timeStr }) =>
+  stack(
+    { w: 34, h: 44 },
+    picture('CommonRes/dark')(FILL),
+    timeStr({ style: 'number', at: 'center', ...FILL }),
+  ),
+);
 
-export const ComLastTime = component('hyqcpb');
+const colon = () => text({ text: ':', style: 'number', at: 'center', w: 12 });
 
-export const ComSexIcon = component('n2lceq', { SexControl: pages(3) });
+export const ComTimeCell = component(
+  'h16umb',
+  {
+    oneTimeCell_0: ComOneTimeCell,
+    oneTimeCell_1: ComOneTimeCell,
+    oneTimeCell_2: ComOneTimeCell,
+    oneTimeCell_3: ComOneTimeCell,
+    oneTimeCell_4: ComOneTimeCell,
+    oneTimeCell_5: ComOneTimeCell,
+  },
+  (m) =>
+    row(
+      { gap: 4 },
+      m.oneTimeCell_0,
+      m.oneTimeCell_1,
+      colon(),
+      m.oneTimeCell_2,
+      m.oneTimeCell_3,
+      colon(),
+      m.oneTimeCell_4,
+      m.oneTimeCell_5,
+    ),
+);
 
-export const ComTitleBg = component('tp4275');
+export const BgMask = component('ss1q28', {}, () =>
+  stack({ w: 750, h: 1334 }, drawing({ fill: 0x0a111b, fillAlpha: 0.7, ...FILL })),
+);
+
+export const ComArmySpace = component('jqlfe5', {}, () => stack({ w: 120, h: 120 }, place()));
+
+export const ComLastTime = component('hyqcpb', {}, () =>
+  stack({ w: 160, h: 32 }, picture('CommonRes/shade')(FILL)),
+);
+
+export const ComSexIcon = component('n2lceq', { SexControl: pages(3) }, () => stack({ w: 32, h: 32 }));
+
+export const ComTitleBg = component('tp4275', {}, () =>
+  column({ w: 420, h: 72 }, picture('CommonRes/title')({ grow: true })),
+);

@@ -13,7 +13,7 @@ export const EmperorOfficalIcon = component('qizpsf', {
 
 export const EmperorResCell_2 = component('x49eu2', { loadIcon: loader, resName: text, resValue: text });
 
-export const EmperorResSmall = component('kv9ch6', { costCell: ComCostIcon });
+export const EmperorResSmall = component('kv9ch6', { costCell: ComCostIcon, title: text });
 
 export const EmperorSkillIcon = button('lngnk0', {
   ShowFlag: pages(2),

@@ -13,11 +13,17 @@ export const HUDMenuIcon = button('lh7m1ma', {
   txtTime: text,
 });
 
+export const BtnActExtend = button('ni9i1pt', {
+  ShowRedDot: pages(2),
+  ButtonType: pages(4),
+  IsDisabled: pages(2),
+});
+
 export const HUDMoreLine = component('h8yn1rz', {
-  cell_1: HUDMenuIcon,
-  cell_2: HUDMenuIcon,
-  cell_3: HUDMenuIcon,
-  cell_4: HUDMenuIcon,
+  cell_1: BtnActExtend,
+  cell_2: BtnActExtend,
+  cell_3: BtnActExtend,
+  cell_4: BtnActExtend,
 });
 
 export const HUDMorePanel = component('ni9i1pk', {

@@ -4,12 +4,6 @@ import { button, component, pages } from '../form';
 
 export const BtnDuplicate = button('ahmmel', { ShowRedDot: pages(2) });
 
-export const BtnActExtend = button('ni9i1pt', {
-  ShowRedDot: pages(2),
-  ButtonType: pages(4),
-  IsDisabled: pages(2),
-});
-
 export const CSMiniMapFlag = component('sqak1rn', { Type: pages(4) });
 
 export const getMoneyBtn = button('yb4710', { redDot: ComRedDot });

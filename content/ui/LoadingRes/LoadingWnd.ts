@@ -1,7 +1,7 @@
 // LoadingWnd and the parts that only it uses.
 import { bar, component, loader, mask, text } from '../form';
 
-export const LoadingBar = bar.private('xjbata');
+export const LoadingBar = bar('xjbata');
 
 export const LoadingWnd = component('op375', {
   bgMask: mask,

@@ -25,13 +25,11 @@ const TYPES = {
 } as const;
 
 export function viewClasses(name: string, id: string, definitions: Definition[]): string {
-  const classes = definitions
-    .filter(({ isPrivate }) => !isPrivate)
-    .map((definition) => viewClass(definition));
+  const classes = definitions.map(viewClass);
   const body = classes.join('\n');
   const used = (names: readonly string[]) =>
     names.filter((type) => new RegExp(`(?:: |extends )${type}\\b`).test(body)).sort();
-  const types = used([...Object.values(TYPES), 'Button', 'Label', 'ProgressBar', 'Slider']);
+  const types = used(Object.values(TYPES));
   const packages = [...new Set([...body.matchAll(/: (\w+)\.UI_/g)].map(([, other]) => other))].sort();
   return [
     `// View classes of ${name}, made from content/ui/${name} by \`npm run content\`.`,
@@ -69,7 +67,6 @@ function fieldOf(name: string, member: AnyPiece['member'], owner: Definition): s
 function typeOf(member: Exclude<AnyPiece['member'], { kind: 'same' }>, owner: Definition): string {
   const of = 'of' in member ? member.of : undefined;
   if (!of) return TYPES[member.kind];
-  if (of.isPrivate) return BASES[of.kind].replace(/View$/, '');
   return of.package === owner.package ? `UI_${of.name}` : `${of.package}.UI_${of.name}`;
 }
 

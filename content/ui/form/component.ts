@@ -12,6 +12,7 @@ import {
   named,
   type PagesPiece,
   type Piece,
+  pages,
   piece,
   text,
 } from './piece';
@@ -54,8 +55,6 @@ export class Definition {
     readonly members: Members,
     private readonly layout: Layout<Members> | undefined,
     readonly settings: Settings,
-    /** Used inside its package only: it has no view class. */
-    readonly isPrivate: boolean,
   ) {}
 
   get url(): string {
@@ -76,28 +75,17 @@ export class Definition {
   }
 }
 
-interface Maker {
-  /** With members only, the layout is made from them by rule. */
-  <const M extends Members>(
-    id: string,
-    members?: M,
-    layout?: (members: M) => Box,
-    settings?: Settings,
-  ): ComponentPiece<Extract<Pages<M>, string>>;
-}
+/** With members only, the layout is made from them by rule. */
+type Make = <const M extends Members>(
+  id: string,
+  members?: M,
+  layout?: (members: M) => Box,
+  settings?: Settings,
+) => ComponentPiece<Extract<Pages<M>, string>>;
 
-interface Make extends Maker {
-  /** Used inside its package only: gets no view class. */
-  private: Maker;
-}
-
-function maker(kind: ComponentKind): Make {
-  const make =
-    (isPrivate: boolean) =>
-    (id: string, members: Members = {}, layout?: Layout<Members>, settings: Settings = {}) =>
-      pieceOf(new Definition(kind, id, members, layout, settings, isPrivate));
-  return Object.assign(make(false), { private: make(true) }) as unknown as Make;
-}
+const maker = (kind: ComponentKind) =>
+  ((id: string, members: Members = {}, layout?: Layout<Members>, settings: Settings = {}) =>
+    pieceOf(new Definition(kind, id, members, layout, settings))) as unknown as Make;
 
 function pieceOf(definition: Definition): ComponentPiece {
   const place = piece<InstanceOptions>({ kind: 'component', of: definition }, (options) => {
@@ -122,6 +110,13 @@ export const label = maker('label');
 export const bar = maker('progressBar');
 export const slider = maker('slider');
 
-/** The text and picture that a button, label or bar shows as its own `title` and `icon`. */
-export const title = named(text, 'title');
-export const icon = named(loader, 'icon');
+type OwnPart = 'title' | 'icon' | 'bar' | 'knob';
+
+/** A part that a button, label, bar or slider drives itself: `own('bar', picture('CommonRes/barGold'))`. */
+export const own = <P extends Piece>(part: OwnPart, look: P): P => named(look, part);
+
+export const title = own('title', text);
+export const icon = own('icon', loader);
+
+/** Whether the button is selected: `picture('CommonRes/tabOn')({ show: selected('yes') })`. */
+export const selected = named(pages('no', 'yes'), 'selected');

@@ -1,66 +1,68 @@
 // Lays a component out by rule from its members, so that it is orderly and usable until someone lays it out by hand.
 import { type Arranged, measure } from './arrange';
-import { type Box, column, FILL, type Part, type Place, row, stack } from './box';
+import { type Box, column, FILL, type FlowOptions, type Part, type Place, row, stack } from './box';
 import type { ComponentPiece, Definition } from './component';
 import {
   type AnyPiece,
-  drawing,
   group,
   named,
   type PagesPiece,
   type Piece,
-  piece,
+  picture,
   type TextOptions,
   text,
 } from './piece';
-import { COLOR, GAP, SCREEN, type TEXT } from './style';
+import { GAP, SCREEN, type TEXT } from './style';
 
 type Role =
-  | 'mask'
-  | 'frame'
-  | 'back'
-  | 'close'
-  | 'tab'
-  | 'list'
-  | 'button'
-  | 'dot'
-  | 'text'
-  | 'bar'
-  | 'icon'
-  | 'page'
-  | 'effect';
+  'mask' | 'frame' | 'back' | 'close' | 'tab' | 'list' | 'button' | 'dot' | 'text' | 'bar' | 'icon' | 'page';
 
-const WINDOW = /(?:Wnd|Panel|Dialog|Window)$/;
-const PICTURE = /(?:Icon|Item|Head|Box|Star|Flag|Card|Tile|Ball)(?:Small|Cell)?(?:_\d)?$/;
-const BACKGROUND =
-  /^(?:load|img|com|bg|black|spr)\w*B(?:g|ack)|^bg(?:Loader|ExLoader|Image)?$|^ad(?:Loader|Image)$|Bg(?:_?\d)?$/;
-const TAB = /^(?:btnPage|tButton|tabBtn_|btnType_?|maxTab_|tab_)/;
-const TAB_GROUP = /^(?:groupTab|tabGroup|groupPage|menuGroup|pageGroup)$/;
-const TAB_PAGES = /^(?:PageIndex|tabType|PageType|Page|uiType|scienceType)$/;
-const FRAMES = ['CommonWindow', 'CommonFullScreenWnd', 'CommonTabWindow', 'VersionPanel'];
-const EMPTY_TEXT = /^(?:no(?:Data|Date|Tip|Mail|ne)|doData)/;
-const EMPTY_PAGE = /^(?:IsNone|NoData|ShowNone|NoRankFlag)$/;
+/** Names tell what a member is for where its kind doesn't. */
+const NAMES = {
+  window: /(?:Wnd|Panel|Dialog|Window)$/,
+  picture: /(?:Icon|Item|Head|Box|Star|Flag|Card|Tile|Ball)(?:Small|Cell)?(?:_\d)?$/,
+  frame: /^(?:Common(?:Window|FullScreenWnd|TabWindow)|VersionPanel)$/,
+  back: /^(?:load|img|com|bg|black|spr)\w*B(?:g|ack)|^bg(?:Loader|ExLoader|Image)?$|^ad(?:Loader|Image)$|Bg(?:_?\d)?$/,
+  /** What darkens the map behind a window; other masks belong to menus that code opens. */
+  mask: /^(?:bgMask|sprMask|maskBg|maskObj)$/,
+  tab: /^(?:btnPage|tButton|tabBtn_|btnType_?|maxTab_|tab_)/,
+  tabGroup: /^(?:groupTab|tabGroup|groupPage|menuGroup|pageGroup)$/,
+  tabPages: /^(?:PageIndex|tabType|PageType|Page|uiType|scienceType)$/,
+  emptyText: /^(?:no(?:Data|Date|Tip|Mail|ne)|doData)/,
+  emptyPage: /^(?:IsNone|NoData|ShowNone|NoRankFlag)$/,
+  dotPage: /^ShowRed(?:Dot|Hot|hot)$/,
+};
+
+const ROW = 640;
+const DIALOG = 690;
+
+/** Whatever the kind of a member takes. */
+interface Options extends Place {
+  [option: string]: unknown;
+}
 
 interface Item {
   name: string;
   role: Role;
-  piece: Piece;
+  place: Piece<Options>;
   w: number;
   h: number;
 }
 
-/** Members by their role, and what their controllers seem to do. */
+/** Members by their role. */
 class Parts {
   readonly items: Item[] = [];
-  readonly controllers = new Map<string, PagesPiece>();
   readonly groups: string[] = [];
+  readonly movies: Part[] = [];
+  private readonly controllers = new Map<string, PagesPiece>();
 
   constructor(members: Record<string, AnyPiece>) {
     for (const [name, member] of Object.entries(members)) {
       const { kind } = member.member;
       if (kind === 'controller') this.controllers.set(name, member as PagesPiece);
       else if (kind === 'group') this.groups.push(name);
-      else if (kind !== 'transition' && kind !== 'same') this.items.push(itemOf(name, member as Piece));
+      else if (kind === 'transition') this.movies.push(member as unknown as () => Box);
+      else if (kind !== 'same') this.items.push(itemOf(name, member as Piece));
     }
   }
 
@@ -68,236 +70,265 @@ class Parts {
     return this.items.filter(({ role }) => roles.includes(role));
   }
 
-  page(pattern: RegExp, ...pages: number[]) {
-    const found = [...this.controllers].find(([name]) => pattern.test(name));
-    return found && { show: found[1](...pages) };
+  controller(pattern: RegExp): PagesPiece | undefined {
+    return [...this.controllers].find(([name]) => pattern.test(name))?.[1];
+  }
+
+  shownOn(pattern: RegExp, page: number): Place {
+    const controller = this.controller(pattern);
+    return controller ? { show: controller(page) } : {};
   }
 }
 
 function itemOf(name: string, member: Piece): Item {
   const size = measure(member());
-  return { name, piece: member, role: roleOf(name, member, size), ...size };
+  return { name, place: member as Piece<Options>, role: roleOf(name, member, size), ...size };
 }
 
 function roleOf(name: string, { member }: Piece, { w, h }: { w: number; h: number }): Role {
   const of = 'of' in member ? member.of : undefined;
-  if (of && FRAMES.includes(of.name)) return 'frame';
+  if (of && NAMES.frame.test(of.name)) return 'frame';
   if (/mask/i.test(name)) return 'mask';
   if (/^(?:btn)?close/i.test(name)) return 'close';
   if (member.kind === 'list') return 'list';
   if (member.kind === 'text' || member.kind === 'richText' || member.kind === 'input') return 'text';
-  if (TAB.test(name)) return 'tab';
-  if (/^redDot|RedDot$/.test(name)) return 'dot';
-  if (!of && BACKGROUND.test(name)) return 'back';
-  if (!of && member.kind === 'component') return 'effect';
+  if (NAMES.tab.test(name)) return 'tab';
+  if (of?.name === 'ComRedDot') return 'dot';
+  if (!of && (NAMES.back.test(name) || member.kind === 'component')) return 'back';
   if (of?.kind === 'progressBar' || of?.kind === 'slider') return 'bar';
   if (of?.kind === 'button' && w > 1.4 * h) return 'button';
   return h > 220 ? 'page' : w > 320 ? 'bar' : 'icon';
 }
 
-export function defaultLayout(definition: Definition, members: Record<string, AnyPiece>): Box {
+export function defaultLayout({ kind, name }: Definition, members: Record<string, AnyPiece>): Box {
   const parts = new Parts(members);
-  const box = rootOf(definition, parts);
-  const movies = Object.values(members).filter(
-    ({ member }) => member.kind === 'transition',
-  ) as unknown as (() => Box)[];
-  return stack({ w: measure(box).w, h: measure(box).h }, box, ...movies);
+  const box = layouts[kind === 'component' ? shapeOf(name, parts) : kind](parts);
+  return stack(measure(box), box, ...parts.movies);
 }
 
-function rootOf({ kind, name }: Definition, parts: Parts): Box {
-  if (kind === 'progressBar' || kind === 'slider') return barLayout(parts);
-  if (kind === 'label') return labelLayout(parts);
-  if (kind === 'button') return buttonLayout(parts);
-  if (WINDOW.test(name) || parts.of('frame').length > 0) return windowLayout(parts);
-  const small = parts.of('list', 'page', 'button', 'bar').length === 0 && parts.items.length <= 8;
-  return small && PICTURE.test(name) ? pictureLayout(parts, 104) : cellLayout(parts);
+function shapeOf(name: string, parts: Parts): 'window' | 'picture' | 'row' {
+  const isOverMap = parts.of('mask').length > 0 && parts.of('page').length > 0;
+  if (NAMES.window.test(name) || parts.of('frame').length > 0 || isOverMap) return 'window';
+  const simple = parts.of('list', 'page', 'button', 'bar', 'tab').length === 0;
+  const few = parts.of('text').length <= 2 && parts.of('icon', 'back').length > 0;
+  return simple && few && NAMES.picture.test(name) ? 'picture' : 'row';
 }
+
+const layouts = {
+  window: windowLayout,
+  row: rowLayout,
+  picture: (parts: Parts) => pictureLayout(parts, 110),
+  button: buttonLayout,
+  label: (parts: Parts) =>
+    stack({ w: 300, h: 44 }, caption({ style: 'heading', at: 'center', ...FILL }), ...extras(parts)),
+  progressBar: barLayout,
+  slider: barLayout,
+} satisfies Record<string, (parts: Parts) => Box>;
+
+const caption = (options: TextOptions): Box => named(text, 'title')(options);
 
 // ---- small things ----------------------------------------------------------------------------------------------
 
-const own = (name: string, options: TextOptions): Part => named(text, name)(options);
-
 function barLayout(parts: Parts): Box {
-  const fill = piece({ kind: 'drawing' }, () => drawing({ fill: COLOR.jade, radius: 10, ...FILL }));
   const texts = parts
     .of('text')
-    .map(({ piece: place }) => (place as Piece<TextOptions>)({ style: 'light', at: 'center', ...FILL }));
-  return stack(
-    { w: 360, h: 28 },
-    drawing({ fill: COLOR.night, radius: 12, ...FILL }),
-    named(fill, 'bar'),
-    ...texts,
-  );
-}
-
-function labelLayout(parts: Parts): Box {
-  return stack({ w: 300, h: 44 }, own('title', { style: 'heading', at: 'center', ...FILL }), ...rest(parts));
+    .map(({ place }) => place({ style: 'light', size: 20, at: 'center', ...FILL }));
+  const fill = named(picture('CommonRes/barGreen'), 'bar');
+  const inside = { left: 4, right: 4, top: 4, bottom: 4 };
+  return stack({ w: 360, h: 32 }, picture('CommonRes/barBack')(FILL), fill(inside), ...texts);
 }
 
 function buttonLayout(parts: Parts): Box {
-  if (parts.of('icon', 'back', 'effect').length > 0)
-    return pictureLayout(
-      parts,
-      96,
-      own('title', { style: 'light', at: 'center', left: 0, right: 0, bottom: 0 }),
-    );
-  const back = drawing({ fill: COLOR.brown, line: 3, lineColor: COLOR.gold, radius: 14, ...FILL });
-  return stack(
-    { w: 176, h: 64 },
-    back,
-    own('title', { style: 'button', size: 24, at: 'center', ...FILL }),
-    ...rest(parts),
-  );
+  if (parts.of('text').length > 1 || parts.of('list', 'button', 'bar').length > 0) return rowLayout(parts);
+  if (parts.of('icon', 'back').length > 0) {
+    return pictureLayout(parts, 100, caption({ style: 'light', at: 'center', left: 0, right: 0, bottom: 4 }));
+  }
+  const title = caption({ style: 'button', size: 24, at: 'center', ...FILL, left: 12, right: 12 });
+  return stack({ w: 170, h: 66 }, picture('CommonRes/button2')(FILL), title, ...extras(parts));
 }
 
-/** Pictures over each other, texts below, red dots in the corner. */
+/** Pictures over each other, texts at the edges, a red dot in the corner. */
 function pictureLayout(parts: Parts, side: number, title?: Part): Box {
-  const over = (items: Item[]) => items.map(({ piece: place }) => (place as Piece<Place>)(FILL));
-  return stack(
-    { w: side, h: side },
-    ...over(parts.of('back', 'icon', 'effect', 'mask')),
-    ...(title ? [title] : []),
-    ...rest(parts),
-  );
+  const pictures = parts.of('back', 'icon', 'mask').map(({ place }) => place(FILL));
+  return stack({ w: side, h: side }, ...pictures, ...(title ? [title] : []), ...extras(parts));
 }
 
-/** What a small component has besides its main look. */
-function rest(parts: Parts): Part[] {
-  const texts = parts.of('text').map(({ piece: place }, i) =>
-    (place as Piece<TextOptions>)({
+function extras(parts: Parts): Part[] {
+  const texts = parts.of('text').map(({ place }, i) => {
+    const line = 26 * (i >> 1);
+    return place({
       style: 'light',
       size: 20,
       at: 'center',
       left: 0,
       right: 0,
-      ...(i % 2 ? { top: 24 * (i >> 1) } : { bottom: 24 * (i >> 1) }),
-    }),
+      ...(i % 2 ? { top: line } : { bottom: line }),
+    });
+  });
+  return [...texts, ...dots(parts)];
+}
+
+const dots = (parts: Parts): Part[] =>
+  parts.of('dot').map(({ place }) => place({ right: -6, top: -6, ...parts.shownOn(NAMES.dotPage, 1) }));
+
+const backs = (parts: Parts): Part[] => parts.of('back').map(({ place }) => place(FILL));
+
+/** In rows a mask is the area to tap. */
+const areas = (parts: Parts): Part[] => parts.of('mask').map(({ place }) => place({ ...FILL, fillAlpha: 0 }));
+
+const masks = (parts: Parts): Part[] =>
+  parts
+    .of('mask')
+    .map(({ name, place }) => place({ ...FILL, ...(!NAMES.mask.test(name) && { hidden: true }) }));
+
+// ---- rows and windows ------------------------------------------------------------------------------------------
+
+/** A strip of parchment: pictures at the left, texts in the middle, buttons at the right, the rest below. */
+function rowLayout(parts: Parts): Box {
+  const icons = parts.of('icon');
+  const buttons = parts.of('button');
+  const aside = icons.length <= 2 && buttons.length <= 2;
+  const first = aside
+    ? [
+        row(
+          { gap: GAP.near },
+          ...places(icons),
+          column({ grow: true, gap: GAP.tight }, ...textRows(parts)),
+          ...buttonColumn(buttons),
+        ),
+      ]
+    : [...lines(places(icons), ROW), ...textRows(parts)];
+  const last = aside ? [] : lines(places(buttons), ROW);
+  const body = column(
+    { gap: GAP.near, justify: 'center' },
+    ...first,
+    ...middle(parts, 'row'),
+    ...last,
+    ...emptyGroups(parts),
   );
-  return [...texts, ...corner(parts)];
-}
-
-function corner(parts: Parts): Part[] {
-  const shown = parts.page(/^ShowRed(?:Dot|Hot|hot)$/, 1);
-  return parts
-    .of('dot')
-    .map(({ piece: place }) => (place as ComponentPiece)({ right: -8, top: -8, ...shown }));
-}
-
-// ---- rows, cells and windows ---------------------------------------------------------------------------------------
-
-function cellLayout(parts: Parts): Box {
-  const body = contentOf(parts, 650 - 2 * GAP.near);
   const { h } = measure(body);
-  const back = drawing({ fill: COLOR.parchment, line: 2, lineColor: 0xc9a566, radius: 10, ...FILL });
+  const inside = { ...FILL, left: 16, right: 16, top: 12, bottom: 12 };
+  const back = picture('CommonRes/row')(FILL);
   return stack(
-    { w: 650, h: Math.max(72, h + 2 * GAP.near) },
+    { w: ROW, h: Math.max(76, h + 24) },
     back,
     ...backs(parts),
-    stack({ ...FILL, pad: GAP.near }, spread(body)),
-    ...corner(parts),
+    ...areas(parts),
+    within(body, inside),
+    ...dots(parts),
   );
 }
 
-const spread = (box: Box): Box => ({ ...box, place: { ...box.place, ...FILL } });
-
-const backs = (parts: Parts): Part[] =>
-  parts.of('back', 'mask', 'effect').map(({ piece: place }) => (place as Piece<Place>)(FILL));
+const buttonColumn = (buttons: Item[]): Part[] =>
+  buttons.length > 0 ? [column({ gap: GAP.tight }, ...buttons.map(({ place }) => place({ w: 150 })))] : [];
 
 function windowLayout(parts: Parts): Box {
   const [frame] = parts.of('frame');
-  const full = !frame || frame.h > 1000;
-  const body = contentOf(parts, full ? 710 : 630);
-  const height = full ? SCREEN.h : Math.min(1180, Math.max(380, measure(body).h + 150));
-  const room = full
-    ? { left: 20, right: 20, top: 130, bottom: 30 }
-    : { left: 30, right: 30, top: 100, bottom: 40 };
-  const inside = stack(
-    full ? { ...FILL } : { w: 690, h: height },
-    ...(frame ? [(frame.piece as ComponentPiece)(FILL)] : []),
-    { ...body, place: { ...body.place, ...room } },
-    ...parts.of('close').map(({ piece: place }) => (place as ComponentPiece)({ right: 12, top: 12 })),
-    ...corner(parts),
+  const isDialog = frame !== undefined && frame.h < 1000;
+  const body = column(
+    { gap: GAP.near },
+    ...tabs(parts),
+    ...lines(places(parts.of('icon')), 620),
+    ...textRows(parts),
+    ...middle(parts, 'window'),
+    ...lines(places(parts.of('button')), 620),
+    ...emptyGroups(parts),
   );
-  return stack(SCREEN, ...backs(parts), inside);
-}
-
-/** Tabs, icons beside texts, bars, lists and pages in the room that is left, buttons. */
-function contentOf(parts: Parts, width: number): Box {
-  const place = (items: Item[]): Part[] => items.map(({ piece: make }) => make());
-  const pages = parts.of('page');
-  const lists = parts.of('list').map(({ piece: make }) => (make as Piece<Place>)({ grow: true, h: 150 }));
-  const rows = [
-    tabsOf(parts),
-    ...inRows(place(parts.of('icon')), width),
-    ...textsOf(parts),
-    ...inRows(place(parts.of('bar')), width),
-    ...(lists.length > 2
-      ? chunks(lists, 2).map((pair) => row({ gap: GAP.near, grow: true }, ...pair))
-      : lists),
-    pages.length > 0 &&
-      stack({ grow: true, h: Math.min(600, Math.max(...pages.map(({ h }) => h))) }, ...pagesOf(parts, pages)),
-    ...inRows(place(parts.of('button')), width),
-  ].filter((box) => box !== false && box !== undefined) as Part[];
-  return column({ gap: GAP.near, justify: 'center' }, ...rows, ...emptyGroups(parts));
-}
-
-function tabsOf(parts: Parts): Part | undefined {
-  const tabs = parts.of('tab').sort((a, b) => a.name.localeCompare(b.name));
-  if (tabs.length === 0) return undefined;
-  const controller = [...parts.controllers].find(([name]) => TAB_PAGES.test(name))?.[1];
-  const boxes = tabs.map(({ piece: make }, i) =>
-    (make as ComponentPiece)({ grow: true, w: 80, ...(controller && { tab: controller(i) }) }),
+  const size = isDialog ? { w: DIALOG, h: Math.min(1200, Math.max(420, measure(body).h + 140)) } : SCREEN;
+  const room = isDialog
+    ? { left: 36, right: 36, top: 92, bottom: 44 }
+    : { left: 28, right: 28, top: 124, bottom: 32 };
+  const content = stack(
+    isDialog ? size : FILL,
+    ...(frame ? [frame.place(FILL)] : []),
+    within(body, room),
+    ...parts.of('close').map(({ place }) => place({ right: 12, top: 12 })),
+    ...dots(parts),
   );
-  const bar = row({ gap: GAP.tight }, ...boxes);
-  const name = parts.groups.find((other) => TAB_GROUP.test(other));
-  return name ? named(group, name)(bar) : bar;
+  return stack(SCREEN, ...masks(parts), ...backs(parts), content);
 }
 
-const emptyGroups = (parts: Parts): Part[] =>
-  parts.groups
-    .filter((name) => !TAB_GROUP.test(name) || parts.of('tab').length === 0)
-    .map((name) => named(group, name)(stack({ w: 0, h: 0 })));
+const within = (box: Box, room: Place): Box => ({ ...box, place: { ...box.place, ...room } });
+const places = (items: Item[]): Part[] => items.map(({ place }) => place());
+
+/** Bars, lists and pages, which share the room that is left. */
+function middle(parts: Parts, shape: 'window' | 'row'): Part[] {
+  const lists = parts.of('list').map((item) => listOf(item, shape));
+  const pairs =
+    lists.length > 2 ? chunks(lists, 2).map((pair) => row({ gap: GAP.near, grow: true }, ...pair)) : lists;
+  return [...lines(places(parts.of('bar')), 620), ...pairs, ...pages(parts)];
+}
+
+/** Small rows stand beside each other. */
+function listOf({ place }: Item, shape: 'window' | 'row'): Part {
+  const { member } = place;
+  const size = 'row' in member && member.row ? member.row.laidOut : { w: ROW, h: 100 };
+  const isSmall = size.w < 300;
+  const layout = !isSmall ? 'column' : shape === 'row' ? 'row' : 'flow';
+  return place({ layout, grow: true, h: shape === 'row' && isSmall ? size.h : 130 });
+}
 
 /** Pages lie over each other; the tabs choose one. */
-function pagesOf(parts: Parts, pages: Item[]): Part[] {
-  return pages.map(({ piece: make }, i) =>
-    (make as ComponentPiece)({ ...FILL, ...(pages.length > 1 && parts.page(TAB_PAGES, i)) }),
+function pages(parts: Parts): Part[] {
+  const all = parts.of('page');
+  if (all.length === 0) return [];
+  const boxes = all.map(({ place }, i) =>
+    place({ ...FILL, ...(all.length > 1 && parts.shownOn(NAMES.tabPages, i)) }),
   );
+  return [stack({ grow: true, h: Math.min(600, Math.max(...all.map(({ h }) => h))) }, ...boxes)];
 }
 
-function textsOf(parts: Parts): Part[] {
-  const texts = parts.of('text').map(({ name, piece: make }) => {
-    const options = EMPTY_TEXT.test(name) ? { at: 'center' as const, ...parts.page(EMPTY_PAGE, 1) } : {};
-    return (make as Piece<TextOptions>)({ style: styleOf(name), w: 100, grow: true, ...options });
+function tabs(parts: Parts): Part[] {
+  const all = parts.of('tab').sort((a, b) => a.name.localeCompare(b.name));
+  if (all.length === 0) return [];
+  const controller = parts.controller(NAMES.tabPages);
+  const boxes = all.map(({ place }, i) =>
+    (place as unknown as ComponentPiece)({ grow: true, w: 80, ...(controller && { tab: controller(i) }) }),
+  );
+  const bar = row({ gap: GAP.tight }, ...boxes);
+  const name = parts.groups.find((other) => NAMES.tabGroup.test(other));
+  return [name ? named(group, name)(bar) : bar];
+}
+
+/** What else a group holds isn't known. */
+function emptyGroups(parts: Parts): Part[] {
+  const used = parts.of('tab').length > 0 ? NAMES.tabGroup : /^$/;
+  return parts.groups
+    .filter((name) => !used.test(name))
+    .map((name) => named(group, name)(stack({ w: 0, h: 0 })));
+}
+
+function textRows(parts: Parts): Part[] {
+  const texts = parts.of('text').map(({ name, place }) => {
+    const isEmptyText = NAMES.emptyText.test(name);
+    const look = isEmptyText && { at: 'center', ...parts.shownOn(NAMES.emptyPage, 1) };
+    return place({ style: styleOf(name), w: 100, grow: true, ...look });
   });
   const columns = texts.length > 24 ? 3 : texts.length > 3 ? 2 : 1;
   return chunks(texts, columns).map((line) => row({ gap: GAP.near }, ...line));
 }
 
-function styleOf(name: string): keyof typeof TEXT {
-  return /(?:title|name)/i.test(name) ? 'heading' : 'body';
-}
+const styleOf = (name: string): keyof typeof TEXT => (/title|name/i.test(name) ? 'heading' : 'body');
 
-function inRows(boxes: Part[], width: number): Part[] {
+/** As many beside each other as fit. */
+function lines(boxes: Part[], width: number): Part[] {
   const rows: Part[][] = [];
   let left = 0;
   for (const box of boxes) {
     const { w } = measure(typeof box === 'function' ? box() : box);
-    if (w + GAP.near > left || rows.length === 0) {
+    if (w > left || rows.length === 0) {
       rows.push([]);
       left = width;
     }
     rows.at(-1)?.push(box);
     left -= w + GAP.near;
   }
-  return rows.map((boxesOfRow) => row({ gap: GAP.near, justify: 'center' }, ...boxesOfRow));
+  const options: FlowOptions = { gap: GAP.near, justify: 'center' };
+  return rows.map((line) => row(options, ...line));
 }
 
-function chunks<T>(items: T[], size: number): T[][] {
-  return Array.from({ length: Math.ceil(items.length / size) }, (_, i) =>
-    items.slice(i * size, (i + 1) * size),
-  );
-}
+const chunks = <T>(items: T[], size: number): T[][] =>
+  Array.from({ length: Math.ceil(items.length / size) }, (_, i) => items.slice(i * size, (i + 1) * size));
 
 /** Children in the order of the members, decoration first: members listed later lie above. */
 export function inMemberOrder(arranged: Arranged, members: string[]): Arranged {

@@ -1,9 +1,22 @@
 // Turns the components of a package into the description that the client loads.
-import type { ComponentDescription, ControllerDescription, PictureDescription } from '#kit/description';
+import type {
+  ComponentDescription,
+  ControllerDescription,
+  PackageDescription,
+  PictureDescription,
+} from '#kit/description';
+import { packagePictures } from '../../art';
+import { placePictures } from '../../pack/atlas';
+import { PACKAGES, type PackageName } from '../packages';
 import type { Definition } from './component';
 import type { AnyPiece } from './piece';
 
-export function describeComponent(definition: Definition): ComponentDescription {
+export function describePackage(name: string, definitions: Definition[]): PackageDescription {
+  const id = PACKAGES[name as PackageName];
+  return { id, name, components: definitions.map(describeComponent), pictures: picturesOf(name) };
+}
+
+function describeComponent(definition: Definition): ComponentDescription {
   const { id, name, kind, settings } = definition;
   const { w, h, children, transitions } = definition.laidOut;
   const controllers = Object.entries(definition.members).flatMap(([key, { member }]) =>
@@ -27,10 +40,15 @@ function controllerOf(name: string, member: AnyPiece['member']): ControllerDescr
   return [{ name, pages: member.pages, ...(member.start !== undefined && { start: member.start }) }];
 }
 
-/** Packages whose components or pictures stand in these components. */
-export function neighbours(components: ComponentDescription[], own: string): string[] {
-  const sources = JSON.stringify(components).matchAll(/"(?:src|row|url)":"(?:ui:\/\/)?(\w+Res)\//g);
-  return [...new Set([...sources].map(([, name = '']) => name))].filter((name) => name !== own).sort();
+function picturesOf(name: string): Record<string, PictureDescription> {
+  const pictures = packagePictures[name] ?? {};
+  const placed = placePictures(pictures).flatMap(({ places }, atlas) =>
+    places.map((place) => [place.name, atlas] as const),
+  );
+  return Object.fromEntries(
+    placed.map(([picture, atlas]) => {
+      const grid = pictures[picture]?.grid;
+      return [picture, { id: picture, atlas, ...(grid && { grid }) }];
+    }),
+  );
 }
-
-export type Pictures = Record<string, PictureDescription>;

@@ -22,7 +22,9 @@ function mirroredComponent(component: ComponentDescription): ComponentDescriptio
   const { width, children, transitions, bar } = component;
   return {
     ...component,
-    ...(bar && { bar: { ...bar, fill: FLIPPED[bar.fill] } }),
+    ...(/progressBar|slider/.test(component.kind) && {
+      bar: { ...bar, fill: FLIPPED[bar?.fill ?? 'right'] },
+    }),
     children: children.map((child) => mirroredChild(child, width)),
     ...(transitions && {
       transitions: transitions.map((transition) => ({

@@ -1,5 +1,7 @@
 // What members of a component can be. A piece says what a member is and places it: `des({ style: 'heading' })`.
 import type { ChildDescription, ListDescription, PageDescription, TextDescription } from '#kit/description';
+import { packagePictures } from '../../art';
+import type { Picture } from '../../art/Picture';
 import {
   type Box,
   boxOf,
@@ -151,11 +153,20 @@ export interface PictureOptions extends Look {
   color?: number;
 }
 
-/** A picture of the house style: `picture('CommonRes/panel')`. */
+/** A picture of a package: `picture('CommonRes/panel')`. Those whose middle stretches fill what they stand in. */
 export function picture(src: string): Piece<PictureOptions> {
-  return piece({ kind: 'picture' }, ({ color, ...look }) =>
-    leaf('picture', look, { picture: { src, ...(color !== undefined && { color }) } }, { stretches: true }),
-  );
+  return piece({ kind: 'picture' }, ({ color, ...look }) => {
+    const { w, h, grid } = pictureOf(src);
+    const size = grid ? { stretches: true } : { width: w, height: h };
+    return leaf('picture', look, { picture: { src, ...(color !== undefined && { color }) } }, size);
+  });
+}
+
+function pictureOf(src: string): Picture {
+  const [name = '', key = ''] = src.split('/');
+  const found = packagePictures[name]?.[key];
+  if (!found) throw new Error(`There is no picture ${src}.`);
+  return found;
 }
 
 export type ShapeOptions = Look & NonNullable<ChildDescription['drawing']> & { shape?: 'rect' | 'ellipse' };
@@ -236,11 +247,13 @@ export const group: GroupPiece = Object.assign(
   { member: { kind: 'group' } as const },
 );
 
-export interface PagesPiece<Name extends string = string> {
+export interface PagesPiece<Name extends string = never> {
   /** These pages, to show something on them: `show: Page('login')`. */
   (...pages: (Name | number)[]): PageSet;
   readonly member: Member;
   changes(changes: Omit<PageDescription, 'controller' | 'visible'>): PageDescription;
+  /** A picture for each page: `ButtonColor.pictures('CommonRes/button')` takes button0, button1 … */
+  pictures(prefix: string): PageDescription;
   /** The same controller, beginning on another page. */
   from(start: number): PagesPiece<Name>;
 }
@@ -253,6 +266,10 @@ function pagesPiece<Name extends string>(names: Name[], start?: number, controll
   return Object.assign(pageSet, {
     member: { kind: 'controller', pages: names, ...(start !== undefined && { start }) } as const,
     changes: (changes: Omit<PageDescription, 'controller' | 'visible'>) => ({ controller, ...changes }),
+    pictures: (prefix: string) => ({
+      controller,
+      icon: Object.fromEntries(names.map((_, page) => [page, `${prefix}${page}`])),
+    }),
     from: (page: number) => pagesPiece(names, page, controller),
   });
 }
