@@ -5,6 +5,7 @@ import { findPicture } from './pictures';
 
 export class Picture extends KitObject {
   declare readonly displayObject: Bitmap;
+  private address = '';
 
   constructor(src?: string) {
     super(new Bitmap());
@@ -12,11 +13,25 @@ export class Picture extends KitObject {
     if (src) this.src = src;
   }
 
+  get src(): string {
+    return this.address;
+  }
+
   /** "Package/picture". */
   set src(src: string) {
+    this.address = src;
     const { texture, grid } = findPicture(src);
     this.displayObject.texture = texture;
     this.displayObject.scale9Grid = grid ? new Rectangle(...grid) : null;
+  }
+
+  /** By this name pages change the picture. */
+  get icon(): string {
+    return this.src;
+  }
+
+  set icon(src: string) {
+    this.src = src;
   }
 
   get texture(): Texture | null {
