@@ -18,17 +18,17 @@ export class Label extends Component {
     if (field) field.text = title;
   }
 
-  private get iconLoader(): Loader | null {
+  private get iconPart(): Loader | null {
     const loader = this.getChild('icon');
     return loader instanceof Loader ? loader : null;
   }
 
   get icon(): string {
-    return this.iconLoader?.url ?? '';
+    return this.iconPart?.url ?? '';
   }
 
   set icon(url: string) {
-    const loader = this.iconLoader;
+    const loader = this.iconPart;
     if (loader) loader.url = url;
   }
 }

@@ -23,6 +23,18 @@ export class ChannelMgr {
     return false;
   }
 
+  /** A message on the host's own loading screen. */
+  showHostMessage(_text: string, _onOk: () => void): void {}
+
+  /** Whether the login screen offers languages and notices. */
+  getIsShowSwitchLanguage(): boolean {
+    return true;
+  }
+
+  getIsShowNotic(): boolean {
+    return true;
+  }
+
   /** True from the named player record on: start buttons then do nothing. */
   getPlayerInfoState(): boolean {
     return this.playerInfo;

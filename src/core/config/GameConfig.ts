@@ -1,6 +1,9 @@
 // The deployment's settings from "config_json", and the names of the start-up files.
 import { DeviceText, LocalStorageMgr } from '../storage/LocalStorageMgr';
 
+/** Set by the build. */
+declare const CLIENT_VERSION: string;
+
 /** Every key may be absent. */
 export interface ClientConfig {
   /** Hosts of the login server: for plain pages, and for builds with a channel's login. */
@@ -87,6 +90,8 @@ export const GameConfig = {
     const chosen = LocalStorageMgr.it().get(DeviceText.DEFAULT_LANGUAGE);
     return (chosen && texts[Number(chosen)]?.[id]) || (texts[0]?.[id] ?? '');
   },
+
+  getVerSionStr: (): string => `ver: ${CLIENT_VERSION}`,
 
   /** Folder of the resources. */
   getRoot: () => 'resource/',

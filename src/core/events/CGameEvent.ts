@@ -30,8 +30,14 @@ export class CGameEvent extends CEventDispatcher {
   }
 
   override once<Id extends e>(id: Id, fn: (...args: ArgsOf<Id>) => unknown, owner: object): void;
-  override once(id: e, fn: Fn, owner: object): void {
-    super.once(id, fn, owner);
+  override once<Id extends e, Leading extends unknown[]>(
+    id: Id,
+    fn: (...args: [...Leading, ...ArgsOf<Id>]) => unknown,
+    owner: object,
+    leading: Leading,
+  ): void;
+  override once(id: e, fn: Fn, owner: object, leading?: unknown[]): void {
+    super.once(id, fn, owner, leading);
   }
 
   frameLoop(fn: Fn, owner: object, leading: readonly unknown[] | null = null): void {

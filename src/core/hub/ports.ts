@@ -1,5 +1,6 @@
 // What the core and the UI framework ask of services above them, by registered name. A service `implements` its row,
 // and the compiler sees that it still fits. Features call each other directly, not through this list.
+import type { UserData } from '#protocol/index';
 import type { UIManage } from '#ui/framework/UIManage';
 
 export interface Ports {
@@ -55,5 +56,6 @@ export interface Ports {
   CheckVersion: { init(done: () => void): void; getVersion(): string };
   GameStart: { prepareStores(): void; sendFirstQueries(): void };
   MiningData: { setAutoFullGame(on: boolean): void };
+  Player: { setUserData(user: UserData): void };
   GlobalMgr: { C2SWG(num: number): void; C2SPing(): void };
 }

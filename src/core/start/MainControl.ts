@@ -66,7 +66,7 @@ export class MainControl {
   }
 
   private checkCommonRes(): void {
-    if (packages.has(ConstUI.CommonRes)) CGame.initCommonRes = true;
+    if (packages.add(ConstUI.CommonRes)) CGame.initCommonRes = true;
   }
 
   /** The player has chosen a server. */

@@ -1,0 +1,17 @@
+// What the login screen needs. The rest of the game's code loads behind it.
+import { Main } from '#core/start/Main';
+import { CommonResBinder } from '#ui/bindings/CommonRes';
+import { LoadingResBinder } from '#ui/bindings/LoadingRes';
+import { LoginResBinder } from '#ui/bindings/LoginRes';
+
+import '#core/net/GlobalMgr';
+import '#login/LoginMgr';
+import '#login/windows';
+import '#ui/common/windows';
+import '#ui/framework/UIManage';
+import '#ui/framework/UIRegister';
+
+export async function startGame(player: HTMLElement): Promise<void> {
+  for (const binder of [CommonResBinder, LoginResBinder, LoadingResBinder]) binder.bindAll();
+  await Main.start(player);
+}

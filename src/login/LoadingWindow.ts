@@ -1,0 +1,52 @@
+// The loading picture with its bar and a line that tells what goes on.
+import { CGame } from '#core/hub/CGame';
+import { register } from '#core/registry';
+import { e } from '#types/events';
+import { UI_LoadingWnd } from '#ui/bindings/LoadingRes';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+export class LoadingWindow extends UIWindow<UI_LoadingWnd> {
+  static {
+    register('LoadingWindow', this);
+  }
+
+  constructor() {
+    super(UI_LoadingWnd);
+  }
+
+  override onInit(): void {
+    super.onInit();
+    this.view.bgLoader.url = 'loginBg_jpg';
+    this.view.imgFirst.url = 'adFirstLoading_png';
+    this.setProgress(0);
+  }
+
+  override reShow(): void {
+    this.setProgress(0);
+  }
+
+  protected override regEvent(): void {
+    CGame.event.on(e.e12003, this.setProgress, this);
+    CGame.event.on(e.e12004, this.setTip, this);
+  }
+
+  protected override unregEvent(): void {
+    CGame.event.clear(this);
+  }
+
+  /** Percent. */
+  setProgress(percent: number): void {
+    const { comBar } = this.view;
+    comBar.max = 100;
+    comBar.value = Math.min(100, Math.ceil(percent));
+    comBar.visible = comBar.value > 0;
+  }
+
+  private setTip(text: string): void {
+    this.view.txtDesc.text = text;
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.bgLoader.url = this.view.imgFirst.url = '';
+  }
+}

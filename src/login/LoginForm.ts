@@ -1,0 +1,90 @@
+// The two forms of the login screen that ask for an account and a password.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { Button } from '#kit/index';
+import type { UI_LoginChangeUser, UI_LoginRegister } from '#ui/bindings/LoginRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { LoginMgr } from './LoginMgr';
+
+abstract class LoginForm<V extends UI_LoginChangeUser | UI_LoginRegister> extends UIComponent<V> {
+  private frame!: CommonWindow;
+
+  protected abstract readonly title: number;
+  protected abstract readonly buttonText: number;
+  protected abstract get button(): Button;
+  protected abstract send(account: string, password: string): void;
+
+  override onInit(): void {
+    const { comPanel, txtInfo_1, txtInfo_2, txtUserName, txtPassword } = this.view;
+    this.frame = CommonWindow.on(comPanel, LMgr.TN(this.title));
+    this.frame.setCloseFunction(this.hide, this);
+    txtInfo_1.text = LMgr.TN(23473);
+    txtInfo_2.text = LMgr.TN(23474);
+    txtUserName.prompt = LMgr.TN(23475);
+    txtPassword.prompt = LMgr.TN(23476);
+    txtPassword.password = true;
+    this.button.title = LMgr.TN(this.buttonText);
+    this.hide();
+  }
+
+  protected override regEvent(): void {
+    this.button.onClick(this.onSend, this);
+  }
+
+  protected override unregEvent(): void {
+    this.button.offClick(this.onSend, this);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.frame.onDestroy();
+  }
+
+  private onSend(): void {
+    this.send(this.view.txtUserName.text, this.view.txtPassword.text);
+    this.hide();
+  }
+
+  show(): void {
+    this.view.visible = true;
+  }
+
+  hide(): void {
+    this.view.visible = false;
+  }
+}
+
+export class LoginChangeUser extends LoginForm<UI_LoginChangeUser> {
+  static {
+    register('LoginChangeUser', this);
+  }
+
+  protected readonly title = 10053;
+  protected readonly buttonText = 23477;
+
+  protected get button(): Button {
+    return this.view.btnLogin;
+  }
+
+  protected send(account: string, password: string): void {
+    LoginMgr.it().C2SLogin(account, password);
+  }
+}
+
+export class LoginRegister extends LoginForm<UI_LoginRegister> {
+  static {
+    register('LoginRegister', this);
+  }
+
+  protected readonly title = 10054;
+  protected readonly buttonText = 23472;
+
+  protected get button(): Button {
+    return this.view.btnRegister;
+  }
+
+  protected send(account: string, password: string): void {
+    LoginMgr.it().C2SRegister(account, password);
+    LoginMgr.it().setLoginTempAcc(account, password);
+  }
+}

@@ -1,0 +1,80 @@
+// The language choice of the login screen. A new language begins with a fresh page.
+
+import { GameMultilingual, type Language } from '#core/language/GameMultilingual';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
+import type { Component } from '#kit/index';
+import { type UI_LoginLanguageCell, UI_LoginSwitchLanguageWnd } from '#ui/bindings/LoginRes';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const TITLE = 53208;
+const CURRENT = 53209;
+const ASK = 53210;
+const UNKNOWN = 30018;
+
+export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> {
+  static {
+    register('LoginSwitchLanguageWnd', this);
+  }
+
+  private frame!: CommonWindow;
+  private languages: Language[] = [];
+  private readonly current = GameMultilingual.getCurrentLanguageIdx();
+  private chosen = this.current;
+
+  constructor() {
+    super(UI_LoginSwitchLanguageWnd);
+  }
+
+  override onInit(): void {
+    super.onInit();
+    const { comWindow, cancelBtn, sureBtn, curLabel, list } = this.view;
+    this.frame = CommonWindow.on(comWindow, LMgr.TN(TITLE), this);
+    cancelBtn.title = LMgr.TN(23223);
+    sureBtn.title = LMgr.TN(23224);
+    this.languages = GameMultilingual.getLanguageList();
+    const title = GameMultilingual.getDataByID(this.current)?.title ?? LMgr.TN(UNKNOWN);
+    curLabel.text = LMgr.Targs(CURRENT, title);
+    list.renderer = (index, row) => this.draw(index, row);
+    list.itemCount = this.languages.length;
+  }
+
+  private draw(index: number, row: Component): void {
+    const { nameStr, isChoose, IsCurrent } = row as UI_LoginLanguageCell;
+    const language = this.languages[index];
+    nameStr.text = language?.title ?? '';
+    isChoose.selectedIndex = language?.id === this.chosen ? 1 : 0;
+    IsCurrent.selectedIndex = language?.id === this.current ? 1 : 0;
+  }
+
+  protected override regEvent(): void {
+    const { list, sureBtn, cancelBtn } = this.view;
+    list.onRowClick((_, index) => this.choose(index), this);
+    sureBtn.onClick(this.onSure, this);
+    cancelBtn.onClick(this.hiddenSelf, this);
+  }
+
+  private choose(index: number): void {
+    this.chosen = this.languages[index]?.id ?? this.chosen;
+    this.view.list.refresh();
+  }
+
+  private onSure(): void {
+    if (this.chosen === this.current) {
+      this.hiddenSelf();
+      return;
+    }
+    const onOk = (): void => {
+      LocalStorageMgr.it().set(DeviceText.DEFAULT_LANGUAGE, String(this.chosen));
+      globalThis.location.reload();
+    };
+    CommonTip.showTip({ text: LMgr.TN(ASK), type: TipType.TIP_TYPE_2, onOk });
+  }
+
+  protected override onDestroyChildren(): void {
+    this.frame.onDestroy();
+  }
+}

@@ -1,0 +1,56 @@
+// A message with one button, for the time before the common package is there.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { UI_LoginTip } from '#ui/bindings/LoginRes';
+import { defaultTitle } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const OK = 23471;
+
+export class LoginTipWnd extends UIWindow<UI_LoginTip> {
+  static {
+    register('LoginTipWnd', this);
+  }
+
+  private frame!: CommonWindow;
+  private onOk: (() => void) | undefined;
+
+  constructor() {
+    super(UI_LoginTip);
+  }
+
+  override onInit(text: string, onOk?: () => void): void {
+    super.onInit();
+    this.frame = CommonWindow.on(this.view.comPanel, defaultTitle(), this);
+    this.frame.hideCloseBtn(true);
+    this.view.btnSure.title = LMgr.TN(OK);
+    this.tell(text, onOk);
+  }
+
+  override reShow(args?: readonly unknown[]): void {
+    if (args) this.tell(args[0] as string, args[1] as (() => void) | undefined);
+  }
+
+  private tell(text: string, onOk: (() => void) | undefined): void {
+    this.view.des.text = text;
+    this.onOk = onOk;
+  }
+
+  protected override regEvent(): void {
+    this.view.btnSure.onClick(this.onSure, this);
+  }
+
+  protected override unregEvent(): void {
+    this.view.btnSure.offClick(this.onSure, this);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.frame.onDestroy();
+  }
+
+  private onSure(): void {
+    this.onOk?.();
+    this.hiddenSelf();
+  }
+}

@@ -1,0 +1,266 @@
+// The login screen: one page at a time, from the first tap to the game server.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { GameConfig } from '#core/config/GameConfig';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { LoadAsync } from '#core/resources/LoadAsync';
+import { now, type Texture } from '#engine/index';
+import type { Button } from '#kit/index';
+import type { LoginReplies, ServerInfo } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_LoginWnd } from '#ui/bindings/LoginRes';
+import { CommonTip } from '#ui/common/CommonTip';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { LoginChangeUser, LoginRegister } from './LoginForm';
+import { LoginMgr } from './LoginMgr';
+import { groupServers, LoginServerList } from './LoginServerList';
+import { LoginCurrentServer } from './serverViews';
+
+/** Pages of the view. */
+const enum LoginPage {
+  PAGE_GUEST = 0,
+  PAGE_USER = 1,
+  PAGE_CURRENT_SERVER = 2,
+  PAGE_SERVER_LIST = 3,
+  PAGE_CREATE_USER = 4,
+}
+
+const BACKGROUND = 'loginBg_big_jpg';
+/** The background moves a pixel in this time (ms). */
+const PAN_PERIOD = 50;
+/** ms after which the player may try again. */
+const LONGEST_WAIT = 30_000;
+const NO_ANSWER = 20825;
+const MAX_NAME = 6;
+const ACCOUNT = 10010;
+const START = 10025;
+const ENTER = 10028;
+
+export class LoginWindow extends UIWindow<UI_LoginWnd> {
+  static {
+    register('LoginWindow', this);
+  }
+
+  private changeUser!: LoginChangeUser;
+  private registerForm!: LoginRegister;
+  private currentServer!: LoginCurrentServer;
+  private serverList!: LoginServerList;
+  /** When the waiting circle was shown; 0 while it isn't. */
+  private waitingSince = 0;
+  private lastPan = 0;
+  private panDirection = 1;
+  private readonly touches = new Set<number>();
+
+  constructor() {
+    super(UI_LoginWnd);
+  }
+
+  override onInit(): void {
+    super.onInit();
+    const { view } = this;
+    for (const [button, text] of this.buttonTexts()) button.title = LMgr.TN(text);
+    view.txtCreateName.maxChars = MAX_NAME;
+    view.txtTip.text = LMgr.TC('login.ruler');
+    view.txtVerInfo.text = GameConfig.getVerSionStr();
+    view.bgTitle.url = CGame.LOGO_URL;
+    this.changeUser = LoginChangeUser.on(view.comChangeUser);
+    this.registerForm = LoginRegister.on(view.comRegister);
+    this.currentServer = LoginCurrentServer.on(view.btnCurrentServer);
+    this.serverList = LoginServerList.on(view.comServerList, this.onServerChosen.bind(this), () =>
+      this.showServer(),
+    );
+    this.loadBackground();
+    LoginMgr.it().loginConnect();
+  }
+
+  private buttonTexts(): [Button, number][] {
+    const { btnLogin, btnRegister, btnChangeUser, btnNotice, btnLanguage, btnCreate } = this.view;
+    return [
+      [btnLogin, START],
+      [btnRegister, 23466],
+      [btnChangeUser, 23470],
+      [btnNotice, 23479],
+      [btnLanguage, 53208],
+      [btnCreate, 23480],
+    ];
+  }
+
+  /** The player has come back from the game. */
+  ResetToLogin(): void {
+    if (!this.isInited) return;
+    this.showAccount();
+    LoginMgr.it().loginConnect();
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.btnLogin.onClick(this.onStart, this);
+    view.btnChangeUser.onClick(() => this.changeUser.show(), this);
+    view.btnRegister.onClick(() => this.registerForm.show(), this);
+    view.btnRandom.onClick(this.onRandomName, this);
+    view.btnCreate.onClick(this.onCreate, this);
+    view.btnNotice.onClick(() => CGame.ui.showPanel('NoticWnd'), this);
+    view.btnLanguage.onClick(() => CGame.ui.showPanel('LoginSwitchLanguageWnd'), this);
+    view.btnCurrentServer.onClick(this.onOpenServers, this);
+    view.on('touchBegin', (touch) => this.touches.add(touch.touchId), this);
+    view.on('touchEnd', (touch) => this.touches.delete(touch.touchId), this);
+    view.on('releaseOutside', (touch) => this.touches.delete(touch.touchId), this);
+    view.on('frame', this.pan, this);
+    const { event } = CGame;
+    event.on(e.e67000, this.showAccount, this);
+    event.on(e.e67001, this.onServers, this);
+    event.on(e.e67002, this.onNameNeeded, this);
+    event.on(e.e67004, this.onAccountLost, this);
+    event.on(e.e67005, this.onMessage, this);
+    event.on(e.e67006, this.startWaiting, this);
+    event.on(e.e67007, this.stopWaiting, this);
+    event.on(e.e99999, this.checkWaiting, this);
+  }
+
+  protected override unregEvent(): void {
+    CGame.event.clear(this);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.comBg.bgLoader.texture = null;
+    LoadAsync.it().delResReference(BACKGROUND);
+    for (const part of [this.changeUser, this.registerForm, this.currentServer, this.serverList])
+      part.onDestroy();
+  }
+
+  private get page(): LoginPage {
+    return this.view.Page.selectedIndex;
+  }
+
+  private set page(page: LoginPage) {
+    this.view.Page.selectedIndex = page;
+    const showsExtras = page === LoginPage.PAGE_CURRENT_SERVER || page === LoginPage.PAGE_SERVER_LIST;
+    this.view.btnNotice.visible = showsExtras && ChannelMgr.it().getIsShowNotic();
+    this.view.btnLanguage.visible = ChannelMgr.it().getIsShowSwitchLanguage();
+  }
+
+  // ---- account ---------------------------------------------------------------------------------------------------
+
+  private showAccount(): void {
+    const known = LoginMgr.it().hasLocalAccount();
+    this.page = known ? LoginPage.PAGE_USER : LoginPage.PAGE_GUEST;
+    this.view.btnLogin.title = LMgr.TN(known ? ENTER : START);
+    this.view.txtUserName.text = known ? LMgr.Targs(ACCOUNT, LoginMgr.it().getAccount()) : '';
+  }
+
+  private onAccountLost(isUnknown?: 1): void {
+    if (isUnknown) this.registerForm.hide();
+    this.showAccount();
+  }
+
+  private onStart(): void {
+    const login = LoginMgr.it();
+    if (this.page === LoginPage.PAGE_GUEST) login.C2SVisitor();
+    else if (this.page === LoginPage.PAGE_USER) login.C2SLogin(login.getAccount(), login.getPassword());
+    else if (!ChannelMgr.it().getPlayerInfoState()) login.OnClickGoGame();
+  }
+
+  // ---- servers ---------------------------------------------------------------------------------------------------
+
+  private onServers(reply: LoginReplies['S2C_Login']): void {
+    this.stopWaiting();
+    const servers = [...(reply.List ?? [])].sort((a, b) => a.Id - b.Id);
+    this.view.btnLogin.title = LMgr.TN(ENTER);
+    this.serverList.setData(groupServers(servers, reply.LoginList ?? []));
+    this.updateCurrentServer(LoginMgr.it().getCurChooseServerData(reply));
+    this.showServer();
+  }
+
+  private showServer(): void {
+    this.page = LoginPage.PAGE_CURRENT_SERVER;
+  }
+
+  private onOpenServers(): void {
+    this.serverList.resetPage();
+    this.page = LoginPage.PAGE_SERVER_LIST;
+  }
+
+  private onServerChosen(server: ServerInfo): void {
+    this.showServer();
+    this.updateCurrentServer(server);
+  }
+
+  private updateCurrentServer(server: ServerInfo | null): void {
+    LoginMgr.it().chooseServer(server);
+    this.currentServer.setData(server);
+    if (server) this.serverList.setCurrentServerID(server.Id);
+  }
+
+  // ---- the ruler's name ------------------------------------------------------------------------------------------
+
+  private onNameNeeded(): void {
+    this.stopWaiting();
+    this.page = LoginPage.PAGE_CREATE_USER;
+    this.onRandomName();
+  }
+
+  private onRandomName(): void {
+    this.view.txtCreateName.text = LoginMgr.it().getRandomUserName();
+  }
+
+  private onCreate(): void {
+    if (!ChannelMgr.it().getPlayerInfoState()) LoginMgr.it().createNameRequire(this.view.txtCreateName.text);
+  }
+
+  // ---- messages and waiting --------------------------------------------------------------------------------------
+
+  private onMessage(text: string, done?: () => void, owner?: object): void {
+    CGame.ui.showPanel('LoginTipWnd', text, done && (() => done.call(owner)));
+  }
+
+  private startWaiting(): void {
+    this.waitingSince = now();
+    this.view.ShowWaiting.selectedIndex = 1;
+    this.view.movWaiting.play(undefined, undefined, -1);
+  }
+
+  private stopWaiting(): void {
+    this.waitingSince = 0;
+    this.view.ShowWaiting.selectedIndex = 0;
+    this.view.movWaiting.stop();
+  }
+
+  private checkWaiting(): void {
+    if (this.waitingSince === 0 || now() - this.waitingSince <= LONGEST_WAIT) return;
+    CommonTip.showLabelTip(LMgr.TN(NO_ANSWER));
+    this.stopWaiting();
+  }
+
+  // ---- background ------------------------------------------------------------------------------------------------
+
+  private loadBackground(): void {
+    LoadAsync.it().load<Texture>(BACKGROUND, this.showBackground, this, true);
+  }
+
+  private showBackground(texture: Texture | null): void {
+    if (!texture || !this.view) return;
+    const { bgLoader } = this.view.comBg;
+    bgLoader.fill = 'height';
+    bgLoader.texture = texture;
+    bgLoader.setSize((texture.width / texture.height) * this.view.height, this.view.height);
+    bgLoader.x = -this.panRoom / 2;
+    this.view.showBg.play();
+    CGame.IsOpenLoginUI = true;
+  }
+
+  private get panRoom(): number {
+    return Math.max(0, this.view.comBg.bgLoader.width - CGame.stageWidth);
+  }
+
+  /** The background wanders from side to side while no finger is down. */
+  private pan(): void {
+    if (this.touches.size > 0 || now() - this.lastPan <= PAN_PERIOD) return;
+    this.lastPan = now();
+    const { bgLoader } = this.view.comBg;
+    if (!bgLoader.texture) return;
+    if (bgLoader.x <= -this.panRoom) this.panDirection = 1;
+    else if (bgLoader.x >= 0) this.panDirection = -1;
+    bgLoader.x += this.panDirection;
+  }
+}

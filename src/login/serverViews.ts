@@ -1,0 +1,38 @@
+// How the login screen shows one server: on the current-server button and in the list.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { Server_Online, type ServerInfo } from '#protocol/index';
+import type { UI_CurrentServer, UI_ServerCell } from '#ui/bindings/LoginRes';
+import { UIComponent } from '#ui/framework/UIComponent';
+
+/** Page of a server's state: 1 new, 2 ordinary. */
+const pageOf = ({ Online }: ServerInfo): number => (Online === Server_Online.New ? 1 : 2);
+
+/** By page: nothing yet, new, ordinary. */
+const STATE_TEXTS = [54651, 54650, 54649];
+
+export class LoginCurrentServer extends UIComponent<UI_CurrentServer> {
+  static {
+    register('LoginCurrentServer', this);
+  }
+
+  setData(server: ServerInfo | null): void {
+    this.view.txtCurrentServer.text = server?.Name ?? '';
+    if (server) this.view.state.selectedIndex = pageOf(server);
+  }
+}
+
+export class LoginServerListCell extends UIComponent<UI_ServerCell> {
+  static {
+    register('LoginServerListCell', this);
+  }
+
+  setData(server: ServerInfo, index: number, isCurrent: boolean): void {
+    const { txtCurrentServer, txtStatue, state, DoubleLine, IsSelected } = this.view;
+    txtCurrentServer.text = server.Name;
+    state.selectedIndex = pageOf(server);
+    txtStatue.text = LMgr.TN(STATE_TEXTS[state.selectedIndex] ?? 0);
+    DoubleLine.selectedIndex = index % 2 === 0 ? 1 : 0;
+    IsSelected.selectedIndex = isCurrent ? 1 : 0;
+  }
+}

@@ -1,0 +1,54 @@
+// Swallows taps while the client waits for an answer, and gives up by itself.
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { now } from '#engine/index';
+import { e } from '#types/events';
+import { UI_CommonDelayPanel } from '#ui/bindings/CommonRes';
+import type { DelayPanel } from '#ui/framework/DelayPanel';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { CommonTip } from './CommonTip';
+
+/** ms */
+const LONGEST = 30_000;
+const NO_ANSWER = 20825;
+
+export class CommonDelayPanel extends UIWindow<UI_CommonDelayPanel> implements DelayPanel {
+  static {
+    register('CommonDelayPanel', this);
+  }
+
+  /** Engine time of the last `startWaiting`; 0 while hidden. */
+  private m_startTime = 0;
+
+  constructor() {
+    super(UI_CommonDelayPanel);
+  }
+
+  show(): void {
+    this.m_startTime = now();
+  }
+
+  hidden(): void {
+    this.m_startTime = 0;
+    this.removeFromParent();
+  }
+
+  protected override regEvent(): void {
+    CGame.event.on(e.e99999, this.onCheckTimeEvent, this);
+  }
+
+  protected override unregEvent(): void {
+    CGame.event.off(e.e99999, this.onCheckTimeEvent, this);
+  }
+
+  /** The answer is lost: whatever was locked for it must work again. */
+  private onCheckTimeEvent(): void {
+    if (this.m_startTime === 0 || now() - this.m_startTime <= LONGEST) return;
+    CommonTip.showLabelTip(LMgr.TN(NO_ANSWER));
+    this.hidden();
+    service('CMapData')?.freeLocks();
+    CGame.dispatchEvent(e.e20020);
+  }
+}
