@@ -1,17 +1,49 @@
-// LoginSwitchLanguageWnd and the parts that only it uses.
-import { component, list, pages, text } from '../form';
-import { ButtonBig, CommonWindow } from './shared';
+// The choice of the language.
+import { column, component, FILL, list, pages, picture, row, stack, text } from '../form';
+import { ButtonBig, CommonWindow, INSIDE } from './shared';
 
-export const LoginLanguageCell = component('cd5xad', {
-  isChoose: pages(2),
-  IsCurrent: pages(2),
-  nameStr: text,
-});
+export const LoginLanguageCell = component(
+  'cd5xad',
+  { isChoose: pages('no', 'yes'), IsCurrent: pages('no', 'yes'), nameStr: text },
+  ({ isChoose, IsCurrent, nameStr }) =>
+    stack(
+      { w: 540, h: 72 },
+      picture('CommonRes/row')(FILL),
+      picture('CommonRes/tabOn')({ ...FILL, show: isChoose('yes') }),
+      picture('CommonRes/checkOn')({ left: 18, show: IsCurrent('yes') }),
+      nameStr({
+        style: 'heading',
+        at: 'center',
+        ...FILL,
+        left: 70,
+        right: 70,
+        by: isChoose.changes({ color: { 1: 0xfff4d6 } }),
+      }),
+    ),
+  { opaque: true },
+);
 
-export const LoginSwitchLanguageWnd = component('x7rx50', {
-  comWindow: CommonWindow,
-  list: list(LoginLanguageCell),
-  curLabel: text,
-  cancelBtn: ButtonBig,
-  sureBtn: ButtonBig,
-});
+export const LoginSwitchLanguageWnd = component(
+  'x7rx50',
+  {
+    comWindow: CommonWindow,
+    list: list(LoginLanguageCell),
+    curLabel: text,
+    cancelBtn: ButtonBig,
+    sureBtn: ButtonBig,
+  },
+  (m) =>
+    stack(
+      { w: 750, h: 1334 },
+      stack(
+        { w: 650, h: 720 },
+        m.comWindow(FILL),
+        column(
+          { ...INSIDE, gap: 16 },
+          m.curLabel({ style: 'heading', at: 'center' }),
+          m.list({ grow: true, gap: 10, rowsAt: 'center' }),
+          row({ gap: 30, justify: 'center' }, m.cancelBtn({ start: { ButtonColor: 2 } }), m.sureBtn),
+        ),
+      ),
+    ),
+);
