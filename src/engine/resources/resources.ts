@@ -176,7 +176,8 @@ export const resources = {
     for (const key of keys) {
       resources.load(key, (data) => {
         if (data === null) failed.push(key);
-        progress?.(++count, keys.length);
+        count++;
+        progress?.(count, keys.length);
         if (count === keys.length) done(failed);
       });
     }
