@@ -1,4 +1,6 @@
 // The engine layer: everything that the game draws, times, loads and hears goes through here.
+import './stage/withoutPage';
+
 export * from './codec/index';
 export * from './crowd/index';
 export * from './display/index';

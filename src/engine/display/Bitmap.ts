@@ -1,6 +1,7 @@
 // Shows a picture, stretched to the size set for it: evenly, or by its nine-slice grid.
 import { NineSliceSprite, Texture as PixiTexture } from 'pixi.js';
 import { DisplayObject } from './DisplayObject';
+import { drawGrey } from './grey';
 import { PictureNode } from './PictureNode';
 import { isOpaqueAt } from './pixels';
 import { Rectangle } from './Rectangle';
@@ -87,6 +88,7 @@ export class Bitmap extends DisplayObject {
     old.parent?.addChildAt(next, old.parent.getChildIndex(old));
     old.destroy();
     this.view = next;
+    if (this.isGrey) drawGrey(next, true);
     this.filters = filters;
     this.mask = mask;
   }

@@ -3,6 +3,7 @@ import { Container as PixiContainer } from 'pixi.js';
 import { beforeDrawing } from '../stage/beforeDrawing';
 import type { Stage } from '../stage/Stage';
 import { DisplayObject } from './DisplayObject';
+import { drawGrey } from './grey';
 import { Point } from './Point';
 import { Rectangle } from './Rectangle';
 import { fromParent, toParent } from './transform';
@@ -28,6 +29,18 @@ export class Container extends DisplayObject {
 
   constructor(view = new PixiContainer()) {
     super(view);
+  }
+
+  /**
+   * Drawn as a layer of its own: moving it costs nothing, whatever it holds, and a change inside doesn't redo what lies
+   * beside it. For a few large things such as a map; each layer is sent to the graphics card by itself.
+   */
+  get isLayer(): boolean {
+    return this.view.isRenderGroup;
+  }
+
+  set isLayer(layer: boolean) {
+    this.view.isRenderGroup = layer;
   }
 
   get children(): readonly DisplayObject[] {
@@ -59,6 +72,7 @@ export class Container extends DisplayObject {
       disordered.add(this);
     }
     this.view.addChild(child.view);
+    child.updateGrey();
     child.emit('added');
     joinStage(child);
     return child;
@@ -193,6 +207,11 @@ export class Container extends DisplayObject {
     });
   }
 
+  protected override showGrey(grey: boolean): void {
+    for (let i = 0; i < this.ownNodes; i++) drawGrey(this.view.getChildAt(i), grey);
+    for (const child of this.list) child.updateGrey();
+  }
+
   override prepare(): void {
     for (const child of this.list) child.prepare();
   }
@@ -224,14 +243,22 @@ function joinStage(child: DisplayObject): void {
   for (const object of listeners(child, 'addedToStage')) if (object.stage) object.emit('addedToStage');
 }
 
+/** Who has heard of the leaves under way: handlers often take their own object away, and hear only once. */
+const told = new Set<DisplayObject>();
+let leaves = 0;
+
 /** Handlers still read the stage; one of them may put the child back. */
 function leaveStage(child: DisplayObject): void {
   if (!child.stage) return;
+  leaves++;
   for (const object of listeners(child, 'removedFromStage')) {
-    if (child.parent?.stage) return;
-    if (object.stage) object.emit('removedFromStage');
+    if (child.parent?.stage) break;
+    if (!object.stage || told.has(object)) continue;
+    told.add(object);
+    object.emit('removedFromStage');
   }
   if (!child.parent?.stage) child.setStage(null);
+  if (--leaves === 0) told.clear();
 }
 
 /** Found before the first is told, since handlers may change the tree. */

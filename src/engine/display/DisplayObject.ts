@@ -2,9 +2,10 @@
 import type { Container as PixiContainer } from 'pixi.js';
 import { EventDispatcher } from '../events/EventDispatcher';
 import type { Stage } from '../stage/Stage';
-import type { ColorMatrix } from './ColorMatrix';
+import { type ColorMatrix, GREY } from './ColorMatrix';
 import type { Container } from './Container';
 import { listenToFrames } from './frameListeners';
+import { drawGrey } from './grey';
 import { applyFilters, applyMask } from './looks';
 import { Point } from './Point';
 import { Rectangle } from './Rectangle';
@@ -68,6 +69,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
   private _anchorY = 0;
   private _mask: DisplayObject | Rectangle | null = null;
   private _filters: readonly ColorMatrix[] = [];
+  private _isGrey = false;
 
   /** `view` is the drawing library's node: only the engine touches it. */
   constructor(public view: PixiContainer) {
@@ -223,8 +225,26 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
   }
 
   set filters(matrices: readonly ColorMatrix[]) {
-    if (matrices.length > 0 || this._filters.length > 0) applyFilters(this.view, matrices);
+    const had = this._filters.length > 0;
     this._filters = matrices;
+    if (had || matrices.length > 0) applyFilters(this.view, isJustGrey(matrices) ? [] : matrices);
+    this.updateGrey();
+  }
+
+  /** Whether it is shown grey, by a filter of its own or of something around it. */
+  get isGrey(): boolean {
+    return this._isGrey;
+  }
+
+  updateGrey(): void {
+    const grey = isJustGrey(this._filters) || (this.parent?.isGrey ?? false);
+    if (grey === this._isGrey) return;
+    this._isGrey = grey;
+    this.showGrey(grey);
+  }
+
+  protected showGrey(grey: boolean): void {
+    if (!drawGrey(this.view, grey)) applyFilters(this.view, grey ? [GREY] : this._filters);
   }
 
   get blendMode(): BlendMode {
@@ -289,3 +309,5 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
 }
 
 const scratch = new Point();
+
+const isJustGrey = (filters: readonly ColorMatrix[]): boolean => filters.length === 1 && filters[0] === GREY;

@@ -1,12 +1,14 @@
 // Nodes that an object draws beside its children: drawings of a sprite, the shape of a rectangular mask.
 import type { Container as PixiContainer } from 'pixi.js';
 import type { DisplayObject } from './DisplayObject';
+import { drawGrey } from './grey';
 
 export function addOwnNode<Node extends PixiContainer>(object: DisplayObject, node: Node): Node {
   // The drawing library warns of children below pictures, but draws them.
   object.view.allowChildren = true;
   object.view.addChildAt(node, 0);
   object.ownNodes++;
+  if (object.isGrey) drawGrey(node, true);
   return node;
 }
 

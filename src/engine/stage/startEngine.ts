@@ -1,8 +1,10 @@
 // Puts the stage on the page: makes the canvas, follows the window, hears its pointers and runs the frames.
 import { extensions, FilterPipe, FilterSystem, WebGLRenderer } from 'pixi.js';
+import { teachShaderGrey } from '../display/grey';
 import { fitCanvas } from './fitCanvas';
 import { runFrame } from './frame';
 import { type ScaleMode, toStage } from './layout';
+import { makePacer } from './pace';
 import { setRenderer } from './renderer';
 import { stage } from './Stage';
 import { touchBegin, touchCancel, touchEnd, touchMove } from './touches';
@@ -21,8 +23,6 @@ extensions.add(FilterSystem, FilterPipe);
 
 /** Displays with at least this many pixels for each of the page's need no smoothing of edges. */
 const DENSE = 2;
-/** Milliseconds: frames come a little early or late, and that must not cost one. */
-const TOLERANCE = 3;
 
 export async function startEngine(player: HTMLElement, options: StartOptions = {}): Promise<void> {
   const renderer = new WebGLRenderer();
@@ -32,6 +32,7 @@ export async function startEngine(player: HTMLElement, options: StartOptions = {
     preserveDrawingBuffer: options.preserveDrawing ?? false,
     skipExtensionImports: true,
   });
+  teachShaderGrey(renderer.limits.maxBatchableTextures);
   setRenderer(renderer);
   const { canvas } = renderer;
   canvas.style.cssText =
@@ -74,14 +75,11 @@ function hearPointers(player: HTMLElement, canvas: HTMLCanvasElement): void {
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }
 
-/** Keeps the stage's frame rate on displays that are faster. */
 function runFrames(): void {
-  let due = 0;
+  const isOurs = makePacer();
   const onFrame = (time: number): void => {
     requestAnimationFrame(onFrame);
-    if (time < due - TOLERANCE) return;
-    due = Math.max(due + 1000 / stage.frameRate, time);
-    runFrame();
+    if (isOurs(time, stage.frameRate)) runFrame();
   };
   requestAnimationFrame(onFrame);
 }
