@@ -187,30 +187,26 @@ const masks = (parts: Parts): Part[] =>
 function rowLayout(parts: Parts): Box {
   const icons = parts.of('icon');
   const buttons = parts.of('button');
-  const aside = icons.length <= 2 && buttons.length <= 2;
-  const first = aside
-    ? [
-        row(
-          { gap: GAP.near },
-          ...places(icons),
-          column({ grow: true, gap: GAP.tight }, ...textRows(parts)),
-          ...buttonColumn(buttons),
-        ),
-      ]
-    : [...lines(places(icons), ROW), ...textRows(parts)];
-  const last = aside ? [] : lines(places(buttons), ROW);
+  const head = row(
+    { gap: GAP.near },
+    ...(icons.length <= 2 ? places(icons) : []),
+    column({ grow: true, gap: GAP.tight }, ...textRows(parts)),
+    ...(buttons.length <= 2 ? buttonColumn(buttons) : []),
+  );
   const body = column(
     { gap: GAP.near, justify: 'center' },
-    ...first,
+    head,
+    ...(icons.length > 2 ? lines(places(icons), ROW) : []),
     ...middle(parts, 'row'),
-    ...last,
+    ...(buttons.length > 2 ? lines(places(buttons), ROW) : []),
     ...emptyGroups(parts),
   );
   const { h } = measure(body);
   const inside = { ...FILL, left: 16, right: 16, top: 12, bottom: 12 };
   const back = picture('CommonRes/row')(FILL);
+  const height = Math.max(76, h + 24);
   return stack(
-    { w: ROW, h: Math.max(76, h + 24) },
+    { w: ROW, h: height },
     back,
     ...backs(parts),
     ...areas(parts),
@@ -265,7 +261,7 @@ function listOf({ place }: Item, shape: 'window' | 'row'): Part {
   const size = 'row' in member && member.row ? member.row.laidOut : { w: ROW, h: 100 };
   const isSmall = size.w < 300;
   const layout = !isSmall ? 'column' : shape === 'row' ? 'row' : 'flow';
-  return place({ layout, grow: true, h: shape === 'row' && isSmall ? size.h : 130 });
+  return place({ layout, rowsAt: 'center', grow: true, h: shape === 'row' && isSmall ? size.h : 130 });
 }
 
 /** Pages lie over each other; the tabs choose one. */
