@@ -102,6 +102,8 @@ class Page {
       this.source.update();
       return;
     }
+    // A bound texture isn't necessarily on the active unit: bind it anew.
+    texture.unbind(this.source as never);
     texture.bindSource(this.source, 0);
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, from);
