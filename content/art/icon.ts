@@ -1,21 +1,56 @@
-// Icons by name, from the collection whose authors CREDITS.md names, with a dark edge and a light from above.
+// Icons by name, from the collection whose authors CREDITS.md names, cast in one of our materials.
 import collection from '@iconify-json/game-icons/icons.json' with { type: 'json' };
-import { gradient } from './paint';
+import type { Picture } from './Picture';
+import { DARK, definitions, gradient, type Material, RAMPS, raised } from './paint';
 
 const icons = collection.icons as Record<string, { body: string } | undefined>;
-/** Side of the square that icons are drawn in. */
+/** Side of the square that the collection draws in. */
 const SIDE = 512;
 
 /** The icon's shapes, to be filled by whoever uses them. */
 export function iconShape(name: string): string {
   const found = icons[name];
-  if (!found) throw new Error(`no icon "${name}"`);
+  if (!found) throw new Error(`There is no icon "${name}".`);
   return found.body.replaceAll('fill="currentColor"', '');
 }
 
-export function icon(name: string, x: number, y: number, size: number, color: string, turn = 0): string {
+export interface IconSpot {
+  x?: number;
+  y?: number;
+  size: number;
+  turn?: number;
+  flip?: boolean;
+}
+
+/** Puts the icon's square at a spot, in the pixels of the picture. */
+function placed({ x = 0, y = 0, size, turn = 0, flip }: IconSpot, shapes: string): string {
+  const scale = size / SIDE;
+  const middle = SIDE / 2;
+  const mirror = flip ? `translate(${SIDE} 0) scale(-1 1)` : '';
+  return `<g transform="translate(${x} ${y}) scale(${scale}) rotate(${turn} ${middle} ${middle}) ${mirror}">${shapes}</g>`;
+}
+
+/** An icon of metal, jade or paper with a dark outline. */
+export function icon(name: string, material: Material, spot: IconSpot): string {
   const shape = iconShape(name);
-  const [definition, paint] = gradient(['#ffffff', color]);
-  const place = `translate(${x} ${y}) scale(${size / SIDE}) rotate(${turn} ${SIDE / 2} ${SIDE / 2})`;
-  return `<defs>${definition}</defs><g transform="${place}"><g fill="#1c0f08" stroke="#1c0f08" stroke-width="36" stroke-linejoin="round" opacity="0.8">${shape}</g><g fill="${paint}">${shape}</g></g>`;
+  const [light, middle, dark] = RAMPS[material];
+  const fill = gradient([light, middle, dark]);
+  const outline = (2.4 * SIDE) / spot.size;
+  return [
+    definitions(fill),
+    placed(
+      spot,
+      `<g fill="${DARK}" stroke="${DARK}" stroke-width="${outline * 1.6}" stroke-linejoin="round">${shape}</g>`,
+    ),
+    raised(placed(spot, `<g fill="${fill[1]}">${shape}</g>`), {
+      edge: Math.max(0.5, spot.size / 80),
+      height: 1.6 + spot.size / 60,
+      shine: 0.5,
+    }),
+  ].join('');
+}
+
+/** An icon that fills a picture of its own. */
+export function iconPicture(name: string, material: Material, size: number, turn = 0): Picture {
+  return { w: size, h: size, svg: icon(name, material, { x: 3, y: 3, size: size - 6, turn }) };
 }

@@ -1,0 +1,88 @@
+// Small signs: red dots, stars, arrows, currencies and lights.
+import { icon, iconPicture } from '../icon';
+import type { Picture, Pictures } from '../Picture';
+import { DARK, definitions, disc, glow, gradient, lacquer, type Material, RAMPS, raised } from '../paint';
+
+function star(material: Material, size = 36): Picture {
+  const middle = size / 2;
+  const points = Array.from({ length: 10 }, (_, i) => {
+    const reach = (i % 2 === 0 ? 0.46 : 0.21) * size;
+    const turn = (i * Math.PI) / 5 - Math.PI / 2;
+    return `${middle + reach * Math.cos(turn)},${middle + 1 + reach * Math.sin(turn)}`;
+  }).join(' ');
+  const [light, bright, dark] = RAMPS[material];
+  const fill = gradient([light, bright, dark]);
+  return {
+    w: size,
+    h: size,
+    svg: `${definitions(fill)}<polygon points="${points}" fill="${DARK}" stroke="${DARK}" stroke-width="3.500" stroke-linejoin="round"/>${raised(`<polygon points="${points}" fill="${fill[1]}"/>`, { edge: 1.1, height: 4 })}`,
+  };
+}
+
+function light(size: number): Picture {
+  const shine = glow([
+    [0, '#fff2c2', 0.95],
+    [0.35, '#ffc65a', 0.5],
+    [1, '#ff9d2e', 0],
+  ]);
+  return {
+    w: size,
+    h: size,
+    svg: `${definitions(shine)}<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}" fill="${shine[1]}"/>`,
+  };
+}
+
+/** Petals that turn while one waits. */
+function spinner(size: number): Picture {
+  const petals = Array.from(
+    { length: 8 },
+    (_, i) =>
+      `<path d="M48 3C57 13 57 23 48 31C39 23 39 13 48 3Z" fill="${RAMPS.gold[1]}" opacity="${(i + 1.5) / 9.5}" transform="rotate(${i * 45} 48 48)"/>`,
+  );
+  return { w: size, h: size, svg: raised(petals.join(''), { edge: 1.2, height: 3 }) };
+}
+
+/** An old coin with a square hole. */
+function coin(size: number): string {
+  const middle = size / 2;
+  const hole = size * 0.13;
+  const square = `M${middle - hole} ${middle - hole}V${middle + hole}H${middle + hole}V${middle - hole}Z`;
+  const circle = disc(size);
+  const fill = gradient(RAMPS.gold);
+  return [
+    definitions(fill),
+    `<path fill-rule="evenodd" d="${circle(1)}${square}" fill="${DARK}"/>`,
+    raised(`<path fill-rule="evenodd" d="${circle(2.4)}${square}" fill="${fill[1]}"/>`, {
+      edge: 1,
+      height: 4,
+    }),
+    raised(
+      `<path fill-rule="evenodd" d="${circle(size * 0.13)}${circle(size * 0.19)}" fill="${RAMPS.gold[2]}"/>`,
+      { edge: 0.6, height: 2 },
+    ),
+  ].join('');
+}
+
+/** What things cost, in the order of the cost icon's pages; 0 is for a picture of its own. */
+const COSTS: Pictures = {
+  cost1: { w: 44, h: 44, svg: coin(44) },
+  cost2: iconPicture('emerald', 'jade', 44),
+  cost3: iconPicture('wheat', 'gold', 44),
+  cost4: iconPicture('log', 'bronze', 44),
+  cost5: iconPicture('metal-bar', 'ink', 44),
+};
+
+export const signs: Pictures = {
+  ...COSTS,
+  redDot: { w: 34, h: 34, svg: lacquer(disc(34), 'red', { metal: 'parchment', rim: 2, fillet: false }) },
+  star: star('gold'),
+  starOff: star('stone'),
+  arrow: { w: 44, h: 44, svg: icon('plain-arrow', 'gold', { x: 4, y: 4, size: 36, turn: -90 }) },
+  lock: iconPicture('padlock', 'bronze', 44),
+  time: iconPicture('hourglass', 'gold', 36),
+  medal1: iconPicture('laurel-crown', 'gold', 56),
+  medal2: iconPicture('laurel-crown', 'white', 56),
+  medal3: iconPicture('laurel-crown', 'bronze', 56),
+  glow: light(160),
+  spinner: spinner(96),
+};

@@ -1,0 +1,46 @@
+// The one light of all pictures: it falls from above and makes flat shapes look carved, cast or cut.
+import { newId } from './fills';
+
+/** Filters work on the whole picture: a shape's own box leaves out its strokes. */
+const WHOLE = 'filterUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%"';
+
+export interface Relief {
+  /** How far the edge is rounded. */
+  edge?: number;
+  /** How high it stands out. */
+  height?: number;
+  /** 0 is matt wood, 1 is polished metal. */
+  shine?: number;
+}
+
+/** Gives the shapes inside edges that catch the light. */
+export function raised(shapes: string, { edge = 1.5, height = 4, shine = 0.8 }: Relief = {}): string {
+  const id = newId();
+  const light = '<feDistantLight azimuth="268" elevation="52"/>';
+  return `<defs><filter id="${id}" ${WHOLE} color-interpolation-filters="sRGB">
+<feGaussianBlur in="SourceAlpha" stdDeviation="${edge}" result="height"/>
+<feDiffuseLighting in="height" surfaceScale="${height}" diffuseConstant="1.2" lighting-color="#fff" result="shade">${light}</feDiffuseLighting>
+<feComposite in="SourceGraphic" in2="shade" operator="arithmetic" k1="1.12" result="lit"/>
+<feSpecularLighting in="height" surfaceScale="${height}" specularConstant="${shine}" specularExponent="30" lighting-color="#ffeec2" result="gleam">${light}</feSpecularLighting>
+<feComposite in="lit" in2="gleam" operator="arithmetic" k2="1" k3="1" result="metal"/>
+<feComposite in="metal" in2="SourceAlpha" operator="in"/></filter></defs><g filter="url(#${id})">${shapes}</g>`;
+}
+
+export function blurred(shapes: string, by: number): string {
+  const id = newId();
+  return `<defs><filter id="${id}" ${WHOLE}><feGaussianBlur stdDeviation="${by}"/></filter></defs><g filter="url(#${id})">${shapes}</g>`;
+}
+
+/** Shows the shapes only inside an outline. */
+export function inside(outline: string, shapes: string): string {
+  const id = newId();
+  return `<defs><clipPath id="${id}"><path d="${outline}"/></clipPath></defs><g clip-path="url(#${id})">${shapes}</g>`;
+}
+
+/** Blotches and fibres of old paper. `seed` makes sheets differ. */
+export function paperGrain(seed: number): string {
+  const [blotches, fibres] = [newId(), newId()];
+  return `<defs><filter id="${blotches}" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency="0.012 0.02" numOctaves="5" seed="${seed}"/><feColorMatrix values="0 0 0 0 0.52  0 0 0 0 0.32  0 0 0 0 0.12  1.6 0 0 0 -0.72"/></filter>
+<filter id="${fibres}" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency="0.5 0.7" numOctaves="2" seed="${seed + 5}"/><feColorMatrix values="0 0 0 0 0.35  0 0 0 0 0.2  0 0 0 0 0.05  0.6 0 0 0 -0.28"/></filter></defs>
+<rect width="100%" height="100%" filter="url(#${blotches})" opacity="0.5"/><rect width="100%" height="100%" filter="url(#${fibres})" opacity="0.5"/>`;
+}
