@@ -8,7 +8,9 @@ export const capabilities = {
   runtime: 'web' as Runtime,
 
   get isMobile(): boolean {
-    return /Android|iPhone|iPad|iPod|Mobile/i.test(agent());
+    // Tablets of one maker call themselves desktops.
+    const isTablet = /Macintosh/.test(agent()) && navigator.maxTouchPoints > 1;
+    return isTablet || /Android|iPhone|iPad|iPod|Mobile/i.test(agent());
   },
 
   /** Width ÷ height of the window. */

@@ -1,6 +1,7 @@
 // Puts the stage on the page: makes the canvas, follows the window, hears its pointers and runs the frames.
 import { extensions, FilterPipe, FilterSystem, WebGLRenderer } from 'pixi.js';
 import { teachShaderGrey } from '../display/grey';
+import { capabilities } from './capabilities';
 import { fitCanvas } from './fitCanvas';
 import { runFrame } from './frame';
 import { type ScaleMode, toStage } from './layout';
@@ -51,12 +52,17 @@ export async function startEngine(player: HTMLElement, options: StartOptions = {
 function followWindow(player: HTMLElement): void {
   const measure = (): void => {
     const { clientWidth, clientHeight } = player;
+    if (isKeyboardOpen()) return;
     if (clientWidth > 0 && clientHeight > 0) stage.setWindowSize(clientWidth, clientHeight);
   };
   new ResizeObserver(measure).observe(player);
   measure();
   document.addEventListener('visibilitychange', () => stage.tellActive(!document.hidden));
 }
+
+/** A phone's keyboard may take half the window away for a while: the game keeps its size under it. */
+const isKeyboardOpen = (): boolean =>
+  capabilities.isMobile && document.activeElement?.matches('input, textarea') === true;
 
 function hearPointers(player: HTMLElement, canvas: HTMLCanvasElement): void {
   const pass = (touch: (pointer: number, x: number, y: number) => void) => (event: PointerEvent) => {

@@ -30,8 +30,10 @@ function drawStale(): void {
     density = needed;
     for (const field of shown) stale.add(field);
   }
-  for (const field of stale) field.prepare();
-  stale.clear();
+  if (stale.size > 0) {
+    for (const field of stale) field.prepare();
+    stale.clear();
+  }
   uploadTexts();
 }
 beforeDrawing.push(drawStale);

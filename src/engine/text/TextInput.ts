@@ -2,6 +2,7 @@
 // keyboards, pasting and the typing aids of Chinese and Japanese come with it.
 import { Container } from '../display/Container';
 import { Point } from '../display/Point';
+import { styleOver } from '../stage/layout';
 import { renderer } from '../stage/renderer';
 import { stage } from '../stage/Stage';
 import { AFTools } from './AFTools';
@@ -99,7 +100,7 @@ export class TextInput extends Container {
       if ((event as KeyboardEvent).key === 'Enter' && !this.multiline) this.blur();
     });
     renderer().canvas.parentElement?.append(box);
-    box.focus();
+    box.focus({ preventScroll: true });
     this.show();
     this.emit('focusIn');
   }
@@ -117,23 +118,24 @@ export class TextInput extends Container {
   private dress(box: HTMLElement): void {
     const corner = this.localToGlobal(0, 0);
     const far = this.localToGlobal(this.width, this.height, new Point());
-    const { scale, left, top } = stage.layout;
-    const zoom = (Math.abs(far.x - corner.x) / (this.width || 1)) * scale;
+    const zoom = Math.abs(far.x - corner.x) / (this.width || 1);
     const { field } = this;
     Object.assign(box.style, {
       position: 'absolute',
       boxSizing: 'border-box',
-      left: `${left + Math.min(corner.x, far.x) * scale}px`,
-      top: `${top + corner.y * scale}px`,
-      width: `${this.width * zoom}px`,
-      height: `${this.height * zoom}px`,
+      left: '0',
+      top: '0',
+      transformOrigin: '0 0',
+      transform: `${styleOver(stage.layout)} translate(${Math.min(corner.x, far.x)}px, ${corner.y}px) scale(${zoom})`,
+      width: `${this.width}px`,
+      height: `${this.height}px`,
       padding: '0',
       border: 'none',
       outline: 'none',
       resize: 'none',
       background: 'transparent',
       color: css(this.textColor),
-      font: `${field.bold ? 'bold ' : ''}${field.size * zoom}px ${field.font || DEFAULT_FONT}`,
+      font: `${field.bold ? 'bold ' : ''}${field.size}px ${field.font || DEFAULT_FONT}`,
       textAlign: field.align,
       direction: AFTools.textRTL ? 'rtl' : 'ltr',
     });

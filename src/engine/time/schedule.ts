@@ -22,7 +22,7 @@ export function unschedule(id: number): void {
 
 /** Runs what is due, the earliest first; what that sets waits for the next frame. */
 export function runTimers(time: number): void {
-  if (!waiting.some((call) => call.due <= time)) return;
+  if (waiting.length === 0 || !waiting.some((call) => call.due <= time)) return;
   const newest = lastId;
   const due = waiting.filter((call) => call.due <= time).sort((a, b) => a.due - b.due);
   for (const call of due) {
