@@ -103,6 +103,28 @@ async function movingPictures(): Promise<BenchRow[]> {
   ];
 }
 
+/** A layer of its own against the same map without. */
+function scrolling(): BenchRow {
+  const texture = picture();
+  const map = stage.addChild(new Container());
+  for (let i = 0; i < 3000; i++) map.addChild(new Container()).addChild(new Bitmap(texture)).x = i % 750;
+  const scroll = (): void => {
+    map.x = (map.x + 1) % 100;
+    stepFrame();
+  };
+  const figures = [false, true].map((layer) => {
+    map.isLayer = layer;
+    return median(Array.from({ length: ROUNDS }, () => frameTime(scroll, renderer())));
+  });
+  map.removeFromParent();
+  return {
+    label: 'a map of 3,000 cells scrolls, one frame',
+    ours: figures[1] ?? 0,
+    bare: figures[0],
+    limit: 0.5,
+  };
+}
+
 function readding(): BenchRow {
   const texture = picture();
   const layer = stage.addChild(new Container());
@@ -139,6 +161,6 @@ export default {
     const player = document.body.appendChild(document.createElement('div'));
     player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
     await startEngine(player);
-    return [...(await movingPictures()), readding(), ...listening()];
+    return [...(await movingPictures()), scrolling(), readding(), ...listening()];
   },
 };
