@@ -270,7 +270,7 @@ const next = (id: string) =>
     stack(
       { w: 64, h: 64 },
       picture('CommonRes/dark')({ ...FILL, left: 4, right: 4, top: 4, bottom: 4 }),
-      ...[90, 180, 270, 0].map((rotation, page) =>
+      ...[0, 90, 180, 270].map((rotation, page) =>
         picture('CommonRes/arrow')({ rotation, show: Arrow(page) }),
       ),
     ),

@@ -7,6 +7,8 @@ import {
   label,
   loader,
   movie,
+  type PagesPiece,
+  type Part,
   pages,
   picture,
   place,
@@ -71,18 +73,34 @@ export const ComArrowSmall = component(
 
 export const ComAttribIcon = component('uc4kbe', { Type: pages(8) }, () => stack({ w: 44, h: 44 }));
 
-/** What something costs: an item's picture, or one of the currencies. */
-export const ComCostIcon = component('kpdn7o', { Type: pages(8), imgLoader: loader }, ({ imgLoader }) =>
-  stack({ w: 40, h: 40 }, imgLoader(FILL)),
+/** What something costs: an item's picture on page 0, else a currency. */
+export const ComCostIcon = component('kpdn7o', { Type: pages(8), imgLoader: loader }, ({ Type, imgLoader }) =>
+  stack(
+    { w: 40, h: 40 },
+    imgLoader({ ...FILL, show: Type(0) }),
+    picture('CommonRes/cost1')({
+      ...FILL,
+      show: Type(1, 2, 3, 4, 5, 7),
+      by: Type.pictures('CommonRes/cost', 1, 5),
+    }),
+  ),
 );
 
-/** A place in a ranking: the first three have a medal. */
+/** A place in a ranking: the first three have a laurel. */
 export const ComRankBg = component(
   'rwvu8f',
   { IconIndex: pages(6), ShowIcon: pages(2), rankindex: pages(5) },
-  ({ rankindex }) =>
-    stack({ w: 96, h: 64 }, picture('CommonRes/star')({ w: 56, h: 56, show: rankindex(1, 2, 3) })),
+  ({ rankindex }) => stack({ w: 76, h: 76 }, laurel(rankindex)),
 );
+
+/** The laurel of the first three places. */
+export const laurel = (place: PagesPiece): Part =>
+  picture('CommonRes/medal1')({
+    w: 64,
+    h: 64,
+    show: place(1, 2, 3),
+    by: place.pictures('CommonRes/medal', 1, 3),
+  });
 
 export const ComRedDot = component(
   'tt6ndz',

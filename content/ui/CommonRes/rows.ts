@@ -1,5 +1,23 @@
 // Shared rows and cells of lists.
-import { component, group, list, loader, pages, text } from '../form';
+import {
+  type Box,
+  COLOR,
+  column,
+  component,
+  drawing,
+  FILL,
+  type FlowOptions,
+  gap,
+  group,
+  list,
+  loader,
+  type Part,
+  pages,
+  picture,
+  row,
+  stack,
+  text,
+} from '../form';
 import { CommGreenBar } from './bars';
 import {
   BtnCostIcon_3,
@@ -21,310 +39,793 @@ import {
   ComTweenAwardIcon,
   ComUnionIcon,
 } from './icons';
-import { CMTitleLabel, ComAttribIcon, ComCostIcon } from './labels';
+import { CMTitleLabel, ComAttribIcon, ComCostIcon, ComRankBg, laurel } from './labels';
 
-export const ComAuctionListCell = component('gi1n7n', {
-  auctionState: pages(2),
-  btnState: pages(3),
-  hideTime: pages(2),
-  buyPlayerName: text,
-  desStr: text,
-  itemCell: ComItemIcon,
-  jingPaiBtn: BtnCostIcon_3,
-  loadAuctionIcon: loader,
-  moneyStr: text,
-  nameStr: text,
-  timeStr: text,
-  yiKouJiaBtn: BtnCostIcon_3,
-});
+const WIDTH = 640;
+const OFF_ON = pages('off', 'on');
+const inside = { ...FILL, left: 16, right: 16, top: 10, bottom: 10 };
 
-export const ComAuctionCell = component('f27n14ykd', {
-  auctionType: pages(2),
-  tabType: pages(2),
-  loadBg: loader,
-  loadTitle: loader,
-  loadTitle_2: loader,
-  loadTitle_3: loader,
-  costIcon_3: ComCostIcon,
-  ruleBtn: RuleButton,
-  tabList: list(SecondTabButton),
-  allList: list(ComAuctionListCell),
-  minTabList: list(SubPageLightButton),
-  myAuctionList: list(ComAuctionListCell),
-  loadBox: loader,
-  costIcon_1: ComCostIcon,
-  costIcon_2: ComCostIcon,
-  desStr_1: text,
-  desStr_2: text,
-  desStr_3: text,
-  allMoneyStr: text,
-  addMoneyStr: text,
-  loadTip: loader,
-  desStr_4: text,
-  getGroup: group,
-  rebateGroup: group,
-  noDateStr: text,
-  noDateStr_2: text,
-  cashValue: text,
-  timeStr: text,
-});
+/** A strip of parchment with things beside each other. */
+const strip = (h: number, ...parts: Part[]): Box =>
+  stack({ w: WIDTH, h }, picture('CommonRes/row')(FILL), row({ ...inside, gap: 14 }, ...parts));
 
-export const TipsLabelView = component('cwg723', {
-  hasIcon: pages(2),
-  BgModel: pages(2),
-  bgLine: loader,
-  loadIcon: loader,
-  label: text,
-  label_3: text,
-  label_2: text,
-});
+/** Texts below each other, in the room that is left. */
+const lines = (...parts: Part[]): Box => column({ grow: true, w: 120, gap: 4, justify: 'center' }, ...parts);
 
-export const WxBtnMainCell = component('e4qf0', {
-  btnType: pages(4),
-  bg: loader,
-  bnt_0: WxBtn,
-  showBtn: ButtonSmall,
-});
+/** One thin line of text: name at the left, values at the right. */
+const line = (options: FlowOptions, ...parts: Part[]): Box =>
+  row({ w: 560, h: 40, gap: 10, pad: [0, 12], ...options }, ...parts);
 
-export const AccessCell = component('wfnkjv', {
-  ButtonModel: pages(2),
-  IsRecommend: pages(2),
-  btnEMoney: EMoneyButton,
-  btnJump: ButtonSmall,
-  btnUse: ButtonBig,
-  iconItem: ComItemIcon,
-  iconLoader: loader,
-  txtTitle: text,
-});
+const value = { style: 'body', at: 'right', w: 130 } as const;
 
-export const ComAttrCell_0 = component('wt88kq', {
-  hideJianTou: pages(2),
-  jianTouType: pages(2),
-  txtDesc: text,
-  txtValue: text,
-});
+// ---- attributes ----------------------------------------------------------------------------------------------------
 
-export const ComAttrCell_1 = component('chyej3', {
-  hideState: pages(2),
-  loadIcon: loader,
-  txtAttrName: text,
-  txtDesc: text,
-  txtValue: text,
-  txtValue_2: text,
-});
+const TREND = pages('up', 'down');
+const HIDE = pages('shown', 'hidden');
+const arrow = (hidden: typeof HIDE, trend: typeof TREND): Part[] =>
+  [0, 1].map((page) =>
+    picture('CommonRes/arrow')({
+      w: 26,
+      h: 26,
+      rotation: page === 0 ? -90 : 90,
+      color: page === 0 ? 0x5fd158 : 0xf0452f,
+      show: [hidden('shown'), trend(page)],
+    }),
+  );
 
-export const ComAttrCell_2 = component('dcm3nv', { list: list(ComAttrCell_1), titleIR: CMTitleLabel });
+export const ComAttrCell_0 = component(
+  'wt88kq',
+  { hideJianTou: HIDE, jianTouType: TREND, txtDesc: text, txtValue: text },
+  (m) =>
+    line(
+      {},
+      m.txtDesc({ grow: true }),
+      m.txtValue(value),
+      stack({ w: 26, h: 26 }, ...arrow(m.hideJianTou, m.jianTouType)),
+    ),
+);
 
-export const ComAttrCell_3 = component('jvv808', {
-  hideJianTou: pages(2),
-  jianTouType: pages(2),
-  txtDesc: text,
-  txtValue_0: text,
-  txtValue_1: text,
-});
+export const ComAttrCell_1 = component(
+  'chyej3',
+  {
+    hideState: pages('both', 'one'),
+    loadIcon: loader,
+    txtAttrName: text,
+    txtDesc: text,
+    txtValue: text,
+    txtValue_2: text,
+  },
+  (m) =>
+    line(
+      {},
+      m.loadIcon({ w: 32, h: 32 }),
+      m.txtAttrName({ style: 'small', grow: true }),
+      m.txtDesc({ grow: true }),
+      m.txtValue({ ...value, w: 100 }),
+      m.txtValue_2({ ...value, w: 100, color: COLOR.jade, show: m.hideState('both') }),
+    ),
+);
 
-export const ComAttrCell_4 = component('d8v5pg', { list: list(ComAttrCell_3), titleDes: text });
+export const ComAttrCell_2 = component(
+  'dcm3nv',
+  { list: list(ComAttrCell_1), titleIR: CMTitleLabel },
+  (m) => column({ w: 600, gap: 6 }, m.titleIR, m.list({ h: 220, gap: 2 })),
+  { followHeight: 'list' },
+);
 
-export const ComAttrCell_5 = component('ldyo0s', { txtDesc: text });
+export const ComAttrCell_3 = component(
+  'jvv808',
+  { hideJianTou: HIDE, jianTouType: TREND, txtDesc: text, txtValue_0: text, txtValue_1: text },
+  (m) =>
+    line(
+      {},
+      m.txtDesc({ grow: true }),
+      m.txtValue_0({ ...value, w: 110 }),
+      stack({ w: 30, h: 30 }, ...arrow(m.hideJianTou, m.jianTouType)),
+      m.txtValue_1({ ...value, w: 110 }),
+    ),
+);
 
-export const ComAttrCell_6 = component('y866fj', { txtDesc: text });
+export const ComAttrCell_4 = component(
+  'd8v5pg',
+  { list: list(ComAttrCell_3), titleDes: text },
+  (m) => column({ w: 600, gap: 6 }, m.titleDes({ style: 'heading' }), m.list({ h: 220, gap: 2 })),
+  { followHeight: 'list' },
+);
 
-export const ComAwardGetCell = component('teew2q', {
-  getBtn: ButtonBig,
-  jinduStr: text,
-  list: list(ComItemIcon),
-  titleDes: text,
-});
+const textLine = (id: string) =>
+  component(id, { txtDesc: text }, ({ txtDesc }) => line({}, txtDesc({ grow: true })));
 
-export const ComAwardLine = component('gle1lb', {
-  cell_1: ComAwardIcon,
-  cell_2: ComAwardIcon,
-  cell_3: ComAwardIcon,
-  cell_4: ComAwardIcon,
-});
+export const ComAttrCell_5 = textLine('ldyo0s');
+export const ComAttrCell_6 = textLine('y866fj');
+export const ComAttrCell_7 = textLine('r3kx9s');
 
-export const ComHeroRentCell = component('pwfxou', {
-  isSelected: pages(2),
-  attrList: list(ComAttrCell_5),
-  headIcon: ComPlayerHeadIcon,
-  heroIcon: ComHeroIcon,
-  playerName: text,
-  rentNum: text,
-});
+export const EquipAttribLine = component(
+  'tbb7rf',
+  { Quality: pages(7), UseSlot: OFF_ON, txtExtend: text, txtName: text, txtValue: text },
+  (m) =>
+    line(
+      {},
+      m.txtName({ grow: true }),
+      m.txtValue({ ...value, w: 110 }),
+      m.txtExtend({ ...value, w: 90, color: COLOR.jade, show: m.UseSlot('on') }),
+    ),
+);
 
-export const ComKeZhiCell = component('tjo0kl', {
-  desStr: text,
-  leftIcon: ComAttribIcon,
-  rightIcon: ComAttribIcon,
-});
+export const GodBeastAttribLine = component(
+  'zy40e4',
+  { IsUnlocked: pages('no', 'yes'), Model: pages(3), txtDesc: text },
+  ({ IsUnlocked, txtDesc }) =>
+    line({}, txtDesc({ grow: true, by: IsUnlocked.changes({ alpha: { 0: 0.55 } }) })),
+);
 
-export const ComLanguageCell = component('inba83', {
-  IsCurrent: pages(2),
-  isChoose: pages(2),
-  nameStr: text,
-});
+export const ComArmyAttribCell = component('nde6wt', { ShowAdd: OFF_ON, txtValue: text, txtAdd: text }, (m) =>
+  line(
+    { w: 300 },
+    m.txtValue({ grow: true, style: 'light' }),
+    m.txtAdd({ ...value, style: 'number', w: 90, show: m.ShowAdd('on') }),
+  ),
+);
 
-export const CommonFunOpenUnlockCell = component('b1figf', { imgLoader: loader, txtFunName: text });
+export const NewArmyAttribInfo = component(
+  'hxgy3v',
+  {
+    imgAttribBg: loader,
+    txtHp: ComArmyAttribCell,
+    txtAtk: ComArmyAttribCell,
+    txtDef: ComArmyAttribCell,
+    txtSpeed: ComArmyAttribCell,
+  },
+  (m) =>
+    stack(
+      { w: 340, h: 200 },
+      picture('CommonRes/shade')(FILL),
+      m.imgAttribBg(FILL),
+      column({ ...inside, gap: 4 }, m.txtHp, m.txtAtk, m.txtDef, m.txtSpeed),
+    ),
+);
 
-export const CommonGetRewardLine = component('sewh2z', {
-  NumCount: pages(5),
-  cell_1: ComTweenAwardIcon,
-  cell_2: ComTweenAwardIcon,
-  cell_3: ComTweenAwardIcon,
-  cell_4: ComTweenAwardIcon,
-});
+// ---- rewards -----------------------------------------------------------------------------------------------------
 
-export const CommResourceLine = component('noii66', {
-  ActModel: pages(2),
-  btnBuy: EMoneyButton,
-  btnUse: ButtonBig,
-  itemIcon: ComItemIcon,
-  txtDesc: text,
-  txtName: text,
-});
+export const ComAwardLine = component(
+  'gle1lb',
+  { cell_1: ComAwardIcon, cell_2: ComAwardIcon, cell_3: ComAwardIcon, cell_4: ComAwardIcon },
+  (m) =>
+    row(
+      { gap: 28, pad: [0, 12], h: 144 },
+      ...[m.cell_1, m.cell_2, m.cell_3, m.cell_4].map((cell) => cell({ align: 'start' })),
+    ),
+);
 
-export const ComRankCell = component('wsyqxx', {
-  CSModel: pages(2),
-  RankIcon: pages(5),
-  rankType: pages(2),
-  rankindex: pages(5),
-  areaIcon: loader,
-  cellBg: loader,
-  huizhangIcon: ComUnionIcon,
-  indexLabel: text,
-  localLabel: text,
-  nameLabel: text,
-  powerLabel: text,
-  serverName: text,
-  userIcon: ComPlayerHeadIcon,
-});
+export const CommonGetRewardLine = component(
+  'sewh2z',
+  {
+    NumCount: pages(5).from(4),
+    cell_1: ComTweenAwardIcon,
+    cell_2: ComTweenAwardIcon,
+    cell_3: ComTweenAwardIcon,
+    cell_4: ComTweenAwardIcon,
+  },
+  (m) =>
+    row(
+      { gap: 28, h: 160 },
+      m.cell_1({ show: m.NumCount(1, 2, 3, 4) }),
+      m.cell_2({ show: m.NumCount(2, 3, 4) }),
+      m.cell_3({ show: m.NumCount(3, 4) }),
+      m.cell_4({ show: m.NumCount(4) }),
+    ),
+);
 
-export const ComRankCell_2 = component('cig0i2', {
-  RankIndex: pages(5),
-  rankType: pages(2),
-  huizhangIcon: ComUnionIcon,
-  loadBg: loader,
-  txtName: text,
-  txtRank: text,
-  txtScore: text,
-  userIcon: ComPlayerHeadIcon,
-});
+/** A goal, its rewards and the button to claim them. */
+export const ComAwardGetCell = component(
+  'teew2q',
+  { getBtn: ButtonBig, jinduStr: text, list: list(ComItemIcon), titleDes: text },
+  (m) =>
+    stack(
+      { w: WIDTH, h: 196 },
+      picture('CommonRes/row')(FILL),
+      row(
+        { left: 20, right: 20, top: 10 },
+        m.titleDes({ style: 'heading', size: 24, grow: true }),
+        m.jinduStr({ at: 'right', w: 170 }),
+      ),
+      row(
+        { left: 20, right: 20, bottom: 16, gap: 12 },
+        m.list({ layout: 'row', grow: true, h: 108 }),
+        m.getBtn({ w: 170 }),
+      ),
+    ),
+);
 
-export const ComRankCell_3 = component('ydy71l', {
-  RankIndex: pages(5),
-  list: list(ComItemIcon),
-  txtRank: text,
-});
+export const FunOpenListCell = component(
+  'i3s9yi',
+  {
+    Statue: pages('waiting', 'ready', 'taken'),
+    btnGet: ButtonBig,
+    imgLoader: loader,
+    lstAward: list(ComAwardIcon),
+    txtFunDesc: text,
+    txtFunOpen: text,
+  },
+  (m) =>
+    strip(
+      180,
+      m.imgLoader({ w: 120, h: 120 }),
+      lines(
+        m.txtFunDesc({ style: 'heading', size: 24 }),
+        m.txtFunOpen({ style: 'small' }),
+        m.lstAward({ layout: 'row', h: 84 }),
+      ),
+      m.btnGet({ w: 150, show: m.Statue('ready') }),
+    ),
+);
 
-export const ComResLine = component('vpncsl', {
-  Flag: pages(2),
-  ResModel: pages(2),
-  bar: CommGreenBar,
-  btnJump: ButtonSmall,
-  iconCost: ComCostIcon,
-  imgLoader: loader,
-  txtInfo: text,
-});
+export const CommonFunOpenUnlockCell = component('b1figf', { imgLoader: loader, txtFunName: text }, (m) =>
+  column(
+    { w: 160, h: 190, gap: 6, justify: 'center' },
+    m.imgLoader({ w: 140, h: 140 }),
+    m.txtFunName({ style: 'number', at: 'center' }),
+  ),
+);
 
-export const EmperorGiftRecordCell = component('lyg8fr', { desStr: text, timeDes: text });
+export const KMAwardCell_2 = component('lcab01', { getState: pages(4), itemIconCell: ComItemIcon }, (m) =>
+  stack(
+    { w: 120, h: 140 },
+    m.itemIconCell({ top: 4 }),
+    picture('CommonRes/checkOn')({ show: m.getState(2) }),
+  ),
+);
 
-export const EquipAttribLine = component('tbb7rf', {
-  Quality: pages(7),
-  UseSlot: pages(2),
-  txtExtend: text,
-  txtName: text,
-  txtValue: text,
-});
+export const McCityAwardCell = component(
+  'c4g1k9',
+  { headType: pages(2), cityNameStr: text, itemIR: ComItemIcon, loadIcon: loader },
+  (m) =>
+    stack(
+      { w: 300, h: 150 },
+      picture('CommonRes/row')(FILL),
+      m.loadIcon({ left: 12, w: 130, h: 100, top: 8 }),
+      m.itemIR({ right: 20, top: 8 }),
+      m.cityNameStr({ style: 'small', at: 'center', left: 12, right: 12, bottom: 8 }),
+    ),
+);
 
-export const FunOpenListCell = component('i3s9yi', {
-  Statue: pages(3),
-  btnGet: ButtonBig,
-  imgLoader: loader,
-  lstAward: list(ComAwardIcon),
-  txtFunDesc: text,
-  txtFunOpen: text,
-});
+export const TeShuMCAwardCell = component(
+  'hgpm6n',
+  { list: list(McCityAwardCell), titleCell: CMTitleLabel },
+  (m) => column({ w: 620, gap: 8 }, m.titleCell, m.list({ layout: 'grid', columns: 2, h: 320, gap: 12 })),
+  { followHeight: 'list' },
+);
 
-export const GodBeastAttribLine = component('zy40e4', {
-  IsUnlocked: pages(2),
-  Model: pages(3),
-  txtDesc: text,
-});
+// ---- ranks -------------------------------------------------------------------------------------------------------
 
-export const GodBeastSelectCell = component('hkpkd1', { IsView: pages(2), iconGodBeast: ComGodBestIcon });
+const PLACE = pages('others', 'first', 'second', 'third', 'none');
+const place = (label: Part, index: typeof PLACE): Part => stack({ w: 76, h: 76 }, laurel(index), label);
+const placeText = { style: 'number', size: 26, at: 'center', ...FILL } as const;
+const score = { style: 'heading', size: 24, at: 'right', w: 170 } as const;
 
-export const ItemSelectCell = component('b0pc5d', {
-  ItemModel: pages(2),
-  State: pages(3),
-  itemIcon: ComItemIcon,
-  lstItems: list(ComItemIcon),
-  txtName: text,
-});
+export const ComRankCell = component(
+  'wsyqxx',
+  {
+    CSModel: OFF_ON,
+    RankIcon: pages('player', 'alliance'),
+    rankType: pages(2),
+    rankindex: PLACE,
+    areaIcon: loader,
+    cellBg: loader,
+    huizhangIcon: ComUnionIcon,
+    indexLabel: text,
+    localLabel: text,
+    nameLabel: text,
+    powerLabel: text,
+    serverName: text,
+    userIcon: ComPlayerHeadIcon,
+  },
+  (m) =>
+    stack(
+      { w: WIDTH, h: 118 },
+      picture('CommonRes/row')(FILL),
+      m.cellBg(FILL),
+      row(
+        { ...inside, gap: 14 },
+        place(m.indexLabel(placeText), m.rankindex),
+        stack(
+          { w: 96, h: 96 },
+          m.userIcon({ ...FILL, show: m.RankIcon('player') }),
+          m.huizhangIcon({ ...FILL, show: m.RankIcon('alliance') }),
+        ),
+        lines(
+          m.nameLabel({ style: 'heading', size: 24 }),
+          row(
+            { gap: 6 },
+            m.areaIcon({ w: 26, h: 26 }),
+            m.localLabel({ style: 'small', grow: true }),
+            m.serverName({ style: 'small', w: 110, show: m.CSModel('on') }),
+          ),
+        ),
+        m.powerLabel(score),
+      ),
+    ),
+);
 
-export const ItemUseCell = component('jej2l4', {
-  ActModel: pages(2),
-  btnBuy: EMoneyButton,
-  btnUse: ButtonBig,
-  itemIcon: ComItemIcon,
-  txtDesc: text,
-  txtName: text,
-});
+export const ComRankCell_2 = component(
+  'cig0i2',
+  {
+    RankIndex: PLACE,
+    rankType: pages('player', 'alliance'),
+    huizhangIcon: ComUnionIcon,
+    loadBg: loader,
+    txtName: text,
+    txtRank: text,
+    txtScore: text,
+    userIcon: ComPlayerHeadIcon,
+  },
+  (m) =>
+    stack(
+      { w: WIDTH, h: 118 },
+      picture('CommonRes/row')(FILL),
+      m.loadBg(FILL),
+      row(
+        { ...inside, gap: 14 },
+        place(m.txtRank(placeText), m.RankIndex),
+        stack(
+          { w: 96, h: 96 },
+          m.userIcon({ ...FILL, show: m.rankType('player') }),
+          m.huizhangIcon({ ...FILL, show: m.rankType('alliance') }),
+        ),
+        m.txtName({ style: 'heading', size: 24, grow: true }),
+        m.txtScore(score),
+      ),
+    ),
+);
 
-export const KMAwardCell_2 = component('lcab01', { getState: pages(4), itemIconCell: ComItemIcon });
+export const ComRankCell_3 = component(
+  'ydy71l',
+  { RankIndex: PLACE, list: list(ComItemIcon), txtRank: text },
+  (m) => strip(132, place(m.txtRank(placeText), m.RankIndex), m.list({ layout: 'row', grow: true, h: 108 })),
+);
 
-export const McCityAwardCell = component('c4g1k9', {
-  headType: pages(2),
-  cityNameStr: text,
-  itemIR: ComItemIcon,
-  loadIcon: loader,
-});
+export const ComRankCell_4 = component(
+  'ik6bgl',
+  {
+    rankType: pages(2),
+    RankIndex: PLACE,
+    loadBg: loader,
+    userIcon: ComPlayerHeadIcon,
+    txtRank: text,
+    txtName: text,
+    txtScore: text,
+  },
+  (m) =>
+    stack(
+      { w: WIDTH, h: 118 },
+      picture('CommonRes/row')(FILL),
+      m.loadBg(FILL),
+      row(
+        { ...inside, gap: 14 },
+        place(m.txtRank(placeText), m.RankIndex),
+        m.userIcon({ w: 96, h: 96 }),
+        m.txtName({ style: 'heading', size: 24, grow: true }),
+        m.txtScore(score),
+      ),
+    ),
+);
 
-export const RollContentCell = component('x0vqzz', { desStr: text });
+export const ComRankAwardCell = component('x4dg9d', {}, () => strip(118, ComRankBg()));
 
-export const RollContentCellBg = component('t5jwo3', { closeBtn: CloseButton, contentCell: RollContentCell });
+// ---- items to use, buy and find ------------------------------------------------------------------------------------
 
-export const TeamTaskHeadCell = component('qkmmvm', {
-  iconState: pages(2),
-  showDesCell: pages(2),
-  playerIcon: ComPlayerHeadIcon,
-  showDes: text,
-});
+const USE_OR_BUY = pages('use', 'buy');
+const itemRow = (id: string) =>
+  component(
+    id,
+    {
+      ActModel: USE_OR_BUY,
+      btnBuy: EMoneyButton,
+      btnUse: ButtonBig,
+      itemIcon: ComItemIcon,
+      txtDesc: text,
+      txtName: text,
+    },
+    (m) =>
+      strip(
+        132,
+        m.itemIcon,
+        lines(m.txtName({ style: 'heading', size: 24 }), m.txtDesc({ style: 'small', lines: 2 })),
+        stack(m.btnUse({ w: 180, show: m.ActModel('use') }), m.btnBuy({ w: 180, show: m.ActModel('buy') })),
+      ),
+  );
 
-export const TeamTaskHeadNameCell = component('oo88ms', { headCell: TeamTaskHeadCell });
+export const ItemUseCell = itemRow('jej2l4');
+export const CommResourceLine = itemRow('noii66');
 
-export const TeShuMCAwardCell = component('hgpm6n', { list: list(McCityAwardCell), titleCell: CMTitleLabel });
+export const ItemSelectCell = component(
+  'b0pc5d',
+  {
+    ItemModel: pages('one', 'several'),
+    State: pages('open', 'chosen', 'locked'),
+    itemIcon: ComItemIcon,
+    lstItems: list(ComItemIcon),
+    txtName: text,
+  },
+  (m) =>
+    stack(
+      strip(
+        132,
+        m.itemIcon({ show: m.ItemModel('one') }),
+        m.txtName({ style: 'heading', size: 24, grow: true, show: m.ItemModel('one') }),
+        picture('CommonRes/checkOff')({ show: m.State('open') }),
+        picture('CommonRes/checkOn')({ show: m.State('chosen') }),
+      ),
+      m.lstItems({ layout: 'row', left: 16, right: 80, h: 108, show: m.ItemModel('several') }),
+    ),
+);
 
-export const ComArmyAttribCell = component('nde6wt', { ShowAdd: pages(2), txtValue: text, txtAdd: text });
+/** Where an item can be had. */
+export const AccessCell = component(
+  'wfnkjv',
+  {
+    ButtonModel: pages('jump', 'buy', 'use', 'none'),
+    IsRecommend: OFF_ON,
+    btnEMoney: EMoneyButton,
+    btnJump: ButtonSmall,
+    btnUse: ButtonBig,
+    iconItem: ComItemIcon,
+    iconLoader: loader,
+    txtTitle: text,
+  },
+  (m) =>
+    strip(
+      132,
+      stack({ w: 108, h: 108 }, m.iconLoader(FILL), m.iconItem),
+      lines(m.txtTitle({ lines: 3 })),
+      picture('CommonRes/star')({ w: 40, h: 40, show: m.IsRecommend('on') }),
+      stack(
+        m.btnJump({ show: m.ButtonModel('jump') }),
+        m.btnEMoney({ w: 180, show: m.ButtonModel('buy') }),
+        m.btnUse({ w: 180, show: m.ButtonModel('use') }),
+      ),
+    ),
+);
 
-export const ComAttrCell_7 = component('r3kx9s', { txtDesc: text });
+/** What an upgrade needs: a resource and how much of it there is, or another building. */
+export const ComResLine = component(
+  'vpncsl',
+  {
+    Flag: pages('enough', 'missing'),
+    ResModel: pages('resource', 'other'),
+    bar: CommGreenBar,
+    btnJump: ButtonSmall,
+    iconCost: ComCostIcon,
+    imgLoader: loader,
+    txtInfo: text,
+  },
+  (m) =>
+    stack(
+      { w: 620, h: 76 },
+      picture('CommonRes/well')(FILL),
+      row(
+        { ...FILL, left: 14, right: 6, gap: 12 },
+        stack(
+          { w: 52, h: 52 },
+          m.iconCost({ ...FILL, show: m.ResModel('resource') }),
+          m.imgLoader({ ...FILL, show: m.ResModel('other') }),
+        ),
+        stack(
+          { grow: true, w: 100, h: 44 },
+          m.bar({ ...FILL, show: m.ResModel('resource') }),
+          m.txtInfo({ ...FILL, by: m.Flag.changes({ color: { 1: COLOR.vermilion } }) }),
+        ),
+        stack(
+          { w: 164, h: 66 },
+          picture('CommonRes/checkOn')({ show: m.Flag('enough') }),
+          m.btnJump({ show: m.Flag('missing') }),
+        ),
+      ),
+    ),
+);
 
-export const CommonGodBeastSkillDescInfo = component('vzyr27', {
-  IsLocked: pages(2),
-  txtName: text,
-  txtDesc: text,
-  desStr: text,
-});
+// ---- auction ---------------------------------------------------------------------------------------------------------
 
-export const CommonHeroSkillDescCell = component('pc9elk', { txtName: text, txtDesc: text });
+export const ComAuctionListCell = component(
+  'gi1n7n',
+  {
+    auctionState: pages(2),
+    btnState: pages('both', 'bid', 'none'),
+    hideTime: HIDE,
+    buyPlayerName: text,
+    desStr: text,
+    itemCell: ComItemIcon,
+    jingPaiBtn: BtnCostIcon_3,
+    loadAuctionIcon: loader,
+    moneyStr: text,
+    nameStr: text,
+    timeStr: text,
+    yiKouJiaBtn: BtnCostIcon_3,
+  },
+  (m) =>
+    strip(
+      176,
+      column(
+        { gap: 6 },
+        m.itemCell,
+        m.timeStr({ style: 'small', at: 'center', w: 104, show: m.hideTime('shown') }),
+      ),
+      lines(
+        m.nameStr({ style: 'heading', size: 24 }),
+        m.desStr({ style: 'small' }),
+        m.buyPlayerName({ style: 'small' }),
+        row(
+          { gap: 6 },
+          m.loadAuctionIcon({ w: 30, h: 30 }),
+          m.moneyStr({ style: 'heading', size: 24, grow: true }),
+        ),
+      ),
+      column(
+        { gap: 6 },
+        m.yiKouJiaBtn({ w: 180, h: 70, show: m.btnState('both') }),
+        m.jingPaiBtn({ w: 180, h: 70, show: m.btnState('both', 'bid') }),
+      ),
+    ),
+);
 
-export const ComRankAwardCell = component('x4dg9d');
+export const ComAuctionCell = component(
+  'f27n14ykd',
+  {
+    auctionType: pages('alliance', 'world'),
+    tabType: pages('lots', 'mine'),
+    loadBg: loader,
+    loadTitle: loader,
+    loadTitle_2: loader,
+    loadTitle_3: loader,
+    costIcon_3: ComCostIcon,
+    ruleBtn: RuleButton,
+    tabList: list(SecondTabButton),
+    allList: list(ComAuctionListCell),
+    minTabList: list(SubPageLightButton),
+    myAuctionList: list(ComAuctionListCell),
+    loadBox: loader,
+    costIcon_1: ComCostIcon,
+    costIcon_2: ComCostIcon,
+    desStr_1: text,
+    desStr_2: text,
+    desStr_3: text,
+    allMoneyStr: text,
+    addMoneyStr: text,
+    loadTip: loader,
+    desStr_4: text,
+    getGroup: group,
+    rebateGroup: group,
+    noDateStr: text,
+    noDateStr_2: text,
+    cashValue: text,
+    timeStr: text,
+  },
+  (m) =>
+    stack(
+      { w: 750, h: 1210 },
+      m.loadBg({ left: 0, right: 0, top: 0, h: 260 }),
+      m.loadTitle({ left: 24, top: 16, w: 320, h: 72 }),
+      m.loadTitle_2({ left: 24, top: 92, w: 320, h: 40 }),
+      m.loadTitle_3({ left: 24, top: 136, w: 320, h: 40 }),
+      m.ruleBtn({ right: 16, top: 12 }),
+      m.loadBox({ right: 100, top: 16, w: 150, h: 150 }),
+      m.loadTip({ right: 100, top: 16, w: 40, h: 40 }),
+      row(
+        { left: 24, right: 24, top: 196, gap: 8 },
+        m.getGroup(
+          row(
+            { gap: 6, grow: true },
+            m.desStr_1({ style: 'light', w: 110 }),
+            m.costIcon_1({ w: 32, h: 32 }),
+            m.allMoneyStr({ style: 'number', grow: true }),
+          ),
+        ),
+        m.rebateGroup(
+          row(
+            { gap: 6, grow: true },
+            m.desStr_2({ style: 'light', w: 110 }),
+            m.costIcon_2({ w: 32, h: 32 }),
+            m.addMoneyStr({ style: 'number', grow: true }),
+          ),
+        ),
+      ),
+      column(
+        { left: 28, right: 28, top: 264, bottom: 16, gap: 10 },
+        m.tabList({ layout: 'row', h: 66 }),
+        m.minTabList({ layout: 'row', h: 66 }),
+        row(
+          { gap: 8 },
+          m.desStr_3({ w: 130 }),
+          m.costIcon_3({ w: 32, h: 32 }),
+          m.cashValue({ style: 'heading', grow: true }),
+          m.desStr_4({ at: 'right', w: 150 }),
+          m.timeStr({ at: 'right', w: 150 }),
+        ),
+        stack(
+          { grow: true, h: 400 },
+          m.allList({ ...FILL, rowsAt: 'center', show: m.tabType('lots') }),
+          m.myAuctionList({ ...FILL, rowsAt: 'center', show: m.tabType('mine') }),
+          m.noDateStr({ at: 'center', left: 0, right: 0 }),
+          m.noDateStr_2({ at: 'center', left: 0, right: 0, bottom: 200 }),
+        ),
+      ),
+    ),
+);
 
-export const ComRankCell_4 = component('ik6bgl', {
-  rankType: pages(2),
-  RankIndex: pages(5),
-  loadBg: loader,
-  userIcon: ComPlayerHeadIcon,
-  txtRank: text,
-  txtName: text,
-  txtScore: text,
-});
+// ---- people ------------------------------------------------------------------------------------------------------------
 
-export const NewArmyAttribInfo = component('hxgy3v', {
-  imgAttribBg: loader,
-  txtHp: ComArmyAttribCell,
-  txtAtk: ComArmyAttribCell,
-  txtDef: ComArmyAttribCell,
-  txtSpeed: ComArmyAttribCell,
-});
+export const ComHeroRentCell = component(
+  'pwfxou',
+  {
+    isSelected: OFF_ON,
+    attrList: list(ComAttrCell_5),
+    headIcon: ComPlayerHeadIcon,
+    heroIcon: ComHeroIcon,
+    playerName: text,
+    rentNum: text,
+  },
+  (m) =>
+    stack(
+      strip(
+        240,
+        m.heroIcon,
+        lines(
+          row(
+            { gap: 10 },
+            m.headIcon({ w: 72, h: 72 }),
+            lines(m.playerName({ style: 'heading', size: 24 }), m.rentNum({ style: 'small' })),
+          ),
+          m.attrList({ h: 130, gap: 0 }),
+        ),
+      ),
+      drawing({
+        ...FILL,
+        fillAlpha: 0,
+        line: 5,
+        lineColor: COLOR.gold,
+        radius: 10,
+        untouchable: true,
+        show: m.isSelected('on'),
+      }),
+    ),
+);
 
-export const NewArmyTipInfo = component('vgfgp2', { imgTip: loader, txtTip: text });
+export const TeamTaskHeadCell = component(
+  'qkmmvm',
+  { iconState: pages('member', 'empty'), showDesCell: OFF_ON, playerIcon: ComPlayerHeadIcon, showDes: text },
+  (m) =>
+    stack(
+      { w: 120, h: 150 },
+      m.playerIcon({ top: 4, show: m.iconState('member') }),
+      picture('CommonRes/add')({ top: 28, show: m.iconState('empty') }),
+      m.showDes({ style: 'small', at: 'center', left: 0, right: 0, bottom: 4, show: m.showDesCell('on') }),
+    ),
+);
+
+export const TeamTaskHeadNameCell = component('oo88ms', { headCell: TeamTaskHeadCell }, (m) =>
+  stack(m.headCell()),
+);
+
+export const GodBeastSelectCell = component('hkpkd1', { IsView: OFF_ON, iconGodBeast: ComGodBestIcon }, (m) =>
+  stack(
+    { w: 150, h: 176 },
+    m.iconGodBeast,
+    picture('CommonRes/checkOn')({ right: 4, bottom: 4, show: m.IsView('on') }),
+  ),
+);
+
+export const ComKeZhiCell = component(
+  'tjo0kl',
+  { desStr: text, leftIcon: ComAttribIcon, rightIcon: ComAttribIcon },
+  (m) => row({ w: 280, h: 52, gap: 8 }, m.leftIcon, m.desStr({ at: 'center', grow: true }), m.rightIcon),
+);
+
+// ---- notes, tips and messages --------------------------------------------------------------------------------------------
+
+export const ComLanguageCell = component(
+  'inba83',
+  { IsCurrent: OFF_ON, isChoose: OFF_ON, nameStr: text },
+  (m) =>
+    stack(
+      { w: 560, h: 76 },
+      picture('CommonRes/row')(FILL),
+      drawing({ ...FILL, fill: COLOR.gold, fillAlpha: 0.35, radius: 8, show: m.isChoose('on') }),
+      m.nameStr({ style: 'heading', at: 'center', left: 70, right: 70 }),
+      picture('CommonRes/checkOn')({ right: 20, show: m.IsCurrent('on') }),
+    ),
+);
+
+export const EmperorGiftRecordCell = component('lyg8fr', { desStr: text, timeDes: text }, (m) =>
+  strip(
+    100,
+    m.desStr({ lines: 2, grow: true, markup: true }),
+    m.timeDes({ style: 'small', at: 'right', w: 150 }),
+  ),
+);
+
+/** A toast. */
+export const TipsLabelView = component(
+  'cwg723',
+  {
+    hasIcon: pages('no', 'yes'),
+    BgModel: pages(2),
+    bgLine: loader,
+    loadIcon: loader,
+    label: text,
+    label_3: text,
+    label_2: text,
+  },
+  (m) => {
+    const words = { style: 'light', size: 26, at: 'center', markup: true } as const;
+    return stack(
+      { w: 640, h: 64 },
+      picture('CommonRes/shade')({ ...FILL, show: m.BgModel(0) }),
+      picture('CommonRes/ribbon')({ ...FILL, show: m.BgModel(1) }),
+      m.bgLine(FILL),
+      m.label({ ...words, left: 20, right: 20, show: m.hasIcon('no') }),
+      row(
+        { ...inside, gap: 8, show: m.hasIcon('yes') },
+        m.label_2({ ...words, grow: true, at: 'right' }),
+        m.loadIcon({ w: 44, h: 44 }),
+        m.label_3({ ...words, grow: true, at: 'left' }),
+      ),
+    );
+  },
+);
+
+export const RollContentCell = component('x0vqzz', { desStr: text }, ({ desStr }) =>
+  stack({ w: 560, h: 44 }, desStr({ style: 'light', left: 0, markup: true, autoSize: 'both' })),
+);
+
+export const RollContentCellBg = component(
+  't5jwo3',
+  { closeBtn: CloseButton, contentCell: RollContentCell },
+  (m) =>
+    stack(
+      { w: 700, h: 64 },
+      picture('CommonRes/shade')(FILL),
+      stack({ left: 20, right: 80, h: 44 }, m.contentCell({ left: 0 })),
+      m.closeBtn({ right: 0, w: 56, h: 56 }),
+    ),
+);
+
+const skillNote = (name: Part, desc: Part, ...more: Part[]): Box =>
+  stack(
+    { w: 520, h: 280 },
+    picture('CommonRes/panel')(FILL),
+    column({ left: 36, right: 36, top: 28, bottom: 28, gap: 10 }, name, desc, ...more),
+  );
+
+export const CommonHeroSkillDescCell = component('pc9elk', { txtName: text, txtDesc: text }, (m) =>
+  skillNote(m.txtName({ style: 'heading' }), m.txtDesc({ lines: 6, markup: true })),
+);
+
+export const CommonGodBeastSkillDescInfo = component(
+  'vzyr27',
+  { IsLocked: pages('no', 'yes'), txtName: text, txtDesc: text, desStr: text },
+  (m) =>
+    skillNote(
+      m.txtName({ style: 'heading' }),
+      m.txtDesc({ lines: 4, markup: true }),
+      gap(),
+      m.desStr({ color: COLOR.vermilion, show: m.IsLocked('yes') }),
+    ),
+);
+
+export const NewArmyTipInfo = component('vgfgp2', { imgTip: loader, txtTip: text }, (m) =>
+  row({ w: 420, h: 64, gap: 10 }, m.imgTip({ w: 56, h: 56 }), m.txtTip({ style: 'light', grow: true })),
+);
+
+/** Slides out at the edge of the screen. */
+export const WxBtnMainCell = component(
+  'e4qf0',
+  { btnType: pages('closed', 'open'), bg: loader, bnt_0: WxBtn, showBtn: ButtonSmall },
+  (m) =>
+    stack(
+      { w: 220, h: 130 },
+      picture('CommonRes/shade')(FILL),
+      m.bg(FILL),
+      m.bnt_0({ left: 12 }),
+      m.showBtn({ right: 0, w: 90, h: 64 }),
+    ),
+);

@@ -1,12 +1,12 @@
 // FightNewReportWnd and the parts that only it uses.
 import { ButtonSmall, ComHeroIcon, ComHeroSkillIcon, ComPlayerHeadIcon } from '../CommonRes';
-import { component, drawing, group, loader, mask, movie, pages, place, text } from '../form';
+import { component, group, loader, mask, movie, pages, picture, place, text } from '../form';
 
 export const ComSpace = component('imqp9', { ShowMask: pages(2), PosIndex: pages(2), imgShandow: loader });
 
-export const BarComLeft = component('l6vv1r', { bar: drawing });
+export const BarComLeft = component('l6vv1r', { bar: picture('CommonRes/barGreen') });
 
-export const BarComRight = component('l6vv1q', { bar: drawing });
+export const BarComRight = component('l6vv1q', { bar: picture('CommonRes/barRed') });
 
 export const FightInfoTitle = component('lvpne', {
   LeftHero: pages(3),

@@ -1,13 +1,13 @@
 // Parts of FightNewRes that no window names.
-import { component, drawing, movie, pages } from '../form';
+import { component, movie, pages, picture } from '../form';
 
 export const ArmyFlag = component('ddu1s', {
   ArmyType: pages(2),
-  selfBar: drawing,
-  enemyBar: drawing,
+  selfBar: picture('CommonRes/barGreen'),
+  enemyBar: picture('CommonRes/barRed'),
   movLight: movie,
 });
 
-export const ComSelfHPBar = component('twqz28', { bar: drawing });
+export const ComSelfHPBar = component('twqz28', { bar: picture('CommonRes/barGreen') });
 
-export const ComEnemyHPBar = component('twqz29', { bar: drawing });
+export const ComEnemyHPBar = component('twqz29', { bar: picture('CommonRes/barGreen') });

@@ -1,6 +1,6 @@
 // FightPVEWnd and the parts that only it uses.
 import { ButtonBig, ButtonSmall, ComHeroIcon, ComHeroSkillIcon, ComPlayerHeadIcon } from '../CommonRes';
-import { component, drawing, group, input, loader, mask, movie, pages, same, text } from '../form';
+import { component, group, input, loader, mask, movie, pages, picture, same, text } from '../form';
 
 export const SubtileCmp = component('az0o61', {
   ShowPrompt: pages(2),
@@ -9,9 +9,9 @@ export const SubtileCmp = component('az0o61', {
   sendBtn: ButtonBig,
 });
 
-export const BarComLeft = component('kg5z4k', { bar: drawing });
+export const BarComLeft = component('kg5z4k', { bar: picture('CommonRes/barGreen') });
 
-export const BarComRight = component('kg5z4n', { bar: drawing });
+export const BarComRight = component('kg5z4n', { bar: picture('CommonRes/barRed') });
 
 export const SkillCmp = component('w99c53', {
   status: pages(2),

@@ -1,11 +1,11 @@
 // Parts of FightPVERes that no window names.
-import { component, drawing, loader, movie, pages, text } from '../form';
+import { component, loader, movie, pages, picture, text } from '../form';
 
 export const ArmyFlag = component('w99c5c', {
   ArmyType: pages(2),
   hBg: loader,
-  hBar: drawing,
+  hBar: picture('CommonRes/barGreen'),
   bloodValue: text,
-  vBar: drawing,
+  vBar: picture('CommonRes/barGreen'),
   movLight: movie,
 });

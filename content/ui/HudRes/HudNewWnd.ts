@@ -14,13 +14,13 @@ import {
   bar,
   button,
   component,
-  drawing,
   group,
   list,
   loader,
   mask,
   movie,
   pages,
+  picture,
   place,
   text,
 } from '../form';
@@ -78,9 +78,9 @@ export const HudJiJieInfo = component('lbm4bs', { title: text, joinBtn: ButtonSm
 
 export const BtnActivityIcon = button('lf1geo', { ActivityType: pages(2) });
 
-export const BtnPlayerExp = button('o9sh1px', { spBar: drawing, txtExp: text });
+export const BtnPlayerExp = button('o9sh1px', { spBar: picture('CommonRes/barGreen'), txtExp: text });
 
-export const BtnStrength = button('lh7m1lx', { spBar: drawing });
+export const BtnStrength = button('lh7m1lx', { spBar: picture('CommonRes/barGreen') });
 
 export const BtnComSmall = button('os0j1pj', { ButtonColor: pages(4) });
 

@@ -12,10 +12,24 @@ import {
   type TextOptions,
   text,
 } from './piece';
+import { field } from './shapes';
 import { GAP, SCREEN, type TEXT } from './style';
 
 type Role =
-  'mask' | 'frame' | 'back' | 'close' | 'tab' | 'list' | 'button' | 'dot' | 'text' | 'bar' | 'icon' | 'page';
+  | 'mask'
+  | 'area'
+  | 'field'
+  | 'frame'
+  | 'back'
+  | 'close'
+  | 'tab'
+  | 'list'
+  | 'button'
+  | 'dot'
+  | 'text'
+  | 'bar'
+  | 'icon'
+  | 'page';
 
 /** Names tell what a member is for where its kind doesn't. */
 const NAMES = {
@@ -89,6 +103,7 @@ function roleOf(name: string, { member }: Piece, { w, h }: { w: number; h: numbe
   const of = 'of' in member ? member.of : undefined;
   if (of && NAMES.frame.test(of.name)) return 'frame';
   if (/mask/i.test(name)) return 'mask';
+  if (member.kind === 'drawing') return h > 0 ? 'field' : 'area';
   if (/^(?:btn)?close/i.test(name)) return 'close';
   if (member.kind === 'list') return 'list';
   if (member.kind === 'text' || member.kind === 'richText' || member.kind === 'input') return 'text';
@@ -106,9 +121,10 @@ export function defaultLayout({ kind, name }: Definition, members: Record<string
   return stack(measure(box), box, ...parts.movies);
 }
 
-function shapeOf(name: string, parts: Parts): 'window' | 'picture' | 'row' {
+function shapeOf(name: string, parts: Parts): 'window' | 'picture' | 'row' | 'empty' {
+  if (parts.items.length === 0) return 'empty';
   const isOverMap = parts.of('mask').length > 0 && parts.of('page').length > 0;
-  if (NAMES.window.test(name) || parts.of('frame').length > 0 || isOverMap) return 'window';
+  if (NAMES.window.test(name) || parts.of('frame', 'tab').length > 0 || isOverMap) return 'window';
   const simple = parts.of('list', 'page', 'button', 'bar', 'tab').length === 0;
   const few = parts.of('text').length <= 2 && parts.of('icon', 'back').length > 0;
   return simple && few && NAMES.picture.test(name) ? 'picture' : 'row';
@@ -117,6 +133,8 @@ function shapeOf(name: string, parts: Parts): 'window' | 'picture' | 'row' {
 const layouts = {
   window: windowLayout,
   row: rowLayout,
+  /** Pages without anything to show on them yet. */
+  empty: () => stack({ w: 48, h: 48 }),
   picture: (parts: Parts) => pictureLayout(parts, 110),
   button: buttonLayout,
   label: (parts: Parts) =>
@@ -139,7 +157,8 @@ function barLayout(parts: Parts): Box {
 }
 
 function buttonLayout(parts: Parts): Box {
-  if (parts.of('text').length > 1 || parts.of('list', 'button', 'bar').length > 0) return rowLayout(parts);
+  if (parts.of('text').length > 1 || parts.of('list', 'button', 'bar', 'page').length > 0)
+    return rowLayout(parts);
   if (parts.of('icon', 'back').length > 0) {
     return pictureLayout(parts, 100, caption({ style: 'light', at: 'center', left: 0, right: 0, bottom: 4 }));
   }
@@ -149,7 +168,7 @@ function buttonLayout(parts: Parts): Box {
 
 /** Pictures over each other, texts at the edges, a red dot in the corner. */
 function pictureLayout(parts: Parts, side: number, title?: Part): Box {
-  const pictures = parts.of('back', 'icon', 'mask').map(({ place }) => place(FILL));
+  const pictures = [...parts.of('back', 'icon').map(({ place }) => place(FILL)), ...areas(parts)];
   return stack({ w: side, h: side }, ...pictures, ...(title ? [title] : []), ...extras(parts));
 }
 
@@ -165,21 +184,27 @@ function extras(parts: Parts): Part[] {
       ...(i % 2 ? { top: line } : { bottom: line }),
     });
   });
-  return [...texts, ...dots(parts)];
+  return [...texts, ...corner(parts)];
 }
 
-const dots = (parts: Parts): Part[] =>
-  parts.of('dot').map(({ place }) => place({ right: -6, top: -6, ...parts.shownOn(NAMES.dotPage, 1) }));
+/** Red dots and the button that closes. */
+const corner = (parts: Parts): Part[] => [
+  ...parts.of('dot').map(({ place }) => place({ right: -6, top: -6, ...parts.shownOn(NAMES.dotPage, 1) })),
+  ...parts.of('close').map(({ place }) => place({ right: 8, top: 8 })),
+];
 
 const backs = (parts: Parts): Part[] => parts.of('back').map(({ place }) => place(FILL));
 
-/** In rows a mask is the area to tap. */
-const areas = (parts: Parts): Part[] => parts.of('mask').map(({ place }) => place({ ...FILL, fillAlpha: 0 }));
+/** What only takes taps lies behind; in rows that is what a mask is for. */
+const areas = (parts: Parts): Part[] =>
+  parts.of('area', 'mask').map(({ place }) => place({ ...FILL, fillAlpha: 0 }));
 
 const masks = (parts: Parts): Part[] =>
   parts
-    .of('mask')
-    .map(({ name, place }) => place({ ...FILL, ...(!NAMES.mask.test(name) && { hidden: true }) }));
+    .of('mask', 'area')
+    .map(({ name, place }) =>
+      place({ ...FILL, ...(/mask/i.test(name) && !NAMES.mask.test(name) && { hidden: true }) }),
+    );
 
 // ---- rows and windows ------------------------------------------------------------------------------------------
 
@@ -211,7 +236,7 @@ function rowLayout(parts: Parts): Box {
     ...backs(parts),
     ...areas(parts),
     within(body, inside),
-    ...dots(parts),
+    ...corner(parts),
   );
 }
 
@@ -231,15 +256,15 @@ function windowLayout(parts: Parts): Box {
     ...emptyGroups(parts),
   );
   const size = isDialog ? { w: DIALOG, h: Math.min(1200, Math.max(420, measure(body).h + 140)) } : SCREEN;
+  const top = frame ? 124 : 24;
   const room = isDialog
     ? { left: 36, right: 36, top: 92, bottom: 44 }
-    : { left: 28, right: 28, top: 124, bottom: 32 };
+    : { left: 28, right: 28, top, bottom: 32 };
   const content = stack(
     isDialog ? size : FILL,
     ...(frame ? [frame.place(FILL)] : []),
     within(body, room),
-    ...parts.of('close').map(({ place }) => place({ right: 12, top: 12 })),
-    ...dots(parts),
+    ...corner(parts),
   );
   return stack(SCREEN, ...masks(parts), ...backs(parts), content);
 }
@@ -252,7 +277,8 @@ function middle(parts: Parts, shape: 'window' | 'row'): Part[] {
   const lists = parts.of('list').map((item) => listOf(item, shape));
   const pairs =
     lists.length > 2 ? chunks(lists, 2).map((pair) => row({ gap: GAP.near, grow: true }, ...pair)) : lists;
-  return [...lines(places(parts.of('bar')), 620), ...pairs, ...pages(parts)];
+  const strips = parts.of('bar').map(({ w, place }) => place(w > 600 ? { w: 100, align: 'fill' } : {}));
+  return [...strips, ...pairs, ...pages(parts)];
 }
 
 /** Small rows stand beside each other. */
@@ -288,20 +314,24 @@ function tabs(parts: Parts): Part[] {
 
 /** What else a group holds isn't known. */
 function emptyGroups(parts: Parts): Part[] {
-  const used = parts.of('tab').length > 0 ? NAMES.tabGroup : /^$/;
+  const ofTabs = parts.of('tab').length > 0 && parts.groups.find((name) => NAMES.tabGroup.test(name));
   return parts.groups
-    .filter((name) => !used.test(name))
+    .filter((name) => name !== ofTabs)
     .map((name) => named(group, name)(stack({ w: 0, h: 0 })));
 }
 
 function textRows(parts: Parts): Part[] {
+  const frames = parts.of('field').map(({ place }) => place({ ...FILL }));
   const texts = parts.of('text').map(({ name, place }) => {
     const isEmptyText = NAMES.emptyText.test(name);
     const look = isEmptyText && { at: 'center', ...parts.shownOn(NAMES.emptyPage, 1) };
-    return place({ style: styleOf(name), w: 100, grow: true, ...look });
+    if (place.member.kind !== 'input') return place({ style: styleOf(name), w: 100, grow: true, ...look });
+    const frame = frames.shift() ?? field(FILL);
+    return stack({ grow: true, w: 100, h: 60 }, frame, place({ ...FILL, left: 14, right: 14 }));
   });
   const columns = texts.length > 24 ? 3 : texts.length > 3 ? 2 : 1;
-  return chunks(texts, columns).map((line) => row({ gap: GAP.near }, ...line));
+  const rest = frames.map((frame) => stack({ h: 60 }, frame));
+  return [...chunks(texts, columns).map((line) => row({ gap: GAP.near }, ...line)), ...rest];
 }
 
 const styleOf = (name: string): keyof typeof TEXT => (/title|name/i.test(name) ? 'heading' : 'body');

@@ -157,8 +157,12 @@ export interface PictureOptions extends Look {
 export function picture(src: string): Piece<PictureOptions> {
   return piece({ kind: 'picture' }, ({ color, ...look }) => {
     const { w, h, grid } = pictureOf(src);
-    const size = grid ? { stretches: true } : { width: w, height: h };
-    return leaf('picture', look, { picture: { src, ...(color !== undefined && { color }) } }, size);
+    return leaf(
+      'picture',
+      look,
+      { picture: { src, ...(color !== undefined && { color }) } },
+      { width: w, height: h, stretches: grid !== undefined },
+    );
   });
 }
 
@@ -252,8 +256,8 @@ export interface PagesPiece<Name extends string = never> {
   (...pages: (Name | number)[]): PageSet;
   readonly member: Member;
   changes(changes: Omit<PageDescription, 'controller' | 'visible'>): PageDescription;
-  /** A picture for each page: `ButtonColor.pictures('CommonRes/button')` takes button0, button1 … */
-  pictures(prefix: string): PageDescription;
+  /** A picture for each page, or for some: `ButtonColor.pictures('CommonRes/button')` takes button0, button1 … */
+  pictures(prefix: string, first?: number, last?: number): PageDescription;
   /** The same controller, beginning on another page. */
   from(start: number): PagesPiece<Name>;
 }
@@ -266,9 +270,11 @@ function pagesPiece<Name extends string>(names: Name[], start?: number, controll
   return Object.assign(pageSet, {
     member: { kind: 'controller', pages: names, ...(start !== undefined && { start }) } as const,
     changes: (changes: Omit<PageDescription, 'controller' | 'visible'>) => ({ controller, ...changes }),
-    pictures: (prefix: string) => ({
+    pictures: (prefix: string, first = 0, last = names.length - 1) => ({
       controller,
-      icon: Object.fromEntries(names.map((_, page) => [page, `${prefix}${page}`])),
+      icon: Object.fromEntries(
+        names.flatMap((_, i) => (i >= first && i <= last ? [[i, `${prefix}${i}`]] : [])),
+      ),
     }),
     from: (page: number) => pagesPiece(names, page, controller),
   });

@@ -1,0 +1,86 @@
+import { describe, expect, it } from 'vitest';
+import { arrange } from './arrange';
+import { column, component, drawing, FILL, group, list, movie, pages, row, stack, text } from './index';
+
+const rect = (w: number, h: number) => drawing({ w, h });
+const places = (box: Parameters<typeof arrange>[0]) =>
+  arrange(box).children.map(({ x, y, width, height }) => [x, y, width, height]);
+
+describe('rows, columns and stacks', () => {
+  it('give what grows the room that is left', () => {
+    const box = row(
+      { w: 300, h: 50, gap: 10, pad: [5, 20] },
+      rect(40, 20),
+      drawing({ grow: true, h: 20 }),
+      rect(60, 20),
+    );
+    expect(places(box)).toEqual([
+      [20, 15, 40, 20],
+      [70, 15, 140, 20],
+      [220, 15, 60, 20],
+    ]);
+  });
+
+  it('take the size of what is in them', () => {
+    const box = column({ gap: 6, pad: 10 }, rect(100, 20), row({ gap: 4 }, rect(30, 30), rect(80, 10)));
+    expect(arrange(box)).toMatchObject({ w: 134, h: 76 });
+  });
+
+  it('hold edges when the component is resized', () => {
+    const box = stack(
+      { w: 200, h: 100 },
+      drawing(FILL),
+      drawing({ w: 20, h: 20, right: 5, top: 5 }),
+      column({ ...FILL, gap: 10 }, rect(200, 10), drawing({ grow: true, w: 50 }), rect(200, 10)),
+    );
+    const sides = arrange(box).children.map(({ relations }) => relations?.[0]?.sides);
+    expect(sides).toEqual([
+      ['width', 'height'],
+      ['right-right'],
+      ['center'],
+      ['center', 'height'],
+      ['center', 'bottom-bottom'],
+    ]);
+  });
+});
+
+const Cell = component('cell01', { txtName: text }, ({ txtName }) => stack({ w: 90, h: 30 }, txtName(FILL)));
+Object.assign(Cell.definition, { package: 'TestRes', name: 'Cell' });
+
+describe('a component', () => {
+  const Window = component(
+    'wnd001',
+    { Page: pages('one', 'two'), IsMax: pages(2), tabs: group, cell: Cell, rows: list(Cell), open: movie },
+    ({ Page, IsMax, tabs, cell, rows, open }) => {
+      const first = cell({ title: '@10105', start: {}, show: [Page('two'), IsMax(0)] });
+      return stack(
+        { w: 200, h: 200 },
+        tabs(row({ show: Page('one') }, first)),
+        rows({ ...FILL, top: 40 }),
+        open({ box: first, property: 'x', at: 0, lasts: 100, from: -50, to: 0 }),
+      );
+    },
+  );
+  const { children, transitions } = Window.definition.laidOut;
+
+  it('names what its members place', () => {
+    expect(children.map(({ kind, name }) => [kind, name])).toEqual([
+      ['group', 'tabs'],
+      ['component', 'cell'],
+      ['list', 'rows'],
+    ]);
+    expect(children[2]?.list?.row).toBe('ui://TestRes/Cell');
+  });
+
+  it('shows a part only on the pages that all boxes around it agree on', () => {
+    expect(children[1]?.pages).toEqual([
+      { controller: 'Page', visible: [] },
+      { controller: 'IsMax', visible: [0] },
+    ]);
+  });
+
+  it('moves things from their place in the layout', () => {
+    const [cell] = transitions[0]?.steps ?? [];
+    expect(cell).toMatchObject({ target: 1, from: (children[1]?.x ?? 0) - 50, to: children[1]?.x });
+  });
+});

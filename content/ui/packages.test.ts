@@ -1,0 +1,78 @@
+import { beforeAll, describe, expect, it } from 'vitest';
+import type { ChildDescription, PackageDescription } from '#kit/description';
+import { collect } from './collect';
+import type { Definition } from './form/component';
+import { describePackage } from './form/describe';
+import { mirrored } from './form/mirror';
+
+/** How many components of each package the game's code and the tutorial know by name. */
+const KNOWN = `
+  ActivityRes 146 AppointRes 7 ArenaRes 4 BagRes 8 BigWheelRes 5 ChatRes 21 CollegeRes 23 CommonRes 171
+  CrossServiceRes 20 EmperorCityRes 40 EquipRes 31 ExpeditionRes 31 ExperienceRoadRes 4 FightNewRes 16 FightPVERes 6
+  FightRes 12 FirstTopUpRes 8 FriendsRes 8 FunOpenRes 2 GameHallRes 21 GodBeastRes 10 GuideRes 11 HelpRes 9
+  HeroRes 58 HudRes 61 LoadingRes 1 LoginRes 15 MailRes 44 MilestoneRes 10 MiningRes 13 OnlineGiftRes 5
+  PlayerUpLvRes 1 PowerRes 2 RankRes 2 RoleInfoRes 29 SceneRes 139 SetRes 2 ShopRes 2 SuperShopRes 1 TaskRes 11
+  TaxHallRes 1 TeamTreasureRes 11 UnionRedBagRes 10 UnionRes 124 VipRes 6 WelfareRes 19 WorldMapRes 8 YuYueRes 6`;
+
+let sources: Map<string, Definition[]>;
+let packages: PackageDescription[];
+
+beforeAll(async () => {
+  sources = await collect();
+  packages = [...sources].map(([name, definitions]) => describePackage(name, definitions));
+});
+
+const childrenOf = ({ name, components }: PackageDescription) =>
+  components.flatMap((component) =>
+    component.children.map((child): [string, ChildDescription] => [
+      `${name}/${component.name}.${child.name}`,
+      child,
+    ]),
+  );
+
+describe('the UI packages', () => {
+  it('have every component that code knows', () => {
+    for (const [, name, count] of KNOWN.matchAll(/(\w+) (\d+)/g)) {
+      const found = packages.find((one) => one.name === name)?.components ?? [];
+      expect(found.length, name).toBeGreaterThanOrEqual(Number(count));
+    }
+  });
+
+  it('give every component an id of its own', () => {
+    for (const { name, components } of packages) {
+      const ids = components.map(({ id }) => id);
+      expect(new Set(ids).size, name).toBe(ids.length);
+      expect(
+        ids.filter((id) => !/^[a-z0-9]{5,9}$/.test(id)),
+        name,
+      ).toEqual([]);
+    }
+  });
+
+  it('place every member once', () => {
+    const faults = [...sources.values()].flat().flatMap(({ url, members, laidOut }) => {
+      const placed = [...laidOut.children, ...laidOut.transitions].map(({ name }) => name);
+      return Object.entries(members)
+        .filter(([, { member }]) => member.kind !== 'controller' && member.kind !== 'same')
+        .filter(([name]) => placed.filter((other) => other === name).length !== 1)
+        .map(([name]) => `${url}.${name}`);
+    });
+    expect(faults).toEqual([]);
+  });
+
+  it('leave nothing without a size', () => {
+    const flat = packages
+      .flatMap(childrenOf)
+      .filter(([, { kind, width = 0, height = 0 }]) => kind !== 'group' && (width <= 0 || height <= 0));
+    expect(flat.map(([name]) => name)).toEqual([]);
+  });
+
+  it('are the same again when mirrored twice', () => {
+    for (const one of packages) {
+      const twice = childrenOf(mirrored(mirrored(one)));
+      expect(twice.map(([name, { x, relations }]) => [name, x, relations])).toEqual(
+        childrenOf(one).map(([name, { x, relations }]) => [name, x, relations]),
+      );
+    }
+  });
+});
