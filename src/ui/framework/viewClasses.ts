@@ -31,6 +31,7 @@ function createInstance<T extends Component>(this: ViewClass<T>): T | null {
 }
 
 export interface Binder {
+  readonly name: string;
   /** Called by each view class of the package as it is defined. */
   add(cls: new () => Component, component: string, id: string): void;
   /** From now on the kit makes the package's components from their view classes. */
@@ -40,6 +41,7 @@ export interface Binder {
 export function binderOf(name: string, packageId: string): Binder {
   const classes: ViewClass<Component>[] = [];
   return {
+    name,
     add(cls, component, id) {
       const statics = { URL: `ui://${packageId}${id}`, PACKAGE: name, COMPONENT: component, createInstance };
       classes.push(Object.assign(cls, statics));
