@@ -60,6 +60,17 @@ describe('the UI packages', () => {
     expect(faults).toEqual([]);
   });
 
+  it('take parts only of CommonRes, which is loaded with each of them', () => {
+    for (const { name, components } of packages) {
+      const sources = JSON.stringify(components).matchAll(/"(?:src|row|url)":"(?:ui:\/\/)?(\w+Res)\//g);
+      const others = new Set([...sources].map(([, other]) => other));
+      expect(
+        [...others].filter((other) => other !== name && other !== 'CommonRes'),
+        name,
+      ).toEqual([]);
+    }
+  });
+
   it('leave nothing without a size', () => {
     const flat = packages
       .flatMap(childrenOf)

@@ -6,6 +6,9 @@ const ROWS = 8;
 const DEEPEST = 6;
 
 export function fillWithSamples(view: Component, depth = 0): void {
+  // Award icons are empty until they know what the award is.
+  const award = view.getController('AwardType');
+  if (award?.selectedIndex === 0) award.selectedIndex = 1;
   for (const child of view.children) fill(child, depth);
 }
 
@@ -21,7 +24,7 @@ function fill(child: KitObject, depth: number): void {
     fillWithSamples(child, depth + 1);
   } else if (child instanceof Component && depth < DEEPEST) {
     fillWithSamples(child, depth + 1);
-  } else if (child instanceof Loader && !child.url && child.name === 'bg') {
+  } else if (child instanceof Loader && !child.url && child.name === 'bg' && child.width > 700) {
     child.url = 'CommBg';
   }
 }

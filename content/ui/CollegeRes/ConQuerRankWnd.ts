@@ -1,9 +1,8 @@
 // ConQuerRankWnd.
-import { ZQJZCheckRankCell } from '../ActivityRes/shared';
-import { CommonWindow } from '../CommonRes';
+import { CommonWindow, ComRankCell_3 } from '../CommonRes';
 import { component, list } from '../form';
 
 export const ConQuerRankWnd = component('hxoig8', {
   comPanel: CommonWindow,
-  lstRank: list(ZQJZCheckRankCell),
+  lstRank: list(ComRankCell_3),
 });

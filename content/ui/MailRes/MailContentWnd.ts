@@ -12,7 +12,7 @@ import {
 } from './shared';
 
 export const MailContentWnd = component('94e61', {
-  MailType: pages(2),
+  MailType: pages(8),
   SaveModel: pages(2),
   sprMask: mask,
   comPanel: CommonFullScreenWnd,

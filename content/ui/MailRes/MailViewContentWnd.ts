@@ -12,7 +12,7 @@ import {
 } from './shared';
 
 export const MailViewContentWnd = component('ovcx2y', {
-  MailType: pages(2),
+  MailType: pages(8),
   sprMask: mask,
   comPanel: CommonFullScreenWnd,
   bg: loader,

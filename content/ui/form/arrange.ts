@@ -213,11 +213,14 @@ function spansAlong(flow: Flow, room: Span, side: 'w' | 'h'): Map<Box, Span> {
 
   const spans = new Map<Box, Span>();
   let at = room.at + (flow.justify === 'center' ? spare / 2 : flow.justify === 'end' ? spare : 0);
-  let hold: Hold = flow.justify === 'center' || flow.justify === 'end' ? flow.justify : 'start';
+  let hold: Hold =
+    growing === 0 && (flow.justify === 'center' || flow.justify === 'end') ? flow.justify : 'start';
   boxes.forEach((box, i) => {
     const grows = Boolean(box.place.grow);
     const size = (sizes[i] ?? 0) + (grows ? share : 0);
-    spans.set(box, { at, size, hold: held(room, grows ? 'grow' : hold) });
+    // When the component is resized, the first takes it all.
+    const isFirst = grows && hold !== 'end';
+    spans.set(box, { at, size, hold: held(room, isFirst ? 'grow' : hold) });
     if (grows) hold = 'end';
     at += size + flow.gap + between;
   });

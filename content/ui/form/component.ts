@@ -3,7 +3,7 @@
 import type { ComponentDescription, ComponentKind, NestedDescription } from '#kit/description';
 import { type Arranged, arrange } from './arrange';
 import type { Box, PageSet } from './box';
-import { defaultLayout, inMemberOrder } from './defaultLayout';
+import { defaultLayout } from './defaultLayout';
 import {
   type AnyPiece,
   type Look,
@@ -67,9 +67,7 @@ export class Definition {
       const members = Object.fromEntries(
         Object.entries(this.members).map(([name, member]) => [name, named(member, name)]),
       );
-      this.arranged = this.layout
-        ? arrange(this.layout(members))
-        : inMemberOrder(arrange(defaultLayout(this, members)), Object.keys(members));
+      this.arranged = arrange(this.layout ? this.layout(members) : defaultLayout(this, members));
     }
     return this.arranged;
   }

@@ -1,5 +1,5 @@
 // Lays a component out by rule from its members, so that it is orderly and usable until someone lays it out by hand.
-import { type Arranged, measure } from './arrange';
+import { measure } from './arrange';
 import { type Box, column, FILL, type FlowOptions, type Part, type Place, row, stack } from './box';
 import type { ComponentPiece, Definition } from './component';
 import {
@@ -84,8 +84,12 @@ class Parts {
     return this.items.filter(({ role }) => roles.includes(role));
   }
 
-  controller(pattern: RegExp): PagesPiece | undefined {
-    return [...this.controllers].find(([name]) => pattern.test(name))?.[1];
+  controller(pattern: RegExp, pages = 0): PagesPiece | undefined {
+    const found = [...this.controllers].find(
+      ([name, { member }]) =>
+        pattern.test(name) && member.kind === 'controller' && member.pages.length >= pages,
+    );
+    return found?.[1];
   }
 
   shownOn(pattern: RegExp, page: number): Place {
@@ -290,13 +294,12 @@ function listOf({ place }: Item, shape: 'window' | 'row'): Part {
   return place({ layout, rowsAt: 'center', grow: true, h: shape === 'row' && isSmall ? size.h : 130 });
 }
 
-/** Pages lie over each other; the tabs choose one. */
+/** Pages lie over each other and a controller chooses one; without a controller they stand below each other. */
 function pages(parts: Parts): Part[] {
   const all = parts.of('page');
-  if (all.length === 0) return [];
-  const boxes = all.map(({ place }, i) =>
-    place({ ...FILL, ...(all.length > 1 && parts.shownOn(NAMES.tabPages, i)) }),
-  );
+  const controller = parts.controller(NAMES.tabPages) ?? parts.controller(/./, all.length);
+  if (all.length < 2 || !controller) return all.map(({ h, place }) => place({ w: 100, h, align: 'fill' }));
+  const boxes = all.map(({ place }, i) => place({ ...FILL, show: controller(i) }));
   return [stack({ grow: true, h: Math.min(600, Math.max(...all.map(({ h }) => h))) }, ...boxes)];
 }
 
@@ -329,7 +332,8 @@ function textRows(parts: Parts): Part[] {
     const frame = frames.shift() ?? field(FILL);
     return stack({ grow: true, w: 100, h: 60 }, frame, place({ ...FILL, left: 14, right: 14 }));
   });
-  const columns = texts.length > 24 ? 3 : texts.length > 3 ? 2 : 1;
+  const onlyTexts = texts.length === parts.items.length && texts.length < 4;
+  const columns = onlyTexts || texts.length > 24 ? 3 : texts.length > 3 ? 2 : 1;
   const rest = frames.map((frame) => stack({ h: 60 }, frame));
   return [...chunks(texts, columns).map((line) => row({ gap: GAP.near }, ...line)), ...rest];
 }
@@ -355,16 +359,3 @@ function lines(boxes: Part[], width: number): Part[] {
 
 const chunks = <T>(items: T[], size: number): T[][] =>
   Array.from({ length: Math.ceil(items.length / size) }, (_, i) => items.slice(i * size, (i + 1) * size));
-
-/** Children in the order of the members, decoration first: members listed later lie above. */
-export function inMemberOrder(arranged: Arranged, members: string[]): Arranged {
-  const rank = ({ name }: { name?: string }) => (name === undefined ? -1 : members.indexOf(name));
-  const order = arranged.children
-    .map((child, index) => ({ child, index }))
-    .sort((a, b) => rank(a.child) - rank(b.child));
-  const now = new Map(order.map(({ index }, place) => [index, place]));
-  const children = order.map(({ child }) =>
-    child.group === undefined ? child : { ...child, group: now.get(child.group) },
-  );
-  return { ...arranged, children };
-}
