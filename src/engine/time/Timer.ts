@@ -1,11 +1,13 @@
 // Ticks at an interval, a number of times or without end (repeat 0).
 import { CallList } from './CallList';
-import { schedule, unschedule } from './schedule';
+import { now } from './clock';
+import { scheduleAt, unschedule } from './schedule';
 
 export class Timer {
   private readonly ticks = new CallList();
   private readonly ends = new CallList();
   private waiting: number | null = null;
+  private due = 0;
   private count = 0;
 
   constructor(
@@ -33,21 +35,25 @@ export class Timer {
   }
 
   start(): void {
-    if (!this.running) this.wait();
+    if (this.running) return;
+    this.due = now();
+    this.wait();
   }
 
+  /** Counts from when the last tick was due, so that a minute of seconds is a minute; missed ticks are dropped. */
   private wait(): void {
-    this.waiting = schedule(this.delay, () => this.tick());
+    this.due = Math.max(this.due + this.delay, now());
+    this.waiting = scheduleAt(this.due, this.tick);
   }
 
-  private tick(): void {
+  private readonly tick = (): void => {
     this.count++;
     const done = this.repeat > 0 && this.count >= this.repeat;
     if (done) this.waiting = null;
     else this.wait();
     this.ticks.run();
     if (done) this.ends.run();
-  }
+  };
 
   stop(): void {
     if (this.waiting !== null) unschedule(this.waiting);

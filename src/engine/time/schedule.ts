@@ -7,11 +7,14 @@ interface Waiting {
   run: () => void;
 }
 
+/** The earliest first; of the same time, in the order set. */
 const waiting: Waiting[] = [];
 let lastId = 0;
 
-export function schedule(ms: number, run: () => void): number {
-  waiting.push({ id: ++lastId, due: now() + Math.max(0, ms), run });
+export function scheduleAt(due: number, run: () => void): number {
+  let place = waiting.length;
+  while (place > 0 && (waiting[place - 1] as Waiting).due > due) place--;
+  waiting.splice(place, 0, { id: ++lastId, due, run });
   return lastId;
 }
 
@@ -20,23 +23,27 @@ export function unschedule(id: number): void {
   if (index >= 0) waiting.splice(index, 1);
 }
 
-/** Runs what is due, the earliest first; what that sets waits for the next frame. */
+/** Runs what is due; what that sets waits for the next frame. */
 export function runTimers(time: number): void {
-  if (waiting.length === 0 || !waiting.some((call) => call.due <= time)) return;
   const newest = lastId;
-  const due = waiting.filter((call) => call.due <= time).sort((a, b) => a.due - b.due);
-  for (const call of due) {
-    if (call.id > newest || !waiting.includes(call)) continue;
-    unschedule(call.id);
+  let next = 0;
+  for (let call = waiting[0]; call && call.due <= time; call = waiting[next]) {
+    if (call.id > newest) {
+      next++;
+      continue;
+    }
+    waiting.splice(next, 1);
     try {
       call.run();
     } catch (error) {
       console.error(error);
     }
+    // The call may have cancelled others, or set new ones before them.
+    next = 0;
   }
 }
 
 /** Calls a function once, later. */
 export const delay = (ms: number, fn: () => void, owner?: object): number =>
-  schedule(ms, () => fn.call(owner));
+  scheduleAt(now() + Math.max(0, ms), () => fn.call(owner));
 export const cancelDelay = unschedule;

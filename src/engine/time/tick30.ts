@@ -3,6 +3,8 @@
 import { CallList } from './CallList';
 
 const PERIOD = 30;
+/** Milliseconds: frames start a little early or late, and that must not cost a tick. */
+const TOLERANCE = 4;
 const calls = new CallList();
 let last = 0;
 
@@ -10,7 +12,7 @@ export const onTick30 = (fn: () => void, owner?: object): void => calls.add(fn, 
 export const offTick30 = (fn: () => void, owner?: object): void => calls.remove(fn, owner);
 
 export function runTick30(time: number): void {
-  if (time - last < PERIOD) return;
+  if (time - last < PERIOD - TOLERANCE) return;
   last = time;
   calls.run();
 }

@@ -35,15 +35,23 @@ test('ticker callbacks run in the order hooked; removed ones stop at once, new o
 test.each([
   [60, 1000 / 60],
   [30, 1000 / 30],
-])('the 30 ms tick comes 30 times a second at %i frames a second', (frames, ms) => {
-  let ticks = 0;
-  const count = (): void => void ticks++;
-  onTick30(count);
-  for (let i = 0; i < frames * 10; i++) pass(ms);
-  offTick30(count);
-  expect(ticks).toBeGreaterThanOrEqual(299);
-  expect(ticks).toBeLessThanOrEqual(301);
-});
+])(
+  'the 30 ms tick comes 30 times a second at %i frames a second, though frames start up to 3 ms late',
+  (frames, ms) => {
+    let ticks = 0;
+    let late = 0;
+    const count = (): void => void ticks++;
+    onTick30(count);
+    for (let i = 0; i < frames * 10; i++) {
+      const later = (i * 7) % 4;
+      pass(ms + later - late);
+      late = later;
+    }
+    offTick30(count);
+    expect(ticks).toBeGreaterThanOrEqual(299);
+    expect(ticks).toBeLessThanOrEqual(301);
+  },
+);
 
 test('delays run once, never in the same call, the earliest first', () => {
   const calls: string[] = [];
@@ -74,6 +82,12 @@ test('a timer ticks its number of times and can be stopped from inside', () => {
   endless.onTick(stopping).start();
   for (let i = 0; i < 5; i++) pass(100);
   expect(stopping).toHaveBeenCalledTimes(1);
+
+  const seconds = new Timer(1000);
+  seconds.start();
+  for (let i = 0; i < 60 * 60; i++) pass(1000 / 59.9);
+  expect(seconds.currentCount).toBe(60);
+  seconds.stop();
 });
 
 test('tween steps follow each other and carry over what is left of a frame', () => {
