@@ -6,6 +6,7 @@ import { DisplayObject } from './DisplayObject';
 import { drawGrey } from './grey';
 import { Point } from './Point';
 import { Rectangle } from './Rectangle';
+import { joinStage, leaveStage } from './stageEvents';
 import { fromParent, toParent } from './transform';
 
 /** What a container writes into its children; to everyone else it is read only. */
@@ -103,6 +104,7 @@ export class Container extends DisplayObject {
 
   private letGo(child: DisplayObject): void {
     (child as Held).parent = null;
+    child.updateGrey();
     child.emit('removed');
     leaveStage(child);
   }
@@ -233,37 +235,4 @@ const scratch = new Point();
 function isMetAt(child: DisplayObject, x: number, y: number): boolean {
   const { visible, isMask, scaleX, scaleY } = child;
   return visible && !isMask && scaleX !== 0 && scaleY !== 0 && !child.isMaskedAt(x, y);
-}
-
-/** A handler may have taken the child away again. */
-function joinStage(child: DisplayObject): void {
-  const stage = child.parent?.stage;
-  if (!stage || child.stage === stage) return;
-  child.setStage(stage);
-  for (const object of listeners(child, 'addedToStage')) if (object.stage) object.emit('addedToStage');
-}
-
-/** Who has heard of the leaves under way: handlers often take their own object away, and hear only once. */
-const told = new Set<DisplayObject>();
-let leaves = 0;
-
-/** Handlers still read the stage; one of them may put the child back. */
-function leaveStage(child: DisplayObject): void {
-  if (!child.stage) return;
-  leaves++;
-  for (const object of listeners(child, 'removedFromStage')) {
-    if (child.parent?.stage) break;
-    if (!object.stage || told.has(object)) continue;
-    told.add(object);
-    object.emit('removedFromStage');
-  }
-  if (!child.parent?.stage) child.setStage(null);
-  if (--leaves === 0) told.clear();
-}
-
-/** Found before the first is told, since handlers may change the tree. */
-function listeners(child: DisplayObject, type: 'addedToStage' | 'removedFromStage'): DisplayObject[] {
-  const found: DisplayObject[] = [];
-  child.collectListeners(type, found);
-  return found;
 }

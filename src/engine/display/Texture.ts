@@ -13,8 +13,8 @@ export class Texture {
     return this.source.height;
   }
 
-  /** Frees the memory of the picture; parts of an atlas share it. */
+  /** Frees the graphics memory of the picture; parts of an atlas share it. Whoever still shows it gets it back. */
   dispose(): void {
-    this.source.destroy(true);
+    this.source.source.unload();
   }
 }
