@@ -27,4 +27,9 @@ export class RenderTexture extends Texture {
     if (home) home.addChildAt(view, place);
     else paper.removeChild(view);
   }
+
+  /** What was drawn can't come back, so it goes for good. */
+  override dispose(): void {
+    this.source.destroy(true);
+  }
 }

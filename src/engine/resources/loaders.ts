@@ -4,9 +4,11 @@ import { textureOf } from '../display/loadPicture';
 import { Texture } from '../display/Texture';
 import { Sound } from '../sound/Sound';
 import type { FontFile, ResourceType, SheetFile, SheetFrame } from './formats';
+import { readFile } from './readFile';
 
 export interface Font extends FontFile {
   textures: Map<string, Texture>;
+  dispose(): void;
 }
 
 /** The pictures of a sheet by frame name. */
@@ -21,19 +23,13 @@ export class Sheet {
   }
 }
 
-async function fetchFile(url: string): Promise<Response> {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`${response.status} ${url}`);
-  return response;
-}
-
-const fetchJson = async <T>(url: string): Promise<T> => (await fetchFile(url)).json() as Promise<T>;
+const readJson = async <T>(url: string): Promise<T> => JSON.parse(await (await readFile(url)).text());
 
 const beside = (url: string, file: string): string => url.replace(/[^/]*$/, '') + file;
 
 async function loadImage(url: string, density = 1): Promise<Texture> {
-  const blob = await (await fetchFile(url)).blob();
-  const texture = textureOf(await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' }));
+  const picture = await createImageBitmap(await readFile(url), { premultiplyAlpha: 'premultiply' });
+  const texture = textureOf(picture);
   texture.source.source.alphaMode = 'premultiplied-alpha';
   texture.source.source.resolution = density;
   texture.source.update();
@@ -54,7 +50,7 @@ function frameOf(source: TextureSource, frame: SheetFrame, density = 1): Texture
 }
 
 async function loadSheet(url: string): Promise<Sheet> {
-  const { file, frames, density } = await fetchJson<SheetFile>(url);
+  const { file, frames, density } = await readJson<SheetFile>(url);
   const whole = await loadImage(beside(url, file), density);
   const entries = Object.entries(frames).map(
     ([name, frame]) => [name, frameOf(whole.source.source, frame, density)] as const,
@@ -63,18 +59,20 @@ async function loadSheet(url: string): Promise<Sheet> {
 }
 
 async function loadFont(url: string): Promise<Font> {
-  const font = await fetchJson<FontFile>(url);
-  const { source } = (await loadImage(beside(url, font.file))).source;
-  const entries = Object.entries(font.glyphs).map(([char, glyph]) => [char, frameOf(source, glyph)] as const);
-  return { ...font, textures: new Map(entries) };
+  const font = await readJson<FontFile>(url);
+  const whole = await loadImage(beside(url, font.file));
+  const entries = Object.entries(font.glyphs).map(
+    ([char, glyph]) => [char, frameOf(whole.source.source, glyph)] as const,
+  );
+  return { ...font, textures: new Map(entries), dispose: () => whole.dispose() };
 }
 
 export const loaders: Record<ResourceType, (url: string) => Promise<unknown>> = {
   image: loadImage,
   sheet: loadSheet,
   font: loadFont,
-  json: fetchJson,
-  text: async (url) => (await fetchFile(url)).text(),
-  bin: async (url) => new Uint8Array(await (await fetchFile(url)).arrayBuffer()),
-  sound: async (url) => Sound.decode(await (await fetchFile(url)).arrayBuffer()),
+  json: readJson,
+  text: async (url) => (await readFile(url)).text(),
+  bin: async (url) => new Uint8Array(await (await readFile(url)).arrayBuffer()),
+  sound: async (url) => Sound.decode(await (await readFile(url)).arrayBuffer()),
 };

@@ -1,0 +1,66 @@
+// Loads files, a few at a time. One that fails is tried again a little later, while others go on.
+import type { Resource } from './catalogue';
+import type { ResourceType } from './formats';
+import { loaders } from './loaders';
+import { NoSuchFile } from './readFile';
+
+const MAX_PARALLEL = 6;
+const MAX_RETRIES = 5;
+/** ms before the first retry; each later pause is twice as long. */
+const PAUSE = 100;
+
+let running = 0;
+const queue: (() => void)[] = [];
+
+async function takeTurn(): Promise<void> {
+  if (running < MAX_PARALLEL) running++;
+  else await new Promise<void>((resolve) => queue.push(resolve));
+}
+
+/** The next in line takes the place over. */
+function endTurn(): void {
+  const next = queue.shift();
+  if (next) next();
+  else running--;
+}
+
+/** Null when the file can't be had. */
+export async function loadFile(type: ResourceType, url: string): Promise<unknown> {
+  for (let retry = 0; ; retry++) {
+    await takeTurn();
+    try {
+      return await loaders[type](url);
+    } catch (error) {
+      if (retry === MAX_RETRIES || error instanceof NoSuchFile) {
+        console.warn(`not loaded: ${url}`, error);
+        return null;
+      }
+    } finally {
+      endTurn();
+    }
+    await new Promise((resolve) => setTimeout(resolve, PAUSE * 2 ** retry));
+  }
+}
+
+/** Calls back at once when the data is there, else when it has come or can't be had. */
+export function whenLoaded(resource: Resource, done: () => void): void {
+  if (resource.data !== null) done();
+  else if (resource.waiting) resource.waiting.push(done);
+  else {
+    resource.waiting = [done];
+    void loadFile(resource.type, resource.url).then((data) => finish(resource, data));
+  }
+}
+
+function finish(resource: Resource, data: unknown): void {
+  resource.data ??= data;
+  const waiting = resource.waiting ?? [];
+  resource.waiting = null;
+  for (const call of waiting) {
+    try {
+      call();
+    } catch (error) {
+      console.error(error);
+    }
+  }
+}

@@ -1,0 +1,60 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Bitmap } from '../display/Bitmap';
+import { RenderTexture } from '../display/RenderTexture';
+import type { Texture } from '../display/Texture';
+import { startEngine, stepFrame } from '../stage/index';
+import { renderer } from '../stage/renderer';
+import { stage } from '../stage/Stage';
+import { resources } from './resources';
+
+/** Left half red, right half blue, twice as fine as the game's pixels. */
+async function paint(): Promise<Blob> {
+  const canvas = new OffscreenCanvas(80, 40);
+  const pen = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
+  for (const [x, color] of [
+    [0, '#f00'],
+    [40, '#00f'],
+  ] as const) {
+    pen.fillStyle = color;
+    pen.fillRect(x, 0, 40, 40);
+  }
+  return canvas.convertToBlob();
+}
+
+function colorOf(bitmap: Bitmap): number[] {
+  const picture = new RenderTexture(4, 4);
+  picture.draw(bitmap);
+  const { pixels } = renderer().extract.pixels({ target: picture.source });
+  picture.dispose();
+  return [...pixels.slice(0, 4)];
+}
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('frames of a sheet are pictures of their own, found by name, and survive a release while shown', async () => {
+  const sheet = {
+    file: 'sheet.png',
+    density: 2,
+    frames: { red: { x: 0, y: 0, w: 40, h: 40 }, blue: { x: 40, y: 0, w: 40, h: 40, offX: 20, sourceW: 60 } },
+  };
+  const picture = await paint();
+  vi.stubGlobal(
+    'fetch',
+    async (url: string) => new Response(url === 'art/sheet.png' ? picture : JSON.stringify(sheet)),
+  );
+  resources.addIndex(
+    { groups: [], resources: [{ name: 'S', type: 'sheet', url: 'sheet.json', subkeys: 'red,blue' }] },
+    'art/',
+  );
+  await startEngine(document.body.appendChild(document.createElement('div')));
+  const red = await new Promise<Texture | null>((resolve) => resources.load('red', resolve));
+  const blue = resources.get<Texture>('S.blue');
+  expect([red?.width, red?.height, blue?.width, blue?.height]).toEqual([20, 20, 30, 20]);
+
+  const bitmap = stage.addChild(new Bitmap(red));
+  expect(colorOf(bitmap)).toEqual([255, 0, 0, 255]);
+  resources.release('S');
+  expect(resources.get('red')).toBeNull();
+  stepFrame();
+  expect(colorOf(bitmap)).toEqual([255, 0, 0, 255]);
+});
