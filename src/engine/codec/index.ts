@@ -9,3 +9,4 @@ export const utf8Decode = (bytes: Uint8Array): string => decoder.decode(bytes);
 
 /** Unpacks zlib data. */
 export const inflate = (bytes: Uint8Array): Uint8Array => unzlibSync(bytes);
+export { stableJson } from './stableJson';

@@ -1,6 +1,9 @@
 // A binary WebSocket that can be closed and opened again. One data event per message, with all its bytes.
 import { CallList } from '../time/CallList';
 
+/** ms that the other side has to agree to a close; without a network it never would. */
+const PATIENCE = 1000;
+
 export class Socket {
   private socket: WebSocket | null = null;
   private readonly data = new CallList<[bytes: Uint8Array]>();
@@ -10,7 +13,7 @@ export class Socket {
   private waiting: Uint8Array[] = [];
 
   get connected(): boolean {
-    return this.socket?.readyState === WebSocket.OPEN;
+    return this.socket !== null && this.socket.readyState === this.socket.OPEN;
   }
 
   onData(fn: (bytes: Uint8Array) => void, owner?: object): void {
@@ -34,36 +37,40 @@ export class Socket {
     this.connectUrl(`${globalThis.location?.protocol === 'https:' ? 'wss' : 'ws'}://${host}:${port}`);
   }
 
+  /** Takes the place of a connection that is open. */
   connectUrl(url: string): void {
+    this.socket?.close();
+    this.socket = null;
     this.waiting = [];
     let socket: WebSocket;
     try {
       socket = new WebSocket(url);
     } catch {
       // Not an address at all: told like any failure, after this call.
-      queueMicrotask(() => this.fail());
+      queueMicrotask(() => {
+        this.failed.run();
+        this.closed.run();
+      });
       return;
     }
     this.socket = socket;
     socket.binaryType = 'arraybuffer';
-    // Events of a socket that another has replaced count no more.
-    const current = (list: CallList) => () => {
-      if (this.socket === socket) list.run();
+    // What a replaced connection still has to say counts no more.
+    socket.onopen = () => {
+      if (this.socket === socket) this.opened.run();
     };
-    socket.onopen = current(this.opened);
-    socket.onerror = current(this.failed);
-    socket.onclose = () => {
-      if (this.socket !== socket) return;
-      this.socket = null;
-      this.closed.run();
+    socket.onerror = () => {
+      if (this.socket === socket) this.failed.run();
     };
+    socket.onclose = () => this.forget(socket);
     socket.onmessage = ({ data }: MessageEvent<ArrayBuffer | string>) => {
       if (this.socket === socket && data instanceof ArrayBuffer) this.data.run(new Uint8Array(data));
     };
   }
 
-  private fail(): void {
-    this.failed.run();
+  private forget(socket: WebSocket): void {
+    if (this.socket !== socket) return;
+    this.socket = null;
     this.closed.run();
   }
 
@@ -85,6 +92,9 @@ export class Socket {
   }
 
   close(): void {
-    this.socket?.close();
+    const { socket } = this;
+    if (!socket) return;
+    socket.close();
+    setTimeout(() => this.forget(socket), PATIENCE);
   }
 }
