@@ -1,1 +1,2 @@
-export { Sound, SoundChannel } from './Sound';
+export { Sound } from './Sound';
+export { SoundChannel } from './SoundChannel';
