@@ -1,13 +1,24 @@
-// ComSwitchLanguageWnd.
-import { component, list, text } from '../form';
+// The choice of the language.
+import { component, dialog, list, row, text } from '../form';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComLanguageCell } from './rows';
 
-export const ComSwitchLanguageWnd = component('g38d33', {
-  cancelBtn: ButtonBig,
-  comWindow: CommonWindow,
-  curLabel: text,
-  list: list(ComLanguageCell),
-  sureBtn: ButtonBig,
-});
+export const ComSwitchLanguageWnd = component(
+  'g38d33',
+  {
+    cancelBtn: ButtonBig,
+    comWindow: CommonWindow,
+    curLabel: text,
+    list: list(ComLanguageCell),
+    sureBtn: ButtonBig,
+  },
+
+  (m) =>
+    dialog(
+      { h: 760, frame: m.comWindow },
+      m.curLabel({ style: 'heading', at: 'center' }),
+      m.list({ grow: true, rowsAt: 'center' }),
+      row({ gap: 40, justify: 'center' }, m.cancelBtn({ start: { ButtonColor: 2 } }), m.sureBtn),
+    ),
+);

@@ -1,8 +1,13 @@
-// CommonHeroSkillDescPanel.
-import { component, mask } from '../form';
+// What a skill does; stands beside it.
+import { component, mask, stack } from '../form';
 import { CommonHeroSkillDescCell } from './rows';
 
-export const CommonHeroSkillDescPanel = component('crdc3y', {
-  skillTipCell: CommonHeroSkillDescCell,
-  sprMask: mask,
-});
+export const CommonHeroSkillDescPanel = component(
+  'crdc3y',
+  {
+    skillTipCell: CommonHeroSkillDescCell,
+    sprMask: mask,
+  },
+
+  (m) => stack({ w: 750, h: 1334 }, m.sprMask({ fillAlpha: 0 }), m.skillTipCell),
+);

@@ -1,20 +1,41 @@
-// CommonResourceWnd.
-import { component, list, loader, pages, text } from '../form';
+// How much there is of the four resources, and what gives more.
+import { column, component, fullScreen, list, loader, pages, row, text } from '../form';
 import { RuleButton, TabButton } from './buttons';
 import { CommonFullScreenWnd } from './frames';
 import { CommResourceLine } from './rows';
 
-export const CommonResourceWnd = component('h54s5q', {
-  PageIndex: pages(4),
-  btnInfo: RuleButton,
-  btnPage1: TabButton,
-  btnPage2: TabButton,
-  btnPage3: TabButton,
-  btnPage4: TabButton,
-  comPanel: CommonFullScreenWnd,
-  imgLoader: loader,
-  lstItem: list(CommResourceLine),
-  txtNormal: text,
-  txtSafe: text,
-  txtTotal: text,
-});
+export const CommonResourceWnd = component(
+  'h54s5q',
+  {
+    PageIndex: pages(4),
+    btnInfo: RuleButton,
+    btnPage1: TabButton,
+    btnPage2: TabButton,
+    btnPage3: TabButton,
+    btnPage4: TabButton,
+    comPanel: CommonFullScreenWnd,
+    imgLoader: loader,
+    lstItem: list(CommResourceLine),
+    txtNormal: text,
+    txtSafe: text,
+    txtTotal: text,
+  },
+
+  (m) =>
+    fullScreen(
+      m.comPanel,
+      row(
+        { gap: 6 },
+        ...[m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4].map((tab, page) =>
+          tab({ grow: true, w: 80, tab: m.PageIndex(page) }),
+        ),
+      ),
+      row(
+        { gap: 16 },
+        m.imgLoader({ w: 120, h: 120 }),
+        column({ grow: true, gap: 6 }, m.txtTotal({ style: 'heading' }), m.txtSafe, m.txtNormal),
+        m.btnInfo,
+      ),
+      m.lstItem({ grow: true, rowsAt: 'center' }),
+    ),
+);

@@ -1,12 +1,26 @@
-// ShareTipPanel.
-import { component, mask, text } from '../form';
+// Offers to share for a reward.
+import { component, dialog, mask, row, text } from '../form';
 import { ButtonBig, ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
 
-export const ShareTipPanel = component('hm81aq', {
-  bgMask: mask,
-  btnCancel: ButtonBig,
-  commonPanel: CommonWindow,
-  label: text,
-  shareBtn: ButtonSmall,
-});
+export const ShareTipPanel = component(
+  'hm81aq',
+  {
+    bgMask: mask,
+    btnCancel: ButtonBig,
+    commonPanel: CommonWindow,
+    label: text,
+    shareBtn: ButtonSmall,
+  },
+
+  (m) =>
+    dialog(
+      { h: 400, frame: m.commonPanel, behind: m.bgMask },
+      m.label({ size: 26, lines: 4, at: 'center', grow: true, markup: true }),
+      row(
+        { gap: 40, justify: 'center' },
+        m.btnCancel({ start: { ButtonColor: 2 } }),
+        m.shareBtn({ w: 220, h: 76 }),
+      ),
+    ),
+);

@@ -1,17 +1,42 @@
-// TipPanel.
-import { component, group, mask, pages, text } from '../form';
+// Asks or tells something: the dialog of almost every confirmation.
+import { column, component, dialog, group, mask, pages, row, stack, text } from '../form';
 import { ButtonBig, CheckButton } from './buttons';
 import { CommonWindow } from './frames';
 
-export const TipPanel = component('cwg72', {
-  Model: pages(3),
-  bgMask: mask,
-  commonPanel: CommonWindow,
-  sureBtn: ButtonBig,
-  btnYes: ButtonBig,
-  btnCancel: ButtonBig,
-  btnCheck: CheckButton,
-  label: text,
-  desStr: text,
-  groupTip: group,
-});
+export const TipPanel = component(
+  'cwg72',
+  {
+    Model: pages(3),
+    bgMask: mask,
+    commonPanel: CommonWindow,
+    sureBtn: ButtonBig,
+    btnYes: ButtonBig,
+    btnCancel: ButtonBig,
+    btnCheck: CheckButton,
+    label: text,
+    desStr: text,
+    groupTip: group,
+  },
+
+  (m) =>
+    dialog(
+      { h: 500, frame: m.commonPanel, behind: m.bgMask },
+      m.groupTip(
+        column(
+          { grow: true, gap: 10 },
+          m.label({ size: 26, lines: 4, at: 'center', middle: true, grow: true, markup: true }),
+          m.desStr({ style: 'small', at: 'center', show: m.Model(3) }),
+        ),
+      ),
+      m.btnCheck({ align: 'center', show: m.Model(3) }),
+      stack(
+        { h: 80 },
+        m.sureBtn({ show: m.Model(0, 1) }),
+        row(
+          { left: 0, right: 0, gap: 40, justify: 'center', show: m.Model(2, 3, 4, 5) },
+          m.btnCancel({ start: { ButtonColor: 2 } }),
+          m.btnYes({ start: { ButtonColor: 3 } }),
+        ),
+      ),
+    ),
+);

@@ -15,9 +15,6 @@ import {
 } from '../form';
 import { CloseButton, RuleButton } from './buttons';
 
-/** Where a dialog's own parts can stand: below the title, inside the bronze edge. */
-export const INSIDE = { left: 36, right: 36, top: 84, bottom: 40 } as const;
-
 /** A parchment panel, its title on a red plate over the upper edge, a lighter sheet on it when wanted. */
 const panel = (title: Part, closeBtn: Part, sheet: ReturnType<PagesPiece>): Box =>
   stack(

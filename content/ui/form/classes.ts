@@ -1,6 +1,6 @@
 // Writes the typed view classes of a package.
 import type { Definition } from './component';
-import type { AnyPiece } from './piece';
+import type { AnyPiece } from './pages';
 
 const BASES = {
   component: 'ComponentView',

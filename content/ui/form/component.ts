@@ -4,18 +4,10 @@ import type { ComponentDescription, ComponentKind, NestedDescription } from '#ki
 import { type Arranged, arrange } from './arrange';
 import type { Box, PageSet } from './box';
 import { defaultLayout } from './defaultLayout';
-import {
-  type AnyPiece,
-  type Look,
-  leaf,
-  loader,
-  named,
-  type PagesPiece,
-  type Piece,
-  pages,
-  piece,
-  text,
-} from './piece';
+import { type AnyPiece, named, type PagesPiece, pages } from './pages';
+import { loader } from './pictures';
+import { type Look, leaf, type Piece, piece } from './piece';
+import { text } from './texts';
 
 export type Members = Record<string, AnyPiece>;
 type Pages<M extends Members> = { [K in keyof M]: M[K] extends PagesPiece ? K : never }[keyof M];

@@ -2,18 +2,11 @@
 import { measure } from './arrange';
 import { type Box, column, FILL, type FlowOptions, type Part, type Place, row, stack } from './box';
 import type { ComponentPiece, Definition } from './component';
-import {
-  type AnyPiece,
-  group,
-  named,
-  type PagesPiece,
-  type Piece,
-  picture,
-  type TextOptions,
-  text,
-} from './piece';
-import { field } from './shapes';
+import { type AnyPiece, group, named, type PagesPiece } from './pages';
+import { field, picture } from './pictures';
+import type { Piece } from './piece';
 import { GAP, SCREEN, type TEXT } from './style';
+import { type TextOptions, text } from './texts';
 
 type Role =
   | 'mask'

@@ -9,7 +9,7 @@ import { packagePictures } from '../../art';
 import { placePictures } from '../../pack/atlas';
 import { PACKAGES, type PackageName } from '../packages';
 import type { Definition } from './component';
-import type { AnyPiece } from './piece';
+import type { AnyPiece } from './pages';
 
 export function describePackage(name: string, definitions: Definition[]): PackageDescription {
   const id = PACKAGES[name as PackageName];

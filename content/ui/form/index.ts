@@ -1,20 +1,9 @@
 // Everything that a layout is written with.
 export * from './box';
 export * from './component';
-export {
-  drawing,
-  group,
-  input,
-  list,
-  loader,
-  movie,
-  type PagesPiece,
-  pages,
-  picture,
-  place,
-  richText,
-  same,
-  text,
-} from './piece';
-export * from './shapes';
+export * from './list';
+export { group, movie, type PagesPiece, pages, same } from './pages';
+export * from './pictures';
 export * from './style';
+export * from './texts';
+export * from './windows';

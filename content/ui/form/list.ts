@@ -1,0 +1,30 @@
+// Lists of rows.
+import type { ListDescription } from '#kit/description';
+import { type Look, leaf, type Piece, piece } from './piece';
+
+export interface ListOptions
+  extends Look,
+    Partial<Pick<ListDescription, 'layout' | 'columns' | 'scroll' | 'selection'>> {
+  /** Between rows and columns. */
+  gap?: number;
+  rowsAt?: 'center' | 'right';
+}
+
+/** A list of such rows; without a row, code names one for each index. */
+export function list(row?: Piece): Piece<ListOptions> {
+  const of = row?.member.kind === 'component' ? row.member.of : undefined;
+  return piece({ kind: 'list', row: of }, (options) => {
+    const { layout = 'column', columns, gap = 8, scroll, selection, rowsAt, ...look } = options;
+    const description: ListDescription = {
+      row: of?.url,
+      layout,
+      columns,
+      rowGap: gap,
+      columnGap: gap,
+      align: rowsAt,
+      scroll: scroll ?? (layout === 'row' ? 'x' : 'y'),
+      selection,
+    };
+    return leaf('list', look, { list: description }, { stretches: true });
+  });
+}

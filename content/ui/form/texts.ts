@@ -1,0 +1,46 @@
+// Texts: labels, texts with markup, and fields to type in.
+import type { TextDescription } from '#kit/description';
+import { type Look, leaf, type Piece, piece, take } from './piece';
+import { TEXT } from './style';
+
+export interface TextOptions extends Look, Omit<TextDescription, 'align' | 'verticalAlign'> {
+  style?: keyof typeof TEXT;
+  /** More than one line: the text wraps. */
+  lines?: number;
+  at?: 'left' | 'center' | 'right';
+  /** In the middle of its height; single lines always are. */
+  middle?: true;
+}
+
+const TEXT_OPTIONS = [
+  ...['text', 'font', 'size', 'color', 'bold', 'stroke', 'strokeColor', 'lineSpacing', 'autoSize', 'markup'],
+  ...['prompt', 'maxChars', 'restrict', 'password'],
+] as Exclude<keyof TextDescription, 'align' | 'verticalAlign'>[];
+
+/** Height of a line and width of a letter, as shares of the size. */
+const LINE = 1.35;
+const LETTER = 0.56;
+
+function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription = {}): Piece<TextOptions> {
+  return piece({ kind }, ({ style = 'body', lines = 1, at, middle, ...options }) => {
+    const [given, look] = take(options, TEXT_OPTIONS);
+    const description: TextDescription = {
+      autoSize: lines === 1 && kind !== 'input' ? 'shrink' : 'none',
+      ...TEXT[style],
+      ...extras,
+      ...given,
+      ...(at && at !== 'left' && { align: at }),
+      ...((middle || lines === 1) && { verticalAlign: 'middle' }),
+    };
+    const pixels = description.size ?? 24;
+    const width = Math.ceil((given.text?.length ?? 8) * pixels * LETTER);
+    const height = Math.ceil(lines * pixels * LINE);
+    return leaf(kind, look, { text: description }, { width, height, stretches: true });
+  });
+}
+
+/** A label: one line that shrinks to fit, or `lines` that wrap. */
+export const text = textPiece('text');
+/** A text with colours and links that can be tapped. */
+export const richText = textPiece('richText', { markup: true });
+export const input = textPiece('input');
