@@ -1,8 +1,9 @@
 // A button: it gives way under the finger, and can stay pressed as a check or radio button. Layouts show the pressed
 // state by the pages of "selected": 0 off, 1 on.
-import { CallList, Tween } from '#engine/index';
+import { type TouchEvent, Tween } from '#engine/index';
 import { Controller } from './Controller';
 import type { ComponentDescription } from './description';
+import { dragStarted } from './drag';
 import type { ClickEvent } from './KitObject';
 import { Label } from './Label';
 
@@ -12,39 +13,51 @@ const PRESSED = 0.94;
 
 export class Button extends Label {
   readonly isButton = true;
+  /** Clicks make no sound. */
+  silent = false;
   private mode: 'plain' | 'check' | 'radio' = 'plain';
   private pressedScale = PRESSED;
+  private pressedBy = -1;
   private readonly chosen = new Controller('selected', ['off', 'on']);
-  private readonly changes = new CallList();
 
   constructor() {
     super();
     this.opaque = true;
+    this.on('touchBegin', this.press, this);
+    this.on('touchEnd', this.release, this);
+    this.on('releaseOutside', this.release, this);
   }
 
   override getController(name: string): Controller | null {
     return super.getController(name) ?? (name === 'selected' ? this.chosen : null);
   }
 
-  override onBuilt(description: ComponentDescription): void {
-    super.onBuilt(description);
-    this.mode = description.button?.mode ?? 'plain';
-    this.pressedScale = description.button?.downScale ?? PRESSED;
-    this.on('touchBegin', this.press, this);
-    this.on('touchEnd', this.release, this);
-    this.on('releaseOutside', this.release, this);
+  protected override onBuilt({ button }: ComponentDescription): void {
+    this.mode = button?.mode ?? 'plain';
+    this.pressedScale = button?.downScale ?? PRESSED;
+    this.silent = button?.silent ?? false;
   }
 
-  private press(): void {
-    this.scaleListTo(this.pressedScale);
+  private press({ touchId }: TouchEvent): void {
+    this.pressedBy = touchId;
+    dragStarted.add(this.onDrag, this);
+    this.scaleTo(this.pressedScale);
   }
 
   private release(): void {
-    this.scaleListTo(1);
+    if (this.pressedBy < 0) return;
+    this.pressedBy = -1;
+    dragStarted.remove(this.onDrag, this);
+    this.scaleTo(1);
+  }
+
+  /** The finger scrolls instead. */
+  private onDrag(touchId: number): void {
+    if (touchId === this.pressedBy) this.release();
   }
 
   /** Around the middle, without moving the button itself. */
-  private scaleListTo(scale: number): void {
+  private scaleTo(scale: number): void {
     const body = this.displayListContainer;
     body.anchorX = body.x = this.width / 2;
     body.anchorY = body.y = this.height / 2;
@@ -58,22 +71,28 @@ export class Button extends Label {
   set selected(selected: boolean) {
     if (selected === this.selected) return;
     this.chosen.selectedIndex = selected ? 1 : 0;
-    this.changes.run();
+    this.emit('selected');
   }
 
   /** Told when the button is switched on or off, by a tap or by code. */
   onSelected(fn: () => unknown, owner?: object): void {
-    this.changes.add(fn, owner);
+    this.on('selected', fn, owner);
   }
 
-  /** Switches a page on; the button shows whether it is the current one. */
+  offSelected(fn: () => unknown, owner?: object): void {
+    this.off('selected', fn, owner);
+  }
+
+  /** Switches a page on, and shows whether it's the current one; a check button switches it off again. */
   tieToPage(controller: Controller, page: number): void {
     if (this.mode === 'plain') this.mode = 'radio';
+    const other = page === 0 ? 1 : 0;
     controller.follow((current) => {
       this.selected = current === page;
     });
     this.onSelected(() => {
       if (this.selected) controller.selectedIndex = page;
+      else if (controller.selectedIndex === page && this.mode === 'check') controller.selectedIndex = other;
     });
   }
 
@@ -85,7 +104,8 @@ export class Button extends Label {
   }
 
   override dispose(): void {
-    Tween.removeAll(this.displayListContainer);
+    dragStarted.remove(this.onDrag, this);
+    this.chosen.dispose();
     super.dispose();
   }
 }

@@ -1,11 +1,12 @@
 // A kit object that holds others: a window, a row, a button. Made from a package's description, or in code.
-import { Container, Rectangle } from '#engine/index';
+import { Container, Rectangle, Tween } from '#engine/index';
 import type { build } from './build';
 import type { Controller } from './Controller';
 import type { ComponentDescription } from './description';
 import { KitObject } from './KitObject';
 import { ScrollPane } from './ScrollPane';
 import type { Transition } from './Transition';
+import { isButton } from './touched';
 
 /** Makes the members of components. They are components themselves, so their maker puts itself in here. */
 export const assembly = {} as { build: typeof build };
@@ -21,21 +22,26 @@ export class Component extends KitObject {
   declare readonly displayObject: Container;
   /** Holds what is inside; engine objects can be put there too. */
   readonly displayListContainer = new Container();
-  scrollPane: ScrollPane | null = null;
+  readonly scrollPane: ScrollPane | null = null;
+
   private readonly inside: KitObject[] = [];
+  /** Children in the order of the layout, which later changes of order don't touch. */
+  private laidOut: readonly KitObject[] = [];
   private readonly byName = new Map<string, KitObject>();
   private readonly controllers = new Map<string, Controller>();
   private readonly transitions = new Map<string, Transition>();
-  /** Children in the order of the layout, which later changes of order don't touch. */
-  private laidOut: readonly KitObject[] = [];
   private readonly bound = new Map<string, BoundMember>();
-  private opaqueArea = false;
-  private passesTouches = true;
+  private isOpaque = false;
+  private letsTouchesIn = true;
+  private movedX = 0;
+  private movedY = 0;
 
   constructor() {
     super(new Container());
     this.displayObject.addChild(this.displayListContainer);
   }
+
+  // ---- children ----------------------------------------------------------------------------------------------------
 
   get children(): readonly KitObject[] {
     return this.inside;
@@ -55,11 +61,12 @@ export class Component extends KitObject {
       this.setChildIndex(child, index);
       return child;
     }
-    child.parent?.removeChild(child);
+    child.removeFromParent();
     const place = Math.min(Math.max(index, 0), this.inside.length);
-    this.inside.splice(place, 0, child);
     this.displayListContainer.addChildAt(child.displayObject, this.displayIndex(place));
+    this.inside.splice(place, 0, child);
     child.setParent(this);
+    this.childChanged();
     return child;
   }
 
@@ -75,10 +82,11 @@ export class Component extends KitObject {
     this.inside.splice(index, 1);
     this.displayListContainer.removeChild(child.displayObject);
     child.setParent(null);
+    this.childChanged();
   }
 
   removeChildren(dispose = false): void {
-    for (const child of [...this.inside].reverse()) {
+    for (const child of this.inside.slice().reverse()) {
       this.removeChild(child);
       if (dispose) child.dispose();
     }
@@ -95,15 +103,22 @@ export class Component extends KitObject {
   setChildIndex(child: KitObject, index: number): void {
     const old = this.inside.indexOf(child);
     const place = Math.min(Math.max(index, 0), this.inside.length - 1);
-    if (old < 0 || old === place) return;
-    const neighbour = this.inside[place] as KitObject;
+    const neighbour = this.inside[place];
+    if (old < 0 || old === place || !neighbour) return;
     this.inside.splice(old, 1);
     this.inside.splice(place, 0, child);
     const target = this.displayListContainer.getChildIndex(neighbour.displayObject);
     this.displayListContainer.setChildIndex(child.displayObject, target);
   }
 
-  /** A child of the layout; of equal names the first. */
+  /** A child was moved, resized, shown or hidden. */
+  childChanged(): void {
+    this.scrollPane?.measureContent();
+  }
+
+  // ---- members -----------------------------------------------------------------------------------------------------
+
+  /** A child by the name in the layout, the first of equal ones; or by the name that code has given it. */
   getChild(name: string): KitObject | null {
     const known = this.byName.get(name);
     if (known?.parent === this) return known;
@@ -138,36 +153,56 @@ export class Component extends KitObject {
     return [...this.bound.values()];
   }
 
-  /** Makes the members; called once, by the packages. Classes that override it call it first. */
-  onBuilt(description: ComponentDescription): void {
-    this.sourceWidth = description.width;
-    this.sourceHeight = description.height;
-    this.setSize(description.width, description.height);
-    if (description.pivot) this.setPivot(...description.pivot);
-    const made = assembly.build(this, description, {
-      controller: (controller) => this.controllers.set(controller.name, controller),
-      children: (children) => {
-        this.laidOut = children;
-      },
-      transition: (transition) => this.transitions.set(transition.name, transition),
-    });
-    for (const child of this.laidOut)
-      if (child.name && !this.byName.has(child.name)) this.byName.set(child.name, child);
-    for (const [name, value] of made) this.bind(name, value);
-    if (description.opaque) this.opaque = true;
-    if (description.overflow) this.clip(description);
+  /** A place in the layout's list of children; -1 is the component itself. */
+  childOfLayout(place: number): KitObject {
+    return this.laidOut[place] ?? this;
   }
 
-  private bind(name: string, value: Member): void {
+  /** Called once, by the packages. */
+  build(description: ComponentDescription): void {
+    const { width, height, pivot, overflow, scroll = 'y' } = description;
+    this.sourceWidth = width;
+    this.sourceHeight = height;
+    this.setSize(width, height);
+    if (pivot) this.setPivot(...pivot);
+    const members = assembly.build(this, description, {
+      controller: (controller) => this.controllers.set(controller.name, controller),
+      children: (children) => this.keepLayout(children),
+      transition: (transition) => this.transitions.set(transition.name, transition),
+    });
+    for (const member of members) this.bind(member);
+    if (description.opaque) this.opaque = true;
+    if (overflow === 'scroll') this.makeScrollable(scroll);
+    else if (overflow === 'hidden') this.cut();
+    this.onBuilt(description);
+  }
+
+  /** For classes of their own: everything inside is there. */
+  protected onBuilt(_description: ComponentDescription): void {}
+
+  private keepLayout(children: readonly KitObject[]): void {
+    this.laidOut = children;
+    for (const child of children)
+      if (child.name && !this.byName.has(child.name)) this.byName.set(child.name, child);
+  }
+
+  private bind(value: Member): void {
+    const { name } = value;
     if (this.bound.has(name)) return;
-    const kind = 'isList' in value ? 'list' : 'isButton' in value ? 'button' : 'other';
+    const isObject = value instanceof KitObject;
+    const kind = isObject && 'isList' in value ? 'list' : isObject && isButton(value) ? 'button' : 'other';
     this.bound.set(name, { name, kind, value });
     Object.defineProperty(this, name, { value, writable: true, enumerable: true, configurable: true });
   }
 
-  private clip({ overflow, scroll = 'y' }: ComponentDescription): void {
-    if (overflow === 'scroll') this.scrollPane = new ScrollPane(this, scroll);
-    else this.cut();
+  // ---- touches, clipping and size -----------------------------------------------------------------------------------
+
+  protected makeScrollable(direction: 'x' | 'y' | 'both'): ScrollPane {
+    const pane = new ScrollPane(this, direction);
+    (this as { scrollPane: ScrollPane }).scrollPane = pane;
+    this.cut();
+    pane.measureContent();
+    return pane;
   }
 
   /** Shows nothing outside the component's area. */
@@ -175,46 +210,75 @@ export class Component extends KitObject {
     this.displayObject.mask = new Rectangle(0, 0, this.width, this.height);
   }
 
-  /** A place in the layout's list of children; -1 is the component itself. */
-  childOfLayout(place: number): KitObject {
-    return this.laidOut[place] ?? this;
-  }
-
   /** Takes touches also where nothing is drawn; otherwise empty areas let them through. */
   get opaque(): boolean {
-    return this.opaqueArea;
+    return this.isOpaque;
   }
 
   set opaque(opaque: boolean) {
-    this.opaqueArea = opaque;
-    this.onTouchable(this.touchable && this.enabled);
+    this.isOpaque = opaque;
+    this.updateTouch();
   }
 
   get touchChildren(): boolean {
-    return this.passesTouches;
+    return this.letsTouchesIn;
   }
 
-  set touchChildren(passes: boolean) {
-    this.passesTouches = passes;
-    this.onTouchable(this.touchable && this.enabled);
+  set touchChildren(lets: boolean) {
+    this.letsTouchesIn = lets;
+    this.updateTouch();
   }
 
-  protected override onTouchable(takes: boolean): void {
-    this.displayObject.touchEnabled = takes && this.opaqueArea;
-    this.displayObject.touchChildren = takes && this.passesTouches;
+  protected override takeTouches(takes: boolean): void {
+    this.displayObject.touchEnabled = takes && (this.isOpaque || (this.scrollPane?.canScroll ?? false));
+    this.displayObject.touchChildren = takes && this.letsTouchesIn;
   }
 
-  protected override onSized(): void {
-    super.onSized();
+  /** What can be dragged can be dragged anywhere. */
+  onScrollable(): void {
+    this.updateTouch();
+  }
+
+  protected override fitDisplay(): void {
+    super.fitDisplay();
     if (this.displayObject.mask) this.cut();
     this.scrollPane?.onSized();
   }
 
+  /** How far a film of its own has moved the component from where it stands. */
+  get shiftX(): number {
+    return this.movedX;
+  }
+
+  set shiftX(x: number) {
+    const right = x - this.movedX;
+    this.movedX = x;
+    this.x += right;
+  }
+
+  get shiftY(): number {
+    return this.movedY;
+  }
+
+  set shiftY(y: number) {
+    const down = y - this.movedY;
+    this.movedY = y;
+    this.y += down;
+  }
+
+  /** Takes everything inside with it, but for engine objects: whoever put them in keeps them. */
   override dispose(): void {
     if (this.disposed) return;
-    for (const transition of this.transitions.values()) transition.stop();
-    this.scrollPane?.dispose();
-    this.removeChildren(true);
     super.dispose();
+    for (const transition of this.transitions.values()) transition.dispose();
+    for (const controller of this.controllers.values()) controller.dispose();
+    this.scrollPane?.dispose();
+    Tween.removeAll(this.displayListContainer);
+    this.displayListContainer.removeChildren();
+    this.displayListContainer.offAll();
+    for (const child of this.inside.splice(0)) {
+      child.setParent(null);
+      child.dispose();
+    }
   }
 }

@@ -22,11 +22,12 @@ export class Controller {
     return this.index;
   }
 
-  /** Any number is taken: a page that doesn't exist shows nothing of its own. */
+  /** Any number is taken: on a page that doesn't exist nothing is shown that belongs to a page. */
   set selectedIndex(index: number) {
     if (index === this.index) return;
     this.index = index;
-    for (const follow of this.followers) follow(index);
+    // A follower may turn the page again; the others then see the newest.
+    for (const follow of this.followers) follow(this.index);
     this.changes.run();
   }
 
@@ -51,5 +52,10 @@ export class Controller {
   follow(fn: (page: number) => void): void {
     this.followers.push(fn);
     fn(this.index);
+  }
+
+  dispose(): void {
+    this.followers.length = 0;
+    this.changes.clear();
   }
 }

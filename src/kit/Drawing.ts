@@ -26,8 +26,8 @@ export class Drawing extends KitObject {
     this.draw();
   }
 
-  protected override onSized(): void {
-    super.onSized();
+  protected override fitDisplay(): void {
+    super.fitDisplay();
     this.draw();
   }
 

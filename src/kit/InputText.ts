@@ -6,14 +6,15 @@ import { TextView } from './TextView';
 export class InputText extends TextView {
   declare readonly displayObject: TextInput;
 
-  constructor(description: TextDescription = {}) {
+  constructor(text: TextDescription = {}) {
     const input = new TextInput();
-    super({ ...description, autoSize: 'none' }, input.field, input);
-    input.color = description.color ?? 0xffffff;
-    input.prompt = description.prompt ?? '';
-    input.maxChars = description.maxChars ?? 0;
-    input.restrict = description.restrict ?? '';
-    input.password = description.password ?? false;
+    super({ ...text, autoSize: 'none' }, input.field, input);
+    input.color = text.color ?? 0xffffff;
+    input.prompt = text.prompt ?? '';
+    input.maxChars = text.maxChars ?? 0;
+    input.restrict = text.restrict ?? '';
+    input.password = text.password ?? false;
+    this.beTouchable();
   }
 
   override get text(): string {
@@ -33,6 +34,7 @@ export class InputText extends TextView {
     this.displayObject.color = color;
   }
 
+  /** Shown while the field is empty and not being typed into. */
   get prompt(): string {
     return this.displayObject.prompt;
   }
@@ -45,6 +47,7 @@ export class InputText extends TextView {
   set maxChars(count: number) {
     this.displayObject.maxChars = count;
   }
+  /** Characters that can be typed, such as "A-Z a-z 0-9". */
   get restrict(): string {
     return this.displayObject.restrict;
   }
@@ -68,12 +71,13 @@ export class InputText extends TextView {
   onFocusIn(fn: () => unknown, owner?: object): void {
     this.displayObject.on('focusIn', fn, owner);
   }
+  offFocusIn(fn: () => unknown, owner?: object): void {
+    this.displayObject.off('focusIn', fn, owner);
+  }
   onFocusOut(fn: () => unknown, owner?: object): void {
     this.displayObject.on('focusOut', fn, owner);
   }
-
-  protected override onSized(): void {
-    this.displayObject.width = this.width;
-    this.displayObject.height = this.height;
+  offFocusOut(fn: () => unknown, owner?: object): void {
+    this.displayObject.off('focusOut', fn, owner);
   }
 }

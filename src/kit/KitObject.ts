@@ -1,73 +1,73 @@
-// What everything in a UI package has in common: place, size, looks, touches and a slot for data.
+// What everything in a UI package has in common: looks, touches, events and a slot for data.
 import {
+  CallList,
   type DisplayObject,
   EventDispatcher,
   GREY,
-  Point,
   type TouchEvent,
   Tween,
   ticker,
 } from '#engine/index';
 import type { Component } from './Component';
-import { moved, type Relation, resized } from './relations';
+import { Placed } from './Placed';
+import { isReleasedIn, setOwner } from './touched';
 
-export type ClickEvent = { stageX: number; stageY: number; object: KitObject };
+export interface ClickEvent {
+  stageX: number;
+  stageY: number;
+  /** The innermost object that was clicked. */
+  object: KitObject;
+}
 
 type KitEvents = {
   click: [ClickEvent];
+  /** The finger that went down on the object was lifted elsewhere, or the touch was cancelled. */
+  releaseOutside: [TouchEvent];
   sizeChanged: [];
+  /** Joined a component, or left it. */
   added: [];
   removed: [];
-  /** Every rendered frame, until the object is disposed of. */
-  frame: [];
+  /** A button was switched on or off. */
+  selected: [];
+  /** The player has changed a value. */
+  change: [];
+  rowClick: [row: Component, index: number];
+  /** The list has no use for a row at the moment. */
+  rowDropped: [row: Component];
 };
 
-/** Touches as the display object tells them; a cancelled touch counts as released outside. */
-const TOUCHES = {
-  touchBegin: ['touchBegin'],
-  touchMove: ['touchMove'],
-  touchEnd: ['touchEnd'],
-  releaseOutside: ['touchReleaseOutside', 'touchCancel'],
-} as const;
+/** Heard of everything inside, too. */
+type Touches = { touchBegin: [TouchEvent]; touchMove: [TouchEvent]; touchEnd: [TouchEvent] };
+/** `frame`: every frame, whether the object is seen or not. */
+type AllEvents = KitEvents & Touches & { frame: [] };
 
-type Touches = { [Type in keyof typeof TOUCHES]: [TouchEvent] };
-type AllEvents = KitEvents & Touches;
+const isTouch = (type: string): type is keyof Touches =>
+  type === 'touchBegin' || type === 'touchMove' || type === 'touchEnd';
 
-/** Kit objects by their display objects, to know what was touched. */
-const owners = new WeakMap<DisplayObject, KitObject>();
+/** Why an object is hidden; it's seen when no reason is left. */
+export const Hidden = { byCode: 1, byPages: 2, byGroup: 4, empty: 8 } as const;
 
-export const ownerOf = (display: DisplayObject): KitObject | null => owners.get(display) ?? null;
-
-export class KitObject {
+export class KitObject extends Placed {
   private static made = 0;
 
   readonly id = ++KitObject.made;
   data: unknown = null;
-  parent: Component | null = null;
+  readonly parent: Component | null = null;
   /** Clicks of this object don't go on to what holds it. */
   keepClicks = false;
-  /** Sides that others tie to this object. */
-  readonly ties: Relation[] = [];
 
   private readonly events = new EventDispatcher<KitEvents>();
-  private _x = 0;
-  private _y = 0;
-  private _width = 0;
-  private _height = 0;
-  private _pivotX = 0;
-  private _pivotY = 0;
+  private frames: CallList | null = null;
+  private hiddenBy = 0;
   private _name = '';
   private _grayed = false;
   private _enabled = true;
   private _touchable = true;
   private _disposed = false;
-  /** Reasons to be hidden: code, pages and groups each have their say. */
-  private shown = { byCode: true, byPages: true, byGroup: true };
-  sourceWidth = 0;
-  sourceHeight = 0;
 
-  constructor(readonly displayObject: DisplayObject) {
-    owners.set(displayObject, this);
+  constructor(displayObject: DisplayObject) {
+    super(displayObject);
+    setOwner(displayObject, this);
   }
 
   get name(): string {
@@ -80,113 +80,15 @@ export class KitObject {
     this.displayObject.name = name;
   }
 
-  get x(): number {
-    return this._x;
+  protected override onPlaced(): void {
+    this.parent?.childChanged();
   }
 
-  set x(x: number) {
-    this.setXY(x, this._y);
-  }
-
-  get y(): number {
-    return this._y;
-  }
-
-  set y(y: number) {
-    this.setXY(this._x, y);
-  }
-
-  setXY(x: number, y: number): void {
-    const right = x - this._x;
-    const down = y - this._y;
-    if (right === 0 && down === 0) return;
-    this._x = x;
-    this._y = y;
-    this.place();
-    if (this.ties.length > 0) moved(this, right, down);
-    this.onMoved(right, down);
-  }
-
-  protected onMoved(_right: number, _down: number): void {}
-
-  get width(): number {
-    return this._width;
-  }
-
-  set width(width: number) {
-    this.setSize(width, this._height);
-  }
-
-  get height(): number {
-    return this._height;
-  }
-
-  set height(height: number) {
-    this.setSize(this._width, height);
-  }
-
-  setSize(width: number, height: number): void {
-    const wider = width - this._width;
-    const higher = height - this._height;
-    if (wider === 0 && higher === 0) return;
-    this._width = width;
-    this._height = height;
-    this.place();
-    this.onSized();
-    if (this.ties.length > 0) resized(this, wider, higher);
+  protected override onResized(): void {
     this.events.emit('sizeChanged');
   }
 
-  /** Brings the display object in line with the size. */
-  protected onSized(): void {
-    this.displayObject.width = this._width;
-    this.displayObject.height = this._height;
-  }
-
-  /** Takes a size over that the display object has found by itself. */
-  protected adoptSize(width: number, height: number): void {
-    const wider = width - this._width;
-    const higher = height - this._height;
-    if (wider === 0 && higher === 0) return;
-    this._width = width;
-    this._height = height;
-    this.place();
-    if (this.ties.length > 0) resized(this, wider, higher);
-    this.events.emit('sizeChanged');
-  }
-
-  /** The point around which the object turns and scales, as a share of its size. */
-  get pivotX(): number {
-    return this._pivotX;
-  }
-
-  set pivotX(share: number) {
-    this.setPivot(share, this._pivotY);
-  }
-
-  get pivotY(): number {
-    return this._pivotY;
-  }
-
-  set pivotY(share: number) {
-    this.setPivot(this._pivotX, share);
-  }
-
-  setPivot(x: number, y: number): void {
-    this._pivotX = x;
-    this._pivotY = y;
-    this.place();
-  }
-
-  private place(): void {
-    const { displayObject } = this;
-    const anchorX = this._pivotX * this._width;
-    const anchorY = this._pivotY * this._height;
-    displayObject.anchorX = anchorX;
-    displayObject.anchorY = anchorY;
-    displayObject.x = this._x + anchorX;
-    displayObject.y = this._y + anchorY;
-  }
+  // ---- looks -------------------------------------------------------------------------------------------------------
 
   get scaleX(): number {
     return this.displayObject.scaleX;
@@ -229,33 +131,25 @@ export class KitObject {
     this.displayObject.alpha = alpha;
   }
 
+  /** What code has set; pages and groups can hide the object besides. */
   get visible(): boolean {
-    return this.shown.byCode;
+    return (this.hiddenBy & Hidden.byCode) === 0;
   }
 
   set visible(visible: boolean) {
-    this.setShown('byCode', visible);
+    this.hide(Hidden.byCode, !visible);
   }
 
-  /** Shows or hides the object for one of the reasons; it is seen when none hides it. */
-  setShown(reason: keyof KitObject['shown'], visible: boolean): void {
-    this.shown[reason] = visible;
-    const { byCode, byPages, byGroup } = this.shown;
-    this.displayObject.visible = byCode && byPages && byGroup;
+  /** Whether nothing hides it. */
+  get shown(): boolean {
+    return this.hiddenBy === 0;
   }
 
-  /** Off: touches fall to what lies below. */
-  get touchable(): boolean {
-    return this._touchable;
-  }
-
-  set touchable(touchable: boolean) {
-    this._touchable = touchable;
-    this.onTouchable(touchable && this._enabled);
-  }
-
-  protected onTouchable(takes: boolean): void {
-    this.displayObject.touchEnabled = takes;
+  hide(reason: number, hidden: boolean): void {
+    this.hiddenBy = hidden ? this.hiddenBy | reason : this.hiddenBy & ~reason;
+    if (this.displayObject.visible === this.shown) return;
+    this.displayObject.visible = this.shown;
+    this.parent?.childChanged();
   }
 
   /** Off: grey, and takes no taps. */
@@ -265,7 +159,7 @@ export class KitObject {
 
   set enabled(enabled: boolean) {
     this._enabled = enabled;
-    this.onTouchable(this._touchable && enabled);
+    this.updateTouch();
     this.showGrey();
   }
 
@@ -284,29 +178,42 @@ export class KitObject {
     if (grey !== this.displayObject.filters.includes(GREY)) this.displayObject.filters = grey ? [GREY] : [];
   }
 
-  removeFromParent(): void {
-    this.parent?.removeChild(this);
+  // ---- touches and other events ------------------------------------------------------------------------------------
+
+  /** Off: looks the same, and touches fall to what lies below. */
+  get touchable(): boolean {
+    return this._touchable;
   }
 
-  localToGlobal(x: number, y: number, out = new Point()): Point {
-    return this.displayObject.localToGlobal(x, y, out);
+  set touchable(touchable: boolean) {
+    this._touchable = touchable;
+    this.updateTouch();
   }
 
-  globalToLocal(x: number, y: number, out = new Point()): Point {
-    return this.displayObject.globalToLocal(x, y, out);
+  protected updateTouch(): void {
+    this.takeTouches(this._touchable && this._enabled);
   }
+
+  protected takeTouches(takes: boolean): void {
+    this.displayObject.touchEnabled = takes;
+  }
+
+  /** Someone wants to hear of touches: what lets them through until then takes them from now on. */
+  protected beTouchable(): void {}
 
   on<Type extends keyof AllEvents>(
     type: Type,
     fn: (...args: AllEvents[Type]) => unknown,
     owner?: object,
   ): void {
-    if (type in TOUCHES) {
-      for (const touch of TOUCHES[type as keyof Touches]) this.displayObject.on(touch, fn as never, owner);
-      return;
+    if (this._disposed) return;
+    if (type === 'click' || type === 'releaseOutside' || isTouch(type)) this.beTouchable();
+    if (isTouch(type)) this.displayObject.on(type, fn as () => void, owner);
+    else if (type === 'frame') this.hearFrames(fn as () => void, owner);
+    else {
+      if (type === 'releaseOutside') this.hearReleases();
+      this.events.on(type as keyof KitEvents, fn as () => void, owner);
     }
-    if (type === 'frame' && !this.events.has('frame')) ticker.add(this.onFrame, this);
-    this.events.on(type as keyof KitEvents, fn as never, owner);
   }
 
   off<Type extends keyof AllEvents>(
@@ -314,16 +221,37 @@ export class KitObject {
     fn: (...args: AllEvents[Type]) => unknown,
     owner?: object,
   ): void {
-    if (type in TOUCHES) {
-      for (const touch of TOUCHES[type as keyof Touches]) this.displayObject.off(touch, fn as never, owner);
-      return;
-    }
-    this.events.off(type as keyof KitEvents, fn as never, owner);
-    if (type === 'frame' && !this.events.has('frame')) ticker.remove(this.onFrame, this);
+    if (isTouch(type)) this.displayObject.off(type, fn as () => void, owner);
+    else if (type === 'frame') this.frames?.remove(fn as () => void, owner);
+    else this.events.off(type as keyof KitEvents, fn as () => void, owner);
   }
 
-  private onFrame(): void {
-    this.events.emit('frame');
+  protected emit<Type extends keyof KitEvents>(type: Type, ...args: KitEvents[Type]): void {
+    this.events.emit(type, ...args);
+  }
+
+  private hearFrames(fn: () => void, owner?: object): void {
+    this.frames ??= new CallList();
+    this.frames.add(fn, owner);
+    ticker.add(this.runFrame, this);
+  }
+
+  private runFrame(): void {
+    this.frames?.run();
+  }
+
+  private hearReleases(): void {
+    this.displayObject.on('touchReleaseOutside', this.onReleased, this);
+    this.displayObject.on('touchCancel', this.onCancelled, this);
+  }
+
+  /** The display tells everything above the touched part; but the finger may still be inside of this object. */
+  private onReleased(event: TouchEvent): void {
+    if (!isReleasedIn(this.displayObject, event)) this.events.emit('releaseOutside', event);
+  }
+
+  private onCancelled(event: TouchEvent): void {
+    this.events.emit('releaseOutside', event);
   }
 
   onClick(fn: (event: ClickEvent) => unknown, owner?: object): void {
@@ -334,14 +262,20 @@ export class KitObject {
     this.off('click', fn, owner);
   }
 
-  /** Called by whoever finds out that the object was clicked. */
+  /** Called when a finger went down and up on the object. */
   click(event: ClickEvent): void {
-    if (!this._disposed) this.events.emit('click', event);
+    this.events.emit('click', event);
   }
 
-  /** Told by the component that takes the object in or lets it go. */
+  // ---- coming and going --------------------------------------------------------------------------------------------
+
+  removeFromParent(): void {
+    this.parent?.removeChild(this);
+  }
+
+  /** Called by the component that takes the object in or lets it go. */
   setParent(parent: Component | null): void {
-    this.parent = parent;
+    (this as { parent: Component | null }).parent = parent;
     this.events.emit(parent ? 'added' : 'removed');
   }
 
@@ -352,14 +286,18 @@ export class KitObject {
   /** The end of the object: nothing fires on it afterwards. */
   dispose(): void {
     if (this._disposed) return;
-    this.removeFromParent();
     this._disposed = true;
+    this.removeFromParent();
+    const { displayObject, frames } = this;
+    if (frames) {
+      frames.clear();
+      ticker.remove(this.runFrame, this);
+    }
     Tween.removeAll(this);
-    Tween.removeAll(this.displayObject);
-    ticker.remove(this.onFrame, this);
+    Tween.removeAll(displayObject);
+    displayObject.removeFromParent();
+    displayObject.offAll();
     this.events.offAll();
-    this.displayObject.offAll();
-    this.displayObject.removeFromParent();
     this.ties.length = 0;
     this.data = null;
   }

@@ -19,8 +19,8 @@ export class Label extends Component {
   }
 
   private get iconPart(): Loader | null {
-    const loader = this.getChild('icon');
-    return loader instanceof Loader ? loader : null;
+    const part = this.getChild('icon');
+    return part instanceof Loader ? part : null;
   }
 
   get icon(): string {
@@ -28,7 +28,7 @@ export class Label extends Component {
   }
 
   set icon(url: string) {
-    const loader = this.iconPart;
-    if (loader) loader.url = url;
+    const part = this.iconPart;
+    if (part) part.url = url;
   }
 }

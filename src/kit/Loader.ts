@@ -2,9 +2,10 @@
 import { Bitmap, Container, loadPicture, resources, Texture } from '#engine/index';
 import type { ChildDescription } from './description';
 import { KitObject } from './KitObject';
-import { findPicture } from './pictures';
+import { packages } from './packages';
 
 type Look = NonNullable<ChildDescription['loader']>;
+type Fill = NonNullable<Look['fill']>;
 
 const WEB = /^(?:https?:)?\/\/|^data:/;
 const SHARES = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
@@ -15,8 +16,8 @@ export class Loader extends KitObject {
   declare readonly displayObject: Container;
   private readonly bitmap = new Bitmap();
   private address = '';
+  /** `loadExternal` has run for the address. */
   private holds = false;
-  /** How the picture fills the loader. */
   private look: Look = {};
 
   constructor() {
@@ -42,14 +43,13 @@ export class Loader extends KitObject {
     return this.address;
   }
 
-  /** A late picture of an earlier address is dropped. */
+  /** A resource key, the "ui://" address of a package's picture, or a web address; empty for nothing. */
   set url(url: string) {
-    if (url === this.address) return;
+    if (url === this.address || this.disposed) return;
     this.free();
     this.address = url ?? '';
-    if (!this.address) return;
-    if (this.address.startsWith('ui://')) this.showPicture(findPicture(this.address).texture);
-    else {
+    if (this.address.startsWith('ui://')) this.show(packages.pictureOf(this.address).texture);
+    else if (this.address) {
       this.holds = true;
       this.loadExternal();
     }
@@ -66,12 +66,14 @@ export class Loader extends KitObject {
   /** Runs strictly in pairs with `freeExternal`; both can read `url`. */
   protected loadExternal(): void {
     const { address } = this;
-    const done = (picture: unknown): void => {
-      if (this.address === address && !this.disposed)
-        this.showPicture(picture instanceof Texture ? picture : null);
-    };
-    if (WEB.test(address)) loadPicture(address, done);
-    else resources.load(address, done);
+    if (WEB.test(address)) loadPicture(address, (texture) => this.take(texture, address));
+    else resources.load(address, (data) => this.take(data instanceof Texture ? data : null, address));
+  }
+
+  /** A late picture of an earlier address is dropped. */
+  private take(texture: Texture | null, address: string): void {
+    if (this.holds && this.address === address) this.show(texture);
+    else if (WEB.test(address)) texture?.dispose();
   }
 
   protected freeExternal(texture: Texture | null): void {
@@ -85,10 +87,10 @@ export class Loader extends KitObject {
   set texture(texture: Texture | null) {
     this.free();
     this.address = '';
-    this.showPicture(texture);
+    this.show(texture);
   }
 
-  private showPicture(texture: Texture | null): void {
+  private show(texture: Texture | null): void {
     this.bitmap.texture = texture;
     this.lay();
   }
@@ -101,11 +103,12 @@ export class Loader extends KitObject {
     return this.texture?.height ?? 0;
   }
 
-  get fill(): Look['fill'] {
-    return this.look.fill;
+  /** "scale": as large as fits; "width" and "height": exactly as wide or high as the loader. */
+  get fill(): Fill {
+    return this.look.fill ?? 'none';
   }
 
-  set fill(fill: Look['fill']) {
+  set fill(fill: Fill) {
     this.look = { ...this.look, fill };
     this.lay();
   }
@@ -118,18 +121,18 @@ export class Loader extends KitObject {
     this.bitmap.tint = color;
   }
 
-  protected override onSized(): void {
-    super.onSized();
+  protected override fitDisplay(): void {
+    super.fitDisplay();
     this.lay();
   }
 
   private lay(): void {
     const { width, height, bitmap, pictureWidth, pictureHeight } = this;
     if (pictureWidth === 0 || pictureHeight === 0) return;
-    const { fill = 'none', align = 'left', verticalAlign = 'top' } = this.look;
+    const { align = 'left', verticalAlign = 'top' } = this.look;
     const across = width / pictureWidth;
     const down = height / pictureHeight;
-    const scale = { none: 1, scale: Math.min(across, down), width: across, height: down }[fill];
+    const scale = { none: 1, scale: Math.min(across, down), width: across, height: down }[this.fill];
     bitmap.width = pictureWidth * scale;
     bitmap.height = pictureHeight * scale;
     bitmap.x = (width - bitmap.width) * SHARES[align];

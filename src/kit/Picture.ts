@@ -1,7 +1,7 @@
 // A picture of a package, stretched by its nine-slice grid where it has one.
-import { Bitmap, Rectangle, type Texture } from '#engine/index';
+import { Bitmap, type Texture } from '#engine/index';
 import { KitObject } from './KitObject';
-import { findPicture } from './pictures';
+import { packages } from './packages';
 
 export class Picture extends KitObject {
   declare readonly displayObject: Bitmap;
@@ -17,12 +17,12 @@ export class Picture extends KitObject {
     return this.address;
   }
 
-  /** "Package/picture". */
+  /** "Package/picture", or another address of a package's picture. */
   set src(src: string) {
     this.address = src;
-    const { texture, grid } = findPicture(src);
+    const { texture, grid } = packages.pictureOf(src);
     this.displayObject.texture = texture;
-    this.displayObject.scale9Grid = grid ? new Rectangle(...grid) : null;
+    this.displayObject.scale9Grid = grid;
   }
 
   /** By this name pages change the picture. */

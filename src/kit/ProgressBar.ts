@@ -1,30 +1,32 @@
 // A bar that shows a share of a whole.
 import { Tween } from '#engine/index';
 import type { ComponentDescription } from './description';
-import type { KitObject } from './KitObject';
+import { Hidden, type KitObject } from './KitObject';
 import { Label } from './Label';
 
 type Settings = NonNullable<ComponentDescription['bar']>;
 
 export class ProgressBar extends Label {
   protected settings: Settings = { fill: 'right' };
-  protected full = { x: 0, y: 0, width: 0, height: 0 };
+  /** Place and size of the part that fills, when the bar is full. */
+  protected readonly full = { x: 0, y: 0, width: 0, height: 0 };
   private least = 0;
   private most = 100;
   private current = 0;
+  /** What the bar shows while it grows towards its value. */
+  private readonly growth = { value: 0 };
 
-  override onBuilt(description: ComponentDescription): void {
-    super.onBuilt(description);
-    this.settings = description.bar ?? this.settings;
+  protected override onBuilt({ bar }: ComponentDescription): void {
+    if (bar) this.settings = bar;
     this.most = this.settings.max ?? 100;
-    this.current = this.settings.value ?? 0;
     const part = this.fillPart;
-    if (part) this.full = { x: part.x, y: part.y, width: part.width, height: part.height };
-    this.fillUp();
+    if (part) Object.assign(this.full, { x: part.x, y: part.y, width: part.width, height: part.height });
+    this.value = this.settings.value ?? 0;
+    this.redraw();
   }
 
   /** What fills: "bar" of the layout. */
-  protected get fillPart(): KitObject | null {
+  private get fillPart(): KitObject | null {
     return this.getChild('bar');
   }
 
@@ -33,45 +35,50 @@ export class ProgressBar extends Label {
   }
   set min(min: number) {
     this.least = min;
-    this.fillUp();
+    this.redraw();
   }
   get max(): number {
     return this.most;
   }
   set max(max: number) {
     this.most = max;
-    this.fillUp();
+    this.redraw();
   }
   get value(): number {
     return this.current;
   }
   set value(value: number) {
+    Tween.removeAll(this.growth);
+    this.show(value);
+  }
+
+  protected show(value: number): void {
     this.current = value;
-    this.fillUp();
+    this.redraw();
   }
 
   animateTo(value: number, seconds: number): void {
-    Tween.removeAll(this);
-    Tween.get(this).to({ value }, seconds * 1000);
+    this.growth.value = this.current;
+    const onChange = (): void => this.show(this.growth.value);
+    Tween.get(this.growth, { override: true, onChange }).to({ value }, seconds * 1000);
   }
 
   /** Between 0 and 1, also for senseless limits. */
-  get share(): number {
+  protected get share(): number {
     const range = this.most - this.least;
     return range > 0 ? Math.min(1, Math.max(0, (this.current - this.least) / range)) : 0;
   }
 
-  protected fillUp(): void {
+  redraw(): void {
     const part = this.fillPart;
     const { fill, title = 'none' } = this.settings;
     const { x, y, width, height } = this.full;
     if (part) {
       const across = fill === 'left' || fill === 'right';
       const size = (across ? width : height) * this.share;
-      if (across) part.setSize(size, height);
-      else part.setSize(width, size);
+      part.setSize(across ? size : width, across ? height : size);
       part.setXY(fill === 'left' ? x + width - size : x, fill === 'up' ? y + height - size : y);
-      part.setShown('byPages', size > 0);
+      part.hide(Hidden.empty, size <= 0);
     }
     if (title === 'percent') this.title = `${Math.round(this.share * 100)}%`;
     else if (title === 'value') this.title = Math.round(this.current);
@@ -80,12 +87,17 @@ export class ProgressBar extends Label {
 
   /** The part that fills grows with the bar. */
   override setSize(width: number, height: number): void {
-    const wider = width - this.width;
-    const higher = height - this.height;
+    const { full } = this;
+    if (full.width > 0) {
+      full.width += width - this.width;
+      full.height += height - this.height;
+    }
     super.setSize(width, height);
-    if (this.full.width === 0 || (wider === 0 && higher === 0)) return;
-    this.full.width += wider;
-    this.full.height += higher;
-    this.fillUp();
+    if (full.width > 0) this.redraw();
+  }
+
+  override dispose(): void {
+    Tween.removeAll(this.growth);
+    super.dispose();
   }
 }

@@ -1,46 +1,76 @@
 // Moves the inside of a component under the finger, with momentum and a soft stop at the ends.
-import { CallList, Ease, type TouchEvent, Tween, ticker } from '#engine/index';
+import { Ease, EventDispatcher, now, type TouchEvent, ticker } from '#engine/index';
 import type { Component } from './Component';
 import { dropClick } from './clicks';
+import { Drag } from './drag';
 
-/** Pixels of the stage that a finger may tremble without scrolling. */
+/** Stage pixels that a finger may tremble without scrolling. */
 const TREMBLE = 12;
-/** Share of the drag that moves the content beyond its end. */
+/** How much of a drag beyond the end the content follows. */
 const ELASTIC = 0.4;
 /** ms in which the content springs back or is brought to a place. */
-const SPRING = 260;
-/** Slower than this the momentum ends: pixels a frame. */
-const REST = 0.4;
+const GLIDE = 300;
+/** ms after which a resting finger has no momentum left. */
+const PAUSE = 80;
+/** Pixels a second: slower momentum ends, faster doesn't exist. */
+const SLOWEST = 30;
+const FASTEST = 6000;
+/** The deceleration rate is told for frames of this length in ms. */
+const FRAME = 1000 / 60;
+
+const MAX_ATTEMPTS = 10;
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** Movement towards a place. */
+interface Glide {
+  from: Point;
+  to: Point;
+  /** Tells the place anew on the way: heights of rows are known only when they come into view. */
+  aim: (() => Point) | undefined;
+  start: number;
+}
 
 export class ScrollPane {
   touchable = true;
-  /** Whether content can be dragged beyond its ends. */
+  /** Whether the content can be dragged beyond its ends. */
   bouncing = true;
-  /** Speed that is left after each frame of momentum. */
-  decelerationRate = 0.95;
-  /** Gives a place at which the content may rest, near the one it would rest at. */
-  snap: ((x: number, y: number) => [x: number, y: number]) | null = null;
+  /** Share of the speed that is left after a 60th of a second. */
+  decelerationRate = 0.967;
+  /** Gives the place to rest at, for one near which the movement would end. */
+  snap: ((place: Point) => Point) | null = null;
 
-  private x = 0;
-  private y = 0;
-  private contentX = 0;
-  private contentY = 0;
-  private touch: { id: number; x: number; y: number; dragging: boolean } | null = null;
-  private speedX = 0;
-  private speedY = 0;
-  private readonly scrolled = new CallList();
-  private readonly ended = new CallList();
+  private readonly events = new EventDispatcher<{ scroll: []; end: [] }>();
+  private readonly position: Point = { x: 0, y: 0 };
+  private readonly content = { width: 0, height: 0 };
+
+  private readonly drag: Drag;
+  /** Where finger and content were when the drag began. */
+  private grip = { finger: { x: 0, y: 0 }, content: { x: 0, y: 0 } };
+  /** The finger stopped the content, which must come to rest even if it isn't dragged. */
+  private wasMoving = false;
+  /** Stopping momentum with a tap isn't a click on what happens to be there. */
+  private wasCoasting = false;
+  private speed: Point = { x: 0, y: 0 };
+  private movedAt = 0;
+  private glide: Glide | null = null;
 
   constructor(
     private readonly owner: Component,
     private readonly direction: 'x' | 'y' | 'both',
   ) {
-    owner.opaque = true;
-    owner.cut();
+    this.drag = new Drag(
+      (event) => this.onMove(event),
+      (event) => this.onLift(event),
+    );
     owner.on('touchBegin', this.onBegin, this);
-    owner.displayObject.on('removedFromStage', this.halt, this);
-    this.measureContent();
+    owner.displayObject.on('removedFromStage', this.onHidden, this);
   }
+
+  // ---- sizes and position ------------------------------------------------------------------------------------------
 
   get viewWidth(): number {
     return this.owner.width;
@@ -49,202 +79,261 @@ export class ScrollPane {
     return this.owner.height;
   }
   get contentWidth(): number {
-    return this.contentX;
+    return this.content.width;
   }
   get contentHeight(): number {
-    return this.contentY;
+    return this.content.height;
+  }
+
+  /** Around all children that are shown. */
+  measureContent(): void {
+    let [width, height] = [0, 0];
+    for (const child of this.owner.children) {
+      if (!child.shown) continue;
+      width = Math.max(width, child.x + child.width);
+      height = Math.max(height, child.y + child.height);
+    }
+    this.setContentSize(width, height);
   }
 
   setContentSize(width: number, height: number): void {
-    this.contentX = width;
-    this.contentY = height;
-    if (!this.touch?.dragging) this.moveTo(this.clampX(this.x), this.clampY(this.y));
+    if (width === this.content.width && height === this.content.height) return;
+    this.content.width = width;
+    this.content.height = height;
+    this.onSized();
   }
 
-  /** Where nobody tells the size, it reaches to the last child. */
-  private measureContent(): void {
-    const measure = (): void => {
-      let right = 0;
-      let bottom = 0;
-      for (const child of this.owner.children) {
-        if (!child.displayObject.visible) continue;
-        right = Math.max(right, child.x + child.width);
-        bottom = Math.max(bottom, child.y + child.height);
-      }
-      this.setContentSize(right, bottom);
-    };
-    for (const child of this.owner.children) child.on('sizeChanged', measure, this);
-    measure();
+  onSized(): void {
+    this.owner.onScrollable();
+    if (!this.drag.taken && !this.glide) this.moveTo(this.clamp(this.position));
   }
 
   private get maxX(): number {
-    return Math.max(0, this.contentX - this.viewWidth);
+    return this.direction === 'y' ? 0 : Math.max(0, this.contentWidth - this.viewWidth);
   }
+
   private get maxY(): number {
-    return Math.max(0, this.contentY - this.viewHeight);
+    return this.direction === 'x' ? 0 : Math.max(0, this.contentHeight - this.viewHeight);
   }
-  private clampX(x: number): number {
-    return this.direction === 'y' ? 0 : Math.min(this.maxX, Math.max(0, x));
+
+  get canScroll(): boolean {
+    return this.touchable && (this.maxX > 0 || this.maxY > 0);
   }
-  private clampY(y: number): number {
-    return this.direction === 'x' ? 0 : Math.min(this.maxY, Math.max(0, y));
+
+  private clamp({ x, y }: Point): Point {
+    return { x: Math.min(this.maxX, Math.max(0, x)), y: Math.min(this.maxY, Math.max(0, y)) };
   }
 
   get posX(): number {
-    return this.x;
+    return this.position.x;
   }
   set posX(x: number) {
-    this.setPos(x, this.y);
+    this.setPos(x, this.posY);
   }
   get posY(): number {
-    return this.y;
+    return this.position.y;
   }
   set posY(y: number) {
-    this.setPos(this.x, y);
+    this.setPos(this.posX, y);
   }
 
   setPos(x: number, y: number, animated = false): void {
     this.halt();
-    const [toX, toY] = [this.clampX(x), this.clampY(y)];
-    if (animated) this.glideTo(toX, toY);
-    else this.moveTo(toX, toY);
+    if (animated) this.startGlide({ x, y });
+    else this.moveTo(this.clamp({ x, y }));
   }
 
-  /** Moves the content without ending a drag or momentum. */
-  shift(x: number, y: number): void {
-    this.moveTo(this.x + x, this.y + y);
+  /** To a place that may still change on the way. */
+  scrollTo(aim: () => Point, animated: boolean): void {
+    this.halt();
+    if (animated) this.startGlide(aim(), aim);
+    else this.arrive(aim);
   }
 
-  private moveTo(x: number, y: number): void {
-    if (x === this.x && y === this.y) return;
-    this.x = x;
-    this.y = y;
-    const content = this.owner.displayListContainer;
-    content.x = -x;
-    content.y = -y;
-    this.scrolled.run();
-  }
-
-  private glideTo(x: number, y: number): void {
-    if (x === this.x && y === this.y) {
-      this.ended.run();
-      return;
+  /** What comes into view may move the place. */
+  private arrive(aim: () => Point): void {
+    for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt++) {
+      const place = this.clamp(aim());
+      if (place.x === this.posX && place.y === this.posY) return;
+      this.moveTo(place);
     }
-    const from = { share: 0 };
-    const [startX, startY] = [this.x, this.y];
-    this.glide = from;
-    const onChange = (): void =>
-      this.moveTo(startX + (x - startX) * from.share, startY + (y - startY) * from.share);
-    Tween.get(from, { onChange })
-      .to({ share: 1 }, SPRING, Ease.cubicOut)
-      .call(() => this.ended.run());
   }
 
-  private glide: object | null = null;
+  /** Everything in the content has moved by this much, and is to stay where it is seen. */
+  shift(right: number, down: number): void {
+    for (const place of [this.grip.content, this.glide?.from, this.glide?.to]) {
+      if (!place) continue;
+      place.x += right;
+      place.y += down;
+    }
+    this.moveTo({ x: this.posX + right, y: this.posY + down });
+  }
 
+  private moveTo({ x, y }: Point): void {
+    const { position } = this;
+    if (x === position.x && y === position.y) return;
+    position.x = x;
+    position.y = y;
+    const container = this.owner.displayListContainer;
+    container.x = -x;
+    container.y = -y;
+    this.events.emit('scroll');
+  }
+
+  /** Every movement. */
   onScroll(fn: () => unknown, owner?: object): void {
-    this.scrolled.add(fn, owner);
+    this.events.on('scroll', fn, owner);
   }
   offScroll(fn: () => unknown, owner?: object): void {
-    this.scrolled.remove(fn, owner);
+    this.events.off('scroll', fn, owner);
   }
+  /** The content has come to rest. */
   onScrollEnd(fn: () => unknown, owner?: object): void {
-    this.ended.add(fn, owner);
+    this.events.on('end', fn, owner);
   }
   offScrollEnd(fn: () => unknown, owner?: object): void {
-    this.ended.remove(fn, owner);
+    this.events.off('end', fn, owner);
   }
 
-  onSized(): void {
-    this.owner.cut();
-    this.moveTo(this.clampX(this.x), this.clampY(this.y));
-  }
+  // ---- under the finger --------------------------------------------------------------------------------------------
 
   private onBegin(event: TouchEvent): void {
-    if (!this.touchable || this.touch) return;
+    if (!this.canScroll || !this.drag.begin(event)) return;
+    this.wasCoasting = Math.hypot(this.speed.x, this.speed.y) > 0;
+    this.wasMoving = this.wasCoasting || this.glide !== null;
     this.halt();
-    this.touch = { id: event.touchId, x: event.stageX, y: event.stageY, dragging: false };
-    const { stage } = this.owner.displayObject;
-    stage?.on('touchMove', this.onMove, this);
-    for (const type of ['touchEnd', 'touchCancel'] as const) stage?.on(type, this.onEnd, this);
+    this.hold(event);
+  }
+
+  private hold({ stageX, stageY }: TouchEvent): void {
+    const finger = this.owner.globalToLocal(stageX, stageY);
+    this.grip = { finger, content: { ...this.position } };
+    this.speed = { x: 0, y: 0 };
+    this.movedAt = now();
   }
 
   private onMove(event: TouchEvent): void {
-    const { touch } = this;
-    if (!touch || event.touchId !== touch.id) return;
-    const right = this.direction === 'y' ? 0 : event.stageX - touch.x;
-    const down = this.direction === 'x' ? 0 : event.stageY - touch.y;
-    if (!touch.dragging) {
-      if (Math.max(Math.abs(right), Math.abs(down)) < TREMBLE || !this.claims(event, touch)) return;
-      touch.dragging = true;
-      dropClick(touch.id);
-    } else {
-      const isBeyond = this.x !== this.clampX(this.x) || this.y !== this.clampY(this.y);
-      const grip = isBeyond ? ELASTIC : 1;
-      this.speedX = -right * grip;
-      this.speedY = -down * grip;
-      const [x, y] = [this.x + this.speedX, this.y + this.speedY];
-      if (this.bouncing) this.moveTo(x, y);
-      else this.moveTo(this.clampX(x), this.clampY(y));
-    }
-    touch.x = event.stageX;
-    touch.y = event.stageY;
-  }
-
-  /** A list in a list: the one that scrolls the way the finger goes takes the drag. */
-  private claims(event: TouchEvent, start: { x: number; y: number }): boolean {
-    const across = Math.abs(event.stageX - start.x) > Math.abs(event.stageY - start.y);
-    if (this.direction !== 'both' && (this.direction === 'x') !== across) return false;
-    return claimed.get(event.touchId) === undefined || claimed.get(event.touchId) === this
-      ? Boolean(claimed.set(event.touchId, this))
-      : false;
-  }
-
-  private onEnd(event: TouchEvent): void {
-    const { touch } = this;
-    if (!touch || event.touchId !== touch.id) return;
-    this.letGo();
-    if (!touch.dragging) return;
-    const far = this.decelerationRate / (1 - this.decelerationRate);
-    if (this.snap) {
-      const [x, y] = this.snap(this.x + this.speedX * far, this.y + this.speedY * far);
-      this.glideTo(this.clampX(x), this.clampY(y));
-    } else ticker.add(this.coast, this);
-  }
-
-  private letGo(): void {
-    if (this.touch) claimed.delete(this.touch.id);
-    this.touch = null;
-    const { stage } = this.owner.displayObject;
-    stage?.off('touchMove', this.onMove, this);
-    for (const type of ['touchEnd', 'touchCancel'] as const) stage?.off(type, this.onEnd, this);
-  }
-
-  private coast(): void {
-    this.speedX *= this.decelerationRate;
-    this.speedY *= this.decelerationRate;
-    const [x, y] = [this.x + this.speedX, this.y + this.speedY];
-    const isBeyond = x !== this.clampX(x) || y !== this.clampY(y);
-    if (!isBeyond && Math.abs(this.speedX) + Math.abs(this.speedY) > REST) {
-      this.moveTo(x, y);
+    const finger = this.owner.globalToLocal(event.stageX, event.stageY);
+    const right = finger.x - this.grip.finger.x;
+    const down = finger.y - this.grip.finger.y;
+    if (!this.drag.taken) {
+      if (this.isAlong(right, down) && this.drag.take()) this.hold(event);
       return;
     }
-    ticker.remove(this.coast, this);
-    this.glideTo(this.clampX(x), this.clampY(y));
+    const { content } = this.grip;
+    const before = { ...this.position };
+    this.moveTo({
+      x: this.direction === 'y' ? 0 : this.soften(content.x - right, this.maxX),
+      y: this.direction === 'x' ? 0 : this.soften(content.y - down, this.maxY),
+    });
+    this.measureSpeed(before);
+  }
+
+  /** In a list within a list, the one takes the finger that scrolls the way it goes. */
+  private isAlong(right: number, down: number): boolean {
+    const [across, along] = [Math.abs(right), Math.abs(down)];
+    if (Math.max(across, along) < TREMBLE) return false;
+    return across > along ? this.maxX > 0 : this.maxY > 0;
+  }
+
+  private soften(position: number, max: number): number {
+    const inside = Math.min(max, Math.max(0, position));
+    return this.bouncing ? inside + (position - inside) * ELASTIC : inside;
+  }
+
+  private measureSpeed(before: Point): void {
+    const time = now();
+    const seconds = Math.max(1, time - this.movedAt) / 1000;
+    this.movedAt = time;
+    const blend = (old: number, moved: number): number =>
+      Math.min(FASTEST, Math.max(-FASTEST, old * 0.4 + (moved / seconds) * 0.6));
+    this.speed = {
+      x: blend(this.speed.x, this.posX - before.x),
+      y: blend(this.speed.y, this.posY - before.y),
+    };
+  }
+
+  private onLift(event: TouchEvent): void {
+    if (this.drag.taken || this.wasCoasting) dropClick(event.touchId);
+    else if (!this.wasMoving) return;
+    if (now() - this.movedAt > PAUSE) this.speed = { x: 0, y: 0 };
+    this.comeToRest();
+  }
+
+  // ---- by itself ---------------------------------------------------------------------------------------------------
+
+  private comeToRest(): void {
+    if (this.snap) {
+      // Where the momentum would end: the sum of all that is left of it.
+      const far = FRAME / 1000 / (1 - this.decelerationRate);
+      const end = this.clamp({ x: this.posX + this.speed.x * far, y: this.posY + this.speed.y * far });
+      this.startGlide(this.snap(end));
+    } else this.start();
+  }
+
+  private start(): void {
+    this.movedAt = now();
+    ticker.add(this.step, this);
+  }
+
+  private startGlide(to: Point, aim?: () => Point): void {
+    this.speed = { x: 0, y: 0 };
+    this.glide = { from: { ...this.position }, to: { ...to }, aim, start: now() };
+    this.start();
+  }
+
+  private step(time: number): void {
+    if (this.glide) this.stepGlide(this.glide, time);
+    else this.coast(time);
+  }
+
+  private stepGlide(glide: Glide, time: number): void {
+    const share = Math.min(1, (time - glide.start) / GLIDE);
+    const eased = Ease.cubicOut(share);
+    const to = this.clamp(glide.aim?.() ?? glide.to);
+    this.moveTo({
+      x: glide.from.x + (to.x - glide.from.x) * eased,
+      y: glide.from.y + (to.y - glide.from.y) * eased,
+    });
+    if (share < 1 || this.glide !== glide) return;
+    this.arrive(glide.aim ?? (() => glide.to));
+    if (this.glide === glide) this.rest();
+  }
+
+  private coast(time: number): void {
+    const ms = time - this.movedAt;
+    this.movedAt = time;
+    const { speed } = this;
+    const place = { x: this.posX + (speed.x * ms) / 1000, y: this.posY + (speed.y * ms) / 1000 };
+    const slower = this.decelerationRate ** (ms / FRAME);
+    this.speed = { x: speed.x * slower, y: speed.y * slower };
+    const inside = this.clamp(place);
+    if (inside.x !== place.x || inside.y !== place.y) this.startGlide(inside);
+    else if (Math.hypot(speed.x, speed.y) < SLOWEST) this.rest();
+    else this.moveTo(place);
+  }
+
+  private rest(): void {
+    this.halt();
+    this.events.emit('end');
   }
 
   /** Ends whatever moves by itself. */
   private halt(): void {
-    ticker.remove(this.coast, this);
-    if (this.glide) Tween.removeAll(this.glide);
+    ticker.remove(this.step, this);
     this.glide = null;
+    this.speed = { x: 0, y: 0 };
+  }
+
+  private onHidden(): void {
+    this.halt();
+    this.drag.end();
+    this.moveTo(this.clamp(this.position));
   }
 
   dispose(): void {
     this.halt();
-    this.letGo();
+    this.drag.end();
+    this.events.offAll();
   }
 }
-
-/** Which pane a finger drags, by touch. */
-const claimed = new Map<number, ScrollPane>();

@@ -1,5 +1,5 @@
 // A text of a package. Its size is right in the same call that sets the text.
-import { BitmapText, type DisplayObject, type Line, resources, TextField } from '#engine/index';
+import { type DisplayObject, type Line, TextField } from '#engine/index';
 import type { TextDescription } from './description';
 import { KitObject } from './KitObject';
 
@@ -7,34 +7,31 @@ type AutoSize = NonNullable<TextDescription['autoSize']>;
 type Align = 'left' | 'center' | 'right';
 type VerticalAlign = 'top' | 'middle' | 'bottom';
 
-/** Shrinking stops here: smaller text can't be read. */
+/** Smaller text can't be read. */
 const SMALLEST = 14;
 
 export class TextView extends KitObject {
-  declare readonly displayObject: DisplayObject;
   protected readonly field: TextField;
-  private sizing: AutoSize = 'both';
+  private sizing: AutoSize;
   /** The size that was asked for; shrinking text may be drawn smaller. */
-  private wanted = 30;
+  private wanted: number;
+  private isHeard = false;
 
-  constructor(description: TextDescription = {}, field = new TextField(), display: DisplayObject = field) {
+  constructor(text: TextDescription = {}, field = new TextField(), display: DisplayObject = field) {
     super(display);
     this.field = field;
-    const {
-      size = 24,
-      color = 0xffffff,
-      bold = false,
-      stroke = 0,
-      strokeColor = 0,
-      lineSpacing = 0,
-    } = description;
-    Object.assign(field, { size, color, bold, stroke, strokeColor, lineSpacing });
-    field.align = description.align ?? 'left';
-    field.verticalAlign = description.verticalAlign ?? 'top';
-    field.markup = description.markup ?? false;
-    if (description.font) field.font = description.font;
-    this.wanted = size;
-    this.sizing = description.autoSize ?? 'none';
+    this.wanted = text.size ?? 24;
+    this.sizing = text.autoSize ?? 'none';
+    field.size = this.wanted;
+    field.color = text.color ?? 0xffffff;
+    field.bold = text.bold ?? false;
+    field.stroke = text.stroke ?? 0;
+    field.strokeColor = text.strokeColor ?? 0;
+    field.lineSpacing = text.lineSpacing ?? 0;
+    field.align = text.align ?? 'left';
+    field.verticalAlign = text.verticalAlign ?? 'top';
+    field.markup = text.markup ?? false;
+    if (text.font) field.font = text.font;
   }
 
   get text(): string {
@@ -74,6 +71,7 @@ export class TextView extends KitObject {
   set color(color: number) {
     this.field.color = color;
   }
+  /** Width of the outline. */
   get stroke(): number {
     return this.field.stroke;
   }
@@ -118,6 +116,8 @@ export class TextView extends KitObject {
   }
   set autoSize(sizing: AutoSize) {
     this.sizing = sizing;
+    this.field.resetSize();
+    this.fitDisplay();
     this.fit();
   }
 
@@ -134,71 +134,46 @@ export class TextView extends KitObject {
     return this.field.lines;
   }
 
-  protected override onSized(): void {
-    this.fit();
-  }
-
-  private fit(): void {
+  /** Texts that size themselves take only the width, or nothing. */
+  override setSize(width: number, height: number): void {
     const { field, sizing } = this;
-    if (sizing === 'both') {
-      field.resetSize();
-      this.adoptSize(field.textWidth, field.textHeight);
-      return;
-    }
-    field.width = this.width;
-    if (sizing === 'height') {
-      field.height = field.textHeight;
-      this.adoptSize(this.width, field.textHeight);
-      return;
-    }
-    field.height = this.height;
+    if (sizing === 'height') field.width = width;
+    if (sizing === 'both') super.setSize(field.textWidth, field.textHeight);
+    else super.setSize(width, sizing === 'height' ? field.textHeight : height);
     if (sizing === 'shrink') this.shrink();
   }
 
-  /** Long names in other languages get smaller instead of leaving their place. */
+  private fit(): void {
+    if (this.sizing === 'shrink') this.shrink();
+    else if (this.sizing !== 'none') this.setSize(this.width, this.height);
+  }
+
+  protected override fitDisplay(): void {
+    if (this.sizing === 'both') return;
+    this.displayObject.width = this.width;
+    if (this.sizing !== 'height') this.displayObject.height = this.height;
+  }
+
+  /** One line: long names in other languages get smaller instead of leaving their place. */
   private shrink(): void {
     const { field, wanted, width, height } = this;
     field.size = wanted;
-    if (width <= 0) return;
-    for (let size = wanted; size > SMALLEST && (field.numLines > 1 || field.textHeight > height); size -= 2) {
-      field.size = size - 2;
-    }
+    const fits = (): boolean => field.numLines <= 1 && field.textHeight <= height;
+    if (width <= 0 || fits()) return;
+    const whole = field.lines.reduce((sum, line) => sum + line.width, 0);
+    const line = field.textHeight / field.numLines;
+    let size = Math.floor(wanted * Math.min(1, width / whole, height / line));
+    for (field.size = size; size > SMALLEST && !fits(); field.size = size) size--;
+    field.size = Math.max(size, Math.min(SMALLEST, wanted));
+  }
+
+  /** A text lets touches through unless someone wants to hear of them. */
+  protected override beTouchable(): void {
+    this.isHeard = true;
+    this.updateTouch();
+  }
+
+  protected override takeTouches(takes: boolean): void {
+    super.takeTouches(takes && this.isHeard);
   }
 }
-
-export class RichText extends TextView {
-  constructor(description: TextDescription = {}) {
-    super({ ...description, markup: true });
-    this.field.links = true;
-    this.field.touchEnabled = true;
-  }
-
-  /** A tap on a link hands over its text and does nothing else. */
-  onLink(fn: (text: string) => unknown, owner?: object): void {
-    this.field.on('link', fn, owner);
-  }
-
-  offLink(fn: (text: string) => unknown, owner?: object): void {
-    this.field.off('link', fn, owner);
-  }
-}
-
-/** Numbers in a font of pictures. */
-export class PictureText extends KitObject {
-  declare readonly displayObject: BitmapText;
-
-  constructor({ font = '', align = 'left' as Align, verticalAlign = 'top' as VerticalAlign }) {
-    super(new BitmapText());
-    Object.assign(this.displayObject, { font, align, verticalAlign });
-  }
-
-  get text(): string {
-    return this.displayObject.text;
-  }
-
-  set text(text: string | number) {
-    this.displayObject.text = String(text ?? '');
-  }
-}
-
-export const isPictureFont = (font: string | undefined): boolean => font !== undefined && resources.has(font);

@@ -9,9 +9,11 @@ import type { KitObject } from './KitObject';
 import { List } from './List';
 import { Loader } from './Loader';
 import { Picture } from './Picture';
+import { isPictureFont, PictureText } from './PictureText';
 import { packages } from './packages';
 import { followPages } from './pages';
-import { isPictureFont, PictureText, RichText, TextView } from './TextView';
+import { RichText } from './RichText';
+import { TextView } from './TextView';
 import { Transition } from './Transition';
 
 /** Parts of buttons, labels and bars that are found by name and don't count as members. */
@@ -31,12 +33,8 @@ interface Shelves {
 
 assembly.build = build;
 
-/** Hands the parts over as they are made and gives the members in binding order. */
-export function build(
-  component: Component,
-  description: ComponentDescription,
-  shelves: Shelves,
-): [name: string, value: Member][] {
+/** Hands the parts over as they are made, and gives the members in binding order. */
+export function build(component: Component, description: ComponentDescription, shelves: Shelves): Member[] {
   const controllers = (description.controllers ?? []).map(
     ({ name, pages, start }) => new Controller(name, pages, start),
   );
@@ -58,7 +56,7 @@ export function build(
 
   const own = OWN_PARTS[description.kind] ?? [];
   const named = children.filter((child) => child.name && !own.includes(child.name));
-  return [...controllers, ...named, ...transitions].map((member) => [member.name, member]);
+  return [...controllers, ...named, ...transitions];
 }
 
 function makeChild(layout: ChildDescription): KitObject {
@@ -132,7 +130,7 @@ function tie(
     (isParent ? parent : children[target])?.ties.push({ follower: child, sides, isParent });
   }
   const group = layout.group === undefined ? undefined : children[layout.group];
-  if (group instanceof Group) group.members.push(child);
+  if (group instanceof Group) group.add(child);
   if (layout.pages) followPages(parent, child, layout.pages);
   const tab = layout.component?.tab;
   const controller = tab && parent.getController(tab.controller);
@@ -155,10 +153,5 @@ function startFilms(
 }
 
 function followHeight(component: Component, name: string): void {
-  const child = component.getChild(name);
-  if (!child) return;
-  const rest = component.height - child.height;
-  child.on('sizeChanged', () => {
-    component.height = child.height + rest;
-  });
+  component.getChild(name)?.ties.push({ follower: component, sides: ['height'], isParent: false });
 }

@@ -1,23 +1,23 @@
-// Finds out what was clicked: the finger went down and up on the same component. Clicks go from the inside out.
-import { type DisplayObject, touchDone } from '#engine/index';
-import { type ClickEvent, type KitObject, ownerOf } from './KitObject';
+// Finds out what was clicked: the finger went down and up on the same object. Clicks go from the inside out.
+import { type DisplayObject, EventDispatcher, touchDone } from '#engine/index';
+import type { ClickEvent, KitObject } from './KitObject';
+import { isButton, ownersOf } from './touched';
+
+/** What the kit reports to whoever runs the game. */
+export const reports = new EventDispatcher<{
+  packageAdded: [name: string];
+  packageRemoved: [name: string];
+  /** A click that should be heard. */
+  clickSound: [button: KitObject];
+  /** Before the button's own handlers, which may take it away. */
+  buttonClick: [button: KitObject];
+}>();
 
 /** Touches that became something else, such as scrolling. */
 const dropped = new Set<number>();
 
+/** To be called when the finger is lifted. */
 export const dropClick = (touchId: number): void => void dropped.add(touchId);
-
-/** Told once for every click of a button, also of views outside the root. */
-export const buttonClicks: ((button: KitObject) => void)[] = [];
-
-function kitObjectsAbove(display: DisplayObject): KitObject[] {
-  const objects: KitObject[] = [];
-  for (let at: DisplayObject | null = display; at; at = at.parent) {
-    const owner = ownerOf(at);
-    if (owner) objects.push(owner);
-  }
-  return objects;
-}
 
 /** After all other handlers of the release. */
 function onTouchDone(
@@ -28,16 +28,22 @@ function onTouchDone(
   stageY: number,
 ): void {
   if (dropped.delete(touchId)) return;
-  const below = new Set(kitObjectsAbove(start));
-  const clicked = kitObjectsAbove(target).filter((object) => below.has(object));
+  const pressed = ownersOf(start);
+  const clicked = ownersOf(target).filter((object) => pressed.includes(object));
   const first = clicked[0];
   if (!first) return;
   const event: ClickEvent = { stageX, stageY, object: first };
+  const button = clicked.find(isButton);
   for (const object of clicked) {
+    if (object === button) reportButton(object);
     object.click(event);
-    if ('isButton' in object) for (const tell of buttonClicks) tell(object);
     if (object.keepClicks) return;
   }
+}
+
+function reportButton(button: KitObject): void {
+  if (!('silent' in button && button.silent)) reports.emit('clickSound', button);
+  reports.emit('buttonClick', button);
 }
 
 touchDone.add(onTouchDone);

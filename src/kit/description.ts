@@ -36,7 +36,7 @@ export interface ComponentDescription {
   /** Name of the child whose height the component's height follows. */
   followHeight?: string;
   /** Children of a button can follow its own controller `selected` (pages 0 and 1), which no layout declares. */
-  button?: { mode: 'plain' | 'check' | 'radio'; downScale?: number; sound?: string };
+  button?: { mode: 'plain' | 'check' | 'radio'; downScale?: number; silent?: true };
   bar?: {
     fill: 'left' | 'right' | 'up' | 'down';
     max?: number;
@@ -136,6 +136,9 @@ export interface ListDescription {
   columnGap?: number;
   align?: 'center' | 'right';
   scroll?: 'x' | 'y';
+  /** Scrolling comes to rest at the beginning of a row. */
+  snap?: true;
+  /** "single" if absent: tapped rows look selected, one at a time. */
   selection?: 'none' | 'single';
 }
 

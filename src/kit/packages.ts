@@ -1,61 +1,109 @@
-// The UI packages that are there, and the making of their components.
-import { resources } from '#engine/index';
+// The UI packages that are there, what is in them, and the making of their components.
+import { Rectangle, resources, type Texture } from '#engine/index';
 import type { Component } from './Component';
-import type { ComponentDescription, ComponentKind, PackageDescription } from './description';
+import { reports } from './clicks';
+import type {
+  ComponentDescription,
+  ComponentKind,
+  PackageDescription,
+  PictureDescription,
+} from './description';
 
 type ComponentClass = new () => Component;
 
-interface Package {
-  description: PackageDescription;
-  byName: Map<string, ComponentDescription>;
-  byId: Map<string, ComponentDescription>;
+/** Things of a package by name, and by id too. */
+interface Shelf<Item> {
+  byName: Map<string, Item>;
+  byId: Map<string, Item>;
 }
 
+interface Package {
+  name: string;
+  id: string;
+  components: Shelf<ComponentDescription>;
+  pictures: Shelf<Picture>;
+}
+
+interface Picture extends PictureDescription {
+  /** In the engine's resources. */
+  key: string;
+}
+
+export interface FoundPicture {
+  texture: Texture | null;
+  /** The middle that is stretched. */
+  grid: Rectangle | null;
+}
+
+const NO_SIZE = { width: 0, height: 0 };
+const NO_PICTURE: FoundPicture = { texture: null, grid: null };
+
+const SCHEME = 'ui://';
 const ID_LENGTH = 8;
 
 const loaded = new Map<string, Package>();
-/** View classes by address, with the package's and the component's id. */
+/** View classes by address, in whichever form they were registered. */
 const classes = new Map<string, ComponentClass>();
 /** Base classes by kind; filled by the kit's index, since they are made of what this file makes. */
 export const kinds = {} as Record<ComponentKind, ComponentClass>;
 
-/** Both forms of address: by ids, and "ui://Package/Component". */
-function find(url: string): [Package, ComponentDescription] | null {
-  const address = url.slice('ui://'.length);
-  const slash = address.indexOf('/');
-  if (slash >= 0) return findByName(address.slice(0, slash), address.slice(slash + 1));
-  const id = address.slice(0, ID_LENGTH);
-  for (const found of loaded.values()) {
-    const component = found.description.id === id && found.byId.get(address.slice(ID_LENGTH));
-    if (component) return [found, component];
-  }
-  return null;
-}
-
-function findByName(packageName: string, name: string): [Package, ComponentDescription] | null {
-  const found = loaded.get(packageName) ?? addLoaded(packageName);
-  const component = found?.byName.get(name);
-  return found && component ? [found, component] : null;
+function shelve<Item extends { id: string }>(items: [name: string, item: Item][]): Shelf<Item> {
+  return { byName: new Map(items), byId: new Map(items.map(([, item]) => [item.id, item])) };
 }
 
 /** Packages whose parts others use come with their groups: they are taken in when first asked for. */
-function addLoaded(name: string): Package | null {
-  const description = resources.get<PackageDescription>(name);
-  if (!description?.components) return null;
-  const entries = description.components;
-  const added: Package = {
-    description,
-    byName: new Map(entries.map((component) => [component.name, component])),
-    byId: new Map(entries.map((component) => [component.id, component])),
-  };
-  loaded.set(name, added);
-  return added;
+function packageOf(name: string): Package | null {
+  return loaded.get(name) ?? takeIn(name);
 }
 
-function make([{ description }, component]: [Package, ComponentDescription]): Component {
-  const Class = classes.get(`ui://${description.id}${component.id}`) ?? kinds[component.kind];
+function takeIn(name: string): Package | null {
+  const description = resources.get<PackageDescription>(name);
+  if (!description?.components) return null;
+  const { id, components, pictures } = description;
+  const found: Package = {
+    name,
+    id,
+    components: shelve(components.map((component) => [component.name, component])),
+    pictures: shelve(
+      Object.entries(pictures).map(([picture, place]) => [
+        picture,
+        { ...place, key: `${name}_atlas${place.atlas}.${picture}` },
+      ]),
+    ),
+  };
+  loaded.set(name, found);
+  reports.emit('packageAdded', name);
+  return found;
+}
+
+/** Both forms of address: "ui://Package/Item", and by ids. The scheme can be left out of the first. */
+function find<Item>(url: string, shelfOf: (from: Package) => Shelf<Item>): [Package, Item] | null {
+  const address = url.startsWith(SCHEME) ? url.slice(SCHEME.length) : url;
+  const slash = address.indexOf('/');
+  const isNamed = slash >= 0;
+  const from = isNamed ? packageOf(address.slice(0, slash)) : packageById(address.slice(0, ID_LENGTH));
+  const item = isNamed
+    ? from && shelfOf(from).byName.get(address.slice(slash + 1))
+    : from && shelfOf(from).byId.get(address.slice(ID_LENGTH));
+  return from && item ? [from, item] : null;
+}
+
+function packageById(id: string): Package | null {
+  for (const found of loaded.values()) if (found.id === id) return found;
+  return null;
+}
+
+function findComponent(url: string): [Package, ComponentDescription] | null {
+  return find(url, ({ components }) => components);
+}
+
+function make([from, component]: [Package, ComponentDescription]): Component {
+  const Class =
+    classes.get(`${SCHEME}${from.id}${component.id}`) ??
+    classes.get(`${SCHEME}${from.name}/${component.name}`) ??
+    kinds[component.kind];
   const made = new Class();
-  made.onBuilt(component);
+  made.build(component);
   return made;
 }
 
@@ -69,7 +117,7 @@ export const packages = {
 
   /** Takes in a package whose description is loaded. */
   add(name: string): boolean {
-    return loaded.has(name) || addLoaded(name) !== null;
+    return packageOf(name) !== null;
   },
 
   has(name: string): boolean {
@@ -77,7 +125,7 @@ export const packages = {
   },
 
   remove(name: string): void {
-    loaded.delete(name);
+    if (loaded.delete(name)) reports.emit('packageRemoved', name);
   },
 
   /** From now on the component is made as an instance of this class, wherever it stands. */
@@ -87,18 +135,29 @@ export const packages = {
 
   /** Null while the package isn't there: the usual first answer, after which callers load it. */
   create(packageName: string, component: string): Component | null {
-    const found = loaded.has(packageName) ? findByName(packageName, component) : null;
-    return found && make(found);
+    return loaded.has(packageName) ? packages.createByUrl(`${SCHEME}${packageName}/${component}`) : null;
   },
 
   createByUrl(url: string): Component | null {
-    const found = find(url);
+    const found = findComponent(url);
     return found && make(found);
   },
 
   urlOf(packageName: string, component: string): string | null {
-    const found = findByName(packageName, component);
-    return found && `ui://${found[0].description.id}${found[1].id}`;
+    const found = findComponent(`${SCHEME}${packageName}/${component}`);
+    return found && `${SCHEME}${found[0].id}${found[1].id}`;
+  },
+
+  /** The size that a component is laid out with. */
+  sizeOf(url: string): { width: number; height: number } {
+    return findComponent(url)?.[1] ?? NO_SIZE;
+  },
+
+  pictureOf(url: string): FoundPicture {
+    const picture = find(url, ({ pictures }) => pictures)?.[1];
+    if (!picture) return NO_PICTURE;
+    const texture = resources.get<Texture>(picture.key);
+    return { texture, grid: picture.grid ? new Rectangle(...picture.grid) : null };
   },
 
   /** An empty component, for what code puts there. */

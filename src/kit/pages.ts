@@ -1,75 +1,75 @@
-// What a controller's pages change of a child: looks and place of each page; other pages keep the child's own.
+// What a controller's pages change of a child: looks and place on some pages; on the others it has its own.
 import type { Component } from './Component';
 import type { PageDescription } from './description';
-import type { KitObject } from './KitObject';
+import { Hidden, type KitObject } from './KitObject';
 
-interface Changes {
-  xy: [number, number];
-  size: [number, number];
-  color: number;
-  text: string;
-  icon: string;
-  alpha: number;
-}
+type Properties = Record<string, unknown>;
+type Values = Record<number, number | string | readonly number[]>;
 
-type Changeable = KitObject & { color?: number; text?: string; title?: string; url?: string; icon?: string };
+/** The properties behind each entry of the description. */
+const PROPERTIES: [entry: keyof PageDescription, ...properties: string[]][] = [
+  ['xy', 'laidX', 'laidY'],
+  ['size', 'laidWidth', 'laidHeight'],
+  ['alpha', 'alpha'],
+  ['color', 'color'],
+  // Texts and loaders, else what buttons and labels call them.
+  ['text', 'text'],
+  ['text', 'title'],
+  ['icon', 'url'],
+  ['icon', 'icon'],
+];
 
-/** How each property is read and written. */
-const PROPERTIES: {
-  [Key in keyof Changes]: [(o: Changeable) => Changes[Key], (o: Changeable, v: Changes[Key]) => void];
-} = {
-  xy: [(o) => [o.x, o.y], (o, [x, y]) => o.setXY(x, y)],
-  size: [(o) => [o.width, o.height], (o, [width, height]) => o.setSize(width, height)],
-  color: [(o) => o.color ?? 0, (o, color) => Object.assign(o, { color })],
-  text: [
-    (o) => o.text ?? o.title ?? '',
-    (o, text) => Object.assign(o, 'text' in o ? { text } : { title: text }),
-  ],
-  icon: [(o) => o.url ?? o.icon ?? '', (o, url) => Object.assign(o, 'url' in o ? { url } : { icon: url })],
-  alpha: [(o) => o.alpha, (o, alpha) => void Object.assign(o, { alpha })],
-};
+/** What code writes here on one page isn't meant for that page alone. */
+const WRITTEN_BY_CODE = new Set(['color', 'text', 'title', 'url', 'icon']);
 
 export function followPages(
   parent: Component,
   child: KitObject,
   descriptions: readonly PageDescription[],
 ): void {
-  const visibleOn = descriptions.filter((description) => description.visible);
-  const checkVisible = (): void =>
-    child.setShown(
-      'byPages',
-      visibleOn.every(({ controller, visible }) =>
+  const shownOn = descriptions.filter(({ visible }) => visible);
+  const updateShown = (): void =>
+    child.hide(
+      Hidden.byPages,
+      !shownOn.every(({ controller, visible }) =>
         visible?.includes(parent.getController(controller)?.selectedIndex ?? 0),
       ),
     );
   for (const description of descriptions) {
+    const { visible, grayed } = description;
     const controller = parent.getController(description.controller);
     if (!controller) continue;
-    if (description.visible) controller.follow(checkVisible);
-    const { grayed } = description;
-    if (grayed) controller.follow((page) => Object.assign(child, { grayed: grayed.includes(page) }));
-    for (const key of Object.keys(PROPERTIES) as (keyof Changes)[]) {
-      const values = description[key];
-      if (values) controller.follow(changer(child, key, values));
+    if (visible) controller.follow(updateShown);
+    if (grayed)
+      controller.follow((page) => {
+        child.grayed = grayed.includes(page);
+      });
+    for (const [entry, ...properties] of PROPERTIES) {
+      const values = description[entry] as Values | undefined;
+      if (!values) continue;
+      properties.forEach((property, i) => {
+        if (property in child)
+          controller.follow(changer(child as unknown as Properties, property, valuesAt(values, i)));
+      });
     }
   }
 }
 
-function changer<Key extends keyof Changes>(
-  child: Changeable,
-  key: Key,
-  values: Record<number, Changes[Key]>,
+const valuesAt = (values: Values, place: number): Map<number, unknown> =>
+  new Map(Object.entries(values).map(([page, value]) => [Number(page), [value].flat()[place]]));
+
+function changer(
+  object: Properties,
+  property: string,
+  values: ReadonlyMap<number, unknown>,
 ): (page: number) => void {
-  const [read, write] = PROPERTIES[key];
-  let own: Changes[Key] | undefined;
+  let own: unknown;
+  let ofPage: unknown;
   return (page) => {
-    const value = values[page];
-    if (value !== undefined) {
-      own ??= read(child);
-      write(child, value);
-    } else if (own !== undefined) {
-      write(child, own);
-      own = undefined;
-    }
+    const present = object[property];
+    if (ofPage === undefined || (WRITTEN_BY_CODE.has(property) && present !== ofPage)) own = present;
+    const value = values.get(page);
+    if (value !== undefined || ofPage !== undefined) object[property] = value ?? own;
+    ofPage = value;
   };
 }

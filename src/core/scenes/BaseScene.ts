@@ -2,6 +2,7 @@
 import { Container, stage } from '#engine/index';
 import { root } from '#kit/index';
 import { CGame } from '../hub/CGame';
+import { LayerDefine } from './LayerDefine';
 import { type BaseSpriteLayer, BaseUILayer } from './layers';
 
 export class BaseScene {
@@ -38,7 +39,7 @@ export class BaseScene {
 
   protected addLayer(layer: BaseSpriteLayer | BaseUILayer): void {
     if (layer instanceof BaseUILayer) {
-      root.addChild(layer);
+      root.addLayer(layer);
       this._components.push(layer);
     } else {
       this._containerBg.addChild(layer);
@@ -50,9 +51,10 @@ export class BaseScene {
     this._containerTop.addChild(layer);
   }
 
+  /** A network error outlives the scene: without an answer the player would be stuck in the next. */
   private removeAllLayer(): void {
     for (const layer of [...this._components.splice(0), ...this._containers.splice(0)]) {
-      layer.removeChildren();
+      if (layer !== LayerDefine.it().UINetTip) layer.removeChildren();
       layer.removeFromParent();
     }
   }

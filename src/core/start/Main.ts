@@ -29,10 +29,8 @@ export class Main {
     Loader.useClass(UILoader);
     root.displayObject.name = 'uiRoot';
     root.y = CGame.uiTopOffset;
-    root.onButtonClick((button) => {
-      service('SoundControl')?.playClick();
-      CGame.dispatchButtonClick(button);
-    });
+    root.reports.on('clickSound', () => service('SoundControl')?.playClick());
+    root.reports.on('buttonClick', (button) => CGame.dispatchButtonClick(button));
     this.loadIndex(GameConfig.CONFIG_VersionRES, this.firstVersion);
   }
 

@@ -24,6 +24,13 @@ export class CallList<Args extends unknown[] = []> {
     if (this.running === 0) this.tidy();
   }
 
+  /** None is called any more, not even by a run under way. */
+  clear(): void {
+    for (const call of this.calls) call.removed = true;
+    this.holes = true;
+    if (this.running === 0) this.tidy();
+  }
+
   private find(fn: (...args: Args) => unknown, owner?: object): Call<Args> | undefined {
     for (const call of this.calls) if (call.fn === fn && call.owner === owner && !call.removed) return call;
     return undefined;
