@@ -50,6 +50,7 @@ export class Definition {
   ) {}
 
   get url(): string {
+    if (!this.name) throw new Error(`Export component ${this.id}: it stands in others.`);
     return `ui://${this.package}/${this.name}`;
   }
 
