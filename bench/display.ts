@@ -3,19 +3,11 @@ import { Container as PixiContainer, Sprite as PixiSprite, WebGLRenderer } from 
 import { Bitmap, Container, EventDispatcher, stage, startEngine, stepFrame } from '#engine/index';
 import { textureOf } from '../src/engine/display/loadPicture';
 import { renderer } from '../src/engine/stage/renderer';
+import { average, garbage, median, ROUNDS } from './measure';
 import type { BenchRow } from './row';
 
 const PICTURES = 5000;
 const FRAMES = 30;
-const ROUNDS = 9;
-
-const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
-
-const average = (run: () => void, times: number): number => {
-  const start = performance.now();
-  for (let i = 0; i < times; i++) run();
-  return (performance.now() - start) / times;
-};
 
 /** The main thread's time for one frame. Reading a pixel back waits for the graphics card, which isn't counted. */
 function frameTime(draw: () => void, { gl }: WebGLRenderer): number {
@@ -36,23 +28,6 @@ function picture() {
   pen.fillStyle = '#c80';
   pen.fillRect(0, 0, 32, 32);
   return textureOf(canvas);
-}
-
-/** Bytes that one frame leaves for the garbage collector; a collection in between makes an outlier. */
-async function garbage(draw: () => void): Promise<number> {
-  const frames = 200;
-  const used = async (): Promise<number> => {
-    // The browser brings the figure up to date every 50 ms.
-    await new Promise((resolve) => setTimeout(resolve, 60));
-    return (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
-  };
-  const rounds: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    const before = await used();
-    for (let i = 0; i < frames; i++) draw();
-    rounds.push(((await used()) - before) / frames);
-  }
-  return median(rounds);
 }
 
 async function movingPictures(): Promise<BenchRow[]> {

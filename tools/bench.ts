@@ -6,7 +6,7 @@ import { createServer } from 'vite';
 import type { BenchRow } from '../bench/row';
 import { browserPath, ensureBrowser } from './browser';
 
-const NOT_MEASUREMENTS = ['row'];
+const NOT_MEASUREMENTS = ['row', 'measure'];
 const chosen = process.argv.slice(2);
 const names = readdirSync('bench')
   .map((file) => file.replace(/\.ts$/, ''))

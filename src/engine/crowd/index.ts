@@ -1,1 +1,2 @@
-export {};
+export type { CrowdAgent } from './CrowdAgent';
+export { type CrowdSettings, CrowdSimulator } from './CrowdSimulator';

@@ -1,0 +1,29 @@
+// How all measurements are taken: several rounds, of which the middle one counts.
+
+export const ROUNDS = 9;
+
+export const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** Milliseconds. */
+export const average = (run: () => void, times: number): number => {
+  const start = performance.now();
+  for (let i = 0; i < times; i++) run();
+  return (performance.now() - start) / times;
+};
+
+/** Bytes that one run leaves for the garbage collector; a collection in between makes an outlier. */
+export async function garbage(run: () => void): Promise<number> {
+  const times = 200;
+  const used = async (): Promise<number> => {
+    // The browser brings the figure up to date every 50 ms.
+    await new Promise((resolve) => setTimeout(resolve, 60));
+    return (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
+  };
+  const rounds: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const before = await used();
+    for (let i = 0; i < times; i++) run();
+    rounds.push(((await used()) - before) / times);
+  }
+  return median(rounds);
+}
