@@ -62,6 +62,10 @@ export class Lines {
     return starts[last] as number;
   }
 
+  endOf(line: number): number {
+    return Math.max(this.startOf(line), this.startOf(line + 1) - this.gap);
+  }
+
   get length(): number {
     return Math.max(0, this.startOf(this.count) - this.gap);
   }

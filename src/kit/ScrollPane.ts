@@ -64,7 +64,7 @@ export class ScrollPane {
   ) {
     this.drag = new Drag(
       (event) => this.onMove(event),
-      (event) => this.onLift(event),
+      (event, cancelled) => this.onLift(event, cancelled),
     );
     owner.on('touchBegin', this.onBegin, this);
     owner.displayObject.on('removedFromStage', this.onHidden, this);
@@ -253,9 +253,10 @@ export class ScrollPane {
     };
   }
 
-  private onLift(event: TouchEvent): void {
-    if (this.drag.taken || this.wasCoasting) dropClick(event.touchId);
-    else if (!this.wasMoving) return;
+  private onLift({ touchId }: TouchEvent, cancelled: boolean): void {
+    const isClick = !this.drag.taken && !this.wasCoasting;
+    if (!isClick && !cancelled) dropClick(touchId);
+    if (!this.drag.taken && !this.wasMoving) return;
     if (now() - this.movedAt > PAUSE) this.speed = { x: 0, y: 0 };
     this.comeToRest();
   }

@@ -6,10 +6,7 @@ import { ProgressBar } from './ProgressBar';
 import { ownersOf } from './touched';
 
 export class Slider extends ProgressBar {
-  private readonly finger = new Drag(
-    (event) => this.follow(event),
-    () => {},
-  );
+  private readonly finger = new Drag((event) => this.follow(event));
   /** From the finger to the middle of the knob, so that a knob doesn't jump when it's taken hold of. */
   private grip = 0;
 

@@ -12,7 +12,7 @@ export class Drag {
 
   constructor(
     private readonly onMove: (event: TouchEvent) => void,
-    private readonly onEnd: (event: TouchEvent) => void,
+    private readonly onEnd: (event: TouchEvent, cancelled: boolean) => void = () => {},
   ) {}
 
   get active(): boolean {
@@ -26,7 +26,7 @@ export class Drag {
     this.touchId = touchId;
     stage.on('touchMove', this.move, this);
     stage.on('touchEnd', this.lift, this);
-    stage.on('touchCancel', this.lift, this);
+    stage.on('touchCancel', this.cancel, this);
     return true;
   }
 
@@ -49,7 +49,7 @@ export class Drag {
     this.touchId = -1;
     stage.off('touchMove', this.move, this);
     stage.off('touchEnd', this.lift, this);
-    stage.off('touchCancel', this.lift, this);
+    stage.off('touchCancel', this.cancel, this);
   }
 
   private move(event: TouchEvent): void {
@@ -57,8 +57,16 @@ export class Drag {
   }
 
   private lift(event: TouchEvent): void {
+    this.finish(event, false);
+  }
+
+  private cancel(event: TouchEvent): void {
+    this.finish(event, true);
+  }
+
+  private finish(event: TouchEvent, cancelled: boolean): void {
     if (event.touchId !== this.touchId) return;
-    this.onEnd(event);
+    this.onEnd(event, cancelled);
     this.end();
   }
 }
