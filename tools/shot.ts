@@ -44,10 +44,11 @@ async function shoot(name: string): Promise<void> {
   });
   const query = toQuery({ name, language, rightToLeft, pages, empty: values.empty });
   await page.goto(`${server.resolvedUrls?.local[0]}preview.html?${query}&bare`);
-  const area = await page.waitForFunction(() => window.previewArea, undefined, { timeout: 15_000 });
-  const clip = await area.jsonValue();
+  await page.waitForFunction(() => window.previewArea !== undefined, undefined, { timeout: 15_000 });
+  const clip = await page.evaluate(() => window.previewArea);
   const path = `${FOLDER}/${name.replace('/', '-')}${rightToLeft ? '-rtl' : ''}.png`;
-  await page.screenshot({ path, ...(clip && { clip }) });
+  if (clip) await page.screenshot({ path, clip });
+  else process.exitCode = 1;
   await page.close();
-  console.log(path);
+  console.log(clip ? path : `There is no ${name}.`);
 }

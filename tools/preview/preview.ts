@@ -9,8 +9,8 @@ import { textsOf } from './texts';
 
 declare global {
   interface Window {
-    /** Where the component lies on the page, as soon as it is drawn; for screenshots. */
-    previewArea?: { x: number; y: number; width: number; height: number };
+    /** Where the component lies on the page, as soon as it is drawn; for screenshots. Null if there is none. */
+    previewArea?: { x: number; y: number; width: number; height: number } | null;
   }
 }
 
@@ -32,6 +32,7 @@ async function show(preview: Preview): Promise<void> {
   const view = packages.create(packageName, component);
   showPanel(preview, view);
   if (view) await place(view, preview);
+  else window.previewArea = null;
 }
 
 const index = (file: string): Promise<boolean> =>
