@@ -5,7 +5,6 @@ export * from './codec/index';
 export * from './crowd/index';
 export * from './display/index';
 export * from './events/index';
-export * from './movie/index';
 export * from './net/index';
 export * from './resources/index';
 export * from './skeleton/index';

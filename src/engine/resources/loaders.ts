@@ -1,9 +1,9 @@
 // How each kind of file becomes what the game works with.
-import { Rectangle as PixiRectangle, Texture as PixiTexture, type TextureSource } from 'pixi.js';
 import { textureOf } from '../display/loadPicture';
-import { Texture } from '../display/Texture';
+import type { Texture } from '../display/Texture';
 import { Sound } from '../sound/Sound';
-import type { FontFile, ResourceType, SheetFile, SheetFrame } from './formats';
+import type { FontFile, ResourceType, SheetFile } from './formats';
+import { frameOf } from './frameOf';
 import { readFile } from './readFile';
 
 export interface Font extends FontFile {
@@ -34,19 +34,6 @@ async function loadImage(url: string, density = 1): Promise<Texture> {
   texture.source.source.resolution = density;
   texture.source.update();
   return texture;
-}
-
-function frameOf(source: TextureSource, frame: SheetFrame, density = 1): Texture {
-  const { x, y, w, h, offX = 0, offY = 0, sourceW = w, sourceH = h } = frame;
-  const cut = w !== sourceW || h !== sourceH;
-  return new Texture(
-    new PixiTexture({
-      source,
-      frame: new PixiRectangle(x / density, y / density, w / density, h / density),
-      orig: new PixiRectangle(0, 0, sourceW / density, sourceH / density),
-      trim: cut ? new PixiRectangle(offX / density, offY / density, w / density, h / density) : undefined,
-    }),
-  );
 }
 
 async function loadSheet(url: string): Promise<Sheet> {

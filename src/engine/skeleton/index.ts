@@ -1,1 +1,3 @@
-export {};
+export type { Key, SkeletonAction, SkeletonFile, SkeletonPart, SkeletonTrack } from './format';
+export { SkeletonDisplay } from './SkeletonDisplay';
+export { skeletons } from './skeletons';
