@@ -1,82 +1,59 @@
-// Named events with listeners that know their owners. A listener removed before its turn doesn't run; one added while
-// the event is under way still does.
-import { Handler } from '../runtime/Handler';
+// Named events with listeners that know their owners.
+import { type AnyFunction, type Bound, LiveList } from '../runtime/LiveList';
 
-type Fn = (...args: never[]) => unknown;
 type Name = string | number;
 
-export class CEventDispatcher {
-  private readonly lists = new Map<string, Handler[]>();
+interface Listener extends Bound {
+  /** Arguments that come before the event's own. */
+  leading: readonly unknown[] | null;
+  once: boolean;
+}
 
-  on(name: Name, fn: Fn, owner: object, leading?: readonly unknown[] | null): void {
+export class CEventDispatcher {
+  private readonly lists = new Map<string, LiveList<Listener>>();
+
+  on(name: Name, fn: AnyFunction, owner: object, leading?: readonly unknown[] | null): void {
     this.add(name, fn, owner, leading ?? null, false);
   }
 
   /** Runs at the next raising only. */
-  once(name: Name, fn: Fn, owner: object, leading?: readonly unknown[] | null): void {
+  once(name: Name, fn: AnyFunction, owner: object, leading?: readonly unknown[] | null): void {
     this.add(name, fn, owner, leading ?? null, true);
   }
 
-  private add(name: Name, fn: Fn, owner: object, leading: readonly unknown[] | null, once: boolean): void {
-    const list = this.lists.get(String(name)) ?? [];
+  private add(
+    name: Name,
+    fn: AnyFunction,
+    owner: object,
+    leading: readonly unknown[] | null,
+    once: boolean,
+  ): void {
+    const list = this.lists.get(String(name)) ?? new LiveList<Listener>();
     this.lists.set(String(name), list);
-    const known = list.find((handler) => handler.caller === owner && handler.listener === fn);
-    if (known) known.updateParames(leading, once);
-    else list.push(new Handler(owner, fn, leading, once));
+    const known = list.find(fn, owner);
+    if (known) Object.assign(known, { leading, once, removed: false });
+    else list.add({ fn, owner, leading, once, removed: false });
+  }
+
+  has(name: Name): boolean {
+    return (this.lists.get(String(name))?.length ?? 0) > 0;
   }
 
   /** Without a function all listeners of the owner go, without an owner those of the function, without both all. */
-  off(name: Name, fn: Fn | null = null, owner: object | null = null): void {
-    this.drop(
-      String(name),
-      (handler) => (!fn || handler.listener === fn) && (!owner || handler.caller === owner),
-    );
+  off(name: Name, fn: AnyFunction | null = null, owner: object | null = null): void {
+    this.lists.get(String(name))?.remove(fn, owner);
   }
 
   /** Removes an owner's listeners of all events. */
   clear(owner: object): void {
-    for (const name of [...this.lists.keys()]) {
-      this.drop(name, (handler) => handler.caller === owner);
-      if (this.lists.get(name)?.length === 0) this.lists.delete(name);
-    }
-  }
-
-  private drop(name: string, goes: (handler: Handler) => boolean): void {
-    const list = this.lists.get(name);
-    if (!list) return;
-    for (let i = list.length - 1; i >= 0; i--) {
-      const handler = list[i] as Handler;
-      if (!goes(handler)) continue;
-      list.splice(i, 1);
-      this.onRemoved(list, i);
-    }
-  }
-
-  /** Walks under way: the list and the place of the listener whose turn it is. */
-  private readonly walks: { list: Handler[]; at: number }[] = [];
-
-  private onRemoved(list: Handler[], index: number): void {
-    for (const walk of this.walks) if (walk.list === list && index <= walk.at) walk.at--;
+    for (const list of this.lists.values()) list.remove(null, owner);
   }
 
   event(name: Name, args: readonly unknown[] = []): void {
-    const list = this.lists.get(String(name));
-    if (!list) return;
-    const walk = { list, at: 0 };
-    this.walks.push(walk);
-    for (; walk.at < list.length; walk.at++) {
-      const handler = list[walk.at] as Handler;
-      if (handler.isOnce) {
-        list.splice(walk.at, 1);
-        this.onRemoved(list, walk.at);
-      }
-      try {
-        handler.runWith(args);
-      } catch (error) {
-        console.error(error);
-      }
-    }
-    this.walks.splice(this.walks.indexOf(walk), 1);
-    if (list.length === 0) this.lists.delete(String(name));
+    this.lists.get(String(name))?.walk((listener) => {
+      const { fn, owner, leading } = listener;
+      if (listener.once) listener.removed = true;
+      if (owner) fn.apply(owner, (leading ? [...leading, ...args] : args) as unknown[]);
+    });
   }
 }

@@ -1,9 +1,8 @@
 // The game's event bus. It also raises "EnterFrame" every 30 ms, which drives countdowns and moving things.
 import { onTick30 } from '#engine/index';
 import type { ArgsOf, e } from '#types/events';
+import type { AnyFunction } from '../runtime/LiveList';
 import { CEventDispatcher } from './CEventDispatcher';
-
-type Fn = (...args: never[]) => unknown;
 
 export class CGameEvent extends CEventDispatcher {
   static readonly ENTER_FRAME = 'EnterFrame';
@@ -25,7 +24,7 @@ export class CGameEvent extends CEventDispatcher {
     owner: object,
     leading: Leading,
   ): void;
-  override on(id: e, fn: Fn, owner: object, leading?: unknown[]): void {
+  override on(id: e, fn: AnyFunction, owner: object, leading?: unknown[]): void {
     super.on(id, fn, owner, leading);
   }
 
@@ -36,19 +35,19 @@ export class CGameEvent extends CEventDispatcher {
     owner: object,
     leading: Leading,
   ): void;
-  override once(id: e, fn: Fn, owner: object, leading?: unknown[]): void {
+  override once(id: e, fn: AnyFunction, owner: object, leading?: unknown[]): void {
     super.once(id, fn, owner, leading);
   }
 
-  frameLoop(fn: Fn, owner: object, leading: readonly unknown[] | null = null): void {
-    super.on(CGameEvent.ENTER_FRAME as never, fn, owner, leading);
+  frameLoop(fn: AnyFunction, owner: object, leading: readonly unknown[] | null = null): void {
+    super.on(CGameEvent.ENTER_FRAME, fn, owner, leading);
   }
 
-  frameOnce(fn: Fn, owner: object, leading: readonly unknown[] | null = null): void {
+  frameOnce(fn: AnyFunction, owner: object, leading: readonly unknown[] | null = null): void {
     super.once(CGameEvent.ENTER_FRAME, fn, owner, leading);
   }
 
-  clearFrameLoop(fn: Fn, owner: object): void {
+  clearFrameLoop(fn: AnyFunction, owner: object): void {
     this.off(CGameEvent.ENTER_FRAME, fn, owner);
   }
 }

@@ -2,6 +2,7 @@
 // queue that runs once per frame and leaves the rest for the next frame when it takes too long.
 import { now } from '#engine/index';
 import type { GameReplies, LoginReplies, Received } from '#protocol/index';
+import { CEventDispatcher } from '../events/CEventDispatcher';
 import { TimerManager } from '../runtime/TimerManager';
 
 /** ms that one frame gives to messages. */
@@ -9,15 +10,9 @@ const BUDGET = 5;
 /** After a longer gap (a slow frame, a page in the background) everything is handled at once. */
 const GAP = 100;
 
-interface Entry {
-  fn: (message: never) => unknown;
-  owner: object;
-  removed: boolean;
-}
-
 /** Messages by name; of names that two servers share, handlers get either. */
 export class MessageQueue<Messages> {
-  private readonly handlers = new Map<string, Entry[]>();
+  private handlers = new CEventDispatcher();
   private queue: { name: string; message: unknown }[] = [];
   /** Where the queue begins: taking messages out one by one would copy the rest each time. */
   private first = 0;
@@ -32,10 +27,7 @@ export class MessageQueue<Messages> {
     fn: (message: Received<Messages[Name]>) => unknown,
     owner: object,
   ): void {
-    const list = this.handlers.get(name) ?? [];
-    if (list.some((entry) => entry.fn === fn && entry.owner === owner)) return;
-    list.push({ fn, owner, removed: false });
-    this.handlers.set(name, list);
+    this.handlers.on(name, fn, owner);
   }
 
   off<Name extends keyof Messages & string>(
@@ -43,23 +35,11 @@ export class MessageQueue<Messages> {
     fn: (message: Received<Messages[Name]>) => unknown,
     owner: object,
   ): void {
-    this.drop(name, (entry) => entry.fn === fn && entry.owner === owner);
+    this.handlers.off(name, fn, owner);
   }
 
   offAll(owner: object): void {
-    for (const name of [...this.handlers.keys()]) this.drop(name, (entry) => entry.owner === owner);
-  }
-
-  private drop(name: string, goes: (entry: Entry) => boolean): void {
-    const list = this.handlers.get(name);
-    if (!list) return;
-    for (let i = list.length - 1; i >= 0; i--) {
-      const entry = list[i] as Entry;
-      if (!goes(entry)) continue;
-      entry.removed = true;
-      list.splice(i, 1);
-    }
-    if (list.length === 0) this.handlers.delete(name);
+    this.handlers.clear(owner);
   }
 
   /** Queues a message; one that nobody handles now is dropped. */
@@ -73,28 +53,11 @@ export class MessageQueue<Messages> {
     this.lastRun = start;
     while (this.first < this.queue.length) {
       const { name, message } = this.queue[this.first++] as { name: string; message: unknown };
-      this.handle(name, message);
+      this.handlers.event(name, [message]);
       if (!catchUp && now() - start > BUDGET) break;
     }
     if (this.first < this.queue.length) return;
     this.clearMsgCache();
-  }
-
-  /** Each handler once, those added meanwhile too; one removed before its turn isn't called. */
-  private handle(name: string, message: unknown): void {
-    const called = new Set<Entry>();
-    for (let next = this.nextOf(name, called); next; next = this.nextOf(name, called)) {
-      called.add(next);
-      try {
-        next.fn.call(next.owner, message as never);
-      } catch (error) {
-        console.error(name, error);
-      }
-    }
-  }
-
-  private nextOf(name: string, called: ReadonlySet<Entry>): Entry | undefined {
-    return this.handlers.get(name)?.find((entry) => !called.has(entry));
   }
 
   /** Forgets the messages that still wait. */
@@ -104,7 +67,7 @@ export class MessageQueue<Messages> {
   }
 
   clear(): void {
-    this.handlers.clear();
+    this.handlers = new CEventDispatcher();
     this.clearMsgCache();
   }
 }

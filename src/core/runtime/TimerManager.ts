@@ -1,26 +1,26 @@
 // Timers in milliseconds and in frames, run once per frame before everything else of the game.
 import { now, ticker } from '#engine/index';
+import { type Bound, LiveList } from './LiveList';
 
 type Callback = (elapsed: number) => unknown;
+type Complete = () => unknown;
 
-interface TimerHandler {
-  countsFrames: boolean;
+interface TimerHandler extends Bound {
+  readonly countsFrames: boolean;
+  readonly delay: number;
+  readonly complete: Complete | null;
+  readonly completeOwner: object | null;
   /** Calls left; endless timers have Infinity. */
   left: number;
-  delay: number;
-  fn: Callback;
-  owner: object;
-  onComplete: (() => unknown) | null;
-  completeOwner: object | null;
   /** Engine time or frame of the next call. */
   due: number;
+  /** Engine time of the last call. */
   last: number;
-  ended: boolean;
 }
 
 export class TimerManager {
   private static instance: TimerManager | null = null;
-  private timers: TimerHandler[] = [];
+  private readonly timers = new LiveList<TimerHandler>();
   private time = now();
   private frame = 0;
   private scale = 1;
@@ -39,10 +39,10 @@ export class TimerManager {
     repeat: number,
     fn: Callback,
     owner: object,
-    onComplete: (() => unknown) | null = null,
+    complete: Complete | null = null,
     completeOwner: object | null = null,
   ): void {
-    this.create(false, delay, repeat, fn, owner, onComplete, completeOwner);
+    this.create(false, delay, repeat, fn, owner, complete, completeOwner);
   }
 
   /** The same with the delay in frames. */
@@ -51,10 +51,10 @@ export class TimerManager {
     repeat: number,
     fn: Callback,
     owner: object,
-    onComplete: (() => unknown) | null = null,
+    complete: Complete | null = null,
     completeOwner: object | null = null,
   ): void {
-    this.create(true, delay, repeat, fn, owner, onComplete, completeOwner);
+    this.create(true, delay, repeat, fn, owner, complete, completeOwner);
   }
 
   private create(
@@ -63,31 +63,34 @@ export class TimerManager {
     repeat: number,
     fn: Callback,
     owner: object,
-    onComplete: (() => unknown) | null,
+    complete: Complete | null,
     completeOwner: object | null,
   ): void {
     if (delay < 0 || repeat < 0) return;
     this.remove(fn, owner);
-    this.timers.push({
+    const due = delay + (countsFrames ? this.frame : this.time);
+    const left = repeat || Infinity;
+    const last = this.time;
+    this.timers.add({
       countsFrames,
-      left: repeat || Infinity,
       delay,
       fn,
       owner,
-      onComplete,
+      complete,
       completeOwner,
-      due: delay + (countsFrames ? this.frame : this.time),
-      last: this.time,
-      ended: false,
+      left,
+      due,
+      last,
+      removed: false,
     });
   }
 
   remove(fn: Callback, owner: object): void {
-    for (const timer of this.timers) if (timer.fn === fn && timer.owner === owner) timer.ended = true;
+    this.timers.remove(fn, owner);
   }
 
   removeAll(owner: object): void {
-    for (const timer of this.timers) if (timer.owner === owner) timer.ended = true;
+    this.timers.remove(null, owner);
   }
 
   /** Scales the elapsed time that callbacks are told, not when they are called. */
@@ -96,33 +99,31 @@ export class TimerManager {
   }
 
   get count(): number {
-    return this.timers.reduce((count, timer) => count + (timer.ended ? 0 : 1), 0);
+    return this.timers.length;
   }
 
-  /** A late timer catches up by one call per frame. Timers made in a pass are visited in it. */
   private pass(): void {
     this.frame++;
     this.time = now();
-    let hasEnded = false;
-    for (let i = 0; i < this.timers.length; i++) {
-      const timer = this.timers[i] as TimerHandler;
-      if (!timer.ended && timer.due <= (timer.countsFrames ? this.frame : this.time)) this.call(timer);
-      hasEnded ||= timer.ended;
-    }
-    if (hasEnded) this.timers = this.timers.filter((timer) => !timer.ended);
+    this.timers.walk(this.visit);
   }
 
-  private call(timer: TimerHandler): void {
+  /** A late timer catches up by one call per frame. */
+  private readonly visit = (timer: TimerHandler): void => {
+    if (timer.due > (timer.countsFrames ? this.frame : this.time)) return;
+    const elapsed = (this.time - timer.last) * this.scale;
+    timer.last = this.time;
+    timer.due += timer.delay;
+    timer.left--;
     try {
-      timer.fn.call(timer.owner, (this.time - timer.last) * this.scale);
-      if (timer.ended) return;
-      timer.last = this.time;
-      timer.due += timer.delay;
-      if (--timer.left > 0) return;
-      timer.ended = true;
-      timer.onComplete?.call(timer.completeOwner);
-    } catch (error) {
-      console.error(error);
+      timer.fn.call(timer.owner, elapsed);
+    } finally {
+      if (timer.left === 0 && !timer.removed) this.finish(timer);
     }
+  };
+
+  private finish(timer: TimerHandler): void {
+    timer.removed = true;
+    timer.complete?.call(timer.completeOwner);
   }
 }
