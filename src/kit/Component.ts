@@ -274,8 +274,9 @@ export class Component extends KitObject {
     for (const controller of this.controllers.values()) controller.dispose();
     this.scrollPane?.dispose();
     Tween.removeAll(this.displayListContainer);
-    this.displayListContainer.removeChildren();
     this.displayListContainer.offAll();
+    this.displayListContainer.removeChildren();
+    this.displayObject.removeChildren();
     for (const child of this.inside.splice(0)) {
       child.setParent(null);
       child.dispose();
