@@ -9,5 +9,7 @@ const { version } = JSON.parse(readFileSync(new URL('./package.json', import.met
 export default defineConfig({
   base: './',
   define: { CLIENT_VERSION: JSON.stringify(version) },
+  // Found before the page asks for them: a late find reloads it.
+  optimizeDeps: { include: ['pixi.js', 'fflate'] },
   build: { target: 'es2022', chunkSizeWarningLimit: 1500 },
 });

@@ -27,6 +27,8 @@ export interface MessageServer {
   readonly port: number;
   /** While true, new connections are turned away. */
   refuse: boolean;
+  /** Connections that are open. */
+  readonly connections: number;
   /** Closes all connections now. With a reason the clients are told before. */
   closeSockets(reason?: S2C_Close): void;
   stop(): Promise<void>;
@@ -62,6 +64,9 @@ export async function serveMessages<Replies extends { S2C_Close: { Err: S2C_Clos
   const server: MessageServer = {
     port: (http.address() as AddressInfo).port,
     refuse: false,
+    get connections() {
+      return sockets.clients.size;
+    },
     closeSockets(reason) {
       for (const client of sockets.clients) {
         if (reason !== undefined) client.send(writeFrame('S2C_Close', { Err: reason }));

@@ -71,7 +71,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
       this.showServer(),
     );
     this.loadBackground();
-    LoginMgr.it().loginConnect();
+    this.connect();
   }
 
   private buttonTexts(): [Button, number][] {
@@ -90,7 +90,18 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   ResetToLogin(): void {
     if (!this.isInited) return;
     this.showAccount();
+    this.connect();
+  }
+
+  /** Until the server listens, a tap would be lost. */
+  private connect(): void {
+    this.setReady(false);
     LoginMgr.it().loginConnect();
+  }
+
+  private setReady(ready: boolean): void {
+    const { btnLogin, btnRegister, btnChangeUser } = this.view;
+    for (const button of [btnLogin, btnRegister, btnChangeUser]) button.enabled = ready;
   }
 
   protected override regEvent(): void {
@@ -108,7 +119,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     view.on('releaseOutside', (touch) => this.touches.delete(touch.touchId), this);
     view.on('frame', this.pan, this);
     const { event } = CGame;
-    event.on(e.e67000, this.showAccount, this);
+    event.on(e.e67000, this.onConnected, this);
     event.on(e.e67001, this.onServers, this);
     event.on(e.e67002, this.onNameNeeded, this);
     event.on(e.e67004, this.onAccountLost, this);
@@ -147,6 +158,11 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.page = known ? LoginPage.PAGE_USER : LoginPage.PAGE_GUEST;
     this.view.btnLogin.title = LMgr.TN(known ? ENTER : START);
     this.view.txtUserName.text = known ? LMgr.Targs(ACCOUNT, LoginMgr.it().getAccount()) : '';
+  }
+
+  private onConnected(): void {
+    this.setReady(true);
+    this.showAccount();
   }
 
   private onAccountLost(isUnknown?: 1): void {

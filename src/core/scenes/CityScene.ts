@@ -34,7 +34,7 @@ export class CityScene extends BaseScene {
     }
     this.addTopLayer(layers.TopMain);
     this.addLayer(layers.UIMinGameBtn);
-    service('UIUtils')?.syncTopOffset();
+    service('UIUtils')?.syncUIRootTop();
     layers.TopMain.addChild(TopBanner.it());
     CGame.ui.hidePanelByName('LoadingWindow');
     if (!CGame.ui.getPanelByName('GuideWnd')) CGame.ui.showPanelByName('GuideWnd');

@@ -1,5 +1,5 @@
 // Clouds that close over the screen while scenes change, and open when the new one is ready.
-import { Bitmap, Container, delay, type Texture, Tween } from '#engine/index';
+import { Bitmap, Container, now, type Texture } from '#engine/index';
 import { e } from '#types/events';
 import { CGame } from '../hub/CGame';
 import { LoadAsync } from '../resources/LoadAsync';
@@ -20,6 +20,7 @@ export class MaskLoading extends BaseSpriteLayer {
   private readonly m_imgLogo = new Bitmap();
   private closing = false;
   private onCovered: Handler | null = null;
+  private coveredSince = 0;
   private refreshesButtons = false;
   private held: string[] = [];
 
@@ -41,6 +42,7 @@ export class MaskLoading extends BaseSpriteLayer {
   /** Stays until `playHiddenMovie`, whatever auto-hide says. */
   show(onCovered: Handler | null, _autoHide = false, refreshesButtons = false): void {
     this.onCovered = onCovered;
+    this.coveredSince = 0;
     this.refreshesButtons = refreshesButtons;
     this.hold(BACKGROUND, this.m_sprBg, () => {
       this.m_sprBg.width = CGame.stageWidth;
@@ -68,7 +70,9 @@ export class MaskLoading extends BaseSpriteLayer {
     );
   }
 
+  /** Not while a change of scenes waits for its cover: the new scene opens the clouds. */
   playHiddenMovie(): void {
+    if (this.onCovered) return;
     this.closing = false;
     this.m_sprBg.alpha = 1;
     if (this.refreshesButtons) CGame.dispatchEvent(e.e21003);
@@ -89,10 +93,11 @@ export class MaskLoading extends BaseSpriteLayer {
       return;
     }
     const handler = this.onCovered;
-    this.onCovered = null;
     if (!handler) return;
-    Tween.removeAll(this.m_sprBg);
-    delay(PAUSE, () => handler.run());
+    this.coveredSince ||= now();
+    if (now() - this.coveredSince < PAUSE) return;
+    this.onCovered = null;
+    handler.run();
   }
 
   private fadeOut(): void {

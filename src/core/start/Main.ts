@@ -38,7 +38,7 @@ export class Main {
     const isPhone = capabilities.isMobile || CGame.IS_FULL_SCREEN_MODEL;
     const isWide = GameConfig.getWindowScale() > GameConfig.getDesignScale();
     stage.scaleMode = !isPhone ? 'showAll' : isWide ? 'fixedHeight' : 'fixedWidth';
-    service('UIUtils')?.syncTopOffset();
+    service('UIUtils')?.syncUIRootTop();
     root.setSize(CGame.uiStageWidth, CGame.uiStageHeight);
     service('UIManage')?.reSize(CGame.uiStageWidth, CGame.uiStageHeight);
     SceneManager.it().getCurScene()?.onResize();

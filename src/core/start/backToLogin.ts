@@ -6,6 +6,8 @@ import { SceneManager } from '../scenes/SceneManager';
 export function backToLogin(): void {
   const connection = Net.getConnection();
   const show = (): void => SceneManager.it().runScene(SceneConsts.Login);
-  if (connection.getIsConnect()) connection.closeSocket(false, show);
-  else show();
+  if (connection.getIsConnect()) {
+    SceneManager.it().showMaskPanel();
+    connection.closeSocket(false, show);
+  } else show();
 }

@@ -1,5 +1,6 @@
 // The player's own settings of sound and display, applied when his record arrives.
 import { stage } from '#engine/index';
+import { App } from '../hub/App';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
 import { LocalStorageMgr, PlayerSetting } from '../storage/LocalStorageMgr';
@@ -36,7 +37,9 @@ const SETTINGS: [
   [
     PlayerSetting.SET_AUTO_MINING_FULL_GAME,
     '0',
-    (value) => service('MiningData')?.setAutoFullGame(value === ON),
+    (value) => {
+      App.P.getMiningData().IsAutoSelectedFullGame = value === ON;
+    },
   ],
   [PlayerSetting.SET_CITY_FAST_DRAG_MODEL, '0', (value) => service('CMapData')?.setFastDrag(value !== ON)],
   [PlayerSetting.SHOW_CITY_BUILD_NAME, '1', 'IsShowBuildName'],

@@ -14,6 +14,9 @@ type WindowClass = new () => UIWindow;
 /** Stay open when all windows are closed. */
 const ALWAYS_ON = ['HudWnd', 'HUDBannerWnd', 'GuideWnd', 'GuideBeginPanel', 'LoginWindow', 'WxBtnMainWnd'];
 
+/** Closes by its own button only: what it tells is the way on. */
+const NEEDS_ANSWER = 'ComNetErrorPanel';
+
 /** Don't count as "the player is in a window". */
 const BACKGROUND = [
   'HudWnd',
@@ -141,7 +144,7 @@ export class UIManage {
   /** Closes every window at once; the ones that are always on stay unless `all` is set. */
   hideAllPanel(all = false): void {
     for (const name of [...this.order].reverse()) {
-      if (all || !ALWAYS_ON.includes(name)) this.hidePanelByName(name, true);
+      if (name !== NEEDS_ANSWER && (all || !ALWAYS_ON.includes(name))) this.hidePanelByName(name, true);
     }
   }
 

@@ -1,0 +1,119 @@
+// The game in a real browser, for tests that play it as a player would: look for a button, tap it, see what comes.
+import { type Browser, chromium, type Page } from 'playwright';
+import type { DisplayObject } from '../src/engine/index';
+import type { Component } from '../src/kit/index';
+import { browserPath } from './browser';
+
+/** ms that a window or page may take to come. */
+const PATIENCE = 30_000;
+
+/** Runs in the page, with the game's own hub. */
+type Hub = typeof import('../src/core/hub/CGame').CGame;
+
+export class GamePage {
+  readonly errors: string[] = [];
+
+  private constructor(
+    private readonly browser: Browser,
+    readonly page: Page,
+  ) {
+    page.on('pageerror', (error) => this.errors.push(String(error)));
+    page.on('console', (message) => {
+      if (message.type() === 'error') this.errors.push(message.text());
+    });
+  }
+
+  static async open(url: string, { language = '2', width = 750, height = 1334 } = {}): Promise<GamePage> {
+    const browser = await chromium.launch({ executablePath: browserPath() });
+    const page = await browser.newPage({ viewport: { width, height } });
+    await page.addInitScript((choice) => localStorage.setItem('defaultLanguage', choice), language);
+    const game = new GamePage(browser, page);
+    await page.goto(url);
+    return game;
+  }
+
+  /** Asks the running game something. The test runner would rewrite an import: the question goes over as a text. */
+  ask<T, A>(question: (hub: Hub, argument: A) => T, argument?: A): Promise<T> {
+    const call = `(${question})(CGame, ${JSON.stringify(argument)})`;
+    return this.run(`const { CGame } = await import('/src/core/hub/CGame.ts'); return ${call};`);
+  }
+
+  /** Id of the scene that runs. */
+  scene(): Promise<number> {
+    return this.run(
+      `const { SceneManager } = await import('/src/core/scenes/SceneManager.ts'); return SceneManager.it().getCurSceneConst();`,
+    );
+  }
+
+  private run<T>(code: string): Promise<T> {
+    return this.page.evaluate(`(async () => { ${code} })()`);
+  }
+
+  private async until<T>(what: string, look: () => Promise<T | null | false>): Promise<T> {
+    const end = Date.now() + PATIENCE;
+    let fault: unknown = 'none';
+    while (Date.now() < end) {
+      const found = await look().catch((error) => {
+        fault = error;
+        return null;
+      });
+      if (found) return found;
+      await this.page.waitForTimeout(50);
+    }
+    throw new Error(`${what} didn't come. Errors: ${[fault, ...this.errors].join('\n')}`);
+  }
+
+  /** Waits for a window to be open and to take taps. */
+  async waitFor(window: string): Promise<void> {
+    await this.until(window, () =>
+      this.ask((hub, name) => {
+        const panel = hub.ui?.getPanelByName(name);
+        return Boolean(panel?.isInited && panel.touchable);
+      }, window),
+    );
+  }
+
+  /** Taps a button of a window once it rests there and is free: "btnOk", or "lstRows/txtName" for the first in a part. */
+  async tap(window: string, button: string): Promise<void> {
+    let { x, y } = await this.see(window, button);
+    for (let last = Number.NaN; last !== x + y; ) {
+      last = x + y;
+      await this.page.waitForTimeout(30);
+      ({ x, y } = await this.see(window, button));
+    }
+    await this.page.mouse.click(x, y);
+  }
+
+  /** Waits for a button that can be tapped; tells its middle on the page. */
+  see(window: string, button: string): Promise<{ x: number; y: number }> {
+    return this.until(`${button} of ${window}`, () =>
+      this.ask(
+        (hub, [name, target]) => {
+          const panel = hub.ui?.getPanelByName(name);
+          if (!panel?.isInited) return null;
+          let found: Component | null = panel;
+          for (const part of target.split('/')) found = found?.find(part) as Component | null;
+          if (!found) return null;
+          const { x: left, y: top } = found.localToGlobal(found.width / 2, found.height / 2);
+          const hit = hub.stageMain.hitTest(left, top);
+          const parts: [part: DisplayObject | null, whole: DisplayObject | null][] = [
+            [hit, found.displayObject],
+            [found.displayObject, hit],
+          ];
+          const isFree = parts.some(([part, whole]) => {
+            for (let at = part; at; at = at.parent) if (at === whole) return true;
+            return false;
+          });
+          if (!isFree || !found.enabled) return null;
+          const { scale, left: marginLeft, top: marginTop } = hub.stageMain.layout;
+          return { x: left * scale + marginLeft, y: top * scale + marginTop };
+        },
+        [window, button] as const,
+      ),
+    );
+  }
+
+  close(): Promise<void> {
+    return this.browser.close();
+  }
+}
