@@ -1,54 +1,171 @@
-// What the client asks of the distribution channel. On a plain page every question has a harmless answer.
+// The one place that knows in which kind of build the client runs, and that speaks to the distribution channel.
+import { capabilities, type Runtime, resources } from '#engine/index';
+import { SceneConsts } from '#types/screens';
+import { GameConfig } from '../config/GameConfig';
+import { CGame } from '../hub/CGame';
+import { service } from '../hub/services';
+import { SceneManager } from '../scenes/SceneManager';
+import { backToLogin } from '../start/backToLogin';
+import { type Goods, Host, type ShareRequest } from './Host';
+import { page } from './page';
+import type { SystemInfo } from './platform';
+import { ChannelSwitches } from './switches';
 
-export class ChannelMgr {
-  private static readonly instance = new ChannelMgr();
+/** The player as his channel knows him. */
+export interface UserInfo {
   /** Name of the channel. */
-  agent = '';
-  private playerInfo = false;
-  private autoEntry = false;
+  agent: string;
+  /** What the login server asks the channel with. */
+  sortUrl?: string;
+  loginData: Record<string, unknown>;
+  wxSystemInfo?: SystemInfo;
+}
+
+/** Review builds hide payment for good, others for the player's first minutes. */
+const DELAYED = 1;
+
+const runsAs = (runtime: Runtime): boolean => capabilities.runtime === runtime;
+
+export class ChannelMgr extends ChannelSwitches {
+  private static readonly instance = new ChannelMgr();
+  /** The main screen has yet to tell a minor that the time is over. */
+  static isShowFangChengMiTip = false;
+
+  userInfo: UserInfo = { agent: '', loginData: {} };
+  /** Put here before the start, where there is more than a page. */
+  host = new Host();
+  private readonly noHost = new Host();
 
   static it(): ChannelMgr {
     return ChannelMgr.instance;
   }
 
+  get agent(): string {
+    return this.userInfo.agent;
+  }
+
+  set agent(name: string) {
+    this.userInfo.agent = name;
+  }
+
+  getUserInfo(): UserInfo {
+    return this.userInfo;
+  }
+
+  /** The host, in builds that log in and pay through their channel. */
+  get sdk(): Host {
+    return GameConfig.useSdk() ? this.host : this.noHost;
+  }
+
+  // ---- the build -----------------------------------------------------------------------------------------------------
+
+  /** The chat platform's mini-game. */
   isWxGameAc(): boolean {
-    return false;
+    return runsAs('minigame') && page.ZorvGameType === undefined;
   }
 
-  isYuYueAc(): boolean {
-    return false;
+  /** The short-video platform's. */
+  isTouTiaoGameAc(): boolean {
+    return runsAs('minigame') && page.ZorvGameType === 1;
   }
 
+  isXiaomiGameAc(): boolean {
+    return runsAs('quickgame1');
+  }
+
+  isOppoGameAc(): boolean {
+    return runsAs('quickgame2');
+  }
+
+  isMeiZuGameAc(): boolean {
+    return page.mz !== undefined;
+  }
+
+  isQuickGame(): boolean {
+    return this.isXiaomiGameAc() || this.isOppoGameAc() || this.isMeiZuGameAc();
+  }
+
+  isMiniGame(): boolean {
+    return this.isWxGameAc() || this.isTouTiaoGameAc() || this.isQuickGame();
+  }
+
+  isNativeSDK(): boolean {
+    return runsAs('native');
+  }
+
+  /** The publisher's own build in the app store. */
   isMirtashen(): boolean {
-    return false;
+    return this.host.isStoreBuild;
+  }
+
+  /** Empty until the shell has told it. */
+  isNativeChannelName(): string {
+    return this.host.channelName;
+  }
+
+  /** Reservation before the game opens. */
+  isYuYueAc(): boolean {
+    return GameConfig.getYuYue() && this.getServerYuYue() !== 0;
+  }
+
+  isMaiDianRequireAc(): boolean {
+    return GameConfig.get('maidainRequire');
+  }
+
+  // ---- payment in sight ----------------------------------------------------------------------------------------------
+
+  private get paymentMayHide(): boolean {
+    return this.getIsIOSOpen() || GameConfig.get('hideAndroidPay');
+  }
+
+  hidePayAc(): boolean {
+    return GameConfig.get('tiShenType') && this.paymentMayHide;
+  }
+
+  delayHidePayAc(): boolean {
+    if (!this.paymentMayHide || GameConfig.get('delayPayType') !== DELAYED) return false;
+    const limits = resources.get<{ SdkNeedData?: { delayPayTime?: number } }>(GameConfig.CONFIG_GLOBAL);
+    return (limits?.SdkNeedData?.delayPayTime ?? 0) > (service('Player')?.getOnlineSecs() ?? 0);
+  }
+
+  // ---- the channel's operations --------------------------------------------------------------------------------------
+
+  login(): void {
+    this.setPlayerInfoState(false);
+    this.sdk.login();
+  }
+
+  /** Of the channel where it has a login, then back to the login screen. */
+  logoutAc(): void {
+    this.sdk.logout();
+  }
+
+  loginInit(): void {
+    backToLogin();
+  }
+
+  pay(goods: Goods, orderId: string): void {
+    this.sdk.pay(goods, orderId);
+  }
+
+  share(request: ShareRequest = {}): void {
+    this.sdk.share(request);
+  }
+
+  // ---- front and back ------------------------------------------------------------------------------------------------
+
+  onActivateAc(): void {
+    CGame.sound?.setBgOn(CGame.IsOpenMusic);
+  }
+
+  onDeActivateAc(): void {
+    const inCity = SceneManager.it().getCurSceneConst() === SceneConsts.City;
+    if (inCity) this.setQuitBackGroupTime(CGame.time.serverTime);
+    CGame.sound?.setBgOn(false);
   }
 
   /** A message on the host's own loading screen. */
-  showHostMessage(_text: string, _onOk: () => void): void {}
-
-  /** Whether the login screen offers languages and notices. */
-  getIsShowSwitchLanguage(): boolean {
-    return true;
-  }
-
-  getIsShowNotic(): boolean {
-    return true;
-  }
-
-  /** True from the named player record on: start buttons then do nothing. */
-  getPlayerInfoState(): boolean {
-    return this.playerInfo;
-  }
-
-  setPlayerInfoState(state: boolean): void {
-    this.playerInfo = state;
-  }
-
-  getNewPlayerAuthLogin(): boolean {
-    return this.autoEntry;
-  }
-
-  setNewPlayerAuthLogin(state: boolean): void {
-    this.autoEntry = state;
+  showHostMessage(text: string, onOk: () => void): void {
+    page.hostLoadingPage?.showModal(text, onOk, this);
   }
 }

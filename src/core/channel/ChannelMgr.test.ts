@@ -1,0 +1,61 @@
+import { afterEach, expect, test } from 'vitest';
+import { capabilities, type Runtime } from '#engine/index';
+import { GameConfig } from '../config/GameConfig';
+import { ChannelMgr } from './ChannelMgr';
+import { Host } from './Host';
+import { page } from './page';
+
+const channel = ChannelMgr.it();
+
+afterEach(() => {
+  capabilities.runtime = 'web';
+  GameConfig.config = null;
+  delete page.ZorvGameType;
+  delete page.mz;
+  channel.host = new Host();
+  channel.setIsIOSOpen(false);
+});
+
+test('each build is told from the others', () => {
+  const kinds = (): string[] =>
+    (['isWxGameAc', 'isTouTiaoGameAc', 'isXiaomiGameAc', 'isOppoGameAc', 'isNativeSDK'] as const).filter(
+      (kind) => channel[kind](),
+    );
+  const builds: [runtime: Runtime, mark: number | undefined, kinds: string[]][] = [
+    ['web', undefined, []],
+    ['minigame', undefined, ['isWxGameAc']],
+    ['minigame', 1, ['isTouTiaoGameAc']],
+    ['minigame', 2, []],
+    ['quickgame1', undefined, ['isXiaomiGameAc']],
+    ['quickgame2', undefined, ['isOppoGameAc']],
+    ['native', undefined, ['isNativeSDK']],
+  ];
+  for (const [runtime, mark, expected] of builds) {
+    capabilities.runtime = runtime;
+    if (mark === undefined) delete page.ZorvGameType;
+    else page.ZorvGameType = mark;
+    expect(kinds()).toEqual(expected);
+  }
+});
+
+test('payment hides in review builds, on all devices or on one maker’s', () => {
+  GameConfig.config = { tiShenType: true };
+  expect(channel.hidePayAc()).toBe(false);
+  channel.setIsIOSOpen(true);
+  expect(channel.hidePayAc()).toBe(true);
+  GameConfig.config = { hideAndroidPay: true };
+  expect(channel.hidePayAc()).toBe(false);
+});
+
+test('only builds with a channel’s login reach the host', () => {
+  const logins: string[] = [];
+  channel.host = new (class extends Host {
+    override login(): void {
+      logins.push('login');
+    }
+  })();
+  channel.login();
+  GameConfig.config = { use_sdk: true };
+  channel.login();
+  expect(logins).toEqual(['login']);
+});

@@ -1,0 +1,102 @@
+// The port to the host that the client runs in. Here every call does nothing, as on a plain page; each host overrides
+// what it knows.
+import { backToLogin } from '../start/backToLogin';
+
+/** A row of the recharge table, as far as channels need it. */
+export interface Goods {
+  Id: string;
+  /** Price in real money. */
+  Money: string;
+  /** Text keys. */
+  Name: string;
+  Des: string;
+  /** The channel's own id of the product. */
+  CpID: string;
+  /** What it is worth in the premium currency. */
+  Cash: string;
+}
+
+export interface ShareRequest {
+  /** What is earned; without it the game is shared for nothing. */
+  shareType?: number | string;
+  /** The slot or row that the reward is about. */
+  needData?: number | string;
+}
+
+export class Host {
+  /** Of the native app, once it has told; empty elsewhere. */
+  channelName = '';
+  /** The publisher's own build in the app store. */
+  isStoreBuild = false;
+
+  // ---- start -------------------------------------------------------------------------------------------------------
+
+  /** "config_json" is there. */
+  inintSdk(): void {}
+
+  /** How far the start is, for hosts that show it themselves (percent); 100 ends their loading view. */
+  showProgress(_percent: number): void {}
+
+  /** The line under the loading bar of the page. */
+  showStartText(text: string): void {
+    const line = globalThis.document?.getElementById('gameText');
+    if (line) line.textContent = text;
+    (globalThis as { h5sdkTmv?: { setsLoadingProgressAc(): void } }).h5sdkTmv?.setsLoadingProgressAc();
+  }
+
+  // ---- login and the player ----------------------------------------------------------------------------------------
+
+  /** Ends in a channel login at the login server. */
+  login(): void {}
+  logout(): void {
+    backToLogin();
+  }
+  /** The game server has accepted the player. */
+  startGame(): void {}
+  createRole(): void {}
+  /** The player stands in his city. */
+  gotoGame(): void {}
+  RoleLevelUp(): void {}
+  RoleVipUp(): void {}
+  /** Brings the profile that the player has at the host to the game, once. */
+  getWxUserInfoAc(): void {}
+  /** Lays the host's button, which asks for the profile, over a part of the stage. */
+  isShouQuanAc(_place: object, _destroyButton: boolean): void {}
+  JumpBindAccount(_data: object): void {}
+  ChangeLanguageAC(_data: object): void {}
+
+  // ---- payment, sharing, videos ------------------------------------------------------------------------------------
+
+  /** What some channels want to know before there is an order. */
+  getOrderExtension(_goods: Goods): object {
+    return {};
+  }
+  pay(_goods: Goods, _orderId: string): void {}
+  share(_request: ShareRequest): void {}
+  /** Whether a kind of share is a video on this host. */
+  isShareAd(_kind: number): boolean {
+    return false;
+  }
+
+  // ---- services ----------------------------------------------------------------------------------------------------
+
+  /** Customer service. */
+  JumpKeFu(): void {}
+  openSDKSetAc(): void {}
+  SendToDesktop(): void {}
+  setMinGameFPSAc(_fps: number): void {}
+  /** The player has been online long enough to count. */
+  setValidLevel(): void {}
+  setMinGameVibrateLong(): void {}
+  closeWxGameAc(): void {}
+  sendEvent(_name: string): void {}
+  /** Answers whether the host took the text. */
+  copyText(_text: string): boolean {
+    return false;
+  }
+
+  /** Some hosts read what players write before others may see it. */
+  checkText(_text: string, onPass: () => void, _onRefusal?: (text: string) => void): void {
+    onPass();
+  }
+}
