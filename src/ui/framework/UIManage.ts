@@ -89,7 +89,6 @@ export class UIManage {
       return shown;
     }
     this.closing.get(name)?.closeUIWindowSelf();
-    this.closing.delete(name);
     return this.create(name, WindowClass, args ?? []);
   }
 
@@ -135,9 +134,10 @@ export class UIManage {
     }
     this.forget(name);
     this.open.delete(name);
-    if (!immediately) this.closing.set(name, window);
-    window.onDestroy(!immediately);
-    if (!window.isInited) this.closing.delete(name);
+    this.closing.set(name, window);
+    window.onDestroy(!immediately, () => {
+      if (this.closing.get(name) === window) this.closing.delete(name);
+    });
     this.getTopPanel()?.showAgain();
   }
 

@@ -29,6 +29,7 @@ export class UIWindow<V extends Component = Component> extends Component {
   private givenName = '';
   private movie: WindowMovie | null = null;
   private closed = false;
+  private onClosed: (() => void) | null = null;
   private waitingShow: readonly unknown[] | null = null;
   private readonly hold: PackageHold;
 
@@ -160,7 +161,8 @@ export class UIWindow<V extends Component = Component> extends Component {
     return findButtonCentre(this.made, name);
   }
 
-  onDestroy(animate = true): void {
+  onDestroy(animate = true, onClosed: (() => void) | null = null): void {
+    this.onClosed = onClosed;
     if (animate) this.playHiddenMovie(() => this.closeUIWindowSelf());
     else this.closeUIWindowSelf();
   }
@@ -180,6 +182,7 @@ export class UIWindow<V extends Component = Component> extends Component {
     this.removeFromParent();
     this.inited = false;
     this.dispose();
+    this.onClosed?.();
     CGame.dispatchEvent(e.e21002, nameOf(this));
   }
 }

@@ -1,0 +1,174 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CGame } from '#core/hub/CGame';
+import { register } from '#core/registry';
+import { LoadAsync } from '#core/resources/LoadAsync';
+import { LayerDefine } from '#core/scenes/LayerDefine';
+import { resources, stage, stepFrame, stopClock } from '#engine/index';
+import { Component, packages, root } from '#kit/index';
+import { addPackage, clearStage, square } from '#kit/testing';
+import { e } from '#types/events';
+import { UIManage } from './UIManage';
+import { UIWindow } from './UIWindow';
+
+declare module './UIWindow' {
+  interface Windows {
+    AlphaWnd: AlphaWnd;
+    BetaWnd: BetaWnd;
+    ShyWnd: ShyWnd;
+  }
+}
+
+class UI_AlphaWnd extends Component {
+  static readonly URL = 'ui://TestRes/Alpha';
+  static readonly PACKAGE = 'TestRes';
+  static readonly COMPONENT = 'Alpha';
+}
+
+const log: string[] = [];
+
+class AlphaWnd extends UIWindow<UI_AlphaWnd> {
+  static {
+    register('AlphaWnd', this);
+  }
+
+  constructor() {
+    super(UI_AlphaWnd);
+  }
+
+  override onInit(text = ''): void {
+    log.push(`open ${text}`);
+  }
+
+  override reShow(args?: readonly unknown[]): void {
+    log.push(args ? `again ${args[0]}` : 'on top');
+  }
+
+  protected override onDestroyChildren(): void {
+    log.push('clean up');
+  }
+}
+
+class BetaWnd extends AlphaWnd {
+  static {
+    register('BetaWnd', this);
+  }
+}
+
+/** Finds nothing to show and closes at once. */
+class ShyWnd extends AlphaWnd {
+  static {
+    register('ShyWnd', this);
+  }
+
+  override onInit(): void {
+    this.hiddenSelf();
+  }
+}
+
+register('ComNetErrorPanel', class extends AlphaWnd {});
+
+const ui = UIManage.it();
+const owner = {};
+const run = (ms: number): void => {
+  for (let passed = 0; passed < ms; passed += 25) stepFrame(25);
+};
+
+beforeEach(() => {
+  stopClock();
+  log.length = 0;
+  packages.register(UI_AlphaWnd.URL, UI_AlphaWnd);
+  addPackage({ Alpha: { children: [square({ name: 'bgMask' })] } });
+  root.attach(stage);
+  for (const layer of [LayerDefine.it().UIMain, LayerDefine.it().UINetTip]) root.addLayer(layer);
+});
+
+afterEach(() => {
+  ui.hideAllPanel(true);
+  CGame.event.clear(owner);
+  run(1000);
+  vi.restoreAllMocks();
+  clearStage();
+  packages.remove('TestRes');
+});
+
+test('a window opens on its layer, is shown again with new arguments, and leaves nothing behind', () => {
+  const window = ui.showPanel('AlphaWnd', 'one');
+  expect(window?.parent).toBe(LayerDefine.it().UIMain);
+  expect(ui.showPanel('AlphaWnd', 'two')).toBe(window);
+  ui.showPanel('BetaWnd', 'three');
+  expect(ui.getTopPanelName()).toBe('BetaWnd');
+  run(1000);
+  ui.hidePanel('BetaWnd');
+  run(1000);
+  expect(log).toEqual(['open one', 'again two', 'open three', 'on top', 'clean up']);
+  expect(LayerDefine.it().UIMain.children).toEqual([window]);
+});
+
+test('opened again while it closes: the old one is finished before the new one begins', () => {
+  const old = ui.showPanel('AlphaWnd', 'old');
+  run(1000);
+  ui.hidePanel('AlphaWnd');
+  run(100);
+  const next = ui.showPanel('AlphaWnd', 'new');
+  run(1000);
+  expect(next).not.toBe(old);
+  expect(log).toEqual(['open old', 'clean up', 'open new']);
+  expect(next?.touchable).toBe(true);
+  expect(LayerDefine.it().UIMain.children).toEqual([next]);
+});
+
+test('closing during the opening film ends that film; no taps during either', () => {
+  const events: number[] = [];
+  for (const id of [e.e21020, e.e21002]) CGame.event.on(id, () => events.push(id), owner);
+  const window = ui.showPanel('AlphaWnd');
+  run(100);
+  expect(window?.touchable).toBe(false);
+  ui.hidePanel('AlphaWnd');
+  expect(window?.touchable).toBe(false);
+  run(1000);
+  expect(events).toEqual([e.e21002]);
+});
+
+test('a window that closes itself while it is made doesn’t stay', () => {
+  ui.showPanel('ShyWnd');
+  expect(ui.isVisible('ShyWnd')).toBe(false);
+  run(1000);
+  expect(LayerDefine.it().UIMain.children).toEqual([]);
+  ui.showPanel('ShyWnd');
+  expect(ui.getTopPanelName()).toBe('');
+});
+
+test('windows whose package comes late, never, or after they have closed', () => {
+  packages.remove('TestRes');
+  resources.release('TestRes');
+  vi.spyOn(resources, 'groupKeys').mockReturnValue(['TestRes']);
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const arrivals: (() => void)[] = [];
+  vi.spyOn(LoadAsync.it(), 'loadList').mockImplementation((_, done, who) => {
+    arrivals.push(() => done.call(who));
+  });
+
+  ui.showPanel('AlphaWnd', 'late');
+  ui.showPanel('AlphaWnd', 'later');
+  ui.showPanel('BetaWnd', 'closed before');
+  ui.hidePanel('BetaWnd');
+  expect(log).toEqual([]);
+  arrivals.shift()?.();
+  expect(ui.isVisible('AlphaWnd')).toBe(false);
+  expect(LayerDefine.it().UIMain.children).toEqual([]);
+
+  ui.showPanel('AlphaWnd', 'late');
+  ui.showPanel('AlphaWnd', 'later');
+  addPackage({ Alpha: { children: [square({ name: 'bgMask' })] } });
+  for (const arrive of arrivals) arrive();
+  expect(log).toEqual(['open late', 'again later']);
+});
+
+test('a network error waits for its answer whatever closes', () => {
+  ui.showPanel('AlphaWnd');
+  const error = ui.showPanelByName('ComNetErrorPanel');
+  ui.hideAllPanel(true);
+  expect(ui.getTopPanel()).toBe(error);
+  ui.hidePanelByName('ComNetErrorPanel', true);
+  expect(ui.getTopPanel()).toBeNull();
+});
