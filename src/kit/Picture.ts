@@ -5,12 +5,13 @@ import { packages } from './packages';
 
 export class Picture extends KitObject {
   declare readonly displayObject: Bitmap;
-  private address = '';
+  private address: string;
 
-  constructor(src?: string) {
-    super(new Bitmap());
+  constructor(src = '') {
+    const { texture, grid } = packages.pictureOf(src);
+    super(new Bitmap(texture, grid));
     this.displayObject.touchEnabled = true;
-    if (src) this.src = src;
+    this.address = src;
   }
 
   get src(): string {

@@ -2,15 +2,19 @@
 import { type DisplayObject, stage, type TouchEvent } from '#engine/index';
 import type { KitObject } from './KitObject';
 
-const owners = new WeakMap<DisplayObject, KitObject>();
+/** Kept on the display object itself: a window has hundreds of them. */
+const OWNER = Symbol('kit object');
+type Owned = { [OWNER]?: KitObject };
 
-export const setOwner = (display: DisplayObject, object: KitObject): void => void owners.set(display, object);
+export function setOwner(display: DisplayObject & Owned, object: KitObject): void {
+  display[OWNER] = object;
+}
 
 /** From the inside out. */
 export function ownersOf(display: DisplayObject): KitObject[] {
   const objects: KitObject[] = [];
-  for (let at: DisplayObject | null = display; at; at = at.parent) {
-    const owner = owners.get(at);
+  for (let at: (DisplayObject & Owned) | null = display; at; at = at.parent) {
+    const owner = at[OWNER];
     if (owner) objects.push(owner);
   }
   return objects;

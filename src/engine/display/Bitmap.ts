@@ -16,8 +16,10 @@ export class Bitmap extends DisplayObject {
   private _texture: Texture | null = null;
   private _scale9Grid: Rectangle | null = null;
 
-  constructor(texture: Texture | null = null) {
-    super(new PictureNode(PixiTexture.EMPTY));
+  /** A grid given here costs less than one that is set later. */
+  constructor(texture: Texture | null = null, grid: Rectangle | null = null) {
+    super(grid ? new NineSliceSprite(PixiTexture.EMPTY) : new PictureNode(PixiTexture.EMPTY));
+    this._scale9Grid = grid;
     if (texture) this.texture = texture;
   }
 
