@@ -5,11 +5,13 @@ import { LoadingResBinder } from '#ui/bindings/LoadingRes';
 import { LoginResBinder } from '#ui/bindings/LoginRes';
 
 import '#core/net/GlobalMgr';
+import '#data/index';
 import '#login/LoginMgr';
 import '#login/windows';
 import '#ui/common/windows';
 import '#ui/framework/UIManage';
 import '#ui/framework/UIRegister';
+import '#ui/utils/UIUtils';
 
 export async function startGame(player: HTMLElement): Promise<void> {
   for (const binder of [CommonResBinder, LoginResBinder, LoadingResBinder]) binder.bindAll();

@@ -13,6 +13,7 @@ import { MainControl } from '#core/start/MainControl';
 import { applyPlayerSettings } from '#core/start/playerSettings';
 import { AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { takeLogin } from '#data/player/newRecord';
 import {
   AccData_State,
   type GameReplies,
@@ -29,6 +30,7 @@ import {
 } from '#protocol/index';
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
+import { freeWaiting } from '#ui/common/CommonDelayPanel';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { randomRulerName } from './randomRulerName';
 
@@ -255,7 +257,7 @@ export class LoginMgr {
 
   private S2CUser({ User, NowTime = 0, OpenTime = 0 }: Received<GameReplies['S2C_User']>): void {
     this.cleanGoGameData();
-    if (User) service('Player')?.setUserData(User);
+    if (User) takeLogin(User);
     CGame.time.syncServerTime(NowTime, OpenTime);
     if (!User?.Name) {
       CGame.dispatchEvent(e.e67002);
@@ -311,6 +313,7 @@ export class LoginMgr {
   }
 
   private S2CJoinGame(): void {
+    if (this.reconnecting) freeWaiting();
     this.reconnecting = false;
     SceneManager.it().runScene(SceneConsts.City, !CGame.guild?.isNewUser);
   }
@@ -333,10 +336,7 @@ export class LoginMgr {
 
   saveLocalData(name: string, password: string, state: AccData_State): void {
     this.current = { name, password, state };
-    const storage = LocalStorageMgr.it();
-    storage.setAccountText(AccountText.ACCOUNT, name);
-    storage.setAccountText(AccountText.PASSWORD, password);
-    storage.setAccountText(AccountText.ACCOUNT_STATE, String(state));
+    LocalStorageMgr.it().setAccount(name, password, state);
   }
 
   hasLocalAccount(): boolean {

@@ -1,4 +1,9 @@
 // The way to the player's stores and the UI utilities, and the console log.
+import type { FamilyData } from '#data/alliance/FamilyData';
+import type { BagData } from '#data/bag/BagData';
+import type { CollegeData } from '#data/city/CollegeData';
+import type { Player } from '#data/player/Player';
+import type { UIUtils } from '#ui/utils/UIUtils';
 import { GameMultilingual } from '../language/GameMultilingual';
 import { formatServerTime } from '../time/serverZone';
 import type { Ports } from './ports';
@@ -7,9 +12,23 @@ import { service } from './services';
 const excluded = new Set<string>();
 
 export const App = {
-  get U(): Ports['UIUtils'] | null {
-    return service('UIUtils');
+  // These are there as soon as the game's script is.
+  get P(): Player {
+    return service('Player') as Player;
   },
+  get B(): BagData {
+    return App.P.getBagData();
+  },
+  get C(): CollegeData {
+    return App.P.getCollegeData();
+  },
+  get F(): FamilyData {
+    return service('FamilyData') as FamilyData;
+  },
+  get U(): UIUtils {
+    return service('UIUtils') as UIUtils;
+  },
+
   get M(): Ports['CMapData'] | null {
     return service('CMapData');
   },

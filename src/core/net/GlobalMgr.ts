@@ -1,5 +1,4 @@
-// Messages that belong to no single feature: heartbeat and clock. (What concerns the player's values goes to his
-// store, which registers itself for them.)
+// The heartbeat and the server's clock.
 
 import { now } from '#engine/index';
 import type { GameReplies, Received } from '#protocol/index';

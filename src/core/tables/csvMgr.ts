@@ -6,7 +6,8 @@ import type { Tables } from './Tables';
 export type TableName = keyof Tables;
 type Filter = Record<string, string | number>;
 
-const key = (name: string): string => `${name.toLowerCase()}_txt`;
+/** Name of a table's text in the configuration bundle. */
+export const tableKey = (name: string): string => `${name.toLowerCase()}_txt`;
 
 /** A number also matches a text that reads as it. */
 const fits = (cell: string | undefined, wanted: string | number): boolean =>
@@ -23,7 +24,7 @@ export const csvMgr = {
 
   /** The table, or null while it isn't there. */
   find<Name extends TableName>(name: Name): Table<Tables[Name]> | null {
-    const id = key(name);
+    const id = tableKey(name);
     const text = csvMgr.txt[id];
     if (!csvMgr.tables[id] && text !== undefined) csvMgr.tables[id] = new Table<object>(text);
     return (csvMgr.tables[id] as Table<Tables[Name]> | undefined) ?? null;
@@ -63,7 +64,7 @@ export const csvMgr = {
 
   ask<Name extends TableName>(name: Name): Table<Tables[Name]> | null {
     const table = csvMgr.find(name);
-    if (!table) console.warn(`Error: 不存在配置表${key(name)}`);
+    if (!table) console.warn(`Error: 不存在配置表${tableKey(name)}`);
     return table;
   },
 

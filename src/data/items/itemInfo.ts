@@ -1,0 +1,31 @@
+// What an item is: its row of the item table with the numbers that code asks for.
+import { fromTable } from '#core/tables/fromTable';
+import type { Item_Type } from '#protocol/index';
+import type { ItemRow } from './tables';
+
+export interface ItemInfo {
+  readonly id: number;
+  readonly type: Item_Type;
+  readonly itemType: number;
+  readonly skillType: number;
+  readonly quality: number;
+  readonly row: ItemRow;
+}
+
+const describe = (row: ItemRow): ItemInfo => ({
+  id: Number(row.Id),
+  type: Number(row.Type),
+  itemType: Number(row.ItemType) || 0,
+  skillType: Number(row.SkillType) || 0,
+  quality: Number(row.Quality) || 0,
+  row,
+});
+
+/** All items by rising id. */
+export const allItems = fromTable('Item', new Map<number, ItemInfo>(), ({ byId }) => {
+  const items = Object.values(byId).map(describe);
+  return new Map(items.map((item) => [item.id, item]));
+});
+
+/** Unknown until the tables have come. */
+export const itemInfo = (id: number): ItemInfo | undefined => allItems().get(id);

@@ -1,0 +1,37 @@
+// Columns of the item tables.
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    Item: ItemRow;
+    MergeItem: MergeItemRow;
+  }
+}
+
+/** Everything that can be owned, won or paid is a row: items, currencies, heroes, troops. */
+export interface ItemRow {
+  Id: string;
+  /** Text keys. */
+  Name: string;
+  Desc: string;
+  /** `Item_Type`; what the next two mean depends on it. */
+  Type: string;
+  ItemType: string;
+  /** Slot of equipment, kind of a skill, level of an army part. */
+  SkillType: string;
+  Quality: string;
+  /** Picture. */
+  Icon: string;
+  /** Recipe that uses the item. */
+  MergeId: string;
+  /** Where to get it, and the shop row that sells it. */
+  JumpUI: string;
+  BuyId: string;
+}
+
+export interface MergeItemRow {
+  Id: string;
+  Type: string;
+  /** Products and materials: lists of [item, amount]. */
+  Item: string;
+  Cost: string;
+}

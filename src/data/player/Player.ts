@@ -1,0 +1,300 @@
+// The player: his record, and the stores that are made from it.
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { BuffObj, CrossWarUser, Received, TokenType, UserData } from '#protocol/index';
+import type { ResourceType } from '#types/cdef/items';
+import { CityBuffType } from '#types/cdef/world';
+import { FamilyData } from '../alliance/FamilyData';
+import { AttributeData } from '../attributes/AttributeData';
+import { BagData } from '../bag/BagData';
+import { WarHallData } from '../battle/WarHallData';
+import { BuffData } from '../city/BuffData';
+import { BuildData } from '../city/BuildData';
+import { ChapterData } from '../city/ChapterData';
+import { CollegeData } from '../city/CollegeData';
+import { MiningData } from '../city/MiningData';
+import { EquipData } from '../equipment/EquipData';
+import { GodBeastData } from '../heroes/GodBeastData';
+import { HeroData } from '../heroes/HeroData';
+import { getCostCfgID } from '../items/amounts';
+import { RESOURCE_WEIGHTS } from '../items/limits';
+import { TokensData } from '../items/TokensData';
+import { FunOpen } from '../progress/FunOpen';
+import { FunUnlock } from '../progress/FunUnlock';
+import { LimitRechargeData } from '../recharge/LimitRechargeData';
+import { ShopData } from '../shop/ShopData';
+import { storeOf } from '../stores';
+import { RoadTaskData } from '../tasks/RoadTaskData';
+import { TaskDData } from '../tasks/TaskDData';
+import { TaskMData } from '../tasks/TaskMData';
+import { PlayerCollegeData } from './PlayerCollegeData';
+import { PowerData } from './PowerData';
+import { ResetData } from './ResetData';
+import { UserRecord } from './UserRecord';
+
+/** Seconds; a longer cover was started by the second item of its row. */
+const SHORT_COVER = 36_000;
+
+export class Player extends UserRecord {
+  static {
+    register('Player', this);
+  }
+
+  private tokens!: TokensData;
+  private bag!: BagData;
+  private resets!: ResetData;
+  private builds!: BuildData;
+  private college!: CollegeData;
+  private shop!: ShopData;
+  private chapters!: ChapterData;
+  private power!: PowerData;
+  private warHall!: WarHallData;
+  private mainTasks!: TaskMData;
+  private dayTasks!: TaskDData;
+  private roadTasks!: RoadTaskData;
+  private mining!: MiningData;
+  private heroes!: HeroData;
+  private recharge!: LimitRechargeData;
+  private attributes!: AttributeData;
+  private buffs!: BuffData;
+  private beasts!: GodBeastData;
+  private talents = new PlayerCollegeData();
+
+  constructor() {
+    super();
+    // Who asks before the first login finds everything empty.
+    this.buildStores({});
+  }
+
+  static it(): Player {
+    return storeOf(Player);
+  }
+
+  /** Takes a new record: of a login, or of the server on which a war is fought. */
+  setUserData(user: UserData): void {
+    this.user = user;
+    this.buildStores(user);
+    this.primeStores(user);
+    CGame.guild?.cleanData(true);
+    CGame.guild?.updateGuidHistory(user.GuideId ?? []);
+    CGame.guild?.clearTestInfo();
+    if (CGame.initCommonRes && CGame.initConfigRes) this.initBaseData();
+    service('WelfareMgr')?.syncRedHotFlag();
+  }
+
+  /** They keep the record's own lists and maps, so that both always tell the same. */
+  private buildStores(user: Received<UserData>): void {
+    this.tokens = new TokensData(user.Tokens);
+    this.bag = new BagData(user.Bags);
+    this.resets = new ResetData(user.Reset);
+    this.builds = new BuildData(user.Build);
+    this.college = new CollegeData(user.College);
+    this.shop = new ShopData(user.NewShop, user.ShopUpdate);
+    this.chapters = new ChapterData(user.Chapter);
+    this.power = new PowerData(user.Power);
+    this.warHall = new WarHallData(user.WarHall);
+    this.mainTasks = new TaskMData(user.MTaskDatas);
+    this.dayTasks = new TaskDData(user.DTaskDatas);
+    this.roadTasks = new RoadTaskData(user.Road, user.RoadTaskDatas);
+    this.mining = new MiningData(user.MiningTime, user.MiningArr, user.MiningNum);
+    this.heroes = new HeroData(user.Hero);
+    this.recharge = new LimitRechargeData(user.DayAward);
+    this.attributes = new AttributeData(user.Attr);
+    this.buffs = new BuffData(user.Buff);
+    this.beasts = new GodBeastData(user.GodBeast);
+  }
+
+  /** Stores that live as long as the page take their part of the record. */
+  private primeStores(user: Received<UserData>): void {
+    service('MiniGameData')?.updateGameList(user.CircusTroupeMap);
+    service('MiniGameData')?.updateLogList(user.CircusTroupeLog);
+    FunUnlock.it().updateFunList(user.FuncUnlock);
+    service('AutoBattData')?.updateInfo(user.AutoMonster);
+    service('AutoBattData')?.updateMonsterInfo(user.AutoMonsterCom);
+    service('GrandLoginData')?.initData(user.GrandLogs);
+    EquipData.it().initData(user.EquipMod);
+    FunOpen.it().updateAwardList(user.FunOpenAward);
+    this.heroes.heroGiftTime = user.HeroGiftTime ?? 0;
+    const tasks = service('UnionTaskData');
+    tasks?.syncMTaskList(user.GangMTaskDatas);
+    tasks?.syncDTaskList(user.GangDTaskDatas, true);
+    tasks?.syncWTaskCompleteInfo(user.GangWTaskOk);
+    tasks?.initForbesInfo(
+      user.GangForbesFlag,
+      user.GangForbesTime,
+      user.GangForbesCAwards,
+      user.GangForbesGAwards,
+      user.GangForbesLevBuy,
+    );
+    FamilyData.it().syncGangProbeInfo(
+      user.ProbeId,
+      user.ProbeOver,
+      user.ProbePos,
+      user.ProbeNUm,
+      user.ProbeTask,
+    );
+  }
+
+  /** What needs the tables and the maps. */
+  initBaseData(): void {
+    const { user } = this;
+    if (!user) return;
+    this.fillMap(user);
+    CGame.guild?.checkFirstDuplicateInfo();
+    this.talents = new PlayerCollegeData(user.PlayerCollege, user.PlayerBuff);
+    this.talents.updateTotalTalentPoint();
+    this.warHall.updateTeamData(user.SetTeam);
+    service('SuperShopData')?.syncShopList(user.SHeroGift);
+    this.initFirstRecharge();
+  }
+
+  private fillMap(user: Received<UserData>): void {
+    const map = service('CMapData');
+    if (!map) return;
+    map.syncSelfWorldMapData(user.WorldMap);
+    map.initMainMapData(user.MainCity);
+    map.initBuildLevData(user.Build);
+    map.updateHospitalInfo(user.Hospital);
+    map.setVisitData(user.Visit);
+    map.updateCityMapMaskData();
+    map.syncUnitMapDistance();
+    map.initArmyBuildInfo(user.ArmVal);
+    map.initCaptureInfo(user.Capture);
+    map.searchData.maxBattleMonsterLev = user.MonsterLv ?? 0;
+  }
+
+  initFirstRecharge(): void {
+    service('FirstRechargeData')?.syncRechargeInfo(this.user?.Recharge2);
+  }
+
+  /** The war between servers that the player is in. */
+  syncCrossWarInfo(war: CrossWarUser): void {
+    if (this.user) this.user.CrossWarUser = war;
+    service('CSMapData')?.setWarState(war);
+  }
+
+  // ---- stores -------------------------------------------------------------------------------------------------------
+
+  getTokenData(): TokensData {
+    return this.tokens;
+  }
+
+  getBagData(): BagData {
+    return this.bag;
+  }
+
+  getResetData(): ResetData {
+    return this.resets;
+  }
+
+  getBuildData(): BuildData {
+    return this.builds;
+  }
+
+  getCollegeData(): CollegeData {
+    return this.college;
+  }
+
+  getShopData(): ShopData {
+    return this.shop;
+  }
+
+  getChapterData(): ChapterData {
+    return this.chapters;
+  }
+
+  getPowerData(): PowerData {
+    return this.power;
+  }
+
+  getWarHall(): WarHallData {
+    return this.warHall;
+  }
+
+  getTaskMData(): TaskMData {
+    return this.mainTasks;
+  }
+
+  getTaskDData(): TaskDData {
+    return this.dayTasks;
+  }
+
+  getRoadTaskData(): RoadTaskData {
+    return this.roadTasks;
+  }
+
+  getMiningData(): MiningData {
+    return this.mining;
+  }
+
+  getHeroData(): HeroData {
+    return this.heroes;
+  }
+
+  getlimitRechargeData(): LimitRechargeData {
+    return this.recharge;
+  }
+
+  getAttrib(): AttributeData {
+    return this.attributes;
+  }
+
+  getCityBuff(): BuffData {
+    return this.buffs;
+  }
+
+  getPlayerSkillData(): PlayerCollegeData {
+    return this.talents;
+  }
+
+  getGodBeastData(): GodBeastData {
+    return this.beasts;
+  }
+
+  // ---- city buffs ---------------------------------------------------------------------------------------------------
+
+  /** The cover of the city on the world map is a buff too, but its times are fields of the record. */
+  getCityBuffEndTimeByType(id: number): number {
+    return id === CityBuffType.TYPE_1 ? this.getWorldCoverTime() : (this.buffs.getData(id)?.Time ?? 0);
+  }
+
+  getCityBuffObj(id: number): BuffObj | null {
+    return this.buffs.getData(id);
+  }
+
+  getCityBuffCDTimeByType(id: number): number {
+    return id === CityBuffType.TYPE_1 ? this.getWorldCoverCDTime() : 0;
+  }
+
+  /** The item that started the running buff, or 0. */
+  getCityBuffUseItem(id: number): number {
+    const items = listCell<number>(csvMgr.getDataById('CityBuff', id)?.Items);
+    const cover = this.getWorldCoverTotalSec() > SHORT_COVER ? 1 : 0;
+    const index = id === CityBuffType.TYPE_1 ? cover : (this.buffs.getData(id)?.Idx ?? 0);
+    return Number(items[index] ?? 0);
+  }
+
+  // ---- what follows from the record -----------------------------------------------------------------------------------
+
+  /** The item that stands for a currency. */
+  getTokenCfgID(type: TokenType): number {
+    return getCostCfgID(type);
+  }
+
+  getVIPTalentCount(): number {
+    return Number(csvMgr.getCsvData('Vip')?.[this.getVip()]?.PlayerCollegeNum ?? 1);
+  }
+
+  /** How much of a resource the warehouse protects. */
+  getWarehouseAmount(type: ResourceType): number {
+    return Math.ceil(this.attributes.getData('Warehouse') / (RESOURCE_WEIGHTS[type] ?? 1));
+  }
+
+  /** Daily tasks that open the last box. */
+  getMaxTaskDayTimes(): number {
+    return Number(csvMgr.getCsvDataArray('TaskBox')?.at(-1)?.Num ?? 0);
+  }
+}

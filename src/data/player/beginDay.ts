@@ -1,0 +1,47 @@
+// What begins again with a new day of the server.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { Net } from '#core/net/Net';
+import { e } from '#types/events';
+import { FamilyData } from '../alliance/FamilyData';
+
+export function beginDay(): void {
+  clearCounters();
+  App.P.setTotalDay(App.P.getTotalDay() + 1);
+  App.P.getHeroData().isShowHeroGiftTip = true;
+  if (!service('BattleMgr')?.getGoFight()) CGame.dispatchEvent(e.e55003);
+  service('FirstRechargeData')?.syncStatue(true);
+  if (FamilyData.it().getHasFamily()) renewAlliance();
+  for (const id of [e.e62000, e.e62003, e.e54006, e.e54007, e.e65001] as const) CGame.dispatchEvent(id);
+  Net.sendMsg('C2S_CircusTroupeInfo', {});
+  for (const id of [e.e50016, e.e14001, e.e11008] as const) CGame.dispatchEvent(id);
+}
+
+function clearCounters(): void {
+  const player = App.P;
+  player.setLastWorldChatNum(0);
+  player.setGangGiftNum(0);
+  player.setFastNum(0);
+  player.setGangRedCash(0);
+  player.setWishNum(0);
+  player.setGodNum(0);
+  player.setMemberSkillCash(0);
+  player.setRedBagRNum(0);
+  player.updateHuntingInfo(0, []);
+  player.getMiningData().upateMiningGameCount(0);
+  player.setLookAd(0, true);
+  player.getArmValGet().fill(0);
+  const alliance = player.getGangInfo();
+  if (!alliance) return;
+  alliance.LandCashNum = alliance.LandGoldNum = 0;
+  alliance.RentHeroNum = alliance.RentHeroFree = alliance.RentHeroBuy = alliance.RentHeroUse = 0;
+}
+
+function renewAlliance(): void {
+  FamilyData.it().gangProbeCount = 0;
+  if (App.P.getGangId() > 0) Net.sendMsg('C2S_GangShow', { GangId: App.P.getGangId() });
+  Net.sendMsg('C2S_GangWTaskList', {});
+  Net.sendMsg('C2S_GangDTaskList', {});
+  for (const id of [e.e33007, e.e33004, e.e24003] as const) CGame.dispatchEvent(id);
+}

@@ -1,0 +1,21 @@
+// The player's record comes with every login, and when he enters or leaves a war that is fought on another server.
+import { service } from '#core/hub/services';
+import type { UserData } from '#protocol/index';
+import { FamilyData } from '../alliance/FamilyData';
+import { resetStores } from '../stores';
+import { Player } from './Player';
+
+/** Another player, or the same one on another server, finds nothing that the last one left. */
+export function takeLogin(user: UserData): void {
+  const last = Player.it().getUserData();
+  if (last && (last.UserID !== user.UserID || last.ServerId !== user.ServerId)) resetStores();
+  Player.it().setUserData(user);
+  FamilyData.it().setFamilyName(user.GangName ?? '');
+}
+
+/** The mails of the other server aren't those that are held: they are asked for again. */
+export function takeWarRecord(user: UserData): void {
+  Player.it().setUserData(user);
+  service('MailMgr')?.sendQueryMailList();
+  service('MailMgr')?.sendQueryQuestionInfo();
+}

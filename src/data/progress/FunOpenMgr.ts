@@ -1,0 +1,50 @@
+// Tells the server which features have opened, and takes their awards.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { listCell } from '#core/tables/listCell';
+import type { GameReplies, ItemPair, Received } from '#protocol/index';
+import { e } from '#types/events';
+import { FunOpen } from './FunOpen';
+
+export class FunOpenMgr {
+  static {
+    register('FunOpenMgr', this);
+  }
+
+  private static readonly instance = new FunOpenMgr();
+
+  static it(): FunOpenMgr {
+    return FunOpenMgr.instance;
+  }
+
+  registerMsg(): void {
+    CGame.msg.on('S2C_OpenFlag', this.S2COpenFlag, this);
+    CGame.msg.on('S2C_FunOpenAward', this.S2CFunOpenAward, this);
+  }
+
+  C2SOpenFlag(ids: string[]): void {
+    Net.sendMsg('C2S_OpenFlag', { Ids: ids });
+  }
+
+  C2SFunOpenAward(id: number): void {
+    Net.sendMsg('C2S_FunOpenAward', { FunOpenId: id });
+  }
+
+  private S2COpenFlag({ Ids = [] }: Received<GameReplies['S2C_OpenFlag']>): void {
+    App.P.setOpenFlag(Ids);
+  }
+
+  private S2CFunOpenAward({
+    Ret,
+    FunOpenId = 0,
+    FunOpenAward = [],
+  }: Received<GameReplies['S2C_FunOpenAward']>): void {
+    if (Ret !== 1) return;
+    FunOpen.it().updateAwardList(FunOpenAward);
+    const awards = listCell<ItemPair>(FunOpen.it().getDataByID(FunOpenId)?.row.UIAward);
+    if (awards.length > 0) App.U.tipIconAc(awards);
+    CGame.dispatchEvent(e.e11014);
+  }
+}

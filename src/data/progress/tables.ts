@@ -1,0 +1,35 @@
+// Columns of the tables about progress.
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    FunOpen: FunOpenRow;
+    Identity: { Id: string; PlayerCollegePoint: string };
+    Vip: { Id: string; PlayerCollegeNum: string };
+    TaskBox: { Id: string; Num: string };
+  }
+}
+
+/** A feature and what opens it; 0 asks nothing. */
+export interface FunOpenRow {
+  Id: string;
+  /** Text keys. */
+  Name: string;
+  Desc: string;
+  PLevel: string;
+  MLevel: string;
+  Vip: string;
+  /** This VIP level opens it whatever else is missing. */
+  VipExtend: string;
+  /** Areas of the city. */
+  TileCount: string;
+  /** Milestone of the server. */
+  WorldProcess: string;
+  OpenServerDay: string;
+  /** Place among the features that give an award; 0 gives none. */
+  ViewSort: string;
+  IsShow: string;
+  JumpUI: string;
+  /** Icon, or skin of the animation. */
+  Res: string;
+  UIAward: string;
+}
