@@ -45,6 +45,13 @@ function accountKey(key: AccountText): string {
   return port ? `qelt_${host}_${port}_${key}` : key;
 }
 
+function keepAccountText(key: AccountText, text: string, isSecret: boolean): void {
+  const name = accountKey(key);
+  const [store, other] = isSecret ? [secrets, storage] : [storage, secrets];
+  store.set(name, text);
+  other.remove(name);
+}
+
 export class LocalStorageMgr {
   private static readonly instance = new LocalStorageMgr();
 
@@ -60,21 +67,17 @@ export class LocalStorageMgr {
     storage.set(key, text);
   }
 
+  /** Earlier versions kept everything in the clear: that is read until the next account is saved. */
   getAccountText(key: AccountText): string | null {
     const name = accountKey(key);
-    if (key !== AccountText.PASSWORD) return storage.get(name);
-    // Earlier versions kept passwords in the clear: they are read until the next one is saved.
     return secrets.get(name) ?? storage.get(name);
   }
 
-  setAccountText(key: AccountText, text: string): void {
-    const name = accountKey(key);
-    if (key !== AccountText.PASSWORD) {
-      storage.set(name, text);
-      return;
-    }
-    secrets.set(name, text);
-    storage.remove(name);
+  /** Some channels give accounts that are their own password. */
+  setAccount(account: string, password: string, state: number): void {
+    keepAccountText(AccountText.ACCOUNT, account, account === password);
+    keepAccountText(AccountText.PASSWORD, password, true);
+    keepAccountText(AccountText.ACCOUNT_STATE, String(state), false);
   }
 
   /** Values of one setting by player. Damaged texts count as absent. */

@@ -14,6 +14,12 @@ import { CommonTip } from './CommonTip';
 const LONGEST = 30_000;
 const NO_ANSWER = 20825;
 
+/** The answer is lost: whatever was locked for it must work again. */
+export function freeWaiting(): void {
+  service('CMapData')?.freeLocks();
+  CGame.dispatchEvent(e.e20020);
+}
+
 export class CommonDelayPanel extends UIWindow<UI_CommonDelayPanel> implements DelayPanel {
   static {
     register('CommonDelayPanel', this);
@@ -43,12 +49,10 @@ export class CommonDelayPanel extends UIWindow<UI_CommonDelayPanel> implements D
     CGame.event.off(e.e99999, this.onCheckTimeEvent, this);
   }
 
-  /** The answer is lost: whatever was locked for it must work again. */
   private onCheckTimeEvent(): void {
     if (this.m_startTime === 0 || now() - this.m_startTime <= LONGEST) return;
     CommonTip.showLabelTip(LMgr.TN(NO_ANSWER));
     this.hidden();
-    service('CMapData')?.freeLocks();
-    CGame.dispatchEvent(e.e20020);
+    freeWaiting();
   }
 }
