@@ -26,6 +26,10 @@ export interface ClientConfig {
   httpsUrl: string;
   httpUrl: string;
   switchServer: unknown[];
+  /** By which channels know the game: `krv`, `chat2`, `chat2Game` … */
+  appIds: Record<string, string>;
+  /** Updates may also come from servers without https. */
+  allowHttpUpdates: boolean;
   /** Texts of failures before the tables are there, by language and id. */
   errorCode: Record<string, Record<string, string>>;
 }
@@ -47,6 +51,8 @@ const FALLBACKS: ClientConfig = {
   httpsUrl: '',
   httpUrl: '',
   switchServer: [],
+  appIds: {},
+  allowHttpUpdates: false,
   errorCode: {},
 };
 

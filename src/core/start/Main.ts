@@ -2,6 +2,7 @@
 import { capabilities, resources, secrets, stage, startEngine } from '#engine/index';
 import { Loader, root } from '#kit/index';
 import { GameConfig } from '../config/GameConfig';
+import { Global } from '../config/Global';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
 import { GameMultilingual } from '../language/GameMultilingual';
@@ -74,6 +75,7 @@ export class Main {
       [CONFIG_GLOBAL, CONFIG_MULTILINGUAL],
       () => {
         showStartStep(2);
+        Global.it().setData(resources.get(CONFIG_GLOBAL));
         GameMultilingual.initConfig(resources.get(CONFIG_MULTILINGUAL) ?? {});
         MainControl.it().init();
       },

@@ -194,7 +194,7 @@ export class DateUtils {
     const [d, h, m] = split(seconds);
     if (d > 0) return LMgr.Targs(10109, d);
     if (h > 0) return LMgr.Targs(10110, h);
-    return m > 0 ? LMgr.Targs(10111, m) : '刚刚';
+    return m > 0 ? LMgr.Targs(10111, m) : LMgr.TC('刚刚');
   }
 
   getFormatBySecond15(seconds: number): TimeParts {
