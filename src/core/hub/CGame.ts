@@ -1,6 +1,6 @@
 // The hub of the running game: its services, the stage's sizes, the switches, and the events that tick.
 import { type DisplayObject, now, type Stage, stage } from '#engine/index';
-import type { KitObject } from '#kit/index';
+import { type KitObject, root } from '#kit/index';
 import { type ArgsOf, e } from '#types/events';
 import type { UIManage } from '#ui/framework/UIManage';
 import { CGameEvent } from '../events/CGameEvent';
@@ -141,6 +141,7 @@ export const CGame = {
   /** Names from the stage down to the object, by which the tutorial knows what was touched. */
   getFullPath(object: DisplayObject | KitObject | null): string {
     if (!object) return 'null';
+    if (object === root.displayListContainer) return CGame.getFullPath(root.displayObject);
     const isKit = 'displayObject' in object;
     const own = object.name || `spr_${isKit ? object.displayObject.hashCode : object.hashCode}`;
     const above = isKit ? object.displayObject : object.parent;

@@ -2,8 +2,8 @@
 // and the compiler sees that it still fits. Features call each other directly, not through this list.
 import type { FamilyData } from '#data/alliance/FamilyData';
 import type { Player } from '#data/player/Player';
-import type { CrossWarUser, MilestoneData, Received, UserData } from '#protocol/index';
 import type { Sharing } from '#hosts/Sharing';
+import type { CrossWarUser, MilestoneData, Received, UserData } from '#protocol/index';
 import type { UIManage } from '#ui/framework/UIManage';
 import type { UIUtils } from '#ui/utils/UIUtils';
 

@@ -1,6 +1,7 @@
 // Reads delimited text into rows. Fields may be quoted; inside quotes a doubled quote stands for one.
 
 export interface CsvFormat {
+  /** One character, like the quote. */
   delim: string;
   quote: string;
   rowdelim: string;
@@ -11,56 +12,51 @@ export interface CsvFormat {
 /** Of all tables and language texts. */
 export const TABLE_FORMAT: CsvFormat = { delim: ',', quote: '"', rowdelim: '\r\n', comment: '#' };
 
-/** Faults are told and cost only the row that they are in. */
-export function readCsv(text: string, format = TABLE_FORMAT): string[][] {
-  const { delim, quote, rowdelim } = format;
+/** What can't be read is told, and costs the rest of its row at most. */
+export function readCsv(text: string, { delim, quote, rowdelim } = TABLE_FORMAT): string[][] {
   const rows: string[][] = [];
   const end = text.length;
-  const firstOfRow = rowdelim.charCodeAt(0);
-  const delimCode = delim.charCodeAt(0);
   const quoteCode = quote.charCodeAt(0);
+  const delimCode = delim.charCodeAt(0);
+  const find = (what: string, from: number): number => {
+    const found = text.indexOf(what, from);
+    return found < 0 ? end : found;
+  };
   let at = 0;
+  let nextDelim = -1;
   while (at < end) {
     const row: string[] = [];
-    let begun = at;
+    let rowEnd = find(rowdelim, at);
     for (;;) {
       if (text.charCodeAt(at) === quoteCode) {
-        const [field, next] = readQuoted(text, at, quote);
-        row.push(field);
-        at = next;
+        const close = closingQuote(text, at, quote);
+        const field = text.slice(at + 1, close);
+        row.push(field.includes(quote) ? field.replaceAll(quote + quote, quote) : field);
+        at = close + 1;
+        if (at > rowEnd) rowEnd = find(rowdelim, at);
       } else {
-        begun = at;
-        let code = text.charCodeAt(at);
-        while (at < end && code !== delimCode && !(code === firstOfRow && text.startsWith(rowdelim, at))) {
-          code = text.charCodeAt(++at);
-        }
-        row.push(text.slice(begun, at));
+        if (nextDelim < at) nextDelim = find(delim, at);
+        const fieldEnd = Math.min(nextDelim, rowEnd);
+        row.push(text.slice(at, fieldEnd));
+        at = fieldEnd;
       }
-      if (text.charCodeAt(at) !== delimCode || at >= end) break;
+      if (at >= rowEnd) break;
+      if (text.charCodeAt(at) !== delimCode) {
+        console.warn(`Error: line ${rows.length + 1}: ${text.slice(Math.max(0, at - 5), at + 5)}`);
+        break;
+      }
       at++;
     }
-    if (at < end && !text.startsWith(rowdelim, at)) {
-      console.warn(`Error: line ${rows.length + 1}: ${text.slice(Math.max(0, at - 5), at + 5)}`);
-      const next = text.indexOf(rowdelim, at);
-      at = next < 0 ? end : next;
-    }
-    at += rowdelim.length;
     rows.push(row);
+    at = rowEnd + rowdelim.length;
   }
   return rows;
 }
 
-function readQuoted(text: string, start: number, quote: string): [field: string, next: number] {
-  let from = start + 1;
-  let field = '';
-  for (;;) {
-    const close = text.indexOf(quote, from);
-    if (close < 0) {
-      console.warn('Error: missing close quote', text.slice(start, start + 20));
-      return [field + text.slice(from), text.length];
-    }
-    if (text[close + 1] !== quote) return [field + text.slice(from, close), close + 1];
-    field += text.slice(from, close + 1);
-    from = close + 2;
-  }
+function closingQuote(text: string, open: number, quote: string): number {
+  let at = text.indexOf(quote, open + 1);
+  while (at >= 0 && text[at + 1] === quote) at = text.indexOf(quote, at + 2);
+  if (at >= 0) return at;
+  console.warn('Error: missing close quote', text.slice(open, open + 20));
+  return text.length;
 }
