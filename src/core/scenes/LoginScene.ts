@@ -1,6 +1,5 @@
 // Login and choice of the server.
 import { CGame } from '../hub/CGame';
-import { service } from '../hub/services';
 import { BaseScene } from './BaseScene';
 import { LayerDefine } from './LayerDefine';
 import { SceneManager } from './SceneManager';
@@ -16,7 +15,7 @@ export class LoginScene extends BaseScene {
     this.addLayer(UIMinGameBtn);
     TopMain.addChild(TopBanner.it());
     SceneManager.it().hideMaskPanel();
-    service('SoundManager')?.setBgOn(false);
+    CGame.sound?.setBgOn(false);
     const open = CGame.ui.getPanel('LoginWindow');
     if (open) open.ResetToLogin();
     else CGame.ui.showPanel('LoginWindow');

@@ -7,5 +7,5 @@ export interface Tables {
   RandomName: { Id: string; Surname: string; Name: string; LanguageType: string };
   Head: { Id: string; Head: string };
   City: { Id: string; Province: string; LanguageType: string };
-  Sound: { Id: string; Name: string };
+  Sound: { Id: string; Name: string; File: string };
 }
