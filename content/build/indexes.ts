@@ -9,6 +9,9 @@ const SETTINGS = ['Global_json', 'Multilingual_json', 'game_cfg'];
 /** Packages that others take parts of. */
 const SHARED = 'CommonRes';
 
+/** Pictures that a package's window shows at once: without them it would open on an empty screen. */
+const FIRST_PICTURES: Record<string, string[]> = { LoginRes: ['loginBg_big_jpg', 'login_logo_png'] };
+
 type Groups = ResourceIndex['groups'];
 
 export function writeIndexes(root: string, made: Made[]): void {
@@ -39,6 +42,7 @@ function groupsOf(packages: Made[], files: Made[]): Groups {
   return packages.map(({ name }) => {
     const own = [
       name,
+      ...(FIRST_PICTURES[name] ?? []),
       ...files.filter((file) => file.name.startsWith(`${name}_atlas`)).map((file) => file.name),
     ];
     return { name, keys: (name === SHARED ? own : [...own, SHARED]).join() };
