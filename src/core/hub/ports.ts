@@ -6,6 +6,7 @@ import type { Sharing } from '#hosts/Sharing';
 import type { CrossWarUser, MilestoneData, Received, UserData } from '#protocol/index';
 import type { UIManage } from '#ui/framework/UIManage';
 import type { UIUtils } from '#ui/utils/UIUtils';
+import type { SoundManager } from '../sound/SoundManager';
 
 type User = Received<UserData>;
 
@@ -21,7 +22,7 @@ export interface Ports {
   LoginMgr: {
     init(): void;
     loginConnect(): void;
-    autoConnect(fromBackground: boolean): void;
+    autoConnect(): void;
     getLoginIpPort(): [host: string, port: number | undefined];
     sendResLoadingTime(ms: number): void;
     C2SJoinGame(): void;
@@ -70,12 +71,7 @@ export interface Ports {
   };
   BattleMgr: { update(elapsed: number): void; exitBattle(): void; getGoFight(): boolean };
   EmperorData: { getIsKuaFuGoFight(showTip: boolean): boolean };
-  SoundManager: {
-    setBgOn(on: boolean): void;
-    setBgVolume(volume: number): void;
-    setEffectVolume(volume: number): void;
-  };
-  SoundControl: { playClick(): void; playDefaultMusic(): void; playAward(): void };
+  SoundManager: SoundManager;
   CheckVersion: { init(done: () => void): void; getVersion(): string };
   GameStart: { prepareStores(): void; sendFirstQueries(): void };
   GlobalMgr: { C2SWG(num: number): void; C2SPing(): void; C2SOpenDay(): void };

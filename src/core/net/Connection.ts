@@ -23,6 +23,8 @@ export class Connection {
   private readonly socket = new Socket();
   private open = false;
   private closing = false;
+  /** Someone asked for a connection while the last one was still closing. */
+  private dialsAfterClose = false;
   /** When off, a close shows nothing and reconnects nowhere. */
   private active = true;
   private actOnClose = false;
@@ -43,7 +45,8 @@ export class Connection {
   connect(host: string, port: number, onOpen: Callback = null, owner?: object): void {
     this.address = { host, port };
     this.onOpen = onOpen && (() => onOpen.call(owner));
-    if (!this.open && !this.closing) delay(0, this.dial, this);
+    if (this.closing) this.dialsAfterClose = true;
+    else if (!this.open) delay(0, this.dial, this);
   }
 
   private dial(): void {
@@ -105,9 +108,8 @@ export class Connection {
   }
 
   private onSocketClose(): void {
-    const dialAgain = this.closing && this.onOpen !== null;
-    this.open = false;
-    this.closing = false;
+    const dialAgain = this.dialsAfterClose;
+    this.open = this.closing = this.dialsAfterClose = false;
     ResourceMgr.it().setConnectError();
     this.closes++;
     const call = this.onClosed;
@@ -123,7 +125,7 @@ export class Connection {
     if (inCity && this.closes < MAX_CLOSES && this.mayReconnect) {
       CGame.msg.clearMsgCache();
       CGame.ui.showDelayPanel();
-      service('LoginMgr')?.autoConnect(false);
+      service('LoginMgr')?.autoConnect();
     } else this.tell(LOST);
   }
 
@@ -137,7 +139,9 @@ export class Connection {
 
   private startOver(): void {
     service('CMapManage')?.clear();
-    if (ChannelMgr.it().isWxGameAc()) service('LoginMgr')?.loginConnect();
-    else backToLogin();
+    if (ChannelMgr.it().isWxGameAc()) {
+      CGame.ui.hideAllPanel(true);
+      service('LoginMgr')?.loginConnect();
+    } else backToLogin();
   }
 }
