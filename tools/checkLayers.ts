@@ -10,7 +10,7 @@ const LAYERS = [
   ['core'],
   ['data'],
   ['ui'],
-  ['login', 'map', 'hud', 'battle', 'features'],
+  ['login', 'map', 'hud', 'battle', 'features', 'hosts'],
 ];
 const ENGINE_ONLY = ['pixi.js'];
 const SRC = resolve(import.meta.dirname, '../src');

@@ -1,4 +1,6 @@
 // The boot loader: shows the bar, brings the channel's adapter and then the game.
+import type { BootLoader } from '#core/channel/Portal';
+import { retry } from './retry';
 
 /** A full bar: the parts of the game and the steps of its start. */
 const NOTCHES = 10;
@@ -6,8 +8,8 @@ const ARABIC = '4';
 
 let notches = 0;
 
-export const h5sdkTmv = {
-  /** One notch further; in Arabic the bar fills from the right. */
+const h5sdkTmv: BootLoader = {
+  /** In Arabic the bar fills from the right. */
   setsLoadingProgressAc(): void {
     notches = Math.min(NOTCHES, notches + 1);
     const bar = document.getElementById('loadingBar');
@@ -20,19 +22,20 @@ export const h5sdkTmv = {
 
 Object.assign(globalThis, { h5sdkTmv });
 
-/** ms between two tries to load the game. */
-const PAUSES = [0, 1000, 2000, 5000, 10_000];
+/** Most pages are opened from no portal and need none of its code. */
+const mayHavePortal = (): boolean =>
+  /[?&](mySdk|fmPid|app)=/.test(location.search) || 'OPEN_DATA' in globalThis || 'tovrnChannel' in globalThis;
 
-async function loadGame(tries = 0): Promise<void> {
-  try {
+async function boot(): Promise<void> {
+  if (mayHavePortal()) {
+    const { openPortal } = await retry(() => import('./portal'));
+    await openPortal(h5sdkTmv);
+  }
+  await retry(async () => {
     const { startGame } = await import('../game');
     h5sdkTmv.setsLoadingProgressAc();
     await startGame(document.getElementById('mainElement') as HTMLElement);
-  } catch (error) {
-    console.error(error);
-    const pause = PAUSES[Math.min(tries, PAUSES.length - 1)];
-    setTimeout(() => void loadGame(tries + 1), pause);
-  }
+  });
 }
 
-void loadGame();
+void boot();

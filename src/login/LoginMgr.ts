@@ -1,5 +1,7 @@
 // Takes the player from the login screen into the city: account, game server, ruler's name, joining.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { page } from '#core/channel/page';
+import { Statistics } from '#core/channel/Statistics';
 import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
@@ -72,6 +74,24 @@ const CLOSE_TEXTS: Partial<Record<S2C_Close, number>> = {
   [S2C_Close.WG]: 10020,
   [S2C_Close.SDKError]: 11002,
 };
+const BOUND = 'Account binding is successful!';
+const NOT_BOUND = 'Account binding failed!';
+const BIND_CHANNEL_TEXTS: Record<number, number> = { 2: 10002, 3: 10004, 4: 10005, 5: 10001 };
+
+/** Channels whose players enter at once, without choosing server and name. */
+const AUTO_ENTRY = ['vuzevazA5', 'zarazerAdadura', 'deraderEDI'];
+const LOADING_SERVERS = 20024;
+const ENTERING = 20025;
+const CHOOSING_NAME = 20026;
+
+/** What channels hear of the login. */
+const enum Report {
+  Entered = 3,
+  NotEntered = 4,
+  LoggedIn = 5,
+  NotLoggedIn = 6,
+}
+
 const CREATE_FAILED = 10008;
 const NO_ACCOUNT = 10003;
 const LOST = 10019;
@@ -99,6 +119,8 @@ export class LoginMgr {
   private server: ServerInfo | null = null;
   private chosen: ServerInfo | null = null;
   private reconnecting = false;
+  /** The last channel login, for reconnecting. */
+  private channelLogin: { channel: string; query: string } | null = null;
 
   static it(): LoginMgr {
     return LoginMgr.instance;
@@ -125,20 +147,24 @@ export class LoginMgr {
     msg.on('S2C_User', this.S2CUser, this);
     msg.on('S2C_Close', this.S2CClose, this);
     msg.on('S2C_JoinGame', this.S2CJoinGame, this);
+    msg.on('S2C_YKBindSDK', this.S2CYKBindSDK, this);
   }
 
   // ---- the login server ------------------------------------------------------------------------------------------
 
   getLoginIpPort(): [host: string, port: number | undefined] {
-    const entry = GameConfig.useSdk() ? 1 : 0;
+    const entry = GameConfig.useSdk() || ChannelMgr.it().isMiniGame() ? 1 : 0;
     return [GameConfig.getIps()[entry] ?? '', GameConfig.getPorts()[entry]];
   }
 
   loginConnect(): void {
     this.reconnecting = false;
+    Statistics.sendEvt(Statistics.login_user_server);
     this.connect(() => {
       MainControl.it().setLoginPingState(true);
-      CGame.dispatchEvent(e.e67000);
+      Statistics.sendEvt(Statistics.login_user_server_complete);
+      if (ChannelMgr.it().isWxGameAc()) ChannelMgr.it().login();
+      else CGame.dispatchEvent(e.e67000);
     });
   }
 
@@ -147,7 +173,8 @@ export class LoginMgr {
     this.reconnecting = true;
     this.connect(() => {
       const { name, password } = this.current;
-      if (name && password) this.C2SLogin(name, password);
+      if (this.channelLogin) this.C2SSDKLogin(this.channelLogin.channel, this.channelLogin.query);
+      else if (name && password) this.C2SLogin(name, password);
       else CommonTip.showNetErrorTip(GameConfig.getError(LOST), backToLogin, this);
     });
   }
@@ -160,8 +187,29 @@ export class LoginMgr {
 
   C2SLogin(name: string, password: string): void {
     if (!name || !password) return;
+    this.channelLogin = null;
     this.setLoginTempAcc(name, password);
     Net.sendMsg('C2S_Login', { Acc: name, Pass: password });
+  }
+
+  /** With what the channel says of the player; the login server asks the channel whether it's true. */
+  C2SSDKLogin(channel: string, query: string, account = '', password = ''): void {
+    this.channelLogin = { channel, query };
+    if (!this.reconnecting) this.pending = NO_ONE;
+    Statistics.sendEvt(Statistics.user_login);
+    Net.sendMsg('C2S_SDKLogin', { ChanName: channel, Url: query, YName: account, Pass: password });
+  }
+
+  /** Ties a visitor's account to his account at the channel. */
+  C2SYKBindSDK(channel: string, userId: string, account: string, password: string): void {
+    const request = { ChanName: channel, ChanID: userId, YName: account, Pass: password };
+    Net.sendMsg('C2S_YKBindSDK', request);
+  }
+
+  private S2CYKBindSDK({ Ret = 0 }: Received<GameReplies['S2C_YKBindSDK']>): void {
+    if (Ret === 1) this.saveLocalData(this.pending.name, this.pending.password, AccData_State.Bind);
+    const refusal = BIND_CHANNEL_TEXTS[Ret];
+    CommonTip.showLabelTip(Ret === 1 ? BOUND : refusal ? LMgr.TN(refusal) : NOT_BOUND);
   }
 
   C2SVisitor(channel = ''): void {
@@ -212,17 +260,26 @@ export class LoginMgr {
     this.reply = reply;
     for (const server of List) this.servers.set(server.Id, server);
     ChannelMgr.it().setPlayerInfoState(false);
-    if (Err !== S2C_Login.OK) {
+    Statistics.sendEvt(Statistics.get_server_list);
+    const isIn = Err === S2C_Login.OK;
+    ChannelMgr.it().host.report({ type: isIn ? Report.LoggedIn : Report.NotLoggedIn, code: Err });
+    if (!isIn) {
       this.failLogin(LOGIN_TEXTS[Err]);
       return;
     }
     this.server = List.find((server) => server.Id === this.chosen?.Id) ?? this.getCurChooseServerData(reply);
-    CGame.dispatchEvent(e.e67008, '');
+    const entersAtOnce = ChannelMgr.it().isWxGameAc() || AUTO_ENTRY.includes(ChannelMgr.it().agent);
+    if (entersAtOnce) ChannelMgr.it().setNewPlayerAuthLogin(true);
+    CGame.dispatchEvent(e.e67008, entersAtOnce ? GameConfig.getError(LOADING_SERVERS) : '');
     if (this.reconnecting) {
       Net.getConnection().closeSocket(false, this.OnClickGoGame, this);
       return;
     }
     this.saveLocalData(this.pending.name, this.pending.password, State);
+    if (ChannelMgr.it().getNewPlayerAuthLogin()) {
+      Net.getConnection().closeSocket(false, this.enterAtOnce, this);
+      return;
+    }
     CGame.dispatchEvent(e.e67001, reply as LoginReplies['S2C_Login']);
     Net.getConnection().closeSocket(false);
   }
@@ -239,34 +296,64 @@ export class LoginMgr {
 
   // ---- the game server -------------------------------------------------------------------------------------------
 
+  private enterAtOnce(): void {
+    this.OnClickGoGame();
+    CGame.dispatchEvent(e.e67008, GameConfig.getError(ENTERING));
+  }
+
   OnClickGoGame(): void {
+    Statistics.sendEvt(Statistics.start_auto_login);
     MainControl.it().connectGameServer();
   }
 
   /** The connection to the game server is open. */
   authenticate(): void {
     const request = { Key: this.getLoginKey(), ServerId: this.server?.Id ?? 0, CliType: '', CliId: '' };
-    Net.sendMsg('C2S_Auth', { ...request, ChannelId: 0, Referrer: 0, AccID: 0 });
+    const { Referrer, AccID } = service('Sharing')?.inviteGiftNeedData ?? {};
+    const invitation = { Referrer: Number(Referrer) || 0, AccID: Number(AccID) || 0 };
+    Net.sendMsg('C2S_Auth', { ...request, ChannelId: 0, ...invitation });
   }
 
   private S2CAuth({ Err = 0 }: Received<GameReplies['S2C_Auth']>): void {
-    if (Err === S2C_Auth.OK) return;
+    const isIn = Err === S2C_Auth.OK;
+    const type = isIn ? Report.Entered : Report.NotEntered;
+    ChannelMgr.it().host.report({ type, code: Err, serverId: this.server?.Id });
+    if (isIn) {
+      ChannelMgr.it().startGame();
+      Net.sendMsg('C2S_SDKTicket', { Type: 0, ConfID: 0, SType: 0 });
+      return;
+    }
     this.reconnecting = false;
     this.failLogin(AUTH_TEXTS[Err]);
   }
 
   private S2CUser({ User, NowTime = 0, OpenTime = 0 }: Received<GameReplies['S2C_User']>): void {
+    Statistics.sendEvt(Statistics.get_user_info);
     this.cleanGoGameData();
     if (User) takeLogin(User);
     CGame.time.syncServerTime(NowTime, OpenTime);
     if (!User?.Name) {
-      CGame.dispatchEvent(e.e67002);
+      this.askForName();
       return;
     }
     applyPlayerSettings(User.UserID);
     ChannelMgr.it().setPlayerInfoState(true);
+    ChannelMgr.it().sdk.getWxUserInfoAc();
+    if (!ChannelMgr.it().host.holdsPlayerBack()) this.goGame();
+  }
+
+  goGame(): void {
     if (this.reconnecting) this.C2SJoinGame();
     else ResourceMgr.it().setConnectComplete();
+  }
+
+  private askForName(): void {
+    if (!ChannelMgr.it().getNewPlayerAuthLogin()) {
+      CGame.dispatchEvent(e.e67002);
+      return;
+    }
+    this.C2SCreate('');
+    CGame.dispatchEvent(e.e67008, GameConfig.getError(CHOOSING_NAME));
   }
 
   /** What an earlier game of this page left behind. */
@@ -279,7 +366,16 @@ export class LoginMgr {
   }
 
   createNameRequire(name: string): void {
-    this.C2SCreate(name);
+    ChannelMgr.it().sdk.checkText(name, () => this.C2SCreate(name), this.onNameRefused.bind(this));
+  }
+
+  /** By the host, before the server has seen it. */
+  private onNameRefused(text: string): void {
+    if (ChannelMgr.it().isWxGameAc()) this.createNameRequire(this.getRandomUserName());
+    else {
+      ChannelMgr.it().setNewPlayerAuthLogin(false);
+      CommonTip.showTip({ text });
+    }
   }
 
   private C2SCreate(name: string): void {
@@ -287,7 +383,14 @@ export class LoginMgr {
       rows?.[Math.floor(Math.random() * rows.length)];
     const head = pick(csvMgr.getCsvDataArray('Head'));
     const city = pick(csvMgr.getCsvDataArray('City'));
-    Net.sendMsg('C2S_Create', { Name: name, Head: head?.Head ?? '', Pos: city?.Province ?? '' });
+    const profile = ChannelMgr.it().host.wxUserInfo?.userInfo;
+    const home = profile?.province && profile.city ? `${profile.province}-${profile.city}` : city?.Province;
+    Statistics.sendEvt(Statistics.send_create_user);
+    Net.sendMsg('C2S_Create', {
+      Name: name,
+      Head: profile?.avatarUrl || (head?.Head ?? ''),
+      Pos: home ?? '',
+    });
     CGame.dispatchEvent(e.e67006);
   }
 
@@ -297,7 +400,16 @@ export class LoginMgr {
 
   /** Only another name can help where the name was refused; anything else leads back to the login. */
   private S2CCreate({ Err = 0 }: Received<GameReplies['S2C_Create']>): void {
-    if (Err === S2C_Create.OK) return;
+    if (Err === S2C_Create.OK) {
+      Statistics.sendEvt(Statistics.create_user_complete);
+      ChannelMgr.it().createRole();
+      return;
+    }
+    const mayChoose = Err === S2C_Create.Have || Err === S2C_Create.NameInvalid;
+    if (mayChoose && ChannelMgr.it().getNewPlayerAuthLogin()) {
+      this.createNameRequire(this.getRandomUserName(true));
+      return;
+    }
     CGame.dispatchEvent(e.e67007);
     const text = CREATE_TEXTS[Err];
     if (text) CGame.dispatchEvent(e.e67005, LMgr.TN(text));
@@ -309,11 +421,13 @@ export class LoginMgr {
   }
 
   C2SJoinGame(): void {
+    Statistics.sendEvt(Statistics.join_game);
     Net.sendMsg('C2S_JoinGame', {});
   }
 
   private S2CJoinGame(): void {
     if (this.reconnecting) freeWaiting();
+    Statistics.sendEvt(Statistics.join_game_complete);
     this.reconnecting = false;
     SceneManager.it().runScene(SceneConsts.City, !CGame.guild?.isNewUser);
   }
@@ -377,5 +491,8 @@ export class LoginMgr {
   }
 
   /** The host's own loading screen: a plain page has none. */
-  setSubPackageLoading(_close: boolean, _page = 2): void {}
+  setSubPackageLoading(close: boolean, number = 2): void {
+    if (close) page.hostLoadingPage?.close();
+    else page.hostLoadingPage?.showPage(number);
+  }
 }

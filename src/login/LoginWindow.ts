@@ -7,7 +7,7 @@ import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { now, type Texture } from '#engine/index';
 import type { Button } from '#kit/index';
-import type { LoginReplies, ServerInfo } from '#protocol/index';
+import { AccData_State, type LoginReplies, type ServerInfo } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_LoginWnd } from '#ui/bindings/LoginRes';
 import { CommonTip } from '#ui/common/CommonTip';
@@ -24,6 +24,12 @@ const enum LoginPage {
   PAGE_CURRENT_SERVER = 2,
   PAGE_SERVER_LIST = 3,
   PAGE_CREATE_USER = 4,
+  /** The channel logs the player in, by itself or after a tap. */
+  PAGE_SDK_LOGIN = 5,
+  PAGE_SDK_BTN_LOGIN = 6,
+  /** Of the store build: without and with a visitor's account. */
+  PAGE_NATIVE_GUEST = 8,
+  PAGE_NATIVE_USER = 9,
 }
 
 const BACKGROUND = 'loginBg_big_jpg';
@@ -32,6 +38,7 @@ const PAN_PERIOD = 50;
 /** ms after which the player may try again. */
 const LONGEST_WAIT = 30_000;
 const NO_ANSWER = 20825;
+const CONNECTING = 20001;
 const MAX_NAME = 6;
 const ACCOUNT = 10010;
 const START = 10025;
@@ -71,6 +78,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
       this.showServer(),
     );
     this.loadBackground();
+    if (GameConfig.useSdk()) this.showChannelLogin(false);
     this.connect();
   }
 
@@ -89,7 +97,8 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   /** The player has come back from the game. */
   ResetToLogin(): void {
     if (!this.isInited) return;
-    this.showAccount();
+    if (GameConfig.useSdk()) this.showChannelLogin(false);
+    else this.showAccount();
     this.connect();
   }
 
@@ -107,8 +116,8 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   protected override regEvent(): void {
     const { view } = this;
     view.btnLogin.onClick(this.onStart, this);
-    view.btnChangeUser.onClick(() => this.changeUser.show(), this);
-    view.btnRegister.onClick(() => this.registerForm.show(), this);
+    view.btnChangeUser.onClick(this.onChangeUser, this);
+    view.btnRegister.onClick(this.onRegister, this);
     view.btnRandom.onClick(this.onRandomName, this);
     view.btnCreate.onClick(this.onCreate, this);
     view.btnNotice.onClick(() => CGame.ui.showPanel('NoticWnd'), this);
@@ -122,10 +131,12 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     event.on(e.e67000, this.onConnected, this);
     event.on(e.e67001, this.onServers, this);
     event.on(e.e67002, this.onNameNeeded, this);
+    event.on(e.e67003, this.showChannelLogin, this);
     event.on(e.e67004, this.onAccountLost, this);
     event.on(e.e67005, this.onMessage, this);
     event.on(e.e67006, this.startWaiting, this);
     event.on(e.e67007, this.stopWaiting, this);
+    event.on(e.e67008, this.onChannelStatus, this);
     event.on(e.e99999, this.checkWaiting, this);
   }
 
@@ -162,7 +173,9 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   private onConnected(): void {
     this.setReady(true);
-    this.showAccount();
+    if (ChannelMgr.it().isMirtashen()) this.showStoreAccount();
+    else if (GameConfig.useSdk()) ChannelMgr.it().login();
+    else this.showAccount();
   }
 
   private onAccountLost(isUnknown?: 1): void {
@@ -174,7 +187,45 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     const login = LoginMgr.it();
     if (this.page === LoginPage.PAGE_GUEST) login.C2SVisitor();
     else if (this.page === LoginPage.PAGE_USER) login.C2SLogin(login.getAccount(), login.getPassword());
+    else if (this.page === LoginPage.PAGE_SDK_BTN_LOGIN) ChannelMgr.it().login();
     else if (!ChannelMgr.it().getPlayerInfoState()) login.OnClickGoGame();
+  }
+
+  private onChangeUser(): void {
+    const login = LoginMgr.it();
+    if (this.page === LoginPage.PAGE_NATIVE_GUEST) login.C2SVisitor();
+    else if (this.page === LoginPage.PAGE_NATIVE_USER)
+      login.C2SLogin(login.getAccount(), login.getPassword());
+    else this.changeUser.show();
+  }
+
+  private onRegister(): void {
+    if (ChannelMgr.it().isMirtashen()) ChannelMgr.it().host.loginToStore();
+    else this.registerForm.show();
+  }
+
+  // ---- the channel's login ---------------------------------------------------------------------------------------
+
+  /** `needsTap`: the channel wants to be asked by the player. */
+  private showChannelLogin(needsTap: boolean): void {
+    if (!GameConfig.useSdk()) return;
+    this.page = needsTap ? LoginPage.PAGE_SDK_BTN_LOGIN : LoginPage.PAGE_SDK_LOGIN;
+    this.view.autoLoginDes.text = GameConfig.getError(CONNECTING);
+  }
+
+  private onChannelStatus(text: string): void {
+    if (this.page === LoginPage.PAGE_SDK_LOGIN) this.view.autoLoginDes.text = text;
+  }
+
+  /** The store's account logs in by itself; a visitor may go on as one. */
+  private showStoreAccount(): void {
+    const login = LoginMgr.it();
+    const isVisitor = login.getAccountState() <= AccData_State.YK;
+    if (!login.hasLocalAccount()) this.page = LoginPage.PAGE_NATIVE_GUEST;
+    else if (isVisitor) this.page = LoginPage.PAGE_NATIVE_USER;
+    else ChannelMgr.it().host.loginToStore(login.getAccount());
+    this.view.txtUserName.text = isVisitor ? LMgr.Targs(ACCOUNT, login.getAccount()) : '';
+    this.view.btnChangeUser.title = LMgr.TN(START);
   }
 
   // ---- servers ---------------------------------------------------------------------------------------------------

@@ -595,6 +595,7 @@ export interface EventArgs {
   [e.e96666]: [button: KitObject];
   [e.e11000]: [tokenType: number];
   [e.e11010]: [pingMs: number];
+  [e.e11012]: [wheel: { deltaY: number }];
   [e.e12002]: [loadMs: number];
   [e.e12003]: [percent: number];
   [e.e12004]: [tip: string];
@@ -615,7 +616,8 @@ export interface EventArgs {
   [e.e67004]: [keepAccount?: 1];
   [e.e67005]: [text: string, done?: () => void, owner?: object];
   [e.e67008]: [text: string];
-  [e.e73001]: [done: number, total: number, packageName?: string, speed?: number, unit?: string];
+  [e.e70001]: [answer: [text: string]];
+  [e.e73001]: [done: number, total: number, packageName?: string, index?: number, count?: number];
   [e.e73002]: [status: string];
   [e.e73003]: [windowType: number];
 }

@@ -125,7 +125,7 @@ export class ChannelMgr extends ChannelSwitches {
   delayHidePayAc(): boolean {
     if (!this.paymentMayHide || GameConfig.get('delayPayType') !== DELAYED) return false;
     const limits = resources.get<{ SdkNeedData?: { delayPayTime?: number } }>(GameConfig.CONFIG_GLOBAL);
-    return (limits?.SdkNeedData?.delayPayTime ?? 0) > (service('Player')?.getOnlineSecs() ?? 0);
+    return (limits?.SdkNeedData?.delayPayTime ?? 0) > (service('Player')?.getUserData()?.OnlineSecond ?? 0);
   }
 
   // ---- the channel's operations --------------------------------------------------------------------------------------
@@ -144,6 +144,28 @@ export class ChannelMgr extends ChannelSwitches {
     backToLogin();
   }
 
+  createRole(): void {
+    this.sdk.createRole();
+  }
+
+  /** Then also the profile that the player has at the host may come along. */
+  gotoGame(): void {
+    this.sdk.gotoGame();
+    this.sdk.getWxUserInfoAc();
+  }
+
+  startGame(): void {
+    this.sdk.startGame();
+  }
+
+  RoleLevelUp(): void {
+    this.sdk.RoleLevelUp();
+  }
+
+  RoleVipUp(): void {
+    this.sdk.RoleVipUp();
+  }
+
   pay(goods: Goods, orderId: string): void {
     this.sdk.pay(goods, orderId);
   }
@@ -152,16 +174,26 @@ export class ChannelMgr extends ChannelSwitches {
     this.sdk.share(request);
   }
 
+  /** For who pays a kind's price instead of sharing, too. */
+  shareRet(ok: boolean, kind?: number): void {
+    service('Sharing')?.shareRet(ok, kind);
+  }
+
+  setClickShareNeedData(request: ShareRequest): void {
+    service('Sharing')?.setClickShareNeedData(request);
+  }
+
   // ---- front and back ------------------------------------------------------------------------------------------------
 
   onActivateAc(): void {
-    CGame.sound?.setBgOn(CGame.IsOpenMusic);
+    const { sound } = CGame;
+    if (sound?.bgOn) sound.setBgOn(true);
   }
 
   onDeActivateAc(): void {
     const inCity = SceneManager.it().getCurSceneConst() === SceneConsts.City;
     if (inCity) this.setQuitBackGroupTime(CGame.time.serverTime);
-    CGame.sound?.setBgOn(false);
+    CGame.sound?.stopBg();
   }
 
   /** A message on the host's own loading screen. */

@@ -1,6 +1,8 @@
 // The port to the host that the client runs in. Here every call does nothing, as on a plain page; each host overrides
 // what it knows.
 import { backToLogin } from '../start/backToLogin';
+import { page } from './page';
+import type { Profile } from './platform';
 
 /** A row of the recharge table, as far as channels need it. */
 export interface Goods {
@@ -28,6 +30,8 @@ export class Host {
   channelName = '';
   /** The publisher's own build in the app store. */
   isStoreBuild = false;
+  /** The player's profile at the host, once it's known. */
+  wxUserInfo: Profile | null = null;
 
   // ---- start -------------------------------------------------------------------------------------------------------
 
@@ -41,18 +45,24 @@ export class Host {
   showStartText(text: string): void {
     const line = globalThis.document?.getElementById('gameText');
     if (line) line.textContent = text;
-    (globalThis as { h5sdkTmv?: { setsLoadingProgressAc(): void } }).h5sdkTmv?.setsLoadingProgressAc();
+    page.h5sdkTmv?.setsLoadingProgressAc();
   }
 
   // ---- login and the player ----------------------------------------------------------------------------------------
 
   /** Ends in a channel login at the login server. */
   login(): void {}
+  /** Of the store build: with a known account, or on the app's own page. */
+  loginToStore(_account?: string): void {}
   logout(): void {
     backToLogin();
   }
   /** The game server has accepted the player. */
   startGame(): void {}
+  /** More must be loaded before this player may enter; then the host lets him in. */
+  holdsPlayerBack(): boolean {
+    return false;
+  }
   createRole(): void {}
   /** The player stands in his city. */
   gotoGame(): void {}
@@ -67,6 +77,10 @@ export class Host {
 
   // ---- payment, sharing, videos ------------------------------------------------------------------------------------
 
+  /** Tells the player why he can't pay here now. */
+  refusesPayment(): boolean {
+    return false;
+  }
   /** What some channels want to know before there is an order. */
   getOrderExtension(_goods: Goods): object {
     return {};
@@ -90,9 +104,16 @@ export class Host {
   setMinGameVibrateLong(): void {}
   closeWxGameAc(): void {}
   sendEvent(_name: string): void {}
+  /** For channels that follow logins and updates more closely. */
+  report(_event: object): void {}
   /** Answers whether the host took the text. */
   copyText(_text: string): boolean {
     return false;
+  }
+
+  /** Lets the player choose a picture; passes it on as base64 text. */
+  choosePicture(done: (picture: string) => void): void {
+    void import('./choosePicture').then((page) => page.choosePicture(done));
   }
 
   /** Some hosts read what players write before others may see it. */

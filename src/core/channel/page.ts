@@ -1,5 +1,6 @@
 // What hosts put on the page before the client starts. A plain page has none of it.
 import type { Runtime } from '#engine/index';
+import type { BootLoader } from './Portal';
 import type { Platform } from './platform';
 
 /** The way to the native app around the page: named calls with one text, in both directions. */
@@ -27,6 +28,7 @@ export interface QuickGameKit {
 export type QuickGameLogin = Record<string, string>;
 
 export interface HostPage {
+  h5sdkTmv?: BootLoader;
   /** Where the client runs when it isn't in a browser. */
   hostRuntime?: Runtime;
   nativeBridge?: NativeBridge;

@@ -1,6 +1,8 @@
 // The entry: sets the stage up and reads the settings that everything else needs.
 import { capabilities, resources, secrets, stage, startEngine } from '#engine/index';
 import { Loader, root } from '#kit/index';
+import { ChannelMgr } from '../channel/ChannelMgr';
+import { Statistics } from '../channel/Statistics';
 import { GameConfig } from '../config/GameConfig';
 import { Global } from '../config/Global';
 import { CGame } from '../hub/CGame';
@@ -10,6 +12,7 @@ import { LoadAsync } from '../resources/LoadAsync';
 import { ResourceUtils } from '../resources/ResourceUtils';
 import { UILoader } from '../resources/UILoader';
 import { SceneManager } from '../scenes/SceneManager';
+import { SoundControl } from '../sound/SoundControl';
 import { MainControl } from './MainControl';
 import { showStartStep } from './startSteps';
 
@@ -25,12 +28,15 @@ export class Main {
   private onAddToStage(): void {
     stage.frameRate = START_FRAME_RATE;
     stage.orientation = capabilities.isMobile ? 'portrait' : 'auto';
+    ChannelMgr.it().host.showProgress(50);
+    stage.onActivate(() => ChannelMgr.it().onActivateAc(), this);
+    stage.onDeactivate(() => ChannelMgr.it().onDeActivateAc(), this);
     stage.onResize(this.onResize, this);
     this.onResize();
     Loader.useClass(UILoader);
     root.displayObject.name = 'uiRoot';
     root.y = CGame.uiTopOffset;
-    root.reports.on('clickSound', () => service('SoundControl')?.playClick());
+    root.reports.on('clickSound', () => SoundControl.playSoundE(SoundControl.sound_clientBtn));
     root.reports.on('buttonClick', (button) => CGame.dispatchButtonClick(button));
     this.loadIndex(GameConfig.CONFIG_VersionRES, this.firstVersion);
   }
@@ -56,6 +62,7 @@ export class Main {
       [CONFIG_CFG],
       () => {
         GameConfig.config = resources.get(CONFIG_CFG);
+        ChannelMgr.it().host.inintSdk();
         this.loadIndex(CONFIG_RES, this.checkVersion);
       },
       this,
@@ -63,18 +70,23 @@ export class Main {
   }
 
   private checkVersion(): void {
+    Statistics.sendEvt(Statistics.load_default_cfg);
+    ChannelMgr.it().host.showProgress(60);
     const check = service('CheckVersion');
     if (check) check.init(() => this.gameStart());
     else this.gameStart();
   }
 
   private gameStart(): void {
+    ChannelMgr.it().host.showProgress(70);
     showStartStep(1);
     const { CONFIG_GLOBAL, CONFIG_MULTILINGUAL } = GameConfig;
     LoadAsync.it().loadList(
       [CONFIG_GLOBAL, CONFIG_MULTILINGUAL],
       () => {
+        Statistics.sendEvt(Statistics.load_config_json);
         showStartStep(2);
+        ChannelMgr.it().host.showProgress(80);
         Global.it().setData(resources.get(CONFIG_GLOBAL));
         GameMultilingual.initConfig(resources.get(CONFIG_MULTILINGUAL) ?? {});
         MainControl.it().init();

@@ -4,6 +4,8 @@ import { packages } from '#kit/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
+import { ChannelMgr } from '../channel/ChannelMgr';
+import { Statistics } from '../channel/Statistics';
 import { GameConfig } from '../config/GameConfig';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
@@ -11,12 +13,18 @@ import { LMgr } from '../language/LMgr';
 import { Net } from '../net/Net';
 import { ResourceMgr } from '../resources/ResourceMgr';
 import { SceneManager } from '../scenes/SceneManager';
+import { SoundControl } from '../sound/SoundControl';
+import { SoundManager } from '../sound/SoundManager';
 import { backToLogin } from './backToLogin';
 import { showStartStep } from './startSteps';
 
 /** ms between two heartbeats. */
 const HEARTBEAT = 1900;
 const NO_SERVER = 10014;
+/** Told to the channel. */
+const NO_ADDRESS = { type: 6, code: 1 };
+/** ms that a player has been online for one mark in the statistics. */
+const ONLINE = 60_000;
 
 export class MainControl {
   private static readonly instance = new MainControl();
@@ -24,6 +32,7 @@ export class MainControl {
   private _wgTime = 0;
   private _WGNum = 0;
   private _loginPing = false;
+  private _onlineTime = 0;
 
   static it(): MainControl {
     return MainControl.instance;
@@ -62,7 +71,14 @@ export class MainControl {
       CGame.initListener();
       service('UIRegister')?.register();
     }
-    SceneManager.it().runScene(SceneConsts.Login);
+    this.openLogin();
+    ChannelMgr.it().host.showProgress(100);
+  }
+
+  /** On the chat platform players enter without a login screen: their host shows a loading page until the city. */
+  private openLogin(): void {
+    if (ChannelMgr.it().isWxGameAc() && !GameConfig.getYuYue()) service('LoginMgr')?.loginConnect();
+    else SceneManager.it().runScene(SceneConsts.Login, false, !ChannelMgr.it().isNativeSDK());
   }
 
   private checkCommonRes(): void {
@@ -73,16 +89,20 @@ export class MainControl {
   connectGameServer(): void {
     const server = service('LoginMgr')?.getServerInfo();
     if (!server?.Ip) {
+      ChannelMgr.it().host.report(NO_ADDRESS);
       service('CommonTip')?.showNetErrorTip(GameConfig.getError(NO_SERVER), backToLogin, this);
       return;
     }
     const [ownHost = '', port] = server.Ip.split(':');
-    const host = GameConfig.useSdk() ? (GameConfig.getIps()[1] ?? ownHost) : ownHost;
+    Statistics.sendEvt(Statistics.login_game_server);
+    const throughGate = GameConfig.useSdk() || ChannelMgr.it().isMiniGame();
+    const host = throughGate ? (GameConfig.getIps()[1] ?? ownHost) : ownHost;
     Net.getConnection().connect(host, Number(port), this.connectSuccess, this);
   }
 
   private connectSuccess(): void {
     this._loginPing = false;
+    Statistics.sendEvt(Statistics.login_game_server_complete);
     service('LoginMgr')?.authenticate();
   }
 
@@ -91,7 +111,8 @@ export class MainControl {
     this.checkCommonRes();
     CGame.initConfigRes = true;
     service('LoginMgr')?.sendResLoadingTime(loadMs);
-    service('SoundControl')?.playDefaultMusic();
+    SoundManager.it().setBgIsOpen(CGame.IsOpenMusic);
+    SoundControl.playBgm(SoundControl.music_default);
     service('GameStart')?.prepareStores();
     CGame.guild?.initGuidInfo();
     service('LoginMgr')?.C2SJoinGame();
@@ -104,6 +125,11 @@ export class MainControl {
     const scene = SceneManager.it().getCurScene();
     if (!scene) return;
     scene.update(elapsed);
+    this._onlineTime += elapsed;
+    if (this._onlineTime > ONLINE) {
+      this._onlineTime = 0;
+      Statistics.sendEvt(Statistics.act_gametime);
+    }
     this._wgTime += elapsed;
     if (this._wgTime >= HEARTBEAT && Net.getConnection().getIsConnect()) this.sendHeartbeat();
   }

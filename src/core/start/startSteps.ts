@@ -1,16 +1,10 @@
-// The line under the loading bar of the page.
+// Tells the player how far the start is, where the host shows it: on a page, the line under the loading bar.
+import { ChannelMgr } from '../channel/ChannelMgr';
 import { GameConfig } from '../config/GameConfig';
 
 const FIRST_TEXT = 20001;
 
-/** What the page offers while the game starts. */
-export interface StartPage {
-  setsLoadingProgressAc(): void;
-}
-
-/** Shows the text of a step (0 to 7) and advances the bar. */
+/** Shows the text of a step (0 to 7) . */
 export function showStartStep(step: number): void {
-  const line = globalThis.document?.getElementById('gameText');
-  if (line) line.textContent = GameConfig.getError(FIRST_TEXT + step);
-  (globalThis as { h5sdkTmv?: StartPage }).h5sdkTmv?.setsLoadingProgressAc();
+  ChannelMgr.it().host.showStartText(GameConfig.getError(FIRST_TEXT + step));
 }

@@ -1,0 +1,51 @@
+// What a game portal's adapter does for the client. Adapters are scripts of the portals' own.
+import type { UserInfo } from './ChannelMgr';
+
+type Done = (...results: never[]) => void;
+type Operation = (parameters: object, done: Done) => void;
+
+export interface Portal {
+  Login(done: (user: UserInfo) => void): void;
+  /** 1: paid, 2: failed, 3: cancelled. */
+  Pay(purchase: object, done: (result: number) => void): void;
+  Share(player: object, done: (ok: boolean) => void): void;
+  CreateRole: Operation;
+  StartGame: Operation;
+  /** A point on the player's way. */
+  EventData: Operation;
+  /** Follows the portal's account. */
+  Concern: Operation;
+  GotoGame: Operation;
+  SendToDesktop: Operation;
+  RoleLevelUp: Operation;
+  Logout: Operation;
+
+  initDataAc?: Operation;
+  RoleVipUp?: Operation;
+  ChangeLanguageAC?: Operation;
+  /** Customer service. */
+  JumpKeFu?: Operation;
+  ShowSdkSetUI?: Operation;
+  JumpBindAccount?: Operation;
+  /** Real names of players. */
+  JumpShiMing?: Operation;
+}
+
+/** How a portal's own windows tell the page that the player has shared the game. */
+export interface ShareMessage {
+  /** The message as it comes, or members that it has. */
+  shared?: string | Record<string, unknown>;
+  /** Only messages from there count. */
+  origin?: string;
+}
+
+/** The boot loader, as the game and the adapters see it. */
+export interface BootLoader {
+  /** The portal that opened the page. */
+  portal?: Portal & ShareMessage;
+  /** One notch further on the loading bar. */
+  setsLoadingProgressAc(): void;
+  /** The adapter's script is there. */
+  loadSdkFinish?(): void;
+  getURLValue?(name: string, text?: string): string | null;
+}

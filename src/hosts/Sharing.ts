@@ -1,0 +1,102 @@
+// The share or video under way, and what it earns when it succeeds.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import type { ShareRequest } from '#core/channel/Host';
+import type { LaunchData } from '#core/channel/platform';
+import { Http } from '#core/net/Http';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { WXShareData } from '#data/sharing/WXShareData';
+import { WXShareType } from '#protocol/index';
+import { WX_SHARE_TYPE, WX_SHARE_TYPE_2 } from '#types/cdef/social';
+
+/** ms: who comes back sooner has closed the host's sheet without sharing. */
+const SHORTEST_SHARE = 1500;
+
+type Datum = ShareRequest['needData'];
+
+const shareReward = (kind: WXShareType): void => Net.sendMsg('C2S_WXShare', { ShareId: kind });
+
+const REWARDS: Partial<Record<number, (kind: number, datum: Datum) => void>> = {
+  [WXShareType._1]: (kind) => Net.sendMsg('C2S_HarvesterUp', { ShareId: kind }),
+  [WXShareType._2]: shareReward,
+  [WXShareType._3]: shareReward,
+  [WXShareType._4]: shareReward,
+  [WXShareType._5]: (kind) => Net.sendMsg('C2S_ExpeditionFast', { ShareId: kind }),
+  [WXShareType._6]: (_, slot) => Net.sendMsg('C2S_VideoShopBuy', { Idx: Number(slot) }),
+  [WXShareType._7]: shareReward,
+  [WXShareType._8]: (_, row) => Net.sendMsg('C2S_WXAdRes', { WXAdResId: Number(row) }),
+  [WX_SHARE_TYPE.YYDAYSHARE]: () => ChannelMgr.it().isYuYueAc() && Http.it().send('C2S_Share', {}),
+};
+
+export class Sharing {
+  static {
+    register('Sharing', this);
+  }
+
+  private static readonly instance = new Sharing();
+  private kind: number | null = null;
+  private datum: Datum;
+  /** When the host took the share. */
+  private sharedAt = 0;
+  /** From the link that opened the game: who invited this player, and into which reservation team. */
+  inviteGiftNeedData: { Referrer?: string; AccID?: string } = {};
+  yuYueInviteTeamData: { Referrer?: string } = {};
+
+  static it(): Sharing {
+    return Sharing.instance;
+  }
+
+  begin({ shareType, needData }: ShareRequest): number | null {
+    this.kind = shareType === undefined ? null : Number(shareType);
+    this.datum = needData;
+    this.sharedAt = 0;
+    return this.kind;
+  }
+
+  /** For who pays the kind's price instead of sharing. */
+  setClickShareNeedData({ needData }: ShareRequest): void {
+    this.datum = needData;
+  }
+
+  /** The host has handed the link over; whether the player really shared shows when he comes back. */
+  markShared(): void {
+    this.sharedAt = Date.now();
+  }
+
+  /** The player is back in the game. */
+  isRequireShareAc(): void {
+    if (!Net.getConnection().getIsConnect() && !ChannelMgr.it().isYuYueAc()) return;
+    const { kind, sharedAt } = this;
+    this.kind = null;
+    this.sharedAt = 0;
+    if (kind && sharedAt && Date.now() - sharedAt >= SHORTEST_SHARE) this.shareRet(true, kind);
+  }
+
+  shareRet(ok: boolean, kind = -1): void {
+    if (ok && (kind >= WX_SHARE_TYPE.YYDAYSHARE || this.mayEarn(kind))) REWARDS[kind]?.(kind, this.datum);
+    this.kind = null;
+    this.datum = undefined;
+  }
+
+  private mayEarn(kind: number): boolean {
+    const limits = WXShareData.it();
+    return limits.getWxCanShareState(kind) && limits.getWxShareTimeState(kind).canShare;
+  }
+
+  isVideo(kind: number): boolean {
+    return Number(WXShareData.it().getRow(kind)?.ShareType) === WX_SHARE_TYPE_2.ADSHARE;
+  }
+
+  /** One of the kind's videos. */
+  pickVideo(kind: number): string {
+    const ads = WXShareData.it().getAds(kind);
+    return ads[Math.floor(Math.random() * ads.length)] ?? '';
+  }
+
+  readLaunch({ query = {} }: LaunchData): void {
+    const { Referrer, AccID, ShareType } = query;
+    if (!Referrer) return;
+    if (AccID) this.inviteGiftNeedData = { Referrer, AccID };
+    if (Number(ShareType) === WX_SHARE_TYPE.YYTeamSHARE) this.yuYueInviteTeamData = { Referrer };
+  }
+}

@@ -1,0 +1,2 @@
+// What the client needs inside a native app.
+export { NativeSDK } from './NativeSDK';

@@ -1,0 +1,48 @@
+// Talks to the payment service. A paid purchase must arrive: what gets no answer is sent again.
+import { delay, http } from '#engine/index';
+import { CommonTip } from '#ui/common/CommonTip';
+
+/** What the payment service is asked to do. */
+const SIGN_ORDER = { Type: 1, SType: 0 };
+
+/** ms before each repetition; the last one holds from then on. */
+const PAUSES = [1000, 2000, 5000, 10_000, 30_000];
+
+export interface PaymentAnswer {
+  /** 1: accepted. */
+  Ret?: number;
+  /** For the channel's own payment. */
+  Sign?: string;
+}
+
+export const getPostData = (
+  { chanName, playerId, ticket }: { chanName: string; playerId: string | number; ticket: string },
+  parameters: string,
+): object => ({
+  ...SIGN_ORDER,
+  ChanName: chanName,
+  UserId: Number(playerId),
+  Ticket: ticket,
+  Para: parameters,
+});
+
+/** Repeats while the service is away or broken, at most `tries` times in all. */
+export function postPayment(
+  url: string,
+  record: object,
+  done: (answer: PaymentAnswer) => void,
+  tries = Number.POSITIVE_INFINITY,
+  tried = 1,
+): void {
+  http.postJson(url, record, (status, answer) => {
+    if (status === 200) {
+      done((answer ?? {}) as PaymentAnswer);
+      return;
+    }
+    const mayHeal = status === 0 || status >= 500;
+    if (mayHeal && tried < tries) {
+      const pause = PAUSES[Math.min(tried, PAUSES.length) - 1] ?? 0;
+      delay(pause, () => postPayment(url, record, done, tries, tried + 1));
+    } else CommonTip.showTip({ text: `${status}:服务器没有响应` });
+  });
+}
