@@ -1,6 +1,6 @@
 // Rewards that rise over the screen, one after the other.
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import { SoundControl } from '#core/sound/SoundControl';
 import { itemInfo } from '#data/items/itemInfo';
 import { getQualityString } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
@@ -10,7 +10,7 @@ const RECEIVED = 51217;
 
 export const awardTips = {
   tipIconAc(pairs: readonly Readonly<ItemPair>[] = [], title = LMgr.Targs(RECEIVED, '')): void {
-    service('SoundControl')?.playAward();
+    SoundControl.playSoundE(SoundControl.sound_tipAWard);
     for (const [id, amount] of pairs) {
       const item = itemInfo(Number(id));
       if (!item) continue;

@@ -1,4 +1,5 @@
 // Pictures that maps and effects borrow and give back, and the look of what is switched off.
+import { CMovie2D } from '#core/movie/CMovie2D';
 import { register } from '#core/registry';
 import { ObjectPool } from '#core/runtime/ObjectPool';
 import { Bitmap, type ColorMatrix, GREY, type Texture } from '#engine/index';
@@ -30,5 +31,17 @@ export const pictures = {
     bitmap.removeFromParent();
     bitmap.texture = null;
     ObjectPool.it().push(bitmap);
+  },
+
+  getCacheMovie2D(): CMovie2D {
+    const movie = ObjectPool.it().pop(CMovie2D);
+    movie.initObject();
+    return movie;
+  },
+
+  pushCacheMovie2D(movie: CMovie2D | null): void {
+    if (!movie) return;
+    movie.onDestroy();
+    ObjectPool.it().push(movie);
   },
 };
