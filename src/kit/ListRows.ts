@@ -68,7 +68,9 @@ export abstract class ListRows extends ListShape {
       this.measureRows();
       if (this.isLoop) this.turn();
       for (let pass = 0; pass < MAX_PASSES && this.drawInView(); pass++);
-      if (!this.disposed) this.lay();
+      if (this.disposed) return;
+      this.lay();
+      this.cull();
     } finally {
       this.drawing = false;
     }
@@ -197,6 +199,15 @@ export abstract class ListRows extends ListShape {
 
   protected onScroll(): void {
     if (this.isVirtual) this.update();
+    else this.cull();
+  }
+
+  /** Hundreds of rows out of sight would still be drawn. */
+  private cull(): void {
+    if (!this.scrollPane) return;
+    const { columns } = this;
+    for (const [place, { object }] of this.rows)
+      object.displayObject.culled = !this.isSeen(Math.floor(place / columns));
   }
 
   /** Far from the middle of a looping list, the same rows go on there. */

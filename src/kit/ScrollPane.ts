@@ -11,7 +11,7 @@ const ELASTIC = 0.4;
 /** ms in which the content springs back or is brought to a place. */
 const GLIDE = 300;
 /** ms after which a resting finger has no momentum left. */
-const PAUSE = 80;
+const PAUSE = 100;
 /** Pixels a second: slower momentum ends, faster doesn't exist. */
 const SLOWEST = 30;
 const FASTEST = 6000;
@@ -205,11 +205,11 @@ export class ScrollPane {
     this.hold(event);
   }
 
-  private hold({ stageX, stageY }: TouchEvent): void {
+  private hold({ stageX, stageY, time }: TouchEvent): void {
     const finger = this.owner.globalToLocal(stageX, stageY);
     this.grip = { finger, content: { ...this.position } };
     this.speed = { x: 0, y: 0 };
-    this.movedAt = now();
+    this.movedAt = time;
   }
 
   private onMove(event: TouchEvent): void {
@@ -226,7 +226,7 @@ export class ScrollPane {
       x: this.direction === 'y' ? 0 : this.soften(content.x - right, this.maxX),
       y: this.direction === 'x' ? 0 : this.soften(content.y - down, this.maxY),
     });
-    this.measureSpeed(before);
+    this.measureSpeed(before, event.time);
   }
 
   /** In a list within a list, the one takes the finger that scrolls the way it goes. */
@@ -241,8 +241,7 @@ export class ScrollPane {
     return this.bouncing ? inside + (position - inside) * ELASTIC : inside;
   }
 
-  private measureSpeed(before: Point): void {
-    const time = now();
+  private measureSpeed(before: Point, time: number): void {
     const seconds = Math.max(1, time - this.movedAt) / 1000;
     this.movedAt = time;
     const blend = (old: number, moved: number): number =>
@@ -253,11 +252,11 @@ export class ScrollPane {
     };
   }
 
-  private onLift({ touchId }: TouchEvent, cancelled: boolean): void {
+  private onLift({ touchId, time }: TouchEvent, cancelled: boolean): void {
     const isClick = !this.drag.taken && !this.wasCoasting;
     if (!isClick && !cancelled) dropClick(touchId);
     if (!this.drag.taken && !this.wasMoving) return;
-    if (now() - this.movedAt > PAUSE) this.speed = { x: 0, y: 0 };
+    if (time - this.movedAt > PAUSE) this.speed = { x: 0, y: 0 };
     this.comeToRest();
   }
 

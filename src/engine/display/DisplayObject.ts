@@ -206,6 +206,15 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
     this.view.visible = visible;
   }
 
+  /** Left out of the drawing, for what lies out of sight; in all else it counts as visible. */
+  get culled(): boolean {
+    return this.view.culled;
+  }
+
+  set culled(culled: boolean) {
+    this.view.culled = culled;
+  }
+
   /**
    * Shows the object only where the mask is: a rectangle in its own coordinates, or a shape that lies in its parent and
    * isn't drawn itself.

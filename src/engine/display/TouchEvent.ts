@@ -8,6 +8,8 @@ export class TouchEvent {
   touchId = 0;
   stageX = 0;
   stageY = 0;
+  /** When the finger did it, in engine time; a busy page hears of it later. */
+  time = 0;
   /** The deepest touched object. */
   target!: DisplayObject;
   /** The object whose listeners run now. */

@@ -1,6 +1,7 @@
 // Puts the stage on the page: makes the canvas, follows the window, hears its pointers and runs the frames.
 import { extensions, FilterPipe, FilterSystem, WebGLRenderer } from 'pixi.js';
 import { teachShaderGrey } from '../display/grey';
+import { now } from '../time/clock';
 import { capabilities } from './capabilities';
 import { fitCanvas } from './fitCanvas';
 import { runFrame } from './frame';
@@ -65,10 +66,10 @@ const isKeyboardOpen = (): boolean =>
   capabilities.isMobile && document.activeElement?.matches('input, textarea') === true;
 
 function hearPointers(player: HTMLElement, canvas: HTMLCanvasElement): void {
-  const pass = (touch: (pointer: number, x: number, y: number) => void) => (event: PointerEvent) => {
+  const pass = (touch: typeof touchBegin) => (event: PointerEvent) => {
     const { left, top } = player.getBoundingClientRect();
     const { x, y } = toStage(stage.layout, event.clientX - left, event.clientY - top);
-    touch(event.pointerId, x, y);
+    touch(event.pointerId, x, y, now() - (performance.now() - event.timeStamp));
   };
   const begin = pass(touchBegin);
   canvas.addEventListener('pointerdown', (event) => {

@@ -2,6 +2,7 @@
 import type { DisplayObject } from '../display/DisplayObject';
 import { TouchEvent, type TouchType } from '../display/TouchEvent';
 import { CallList } from '../time/CallList';
+import { now } from '../time/clock';
 import { stage } from './Stage';
 
 const MAX_TOUCHES = 2;
@@ -23,34 +24,34 @@ const touches: (Touch | null)[] = Array.from({ length: MAX_TOUCHES }, () => null
 const idOf = (pointer: number): number => touches.findIndex((touch) => touch?.pointer === pointer);
 
 /** With `touchChildren` off, the stage takes no touches at all. */
-export function touchBegin(pointer: number, x: number, y: number): void {
+export function touchBegin(pointer: number, x: number, y: number, time = now()): void {
   const id = touches.indexOf(null);
   if (id < 0 || !stage.touchChildren) return;
   const start = under(x, y);
   touches[id] = { pointer, start };
-  send('touchBegin', id, start, x, y);
+  send('touchBegin', id, start, x, y, time);
 }
 
-export function touchMove(pointer: number, x: number, y: number): void {
+export function touchMove(pointer: number, x: number, y: number, time = now()): void {
   const id = idOf(pointer);
-  if (id >= 0) send('touchMove', id, under(x, y), x, y);
+  if (id >= 0) send('touchMove', id, under(x, y), x, y, time);
 }
 
 /** First end; then tap where the finger went down, else release outside for that object, whatever covers it now. */
-export function touchEnd(pointer: number, x: number, y: number): void {
+export function touchEnd(pointer: number, x: number, y: number, time = now()): void {
   const id = idOf(pointer);
   const start = lift(id);
   if (!start) return;
   const target = under(x, y);
-  send('touchEnd', id, target, x, y);
-  send(target === start ? 'touchTap' : 'touchReleaseOutside', id, start, x, y);
+  send('touchEnd', id, target, x, y, time);
+  send(target === start ? 'touchTap' : 'touchReleaseOutside', id, start, x, y, time);
   touchDone.run(id, start, target, x, y);
 }
 
-export function touchCancel(pointer: number, x: number, y: number): void {
+export function touchCancel(pointer: number, x: number, y: number, time = now()): void {
   const id = idOf(pointer);
   const start = lift(id);
-  if (start) send('touchCancel', id, start, x, y);
+  if (start) send('touchCancel', id, start, x, y, time);
 }
 
 function lift(id: number): DisplayObject | null {
@@ -65,11 +66,19 @@ const under = (x: number, y: number): DisplayObject => stage.hitTest(x, y) ?? st
 /** Events at rest. A handler may cause another touch event, which then takes one of its own. */
 const pool: TouchEvent[] = [];
 
-function send(type: TouchType, touchId: number, target: DisplayObject, x: number, y: number): void {
+function send(
+  type: TouchType,
+  touchId: number,
+  target: DisplayObject,
+  x: number,
+  y: number,
+  time: number,
+): void {
   const event = pool.pop() ?? new TouchEvent();
   event.touchId = touchId;
   event.stageX = x;
   event.stageY = y;
+  event.time = time;
   event.send(type, target);
   pool.push(event);
 }
