@@ -6,11 +6,16 @@ import { createServer } from 'vite';
 import type { BenchRow } from '../bench/row';
 import { browserPath, ensureBrowser } from './browser';
 
-const NOT_MEASUREMENTS = ['row', 'measure'];
+const NOT_MEASUREMENTS = ['row', 'measure', 'emptyPage'];
+/** Measurements that open pages themselves. */
+const IN_NODE = '.node';
 const chosen = process.argv.slice(2);
 const names = readdirSync('bench')
   .map((file) => file.replace(/\.ts$/, ''))
-  .filter((name) => !NOT_MEASUREMENTS.includes(name) && (chosen.length === 0 || chosen.includes(name)));
+  .filter(
+    (name) =>
+      !NOT_MEASUREMENTS.includes(name) && (chosen.length === 0 || chosen.includes(name.replace(IN_NODE, ''))),
+  );
 
 ensureBrowser();
 const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
@@ -22,6 +27,17 @@ const browser = await chromium.launch({
 
 let missed = 0;
 for (const name of names) {
+  const rows = name.endsWith(IN_NODE)
+    ? await (await import(`../bench/${name}.ts`)).default.run()
+    : await runInPage(name);
+  console.log(`\n${name.replace(IN_NODE, '')}`);
+  for (const row of rows) missed += printRow(row) ? 0 : 1;
+}
+await browser.close();
+await server.close();
+process.exit(missed > 0 ? 1 : 0);
+
+async function runInPage(name: string): Promise<BenchRow[]> {
   const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
   page.on('pageerror', (error) => console.error(error));
   await page.goto(`${server.resolvedUrls?.local[0]}bench.html`);
@@ -30,12 +46,8 @@ for (const name of names) {
     `/bench/${name}.ts`,
   );
   await page.close();
-  console.log(`\n${name}`);
-  for (const row of rows) missed += printRow(row) ? 0 : 1;
+  return rows;
 }
-await browser.close();
-await server.close();
-process.exit(missed > 0 ? 1 : 0);
 
 /** Prints a row; false when it misses its limit. */
 function printRow({ label, ours, bare, unit = 'ms', limit }: BenchRow): boolean {
