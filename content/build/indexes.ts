@@ -5,6 +5,12 @@ import { join } from 'node:path';
 import type { ResourceIndex } from '../../src/engine/resources/formats';
 import type { Made } from './step';
 
+/** For the settings, and for updates of native apps, which come before everything else. */
+const EARLIEST = [
+  ...['config_json', 'version_json', 'resVersion_json', 'baseResversion_json', 'exBaseResversion_json'],
+  ...['loginBg_big_jpg', 'CheckVersionRes_atlas0'],
+];
+const UPDATE = 'CheckVersionRes';
 const SETTINGS = ['Global_json', 'Multilingual_json', 'game_cfg'];
 /** Packages that others take parts of. */
 const SHARED = 'CommonRes';
@@ -18,14 +24,26 @@ export function writeIndexes(root: string, made: Made[]): void {
   const write = (file: string, resources: Made[], groups: Groups = []): void =>
     writeFileSync(join(root, file), JSON.stringify({ groups, resources }));
   const inBundle = made.filter((file) => file.url === '');
-  const first = made.filter((file) => file.name === 'config_json');
+  const first = made.filter((file) => EARLIEST.includes(file.name));
   const second = made.filter((file) => SETTINGS.includes(file.name));
   const rest = made.filter((file) => ![...inBundle, ...first, ...second].includes(file));
   const packages = packagesIn(join(root, 'ui'), 'ui/');
 
-  write('default_version.res.json', first);
+  const update = packages.filter(({ name }) => name === UPDATE);
+  write(
+    'default_version.res.json',
+    [...first, ...update],
+    [{ name: UPDATE, keys: `${UPDATE},${UPDATE}_atlas0` }],
+  );
   write('default_cfg.res.json', second, [{ name: 'game', keys: inBundle.map((file) => file.name).join() }]);
-  write('default.res.json', [...rest, ...packages], groupsOf(packages, rest));
+  write(
+    'default.res.json',
+    [...rest, ...packages],
+    groupsOf(
+      packages.filter(({ name }) => name !== UPDATE),
+      rest,
+    ),
+  );
   for (const language of ['cn', 'tw', 'en', 'jp']) write(`language_${language}.res.json`, []);
   write('language_ar.res.json', packagesIn(join(root, 'ui/rtl'), 'ui/rtl/'));
 }

@@ -1,5 +1,6 @@
 // The language choice of the login screen. A new language begins with a fresh page.
 
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { GameMultilingual, type Language } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
@@ -69,7 +70,7 @@ export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> 
     }
     const onOk = (): void => {
       LocalStorageMgr.it().set(DeviceText.DEFAULT_LANGUAGE, String(this.chosen));
-      globalThis.location.reload();
+      ChannelMgr.it().host.reload();
     };
     CommonTip.showTip({ text: LMgr.TN(ASK), type: TipType.TIP_TYPE_2, onOk });
   }

@@ -4,8 +4,7 @@ import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { LoadAsync } from '#core/resources/LoadAsync';
-import { now, type Texture } from '#engine/index';
+import { now } from '#engine/index';
 import type { Button } from '#kit/index';
 import { AccData_State, type LoginReplies, type ServerInfo } from '#protocol/index';
 import { e } from '#types/events';
@@ -15,6 +14,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { LoginChangeUser, LoginRegister } from './LoginForm';
 import { LoginMgr } from './LoginMgr';
 import { groupServers, LoginServerList } from './LoginServerList';
+import { PanningPicture } from './PanningPicture';
 import { LoginCurrentServer } from './serverViews';
 
 /** Pages of the view. */
@@ -32,9 +32,6 @@ const enum LoginPage {
   PAGE_NATIVE_USER = 9,
 }
 
-const BACKGROUND = 'loginBg_big_jpg';
-/** The background moves a pixel in this time (ms). */
-const PAN_PERIOD = 50;
 /** ms after which the player may try again. */
 const LONGEST_WAIT = 30_000;
 const NO_ANSWER = 20825;
@@ -49,14 +46,13 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     register('LoginWindow', this);
   }
 
+  private background!: PanningPicture;
   private changeUser!: LoginChangeUser;
   private registerForm!: LoginRegister;
   private currentServer!: LoginCurrentServer;
   private serverList!: LoginServerList;
   /** When the waiting circle was shown; 0 while it isn't. */
   private waitingSince = 0;
-  private lastPan = 0;
-  private panDirection = 1;
   private readonly touches = new Set<number>();
 
   constructor() {
@@ -77,7 +73,10 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.serverList = LoginServerList.on(view.comServerList, this.onServerChosen.bind(this), () =>
       this.showServer(),
     );
-    this.loadBackground();
+    this.background = new PanningPicture(view.comBg.bgLoader, view.height, (continues) => {
+      if (!continues) view.showBg.play();
+      CGame.IsOpenLoginUI = true;
+    });
     if (GameConfig.useSdk()) this.showChannelLogin(false);
     this.connect();
   }
@@ -145,8 +144,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   }
 
   protected override onDestroyChildren(): void {
-    this.view.comBg.bgLoader.texture = null;
-    LoadAsync.it().delResReference(BACKGROUND);
+    this.background.remove();
     for (const part of [this.changeUser, this.registerForm, this.currentServer, this.serverList])
       part.onDestroy();
   }
@@ -299,35 +297,8 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.stopWaiting();
   }
 
-  // ---- background ------------------------------------------------------------------------------------------------
-
-  private loadBackground(): void {
-    LoadAsync.it().load<Texture>(BACKGROUND, this.showBackground, this, true);
-  }
-
-  private showBackground(texture: Texture | null): void {
-    if (!texture || !this.view) return;
-    const { bgLoader } = this.view.comBg;
-    bgLoader.fill = 'height';
-    bgLoader.texture = texture;
-    bgLoader.setSize((texture.width / texture.height) * this.view.height, this.view.height);
-    bgLoader.x = -this.panRoom / 2;
-    this.view.showBg.play();
-    CGame.IsOpenLoginUI = true;
-  }
-
-  private get panRoom(): number {
-    return Math.max(0, this.view.comBg.bgLoader.width - CGame.stageWidth);
-  }
-
-  /** The background wanders from side to side while no finger is down. */
+  /** Not while a finger is down. */
   private pan(): void {
-    if (this.touches.size > 0 || now() - this.lastPan <= PAN_PERIOD) return;
-    this.lastPan = now();
-    const { bgLoader } = this.view.comBg;
-    if (!bgLoader.texture) return;
-    if (bgLoader.x <= -this.panRoom) this.panDirection = 1;
-    else if (bgLoader.x >= 0) this.panDirection = -1;
-    bgLoader.x += this.panDirection;
+    if (this.touches.size === 0) this.background.step();
   }
 }

@@ -1,7 +1,8 @@
 // The one place that knows in which kind of build the client runs, and that speaks to the distribution channel.
-import { capabilities, type Runtime, resources } from '#engine/index';
+import { capabilities, type Runtime } from '#engine/index';
 import { SceneConsts } from '#types/screens';
 import { GameConfig } from '../config/GameConfig';
+import { Global } from '../config/Global';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
 import { SceneManager } from '../scenes/SceneManager';
@@ -124,8 +125,7 @@ export class ChannelMgr extends ChannelSwitches {
 
   delayHidePayAc(): boolean {
     if (!this.paymentMayHide || GameConfig.get('delayPayType') !== DELAYED) return false;
-    const limits = resources.get<{ SdkNeedData?: { delayPayTime?: number } }>(GameConfig.CONFIG_GLOBAL);
-    return (limits?.SdkNeedData?.delayPayTime ?? 0) > (service('Player')?.getUserData()?.OnlineSecond ?? 0);
+    return Global.it().getDelayPayTime() > (service('Player')?.getUserData()?.OnlineSecond ?? 0);
   }
 
   // ---- the channel's operations --------------------------------------------------------------------------------------

@@ -30,6 +30,10 @@ export class Host {
   channelName = '';
   /** The publisher's own build in the app store. */
   isStoreBuild = false;
+  /** Of the native app; empty in apps without a loading screen of the client's. */
+  packageVersion = '';
+  /** The app loads more resources while the player plays. */
+  hasResourcePacks = false;
   /** The player's profile at the host, once it's known. */
   wxUserInfo: Profile | null = null;
 
@@ -37,6 +41,11 @@ export class Host {
 
   /** "config_json" is there. */
   inintSdk(): void {}
+
+  /** Begins anew, in another language. */
+  reload(): void {
+    globalThis.location.reload();
+  }
 
   /** How far the start is, for hosts that show it themselves (percent); 100 ends their loading view. */
   showProgress(_percent: number): void {}

@@ -4,6 +4,7 @@ import type { FamilyData } from '#data/alliance/FamilyData';
 import type { Player } from '#data/player/Player';
 import type { Sharing } from '#hosts/Sharing';
 import type { CrossWarUser, MilestoneData, Received, UserData } from '#protocol/index';
+import type { CheckVersion } from '../update/CheckVersion';
 import type { UIManage } from '#ui/framework/UIManage';
 import type { UIUtils } from '#ui/utils/UIUtils';
 import type { SoundManager } from '../sound/SoundManager';
@@ -26,6 +27,7 @@ export interface Ports {
     getLoginIpPort(): [host: string, port: number | undefined];
     sendResLoadingTime(ms: number): void;
     C2SJoinGame(): void;
+    goGame(): void;
     getServerInfo(): { Id: number; Ip: string } | null;
     authenticate(): void;
     setSubPackageLoading(close: boolean, page?: number): void;
@@ -40,7 +42,6 @@ export interface Ports {
   };
   CMapData: {
     cleanData(full?: boolean): void;
-    setMapText(name: 'city' | 'world', text: string): void;
     setFastDrag(on: boolean): void;
     /** Frees the locks of requests whose replies never came. */
     freeLocks(): void;
@@ -58,7 +59,7 @@ export interface Ports {
     initCaptureInfo(capture: User['Capture']): void;
     searchData: { maxBattleMonsterLev: number };
   };
-  CSMapData: { cleanData(): void; setMapText(text: string): void; setWarState(war: CrossWarUser): void };
+  CSMapData: { cleanData(): void; setWarState(war: CrossWarUser): void };
   GuideManage: {
     readonly isNewUser: boolean;
     initGuidInfo(): void;
@@ -72,8 +73,8 @@ export interface Ports {
   BattleMgr: { update(elapsed: number): void; exitBattle(): void; getGoFight(): boolean };
   EmperorData: { getIsKuaFuGoFight(showTip: boolean): boolean };
   SoundManager: SoundManager;
-  CheckVersion: { init(done: () => void): void; getVersion(): string };
-  GameStart: { prepareStores(): void; sendFirstQueries(): void };
+  CheckVersion: CheckVersion;
+  GameStart: { takeLogin(user: UserData): void; prepareStores(): void; sendFirstQueries(): void };
   GlobalMgr: { C2SWG(num: number): void; C2SPing(): void; C2SOpenDay(): void };
 
   Player: Player;

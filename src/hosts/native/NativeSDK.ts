@@ -2,9 +2,13 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { type Goods, Host, type ShareRequest } from '#core/channel/Host';
 import { Statistics } from '#core/channel/Statistics';
+import { callShell, onShell, readValue } from '#core/channel/shell';
+import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { parseJson } from '#core/runtime/parseJson';
+import { SceneManager } from '#core/scenes/SceneManager';
+import { CheckVersion, UpdatePage } from '#core/update/CheckVersion';
 import { LoginMgr } from '#login/LoginMgr';
 import { AccData_State } from '#protocol/index';
 import { e } from '#types/events';
@@ -15,7 +19,6 @@ import { Sharing } from '../Sharing';
 import type { ChannelKit } from './ChannelKit';
 import { channelOf, type NativeChannel } from './channels';
 import { StoreBuild } from './StoreBuild';
-import { callShell, onShell, readValue } from './shell';
 
 /** Told to apps that want to hear of it. */
 const enum Report {
@@ -31,7 +34,6 @@ const LOADED = 100;
 const CHOSEN = '6';
 
 export class NativeSDK extends Host {
-  private versionName = '';
   private settingsRead = false;
   private kit: ChannelKit | null = null;
   private readonly store = new StoreBuild();
@@ -47,7 +49,8 @@ export class NativeSDK extends Host {
       n2c_channelName: (name) => this.onChannelName(name),
       n2c_version: (version) => this.onPhoneVersion(Number(version)),
       n2c_pkgVersion: (text) => {
-        this.versionName = readValue(text, 'versionName');
+        this.packageVersion = readValue(text, 'versionName');
+        this.showLoadingScreen();
       },
       n2c_loginImgPosX: (position) => {
         CGame.LoginImgPosX = Number(position);
@@ -70,20 +73,23 @@ export class NativeSDK extends Host {
     return channelOf(this.channelName);
   }
 
-  /** Empty in apps that show no loading screen of the client's. */
-  get packageVersion(): string {
-    return this.versionName;
-  }
-
   // ---- start ---------------------------------------------------------------------------------------------------------
 
   override inintSdk(): void {
     this.settingsRead = true;
     this.startKit();
+    this.showLoadingScreen();
+  }
+
+  /** Over the app's own launch screen, as soon as the settings are there. */
+  private showLoadingScreen(): void {
+    if (this.settingsRead && this.packageVersion && !SceneManager.it().getCurScene())
+      CheckVersion.it().setCheckVersionUIType(UpdatePage.Starting);
   }
 
   private onChannelName(name: string): void {
     this.channelName = name;
+    this.hasResourcePacks = this.channel.hasResourcePacks === true;
     if (this.channel.logo) CGame.LOGO_URL = this.channel.logo;
     callShell('c2n_version');
     this.startKit();
@@ -102,12 +108,20 @@ export class NativeSDK extends Host {
 
   override showProgress(percent: number): void {
     callShell('c2n_progress', String(percent));
-    if (percent === LOADED) callShell('c2n_closeDialog');
+    if (percent !== LOADED) return;
+    CheckVersion.it().onDestroyVersionLoadingUI();
+    callShell('c2n_closeDialog');
+  }
+
+  override reload(): void {
+    callShell('c2n_reloadgame');
+    callShell('n2c_exiGameState', '0');
+    super.reload();
   }
 
   /** On the update screen, which stays until the login. */
   override showStartText(text: string): void {
-    if (this.versionName) CGame.dispatchEvent(e.e73002, text);
+    if (this.packageVersion) CGame.dispatchEvent(e.e73002, text);
   }
 
   // ---- login and the player ------------------------------------------------------------------------------------------
@@ -133,6 +147,14 @@ export class NativeSDK extends Host {
         ChannelMgr.it().loginInit();
       });
     }
+  }
+
+  /** Players who have come far need the packs that others load while they play. */
+  override holdsPlayerBack(): boolean {
+    const isSenior = App.P.getMainCityLev() >= Global.it().getSeniorPlayerMainLv();
+    if (!isSenior || !CheckVersion.it().exdownZipStr()) return false;
+    CheckVersion.it().seniorPlayerDownAc();
+    return true;
   }
 
   override createRole(): void {
@@ -214,7 +236,7 @@ export class NativeSDK extends Host {
   }
 
   override choosePicture(done: (picture: string) => void): void {
-    if (!this.versionName) {
+    if (!this.packageVersion) {
       super.choosePicture(done);
       return;
     }

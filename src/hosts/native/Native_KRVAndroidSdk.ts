@@ -1,5 +1,6 @@
 // The main publisher's kit.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { callShell, onShell, readValue } from '#core/channel/shell';
 import { GameConfig } from '#core/config/GameConfig';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -7,7 +8,6 @@ import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { LoginMgr } from '#login/LoginMgr';
 import type { PayInfo } from '../PayInfo';
 import { ChannelKit, type LoginParam } from './ChannelKit';
-import { callShell, onShell, readValue } from './shell';
 
 const ENGLISH = '2';
 const ARABIC = '4';

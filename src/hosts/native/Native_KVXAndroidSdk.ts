@@ -1,12 +1,12 @@
 // The second publisher's kit, of the apps with rewarded videos. The app pushes the login by itself.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import type { Goods } from '#core/channel/Host';
+import { callShell, onShell, readValue } from '#core/channel/shell';
 import { App } from '#core/hub/App';
 import { parseJson } from '#core/runtime/parseJson';
 import { LoginMgr } from '#login/LoginMgr';
 import type { PayInfo } from '../PayInfo';
 import { ChannelKit, type LoginParam } from './ChannelKit';
-import { callShell, onShell, readValue } from './shell';
 
 const GAME_TITLE = 'Tessaroon';
 

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import type { Goods } from '#core/channel/Host';
 import { Statistics } from '#core/channel/Statistics';
+import { callShell } from '#core/channel/shell';
 import { GameConfig } from '#core/config/GameConfig';
 import { App } from '#core/hub/App';
 import { parseJson } from '#core/runtime/parseJson';
@@ -9,7 +10,6 @@ import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { LoginMgr } from '#login/LoginMgr';
 import { AccData_State, WXShareType } from '#protocol/index';
 import { getPostData, postPayment } from '../postPayment';
-import { callShell } from './shell';
 
 const ChanName = 'mirtashen';
 

@@ -1,45 +1,29 @@
-// The confirm dialog. Requests wait in line and are answered one after the other.
+// The confirm dialog.
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UI_TipPanel } from '#ui/bindings/CommonRes';
-import { UIWindow } from '#ui/framework/UIWindow';
 import { defaultTitle, type TipRequest, TipType } from './CommonTip';
 import { CommonWindow } from './CommonWindow';
+import { QueuedDialog } from './QueuedDialog';
 
 const OK = 10102;
 const CANCEL = 10101;
 const DONT_ASK_AGAIN = 54693;
 
-export class TipPanel extends UIWindow<UI_TipPanel> {
+export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {
   static {
     register('TipPanel', this);
   }
 
   private frame!: CommonWindow;
-  private current!: TipRequest;
-  private waiting: TipRequest[] = [];
 
   constructor() {
     super(UI_TipPanel);
   }
 
   override onInit(request: TipRequest): void {
-    super.onInit();
-    this.current = request;
+    super.onInit(request);
     this.frame = CommonWindow.on(this.view.commonPanel, '', this);
-  }
-
-  protected override onShowDone(): void {
-    super.onShowDone();
-    this.syncDisplay();
-  }
-
-  override reShow(args?: readonly unknown[]): void {
-    if (args?.[0]) this.waiting.push(args[0] as TipRequest);
-  }
-
-  protected override onResetWindow(): void {
-    this.syncDisplay();
   }
 
   protected override regEvent(): void {
@@ -57,11 +41,11 @@ export class TipPanel extends UIWindow<UI_TipPanel> {
   }
 
   protected override onDestroyChildren(): void {
-    this.waiting = [];
+    super.onDestroyChildren();
     this.frame.onDestroy();
   }
 
-  private syncDisplay(): void {
+  protected syncDisplay(): void {
     const { text, title, type = TipType.TIP_TYPE_0, okName, fontSize = 0 } = this.current;
     const { view, frame } = this;
     view.btnYes.title = view.sureBtn.title = okName ?? LMgr.TN(OK);
@@ -76,25 +60,15 @@ export class TipPanel extends UIWindow<UI_TipPanel> {
   }
 
   private onYes(): void {
-    this.answer(this.current.onOk);
+    this.tell(this.current.onOk);
   }
 
   private onCancel(): void {
-    this.answer(this.current.onCancel);
+    this.tell(this.current.onCancel);
   }
 
-  /** The last answer closes the dialog first, so that its callback can open a fresh one. */
-  private answer(call: ((ticked: boolean) => void) | undefined): void {
+  private tell(call: ((ticked: boolean) => void) | undefined): void {
     const ticked = this.view.btnCheck.selected;
-    const next = this.waiting[0];
-    if (!next) {
-      this.hiddenSelf();
-      call?.(ticked);
-      return;
-    }
-    call?.(ticked);
-    this.waiting.shift();
-    this.current = next;
-    this.resetViewDisplay();
+    this.answer(() => call?.(ticked));
   }
 }

@@ -1,6 +1,7 @@
 // Calls to the native app around the page, and its answers. Each carries one text.
-import { page } from '#core/channel/page';
-import { CommonUtils } from '#core/runtime/CommonUtils';
+
+import { CommonUtils } from '../runtime/CommonUtils';
+import { page } from './page';
 
 export function callShell(name: string, value: string | object = ''): void {
   page.nativeBridge?.call(name, typeof value === 'string' ? value : JSON.stringify(value));
