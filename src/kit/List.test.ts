@@ -50,6 +50,16 @@ test('a plain list builds all rows in the call that sets their number, also hidd
   expect([drawn.mock.calls.length, list.numChildren]).toEqual([80, 0]);
 });
 
+test('a plain list draws only the rows in view', () => {
+  const list = makeList();
+  list.itemCount = 100;
+  const drawn = (): unknown[] =>
+    list.builtRows().flatMap(({ data, displayObject }) => (displayObject.culled ? [] : data));
+  expect(drawn()).toEqual(from(0, 6));
+  list.scrollPane!.posY = 1020;
+  expect(drawn()).toEqual(from(20, 7));
+});
+
 test('a virtual list builds what is in view, takes rows up again and keeps its place', () => {
   const list = virtual({ rowGap: 10 });
   const dropped = vi.fn();

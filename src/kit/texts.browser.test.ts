@@ -2,6 +2,7 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { resources, startEngine, type Texture, type TouchEvent } from '#engine/index';
 import { textureOf } from '../engine/display/loadPicture';
+import { Sheet } from '../engine/resources/loaders';
 import type { TextDescription } from './description';
 import {
   type Button,
@@ -9,6 +10,8 @@ import {
   type KitObject,
   type Label,
   Loader,
+  type Picture,
+  PictureText,
   type ProgressBar,
   packages,
   type RichText,
@@ -151,6 +154,16 @@ test('an input tells what is typed, within its limits; code may write beyond the
   expect(input).toBeInstanceOf(InputText);
 });
 
+test('numbers in a font of pictures', () => {
+  const glyph = { x: 0, y: 0, w: 20, h: 30, offX: 0, offY: 0, advance: 22 };
+  const textures = new Map(['1', '7'].map((char) => [char, picture(20, 30)]));
+  resources.put('num_fnt', { file: '', size: 30, lineHeight: 32, glyphs: { 1: glyph, 7: glyph }, textures });
+  const text = makeText({ font: 'num_fnt', align: 'right' });
+  text.text = 717;
+  expect([text.textWidth, text.textHeight, text.text]).toEqual([66, 32, '717']);
+  expect(text).toBeInstanceOf(PictureText);
+});
+
 // ---- loaders -------------------------------------------------------------------------------------------------------
 
 const picture = (width: number, height: number): Texture => {
@@ -210,6 +223,26 @@ test('a late picture of an earlier address is dropped', async () => {
   expect(loader.pictureWidth).toBe(40);
   loader.url = canvas.toDataURL();
   await vi.waitFor(() => expect(loader.pictureWidth).toBe(30));
+});
+
+test('pictures of packages are found by name and by ids, in loaders and in layouts', () => {
+  const star = picture(24, 24);
+  resources.put('PicRes_atlas0', new Sheet(star, new Map([['star', star]])));
+  const pictures = { star: { id: 'ab12c', atlas: 0, grid: [8, 8, 8, 8] } };
+  resources.put('PicRes', { id: 'picpacka', name: 'PicRes', components: [], pictures });
+  addPackage({
+    Wnd: {
+      children: [
+        { kind: 'picture', picture: { src: 'PicRes/star' }, x: 0, y: 0, width: 90, height: 50 },
+        { kind: 'loader', loader: { url: 'ui://PicRes/star' }, x: 0, y: 0 },
+        { kind: 'loader', loader: { url: 'ui://picpackaab12c' }, x: 0, y: 0 },
+        { kind: 'loader', loader: { url: 'ui://NoRes/star' }, x: 0, y: 0 },
+      ],
+    },
+  });
+  const shown = show('Wnd').children as (Picture | Loader)[];
+  expect(shown.map(({ texture }) => texture === star)).toEqual([true, true, true, false]);
+  expect((shown[0] as Picture).displayObject.scale9Grid?.width).toBe(8);
 });
 
 test.each([

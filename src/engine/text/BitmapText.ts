@@ -98,7 +98,7 @@ export class BitmapText extends DisplayObject {
       sprite.position.set(x + glyph.offX, glyph.offY);
       x += glyph.advance + this.spacing;
     }
-    this.view.removeChildren(used);
+    if (used < glyphs.length) this.view.removeChildren(used);
     this.area = new Rectangle(0, 0, Math.max(0, x - this.spacing), font?.lineHeight ?? 0);
     this.shift(glyphs, used);
   }
