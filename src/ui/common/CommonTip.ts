@@ -3,7 +3,11 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { AwardData } from '#data/items/AwardData';
+import { now } from '#engine/index';
 import { e } from '#types/events';
+import type { UIWindow } from '#ui/framework/UIWindow';
+import { PromotePowerView } from './PromotePowerView';
 import type { TipPanel } from './TipPanel';
 import { TipsLabelView } from './TipsLabelView';
 
@@ -20,6 +24,16 @@ export const enum TipType {
   TIP_TYPE_4 = 4,
   TIP_TYPE_5 = 5,
 }
+
+/** Layouts of the dialog about items. */
+export const enum ItemTipType {
+  ITEM_TIP_TYPE_0 = 0,
+  /** With "do not ask again". */
+  ITEM_TIP_TYPE_1 = 1,
+}
+
+/** ms */
+const POWER_PAUSE = 1000;
 
 export interface TipRequest {
   text: string;
@@ -38,6 +52,8 @@ export class CommonTip {
   }
 
   private static readonly instance = new CommonTip();
+  /** Engine time of the last power effect. */
+  private static lastFTime = Number.NEGATIVE_INFINITY;
 
   /** For the core, which finds services by name. */
   static it(): CommonTip {
@@ -60,6 +76,51 @@ export class CommonTip {
     return null;
   }
 
+  /** Asks before items are spent or taken; a list of them, or one with its amount. */
+  static showItemTip(
+    text: string,
+    item: number,
+    amount: number,
+    type = ItemTipType.ITEM_TIP_TYPE_0,
+    onOk: TipRequest['onOk'] | null = null,
+  ): UIWindow | null {
+    return CommonTip.showItemListTip(text, [new AwardData(item, amount)], type, onOk);
+  }
+
+  static showItemListTip(
+    text: string,
+    items: readonly AwardData[],
+    type = ItemTipType.ITEM_TIP_TYPE_0,
+    onOk: TipRequest['onOk'] | null = null,
+  ): UIWindow | null {
+    if (CGame.initCommonRes)
+      return CGame.ui.showPanelByName('TipItemPanel', [text, defaultTitle(), type, items, onOk]);
+    CGame.dispatchEvent(e.e67005, text);
+    return null;
+  }
+
+  static showAwardViewTip(awards: readonly AwardData[], title: string): UIWindow | null {
+    return CGame.initCommonRes ? CGame.ui.showPanelByName('TipAwardPanel', [awards, title]) : null;
+  }
+
+  /** The popup of rewards that the player has just received. */
+  static showGetAwardTip(
+    rewards: readonly AwardData[],
+    title = '',
+    checkType = 1,
+    other: unknown = null,
+  ): UIWindow | null {
+    if (!CGame.initCommonRes || rewards.length === 0) return null;
+    return CGame.ui.showPanelByName('CommonGetRewardPanel', [rewards, title, checkType, other]);
+  }
+
+  /** Changes that follow each other within a second show once. */
+  static showPowerTip(oldPower: number, newPower: number): void {
+    if (!CGame.initCommonRes || now() - CommonTip.lastFTime <= POWER_PAUSE) return;
+    CommonTip.lastFTime = now();
+    PromotePowerView.it.setPower(oldPower, newPower);
+  }
+
   /** Must be confirmed; then the caller recovers. */
   static showNetErrorTip(text: string, onOk: () => void, owner: object, type = TipType.TIP_TYPE_0): void {
     if (ChannelMgr.it().isWxGameAc()) ChannelMgr.it().showHostMessage(text, () => onOk.call(owner));
@@ -69,6 +130,10 @@ export class CommonTip {
 
   showLabelTip(text: string): void {
     CommonTip.showLabelTip(text);
+  }
+
+  showPowerTip(oldPower: number, newPower: number): void {
+    CommonTip.showPowerTip(oldPower, newPower);
   }
 
   showNetErrorTip(text: string, onOk: () => void, owner: object): void {
