@@ -1,13 +1,13 @@
 // What the login screen needs. The rest of the game's code loads behind it.
 import { Main } from '#core/start/Main';
+import { setRestOfGame } from '#core/start/restOfGame';
 import { enterHost } from '#hosts/enterHost';
 import { CommonResBinder } from '#ui/bindings/CommonRes';
 import { LoadingResBinder } from '#ui/bindings/LoadingRes';
 import { LoginResBinder } from '#ui/bindings/LoginRes';
+import { retry } from './boot/retry';
 
 import '#core/net/GlobalMgr';
-import '#data/index';
-import '#features/index';
 import '#login/LoginMgr';
 import '#login/windows';
 import '#ui/common/windows';
@@ -17,6 +17,7 @@ import '#ui/utils/UIUtils';
 
 export async function startGame(player: HTMLElement): Promise<void> {
   for (const binder of [CommonResBinder, LoginResBinder, LoadingResBinder]) binder.bindAll();
+  setRestOfGame(() => retry(() => import('./city')));
   await enterHost();
   await Main.start(player);
 }

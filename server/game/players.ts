@@ -4,6 +4,7 @@ import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
 import { openSaves } from '../saves';
 import { beginDay, dayOf } from './day';
+import { startBag } from './features/bag';
 
 export interface Player {
   readonly world: number;
@@ -43,7 +44,13 @@ export function openPlayers(folder: string) {
   };
 
   function add(account: number, world: number): Player {
-    const identity = { UserID: 100_001 + players.length, AccID: account, ServerId: world, Name: '' };
+    const identity = {
+      UserID: 100_001 + players.length,
+      AccID: account,
+      ServerId: world,
+      Name: '',
+      Bags: startBag(),
+    };
     const player = { world, user: sampleUser(identity, now()), features: {}, lastSeen: now() };
     players.push(player);
     return player;

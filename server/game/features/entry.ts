@@ -17,7 +17,6 @@ export const entry = (players: Players): Answers => ({
   },
 
   C2S_LoadTime: () => undefined,
-  C2S_SDKTicket: () => ({ Ticket: '' }),
   C2S_JoinGame: () => ({}),
 });
 

@@ -1,8 +1,10 @@
 // All answers of the game server, by feature. A new feature adds its file and its name here.
 import type { Answers } from '../answers';
 import type { Players } from '../players';
+import { bag } from './bag';
 import { cityStart } from './cityStart';
 import { entry } from './entry';
+import { recharge } from './recharge';
 import { state } from './state';
 
 export { welcome } from './entry';
@@ -10,5 +12,7 @@ export { welcome } from './entry';
 export const answersOf = (players: Players): Answers => ({
   ...entry(players),
   ...state(players),
+  ...bag,
   ...cityStart,
+  ...recharge,
 });

@@ -23,6 +23,4 @@ export const state = (players: Players): Answers => ({
     if (!user.GuideId.includes(Id)) user.GuideId.push(Id);
     return undefined;
   },
-
-  C2S_MonthSumMoney: () => ({ Money: 0, DaySecond: 0 }),
 });

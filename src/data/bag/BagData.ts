@@ -1,4 +1,5 @@
 // What the player carries. Currencies are balances of the tokens, not items of the bag.
+import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { QDictionary } from '#core/runtime/QDictionary';
@@ -9,7 +10,6 @@ import { FunOpenType } from '#types/features';
 import { EquipData } from '../equipment/EquipData';
 import { AwardData } from '../items/AwardData';
 import { allItems, itemInfo } from '../items/itemInfo';
-import { BAG_LIMITS } from '../items/limits';
 import { FunOpen } from '../progress/FunOpen';
 import { BagItemData } from './BagItemData';
 import { BagSortData } from './BagSortData';
@@ -129,9 +129,9 @@ export class BagData {
         return 1;
       case Item_Type.Box:
       case Item_Type.Arm:
-        return BAG_LIMITS.use;
+        return Global.it().getBagMaxUseCount();
       default:
-        return BAG_LIMITS.sell;
+        return Global.it().getBagMaxSellCount();
     }
   }
 

@@ -1,4 +1,5 @@
 // One stack of items in the bag.
+import { Global } from '#core/config/Global';
 import type { EquipData, Item, Item_Type } from '#protocol/index';
 import { itemInfo } from '../items/itemInfo';
 
@@ -35,6 +36,17 @@ export class BagItemData {
 
   get quality(): number {
     return itemInfo(this.itemCfgID)?.quality ?? 0;
+  }
+
+  /** It pays for a hero, or for a skill, in the pub. */
+  get IsHeroPubItem(): boolean {
+    const pub = Global.it();
+    const costs = [pub.getHeroPubNormalSingle(), pub.getHeroPubSpecialSingle(), pub.getFriendPubOnceItems()];
+    return costs.some(([itemId]) => itemId === this.itemCfgID);
+  }
+
+  get IsSkillPubItem(): boolean {
+    return Global.it().getHeroSkillPubSingle()[0] === this.itemCfgID;
   }
 
   /** Army parts keep their level where other items have their kind. */

@@ -12,7 +12,7 @@ export interface ItemRow {
   Id: string;
   /** Text keys. */
   Name: string;
-  Desc: string;
+  Description: string;
   /** `Item_Type`; what the next two mean depends on it. */
   Type: string;
   ItemType: string;
@@ -21,6 +21,10 @@ export interface ItemRow {
   Quality: string;
   /** Picture. */
   Icon: string;
+  /** What it sells for; 0 can't be sold. */
+  Price: string;
+  /** What using it gives; the meaning depends on the kind. */
+  UseGain: string;
   /** Recipe that uses the item. */
   MergeId: string;
   /** Where to get it, and the shop row that sells it. */

@@ -1,4 +1,5 @@
 // The player: his record, and the stores that are made from it.
+import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { register } from '#core/registry';
@@ -20,7 +21,6 @@ import { EquipData } from '../equipment/EquipData';
 import { GodBeastData } from '../heroes/GodBeastData';
 import { HeroData } from '../heroes/HeroData';
 import { getCostCfgID } from '../items/amounts';
-import { RESOURCE_WEIGHTS } from '../items/limits';
 import { TokensData } from '../items/TokensData';
 import { FunOpen } from '../progress/FunOpen';
 import { FunUnlock } from '../progress/FunUnlock';
@@ -290,7 +290,7 @@ export class Player extends UserRecord {
 
   /** How much of a resource the warehouse protects. */
   getWarehouseAmount(type: ResourceType): number {
-    return Math.ceil(this.attributes.getData('Warehouse') / (RESOURCE_WEIGHTS[type] ?? 1));
+    return Math.ceil(this.attributes.getData('Warehouse') / Global.it().getResourceWeight(type));
   }
 
   /** Daily tasks that open the last box. */

@@ -1,7 +1,10 @@
 // What the player's stores do when the game is ready to begin, and what is asked of the server on entering the city.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { register } from '#core/registry';
+import { classOf, register } from '#core/registry';
+import type { UserData } from '#protocol/index';
+import { takeLogin } from '../player/newRecord';
 
 export class GameStart {
   static {
@@ -12,6 +15,11 @@ export class GameStart {
 
   static it(): GameStart {
     return GameStart.instance;
+  }
+
+  /** The player's record has come with a login. */
+  takeLogin(user: UserData): void {
+    takeLogin(user);
   }
 
   /** The tables have come. */
@@ -26,5 +34,7 @@ export class GameStart {
     service('GlobalMgr')?.C2SOpenDay();
     service('MailMgr')?.sendQueryMailList();
     service('MailMgr')?.sendQueryQuestionInfo();
+    // Until the main screen stands, the bag is what a player finds.
+    if (!classOf('HudWnd')) CGame.ui.showPanelByName('BagWnd');
   }
 }

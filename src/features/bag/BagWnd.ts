@@ -1,0 +1,142 @@
+// The bag: everything that the player carries, by pages.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { BagItemData } from '#data/bag/BagItemData';
+import { BagMgr } from '#data/bag/BagMgr';
+import type { Component } from '#kit/index';
+import { Item_Type } from '#protocol/index';
+import { e } from '#types/events';
+import { type UI_BagLine, UI_ExBagWnd } from '#ui/bindings/BagRes';
+import type { UI_TabButton } from '#ui/bindings/CommonRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { BagLine, PER_LINE } from './BagLine';
+import { BagPage, TABS } from './pages';
+
+const TITLE = 20301;
+const FEWEST_LINES = 6;
+const TAB_GAP = 6;
+
+/** Pages of `InfoType`. */
+const enum Actions {
+  None = 0,
+  Use = 2,
+}
+
+/** What can't be used by itself. */
+const MATERIALS = [
+  Item_Type.ArmPart,
+  Item_Type.Mate,
+  Item_Type.HeroMate,
+  Item_Type.Equip,
+  Item_Type.EquipMould,
+];
+
+export class BagWnd extends UIWindow<UI_ExBagWnd> {
+  static {
+    register('BagWnd', this);
+  }
+
+  private frame!: CommonFullScreenWnd;
+  private tab = 0;
+  private items: BagItemData[] = [];
+  private chosen: BagItemData | null = null;
+
+  constructor() {
+    super(UI_ExBagWnd);
+  }
+
+  override onInit(page = BagPage.Special): void {
+    const { comPanel, btnUse, tabList, lstItem } = this.view;
+    this.frame = CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this);
+    btnUse.title = LMgr.TN(20728);
+    this.tab = Math.max(
+      0,
+      TABS.findIndex((tab) => tab.page === page),
+    );
+    tabList.renderer = (index, row) => this.drawTab(index, row as UI_TabButton);
+    tabList.itemCount = TABS.length;
+    tabList.selectedIndex = this.tab;
+    lstItem.setVirtual();
+    lstItem.renderer = (index, row) => this.drawLine(index, row);
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    this.view.tabList.onRowClick((_, index) => this.openTab(index), this);
+    this.view.btnUse.onClick(this.onUse, this);
+    CGame.event.on(e.e23001, this.refresh, this);
+    CGame.event.on(e.e23002, this.refresh, this);
+  }
+
+  protected override unregEvent(): void {
+    CGame.event.clear(this);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.frame.onDestroy();
+    App.U.clearGListCell(this);
+    App.B.clearNewFlag();
+  }
+
+  private openTab(index: number): void {
+    this.tab = index;
+    this.chosen = null;
+    this.refresh();
+    this.view.lstItem.scrollToRow(0);
+  }
+
+  private refresh(): void {
+    this.items = App.B.getItemsByType(TABS[this.tab]?.filters ?? []).sort(byInterest);
+    if (this.chosen && !this.items.includes(this.chosen)) this.chosen = null;
+    this.view.lstItem.itemCount = Math.max(FEWEST_LINES, Math.ceil(this.items.length / PER_LINE));
+    this.view.tabList.refresh();
+    this.showActions();
+  }
+
+  private drawTab(index: number, row: UI_TabButton): void {
+    const tab = TABS[index];
+    row.title = tab ? LMgr.TN(tab.title) : '';
+    row.setSize(this.view.tabList.width / TABS.length - TAB_GAP, row.height);
+    App.U.setGObjectRedFlag(row, App.B.hasNewItems(tab?.filters));
+  }
+
+  private drawLine(index: number, row: Component): void {
+    row.data ??= App.U.addGListCell(
+      this,
+      BagLine.on(row as UI_BagLine, (item) => this.choose(item)),
+    );
+    const first = index * PER_LINE;
+    (row.data as BagLine).show(this.items.slice(first, first + PER_LINE), this.chosen);
+  }
+
+  private choose(item: BagItemData | null): void {
+    this.chosen = item === this.chosen ? null : item;
+    if (item) App.B.clearNewFlag(item.id);
+    this.view.lstItem.refresh();
+    this.view.tabList.refresh();
+    if (this.chosen) this.view.lstItem.showRow(Math.floor(this.items.indexOf(this.chosen) / PER_LINE), true);
+    this.showActions();
+  }
+
+  private showActions(): void {
+    const isUsable = this.chosen !== null && !MATERIALS.includes(this.chosen.bigType);
+    this.view.InfoType.selectedIndex = isUsable ? Actions.Use : Actions.None;
+  }
+
+  private onUse(): void {
+    if (this.chosen) BagMgr.it().sendUseItem(this.chosen.id, 1);
+  }
+}
+
+/** New ones first, then by kind, the best first. */
+function byInterest(a: BagItemData, b: BagItemData): number {
+  return (
+    Number(b.isNewItem) - Number(a.isNewItem) ||
+    a.bigType - b.bigType ||
+    b.quality - a.quality ||
+    b.itemCfgID - a.itemCfgID
+  );
+}

@@ -1,0 +1,10 @@
+// The windows of this folder, by name.
+import type { BagWnd } from './BagWnd';
+
+import './BagWnd';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    BagWnd: BagWnd;
+  }
+}
