@@ -15,7 +15,6 @@ import { MainControl } from '#core/start/MainControl';
 import { applyPlayerSettings } from '#core/start/playerSettings';
 import { AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import { takeLogin } from '#data/player/newRecord';
 import {
   AccData_State,
   type GameReplies,
@@ -330,7 +329,7 @@ export class LoginMgr {
   private S2CUser({ User, NowTime = 0, OpenTime = 0 }: Received<GameReplies['S2C_User']>): void {
     Statistics.sendEvt(Statistics.get_user_info);
     this.cleanGoGameData();
-    if (User) takeLogin(User);
+    if (User) service('GameStart')?.takeLogin(User);
     CGame.time.syncServerTime(NowTime, OpenTime);
     if (!User?.Name) {
       this.askForName();

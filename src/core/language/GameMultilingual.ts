@@ -1,8 +1,7 @@
 // The languages of the client, the one in use, and its texts by key.
-import { AFTools, inflate, resources, utf8Decode } from '#engine/index';
+import { AFTools, resources } from '#engine/index';
 import { App } from '../hub/App';
 import { CMath } from '../runtime/CMath';
-import { parseJson } from '../runtime/parseJson';
 import { DeviceText, LocalStorageMgr } from '../storage/LocalStorageMgr';
 import { Table } from '../tables/Table';
 
@@ -51,7 +50,11 @@ export const GameMultilingual = {
     CMath.IsEnNumber = language.isENGNumber;
   },
 
-  getCurrentConfigPath: (): string => `Language_${languages.get(current)?.exName ?? 'cn'}_cfg`,
+  /** The bundle of the language's texts. */
+  getCurrentConfigPath(): string {
+    const own = `Language_${languages.get(current)?.exName}_cfg`;
+    return resources.has(own) ? own : 'Language_cn_cfg';
+  },
 
   /** Index of the language's own pictures and packages; empty when it isn't in the list. */
   getCurrentResConfigPath(): string {
@@ -59,13 +62,10 @@ export const GameMultilingual = {
     return name ? `language_${name}.res.json` : '';
   },
 
-  /** Takes the texts from the loaded bundle. */
-  initLanguageData(bundleName: string): void {
-    const bytes = resources.get<Uint8Array>(bundleName);
-    const bundle = bytes && (parseJson(utf8Decode(inflate(bytes))) as { data?: string } | undefined);
-    if (!bundle?.data) return;
+  /** Takes the texts of the language's table. */
+  initLanguageData(table: string): void {
     texts.clear();
-    const { byId } = new Table<{ Key: string; Value: string }>(bundle.data);
+    const { byId } = new Table<{ Key: string; Value: string }>(table);
     for (const { Key, Value } of Object.values(byId)) texts.set(Key, Value);
   },
 

@@ -1,16 +1,14 @@
 // The second half of the start: resource index, texts of the language, login resources and the configuration bundle.
-import { inflate, now, resources, utf8Decode } from '#engine/index';
+import { now, resources } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { GameConfig } from '../config/GameConfig';
 import { CGame } from '../hub/CGame';
-import { service } from '../hub/services';
 import { GameMultilingual } from '../language/GameMultilingual';
 import { LMgr } from '../language/LMgr';
-import { parseJson } from '../runtime/parseJson';
 import { showStartStep } from '../start/startSteps';
 import { csvMgr } from '../tables/csvMgr';
-import { LoadAsync } from './LoadAsync';
+import { loadNeeded, loadPacked } from './neededFiles';
 import { ResourceUtils } from './ResourceUtils';
 
 const LOADED_TIP = 21145;
@@ -36,19 +34,18 @@ export class ResourceMgr {
   }
 
   loadLanguageCfg(): void {
-    const bundle = GameMultilingual.getCurrentConfigPath();
-    LoadAsync.it().load(bundle, () => this.onLanguageLoaded(bundle), this);
+    loadPacked<{ data?: string }>(GameMultilingual.getCurrentConfigPath(), ({ data }) => {
+      if (data) GameMultilingual.initLanguageData(data);
+      this.loadLanguageRes();
+    });
   }
 
-  private onLanguageLoaded(bundle: string): void {
-    GameMultilingual.initLanguageData(bundle);
+  /** The language's own pictures and packages are extras: without their index the common ones show. */
+  private loadLanguageRes(): void {
     const index = GameMultilingual.getCurrentResConfigPath();
-    if (!index) {
-      this.loadLoginCfg();
-      return;
-    }
-    ResourceUtils.it().addConfig(index, GameConfig.getRoot());
-    ResourceUtils.it().loadConfig(this.loadLoginCfg, this);
+    const root = GameConfig.getRoot();
+    if (index) resources.loadIndex(root + index, root, () => this.loadLoginCfg());
+    else this.loadLoginCfg();
   }
 
   private loadLoginCfg(): void {
@@ -71,29 +68,14 @@ export class ResourceMgr {
   private onLoginCfgLoaded(): void {
     showStartStep(6);
     CGame.dispatchEvent(e.e12004, LMgr.TN(LOADED_TIP));
-    const bytes = resources.get<Uint8Array>(GameConfig.GAME_CFG);
-    const files = bytes && (parseJson(utf8Decode(inflate(bytes))) as Record<string, string> | undefined);
-    if (files) this.parseCfg(files);
-    else this.retry();
-  }
-
-  /** Nothing works without the tables: ask for them again until they come. */
-  private retry(): void {
-    resources.release(GameConfig.GAME_CFG);
-    showStartStep(5);
-    resources.load(GameConfig.GAME_CFG, this.onLoginCfgLoaded, this);
+    loadNeeded([ConstUI.LoginRes], () => loadPacked(GameConfig.GAME_CFG, this.parseCfg.bind(this)));
   }
 
   /** Listeners of `e12001` run the whole login start before this returns. */
   private parseCfg(files: Record<string, string>): void {
     for (const item of resources.groupKeys(GameConfig.LOAD_GAME_CFG)) {
       const name = item.toLowerCase();
-      const text = files[name];
-      if (!text) continue;
-      if (name === GameConfig.MAIN_CITY_MAP) service('CMapData')?.setMapText('city', text);
-      else if (name === GameConfig.WORD_MAP) service('CMapData')?.setMapText('world', text);
-      else if (name === GameConfig.CS_SUCFFLE_MAP) service('CSMapData')?.setMapText(text);
-      csvMgr.txt[name] = text;
+      if (files[name]) csvMgr.txt[name] = files[name];
     }
     CGame.dispatchEvent(e.e12001);
     this.unpacked = true;

@@ -1,5 +1,6 @@
 // Loads the resource indexes and groups of the start-up.
 import { resources } from '#engine/index';
+import { loadNeededIndex } from './neededFiles';
 
 export class ResourceUtils {
   private static readonly instance = new ResourceUtils();
@@ -16,7 +17,7 @@ export class ResourceUtils {
 
   loadConfig(done: () => void, owner: object): void {
     const index = this.waiting.shift();
-    if (index) resources.loadIndex(index.root + index.file, index.root, () => this.loadConfig(done, owner));
+    if (index) loadNeededIndex(index.root + index.file, index.root, () => this.loadConfig(done, owner));
     else done.call(owner);
   }
 

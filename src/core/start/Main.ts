@@ -8,7 +8,7 @@ import { Global } from '../config/Global';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
 import { GameMultilingual } from '../language/GameMultilingual';
-import { LoadAsync } from '../resources/LoadAsync';
+import { loadNeeded } from '../resources/neededFiles';
 import { ResourceUtils } from '../resources/ResourceUtils';
 import { UILoader } from '../resources/UILoader';
 import { SceneManager } from '../scenes/SceneManager';
@@ -58,15 +58,11 @@ export class Main {
 
   private firstVersion(): void {
     const { CONFIG_CFG, CONFIG_RES } = GameConfig;
-    LoadAsync.it().loadList(
-      [CONFIG_CFG],
-      () => {
-        GameConfig.config = resources.get(CONFIG_CFG);
-        ChannelMgr.it().host.inintSdk();
-        this.loadIndex(CONFIG_RES, this.checkVersion);
-      },
-      this,
-    );
+    loadNeeded([CONFIG_CFG], () => {
+      GameConfig.config = resources.get(CONFIG_CFG);
+      ChannelMgr.it().host.inintSdk();
+      this.loadIndex(CONFIG_RES, this.checkVersion);
+    });
   }
 
   private checkVersion(): void {
@@ -81,17 +77,13 @@ export class Main {
     ChannelMgr.it().host.showProgress(70);
     showStartStep(1);
     const { CONFIG_GLOBAL, CONFIG_MULTILINGUAL } = GameConfig;
-    LoadAsync.it().loadList(
-      [CONFIG_GLOBAL, CONFIG_MULTILINGUAL],
-      () => {
-        Statistics.sendEvt(Statistics.load_config_json);
-        showStartStep(2);
-        ChannelMgr.it().host.showProgress(80);
-        Global.it().setData(resources.get(CONFIG_GLOBAL));
-        GameMultilingual.initConfig(resources.get(CONFIG_MULTILINGUAL) ?? {});
-        MainControl.it().init();
-      },
-      this,
-    );
+    loadNeeded([CONFIG_GLOBAL, CONFIG_MULTILINGUAL], () => {
+      Statistics.sendEvt(Statistics.load_config_json);
+      showStartStep(2);
+      ChannelMgr.it().host.showProgress(80);
+      Global.it().setData(resources.get(CONFIG_GLOBAL));
+      GameMultilingual.initConfig(resources.get(CONFIG_MULTILINGUAL) ?? {});
+      MainControl.it().init();
+    });
   }
 }

@@ -16,6 +16,7 @@ import { SceneManager } from '../scenes/SceneManager';
 import { SoundControl } from '../sound/SoundControl';
 import { SoundManager } from '../sound/SoundManager';
 import { backToLogin } from './backToLogin';
+import { loadRestOfGame } from './restOfGame';
 import { showStartStep } from './startSteps';
 
 /** ms between two heartbeats. */
@@ -41,6 +42,8 @@ export class MainControl {
   init(): void {
     CGame.event.on(e.e12001, this.onLoginResFinish, this);
     CGame.event.on(e.e12002, this.onGameResFinish, this);
+    // From the first moment on in which the player can tap.
+    CGame.event.once(e.e67000, loadRestOfGame, this);
     ResourceMgr.it().start();
   }
 
@@ -97,7 +100,7 @@ export class MainControl {
     Statistics.sendEvt(Statistics.login_game_server);
     const throughGate = GameConfig.useSdk() || ChannelMgr.it().isMiniGame();
     const host = throughGate ? (GameConfig.getIps()[1] ?? ownHost) : ownHost;
-    Net.getConnection().connect(host, Number(port), this.connectSuccess, this);
+    loadRestOfGame().then(() => Net.getConnection().connect(host, Number(port), this.connectSuccess, this));
   }
 
   private connectSuccess(): void {

@@ -1,0 +1,3 @@
+// What a player meets behind the login screen. It loads while he logs in.
+import '#data/index';
+import '#features/index';
