@@ -71,7 +71,7 @@ export class Button extends Label {
   set selected(selected: boolean) {
     if (selected === this.selected) return;
     this.chosen.selectedIndex = selected ? 1 : 0;
-    this.emit('selected');
+    this.raise('selected');
   }
 
   /** Told when the button is switched on or off, by a tap or by code. */
@@ -97,10 +97,10 @@ export class Button extends Label {
   }
 
   /** The state and the page change before the click is told. */
-  override click(event: ClickEvent): void {
+  override takeClick(event: ClickEvent): void {
     if (this.mode === 'check') this.selected = !this.selected;
     else if (this.mode === 'radio') this.selected = true;
-    super.click(event);
+    super.takeClick(event);
   }
 
   override dispose(): void {

@@ -24,17 +24,17 @@ export class Component extends KitObject {
   readonly displayListContainer = new Container();
   readonly scrollPane: ScrollPane | null = null;
 
-  private readonly inside: KitObject[] = [];
+  readonly #inside: KitObject[] = [];
   /** Children in the order of the layout, which later changes of order don't touch. */
-  private laidOut: readonly KitObject[] = [];
-  private readonly byName = new Map<string, KitObject>();
-  private readonly controllers = new Map<string, Controller>();
-  private readonly transitions = new Map<string, Transition>();
-  private readonly bound = new Map<string, BoundMember>();
-  private isOpaque = false;
-  private letsTouchesIn = true;
-  private movedX = 0;
-  private movedY = 0;
+  #laidOut: readonly KitObject[] = [];
+  readonly #byName = new Map<string, KitObject>();
+  readonly #controllers = new Map<string, Controller>();
+  readonly #transitions = new Map<string, Transition>();
+  readonly #bound = new Map<string, BoundMember>();
+  #isOpaque = false;
+  #letsTouchesIn = true;
+  #movedX = 0;
+  #movedY = 0;
 
   constructor() {
     super(new Container());
@@ -44,16 +44,16 @@ export class Component extends KitObject {
   // ---- children ----------------------------------------------------------------------------------------------------
 
   get children(): readonly KitObject[] {
-    return this.inside;
+    return this.#inside;
   }
 
   get numChildren(): number {
-    return this.inside.length;
+    return this.#inside.length;
   }
 
   /** A present child moves to the top. */
   addChild<T extends KitObject>(child: T): T {
-    return this.addChildAt(child, this.inside.length);
+    return this.addChildAt(child, this.#inside.length);
   }
 
   addChildAt<T extends KitObject>(child: T, index: number): T {
@@ -62,51 +62,51 @@ export class Component extends KitObject {
       return child;
     }
     child.removeFromParent();
-    const place = Math.min(Math.max(index, 0), this.inside.length);
-    this.displayListContainer.addChildAt(child.displayObject, this.displayIndex(place));
-    this.inside.splice(place, 0, child);
+    const place = Math.min(Math.max(index, 0), this.#inside.length);
+    this.displayListContainer.addChildAt(child.displayObject, this.#displayIndex(place));
+    this.#inside.splice(place, 0, child);
     child.setParent(this);
     this.childChanged();
     return child;
   }
 
   /** Engine objects put in by code lie above the kit's children and stay there. */
-  private displayIndex(index: number): number {
-    const below = this.inside[index - 1];
+  #displayIndex(index: number): number {
+    const below = this.#inside[index - 1];
     return below ? this.displayListContainer.getChildIndex(below.displayObject) + 1 : 0;
   }
 
   removeChild(child: KitObject): void {
-    const index = this.inside.lastIndexOf(child);
+    const index = this.#inside.lastIndexOf(child);
     if (index < 0) return;
-    this.inside.splice(index, 1);
+    this.#inside.splice(index, 1);
     this.displayListContainer.removeChild(child.displayObject);
     child.setParent(null);
     this.childChanged();
   }
 
   removeChildren(dispose = false): void {
-    for (const child of this.inside.slice().reverse()) {
+    for (const child of this.#inside.slice().reverse()) {
       this.removeChild(child);
       if (dispose) child.dispose();
     }
   }
 
   getChildAt(index: number): KitObject | null {
-    return this.inside[index] ?? null;
+    return this.#inside[index] ?? null;
   }
 
   getChildIndex(child: KitObject): number {
-    return this.inside.indexOf(child);
+    return this.#inside.indexOf(child);
   }
 
   setChildIndex(child: KitObject, index: number): void {
-    const old = this.inside.indexOf(child);
-    const place = Math.min(Math.max(index, 0), this.inside.length - 1);
-    const neighbour = this.inside[place];
+    const old = this.#inside.indexOf(child);
+    const place = Math.min(Math.max(index, 0), this.#inside.length - 1);
+    const neighbour = this.#inside[place];
     if (old < 0 || old === place || !neighbour) return;
-    this.inside.splice(old, 1);
-    this.inside.splice(place, 0, child);
+    this.#inside.splice(old, 1);
+    this.#inside.splice(place, 0, child);
     const target = this.displayListContainer.getChildIndex(neighbour.displayObject);
     this.displayListContainer.setChildIndex(child.displayObject, target);
   }
@@ -120,22 +120,22 @@ export class Component extends KitObject {
 
   /** A child by the name in the layout, the first of equal ones; or by the name that code has given it. */
   getChild(name: string): KitObject | null {
-    const known = this.byName.get(name);
+    const known = this.#byName.get(name);
     if (known?.parent === this) return known;
-    return this.inside.find((child) => child.name === name) ?? null;
+    return this.#inside.find((child) => child.name === name) ?? null;
   }
 
   getController(name: string): Controller | null {
-    return this.controllers.get(name) ?? null;
+    return this.#controllers.get(name) ?? null;
   }
 
   getTransition(name: string): Transition | null {
-    return this.transitions.get(name) ?? null;
+    return this.#transitions.get(name) ?? null;
   }
 
   /** Looks through everything below, rows of lists too. */
   find(name: string): KitObject | null {
-    for (const child of this.inside) {
+    for (const child of this.#inside) {
       if (child.name === name) return child;
       const deeper = child instanceof Component ? child.find(name) : null;
       if (deeper) return deeper;
@@ -145,53 +145,53 @@ export class Component extends KitObject {
 
   /** What the layout names, by a name put together as text; null for any other. */
   member(name: string): Member | null {
-    return this.bound.get(name)?.value ?? null;
+    return this.#bound.get(name)?.value ?? null;
   }
 
   /** Controllers, children and transitions that the layout names, in this order. */
   members(): readonly BoundMember[] {
-    return [...this.bound.values()];
+    return [...this.#bound.values()];
   }
 
   /** A place in the layout's list of children; -1 is the component itself. */
   childOfLayout(place: number): KitObject {
-    return this.laidOut[place] ?? this;
+    return this.#laidOut[place] ?? this;
   }
 
   /** Called once, by the packages. */
-  build(description: ComponentDescription): void {
+  buildFrom(description: ComponentDescription): void {
     const { width, height, pivot, overflow, scroll = 'y' } = description;
     this.sourceWidth = width;
     this.sourceHeight = height;
     this.setSize(width, height);
     if (pivot) this.setPivot(...pivot);
     const members = assembly.build(this, description, {
-      controller: (controller) => this.controllers.set(controller.name, controller),
-      children: (children) => this.keepLayout(children),
-      transition: (transition) => this.transitions.set(transition.name, transition),
+      controller: (controller) => this.#controllers.set(controller.name, controller),
+      children: (children) => this.#keepLayout(children),
+      transition: (transition) => this.#transitions.set(transition.name, transition),
     });
-    for (const member of members) this.bind(member);
+    for (const member of members) this.#bind(member);
     if (description.opaque) this.opaque = true;
     if (overflow === 'scroll') this.makeScrollable(scroll);
-    else if (overflow === 'hidden') this.cut();
+    else if (overflow === 'hidden') this.clipInside();
     this.onBuilt(description);
   }
 
   /** For classes of their own: everything inside is there. */
   protected onBuilt(_description: ComponentDescription): void {}
 
-  private keepLayout(children: readonly KitObject[]): void {
-    this.laidOut = children;
+  #keepLayout(children: readonly KitObject[]): void {
+    this.#laidOut = children;
     for (const child of children)
-      if (child.name && !this.byName.has(child.name)) this.byName.set(child.name, child);
+      if (child.name && !this.#byName.has(child.name)) this.#byName.set(child.name, child);
   }
 
-  private bind(value: Member): void {
+  #bind(value: Member): void {
     const { name } = value;
-    if (this.bound.has(name)) return;
+    if (this.#bound.has(name)) return;
     const isObject = value instanceof KitObject;
     const kind = isObject && 'isList' in value ? 'list' : isObject && isButton(value) ? 'button' : 'other';
-    this.bound.set(name, { name, kind, value });
+    this.#bound.set(name, { name, kind, value });
     Object.defineProperty(this, name, { value, writable: true, enumerable: true, configurable: true });
   }
 
@@ -200,38 +200,38 @@ export class Component extends KitObject {
   protected makeScrollable(direction: 'x' | 'y' | 'both'): ScrollPane {
     const pane = new ScrollPane(this, direction);
     (this as { scrollPane: ScrollPane }).scrollPane = pane;
-    this.cut();
+    this.clipInside();
     pane.measureContent();
     return pane;
   }
 
   /** Shows nothing outside the component's area. */
-  cut(): void {
+  clipInside(): void {
     this.displayObject.mask = new Rectangle(0, 0, this.width, this.height);
   }
 
   /** Takes touches also where nothing is drawn; otherwise empty areas let them through. */
   get opaque(): boolean {
-    return this.isOpaque;
+    return this.#isOpaque;
   }
 
   set opaque(opaque: boolean) {
-    this.isOpaque = opaque;
+    this.#isOpaque = opaque;
     this.updateTouch();
   }
 
   get touchChildren(): boolean {
-    return this.letsTouchesIn;
+    return this.#letsTouchesIn;
   }
 
   set touchChildren(lets: boolean) {
-    this.letsTouchesIn = lets;
+    this.#letsTouchesIn = lets;
     this.updateTouch();
   }
 
   protected override takeTouches(takes: boolean): void {
-    this.displayObject.touchEnabled = takes && (this.isOpaque || (this.scrollPane?.canScroll ?? false));
-    this.displayObject.touchChildren = takes && this.letsTouchesIn;
+    this.displayObject.touchEnabled = takes && (this.#isOpaque || (this.scrollPane?.canScroll ?? false));
+    this.displayObject.touchChildren = takes && this.#letsTouchesIn;
   }
 
   /** What can be dragged can be dragged anywhere. */
@@ -241,28 +241,28 @@ export class Component extends KitObject {
 
   protected override fitDisplay(): void {
     super.fitDisplay();
-    if (this.displayObject.mask) this.cut();
+    if (this.displayObject.mask) this.clipInside();
     this.scrollPane?.onSized();
   }
 
   /** How far a film of its own has moved the component from where it stands. */
   get shiftX(): number {
-    return this.movedX;
+    return this.#movedX;
   }
 
   set shiftX(x: number) {
-    const right = x - this.movedX;
-    this.movedX = x;
+    const right = x - this.#movedX;
+    this.#movedX = x;
     this.x += right;
   }
 
   get shiftY(): number {
-    return this.movedY;
+    return this.#movedY;
   }
 
   set shiftY(y: number) {
-    const down = y - this.movedY;
-    this.movedY = y;
+    const down = y - this.#movedY;
+    this.#movedY = y;
     this.y += down;
   }
 
@@ -270,14 +270,14 @@ export class Component extends KitObject {
   override dispose(): void {
     if (this.disposed) return;
     super.dispose();
-    for (const transition of this.transitions.values()) transition.dispose();
-    for (const controller of this.controllers.values()) controller.dispose();
+    for (const transition of this.#transitions.values()) transition.dispose();
+    for (const controller of this.#controllers.values()) controller.dispose();
     this.scrollPane?.dispose();
     Tween.removeAll(this.displayListContainer);
     this.displayListContainer.offAll();
     this.displayListContainer.removeChildren();
     this.displayObject.removeChildren();
-    for (const child of this.inside.splice(0)) {
+    for (const child of this.#inside.splice(0)) {
       child.setParent(null);
       child.dispose();
     }

@@ -11,7 +11,7 @@ export class Group extends KitObject {
 
   add(member: KitObject): void {
     this.members.push(member);
-    member.hide(Hidden.byGroup, !this.shown);
+    member.setHidden(Hidden.byGroup, !this.isShown);
   }
 
   /** Where the members are, whatever has moved them. */
@@ -55,9 +55,9 @@ export class Group extends KitObject {
     for (const member of this.members) member.carry(right, down);
   }
 
-  override hide(reason: number, hidden: boolean): void {
-    super.hide(reason, hidden);
-    for (const member of this.members) member.hide(Hidden.byGroup, !this.shown);
+  override setHidden(reason: number, hidden: boolean): void {
+    super.setHidden(reason, hidden);
+    for (const member of this.members) member.setHidden(Hidden.byGroup, !this.isShown);
   }
 
   override get alpha(): number {

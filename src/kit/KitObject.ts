@@ -48,22 +48,22 @@ const isTouch = (type: string): type is keyof Touches =>
 export const Hidden = { byCode: 1, byPages: 2, byGroup: 4, empty: 8 } as const;
 
 export class KitObject extends Placed {
-  private static made = 0;
+  static #made = 0;
 
-  readonly id = ++KitObject.made;
+  readonly id = ++KitObject.#made;
   data: unknown = null;
   readonly parent: Component | null = null;
   /** Clicks of this object don't go on to what holds it. */
   keepClicks = false;
 
-  private readonly events = new EventDispatcher<KitEvents>();
-  private frames: CallList | null = null;
-  private hiddenBy = 0;
-  private _name = '';
-  private _grayed = false;
-  private _enabled = true;
-  private _touchable = true;
-  private _disposed = false;
+  readonly #events = new EventDispatcher<KitEvents>();
+  #frames: CallList | null = null;
+  #hiddenBy = 0;
+  #name = '';
+  #grayed = false;
+  #enabled = true;
+  #touchable = true;
+  #disposed = false;
 
   constructor(displayObject: DisplayObject) {
     super(displayObject);
@@ -71,12 +71,12 @@ export class KitObject extends Placed {
   }
 
   get name(): string {
-    return this._name;
+    return this.#name;
   }
 
   /** The display object takes the name too; it can be renamed afterwards. */
   set name(name: string) {
-    this._name = name;
+    this.#name = name;
     this.displayObject.name = name;
   }
 
@@ -85,7 +85,7 @@ export class KitObject extends Placed {
   }
 
   protected override onResized(): void {
-    this.events.emit('sizeChanged');
+    this.#events.emit('sizeChanged');
   }
 
   // ---- looks -------------------------------------------------------------------------------------------------------
@@ -133,48 +133,48 @@ export class KitObject extends Placed {
 
   /** What code has set; pages and groups can hide the object besides. */
   get visible(): boolean {
-    return (this.hiddenBy & Hidden.byCode) === 0;
+    return (this.#hiddenBy & Hidden.byCode) === 0;
   }
 
   set visible(visible: boolean) {
-    this.hide(Hidden.byCode, !visible);
+    this.setHidden(Hidden.byCode, !visible);
   }
 
   /** Whether nothing hides it. */
-  get shown(): boolean {
-    return this.hiddenBy === 0;
+  get isShown(): boolean {
+    return this.#hiddenBy === 0;
   }
 
-  hide(reason: number, hidden: boolean): void {
-    this.hiddenBy = hidden ? this.hiddenBy | reason : this.hiddenBy & ~reason;
-    if (this.displayObject.visible === this.shown) return;
-    this.displayObject.visible = this.shown;
+  setHidden(reason: number, hidden: boolean): void {
+    this.#hiddenBy = hidden ? this.#hiddenBy | reason : this.#hiddenBy & ~reason;
+    if (this.displayObject.visible === this.isShown) return;
+    this.displayObject.visible = this.isShown;
     this.parent?.childChanged();
   }
 
   /** Off: grey, and takes no taps. */
   get enabled(): boolean {
-    return this._enabled;
+    return this.#enabled;
   }
 
   set enabled(enabled: boolean) {
-    this._enabled = enabled;
+    this.#enabled = enabled;
     this.updateTouch();
-    this.showGrey();
+    this.#showGrey();
   }
 
   /** Only looks grey. */
   get grayed(): boolean {
-    return this._grayed;
+    return this.#grayed;
   }
 
   set grayed(grayed: boolean) {
-    this._grayed = grayed;
-    this.showGrey();
+    this.#grayed = grayed;
+    this.#showGrey();
   }
 
-  private showGrey(): void {
-    const grey = this._grayed || !this._enabled;
+  #showGrey(): void {
+    const grey = this.#grayed || !this.#enabled;
     if (grey !== this.displayObject.filters.includes(GREY)) this.displayObject.filters = grey ? [GREY] : [];
   }
 
@@ -182,16 +182,16 @@ export class KitObject extends Placed {
 
   /** Off: looks the same, and touches fall to what lies below. */
   get touchable(): boolean {
-    return this._touchable;
+    return this.#touchable;
   }
 
   set touchable(touchable: boolean) {
-    this._touchable = touchable;
+    this.#touchable = touchable;
     this.updateTouch();
   }
 
   protected updateTouch(): void {
-    this.takeTouches(this._touchable && this._enabled);
+    this.takeTouches(this.#touchable && this.#enabled);
   }
 
   protected takeTouches(takes: boolean): void {
@@ -206,13 +206,13 @@ export class KitObject extends Placed {
     fn: (...args: AllEvents[Type]) => unknown,
     owner?: object,
   ): void {
-    if (this._disposed) return;
+    if (this.#disposed) return;
     if (type === 'click' || type === 'releaseOutside' || isTouch(type)) this.beTouchable();
     if (isTouch(type)) this.displayObject.on(type, fn as () => void, owner);
-    else if (type === 'frame') this.hearFrames(fn as () => void, owner);
+    else if (type === 'frame') this.#hearFrames(fn as () => void, owner);
     else {
-      if (type === 'releaseOutside') this.hearReleases();
-      this.events.on(type as keyof KitEvents, fn as () => void, owner);
+      if (type === 'releaseOutside') this.#hearReleases();
+      this.#events.on(type as keyof KitEvents, fn as () => void, owner);
     }
   }
 
@@ -222,36 +222,36 @@ export class KitObject extends Placed {
     owner?: object,
   ): void {
     if (isTouch(type)) this.displayObject.off(type, fn as () => void, owner);
-    else if (type === 'frame') this.frames?.remove(fn as () => void, owner);
-    else this.events.off(type as keyof KitEvents, fn as () => void, owner);
+    else if (type === 'frame') this.#frames?.remove(fn as () => void, owner);
+    else this.#events.off(type as keyof KitEvents, fn as () => void, owner);
   }
 
-  protected emit<Type extends keyof KitEvents>(type: Type, ...args: KitEvents[Type]): void {
-    this.events.emit(type, ...args);
+  protected raise<Type extends keyof KitEvents>(type: Type, ...args: KitEvents[Type]): void {
+    this.#events.emit(type, ...args);
   }
 
-  private hearFrames(fn: () => void, owner?: object): void {
-    this.frames ??= new CallList();
-    this.frames.add(fn, owner);
-    ticker.add(this.runFrame, this);
+  #hearFrames(fn: () => void, owner?: object): void {
+    this.#frames ??= new CallList();
+    this.#frames.add(fn, owner);
+    ticker.add(this.#runFrame, this);
   }
 
-  private runFrame(): void {
-    this.frames?.run();
+  #runFrame(): void {
+    this.#frames?.run();
   }
 
-  private hearReleases(): void {
-    this.displayObject.on('touchReleaseOutside', this.onReleased, this);
-    this.displayObject.on('touchCancel', this.onCancelled, this);
+  #hearReleases(): void {
+    this.displayObject.on('touchReleaseOutside', this.#onReleased, this);
+    this.displayObject.on('touchCancel', this.#onCancelled, this);
   }
 
   /** The display tells everything above the touched part; but the finger may still be inside of this object. */
-  private onReleased(event: TouchEvent): void {
-    if (!isReleasedIn(this.displayObject, event)) this.events.emit('releaseOutside', event);
+  #onReleased(event: TouchEvent): void {
+    if (!isReleasedIn(this.displayObject, event)) this.#events.emit('releaseOutside', event);
   }
 
-  private onCancelled(event: TouchEvent): void {
-    this.events.emit('releaseOutside', event);
+  #onCancelled(event: TouchEvent): void {
+    this.#events.emit('releaseOutside', event);
   }
 
   onClick(fn: (event: ClickEvent) => unknown, owner?: object): void {
@@ -263,8 +263,8 @@ export class KitObject extends Placed {
   }
 
   /** Called when a finger went down and up on the object. */
-  click(event: ClickEvent): void {
-    this.events.emit('click', event);
+  takeClick(event: ClickEvent): void {
+    this.#events.emit('click', event);
   }
 
   // ---- coming and going --------------------------------------------------------------------------------------------
@@ -276,28 +276,28 @@ export class KitObject extends Placed {
   /** Called by the component that takes the object in or lets it go. */
   setParent(parent: Component | null): void {
     (this as { parent: Component | null }).parent = parent;
-    this.events.emit(parent ? 'added' : 'removed');
+    this.#events.emit(parent ? 'added' : 'removed');
   }
 
   get disposed(): boolean {
-    return this._disposed;
+    return this.#disposed;
   }
 
   /** The end of the object: nothing fires on it afterwards. */
   dispose(): void {
-    if (this._disposed) return;
-    this._disposed = true;
+    if (this.#disposed) return;
+    this.#disposed = true;
     this.removeFromParent();
-    const { displayObject, frames } = this;
-    if (frames) {
-      frames.clear();
-      ticker.remove(this.runFrame, this);
+    const { displayObject } = this;
+    if (this.#frames) {
+      this.#frames.clear();
+      ticker.remove(this.#runFrame, this);
     }
     Tween.removeAll(this);
     Tween.removeAll(displayObject);
     displayObject.removeFromParent();
     displayObject.offAll();
-    this.events.offAll();
+    this.#events.offAll();
     this.ties.length = 0;
     this.data = null;
   }

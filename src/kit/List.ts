@@ -138,6 +138,6 @@ export class List extends ListRows {
     if (place < 0) return;
     const index = this.indexOf(place);
     if (this.settings.selection !== 'none') this.selectedIndex = index;
-    this.emit('rowClick', row as Component, index);
+    this.raise('rowClick', row as Component, index);
   }
 }

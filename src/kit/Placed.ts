@@ -2,6 +2,7 @@
 import { type DisplayObject, Point } from '#engine/index';
 import { moved, type Relation, resized } from './relations';
 
+/** Every window is one of these with fields of its own: what only the kit may touch is hidden from them by "#". */
 export abstract class Placed {
   /** The size in the layout. */
   sourceWidth = 0;
@@ -9,17 +10,17 @@ export abstract class Placed {
   /** What follows this object's edges and size. */
   readonly ties: Relation[] = [];
 
-  private _x = 0;
-  private _y = 0;
-  private _width = 0;
-  private _height = 0;
-  private _pivotX = 0;
-  private _pivotY = 0;
+  #x = 0;
+  #y = 0;
+  #width = 0;
+  #height = 0;
+  #pivotX = 0;
+  #pivotY = 0;
   /** How far others have carried and stretched it since it was laid out. */
-  private carriedX = 0;
-  private carriedY = 0;
-  private stretchedX = 0;
-  private stretchedY = 0;
+  #carriedX = 0;
+  #carriedY = 0;
+  #stretchedX = 0;
+  #stretchedY = 0;
 
   constructor(readonly displayObject: DisplayObject) {}
 
@@ -28,7 +29,7 @@ export abstract class Placed {
   protected abstract onResized(): void;
 
   get x(): number {
-    return this._x;
+    return this.#x;
   }
 
   set x(x: number) {
@@ -36,7 +37,7 @@ export abstract class Placed {
   }
 
   get y(): number {
-    return this._y;
+    return this.#y;
   }
 
   set y(y: number) {
@@ -44,18 +45,18 @@ export abstract class Placed {
   }
 
   setXY(x: number, y: number): void {
-    const right = x - this._x;
-    const down = y - this._y;
+    const right = x - this.#x;
+    const down = y - this.#y;
     if (right === 0 && down === 0) return;
-    this._x = x;
-    this._y = y;
-    this.place();
+    this.#x = x;
+    this.#y = y;
+    this.#place();
     if (this.ties.length > 0) moved(this, right, down);
     this.onPlaced();
   }
 
   get width(): number {
-    return this._width;
+    return this.#width;
   }
 
   set width(width: number) {
@@ -63,7 +64,7 @@ export abstract class Placed {
   }
 
   get height(): number {
-    return this._height;
+    return this.#height;
   }
 
   set height(height: number) {
@@ -71,12 +72,12 @@ export abstract class Placed {
   }
 
   setSize(width: number, height: number): void {
-    const wider = width - this._width;
-    const higher = height - this._height;
+    const wider = width - this.#width;
+    const higher = height - this.#height;
     if (wider === 0 && higher === 0) return;
-    this._width = width;
-    this._height = height;
-    if (this._pivotX !== 0 || this._pivotY !== 0) this.place();
+    this.#width = width;
+    this.#height = height;
+    if (this.#pivotX !== 0 || this.#pivotY !== 0) this.#place();
     this.fitDisplay();
     if (this.ties.length > 0) resized(this, wider, higher);
     this.onPlaced();
@@ -85,82 +86,82 @@ export abstract class Placed {
 
   /** Brings the display object in line with the size. */
   protected fitDisplay(): void {
-    this.displayObject.width = this._width;
-    this.displayObject.height = this._height;
+    this.displayObject.width = this.#width;
+    this.displayObject.height = this.#height;
   }
 
   /** Moves along with something that it's tied to. */
   carry(right: number, down: number): void {
-    this.carriedX += right;
-    this.carriedY += down;
+    this.#carriedX += right;
+    this.#carriedY += down;
     this.setXY(this.x + right, this.y + down);
   }
 
   stretch(wider: number, higher: number): void {
-    this.stretchedX += wider;
-    this.stretchedY += higher;
+    this.#stretchedX += wider;
+    this.#stretchedY += higher;
     this.setSize(this.width + wider, this.height + higher);
   }
 
   // Pages and films tell places and sizes as the layout has them, whatever size the window has by now.
 
   get laidX(): number {
-    return this.x - this.carriedX;
+    return this.x - this.#carriedX;
   }
   set laidX(x: number) {
-    this.x = x + this.carriedX;
+    this.x = x + this.#carriedX;
   }
   get laidY(): number {
-    return this.y - this.carriedY;
+    return this.y - this.#carriedY;
   }
   set laidY(y: number) {
-    this.y = y + this.carriedY;
+    this.y = y + this.#carriedY;
   }
   get laidWidth(): number {
-    return this.width - this.stretchedX;
+    return this.width - this.#stretchedX;
   }
   set laidWidth(width: number) {
-    this.width = width + this.stretchedX;
+    this.width = width + this.#stretchedX;
   }
   get laidHeight(): number {
-    return this.height - this.stretchedY;
+    return this.height - this.#stretchedY;
   }
   set laidHeight(height: number) {
-    this.height = height + this.stretchedY;
+    this.height = height + this.#stretchedY;
   }
 
   /** The point around which the object turns and scales, as a share of its size. */
   get pivotX(): number {
-    return this._pivotX;
+    return this.#pivotX;
   }
 
   set pivotX(share: number) {
-    this.setPivot(share, this._pivotY);
+    this.setPivot(share, this.#pivotY);
   }
 
   get pivotY(): number {
-    return this._pivotY;
+    return this.#pivotY;
   }
 
   set pivotY(share: number) {
-    this.setPivot(this._pivotX, share);
+    this.setPivot(this.#pivotX, share);
   }
 
   setPivot(x: number, y: number): void {
-    this._pivotX = x;
-    this._pivotY = y;
-    this.place();
+    this.#pivotX = x;
+    this.#pivotY = y;
+    this.#place();
   }
 
   /** The display object is placed by its pivot, so that turning and scaling leave x and y alone. */
-  private place(): void {
+  #place(): void {
     const { displayObject } = this;
-    const anchorX = this._pivotX * this._width;
-    const anchorY = this._pivotY * this._height;
+    const anchorX = this.#pivotX * this.#width;
+    const anchorY = this.#pivotY * this.#height;
     displayObject.anchorX = anchorX;
     displayObject.anchorY = anchorY;
-    displayObject.x = this._x + anchorX;
-    displayObject.y = this._y + anchorY;
+    displayObject.x = this.#x + anchorX;
+    displayObject.y = this.#y + anchorY;
   }
 
   localToGlobal(x: number, y: number, out = new Point()): Point {

@@ -78,7 +78,7 @@ export class ProgressBar extends Label {
       const size = (across ? width : height) * this.share;
       part.setSize(across ? size : width, across ? height : size);
       part.setXY(fill === 'left' ? x + width - size : x, fill === 'up' ? y + height - size : y);
-      part.hide(Hidden.empty, size <= 0);
+      part.setHidden(Hidden.empty, size <= 0);
     }
     if (title === 'percent') this.title = `${Math.round(this.share * 100)}%`;
     else if (title === 'value') this.title = Math.round(this.current);

@@ -89,7 +89,7 @@ export class ScrollPane {
   measureContent(): void {
     let [width, height] = [0, 0];
     for (const child of this.owner.children) {
-      if (!child.shown) continue;
+      if (!child.isShown) continue;
       width = Math.max(width, child.x + child.width);
       height = Math.max(height, child.y + child.height);
     }

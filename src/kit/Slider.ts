@@ -48,7 +48,7 @@ export class Slider extends ProgressBar {
     const along = (this.globalToLocal(stageX, stageY).x + this.grip - x) / width;
     const before = this.value;
     this.value = this.min + (this.settings.fill === 'left' ? 1 - along : along) * (this.max - this.min);
-    if (this.value !== before) this.emit('change');
+    if (this.value !== before) this.raise('change');
   }
 
   override redraw(): void {

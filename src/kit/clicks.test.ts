@@ -192,7 +192,7 @@ test('tabs turn the page before their handlers run, and a handler may turn it ba
   const view = tabs('radio');
   const page = view.getController('page') as Controller;
   const [first, second] = view.children as [Button, Button];
-  const lit = (): boolean[] => [first, second].map((tab) => (tab.getChild('light') as KitObject).shown);
+  const lit = (): boolean[] => [first, second].map((tab) => (tab.getChild('light') as KitObject).isShown);
   expect(lit()).toEqual([true, false]);
   second.onClick(() => heard.push(`page ${page.selectedIndex}`));
   tap(150, 50);

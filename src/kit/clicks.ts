@@ -36,7 +36,7 @@ function onTouchDone(
   const button = clicked.find(isButton);
   for (const object of clicked) {
     if (object === button) reportButton(object);
-    object.click(event);
+    object.takeClick(event);
     if (object.keepClicks) return;
   }
 }

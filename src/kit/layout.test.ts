@@ -68,13 +68,13 @@ test('pages change a child at once; places hold on a taller window, and texts of
   const view = packages.create('TestRes', 'Wnd') as Component;
   const page = view.getController('page') as Controller;
   const [box, label] = view.children as [KitObject & { color: number }, Label];
-  expect([...boxOf(box), box.color, box.shown]).toEqual([20, 30, 100, 100, 0xff0000, true]);
+  expect([...boxOf(box), box.color, box.isShown]).toEqual([20, 30, 100, 100, 0xff0000, true]);
   view.height += 290;
   expect(box.y).toBe(320);
   page.selectedIndex = 2;
   expect([...boxOf(box), box.color, box.alpha, box.grayed]).toEqual([0, 340, 10, 20, 0xffffff, 0.5, true]);
   page.selectedIndex = 0;
-  expect([...boxOf(box), box.alpha, box.shown, box.visible]).toEqual([0, 290, 100, 100, 1, false, true]);
+  expect([...boxOf(box), box.alpha, box.isShown, box.visible]).toEqual([0, 290, 100, 100, 1, false, true]);
 
   page.selectedIndex = 1;
   expect(label.icon).toBe('first_png');
@@ -93,7 +93,7 @@ test('a change of page is told inside the setter, only when there is one, and ha
   const view = packages.create('TestRes', 'Wnd') as Component;
   const page = view.getController('page') as Controller;
   const seen: unknown[] = [];
-  page.onChange(() => seen.push([page.selectedPage, (view.getChildAt(0) as KitObject).shown]));
+  page.onChange(() => seen.push([page.selectedPage, (view.getChildAt(0) as KitObject).isShown]));
   page.onChange(() => {
     if (page.selectedIndex === 1) page.selectedIndex = 2;
   });
@@ -105,7 +105,7 @@ test('a change of page is told inside the setter, only when there is one, and ha
     ['c', true],
   ]);
   page.selectedIndex = 17;
-  expect([page.pageCount, page.selectedPage, (view.getChildAt(0) as KitObject).shown]).toEqual([
+  expect([page.pageCount, page.selectedPage, (view.getChildAt(0) as KitObject).isShown]).toEqual([
     3,
     '',
     false,

@@ -103,7 +103,7 @@ function make([from, component]: [Package, ComponentDescription]): Component {
     classes.get(`${SCHEME}${from.name}/${component.name}`) ??
     kinds[component.kind];
   const made = new Class();
-  made.build(component);
+  made.buildFrom(component);
   return made;
 }
 

@@ -29,7 +29,7 @@ export function followPages(
 ): void {
   const shownOn = descriptions.filter(({ visible }) => visible);
   const updateShown = (): void =>
-    child.hide(
+    child.setHidden(
       Hidden.byPages,
       !shownOn.every(({ controller, visible }) =>
         visible?.includes(parent.getController(controller)?.selectedIndex ?? 0),

@@ -291,7 +291,7 @@ test('a bar shows its share, grows over time, and bears senseless limits', () =>
   pass(500);
   expect([view.value, part.width]).toEqual([40, 40]);
   view.max = -5;
-  expect(part.shown).toBe(false);
+  expect(part.isShown).toBe(false);
   const left = show<ProgressBar>('Left');
   left.value = 25;
   expect([left.getChild('bar')?.x, left.getChild('bar')?.width]).toEqual([150, 50]);
