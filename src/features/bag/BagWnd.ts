@@ -40,6 +40,7 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
   }
 
   private frame!: CommonFullScreenWnd;
+  private readonly tabs = App.isRTFModel ? TABS.toReversed() : TABS;
   private tab = 0;
   private items: BagItemData[] = [];
   private chosen: BagItemData | null = null;
@@ -54,10 +55,10 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     btnUse.title = LMgr.TN(20728);
     this.tab = Math.max(
       0,
-      TABS.findIndex((tab) => tab.page === page),
+      this.tabs.findIndex((tab) => tab.page === page),
     );
     tabList.renderer = (index, row) => this.drawTab(index, row as UI_TabButton);
-    tabList.itemCount = TABS.length;
+    tabList.itemCount = this.tabs.length;
     tabList.selectedIndex = this.tab;
     lstItem.setVirtual();
     lstItem.renderer = (index, row) => this.drawLine(index, row);
@@ -89,7 +90,7 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
   }
 
   private refresh(): void {
-    this.items = App.B.getItemsByType(TABS[this.tab]?.filters ?? []).sort(byInterest);
+    this.items = App.B.getItemsByType(this.tabs[this.tab]?.filters ?? []).sort(byInterest);
     if (this.chosen && !this.items.includes(this.chosen)) this.chosen = null;
     this.view.lstItem.itemCount = Math.max(FEWEST_LINES, Math.ceil(this.items.length / PER_LINE));
     this.view.tabList.refresh();
@@ -97,9 +98,9 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
   }
 
   private drawTab(index: number, row: UI_TabButton): void {
-    const tab = TABS[index];
+    const tab = this.tabs[index];
     row.title = tab ? LMgr.TN(tab.title) : '';
-    row.setSize(this.view.tabList.width / TABS.length - TAB_GAP, row.height);
+    row.setSize(this.view.tabList.width / this.tabs.length - TAB_GAP, row.height);
     App.U.setGObjectRedFlag(row, App.B.hasNewItems(tab?.filters));
   }
 

@@ -1,0 +1,175 @@
+// A login reply becomes a player whose record and stores always tell the same.
+import { beforeEach, expect, test, vi } from 'vitest';
+import '../index';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { MessageCenter } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { stepFrame } from '#engine/index';
+import { type GameReplies, TokenType } from '#protocol/index';
+import { sampleItem, sampleUser, task } from '#protocol/samples/user';
+import { e } from '#types/events';
+import { FunUnlock } from '../progress/FunUnlock';
+import { resetStores } from '../stores';
+import { forgetTables, useTables } from '../testing';
+import { takeLogin, takeWarRecord } from './newRecord';
+import { PlayerMgr } from './PlayerMgr';
+
+const receive = <Name extends keyof GameReplies>(name: Name, message: Partial<GameReplies[Name]>): void => {
+  MessageCenter.it().dispatch(name, message);
+  stepFrame();
+};
+
+const windows = { showPanelByName: vi.fn(), getPanelByName: vi.fn() };
+register(
+  'UIManage',
+  class {
+    static it() {
+      return windows;
+    }
+  },
+);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  forgetTables();
+  resetStores();
+  PlayerMgr.it().registerMsg();
+  vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
+});
+
+test('before the first login everything is empty, and writers do nothing', () => {
+  App.P.setGangId(5);
+  App.P.setVip(3);
+  expect([App.P.getUserData(), App.P.getGangId(), App.P.getVip(), App.P.getStrength()]).toEqual([
+    null,
+    0,
+    0,
+    0,
+  ]);
+  expect([App.P.getAllMoney(), App.B.getItemNum(1), App.F.getHasFamily()]).toEqual([0, 0, false]);
+});
+
+test('stores write into the record that the server sent', () => {
+  const user = sampleUser({ Bags: {}, Tokens: [1, 2, 3] });
+  takeLogin(user);
+  App.B.itemUpdate({ 11: sampleItem(2001, 5) });
+  App.P.getTokenData().setToken(TokenType.BindGold, 20);
+  App.P.getTokenData().setToken(TokenType.Food, 9);
+  App.P.setVip(4);
+  expect(user).toMatchObject({ Bags: { 11: { ProData: [2001, 5] } }, Tokens: [1, 20, 3], Vip: 4 });
+  expect(App.P.getAllMoney()).toBe(21);
+});
+
+test('a login as somebody else finds nothing of the last player', () => {
+  takeLogin(sampleUser({ UserID: 1, GangName: 'Jade Gate', FuncUnlock: [1, 1] }));
+  const onSecond = vi.fn();
+  CGame.event.on(e.e99999, onSecond, App.F);
+  expect(App.F.getHasFamily()).toBe(true);
+
+  takeLogin(sampleUser({ UserID: 1, GangName: 'Jade Gate', FuncUnlock: [0] }));
+  expect(FunUnlock.it().IsFunOpen(1), 'the same player keeps what the new record leaves out').toBe(true);
+
+  takeLogin(sampleUser({ UserID: 2, GangName: '', FuncUnlock: [0] }));
+  CGame.dispatchEvent(e.e99999);
+  expect([App.F.getHasFamily(), FunUnlock.it().IsFunOpen(1)]).toEqual([false, false]);
+  expect(onSecond).not.toHaveBeenCalled();
+});
+
+test('the record of a war server keeps the alliance and asks for the mails again', () => {
+  const asked = vi.fn();
+  const mails = { sendQueryMailList: () => asked('mails'), sendQueryQuestionInfo: () => asked('questions') };
+  register(
+    'MailMgr',
+    class {
+      static it() {
+        return mails;
+      }
+    },
+  );
+  takeLogin(sampleUser({ GangName: 'Jade Gate' }));
+  takeWarRecord(sampleUser({ ServerId: 900, GangName: '' }));
+  expect(App.F.getFamilyName()).toBe('Jade Gate');
+  expect(asked.mock.calls).toEqual([['mails'], ['questions']]);
+});
+
+test('changes more than one plain value', () => {
+  const user = sampleUser({ PTaskDatas: [task(1)], VipAward: [4] });
+  user.RechArr = undefined as never;
+  takeLogin(user);
+  expect(App.P.getRechargeNum(5)).toBe(0);
+  App.P.setRechargeNum(5, 2);
+  App.P.setRechargeNum(5, 3);
+  App.P.setVipAward(4);
+  App.P.setVipAward(6);
+  App.P.setPTaskDatas([{ ...task(1), CurC: 7 }, task(9)]);
+  expect(user).toMatchObject({ RechArr: [[5, 3]], VipAward: [4, 6], PTaskDatas: [{ Id: 1, CurC: 7 }] });
+  expect(user.PTaskDatas).toHaveLength(1);
+});
+
+test('private messages are filed under both players and counted until they are read', () => {
+  const user = sampleUser({ UserID: 3 });
+  user.ChatToChatWait = undefined as never;
+  takeLogin(user);
+  const person = (Userid: number) => ({ Userid, Name: '', Head: '', Vip: 0, Sex: 0 });
+  App.P.setChatToChatLog({ SendUser: person(7), ReceUser: person(3), Txt: 'hello', ChatTime: 1 } as never);
+  App.P.setChatToChatWait(7);
+  App.P.setChatToChatWait(7);
+  expect([Object.keys(App.P.GetChatToChatList()), App.P.getChatToChatWait()]).toEqual([['3', '7'], { 7: 2 }]);
+  App.P.setChatToChatWait(7, false);
+  expect(App.P.getChatToChatWait()).toEqual({});
+});
+
+test('city buffs: the cover is told by the record, the others by their list', () => {
+  useTables({
+    CityBuff: [
+      { Id: 1, Items: [130002, 130003] },
+      { Id: 3, Items: [5, 6] },
+    ],
+  });
+  const Buff = { List: { 3: { CId: 3, Time: 500, Idx: 7 } } };
+  takeLogin(sampleUser({ CoverKeep: 43_200, CoverTime: 90, CoverCD: 99, Buff }));
+  const { P } = App;
+  expect([P.getCityBuffUseItem(1), P.getCityBuffEndTimeByType(1), P.getCityBuffCDTimeByType(1)]).toEqual([
+    130003, 90, 99,
+  ]);
+  expect([P.getCityBuffUseItem(3), P.getCityBuffEndTimeByType(3), P.getCityBuffCDTimeByType(3)]).toEqual([
+    0, 500, 0,
+  ]);
+  P.setWorldCoverTotalSec(36_000);
+  expect(P.getCityBuffUseItem(1)).toBe(130002);
+});
+
+test('pushes are written before they are told', () => {
+  takeLogin(sampleUser({ IdentityLv: 2, Tokens: [5, 0, 0] }));
+  const seen: unknown[] = [];
+  CGame.event.on(e.e11000, (type) => seen.push(['token', type, App.P.getNoBindMoney()]), App.P);
+  CGame.event.on(e.e63007, () => seen.push(['level', App.P.getRoleLev()]), App.P);
+  receive('S2C_Token', { T: TokenType.Gold, N: 80 });
+  receive('S2C_Token', { N: 70 });
+  receive('S2C_Exp', { IdentityLv: 2, Exp: 50 });
+  receive('S2C_Exp', { IdentityLv: 3, Exp: 0 });
+  receive('S2C_Strength', {});
+  expect(seen).toEqual([
+    ['token', 0, 80],
+    ['token', 0, 70],
+    ['level', 3],
+  ]);
+  expect(App.P.getStrength()).toBe(100);
+  expect(windows.showPanelByName.mock.calls).toEqual([['PlayerUpgradePanel', [2, 3]]]);
+});
+
+test('a new day clears what counts by day', () => {
+  takeLogin(
+    sampleUser({ WishNum: 3, TotalDay: 8, GangName: 'Jade Gate', GangId: 20_000, ArmValGet: [1, 1, 0] }),
+  );
+  receive('S2C_NotiyTime', { Time: 1_700_000_000 });
+  expect(App.P.getUserData()).toMatchObject({
+    WishNum: 0,
+    TotalDay: 9,
+    ArmValGet: [0, 0, 0],
+    GangInfo: { RentHeroNum: 0 },
+  });
+  expect(Net.sendMsg).toHaveBeenCalledWith('C2S_GangShow', { GangId: 20_000 });
+});

@@ -1,0 +1,24 @@
+// Tables for tests: only the rows and columns that a test is about.
+import { csvMgr, type TableName, tableKey } from '#core/tables/csvMgr';
+import type { Tables } from '#core/tables/Tables';
+
+type Cells<Row> = { [Column in keyof Row]?: Row[Column] | number | readonly unknown[] };
+
+const cell = (value: unknown): string => {
+  const text = typeof value === 'object' ? JSON.stringify(value) : String(value ?? '');
+  return `"${text.replaceAll('"', '""')}"`;
+};
+
+export function useTables(tables: { [Name in TableName]?: readonly Cells<Tables[Name]>[] }): void {
+  for (const [name, rows] of Object.entries(tables) as [TableName, Record<string, unknown>[]][]) {
+    const columns = [...new Set(['Id', ...rows.flatMap(Object.keys)])];
+    const lines = rows.map((row) => columns.map((column) => cell(row[column])).join(','));
+    csvMgr.txt[tableKey(name)] = [columns.join(','), ...lines].join('\r\n');
+    delete csvMgr.tables[tableKey(name)];
+  }
+}
+
+export function forgetTables(): void {
+  csvMgr.txt = Object.create(null);
+  csvMgr.tables = Object.create(null);
+}

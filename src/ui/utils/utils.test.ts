@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { CGame } from '#core/hub/CGame';
+import { root, TextView } from '#kit/index';
+import { UIBase } from '../framework/UIBase';
+import { badges } from './badges';
+import { listCells } from './listCells';
+import { safeArea } from './safeArea';
+
+class Cell extends UIBase {
+  destroyed = 0;
+
+  override onDestroy(): void {
+    this.destroyed++;
+  }
+}
+
+test('the cells of a window go with it, and only they', () => {
+  class Wnd {}
+  const [first, second] = [new Wnd(), new Wnd()];
+  const cells = [first, first, second].map((owner) => listCells.addGListCell(owner, new Cell()));
+  listCells.clearGListCell(first);
+  listCells.clearGListCell(first);
+  expect(cells.map(({ destroyed }) => destroyed)).toEqual([1, 1, 0]);
+});
+
+test('counts above 99 are cut and written smaller', () => {
+  const field = new TextView();
+  badges.setRedNumAc(field, 100);
+  expect([field.text, field.scaleX]).toEqual(['99+', 0.7]);
+  badges.setRedNumAc(field, 99);
+  expect([field.text, field.scaleX]).toEqual(['99', 1]);
+});
+
+test("windows stand below the host's buttons, and nowhere else", () => {
+  vi.stubGlobal('Image', class {});
+  safeArea.syncUIRootTop();
+  expect(root.y).toBe(0);
+  safeArea.setHostScreen({ screenHeight: CGame.stageHeight / 2, safeArea: { top: 44 } });
+  expect([root.y, CGame.uiTopOffset]).toEqual([88, 88]);
+  safeArea.setHostScreen({ screenHeight: CGame.stageHeight, safeArea: { top: -3 } });
+  expect(root.y).toBe(0);
+});
