@@ -297,6 +297,7 @@ export class KitObject extends Placed {
     Tween.removeAll(displayObject);
     displayObject.removeFromParent();
     displayObject.offAll();
+    displayObject.unload();
     this.#events.offAll();
     this.ties.length = 0;
     this.data = null;

@@ -195,7 +195,8 @@ test('rows that had nothing to show come back when they do', () => {
 });
 
 test('a looping list goes on without end, in both directions', () => {
-  const list = virtual({ layout: 'row', scroll: 'x', snap: true }, true);
+  const list = virtual({ layout: 'row', scroll: 'x' }, true);
+  list.snapToRows();
   list.setSize(250, 50);
   const scrolled = vi.fn();
   list.scrollPane?.onScrollEnd(scrolled);

@@ -11,7 +11,6 @@ export class List extends ListRows {
   constructor(settings: ListDescription = { layout: 'column' }) {
     super(settings);
     if (settings.scroll) this.makeScrollable(settings.scroll).onScroll(this.onScroll, this);
-    if (settings.snap && this.scrollPane) this.scrollPane.snap = (place) => this.nearestStart(place);
     this.onClick(this.onClicked, this);
   }
 
@@ -95,6 +94,11 @@ export class List extends ListRows {
     const first = this.lines.at(this.position);
     const distance = (place: number): number => Math.abs(place - first);
     return this.placesOf(index).reduce((near, place) => (distance(place) < distance(near) ? place : near));
+  }
+
+  /** Scrolling comes to rest at the beginning of a row. */
+  snapToRows(): void {
+    if (this.scrollPane) this.scrollPane.snap = (place) => this.nearestStart(place);
   }
 
   private nearestStart({ x, y }: { x: number; y: number }): { x: number; y: number } {

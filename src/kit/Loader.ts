@@ -141,6 +141,7 @@ export class Loader extends KitObject {
 
   override dispose(): void {
     this.free();
+    this.bitmap.unload();
     super.dispose();
   }
 }

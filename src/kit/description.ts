@@ -136,8 +136,6 @@ export interface ListDescription {
   columnGap?: number;
   align?: 'center' | 'right';
   scroll?: 'x' | 'y';
-  /** Scrolling comes to rest at the beginning of a row. */
-  snap?: true;
   /** "single" if absent: tapped rows look selected, one at a time. */
   selection?: 'none' | 'single';
 }

@@ -3,6 +3,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { resources, startEngine, type Texture, type TouchEvent } from '#engine/index';
 import { textureOf } from '../engine/display/loadPicture';
 import { Sheet } from '../engine/resources/loaders';
+import { renderer } from '../engine/stage/renderer';
 import type { TextDescription } from './description';
 import {
   type Button,
@@ -332,3 +333,40 @@ test('texts of layouts can be keys of the language table', () => {
   expect(titles).toEqual(['text 10102', 'text 7']);
   packages.textSource = (key) => key;
 });
+
+test('closed windows leave nothing on the graphics card', () => {
+  addPackage({
+    Wnd: {
+      overflow: 'hidden',
+      children: [
+        square(),
+        { kind: 'picture', picture: { src: 'PicRes/star' }, x: 0, y: 0, width: 90, height: 50 },
+        { kind: 'loader', loader: { url: 'ui://PicRes/star' }, x: 0, y: 0 },
+        { kind: 'text', name: 'text', x: 0, y: 0, width: 300, height: 40 },
+      ],
+    },
+  });
+  const openAndClose = (i: number): void => {
+    const view = show('Wnd');
+    (view.getChild('text') as TextView).text = `window ${i}`;
+    pass(16);
+    view.dispose();
+    pass(16);
+  };
+  for (let i = 0; i < 5; i++) openAndClose(i);
+  const kept = countKept();
+  for (let i = 0; i < 200; i++) openAndClose(i);
+  expect(countKept()).toEqual(kept);
+});
+
+/** What the drawing library keeps on the graphics card, by kind. */
+function countKept(): Record<string, number> {
+  const { gc } = renderer() as unknown as { gc: { _managedResourceHashes: Hash[] } };
+  type Hash = { context: { name: string; items: Record<string, unknown> } };
+  return Object.fromEntries(
+    gc._managedResourceHashes.map(({ context: { name, items } }) => [
+      name,
+      Object.values(items).filter((item) => item !== null).length,
+    ]),
+  );
+}

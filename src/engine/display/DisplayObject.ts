@@ -7,6 +7,7 @@ import type { Container } from './Container';
 import { listenToFrames } from './frameListeners';
 import { drawGrey } from './grey';
 import { applyFilters, applyMask } from './looks';
+import { unloadNodes } from './ownNodes';
 import { Point } from './Point';
 import { Rectangle } from './Rectangle';
 import type { TouchEvent } from './TouchEvent';
@@ -305,6 +306,11 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
 
   /** Brings what is drawn late up to date, for a picture of objects that aren't on the stage. */
   prepare(): void {}
+
+  /** For what won't be seen for long; drawn once more, it is made anew. */
+  unload(): void {
+    unloadNodes(this);
+  }
 
   /** Told by the container when the object joins or leaves the stage. */
   setStage(stage: Stage | null): void {
