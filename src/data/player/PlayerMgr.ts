@@ -1,4 +1,5 @@
 // Keeps the player's values up to date: balances, levels, power, energies, flags.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
@@ -52,10 +53,6 @@ export class PlayerMgr {
     Net.sendMsg('C2S_VersionRepair', {});
   }
 
-  C2SWXInfo(name: string, icon: string): void {
-    Net.sendMsg('C2S_WXInfo', { WXName: name, WXIcon: icon });
-  }
-
   private S2CToken({ T = 0, N = 0 }: Message<'S2C_Token'>): void {
     App.P.getTokenData().setToken(T, N);
     service('NewShopData')?.countExhangeRP();
@@ -77,6 +74,7 @@ export class PlayerMgr {
   }
 
   private onLevelUp(before: number, level: number): void {
+    ChannelMgr.it().RoleLevelUp();
     App.P.getPlayerSkillData().updateTotalTalentPoint();
     CGame.dispatchEvent(e.e63007);
     CGame.dispatchEvent(e.e10019);

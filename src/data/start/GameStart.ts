@@ -1,4 +1,5 @@
 // What the player's stores do when the game is ready to begin, and what is asked of the server on entering the city.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
@@ -31,6 +32,7 @@ export class GameStart {
 
   /** In this order; a feature adds its question here when it's built. */
   sendFirstQueries(): void {
+    ChannelMgr.it().gotoGame();
     service('GlobalMgr')?.C2SOpenDay();
     service('MailMgr')?.sendQueryMailList();
     service('MailMgr')?.sendQueryQuestionInfo();

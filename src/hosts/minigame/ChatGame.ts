@@ -70,7 +70,7 @@ export class ChatGame extends MiniGame {
 
   protected override onSystemInfo(info: SystemInfo): void {
     super.onSystemInfo(info);
-    safeArea.setHostScreen(info);
+    safeArea.syncUIRootTop(true);
   }
 
   protected override onLaunch(launch: LaunchData, isFirst = true): void {

@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { root, TextView } from '#kit/index';
 import { UIBase } from '../framework/UIBase';
@@ -32,11 +33,15 @@ test('counts above 99 are cut and written smaller', () => {
 });
 
 test("windows stand below the host's buttons, and nowhere else", () => {
-  vi.stubGlobal('Image', class {});
+  const place = (top: number): number => {
+    ChannelMgr.it().userInfo.wxSystemInfo = {
+      screenHeight: CGame.stageHeight / 2,
+      safeArea: { top },
+      platform: '',
+    };
+    safeArea.syncUIRootTop();
+    return root.y;
+  };
   safeArea.syncUIRootTop();
-  expect(root.y).toBe(0);
-  safeArea.setHostScreen({ screenHeight: CGame.stageHeight / 2, safeArea: { top: 44 } });
-  expect([root.y, CGame.uiTopOffset]).toEqual([88, 88]);
-  safeArea.setHostScreen({ screenHeight: CGame.stageHeight, safeArea: { top: -3 } });
-  expect(root.y).toBe(0);
+  expect([root.y, place(44), CGame.uiTopOffset, place(-3)]).toEqual([0, 88, 88, 0]);
 });
