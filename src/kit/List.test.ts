@@ -100,7 +100,9 @@ test.each<[Partial<ListDescription>, columns: number, last: number[]]>([
 
 test('rows can differ, and one that code has disposed of is made anew', () => {
   const list = makeList();
-  list.rowUrl = (index) => `ui://TestRes/${index % 2 ? 'Tall' : 'Row'}`;
+  const data = ['Row', 'Tall', 'Row', 'Tall'].map((kind) => ({ kind }));
+  list.rowUrl = (index) => `ui://TestRes/${data[index]!.kind}`;
+  list.itemCount = 0;
   list.itemCount = 4;
   expect(tops(list)).toEqual([0, 50, 200, 250]);
   for (const row of list.builtRows()) row.dispose();

@@ -1,4 +1,5 @@
 // Rows drawn by code: how many there are, where they are, and which one the player taps.
+import { Button } from './Button';
 import type { Component } from './Component';
 import type { ListDescription } from './description';
 import type { ClickEvent, KitObject } from './KitObject';
@@ -122,7 +123,7 @@ export class List extends ListRows {
   }
 
   protected showChosen(place: number, row: Component): void {
-    if ('selected' in row)
+    if (row instanceof Button)
       row.selected = this.settings.selection !== 'none' && this.indexOf(place) === this.chosen;
   }
 

@@ -227,7 +227,8 @@ export abstract class ListRows extends ListShape {
   // ---- row objects -------------------------------------------------------------------------------------------------
 
   protected urlOf(place: number): string {
-    return this.rowUrl?.(this.indexOf(place)) ?? this.settings.row ?? '';
+    const own = this.count > 0 ? this.rowUrl?.(this.indexOf(place)) : undefined;
+    return own ?? this.settings.row ?? '';
   }
 
   private take(place: number): Row | null {

@@ -1,8 +1,9 @@
 // Moves the inside of a component under the finger, with momentum and a soft stop at the ends.
-import { Ease, EventDispatcher, now, type TouchEvent, ticker } from '#engine/index';
+import { Ease, now, type TouchEvent, ticker } from '#engine/index';
 import type { Component } from './Component';
 import { dropClick } from './clicks';
 import { Drag } from './drag';
+import { type Place, ScrollArea } from './ScrollArea';
 
 /** Stage pixels that a finger may tremble without scrolling. */
 const TREMBLE = 12;
@@ -20,48 +21,38 @@ const FRAME = 1000 / 60;
 
 const MAX_ATTEMPTS = 10;
 
-interface Point {
-  x: number;
-  y: number;
-}
-
 /** Movement towards a place. */
 interface Glide {
-  from: Point;
-  to: Point;
+  from: Place;
+  to: Place;
   /** Tells the place anew on the way: heights of rows are known only when they come into view. */
-  aim: (() => Point) | undefined;
+  aim: (() => Place) | undefined;
   start: number;
 }
 
-export class ScrollPane {
-  touchable = true;
+export class ScrollPane extends ScrollArea {
   /** Whether the content can be dragged beyond its ends. */
   bouncing = true;
   /** Share of the speed that is left after a 60th of a second. */
   decelerationRate = 0.967;
   /** Gives the place to rest at, for one near which the movement would end. */
-  snap: ((place: Point) => Point) | null = null;
-
-  private readonly events = new EventDispatcher<{ scroll: []; end: [] }>();
-  private readonly position: Point = { x: 0, y: 0 };
-  private readonly content = { width: 0, height: 0 };
+  snap: ((place: Place) => Place) | null = null;
 
   private readonly drag: Drag;
   /** Where finger and content were when the drag began. */
   private grip = { finger: { x: 0, y: 0 }, content: { x: 0, y: 0 } };
+  /** Where the finger was a moment ago. */
+  private last: Place = { x: 0, y: 0 };
   /** The finger stopped the content, which must come to rest even if it isn't dragged. */
   private wasMoving = false;
   /** Stopping momentum with a tap isn't a click on what happens to be there. */
   private wasCoasting = false;
-  private speed: Point = { x: 0, y: 0 };
+  private speed: Place = { x: 0, y: 0 };
   private movedAt = 0;
   private glide: Glide | null = null;
 
-  constructor(
-    private readonly owner: Component,
-    private readonly direction: 'x' | 'y' | 'both',
-  ) {
+  constructor(owner: Component, direction: 'x' | 'y' | 'both') {
+    super(owner, direction);
     this.drag = new Drag(
       (event) => this.onMove(event),
       (event, cancelled) => this.onLift(event, cancelled),
@@ -70,71 +61,8 @@ export class ScrollPane {
     owner.displayObject.on('removedFromStage', this.onHidden, this);
   }
 
-  // ---- sizes and position ------------------------------------------------------------------------------------------
-
-  get viewWidth(): number {
-    return this.owner.width;
-  }
-  get viewHeight(): number {
-    return this.owner.height;
-  }
-  get contentWidth(): number {
-    return this.content.width;
-  }
-  get contentHeight(): number {
-    return this.content.height;
-  }
-
-  /** Around all children that are shown. */
-  measureContent(): void {
-    let [width, height] = [0, 0];
-    for (const child of this.owner.children) {
-      if (!child.isShown) continue;
-      width = Math.max(width, child.x + child.width);
-      height = Math.max(height, child.y + child.height);
-    }
-    this.setContentSize(width, height);
-  }
-
-  setContentSize(width: number, height: number): void {
-    if (width === this.content.width && height === this.content.height) return;
-    this.content.width = width;
-    this.content.height = height;
-    this.onSized();
-  }
-
-  onSized(): void {
-    this.owner.onScrollable();
-    if (!this.drag.taken && !this.glide) this.moveTo(this.clamp(this.position));
-  }
-
-  private get maxX(): number {
-    return this.direction === 'y' ? 0 : Math.max(0, this.contentWidth - this.viewWidth);
-  }
-
-  private get maxY(): number {
-    return this.direction === 'x' ? 0 : Math.max(0, this.contentHeight - this.viewHeight);
-  }
-
-  get canScroll(): boolean {
-    return this.touchable && (this.maxX > 0 || this.maxY > 0);
-  }
-
-  private clamp({ x, y }: Point): Point {
-    return { x: Math.min(this.maxX, Math.max(0, x)), y: Math.min(this.maxY, Math.max(0, y)) };
-  }
-
-  get posX(): number {
-    return this.position.x;
-  }
-  set posX(x: number) {
-    this.setPos(x, this.posY);
-  }
-  get posY(): number {
-    return this.position.y;
-  }
-  set posY(y: number) {
-    this.setPos(this.posX, y);
+  protected get isMoved(): boolean {
+    return this.drag.taken || this.glide !== null;
   }
 
   setPos(x: number, y: number, animated = false): void {
@@ -144,14 +72,14 @@ export class ScrollPane {
   }
 
   /** To a place that may still change on the way. */
-  scrollTo(aim: () => Point, animated: boolean): void {
+  scrollTo(aim: () => Place, animated: boolean): void {
     this.halt();
     if (animated) this.startGlide(aim(), aim);
     else this.arrive(aim);
   }
 
   /** What comes into view may move the place. */
-  private arrive(aim: () => Point): void {
+  private arrive(aim: () => Place): void {
     for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt++) {
       const place = this.clamp(aim());
       if (place.x === this.posX && place.y === this.posY) return;
@@ -169,32 +97,6 @@ export class ScrollPane {
     this.moveTo({ x: this.posX + right, y: this.posY + down });
   }
 
-  private moveTo({ x, y }: Point): void {
-    const { position } = this;
-    if (x === position.x && y === position.y) return;
-    position.x = x;
-    position.y = y;
-    const container = this.owner.displayListContainer;
-    container.x = -x;
-    container.y = -y;
-    this.events.emit('scroll');
-  }
-
-  /** Every movement. */
-  onScroll(fn: () => unknown, owner?: object): void {
-    this.events.on('scroll', fn, owner);
-  }
-  offScroll(fn: () => unknown, owner?: object): void {
-    this.events.off('scroll', fn, owner);
-  }
-  /** The content has come to rest. */
-  onScrollEnd(fn: () => unknown, owner?: object): void {
-    this.events.on('end', fn, owner);
-  }
-  offScrollEnd(fn: () => unknown, owner?: object): void {
-    this.events.off('end', fn, owner);
-  }
-
   // ---- under the finger --------------------------------------------------------------------------------------------
 
   private onBegin(event: TouchEvent): void {
@@ -208,6 +110,7 @@ export class ScrollPane {
   private hold({ stageX, stageY, time }: TouchEvent): void {
     const finger = this.owner.globalToLocal(stageX, stageY);
     this.grip = { finger, content: { ...this.position } };
+    this.last = finger;
     this.speed = { x: 0, y: 0 };
     this.movedAt = time;
   }
@@ -221,12 +124,11 @@ export class ScrollPane {
       return;
     }
     const { content } = this.grip;
-    const before = { ...this.position };
     this.moveTo({
       x: this.direction === 'y' ? 0 : this.soften(content.x - right, this.maxX),
       y: this.direction === 'x' ? 0 : this.soften(content.y - down, this.maxY),
     });
-    this.measureSpeed(before, event.time);
+    this.measureSpeed(finger, event.time);
   }
 
   /** In a list within a list, the one takes the finger that scrolls the way it goes. */
@@ -241,15 +143,18 @@ export class ScrollPane {
     return this.bouncing ? inside + (position - inside) * ELASTIC : inside;
   }
 
-  private measureSpeed(before: Point, time: number): void {
+  /** Of the finger, since rows that come into view may shift the content besides. */
+  private measureSpeed(finger: Place, time: number): void {
+    const { speed, last, direction } = this;
     const seconds = Math.max(1, time - this.movedAt) / 1000;
-    this.movedAt = time;
     const blend = (old: number, moved: number): number =>
       Math.min(FASTEST, Math.max(-FASTEST, old * 0.4 + (moved / seconds) * 0.6));
     this.speed = {
-      x: blend(this.speed.x, this.posX - before.x),
-      y: blend(this.speed.y, this.posY - before.y),
+      x: direction === 'y' ? 0 : blend(speed.x, last.x - finger.x),
+      y: direction === 'x' ? 0 : blend(speed.y, last.y - finger.y),
     };
+    this.last = finger;
+    this.movedAt = time;
   }
 
   private onLift({ touchId, time }: TouchEvent, cancelled: boolean): void {
@@ -276,7 +181,7 @@ export class ScrollPane {
     ticker.add(this.step, this);
   }
 
-  private startGlide(to: Point, aim?: () => Point): void {
+  private startGlide(to: Place, aim?: () => Place): void {
     this.speed = { x: 0, y: 0 };
     this.glide = { from: { ...this.position }, to: { ...to }, aim, start: now() };
     this.start();
