@@ -6,6 +6,7 @@ import * as names from '#data/items/names';
 import { awardTips } from './awardTips';
 import { badges } from './badges';
 import { costs } from './costs';
+import { durations } from './durations';
 import { listCells } from './listCells';
 import { oddments } from './oddments';
 import { pictures } from './pictures';
@@ -18,6 +19,7 @@ const utils = {
   ...awardTips,
   ...badges,
   ...costs,
+  ...durations,
   ...listCells,
   ...oddments,
   ...pictures,

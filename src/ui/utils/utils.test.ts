@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { root, TextView } from '#kit/index';
 import { UIBase } from '../framework/UIBase';
 import { badges } from './badges';
+import { durations } from './durations';
 import { listCells } from './listCells';
 import { safeArea } from './safeArea';
 
@@ -44,4 +45,9 @@ test("windows stand below the host's buttons, and nowhere else", () => {
   };
   safeArea.syncUIRootTop();
   expect([root.y, place(44), CGame.uiTopOffset, place(-3)]).toEqual([0, 88, 88, 0]);
+});
+
+test('durations name their two largest units', () => {
+  const texts = [7200, 90_061, 61, 60, 0].map((seconds) => durations.formatSecSortInfo(seconds));
+  expect(texts).toEqual(['21766', '2176521766', '2176721768', '2176721768', '21768']);
 });

@@ -1,0 +1,65 @@
+// One skill of a divine beast at a level: what it gives now, and at the next level.
+import { LMgr } from '#core/language/LMgr';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { AttributeData } from '../attributes/AttributeData';
+import { AttributeValue } from '../attributes/AttributeValue';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    GodBeastSkill: GodBeastSkillRow;
+  }
+}
+
+interface GodBeastSkillRow {
+  Id: string;
+  /** Level of the beast that unlocks it. */
+  Level: string;
+  Desc: string;
+  /** The skill acts by a player skill instead. */
+  PlayerBuff: string;
+  /** Rows of table Attribute: at level 0, and for each level. */
+  AttrId: string;
+  LvAttrId: string;
+  /** Without attributes: the second entry is the value at level 0, `ExtLv` what each level adds. */
+  Limit: string;
+  ExtLv: string;
+}
+
+export class GodBeastAttribData {
+  readonly unlockLevel: number = 0;
+  readonly isUnlocked: boolean = false;
+  readonly attribName: string = '';
+  readonly currentAttrib: string = '';
+  readonly nextAttrib: string = '';
+
+  constructor(skillId: number, level: number) {
+    const row = csvMgr.getDataById('GodBeastSkill', skillId);
+    if (!row) return;
+    this.unlockLevel = Number(row.Level);
+    this.isUnlocked = level >= this.unlockLevel;
+    this.attribName = LMgr.TC(row.Desc);
+    const textAt = !Number(row.PlayerBuff) && (attributeTexts(row) ?? limitTexts(row));
+    if (!textAt) return;
+    this.currentAttrib = textAt(level);
+    this.nextAttrib = textAt(level + 1);
+  }
+}
+
+type TextAt = (level: number) => string;
+
+function attributeTexts({ AttrId, LvAttrId }: GodBeastSkillRow): TextAt | null {
+  if (!(Number(AttrId) > 0 && Number(LvAttrId) > 0)) return null;
+  const [base, growth] = [AttrId, LvAttrId].map((id) =>
+    new AttributeData().formatFromConfigID(Number(id)).getFirstValue(),
+  );
+  if (!base || base.key !== growth?.key) return () => '';
+  return (level) => `+${new AttributeValue(base.key, base.value + growth.value * level).getValueString()}`;
+}
+
+function limitTexts({ Limit, ExtLv }: GodBeastSkillRow): TextAt | null {
+  const limit = listCell<number>(Limit);
+  if (limit.length < 3 || !(Number(ExtLv) > 0)) return null;
+  return (level) => `${CMath.getNumRoundString((Number(limit[1]) + Number(ExtLv) * level) * 0.01, 2)}%`;
+}
