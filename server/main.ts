@@ -5,7 +5,10 @@ import { openPlayers } from './game/players';
 import { openAccounts } from './login/accounts';
 import { type LoginKeys, startLoginServer } from './login/loginServer';
 import type { MessageServer } from './messageServer';
-import { startReservationService } from './reservation';
+import { payment } from './web/payment';
+import { reservation } from './web/reservation';
+import { updates } from './web/updates';
+import { serveWeb, type WebServer } from './web/webServer';
 
 /** Fixed, since the client remembers its account for each address. */
 const PORT = 7410;
@@ -17,6 +20,7 @@ export interface Servers {
   /** Hooks for tests: `login.refuse = true`, `game.closeSockets()`. */
   readonly login: MessageServer;
   readonly game: GameServer;
+  readonly web: WebServer;
   stop(): Promise<void>;
 }
 
@@ -27,16 +31,21 @@ export async function startServers({ port = PORT, dataFolder = '.data' } = {}): 
   const keys: LoginKeys = new Map();
   const game = await startGameServer(port && port + 1, keys, players);
   const login = await startLoginServer(port, { gamePort: game.port, accounts, keys, players });
-  const reservation = await startReservationService(port && port + 2);
+  const web = await serveWeb(port && port + 2, {
+    '/prlk_pay/SDK': payment,
+    '/prlk_pay/WXAppointTest': reservation,
+    '/update': updates,
+  });
 
   return {
     loginPort: login.port,
     gamePort: game.port,
-    httpPort: reservation.port,
+    httpPort: web.port,
     login,
     game,
+    web,
     async stop() {
-      await Promise.all([login.stop(), game.stop(), reservation.stop()]);
+      await Promise.all([login.stop(), game.stop(), web.stop()]);
       accounts.flush();
       players.flush();
     },

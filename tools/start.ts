@@ -1,5 +1,6 @@
 // Starts what a developer needs: sample resources, the stand-in servers and the page.
-// `--server host:port` uses another login server instead of the stand-in one.
+// `--server host:port` uses another login server instead of the stand-in one. With "?host=chat" in the address the
+// page runs in a stand-in host: see tools/hosts/.
 import { spawnSync } from 'node:child_process';
 import { parseArgs } from 'node:util';
 import { startServers } from '../server/main';
@@ -9,6 +10,8 @@ const { values } = parseArgs({ options: { server: { type: 'string' }, port: { ty
 
 spawnSync('npm', ['run', '--silent', 'content'], { stdio: 'inherit' });
 
-const address = values.server ?? `localhost:${(await startServers()).loginPort}`;
-const { url } = await servePage(address, { port: Number(values.port ?? 5173), open: true });
+const servers = values.server ? null : await startServers();
+const address = values.server ?? `localhost:${servers?.loginPort}`;
+const port = Number(values.port ?? 5173);
+const { url } = await servePage(address, { port, open: true, ...(servers && { web: servers.httpPort }) });
 console.log(`\nLogin server: ${address}\nOpen ${url}`);

@@ -77,6 +77,16 @@ export function startLoginServer(
       answer(S2C_AccBind.OK);
     },
 
+    /** A real one asks the channel whether this is true; here every channel says yes. */
+    C2S_SDKLogin({ ChanName, Url, YName, Pass }, connection) {
+      const name = `${ChanName}:${Url}`;
+      const visitor = accounts.find(name) ? undefined : accounts.find(YName);
+      if (visitor && fits(visitor, Pass)) accounts.bind(visitor, name, randomBytes(9).toString('base64url'));
+      const account =
+        accounts.find(name) ?? accounts.add(name, randomBytes(9).toString('base64url'), AccData_State.Bind);
+      welcome(account, connection);
+    },
+
     C2S_Login({ Acc, Pass }, connection) {
       const account = accounts.find(Acc);
       if (!account) return refuse(connection, S2C_Login.NoHave);

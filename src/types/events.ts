@@ -593,6 +593,7 @@ export const enum e {
 /** Arguments by event. An event that isn't listed carries none; a feature that raises more adds its row. */
 export interface EventArgs {
   [e.e96666]: [button: KitObject];
+  [e.e10006]: [playedToday: number];
   [e.e11000]: [tokenType: number];
   [e.e11010]: [pingMs: number];
   [e.e11012]: [wheel: { deltaY: number }];

@@ -34,10 +34,13 @@ export class CheckVersionWnd extends UIWindow<UI_CheckVersionWnd> {
     const { view } = this;
     view.desStr_2.text = GameConfig.getError(FIRST_STATUS);
     this.setUIType(page);
-    this.background = new PanningPicture(view.comBg.bgLoader, view.height, () =>
-      // The app may take its launch picture away.
-      callShell('C2N_qiDongYe', { type: 1, exData: null }),
-    );
+    this.background = new PanningPicture(view.comBg.bgLoader, view.height, this.replaceLaunchScreens);
+  }
+
+  /** The page's own, and the app's. */
+  private replaceLaunchScreens(): void {
+    document.getElementById('loadingUi')?.remove();
+    callShell('C2N_qiDongYe', { type: 1, exData: null });
   }
 
   override reShow(args?: readonly unknown[]): void {

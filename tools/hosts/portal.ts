@@ -1,0 +1,30 @@
+// A game portal with its adapter.
+import type { Portal } from '../../src/core/channel/Portal';
+import { ask } from './dialog';
+import { takeMoney } from './money';
+
+const nothing = (): void => {};
+
+export function installPortal(): void {
+  const address = new URL(location.href);
+  address.searchParams.set('mySdk', 'standIn');
+  history.replaceState(null, '', address);
+  const portal: Portal & { Init(ready: () => void): void } = {
+    Init: (ready) => ready(),
+    Login: (done) => done({ agent: 'standIn', sortUrl: 'uid=player-7', loginData: {} }),
+    Pay: async (purchase, done) => {
+      const { money, orderid } = purchase as { money: string; orderid: string };
+      done((await takeMoney(money, orderid)) ? 1 : 3);
+    },
+    Share: async (_, done) => done((await ask('Share the game?', 'Share', 'Cancel')) === 'Share'),
+    Logout: () => location.reload(),
+    CreateRole: nothing,
+    StartGame: nothing,
+    EventData: nothing,
+    Concern: nothing,
+    GotoGame: nothing,
+    SendToDesktop: nothing,
+    RoleLevelUp: nothing,
+  };
+  Object.assign(globalThis, { standInPortal: portal });
+}
