@@ -8,6 +8,8 @@ export interface Picture {
   svg: string;
   /** Nine-slice grid: x, y, width and height of the middle. */
   grid?: [number, number, number, number];
+  /** Where it lies in a bigger picture, whose empty borders were cut. */
+  whole?: { x: number; y: number; w: number; h: number };
 }
 
 export type Pictures = Record<string, Picture>;

@@ -1,7 +1,7 @@
 // Icons by name, from the collection whose authors CREDITS.md names, cast in one of our materials.
 import collection from '@iconify-json/game-icons/icons.json' with { type: 'json' };
 import type { Picture } from './Picture';
-import { DARK, definitions, gradient, type Material, RAMPS, raised } from './paint';
+import { bed, DARK, definitions, gradient, type Material, RAMPS, raised } from './paint';
 
 const icons = collection.icons as Record<string, { body: string } | undefined>;
 /** Side of the square that the collection draws in. */
@@ -32,21 +32,15 @@ function placed({ x = 0, y = 0, size, turn = 0, flip }: IconSpot, shapes: string
 
 /** An icon of metal, jade or paper with a dark outline. */
 export function icon(name: string, material: Material, spot: IconSpot): string {
-  const shape = iconShape(name);
-  const [light, middle, dark] = RAMPS[material];
+  const [light, middle, dark, deep] = RAMPS[material];
   const fill = gradient([light, middle, dark]);
-  const outline = (2.4 * SIDE) / spot.size;
+  const shape = placed(spot, `<g fill="${fill[1]}">${iconShape(name)}</g>`);
+  const fine = spot.size / 96;
   return [
     definitions(fill),
-    placed(
-      spot,
-      `<g fill="${DARK}" stroke="${DARK}" stroke-width="${outline * 1.6}" stroke-linejoin="round">${shape}</g>`,
-    ),
-    raised(placed(spot, `<g fill="${fill[1]}">${shape}</g>`), {
-      edge: Math.max(0.5, spot.size / 80),
-      height: 1.6 + spot.size / 60,
-      shine: 0.5,
-    }),
+    bed(shape, 1.2 + 1.3 * fine, DARK),
+    bed(shape, 0.5 + 0.7 * fine, deep),
+    raised(shape, { edge: 0.4 + 0.8 * fine, height: 1.6 + 1.6 * fine, shine: 0.5 }),
   ].join('');
 }
 

@@ -1,96 +1,88 @@
-// Pictures that stand alone: backgrounds, the logo and the clouds between scenes.
+// Pictures that fill the screen, each a file of its own.
 import { dusk } from './dusk';
+import { dice, times } from './dusk/dice';
 import type { Picture } from './Picture';
-import { glow, gradient, RAMPS } from './paint';
+import { blurred, definitions, glow, gradient, newId } from './paint';
 
 /** Big enough for the tallest phones. */
-const TALL = 1624;
+const TALL = { w: 750, h: 1624 } as const;
 
-/** The kingdom's seal: a phoenix crown over the game's name. */
-function logo(): Picture {
-  const [goldDefinition, gold] = gradient(RAMPS.gold);
-  const [redDefinition, red] = gradient(RAMPS.vermilion);
-  const [haloDefinition, halo] = glow([
-    [0, '#ffd27a', 0.65],
-    [1, '#ff9d2e', 0],
-  ]);
-  const title = (paint: string, more: string): string =>
-    `<text x="260" y="176" text-anchor="middle" font-family="Noto Serif CJK SC, Noto Serif, serif" font-weight="900" font-size="104" letter-spacing="10" ${more} fill="${paint}">王城暮色</text>`;
-  const name = (paint: string, more: string): string =>
-    `<text x="260" y="236" text-anchor="middle" font-family="Noto Serif, serif" font-weight="700" font-size="38" letter-spacing="7" ${more} fill="${paint}">KINGDOM AT DUSK</text>`;
-  const dark = 'stroke="#2a0f08" stroke-width="14" stroke-linejoin="round"';
-  const svg = [
-    `<defs>${goldDefinition}${redDefinition}${haloDefinition}</defs>`,
-    `<ellipse cx="260" cy="150" rx="260" ry="130" fill="${halo}"/>`,
-    `<g transform="translate(260 52)" stroke="#2a0f08" stroke-width="3" stroke-linejoin="round"><path d="M-74 26Q-96 -14 -60 -30Q-56 -6 -34 2Q-36 -34 0 -48Q36 -34 34 2Q56 -6 60 -30Q96 -14 74 26Q36 12 0 12Q-36 12 -74 26Z" fill="${gold}"/><circle cy="-16" r="12" fill="${red}"/><circle cx="-46" cy="4" r="5" fill="${red}"/><circle cx="46" cy="4" r="5" fill="${red}"/></g>`,
-    title('#2a0f08', dark),
-    title(gold, ''),
-    name('#2a0f08', dark),
-    name('#fff1cc', ''),
-  ].join('');
-  return { w: 520, h: 260, svg };
-}
-
-/** Quiet ground of full-screen windows. */
+/** Quiet ground of full-screen windows: night-blue silk with woven waves. */
 function silk(): Picture {
-  const [definition, paint] = gradient(['#24384f', '#16232f', '#0f1822']);
-  const waves = Array.from({ length: 18 }, (_, row) =>
-    Array.from({ length: 9 }, (_, column) => {
-      const x = column * 100 + (row % 2) * 50;
-      const y = row * 96 + 60;
-      return [44, 32, 20].map((r) => `<path d="M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}"/>`).join('');
-    }).join(''),
-  ).join('');
+  const cloth = gradient(['#2a4058', '#192839', '#0e1722']);
+  const light = glow([
+    [0, '#e2ad55', 0.16],
+    [1, '#e2ad55', 0],
+  ]);
+  const wave = newId();
+  const arcs = [46, 34, 22, 10].map((r) => `M${50 - r} 50A${r} ${r} 0 0 1 ${50 + r} 50`).join('');
+  const threads = `<path d="${arcs}"/><path d="${arcs}" transform="translate(-50 25)"/><path d="${arcs}" transform="translate(50 25)"/>`;
   return {
-    w: 750,
-    h: TALL,
-    svg: `<defs>${definition}</defs><rect width="750" height="${TALL}" fill="${paint}"/><g fill="none" stroke="#e2ad55" stroke-width="1.500" opacity="0.07">${waves}</g>`,
+    ...TALL,
+    svg: `${definitions(cloth, light)}<defs><pattern id="${wave}" width="100" height="50" patternUnits="userSpaceOnUse"><g fill="none" stroke="#e2ad55" stroke-width="1.400">${threads}</g></pattern></defs><rect width="100%" height="100%" fill="${cloth[1]}"/><rect width="100%" height="100%" fill="url(#${wave})" opacity="0.15"/><ellipse cx="375" cy="300" rx="620" ry="520" fill="${light[1]}"/>`,
   };
 }
 
-/** Clouds that cover the change of scenes. */
-function clouds(): Picture {
-  const [definition, paint] = gradient(['#f7d9b0', '#d99a7c', '#7b4a66']);
-  const [puffDefinition, puff] = glow([
-    [0, '#fff4e0', 0.95],
-    [0.6, '#ffe2bd', 0.6],
-    [1, '#ffd2a0', 0],
+/** One bank of rolling cloud: round crests with curls in them, and mist below. */
+function cloudBank(y: number, shift: number, [crest, foot]: readonly [string, string]): string {
+  const roll = dice(Math.round(y) + 31);
+  const mist = gradient([
+    [0, crest],
+    [0.5, foot],
+    [1, foot],
   ]);
-  const puffs = Array.from({ length: 46 }, (_, i) => {
-    const x = (i * 197) % 750;
-    const y = (i * 311) % TALL;
-    const r = 120 + ((i * 53) % 120);
-    return `<ellipse cx="${x}" cy="${y}" rx="${r * 1.5}" ry="${r * 0.7}" fill="${puff}"/>`;
-  }).join('');
-  return {
-    w: 750,
-    h: TALL,
-    svg: `<defs>${definition}${puffDefinition}</defs><rect width="750" height="${TALL}" fill="${paint}"/>${puffs}`,
-  };
+  let x = -shift;
+  let [line, curls] = [`M${x} ${y + 260}V${y}`, ''];
+  while (x < TALL.w + 40) {
+    const r = roll(38, 82);
+    line += `a${r} ${r * 0.92} 0 0 1 ${r * 2} 0`;
+    if (r > 55)
+      curls += `M${x + r * 0.35} ${y + 6}a${r * 0.62} ${r * 0.58} 0 1 1 ${r * 1.1} ${r * 0.1}a${r * 0.34} ${r * 0.32} 0 1 1 ${-r * 0.62} ${-r * 0.1}a${r * 0.15} ${r * 0.14} 0 1 1 ${r * 0.28} 0`;
+    x += r * 2;
+  }
+  const outline = `${line}V${y + 260}Z`;
+  return [
+    definitions(mist),
+    blurred(`<path d="${outline}" fill="#6a3450" opacity="0.5"/>`, 12),
+    `<path d="${outline}" fill="${mist[1]}"/>`,
+    `<path d="${line}${curls}" fill="none" stroke="#fff6e2" stroke-width="2.600" opacity="0.75"/>`,
+  ].join('');
+}
+
+/** A sea of clouds at dusk, which covers the change of scenes. */
+function clouds(): Picture {
+  const air = gradient(['#5c3560', '#b9606a', '#f0a070']);
+  const tones = [
+    ['#e88a6c', '#b45c6c'],
+    ['#f2a478', '#c96d6c'],
+    ['#f8bd8a', '#dc8470'],
+    ['#fcd2a2', '#e89c7c'],
+    ['#fee4c0', '#f2b48e'],
+  ] as const;
+  const banks = times(15, (i) =>
+    cloudBank(70 + i * 112, (i * 67) % 120, tones[Math.floor((i / 15) * tones.length)] ?? tones[0]),
+  );
+  return { ...TALL, svg: `${definitions(air)}<rect width="100%" height="100%" fill="${air[1]}"/>${banks}` };
 }
 
 /** Grass around the city, repeated without a seam. */
-function meadow(): Picture {
-  const tufts = Array.from({ length: 120 }, (_, i) => {
-    const x = (i * 137) % 512;
-    const y = (i * 271) % 512;
-    return `<path d="M${x} ${y}q2 -8 1 -12M${x + 4} ${y}q3 -5 6 -9M${x - 3} ${y}q-3 -5 -6 -8"/>`;
-  }).join('');
+function meadow(side: number): Picture {
+  const [shade, blades] = [newId(), newId()];
+  const noise = (id: string, frequency: string, matrix: string): string =>
+    `<filter id="${id}" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"><feTurbulence type="fractalNoise" baseFrequency="${frequency}" numOctaves="4" seed="8" stitchTiles="stitch"/><feColorMatrix values="${matrix}"/></filter>`;
   return {
-    w: 512,
-    h: 512,
-    svg: `<rect width="512" height="512" fill="#6f8a4a"/><g stroke="#8fa85e" stroke-width="1.600" fill="none" opacity="0.7">${tufts}</g>`,
+    w: side,
+    h: side,
+    svg: `<defs>${noise(shade, '0.0117 0.0156', '0 0 0 0 0.16  0 0 0 0 0.25  0 0 0 0 0.14  2.2 0 0 0 -0.85')}${noise(blades, '0.25 0.125', '0 0 0 0 0.66  0 0 0 0 0.72  0 0 0 0 0.4  1.8 0 0 0 -0.85')}</defs><rect width="100%" height="100%" fill="#6c8448"/><rect width="100%" height="100%" filter="url(#${shade})" opacity="0.6"/><rect width="100%" height="100%" filter="url(#${blades})" opacity="0.5"/>`,
   };
 }
 
-/** Each becomes a file of its own; the name's ending tells its kind. */
+/** By resource name. */
 export const scenes: Record<string, () => Picture> = {
-  loginBg_big_jpg: () => dusk(1400, TALL),
-  loginBg_jpg: () => dusk(750, TALL),
-  login_logo_png: logo,
-  adFirstLoading_png: logo,
-  CommBg_jpg: silk,
+  loginBg_big_jpg: () => dusk(1400, TALL.h),
+  loginBg_jpg: () => dusk(TALL.w, TALL.h),
+  CommBg: silk,
   bgCloud_png: clouds,
-  CityBgLoop_jpg: meadow,
-  CityMiniMap_png: () => ({ ...meadow(), w: 256, h: 256 }),
+  CityBgLoop_jpg: () => meadow(512),
+  CityMiniMap_png: () => meadow(256),
 };

@@ -10,42 +10,41 @@ const EARLIEST = [
   ...['config_json', 'version_json', 'resVersion_json', 'baseResversion_json', 'exBaseResversion_json'],
   ...['loginBg_big_jpg', 'CheckVersionRes_atlas0'],
 ];
+const LANGUAGES = ['cn', 'tw', 'en', 'jp', 'ar'];
 const UPDATE = 'CheckVersionRes';
 const SETTINGS = ['Global_json', 'Multilingual_json', 'game_cfg'];
 /** Packages that others take parts of. */
 const SHARED = 'CommonRes';
 
 /** Pictures that a package's window shows at once: without them it would open on an empty screen. */
-const FIRST_PICTURES: Record<string, string[]> = { LoginRes: ['loginBg_big_jpg', 'login_logo_png'] };
+const FIRST_PICTURES: Record<string, string[]> = { LoginRes: ['loginBg_big_jpg', 'Logo_json'] };
 
 type Groups = ResourceIndex['groups'];
 
 export function writeIndexes(root: string, made: Made[]): void {
   const write = (file: string, resources: Made[], groups: Groups = []): void =>
     writeFileSync(join(root, file), JSON.stringify({ groups, resources }));
-  const inBundle = made.filter((file) => file.url === '');
-  const first = made.filter((file) => EARLIEST.includes(file.name));
-  const second = made.filter((file) => SETTINGS.includes(file.name));
-  const rest = made.filter((file) => ![...inBundle, ...first, ...second].includes(file));
+  const everywhere = made.filter((file) => !file.language);
+  const inBundle = everywhere.filter((file) => file.url === '');
+  const first = everywhere.filter((file) => EARLIEST.includes(file.name));
+  const second = everywhere.filter((file) => SETTINGS.includes(file.name));
+  const rest = everywhere.filter((file) => ![...inBundle, ...first, ...second].includes(file));
   const packages = packagesIn(join(root, 'ui'), 'ui/');
 
   const update = packages.filter(({ name }) => name === UPDATE);
+  const others = packages.filter(({ name }) => name !== UPDATE);
   write(
     'default_version.res.json',
     [...first, ...update],
     [{ name: UPDATE, keys: `${UPDATE},${UPDATE}_atlas0` }],
   );
   write('default_cfg.res.json', second, [{ name: 'game', keys: inBundle.map((file) => file.name).join() }]);
-  write(
-    'default.res.json',
-    [...rest, ...packages],
-    groupsOf(
-      packages.filter(({ name }) => name !== UPDATE),
-      rest,
-    ),
-  );
-  for (const language of ['cn', 'tw', 'en', 'jp']) write(`language_${language}.res.json`, []);
-  write('language_ar.res.json', packagesIn(join(root, 'ui/rtl'), 'ui/rtl/'));
+  write('default.res.json', [...rest, ...others], groupsOf(others, rest));
+  for (const language of LANGUAGES) {
+    const mirrored = language === 'ar' ? packagesIn(join(root, 'ui/rtl'), 'ui/rtl/') : [];
+    const own = made.filter((file) => file.language === language);
+    write(`language_${language}.res.json`, [...own, ...mirrored]);
+  }
 }
 
 function packagesIn(folder: string, url: string): Made[] {

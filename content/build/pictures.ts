@@ -1,48 +1,74 @@
-// Draws all pictures: a sheet for each UI package, and files of their own for backgrounds.
-import { mkdirSync } from 'node:fs';
-import { join } from 'node:path';
+// Draws all pictures: sheets of the UI packages, sheets of icons, number fonts, and full-screen backgrounds.
+import { writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import sharp from 'sharp';
 import { packagePictures } from '../art';
+import { fonts } from '../art/fonts';
+import type { Picture, Pictures } from '../art/Picture';
 import { scenes } from '../art/scenes';
-import { svgFile, writeAtlas } from '../pack/atlas';
+import { languageSheets, sheets } from '../art/sheets';
+import { writeAtlas } from '../pack/atlas';
+import { draw, sourceOf } from '../pack/draw';
+import { writeFont } from '../pack/font';
+import { once } from '../pack/once';
 import type { Made } from './step';
 
 export async function buildPictures(root: string): Promise<Made[]> {
-  const [sheets, files] = await Promise.all([buildSheets(root), buildScenes(root), blankStrip(root)]);
-  return [...sheets.flat(), ...files];
-}
-
-function buildSheets(root: string): Promise<Made[][]> {
-  return Promise.all(
-    Object.entries(packagePictures).map(async ([name, pictures]) => {
-      const sheets = await writeAtlas(join(root, 'ui', `${name}_atlas`), pictures);
-      return sheets.map(
-        (_, i): Made => ({ name: `${name}_atlas${i}`, type: 'sheet', url: `ui/${name}_atlas${i}.json` }),
-      );
-    }),
-  );
-}
-
-async function buildScenes(root: string): Promise<Made[]> {
   const folder = join(root, 'image');
-  mkdirSync(folder, { recursive: true });
-  return Promise.all(
-    Object.entries(scenes).map(async ([name, draw]): Promise<Made> => {
-      const isPhoto = name.endsWith('_jpg');
-      const file = `${name.replace(/_(jpg|png)$/, '')}.${isPhoto ? 'jpg' : 'webp'}`;
-      const picture = sharp(svgFile(draw()));
-      await (isPhoto ? picture.jpeg({ quality: 84 }) : picture.webp({ quality: 90 })).toFile(
-        join(folder, file),
-      );
-      return { name, type: 'image', url: `image/${file}` };
-    }),
-  );
+  const each = <T>(things: Record<string, T>, make: (name: string, thing: T) => Promise<Made[]>) =>
+    Object.entries(things).map(([name, thing]) => make(name, thing));
+  const made = await Promise.all([
+    ...each(packagePictures, (name, pictures) => packageSheets(join(root, 'ui'), name, pictures)),
+    ...each(sheets, (name, pictures) => sheet(folder, name, pictures)),
+    ...each(languageSheets, async (language, ofLanguage) =>
+      (
+        await Promise.all(each(ofLanguage, (name, pictures) => sheet(folder, name, pictures, language)))
+      ).flat(),
+    ),
+    ...each(fonts, (name, signs) => font(folder, name, signs)),
+    ...each(scenes, (name, picture) => scene(folder, name, picture())),
+    blankStrip(root),
+  ]);
+  return made.flat();
 }
 
-/** The strip above the UI on phones whose camera sits in the screen. */
-async function blankStrip(root: string): Promise<void> {
-  const folder = join(root, 'assets/image/common');
-  mkdirSync(folder, { recursive: true });
+/** `X_atlas0` … of a package; its description names the pictures in them. */
+async function packageSheets(folder: string, name: string, pictures: Pictures): Promise<Made[]> {
+  const pages = await writeAtlas(join(folder, `${name}_atlas`), pictures);
+  return pages.map((_, i) => ({
+    name: `${name}_atlas${i}`,
+    type: 'sheet',
+    url: `ui/${name}_atlas${i}.json`,
+  }));
+}
+
+const fileOf = (resource: string): string => resource.replace(/_[a-z\d]+$/, '');
+
+/** A sheet whose pictures are asked for by their own names. */
+async function sheet(folder: string, name: string, pictures: Pictures, language = ''): Promise<Made[]> {
+  const file = fileOf(name) + (language && `_${language}`);
+  const [frames = [], ...more] = await writeAtlas(join(folder, file), pictures);
+  if (more.length > 0) throw new Error(`${name} doesn't fit into one picture: move some to another sheet.`);
+  const row: Made = { name, type: 'sheet', url: `image/${file}0.json`, subkeys: frames.join() };
+  return [language ? { ...row, language } : row];
+}
+
+async function font(folder: string, name: string, signs: Pictures): Promise<Made[]> {
+  await writeFont(join(folder, fileOf(name)), signs);
+  return [{ name, type: 'font', url: `image/${fileOf(name)}.json` }];
+}
+
+async function scene(folder: string, name: string, picture: Picture): Promise<Made[]> {
+  const file = `${fileOf(name)}.webp`;
+  const path = join(folder, file);
+  await once(path, sourceOf(picture), () => draw(picture).webp({ quality: 84, effort: 4 }).toFile(path));
+  return [{ name, type: 'image', url: `image/${basename(file)}` }];
+}
+
+/** The strip above the UI on phones whose camera sits in the screen, asked for by address. */
+async function blankStrip(root: string): Promise<Made[]> {
+  const path = join(root, 'assets/image/common/bg_top_blank.png');
   const strip = sharp({ create: { width: 8, height: 8, channels: 3, background: '#0f1822' } });
-  await strip.png().toFile(join(folder, 'bg_top_blank.png'));
+  await once(path, 'strip', async () => writeFileSync(path, await strip.png().toBuffer()));
+  return [];
 }

@@ -43,7 +43,7 @@ function spinner(size: number): Picture {
 }
 
 /** An old coin with a square hole. */
-function coin(size: number): string {
+export function coin(size: number): string {
   const middle = size / 2;
   const hole = size * 0.13;
   const square = `M${middle - hole} ${middle - hole}V${middle + hole}H${middle + hole}V${middle - hole}Z`;
@@ -69,7 +69,7 @@ const COSTS: Pictures = {
   cost2: iconPicture('emerald', 'jade', 44),
   cost3: iconPicture('wheat', 'gold', 44),
   cost4: iconPicture('log', 'bronze', 44),
-  cost5: iconPicture('metal-bar', 'ink', 44),
+  cost5: iconPicture('metal-bar', 'blue', 44),
 };
 
 export const signs: Pictures = {

@@ -26,6 +26,12 @@ export function raised(shapes: string, { edge = 1.5, height = 4, shine = 0.8 }: 
 <feComposite in="metal" in2="SourceAlpha" operator="in"/></filter></defs><g filter="url(#${id})">${shapes}</g>`;
 }
 
+/** A ground of one colour under shapes: it closes their small gaps and stands out around them. */
+export function bed(shapes: string, reach: number, color: string): string {
+  const id = newId();
+  return `<defs><filter id="${id}" ${WHOLE}><feGaussianBlur in="SourceAlpha" stdDeviation="${reach}"/><feComponentTransfer result="ground"><feFuncA type="linear" slope="14" intercept="-2.200"/></feComponentTransfer><feFlood flood-color="${color}"/><feComposite in2="ground" operator="in"/></filter></defs><g filter="url(#${id})">${shapes}</g>`;
+}
+
 export function blurred(shapes: string, by: number): string {
   const id = newId();
   return `<defs><filter id="${id}" ${WHOLE}><feGaussianBlur stdDeviation="${by}"/></filter></defs><g filter="url(#${id})">${shapes}</g>`;

@@ -32,6 +32,8 @@ export interface SheetFrame {
 /** A bitmap font, its glyphs in a picture beside it. */
 export interface FontFile {
   file: string;
+  /** Pixels of the picture per pixel of the text; 1 when absent. Only the glyphs' places in the picture count in these. */
+  density?: number;
   size: number;
   lineHeight: number;
   glyphs: Record<

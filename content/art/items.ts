@@ -1,0 +1,67 @@
+// Pictures of items. The column `Icon` of the item table names them.
+
+import { coin } from './CommonRes/signs';
+import { iconPicture } from './icon';
+import type { Pictures } from './Picture';
+import type { Material } from './paint';
+
+const SIZE = 96;
+
+/** Picture name: icon and what it is made of. */
+const ITEMS: Record<string, [icon: string, material: Material]> = {
+  item_cash: ['emerald', 'jade'],
+  item_food: ['wheat', 'gold'],
+  item_wood: ['log', 'bronze'],
+  item_iron: ['metal-bar', 'blue'],
+  item_foodBox: ['grain-bundle', 'gold'],
+  item_woodBox: ['wood-pile', 'bronze'],
+  item_ironBox: ['minerals', 'blue'],
+  item_goldBox: ['gold-stack', 'gold'],
+  item_honour: ['laurel-crown', 'gold'],
+  item_contribution: ['tied-scroll', 'vermilion'],
+  item_friendship: ['lotus', 'purple'],
+  item_troupe: ['asian-lantern', 'orange'],
+  item_seal: ['wax-seal', 'red'],
+  item_chest: ['locked-chest', 'bronze'],
+  item_richChest: ['open-treasure-chest', 'gold'],
+  item_speed: ['hourglass', 'gold'],
+  item_speedArmy: ['hourglass', 'red'],
+  item_march: ['cavalry', 'green'],
+  item_recall: ['ringing-bell', 'gold'],
+  item_heroCall: ['scroll-unfurled', 'parchment'],
+  item_heroCallHigh: ['scroll-unfurled', 'gold'],
+  item_skillCall: ['secret-book', 'purple'],
+  item_wine: ['sake-bottle', 'blue'],
+  item_manual: ['open-book', 'green'],
+  item_fragment: ['jigsaw-piece', 'blue'],
+  item_token: ['crown-coin', 'bronze'],
+  item_rename: ['quill-ink', 'white'],
+  item_horn: ['hunting-horn', 'gold'],
+  item_stamina: ['teapot-leaves', 'green'],
+  item_cover: ['rosa-shield', 'blue'],
+  item_vip: ['crown', 'purple'],
+  item_exp: ['book-cover', 'orange'],
+  item_moveCity: ['pagoda', 'red'],
+  item_stone: ['minerals', 'purple'],
+  item_jadeStone: ['crystal-growth', 'jade'],
+  item_fireStone: ['fire-gem', 'red'],
+  item_bait: ['meat', 'red'],
+  item_beastFood: ['fruit-bowl', 'gold'],
+  item_map: ['treasure-map', 'parchment'],
+  item_key: ['skeleton-key', 'gold'],
+  item_ticket: ['ticket', 'red'],
+  item_sword: ['broadsword', 'white'],
+  item_helmet: ['samurai-helmet', 'orange'],
+  item_armour: ['scale-mail', 'blue'],
+  item_mould: ['anvil-impact', 'stone'],
+  item_infantry: ['spears', 'red'],
+  item_cavalry: ['horse-head', 'orange'],
+  item_archer: ['bow-arrow', 'green'],
+};
+
+export const items: Pictures = {
+  item_gold: { w: SIZE, h: SIZE, svg: coin(SIZE) },
+  ...Object.fromEntries(
+    Object.entries(ITEMS).map(([name, [icon, material]]) => [name, iconPicture(icon, material, SIZE)]),
+  ),
+};

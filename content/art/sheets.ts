@@ -1,0 +1,24 @@
+// Sheets beside the UI packages: what tables and code name by picture, such as the icons of items.
+import { items } from './items';
+import { logos } from './logo';
+import type { Pictures } from './Picture';
+import { portraits } from './portraits';
+
+const logoSheet = (logo: () => Pictures[string]): Pictures => {
+  const picture = logo();
+  const names = ['login_logo_png', 'login_logo_1_png', 'login_logo_2_png', 'login_logo_3_png'];
+  return Object.fromEntries([...names, 'adFirstLoading_png'].map((name) => [name, picture]));
+};
+
+/** By resource name. */
+export const sheets: Record<string, Pictures> = {
+  ItemA_json: items,
+  Head_json: portraits,
+  Logo_json: logoSheet(logos.chinese),
+};
+
+/** What a language shows in place of the sheet of the same name. */
+export const languageSheets: Record<string, Record<string, Pictures>> = {
+  en: { Logo_json: logoSheet(logos.english) },
+  ar: { Logo_json: logoSheet(logos.arabic) },
+};
