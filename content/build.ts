@@ -1,19 +1,48 @@
 // Builds the sample resource root in `public/resource/`. Steps whose sources haven't changed are skipped.
+import { fork } from 'node:child_process';
 import { join } from 'node:path';
-import { buildData } from './build/data';
 import { writeIndexes } from './build/indexes';
-import { buildPictures } from './build/pictures';
-import { runStep } from './build/step';
-import { buildUi } from './ui/build';
+import { type Made, runStep } from './build/step';
 
-export const ROOT = join(import.meta.dirname, '../public/resource');
+const ROOT = join(import.meta.dirname, '../public/resource');
 
-const steps = await Promise.all([
-  runStep('pictures', ['art', 'pack', 'build/pictures.ts'], () => buildPictures(ROOT)),
-  runStep('data', ['settings', 'tables', 'texts', 'build/data.ts'], () => buildData(ROOT)),
-  runStep('ui', ['ui', 'art', 'pack', '../src/kit/description.ts'], async () => {
-    await buildUi(join(ROOT, 'ui'));
-    return [];
-  }),
-]);
-writeIndexes(ROOT, steps.flat());
+/** What each step is made from, and how. Its code is loaded only when there is something to do. */
+const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = {
+  pictures: [
+    ['art', 'pack', 'build/pictures.ts'],
+    async () => (await import('./build/pictures')).buildPictures(ROOT),
+  ],
+  sounds: [
+    ['sounds', 'pack/sound.ts', 'build/sounds.ts'],
+    async () => (await import('./build/sounds')).buildSounds(ROOT),
+  ],
+  data: [
+    ['settings', 'tables', 'texts', 'build/data.ts'],
+    async () => (await import('./build/data')).buildData(ROOT),
+  ],
+  ui: [
+    ['ui', 'art', 'pack', '../src/kit/description.ts'],
+    async () => {
+      await (await import('./ui/build')).buildUi(join(ROOT, 'ui'));
+      return [];
+    },
+  ],
+};
+
+/** Steps with work to do run side by side, each in a process of its own: this file once more, with the step's name. */
+const inProcess = (name: string): Promise<Made[]> =>
+  new Promise((done, failed) => {
+    const step = fork(import.meta.filename, [name]);
+    step.on('message', (made) => done(made as Made[]));
+    step.on('exit', (code) => code && failed(new Error(`The content step "${name}" failed.`)));
+  });
+
+const wanted = process.argv[2];
+if (wanted) {
+  process.send?.(await STEPS[wanted]?.[1]());
+} else {
+  const steps = Object.entries(STEPS).map(([name, [sources]]) =>
+    runStep(name, sources, () => inProcess(name)),
+  );
+  writeIndexes(ROOT, (await Promise.all(steps)).flat());
+}
