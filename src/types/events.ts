@@ -2,6 +2,7 @@
 // map views listen: `CGame.dispatchEvent(e.e11000, type)`.
 
 import type { KitObject } from '#kit/index';
+import type { ItemPair } from '#protocol/common';
 import type { LoginReplies } from '#protocol/login';
 
 export const enum e {
@@ -609,6 +610,7 @@ export interface EventArgs {
   [e.e21020]: [windowName: string];
   [e.e23001]: [itemIds: string[]];
   [e.e23002]: [itemIds: string[]];
+  [e.e23003]: [rewards: readonly ItemPair[]];
   [e.e23006]: [event: number];
   [e.e29006]: [event: number];
   [e.e33023]: [leaderId: string];

@@ -1,9 +1,14 @@
 // Using, selling and merging items, and the pushes that keep the bag up to date.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import type { GameReplies, Received } from '#protocol/index';
+import { e } from '#types/events';
+
+const FAILED = 20745;
 
 export class BagMgr {
   static {
@@ -36,6 +41,7 @@ export class BagMgr {
   }
 
   private S2CBagUseItem({ Ret, Rewards = [] }: Received<GameReplies['S2C_BagUseItem']>): void {
-    if (Ret === 1 && Rewards.length > 0) App.U.tipIconAc(App.U.getSortAwardList(Rewards));
+    if (Ret === 1) CGame.dispatchEvent(e.e23003, Rewards);
+    else service('CommonTip')?.showLabelTip(LMgr.TN(FAILED));
   }
 }

@@ -5,10 +5,15 @@ import { FamilyData } from '../alliance/FamilyData';
 import { resetStores } from '../stores';
 import { Player } from './Player';
 
+/** Of the last login: a war server's record may have others. */
+let player = 0;
+let server = 0;
+
 /** Another player, or the same one on another server, finds nothing that the last one left. */
 export function takeLogin(user: UserData): void {
-  const last = Player.it().getUserData();
-  if (last && (last.UserID !== user.UserID || last.ServerId !== user.ServerId)) resetStores();
+  if (user.UserID !== player || user.ServerId !== server) resetStores();
+  player = user.UserID;
+  server = user.ServerId;
   Player.it().setUserData(user);
   FamilyData.it().setFamilyName(user.GangName ?? '');
 }

@@ -6,16 +6,18 @@ import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
 import type { Component } from '#kit/index';
-import { Item_Type } from '#protocol/index';
+import { Item_Type, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_BagLine, UI_ExBagWnd } from '#ui/bindings/BagRes';
 import type { UI_TabButton } from '#ui/bindings/CommonRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BagLine, PER_LINE } from './BagLine';
 import { BagPage, TABS } from './pages';
 
 const TITLE = 20301;
+const USED = 20730;
 const FEWEST_LINES = 6;
 const TAB_GAP = 6;
 
@@ -70,6 +72,7 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     this.view.btnUse.onClick(this.onUse, this);
     CGame.event.on(e.e23001, this.refresh, this);
     CGame.event.on(e.e23002, this.refresh, this);
+    CGame.event.on(e.e23003, this.onUsed, this);
   }
 
   protected override unregEvent(): void {
@@ -129,6 +132,11 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
 
   private onUse(): void {
     if (this.chosen) BagMgr.it().sendUseItem(this.chosen.id, 1);
+  }
+
+  private onUsed(rewards: readonly ItemPair[]): void {
+    if (rewards.length > 0) App.U.tipIconAc(App.U.getSortAwardList(rewards));
+    else CommonTip.showLabelTip(LMgr.TN(USED));
   }
 }
 
