@@ -6,6 +6,7 @@ import {
   corners,
   definitions,
   gradient,
+  hollow,
   lacquer,
   night,
   paper,
@@ -72,7 +73,7 @@ export const frames: Pictures = {
   /** Frame of windows and dialogs. */
   panel: frame(320, 360, paper(round(320, 360, 7), { rim: 8 }) + brackets(corners(320, 360, 56, 1)), 64),
   /** A quieter sheet on a panel. */
-  sheet: frame(160, 160, paper(plate(160, 160, 10), { rim: 2, seed: 12 }), 26),
+  sheet: frame(280, 360, paper(plate(280, 360, 10), { rim: 2, seed: 12, smooth: true }), 26),
   /** Behind lists on a panel. */
   well: frame(64, 64, tint('#5b3a22', 0.2, '#5b3a22'), 14),
   row: frame(200, 80, paper(plate(200, 80, 8), { rim: 3, fillet: false, seed: 21 }), 24),
@@ -88,6 +89,6 @@ export const frames: Pictures = {
   ),
   title: frame(240, 76, titleBoard(240, 76), 40, 36),
   ribbon: frame(160, 48, ribbon(160, 48), 60, 20),
-  input: frame(72, 60, night(plate(72, 60, 7), { rim: 2, metal: 'stone' }), 20),
+  input: frame(72, 60, hollow(round(72, 60, 9)), 20),
   divider: frame(160, 12, divider(160), 60, 4),
 };

@@ -41,7 +41,7 @@ function sun(x: number, y: number, size: number): string {
     [0.55, '#ff9d4a', 0.4],
     [1, '#ff7a3c', 0],
   ]);
-  return `${definitions(halo)}<ellipse cx="${x}" cy="${y}" rx="${WIDTH / 2}" ry="${HEIGHT / 2}" fill="${halo[1]}"/><g transform="translate(${x - size / 2} ${y - size / 2})">${lacquer(disc(size), 'vermilion', { rim: 5, metal: 'gold' })}</g>`;
+  return `${definitions(halo)}<ellipse cx="${WIDTH / 2}" cy="${HEIGHT / 2}" rx="${WIDTH / 2}" ry="${HEIGHT / 2}" fill="${halo[1]}"/><g transform="translate(${x - size / 2} ${y - size / 2})">${lacquer(disc(size), 'vermilion', { rim: 5, metal: 'gold' })}</g>`;
 }
 
 const logo = (lines: Line[], subtitle?: Line): Picture => ({

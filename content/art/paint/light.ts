@@ -43,10 +43,15 @@ export function inside(outline: string, shapes: string): string {
   return `<defs><clipPath id="${id}"><path d="${outline}"/></clipPath></defs><g clip-path="url(#${id})">${shapes}</g>`;
 }
 
-/** Blotches and fibres of old paper. `seed` makes sheets differ. */
-export function paperGrain(seed: number): string {
-  const [blotches, fibres] = [newId(), newId()];
-  return `<defs><filter id="${blotches}" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency="0.012 0.02" numOctaves="5" seed="${seed}"/><feColorMatrix values="0 0 0 0 0.52  0 0 0 0 0.32  0 0 0 0 0.12  1.6 0 0 0 -0.72"/></filter>
-<filter id="${fibres}" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency="0.5 0.7" numOctaves="2" seed="${seed + 5}"/><feColorMatrix values="0 0 0 0 0.35  0 0 0 0 0.2  0 0 0 0 0.05  0.6 0 0 0 -0.28"/></filter></defs>
-<rect width="100%" height="100%" filter="url(#${blotches})" opacity="0.5"/><rect width="100%" height="100%" filter="url(#${fibres})" opacity="0.5"/>`;
-}
+const grain = (frequency: string, octaves: number, seed: number, colors: string): string => {
+  const id = newId();
+  return `<defs><filter id="${id}" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency="${frequency}" numOctaves="${octaves}" seed="${seed}"/><feColorMatrix values="${colors}"/></filter></defs><rect width="100%" height="100%" filter="url(#${id})" opacity="0.5"/>`;
+};
+
+/** Blotches of old paper. `seed` makes sheets differ. */
+export const blotches = (seed: number): string =>
+  grain('0.012 0.02', 5, seed, '0 0 0 0 0.52  0 0 0 0 0.32  0 0 0 0 0.12  1.6 0 0 0 -0.72');
+
+/** Fibres of paper, only for pictures that hardly stretch. */
+export const fibres = (seed: number): string =>
+  grain('0.5 0.7', 2, seed, '0 0 0 0 0.35  0 0 0 0 0.2  0 0 0 0 0.05  0.6 0 0 0 -0.28');

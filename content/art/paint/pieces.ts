@@ -1,6 +1,6 @@
 // The materials at work: framed paper, lacquer and night, from which all windows are made.
 import { DARK, definitions, gradient, type Material, RAMPS } from './fills';
-import { blurred, inside, paperGrain, raised } from './light';
+import { blotches, blurred, fibres, inside, raised } from './light';
 import { ring, type Shape, solid } from './shapes';
 
 /** Room for the shadow around a piece. */
@@ -41,7 +41,12 @@ const shade = (shape: Shape, at: number, color: string, width: number, opacity: 
 /** Old paper in a metal frame. */
 export function paper(
   shape: Shape,
-  { seed = 4, fillet = true, ...frame }: Rim & { seed?: number; fillet?: boolean } = {},
+  {
+    seed = 4,
+    fillet = true,
+    smooth,
+    ...frame
+  }: Rim & { seed?: number; fillet?: boolean; smooth?: true } = {},
 ): string {
   const width = frame.rim ?? 5;
   const start = SHADOW + width + 1;
@@ -51,7 +56,7 @@ export function paper(
     definitions(fill),
     cast(shape),
     `${solid(shape, start)} fill="${fill[1]}"/>`,
-    inside(shape(start), paperGrain(seed)),
+    inside(shape(start), blotches(seed) + (smooth ? '' : fibres(seed + 5))),
     shade(shape, start, '#7a4a1c', 14, 0.7),
     fillet
       ? raised(`${ring(shape, line, line + 1.6)} fill="${RAMPS.bronze[1]}"/>`, { edge: 0.5, height: 1.6 })
@@ -104,5 +109,20 @@ export function night(shape: Shape, { opacity = 0.92, ...frame }: Rim & { opacit
     `${solid(shape, start)} fill="${fill[1]}" opacity="${opacity}"/>`,
     shade(shape, start, '#000', 7, 0.7),
     width > 0 ? rim(shape, { rim: width, ...frame }) : '',
+  ].join('');
+}
+
+/** A hollow cut into paper: what is typed stands in it. */
+export function hollow(shape: Shape): string {
+  const ground = gradient(['#dcc08c', '#ead2a2']);
+  const edge = gradient(['#6b431f', '#c99f63', '#fff3d4']);
+  return [
+    definitions(ground, edge),
+    `${solid(shape, 1)} fill="${edge[1]}"/>`,
+    `${solid(shape, 2.4)} fill="${ground[1]}"/>`,
+    inside(
+      shape(2.4),
+      `<g transform="translate(0 3)">${blurred(`${ring(shape, -8, 2)} fill="#4a2a10" opacity="0.75"/>`, 2.5)}</g>`,
+    ),
   ].join('');
 }

@@ -73,6 +73,6 @@ export const area: Piece<ShapeOptions> = piece({ kind: 'drawing' }, (options) =>
 );
 
 /** The frame around a text input. */
-export const field: Piece<ShapeOptions> = piece({ kind: 'drawing' }, (options) =>
-  drawing({ fill: 0xe4cd9f, line: 2, lineColor: COLOR.brown, radius: 8, h: 56, ...options }),
+export const field: Piece<PictureOptions> = piece({ kind: 'picture' }, (options) =>
+  picture('CommonRes/input')({ h: 56, ...options }),
 );
