@@ -6,6 +6,9 @@ import { type Made, runStep } from './build/step';
 
 const ROOT = join(import.meta.dirname, '../public/resource');
 
+const DRAWING = ['art/paint', 'art/Picture.ts', 'pack'];
+const MOVIES = ['movies/build.ts', 'movies/figures', ...DRAWING];
+
 /** What each step is made from, and how. Its code is loaded only when there is something to do. */
 const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = {
   pictures: [
@@ -19,6 +22,11 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
   data: [
     ['settings', 'tables', 'texts', 'build/data.ts'],
     async () => (await import('./build/data')).buildData(ROOT),
+  ],
+  armies: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildArmies(ROOT)],
+  skeletons: [
+    ['movies/skeletons', 'art/dusk', ...MOVIES],
+    async () => (await import('./movies/build')).buildSkeletons(ROOT),
   ],
   ui: [
     ['ui', 'art', 'pack', '../src/kit/description.ts'],

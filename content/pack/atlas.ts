@@ -79,19 +79,19 @@ export async function writePage(
   });
 }
 
-function frameOf({ x, y, w, h, picture: { whole } }: Place): SheetFrame {
+function frameOf({ x, y, w, h, picture: { whole } }: Place, density: number): SheetFrame {
   if (!whole) return { x, y, w, h };
-  const [offX, offY, sourceW, sourceH] = [whole.x, whole.y, whole.w, whole.h].map((side) => side * DENSITY);
+  const [offX, offY, sourceW, sourceH] = [whole.x, whole.y, whole.w, whole.h].map((side) => side * density);
   return { x, y, w, h, offX, offY, sourceW, sourceH };
 }
 
 /** Writes the sheets `path`0, `path`1 … and tells the names of the pictures in each. */
-export function writeAtlas(path: string, pictures: Pictures): Promise<string[][]> {
+export function writeAtlas(path: string, pictures: Pictures, density = DENSITY): Promise<string[][]> {
   return Promise.all(
-    placePictures(pictures).map(async (page, i) => {
-      await writePage(`${path}${i}.webp`, page);
-      const frames = Object.fromEntries(page.places.map((place) => [place.name, frameOf(place)]));
-      const file: SheetFile = { file: `${basename(path)}${i}.webp`, density: DENSITY, frames };
+    placePictures(pictures, density).map(async (page, i) => {
+      await writePage(`${path}${i}.webp`, page, density);
+      const frames = Object.fromEntries(page.places.map((place) => [place.name, frameOf(place, density)]));
+      const file: SheetFile = { file: `${basename(path)}${i}.webp`, density, frames };
       writeFileSync(`${path}${i}.json`, JSON.stringify(file));
       return Object.keys(frames);
     }),

@@ -1,0 +1,13 @@
+// The skeletal animations by name, each with its pictures.
+import type { SkeletonFile } from '../../../src/engine/skeleton/format';
+import type { Pictures } from '../../art/Picture';
+import { shouzhi } from './shouzhi';
+import { yun } from './yun';
+
+export interface Skeleton extends SkeletonFile {
+  pictures: Pictures;
+  /** Pixels per pixel of the game, where big soft pictures need few. */
+  density?: number;
+}
+
+export const skeletons: Record<string, () => Promise<Skeleton>> = { yun, shouzhi };
