@@ -36,7 +36,7 @@ export function writeIndexes(root: string, made: Made[]): void {
   write(
     'default_version.res.json',
     [...first, ...update],
-    [{ name: UPDATE, keys: `${UPDATE},${UPDATE}_atlas0` }],
+    [{ name: UPDATE, keys: `${UPDATE},${UPDATE}_atlas0,loginBg_big_jpg` }],
   );
   write('default_cfg.res.json', second, [{ name: 'game', keys: inBundle.map((file) => file.name).join() }]);
   write('default.res.json', [...rest, ...others], groupsOf(others, rest));

@@ -3,7 +3,7 @@ import { bar, button, component, FILL, loader, own, pages, picture, stack, text,
 
 export const VersionButton = button('z5rlhr', { ButtonColor: pages('red', 'yellow') }, ({ ButtonColor }) =>
   stack(
-    { w: 220, h: 76 },
+    { w: 256, h: 76 },
     picture('CheckVersionRes/button0')({ ...FILL, by: ButtonColor.pictures('CheckVersionRes/button') }),
     title({ style: 'button', at: 'center', ...FILL, left: 16, right: 16 }),
   ),

@@ -120,3 +120,30 @@ test('a quiet close tells only who asked for it; the next dial waits for it', ()
   FarEnd.latest.open();
   expect(seen).toEqual(['closed', 'open']);
 });
+
+test('a line that was dialled ahead is taken over, open or not; one that failed is dialled anew', () => {
+  const opened = (): void => void seen.push('open');
+  connection.prepare('game.example', 1);
+  const early = FarEnd.latest;
+  early.open();
+  expect(connection.getIsConnect()).toBe(false);
+  connection.connect('game.example', 1, opened);
+  stepFrame();
+  expect([seen, FarEnd.latest]).toEqual([['open'], early]);
+
+  connection = new Connection();
+  connection.prepare('game.example', 1);
+  const late = FarEnd.latest;
+  connection.connect('game.example', 1, opened);
+  stepFrame();
+  late.open();
+  expect([seen.length, FarEnd.latest]).toEqual([2, late]);
+
+  connection = new Connection();
+  connection.prepare('game.example', 1);
+  FarEnd.latest.drop();
+  connection.connect('game.example', 1, opened);
+  stepFrame();
+  FarEnd.latest.open();
+  expect(seen).toEqual(['open', 'open', 'open']);
+});

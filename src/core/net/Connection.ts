@@ -18,9 +18,20 @@ const LOST = 10019;
 const NO_NETWORK = 10022;
 
 type Callback = (() => void) | null;
+interface Address {
+  host: string;
+  port: number;
+}
+
+function dial(socket: Socket, { host, port }: Address): void {
+  if (/wss?:\/\//.test(host)) socket.connectUrl(`${host}/${port}`);
+  else socket.connect(host, port);
+}
 
 export class Connection {
-  private readonly socket = new Socket();
+  private socket = new Socket();
+  /** A line that was dialled ahead; null once it's taken or has failed. */
+  private spare: { socket: Socket; address: Address } | null = null;
   private open = false;
   private closing = false;
   /** Someone asked for a connection while the last one was still closing. */
@@ -30,15 +41,29 @@ export class Connection {
   private actOnClose = false;
   private closes = 0;
   private mayReconnect = true;
-  private address: { host: string; port: number } | null = null;
+  private address: Address | null = null;
   private onOpen: Callback = null;
   private onClosed: Callback = null;
 
   constructor() {
+    this.listen();
+  }
+
+  private listen(): void {
     this.socket.onData(this.onReceiveMessage, this);
     this.socket.onOpen(this.onSocketOpen, this);
     this.socket.onClose(this.onSocketClose, this);
     this.socket.onError(this.onSocketError, this);
+  }
+
+  /** Dials before anyone needs the line: the next `connect` to this address takes it over. */
+  prepare(host: string, port: number): void {
+    const spare = { socket: new Socket(), address: { host, port } };
+    spare.socket.onClose(() => {
+      if (this.spare === spare) this.spare = null;
+    });
+    this.spare = spare;
+    dial(spare.socket, spare.address);
   }
 
   /** Dials on the next tick, so also from inside a close callback; a close under way comes first. */
@@ -50,10 +75,17 @@ export class Connection {
   }
 
   private dial(): void {
-    if (this.open || !this.address) return;
-    const { host, port } = this.address;
-    if (/wss?:\/\//.test(host)) this.socket.connectUrl(`${host}/${port}`);
-    else this.socket.connect(host, port);
+    const { address, spare } = this;
+    if (this.open || !address) return;
+    this.spare = null;
+    if (spare?.address.host !== address.host || spare.address.port !== address.port) {
+      spare?.socket.close();
+      dial(this.socket, address);
+      return;
+    }
+    this.socket = spare.socket;
+    this.listen();
+    if (this.socket.connected) this.onSocketOpen();
   }
 
   closeSocket(showTip = true, onClosed: Callback = null, owner?: object): void {

@@ -18,6 +18,7 @@ const PATIENCE = 15_000;
 interface Post {
   name: PostName;
   message: object;
+  lost?: (() => void) | undefined;
 }
 
 export class Http {
@@ -30,8 +31,9 @@ export class Http {
     return Http.instance;
   }
 
-  send<Name extends PostName>(name: Name, message: PosRequests[Name]): void {
-    this.waiting.push({ name, message });
+  /** `lost`: no answer came, or a refusal. */
+  send<Name extends PostName>(name: Name, message: PosRequests[Name], lost?: () => void): void {
+    this.waiting.push({ name, message, lost });
     this.next();
   }
 
@@ -44,16 +46,18 @@ export class Http {
     const body = encodeURIComponent(envelope(post.name, message));
     logMessage('sendMsg', post.name, message, body.length);
     this.address ||= serviceAddress();
-    const done = (status: number, text: string): void => this.onAnswer(post.name, status, text);
+    const done = (status: number, text: string): void => this.onAnswer(post, status, text);
     http.postText(this.address, body, 'text/plain;charset=utf-8', done, PATIENCE);
   }
 
   /** Lost and refused posts are given up: who needs an answer asks again. */
-  private onAnswer(name: PostName, status: number, text: string): void {
+  private onAnswer({ name, lost }: Post, status: number, text: string): void {
     this.underWay = false;
     const answer = parseJson(text) as { success?: boolean; data?: string } | undefined;
-    if (answer?.success !== true) console.warn(`${name} failed: ${status}`);
-    else if (answer.data) this.dispatch(name, answer.data);
+    if (answer?.success !== true) {
+      console.warn(`${name} failed: ${status}`);
+      lost?.();
+    } else if (answer.data) this.dispatch(name, answer.data);
     this.next();
   }
 

@@ -1,11 +1,15 @@
 // The second half of the start: resource index, texts of the language, login resources and the configuration bundle.
-import { now, resources } from '#engine/index';
+import { now, resources, secrets } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
+import { ChannelMgr } from '../channel/ChannelMgr';
+import { Statistics } from '../channel/Statistics';
 import { GameConfig } from '../config/GameConfig';
 import { CGame } from '../hub/CGame';
+import { service } from '../hub/services';
 import { GameMultilingual } from '../language/GameMultilingual';
 import { LMgr } from '../language/LMgr';
+import { askReservation } from '../net/askReservation';
 import { showStartStep } from '../start/startSteps';
 import { csvMgr } from '../tables/csvMgr';
 import { loadNeeded, loadPacked } from './neededFiles';
@@ -29,7 +33,9 @@ export class ResourceMgr {
     ResourceUtils.it().addConfig(GameConfig.CONFIG_RES_TEX, GameConfig.getRoot());
     ResourceUtils.it().loadConfig(() => {
       showStartStep(4);
-      this.loadLanguageCfg();
+      Statistics.sendEvt(Statistics.load_res_index);
+      if (GameConfig.getYuYue()) askReservation(() => this.loadLanguageCfg());
+      else this.loadLanguageCfg();
     }, this);
   }
 
@@ -50,6 +56,7 @@ export class ResourceMgr {
 
   private loadLoginCfg(): void {
     showStartStep(5);
+    service('LoginMgr')?.setSubPackageLoading(false, ChannelMgr.it().isYuYueAc() ? 4 : 2);
     this.began = now();
     const keys = [GameConfig.GAME_CFG, ConstUI.LoginRes, ConstUI.cityMainBgLoop, ConstUI.miniMapCityMain];
     ResourceUtils.it().loadGroups(
@@ -67,8 +74,15 @@ export class ResourceMgr {
 
   private onLoginCfgLoaded(): void {
     showStartStep(6);
+    Statistics.sendEvt(Statistics.load_login_res);
+    service('LoginMgr')?.setSubPackageLoading(false, 3);
     CGame.dispatchEvent(e.e12004, LMgr.TN(LOADED_TIP));
-    loadNeeded([ConstUI.LoginRes], () => loadPacked(GameConfig.GAME_CFG, this.parseCfg.bind(this)));
+    loadNeeded([ConstUI.LoginRes], () =>
+      loadPacked<Record<string, string>>(GameConfig.GAME_CFG, (files) => {
+        // The login reads the remembered password.
+        void secrets.ready().then(() => this.parseCfg(files));
+      }),
+    );
   }
 
   /** Listeners of `e12001` run the whole login start before this returns. */
@@ -77,6 +91,7 @@ export class ResourceMgr {
       const name = item.toLowerCase();
       if (files[name]) csvMgr.txt[name] = files[name];
     }
+    Statistics.sendEvt(Statistics.parse_zip);
     CGame.dispatchEvent(e.e12001);
     this.unpacked = true;
     this.checkReady();

@@ -238,7 +238,7 @@ export class CheckVersion {
     if (start) this.download(DownType.Senior, this.packs);
     else this.announce(DownType.Senior);
     this.setCheckVersionUITypeValue(UpdatePage.Downloading);
-    CGame.ui.showPanel('CheckVersionWnd', this.page);
+    CGame.ui.showPanel('CheckVersionWnd');
   }
 
   private tryAgain(type: DownType): void {
@@ -271,12 +271,13 @@ export class CheckVersion {
 
   /** All files of the list are unpacked. */
   private onLoadGame(): void {
-    this.onDestroyVersionLoadingUI();
     const { downType } = CGame.downData;
     if (downType === DownType.Client) {
       callShell('c2n_reloadgame');
       globalThis.location.reload();
+      return;
     }
+    this.onDestroyVersionLoadingUI();
     if (downType === DownType.Senior) service('LoginMgr')?.goGame();
   }
 

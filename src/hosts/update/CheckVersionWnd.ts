@@ -5,7 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
-import { DownType, type UpdatePage } from '#core/update/CheckVersion';
+import { CheckVersion, DownType, type UpdatePage } from '#core/update/CheckVersion';
 import { PanningPicture } from '#login/PanningPicture';
 import { e } from '#types/events';
 import { UI_CheckVersionWnd } from '#ui/bindings/CheckVersionRes';
@@ -29,22 +29,19 @@ export class CheckVersionWnd extends UIWindow<UI_CheckVersionWnd> {
     super(UI_CheckVersionWnd);
   }
 
-  override onInit(page: UpdatePage): void {
+  override onInit(): void {
     super.onInit();
     const { view } = this;
     view.desStr_2.text = GameConfig.getError(FIRST_STATUS);
-    this.setUIType(page);
-    this.background = new PanningPicture(view.comBg.bgLoader, view.height, this.replaceLaunchScreens);
+    this.setUIType(CheckVersion.it().getCheckVersionUIType());
+    this.background = new PanningPicture(view.comBg.bgLoader, view.height, () => {});
   }
 
-  /** The page's own, and the app's. */
-  private replaceLaunchScreens(): void {
+  /** The launch screens of the page and of the app can go. */
+  protected override onShowDone(): void {
+    super.onShowDone();
     document.getElementById('loadingUi')?.remove();
     callShell('C2N_qiDongYe', { type: 1, exData: null });
-  }
-
-  override reShow(args?: readonly unknown[]): void {
-    if (args) this.setUIType(args[0] as UpdatePage);
   }
 
   protected override regEvent(): void {
@@ -77,7 +74,7 @@ export class CheckVersionWnd extends UIWindow<UI_CheckVersionWnd> {
     const { desStr, desStr_3, progressBar } = this.view;
     const loaded = Math.min(done, total);
     const amounts = `${size(loaded)}/${size(total)}`;
-    desStr.text = `${GameConfig.getError(LOADING)}${file ? `[${file}]` : ''}${amounts}`;
+    desStr.text = `${GameConfig.getError(LOADING)}${file ? ` [${file}] ` : ''}${amounts}`;
     const text = CGame.downData.downType === DownType.Senior ? NEEDED_COUNT : COUNT;
     desStr_3.text = index && count ? LMgr.TargsStr(GameConfig.getError(text), index, count) : '';
     progressBar.max = total;
