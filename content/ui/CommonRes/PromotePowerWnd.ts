@@ -7,9 +7,12 @@ export const PromotePowerWnd = component(
 
   (m) =>
     stack(
-      { w: 500, h: 120 },
-      picture('CommonRes/ribbon')(FILL),
-      m.animationGroup({ w: 10, h: 10 }),
-      m.powerStr({ style: 'title', size: 48, at: 'center', left: 60, right: 60 }),
+      { w: 640, h: 420 },
+      stack(
+        { w: 640, h: 84, top: 330 },
+        picture('CommonRes/ribbon')(FILL),
+        m.animationGroup(FILL),
+        m.powerStr({ style: 'title', size: 48, at: 'center', middle: true, left: 0, right: 0, h: 84 }),
+      ),
     ),
 );

@@ -1,5 +1,5 @@
 // Asks or tells something: the dialog of almost every confirmation.
-import { column, component, dialog, group, mask, pages, row, stack, text } from '../form';
+import { component, dialog, group, mask, pages, row, stack, text } from '../form';
 import { ButtonBig, CheckButton } from './buttons';
 import { CommonWindow } from './frames';
 
@@ -21,14 +21,14 @@ export const TipPanel = component(
   (m) =>
     dialog(
       { h: 500, frame: m.commonPanel, behind: m.bgMask },
+      m.label({ size: 26, lines: 4, at: 'center', middle: true, grow: true, markup: true }),
       m.groupTip(
-        column(
-          { grow: true, gap: 10 },
-          m.label({ size: 26, lines: 4, at: 'center', middle: true, grow: true, markup: true }),
-          m.desStr({ style: 'small', at: 'center', show: m.Model(3) }),
+        row(
+          { justify: 'center', gap: 12, h: 64, show: m.Model(3) },
+          m.btnCheck({ w: 64 }),
+          m.desStr({ style: 'small', w: 240 }),
         ),
       ),
-      m.btnCheck({ align: 'center', show: m.Model(3) }),
       stack(
         { h: 80 },
         m.sureBtn({ show: m.Model(0, 1) }),

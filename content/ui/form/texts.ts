@@ -24,7 +24,9 @@ const LETTER = 0.56;
 function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription = {}): Piece<TextOptions> {
   return piece({ kind }, ({ style = 'body', lines = 1, at, middle, ...options }) => {
     const [given, look] = take(options, TEXT_OPTIONS);
+    const size = given.size ?? TEXT[style].size;
     const description: TextDescription = {
+      ...(lines > 1 && { lineSpacing: Math.round(size * (LINE - 1)) }),
       autoSize: lines === 1 && kind !== 'input' ? 'shrink' : 'none',
       ...TEXT[style],
       ...extras,
@@ -32,9 +34,8 @@ function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription 
       ...(at && at !== 'left' && { align: at }),
       ...((middle || lines === 1) && { verticalAlign: 'middle' }),
     };
-    const pixels = description.size ?? 24;
-    const width = Math.ceil((given.text?.length ?? 8) * pixels * LETTER);
-    const height = Math.ceil(lines * pixels * LINE);
+    const width = Math.ceil((given.text?.length ?? 8) * size * LETTER);
+    const height = Math.ceil(lines * size * LINE);
     return leaf(kind, look, { text: description }, { width, height, stretches: true });
   });
 }
