@@ -115,7 +115,7 @@ export const yun = async (): Promise<Skeleton> => ({
       times: 1,
       tracks: tracks(({ side, start }) => ({
         x: [
-          [start * 0.5, 0, 'cubicIn'],
+          [start * 0.4, 0, 'swing'],
           [OPENING, side * WAY],
         ],
       })),

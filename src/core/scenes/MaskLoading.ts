@@ -1,23 +1,31 @@
 // Clouds that close over the screen while scenes change, and open when the new one is ready.
 import { Bitmap, Container, now, type Texture } from '#engine/index';
+import { ARMDef } from '#types/ARMDef';
 import { e } from '#types/events';
+import { GameConfig } from '../config/GameConfig';
 import { CGame } from '../hub/CGame';
+import { Armature } from '../movie/Armature';
 import { LoadAsync } from '../resources/LoadAsync';
 import type { Handler } from '../runtime/Handler';
 import { BaseSpriteLayer } from './layers';
 
 const BACKGROUND = 'bgCloud_png';
-/** Change of opacity per frame. */
+/** Change of opacity per frame, at 30 frames a second. */
 const BACKGROUND_STEP = 0.1;
 const LOGO_STEP = 0.2;
 /** ms between a covered screen and the callback. */
 const PAUSE = 200;
+/** Actions of the clouds. */
+const CLOSE = 'guan';
+const OPEN = 'kai';
+const CLOUD_SPEED = 2;
 
 export class MaskLoading extends BaseSpriteLayer {
   private static instance: MaskLoading | null = null;
   private readonly m_sprBg = new Bitmap();
   private readonly m_sprMovie = new Container();
   private readonly m_imgLogo = new Bitmap();
+  private m_aniMovie: Armature | null = null;
   private closing = false;
   private onCovered: Handler | null = null;
   private coveredSince = 0;
@@ -52,7 +60,16 @@ export class MaskLoading extends BaseSpriteLayer {
       this.m_imgLogo.x = Math.floor((CGame.stageWidth - this.m_imgLogo.width) / 2);
       this.m_imgLogo.y = Math.floor((CGame.stageHeight - this.m_imgLogo.height) * 0.3);
     });
+    this.closeClouds();
     this.closing = true;
+  }
+
+  private closeClouds(): void {
+    this.m_sprMovie.x = Math.floor(CGame.stageWidth / 2);
+    this.m_sprMovie.y = Math.floor(CGame.stageHeight / 2);
+    this.m_aniMovie ??= Armature.create(this.m_sprMovie, ARMDef.COULD, CLOSE, 0, 0, 1, CLOUD_SPEED);
+    this.m_aniMovie.setScale(Math.max(1, CGame.stageHeight / GameConfig.getDesignH()));
+    this.m_aniMovie.setAction(CLOSE, 1);
   }
 
   private hold(key: string, picture: Bitmap, lay: () => void): void {
@@ -75,6 +92,7 @@ export class MaskLoading extends BaseSpriteLayer {
     if (this.onCovered) return;
     this.closing = false;
     this.m_sprBg.alpha = 1;
+    this.m_aniMovie?.setAction(OPEN, 1);
     if (this.refreshesButtons) CGame.dispatchEvent(e.e21003);
     this.refreshesButtons = false;
     this.step();
@@ -82,14 +100,15 @@ export class MaskLoading extends BaseSpriteLayer {
 
   private step(): void {
     if (!this.stage) return;
-    if (this.closing) this.fadeIn();
-    else this.fadeOut();
+    const share = CGame.IsFastModel() ? 0.5 : 1;
+    if (this.closing) this.fadeIn(share);
+    else this.fadeOut(share);
   }
 
-  private fadeIn(): void {
-    if (this.m_imgLogo.alpha < 1) this.m_imgLogo.alpha += LOGO_STEP;
+  private fadeIn(share: number): void {
+    if (this.m_imgLogo.alpha < 1) this.m_imgLogo.alpha += LOGO_STEP * share;
     if (this.m_sprBg.alpha < 1) {
-      this.m_sprBg.alpha = Math.min(1, this.m_sprBg.alpha + BACKGROUND_STEP);
+      this.m_sprBg.alpha = Math.min(1, this.m_sprBg.alpha + BACKGROUND_STEP * share);
       return;
     }
     const handler = this.onCovered;
@@ -100,11 +119,13 @@ export class MaskLoading extends BaseSpriteLayer {
     handler.run();
   }
 
-  private fadeOut(): void {
-    this.m_sprBg.alpha = Math.max(0, this.m_sprBg.alpha - BACKGROUND_STEP);
-    this.m_imgLogo.alpha = Math.max(0, this.m_imgLogo.alpha - LOGO_STEP);
+  private fadeOut(share: number): void {
+    this.m_sprBg.alpha = Math.max(0, this.m_sprBg.alpha - BACKGROUND_STEP * share);
+    this.m_imgLogo.alpha = Math.max(0, this.m_imgLogo.alpha - LOGO_STEP * share);
     if (this.m_sprBg.alpha > 0 || this.m_imgLogo.alpha > 0) return;
     this.removeFromParent();
+    this.m_aniMovie?.destroy();
+    this.m_aniMovie = null;
     this.m_sprBg.texture = this.m_imgLogo.texture = null;
     for (const key of this.held.splice(0)) LoadAsync.it().delResReference(key);
   }
