@@ -4,6 +4,6 @@ import { Application, Assets, Sprite } from 'pixi.js';
 const app = new Application();
 await app.init({ resizeTo: window, preference: 'webgl' });
 document.body.append(app.canvas);
-app.stage.addChild(new Sprite(await Assets.load('/resource/image/loginBg_big.jpg')));
+app.stage.addChild(new Sprite(await Assets.load('/resource/image/loginBg_big.webp')));
 app.render();
 performance.mark('shown');

@@ -4,7 +4,7 @@ import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { now } from '#engine/index';
+import { delay, now } from '#engine/index';
 import type { Button } from '#kit/index';
 import { AccData_State, type LoginReplies, type ServerInfo } from '#protocol/index';
 import { e } from '#types/events';
@@ -171,6 +171,8 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   private onConnected(): void {
     this.setReady(true);
+    // For who measures the start: by the next frame the buttons have been drawn.
+    delay(0, () => performance.mark?.('login'));
     if (ChannelMgr.it().isMirtashen()) this.showStoreAccount();
     else if (GameConfig.useSdk()) ChannelMgr.it().login();
     else this.showAccount();

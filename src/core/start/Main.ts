@@ -8,6 +8,7 @@ import { Global } from '../config/Global';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
 import { GameMultilingual } from '../language/GameMultilingual';
+import { Net } from '../net/Net';
 import { loadNeeded } from '../resources/neededFiles';
 import { ResourceUtils } from '../resources/ResourceUtils';
 import { UILoader } from '../resources/UILoader';
@@ -21,7 +22,8 @@ const START_FRAME_RATE = 30;
 export class Main {
   /** Puts the game on the page's player element. */
   static async start(player: HTMLElement): Promise<void> {
-    await Promise.all([startEngine(player), secrets.ready()]);
+    void secrets.ready();
+    await startEngine(player);
     new Main().onAddToStage();
   }
 
@@ -61,6 +63,8 @@ export class Main {
     loadNeeded([CONFIG_CFG], () => {
       GameConfig.config = resources.get(CONFIG_CFG);
       ChannelMgr.it().host.inintSdk();
+      const [host, port] = service('LoginMgr')?.getLoginIpPort() ?? [];
+      if (host && port) Net.getConnection().prepare(host, port);
       this.loadIndex(CONFIG_RES, this.checkVersion);
     });
   }
