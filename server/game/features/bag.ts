@@ -10,8 +10,8 @@ const START: { readonly [itemId: number]: number } = {
   100013: 20,
   100014: 5,
   100015: 2,
-  110013: 3,
-  110014: 2,
+  100001: 3,
+  100002: 2,
   120001: 12,
   120002: 12,
   120003: 6,
@@ -22,22 +22,22 @@ const START: { readonly [itemId: number]: number } = {
   130002: 1,
   130004: 6,
   130005: 1,
-  130006: 2,
-  140001: 10,
-  140002: 1,
+  120005: 2,
+  110019: 10,
+  110020: 1,
   150001: 38,
-  160001: 1,
+  110036: 1,
   170001: 2,
   180101: 14,
   180102: 3,
   180103: 1,
   180201: 9,
   180301: 7,
-  200001: 4,
-  200002: 2,
+  100004: 4,
+  110035: 2,
   210101: 2,
-  210201: 25_600,
-  210202: 3,
+  110068: 25_600,
+  110070: 3,
   220001: 1,
   300050: 5,
 };
@@ -52,16 +52,16 @@ const BOXES: { readonly [itemId: number]: readonly [TokenType, amount: number] }
 const CHESTS: { readonly [itemId: number]: readonly ItemPair[] } = {
   120011: [
     [100013, 2],
-    [140001, 1],
+    [110019, 1],
   ],
   120012: [
     [100015, 1],
-    [140002, 1],
-    [210202, 1],
+    [110020, 1],
+    [110070, 1],
   ],
 };
-/** Row of table Item that stands for a currency. */
-const itemOfToken = (type: TokenType): number => type + 1;
+/** Rows of table Item that stand for the currencies, in the order of `TokenType`. */
+const TOKEN_ITEMS = [400001, 410001, 420001, 430001, 440001, 450001, 460001, 470001, 480001];
 
 export const startBag = () => sampleBag(START);
 
@@ -99,7 +99,7 @@ export const bag: Answers = {
       const [type, amount] = box;
       player.user.Tokens[type] = (player.user.Tokens[type] ?? 0) + amount * Num;
       push('S2C_Token', { T: type, N: player.user.Tokens[type] });
-      return { Ret: 1, Rewards: [[itemOfToken(type), amount * Num]] };
+      return { Ret: 1, Rewards: [[TOKEN_ITEMS[type] ?? 0, amount * Num]] };
     }
     const rewards = (CHESTS[itemId] ?? []).map(([id, amount]): ItemPair => [id, amount * Num]);
     if (rewards.length > 0) give(player, push, rewards);
