@@ -1,6 +1,7 @@
 // A player's record with every field filled: the start of a player on the stand-in server, and the ground of tests.
 // `sampleUser({ Name: 'Lin', Vip: 3 })` changes what matters and keeps the rest.
 import type { ById, Flag, Point, Time } from '../common';
+import { WXShareType } from '../game/invitation';
 import { ArmType, type AttributeConf, type BattleInfo, type PVPBattleInfo } from '../records/battle';
 import { ArmState, BuildType, type College, type MainCityObj } from '../records/city';
 import { type Hero, type HeroObj, HeroState } from '../records/hero';
@@ -19,7 +20,7 @@ const ROWS = {
   heroes: [1001, 1002, 1003],
   skill: 30001,
   beast: 1,
-  items: { 100013: 20, 100014: 5, 110013: 3, 110014: 2 },
+  items: { 100013: 20, 100014: 5, 100001: 3, 100002: 2 },
 } as const;
 
 export function sampleUser(changes: Partial<UserData> = {}, now: Time = 1_700_000_000): Required<UserData> {
@@ -179,7 +180,7 @@ export function sampleUser(changes: Partial<UserData> = {}, now: Time = 1_700_00
     ReferrerAward: 0,
     ReferrerAwardPrevious: {},
     ReferrerAwardNext: {},
-    WXShareList: [],
+    WXShareList: Array(WXShareType.Max).fill(0),
     WXShareListTime: [],
     WeiDuan: 0,
     Sub: { Subscribe: 0, SubscribeGet: 0, Follow: 0, FollowGet: 0 },
