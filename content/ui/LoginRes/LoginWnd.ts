@@ -114,13 +114,10 @@ export const ServerCell = button(
           by: IsSelected.changes({ color: { 1: 0xfff4d6 } }),
         }),
         txtStatue({
-          size: 22,
+          style: 'light',
           w: 90,
           at: 'right',
-          by: [
-            state.changes({ color: { 1: 0xc8402b, 2: 0x3f8f5f } }),
-            IsSelected.changes({ alpha: { 1: 0.9 } }),
-          ],
+          by: state.changes({ color: { 1: 0xffc14d, 2: 0xa8ecc0 } }),
         }),
       ),
     ),
