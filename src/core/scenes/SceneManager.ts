@@ -1,6 +1,7 @@
 // Registers the scenes and changes from one to the other behind the clouds.
 import { Tween } from '#engine/index';
 import type { SceneConsts } from '#types/screens';
+import { service } from '../hub/services';
 import { Handler } from '../runtime/Handler';
 import type { BaseScene } from './BaseScene';
 import { LayerDefine } from './LayerDefine';
@@ -45,7 +46,7 @@ export class SceneManager {
     const old = this.getCurScene();
     if (old && masked) this.showMaskPanel(new Handler(this, this.delayLoadScene, [id]), autoHide);
     else {
-      old?.onExit();
+      this.leaveScene();
       this.loadScene(id);
     }
   }
@@ -53,9 +54,18 @@ export class SceneManager {
   private delayLoadScene(id: SceneConsts): void {
     Tween.get(this, { override: true })
       .wait(BEFORE)
-      .call(() => this.getCurScene()?.onExit())
+      .call(this.leaveScene, this)
       .wait(AFTER)
       .call(() => this.loadScene(id));
+  }
+
+  /** A feature that fails to clear up mustn't keep the player behind the clouds. */
+  private leaveScene(): void {
+    try {
+      this.getCurScene()?.onExit();
+    } catch (error) {
+      console.error(error);
+    }
   }
 
   private loadScene(id: SceneConsts): void {
@@ -69,8 +79,10 @@ export class SceneManager {
     this.syncMaskDepth();
   }
 
+  /** The new scene is drawn. */
   hideMaskPanel(): void {
     MaskLoading.it().playHiddenMovie();
+    service('LoginMgr')?.setSubPackageLoading(true);
   }
 
   /** Keeps the mask above everything. */
