@@ -4,6 +4,7 @@ import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { SoundControl } from '#core/sound/SoundControl';
 import { delay, now } from '#engine/index';
 import type { Button } from '#kit/index';
 import { AccData_State, type LoginReplies, type ServerInfo } from '#protocol/index';
@@ -185,6 +186,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   private onStart(): void {
     const login = LoginMgr.it();
+    if (!ChannelMgr.it().isWxGameAc()) SoundControl.playSoundE(SoundControl.sound_initMusic, false, true);
     if (this.page === LoginPage.PAGE_GUEST) login.C2SVisitor();
     else if (this.page === LoginPage.PAGE_USER) login.C2SLogin(login.getAccount(), login.getPassword());
     else if (this.page === LoginPage.PAGE_SDK_BTN_LOGIN) ChannelMgr.it().login();
