@@ -4,10 +4,10 @@ import type { FamilyData } from '#data/alliance/FamilyData';
 import type { Player } from '#data/player/Player';
 import type { Sharing } from '#hosts/Sharing';
 import type { CrossWarUser, MilestoneData, Received, UserData } from '#protocol/index';
-import type { CheckVersion } from '../update/CheckVersion';
 import type { UIManage } from '#ui/framework/UIManage';
 import type { UIUtils } from '#ui/utils/UIUtils';
 import type { SoundManager } from '../sound/SoundManager';
+import type { CheckVersion } from '../update/CheckVersion';
 
 type User = Received<UserData>;
 
