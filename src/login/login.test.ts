@@ -6,6 +6,7 @@ import type { ViteDevServer } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { SceneConsts } from '#types/screens';
 import { type Servers, startServers } from '../../server/main';
+import { enterAsVisitor as goAsVisitor } from '../../tools/enterAsVisitor';
 import { GamePage } from '../../tools/GamePage';
 import { servePage } from '../../tools/pageServer';
 
@@ -31,11 +32,7 @@ async function reachCity(): Promise<void> {
 }
 
 async function enterAsVisitor(): Promise<void> {
-  await game.tap('LoginWindow', 'btnLogin');
-  await game.tap('LoginWindow', 'btnCurrentServer');
-  await game.tap('LoginWindow', 'lstServer/LoginServerListCell');
-  await game.tap('LoginWindow', 'btnLogin');
-  await game.tap('LoginWindow', 'btnCreate');
+  await goAsVisitor(game);
   await reachCity();
 }
 
