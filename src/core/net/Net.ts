@@ -7,11 +7,11 @@ type Requests = GameRequests & Omit<LoginRequests, keyof GameRequests>;
 
 /** The order in which managers hear of a message that several handle. */
 const MANAGERS = `
-  GlobalMgr PlayerMgr LoginMgr UnionMgr FirstTopUpMgr WelfareMgr FunOpenMgr RechargeMgr AppointMgr ExpeditionMgr ArenaMgr
-  UnionBuyRedBagMgr MilestoneMgr EmperorMgr TeamTreasureMgr OnlineGiftMgr MapMgr BagMgr FightMgr CollegeMgr ShopMgr
-  RoleInfoMgr GuideMgr ChatMgr TaxHallMgr TaskMgr MailMgr MiningMgr RankMgr VipMgr HeroMgr FriendsMgr SpecialMallMgr
-  ActivityMgr MingChenMgr WorldMapMgr RuinsActivityMgr DragonComingMgr GodBeastMgr MiniGameMgr BattleMgr SuperShopMgr
-  EquipMgr CSMapMgr ExperienceMgr`
+  GlobalMgr PlayerMgr LoginMgr UnionMgr FirstTopUpMgr WelfareMgr FunOpenMgr RechargeMgr AppointMgr
+  ExpeditionMgr ArenaMgr UnionBuyRedBagMgr MilestoneMgr EmperorMgr TeamTreasureMgr OnlineGiftMgr MapMgr
+  BagMgr FightMgr CollegeMgr ShopMgr RoleInfoMgr GuideMgr ChatMgr TaxHallMgr TaskMgr MailMgr MiningMgr
+  RankMgr VipMgr HeroMgr FriendsMgr SpecialMallMgr ActivityMgr MingChenMgr WorldMapMgr RuinsActivityMgr
+  DragonComingMgr GodBeastMgr MiniGameMgr BattleMgr SuperShopMgr EquipMgr CSMapMgr ExperienceMgr Sharing`
   .trim()
   .split(/\s+/);
 
