@@ -24,6 +24,7 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
     async () => (await import('./build/data')).buildData(ROOT),
   ],
   armies: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildArmies(ROOT)],
+  skins: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildSkins(ROOT)],
   skeletons: [
     ['movies/skeletons', 'art/dusk', ...MOVIES],
     async () => (await import('./movies/build')).buildSkeletons(ROOT),

@@ -1,24 +1,20 @@
-// Draws the frame movies of armies, and the skeletal animations with their pictures.
+// Draws the frame movies of units, and the skeletal animations with their pictures.
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Pictures } from '../art/Picture';
+import type { Picture, Pictures } from '../art/Picture';
 import type { Made } from '../build/step';
 import { writeAtlas } from '../pack/atlas';
-import { type Army, armies } from './armies';
+import { armies, skins } from './armies';
+import type { Action, Unit } from './armies/Unit';
 import { render } from './figures/render';
 import { type Skeleton, skeletons } from './skeletons';
 
-/**
- * Degrees that a figure is turned, by the number of its direction in the file names: from looking at us to looking
- * away. The game mirrors these for the other side.
- */
-const DIRECTIONS = [
-  [1, 0],
-  [2, 45],
-  [3, 90],
-  [4, 135],
-  [5, 180],
-] as const;
+/** Degrees that a figure is turned, by the number of its direction: from looking at us (1) to looking away (5). */
+const DRAWN = { 1: 0, 2: 45, 3: 90, 4: 135, 5: 180 } as const;
+/** The other side, by the direction that is mirrored. */
+const MIRRORED = { 6: 4, 7: 3, 8: 2 } as const;
+
+type Frames = Record<keyof typeof DRAWN, Picture[]>;
 
 /** The game looks for all frames of a movie in one sheet. */
 async function writeSheet(path: string, pictures: Pictures, density?: number): Promise<void> {
@@ -26,34 +22,57 @@ async function writeSheet(path: string, pictures: Pictures, density?: number): P
   if (pages.length > 1) throw new Error(`Too many or too big pictures for one sheet: ${path}`);
 }
 
-export function buildArmies(root: string): Promise<Made[]> {
-  return Promise.all(
-    Object.entries(armies).flatMap(([id, army]) =>
-      Object.entries(army.actions).map(async ([action, movie]): Promise<Made> => {
-        const name = `Army_${id}_${action}`;
-        const pictures = await drawFrames(name, army, movie);
-        await writeSheet(join(root, 'movies', name), pictures);
-        const subkeys = Object.keys(pictures).join();
-        return { name: `${name}_json`, type: 'sheet', url: `movies/${name}0.json`, subkeys };
-      }),
-    ),
-  );
+async function writeMovie(root: string, name: string, pictures: Pictures): Promise<Made> {
+  await writeSheet(join(root, 'movies', name), pictures);
+  const subkeys = Object.keys(pictures).join();
+  return { name: `${name}_json`, type: 'sheet', url: `movies/${name}0.json`, subkeys };
 }
 
-async function drawFrames(
-  name: string,
-  { view }: Army,
-  { frames, pose }: Army['actions']['run'],
-): Promise<Pictures> {
-  const drawn = Array.from({ length: frames }, (_, i) => {
-    const solids = pose(i / frames);
-    const number = String(i + 1).padStart(2, '0');
-    return DIRECTIONS.map(
-      async ([direction, turn]) =>
-        [`${name}_${direction}${number}`, await render(solids, { ...view, turn })] as const,
+async function drawFrames({ view }: Unit, { frames, pose }: Action): Promise<Frames> {
+  const poses = Array.from({ length: frames }, (_, i) => pose(i / frames));
+  const drawn = Object.entries(DRAWN).map(async ([direction, turn]) => {
+    const pictures = await Promise.all(poses.map((solids) => render(solids, { ...view, turn })));
+    return [direction, pictures] as const;
+  });
+  return Object.fromEntries(await Promise.all(drawn)) as Frames;
+}
+
+const named = (prefix: string, frames: readonly Picture[]): Pictures =>
+  Object.fromEntries(frames.map((frame, i) => [prefix + String(i + 1).padStart(2, '0'), frame]));
+
+async function eachAction(
+  units: Record<number, Unit>,
+  make: (id: string, action: string, frames: Frames) => Promise<Made[]>,
+): Promise<Made[]> {
+  const made = Object.entries(units).flatMap(([id, unit]) =>
+    Object.entries(unit.actions).map(async ([name, action]) =>
+      make(id, name, await drawFrames(unit, action)),
+    ),
+  );
+  return (await Promise.all(made)).flat();
+}
+
+export const buildArmies = (root: string): Promise<Made[]> =>
+  eachAction(armies, async (id, action, frames) => {
+    const name = `Army_${id}_${action}`;
+    const pictures = Object.entries(frames).map(([direction, drawn]) => named(`${name}_${direction}`, drawn));
+    return [await writeMovie(root, name, Object.assign({}, ...pictures))];
+  });
+
+export const buildSkins = (root: string): Promise<Made[]> =>
+  eachAction(skins, (id, action, frames) => {
+    const others = Object.entries(MIRRORED).map(([to, from]) => [to, frames[from].map(mirrored)] as const);
+    return Promise.all(
+      [...Object.entries(frames), ...others].map(([direction, drawn]) => {
+        const name = `Skin_${id}_${action}_${direction}`;
+        return writeMovie(root, name, named(name, drawn));
+      }),
     );
   });
-  return Object.fromEntries(await Promise.all(drawn.flat()));
+
+function mirrored({ w, h, svg, whole }: Picture): Picture {
+  const turned = `<g transform="translate(${w} 0) scale(-1 1)">${svg}</g>`;
+  return { w, h, svg: turned, whole: whole && { ...whole, x: whole.w - whole.x - w } };
 }
 
 export async function buildSkeletons(root: string): Promise<Made[]> {

@@ -2,7 +2,7 @@
 import type { Material } from '../../art/paint';
 import { ball, limb, type Solid } from '../figures/solids';
 import type { Vector } from '../figures/vectors';
-import { wave } from './soldier';
+import { wave } from './Unit';
 
 export interface Coat {
   skin: Material;

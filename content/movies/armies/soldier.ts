@@ -2,6 +2,7 @@
 import type { Material } from '../../art/paint';
 import { ball, dome, limb, moved, type Solid } from '../figures/solids';
 import type { Vector } from '../figures/vectors';
+import { wave } from './Unit';
 
 export interface Dress {
   coat: Material;
@@ -24,8 +25,9 @@ const SKIN: Material = 'parchment';
 /** Degrees: from above little would be seen of his face. */
 const LOOKS_UP = -24;
 
-/** To and fro, once from 0 to 1. */
-export const wave = (at: number): number => Math.sin(at * 2 * Math.PI);
+/** Height of the belt, from which hands are reckoned. */
+const BELT = 20;
+export const onGround = ([x, y, z]: Vector): Vector => [x, y + BELT, z];
 
 /** Around its own middle. */
 const head = ({ armour, plume }: Dress, swing: number): Solid[] => [
@@ -79,11 +81,11 @@ function leg(side: 1 | -1, step: number | undefined, height: number, coat: Mater
   ];
 }
 
-/** On his feet; hands are reckoned from the belt, 20 above the ground. */
+/** On his feet. */
 export function soldier(pose: Pose, dress: Dress): Solid[] {
   const { step, low = 0 } = pose;
   const bob = step === undefined ? 0 : Math.abs(wave(step)) * 2;
-  const belt = 20 + bob - low;
+  const belt = BELT + bob - low;
   return [
     ...leg(1, step, belt - 7, dress.coat),
     ...leg(-1, step, belt - 7, dress.coat),

@@ -2,6 +2,7 @@
 import type { Material } from '../../art/paint';
 import { ball, limb, moved, type Solid } from '../figures/solids';
 import type { Turn, Vector } from '../figures/vectors';
+import { wave } from './Unit';
 
 const held = (solids: Solid[], hand: Vector, turn: Turn): Solid[] => moved(solids, hand, turn);
 
@@ -53,7 +54,16 @@ export function bow(hand: Vector, draw: number, turn: Turn = []): Solid[] {
 }
 
 /** On the back of who looks to the front. */
-export const quiver = (belt: number): Solid[] => [
-  limb([5, belt + 2, -9], [-5, belt + 18, -10], 'bronze', 3.4, { end: 4 }),
-  ...[-1.8, 0.4, 2].map((x) => ball([x - 6, belt + 21, -10 + x * 0.5], [1.2, 3, 1.2], 'white')),
+export const quiver = (): Solid[] => [
+  limb([5, 22, -9], [-5, 38, -10], 'bronze', 3.4, { end: 4 }),
+  ...[-1.8, 0.4, 2].map((x) => ball([x - 6, 41, -10 + x * 0.5], [1.2, 3, 1.2], 'white')),
 ];
+
+/** Its cloth waves once while time runs from 0 to 1. */
+export const banner = (hand: Vector, color: Material, time: number): Solid[] => {
+  const cloth = [0, 1, 2, 3].map((i) =>
+    ball([wave(time - i * 0.2) * (0.6 + i * 0.8), 50, -5 - i * 5], [1, 12 - i * 0.8, 5.6], color),
+  );
+  const pole = limb([0, -16, 0], [0, 64, 0], 'bronze', 1.3, { shine: 0.6 });
+  return held([pole, ball([0, 66, 0], [2.4, 4, 2.4], 'gold', { shine: 1 }), ...cloth], hand, []);
+};

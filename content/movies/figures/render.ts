@@ -1,9 +1,10 @@
-// Draws figures as the maps see them: from above at a slant, lit from the upper left, with an outline of ink.
+// Draws figures as the maps see them: from above at a slant, with an outline of ink and a shadow on the ground.
 import sharp from 'sharp';
 import type { Picture } from '../../art/Picture';
-import { DARK, type Material, RAMPS } from '../../art/paint';
+import { DARK } from '../../art/paint';
+import { colorOf, litColor } from './light';
+import { NOTHING, Surface } from './Surface';
 import { moved, type Solid } from './solids';
-import { add, cross, dot, times, unit, type Vector } from './vectors';
 
 /** Degrees above the ground from which the maps are seen. */
 const SLANT = 42;
@@ -12,14 +13,11 @@ const DENSITY = 2;
 const SAMPLES = 2;
 const SCALE = DENSITY * SAMPLES;
 
-const LIGHT = unit([-0.5, 0.66, 0.56]);
-const GLEAM = unit(add(LIGHT, [0, 0, 1]));
-const SHADE = 0.3;
-
 /** Pixels of the game: width of the outline, and the step in depth that draws a line inside the figure. */
 const LINE = 0.8;
 const STEP = 4;
 const SHADOW = 0.36;
+const INK = colorOf(DARK);
 
 export interface View {
   /** Size in the game's pixels, and where the figure stands in it. */
@@ -31,26 +29,6 @@ export interface View {
   /** Radius of its shadow on the ground. */
   shadow?: number;
   slant?: number;
-}
-
-type Color = readonly [red: number, green: number, blue: number];
-
-const colorOf = (hex: string): Color => {
-  const value = Number.parseInt(hex.slice(1), 16);
-  return [value >> 16, (value >> 8) & 255, value & 255];
-};
-const INK = colorOf(DARK);
-const ramps = new Map(
-  Object.entries(RAMPS).map(([name, colors]) => [name as Material, colors.map(colorOf)] as const),
-);
-
-/** A material's colour in so much light, 0 to 1. */
-function toneOf(material: Material, light: number): Color {
-  const ramp = ramps.get(material) as Color[];
-  const at = (1 - Math.min(1, Math.max(0, light))) * (ramp.length - 1);
-  const index = Math.min(ramp.length - 2, Math.floor(at));
-  const [from, to] = [ramp[index] as Color, ramp[index + 1] as Color];
-  return add(times(from, 1 - at + index), times(to, at - index));
 }
 
 /** What has been drawn so far, sample by sample, with a border as wide as the outline. */
@@ -65,7 +43,6 @@ interface Canvas {
 }
 
 const BORDER = Math.ceil(LINE * SCALE);
-const NOTHING = Number.NEGATIVE_INFINITY;
 
 const newCanvas = (width: number, height: number): Canvas => ({
   width,
@@ -83,9 +60,13 @@ export async function render(solids: readonly Solid[], view: View): Promise<Pict
   // The nearest first: what lies behind it needs no colours.
   seen.sort((a, b) => b.at[2] - a.at[2]);
   for (const solid of seen) drawSolid(canvas, solid, view.feet);
-  const { data, info } = await sharp(shrink(canvas, view), {
-    raw: { width: w * DENSITY, height: h * DENSITY, channels: 4 },
-  })
+  return cutOut(shrink(canvas, view), w, h);
+}
+
+/** The picture without its empty borders. */
+async function cutOut(pixels: Buffer, w: number, h: number): Promise<Picture> {
+  const raw = { width: w * DENSITY, height: h * DENSITY, channels: 4 } as const;
+  const { data, info } = await sharp(pixels, { raw })
     .trim({ background: '#0000', threshold: 0 })
     .png()
     .toBuffer({ resolveWithObject: true });
@@ -95,71 +76,32 @@ export async function render(solids: readonly Solid[], view: View): Promise<Pict
   return { w: width, h: height, svg, whole: { x, y, w, h } };
 }
 
-/** Every sample looks straight along z and keeps what is nearest to us. */
 function drawSolid(canvas: Canvas, solid: Solid, [feetX, feetY]: View['feet']): void {
   const { width, height, depth, colors, from, to } = canvas;
-  const { at, axes, profile, ends, material, shine } = solid;
-  const [across, along, deep] = axes;
-  const volume = dot(across, cross(along, deep));
-  const rows = [cross(along, deep), cross(deep, across), cross(across, along)] as const;
-  // The solid's own coordinates of a sample: u + z·du and so on.
-  const [[ux, uy, du], [vx, vy, dv], [wx, wy, dw]] = rows.map((row) => times(row, 1 / volume)) as [
-    Vector,
-    Vector,
-    Vector,
+  const surface = new Surface(solid);
+  const [middleX, middleY] = [feetX + solid.at[0], feetY - solid.at[1]];
+  const range = (middle: number, reach: number, size: number): [number, number] => [
+    Math.max(BORDER, Math.round((middle - reach) * SCALE) + BORDER),
+    Math.min(size - BORDER, Math.round((middle + reach) * SCALE) + BORDER + 1),
   ];
-  const [a, b, c] = profile;
-  const squared = du * du + dw * dw - c * dv * dv;
-
-  const radius = Math.sqrt(Math.max(a, ...ends.map((t) => a + b * t + c * t * t)));
-  const range = (middle: number, axis: 0 | 1, size: number): [number, number] => {
-    const reach = Math.abs(along[axis]) + radius * Math.hypot(across[axis], deep[axis]);
-    const sample = (value: number): number => Math.round(value * SCALE) + BORDER;
-    return [Math.max(BORDER, sample(middle - reach)), Math.min(size - BORDER, sample(middle + reach) + 1)];
-  };
-  const [left, right] = range(feetX + at[0], 0, width);
-  const [top, bottom] = range(feetY - at[1], 1, height);
+  const [left, right] = range(middleX, surface.reach[0], width);
+  const [top, bottom] = range(middleY, surface.reach[1], height);
 
   for (let row = top - BORDER; row < bottom + BORDER; row++) {
     from[row] = Math.min(from[row] as number, left - BORDER);
     to[row] = Math.max(to[row] as number, right + BORDER);
   }
   for (let row = top; row < bottom; row++) {
-    const y = feetY - (row - BORDER) / SCALE - at[1];
+    const y = middleY - (row - BORDER) / SCALE;
     for (let column = left; column < right; column++) {
-      const x = (column - BORDER) / SCALE - feetX - at[0];
-      const u = ux * x + uy * y;
-      const v = vx * x + vy * y;
-      const w = wx * x + wy * y;
-      const linear = u * du + w * dw - (b / 2 + c * v) * dv;
-      const root = linear * linear - squared * (u * u + w * w - a - (b + c * v) * v);
-      if (root < 0) continue;
-      const half = Math.sqrt(root) / Math.abs(squared);
-      let z = half - linear / squared;
-      let t = v + z * dv;
-      if (t < ends[0] || t > ends[1]) {
-        z -= 2 * half;
-        t = v + z * dv;
-        if (t < ends[0] || t > ends[1]) continue;
-      }
+      const x = (column - BORDER) / SCALE - middleX;
+      const z = surface.depthAt(x, y);
       const index = row * width + column;
-      if (z + at[2] <= (depth[index] as number)) continue;
-      depth[index] = z + at[2];
-      const [su, sv, sw] = [u + z * du, -b / 2 - c * t, w + z * dw];
-      const normal = unit([
-        ux * su + vx * sv + wx * sw,
-        uy * su + vy * sv + wy * sw,
-        du * su + dv * sv + dw * sw,
-      ]);
-      colors.set(litColor(material, shine, normal[2] < 0 ? times(normal, -1) : normal), index * 3);
+      if (z + solid.at[2] <= (depth[index] as number)) continue;
+      depth[index] = z + solid.at[2];
+      colors.set(litColor(solid.material, solid.shine, surface.normalAt(x, y, z)), index * 3);
     }
   }
-}
-
-function litColor(material: Material, shine: number, normal: Vector): Color {
-  const light = SHADE + (1 - SHADE) * Math.max(0, dot(normal, LIGHT));
-  const gleam = shine * Math.max(0, dot(normal, GLEAM)) ** 28 * 200;
-  return add(toneOf(material, light), [gleam, gleam, gleam * 0.85]);
 }
 
 /** Where the samples lie that are as far away as the outline is wide, reckoned in the list of samples. */
