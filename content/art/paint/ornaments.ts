@@ -1,6 +1,6 @@
 // Cast ornaments of the frames, drawn as strokes in a square of 40 and lit like metal.
-import { DARK, definitions, gradient, type Material, RAMPS } from './fills';
-import { type Relief, raised } from './light';
+import { DARK, type Material, RAMPS } from './fills';
+import { raised } from './light';
 
 export interface Spot {
   x: number;
@@ -8,17 +8,15 @@ export interface Spot {
   size: number;
   flipX?: boolean;
   flipY?: boolean;
-  turn?: number;
 }
 
-const placed = ({ x, y, size, flipX, flipY, turn = 0 }: Spot, shapes: string): string => {
+const placed = ({ x, y, size, flipX, flipY }: Spot, shapes: string): string => {
   const scale = size / 40;
-  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${flipX ? -scale : scale} ${flipY ? -scale : scale})">${shapes}</g>`;
+  return `<g transform="translate(${x} ${y}) scale(${flipX ? -scale : scale} ${flipY ? -scale : scale})">${shapes}</g>`;
 };
 
 /** A wire of metal on a dark bed. */
-export function wire(spots: Spot[], path: string, material: Material, relief: Relief = {}): string {
-  const metal = gradient(RAMPS[material].slice(0, 3), 60);
+export function wire(spots: Spot[], path: string, material: Material): string {
   const draw = (color: string, width: number): string =>
     spots
       .map((spot) =>
@@ -29,7 +27,7 @@ export function wire(spots: Spot[], path: string, material: Material, relief: Re
       )
       .join('');
   const color = RAMPS[material][1];
-  return `${definitions(metal)}${draw(DARK, 6.4)}${raised(draw(color, 4.2), { edge: 0.7, height: 2.6, ...relief })}`;
+  return `${draw(DARK, 6.4)}${raised(draw(color, 4.2), { edge: 0.7, height: 2.6 })}`;
 }
 
 /** A cloud rolling in from the corner. */
