@@ -45,7 +45,8 @@ export class GamePage {
     );
   }
 
-  private run<T>(code: string): Promise<T> {
+  /** Runs code of a test in the page, with the game's own modules. */
+  run<T>(code: string): Promise<T> {
     return this.page.evaluate(`(async () => { ${code} })()`);
   }
 

@@ -2,12 +2,16 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import type { ShareRequest } from '#core/channel/Host';
 import type { LaunchData } from '#core/channel/platform';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { Http } from '#core/net/Http';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
+import { listCell } from '#core/tables/listCell';
 import { WXShareData } from '#data/sharing/WXShareData';
-import { WXShareType } from '#protocol/index';
+import { type GameReplies, type ItemPair, type Received, WXShareType } from '#protocol/index';
 import { WX_SHARE_TYPE, WX_SHARE_TYPE_2 } from '#types/cdef/social';
+import { awardTips } from '#ui/utils/awardTips';
 
 /** ms: who comes back sooner has closed the host's sheet without sharing. */
 const SHORTEST_SHARE = 1500;
@@ -44,6 +48,21 @@ export class Sharing {
 
   static it(): Sharing {
     return Sharing.instance;
+  }
+
+  registerMsg(): void {
+    CGame.msg.on('S2C_NWXShareList', this.S2CNWXShareList, this);
+    CGame.msg.on('S2C_WXShare', this.S2CWXShare, this);
+  }
+
+  private S2CNWXShareList(counts: Received<GameReplies['S2C_NWXShareList']>): void {
+    App.P.setWXShareList(counts.ShareList ?? []);
+    App.P.setWXShareListTime(counts.ShareListTime ?? []);
+  }
+
+  private S2CWXShare({ Ret, ShareId = 0 }: Received<GameReplies['S2C_WXShare']>): void {
+    const reward = listCell<ItemPair>(WXShareData.it().getRow(ShareId)?.Award);
+    if (Ret === 1 && reward.length > 0) awardTips.tipIconAc(reward);
   }
 
   begin({ shareType, needData }: ShareRequest): number | null {

@@ -5,6 +5,7 @@ import { bag } from './bag';
 import { cityStart } from './cityStart';
 import { entry } from './entry';
 import { recharge } from './recharge';
+import { sharing } from './sharing';
 import { state } from './state';
 
 export { welcome } from './entry';
@@ -15,4 +16,5 @@ export const answersOf = (players: Players): Answers => ({
   ...bag,
   ...cityStart,
   ...recharge,
+  ...sharing,
 });
