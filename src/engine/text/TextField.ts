@@ -1,61 +1,37 @@
 // A text with outline, colours and markup, measured at once and drawn when it is about to be seen.
-import { Rectangle as PixiRectangle, Sprite as PixiSprite, Texture as PixiTexture } from 'pixi.js';
+import { Sprite as PixiSprite, Texture as PixiTexture } from 'pixi.js';
 import { DisplayObject } from '../display/DisplayObject';
 import { Rectangle } from '../display/Rectangle';
 import type { TouchEvent } from '../display/TouchEvent';
-import { beforeDrawing } from '../stage/beforeDrawing';
-import { stage } from '../stage/Stage';
 import { AFTools } from './AFTools';
 import { breakLines, type Line } from './breakLines';
+import { drawSoon, forgetDrawing, sharpnessOf } from './drawTexts';
 import { readMarkup } from './markup';
-import { drawLines, type FieldStyle, measureText } from './pen';
-import { type Place, release, takePlace, uploadTexts } from './TextAtlas';
+import { measure } from './measure';
+import { type Align, type PlacedRun, placeRuns, shift, type VerticalAlign } from './placeRuns';
+import type { TextLook } from './TextLook';
+import { TextPicture } from './TextPicture';
 import type { TextRun } from './TextRun';
 
-/** Letters reach over the line's height by this share of the size. */
-const OVERHANG = 0.35;
-const MAX_DENSITY = 3;
-
-/** Texts on the stage whose picture is out of date. */
-const stale = new Set<TextField>();
-const shown = new Set<TextField>();
-let density = 1;
-
-function drawStale(): void {
-  const needed = Math.min(
-    MAX_DENSITY,
-    Math.ceil(stage.layout.scale * (globalThis.devicePixelRatio || 1) * 2) / 2,
-  );
-  if (needed !== density) {
-    density = needed;
-    for (const field of shown) stale.add(field);
-  }
-  if (stale.size > 0) {
-    for (const field of stale) field.prepare();
-    stale.clear();
-  }
-  uploadTexts();
-}
-beforeDrawing.push(drawStale);
-
-export class TextField extends DisplayObject implements FieldStyle {
+export class TextField extends DisplayObject implements TextLook {
   declare view: PixiSprite;
   private content = '';
-  private style: FieldStyle = { font: '', size: 30, bold: false, color: 0xffffff, stroke: 0, strokeColor: 0 };
+  private look: TextLook = { font: '', size: 30, bold: false, color: 0xffffff, stroke: 0, strokeColor: 0 };
   private settings = {
     lineSpacing: 0,
-    align: 'left' as 'left' | 'center' | 'right',
-    verticalAlign: 'top' as 'top' | 'middle' | 'bottom',
+    align: 'left' as Align,
+    verticalAlign: 'top' as VerticalAlign,
     wordWrap: true,
     markup: false,
     links: false,
   };
   private ownRuns: readonly TextRun[] | null = null;
   private laidOut: readonly Line[] | null = null;
-  private place: Place | null = null;
+  private readonly picture: TextPicture;
 
   constructor(text = '') {
     super(new PixiSprite(PixiTexture.EMPTY));
+    this.picture = new TextPicture(this, this.view);
     this.content = text;
   }
 
@@ -65,7 +41,7 @@ export class TextField extends DisplayObject implements FieldStyle {
   }
 
   private redraw(): void {
-    if (this.stage) stale.add(this);
+    if (this.stage) drawSoon(this);
   }
 
   get text(): string {
@@ -91,9 +67,9 @@ export class TextField extends DisplayObject implements FieldStyle {
     this.change();
   }
 
-  private restyle<K extends keyof FieldStyle>(key: K, value: FieldStyle[K]): void {
-    if (this.style[key] === value) return;
-    this.style[key] = value;
+  private restyle<K extends keyof TextLook>(key: K, value: TextLook[K]): void {
+    if (this.look[key] === value) return;
+    this.look[key] = value;
     this.change();
   }
 
@@ -104,38 +80,38 @@ export class TextField extends DisplayObject implements FieldStyle {
   }
 
   get font(): string {
-    return this.style.font;
+    return this.look.font;
   }
   set font(font: string) {
     this.restyle('font', font);
   }
   get size(): number {
-    return this.style.size;
+    return this.look.size;
   }
   set size(size: number) {
     this.restyle('size', size);
   }
   get bold(): boolean {
-    return this.style.bold;
+    return this.look.bold;
   }
   set bold(bold: boolean) {
     this.restyle('bold', bold);
   }
   get color(): number {
-    return this.style.color;
+    return this.look.color;
   }
   set color(color: number) {
     this.restyle('color', color);
   }
   /** Outline width. */
   get stroke(): number {
-    return this.style.stroke;
+    return this.look.stroke;
   }
   set stroke(stroke: number) {
     this.restyle('stroke', stroke);
   }
   get strokeColor(): number {
-    return this.style.strokeColor;
+    return this.look.strokeColor;
   }
   set strokeColor(color: number) {
     this.restyle('strokeColor', color);
@@ -146,16 +122,16 @@ export class TextField extends DisplayObject implements FieldStyle {
   set lineSpacing(spacing: number) {
     this.set('lineSpacing', spacing);
   }
-  get align(): 'left' | 'center' | 'right' {
+  get align(): Align {
     return this.settings.align;
   }
-  set align(align: 'left' | 'center' | 'right') {
+  set align(align: Align) {
     this.set('align', align);
   }
-  get verticalAlign(): 'top' | 'middle' | 'bottom' {
+  get verticalAlign(): VerticalAlign {
     return this.settings.verticalAlign;
   }
-  set verticalAlign(align: 'top' | 'middle' | 'bottom') {
+  set verticalAlign(align: VerticalAlign) {
     this.set('verticalAlign', align);
   }
   /** In a fixed width, breaks between words; else between characters. */
@@ -188,9 +164,9 @@ export class TextField extends DisplayObject implements FieldStyle {
         width: this.setWidth,
         wordWrap: this.settings.wordWrap,
         rightToLeft: AFTools.textRTL,
-        size: this.style.size,
+        size: this.look.size,
       },
-      (text, run) => measureText(text, run, this.style),
+      (text, run) => measure(text, run, this.look).width,
     );
     return this.laidOut;
   }
@@ -218,94 +194,60 @@ export class TextField extends DisplayObject implements FieldStyle {
 
   override setStage(to: DisplayObject['stage']): void {
     super.setStage(to);
-    if (to) stale.add(this);
-    else this.free();
+    if (to) drawSoon(this);
+    else forgetDrawing(this);
   }
 
-  private free(): void {
-    stale.delete(this);
-    shown.delete(this);
-    if (!this.place) return;
-    release(this.place);
-    this.place = null;
-    this.view.texture.destroy();
-    this.view.texture = PixiTexture.EMPTY;
+  protected override showGrey(grey: boolean): void {
+    super.showGrey(grey);
+    if (this.ownNodes > 0) this.redraw();
   }
 
-  /** Draws the text into the atlas and shows its place there. */
+  /** Draws the text as it is now. */
   override prepare(): void {
-    const { lines, style } = this;
-    const { align, verticalAlign, lineSpacing } = this.settings;
-    const textWidth = Math.ceil(this.textWidth);
-    const textHeight = Math.ceil(this.textHeight);
-    this.free();
-    if (textWidth === 0 || textHeight === 0) return;
-    const border = Math.ceil(this.biggestSize() * OVERHANG + this.widestStroke());
-    const width = textWidth + border * 2;
-    const height = textHeight + border * 2;
-    const key = JSON.stringify([density, AFTools.textRTL, style, align, lineSpacing, textWidth, lines]);
-    const place = takePlace(key, width * density, height * density, (pen) => {
-      pen.scale(density, density);
-      pen.translate(border, border);
-      drawLines(pen, lines, { width: textWidth, align, lineSpacing }, style);
-    });
-    this.place = place;
-    shown.add(this);
-    const { width: boxWidth, height: boxHeight } = this.measure();
-    this.view.texture = new PixiTexture({
-      source: place.page.source,
-      frame: new PixiRectangle(place.x, place.y, width * density, height * density),
-      orig: new PixiRectangle(0, 0, boxWidth, boxHeight),
-      trim: new PixiRectangle(
-        sideShift(align, boxWidth - textWidth) - border,
-        shift(verticalAlign, boxHeight - textHeight) - border,
-        width,
-        height,
-      ),
+    this.picture.draw({
+      runs: this.placedRuns(),
+      look: this.look,
+      rightToLeft: AFTools.textRTL,
+      ...this.corner(),
+      density: sharpnessOf(this),
     });
   }
 
-  private biggestSize(): number {
-    return this.runs.reduce((size, run) => Math.max(size, run.size ?? 0), this.style.size);
+  /** Gives the drawn text back. */
+  discard(): void {
+    this.picture.clear();
   }
 
-  private widestStroke(): number {
-    return this.runs.reduce((stroke, run) => Math.max(stroke, run.stroke ?? 0), this.style.stroke);
+  /** The runs in a box as wide as the text. */
+  private placedRuns(): PlacedRun[] {
+    const { align, lineSpacing } = this.settings;
+    return placeRuns(this.lines, this.textWidth, align, lineSpacing, AFTools.textRTL);
+  }
+
+  /** Where that box lies. In right-to-left languages it's mirrored, as the runs are. */
+  private corner(): { left: number; top: number } {
+    const { align, verticalAlign } = this.settings;
+    const { width, height } = this.measure();
+    const room = width - this.textWidth;
+    const before = shift(align, room);
+    return {
+      left: AFTools.textRTL ? room - before : before,
+      top: shift(verticalAlign, height - this.textHeight),
+    };
   }
 
   private onTap(touch: TouchEvent): void {
     const { x, y } = this.globalToLocal(touch.stageX, touch.stageY);
-    const link = this.linkAt(x, y);
-    if (link !== undefined) this.emit('link', link);
+    const { left, top } = this.corner();
+    const { lineSpacing } = this.settings;
+    const tapped = this.placedRuns().find(
+      (run) =>
+        x >= left + run.left &&
+        x < left + run.right &&
+        y >= top + run.top &&
+        y < top + run.bottom + lineSpacing,
+    );
+    if (tapped?.style.link !== undefined) this.emit('link', tapped.style.link);
   }
-
-  private linkAt(x: number, y: number): string | undefined {
-    const { align, verticalAlign, lineSpacing } = this.settings;
-    const box = this.measure();
-    let top = shift(verticalAlign, box.height - this.textHeight);
-    for (const line of this.lines) {
-      let left = shift(align, box.width - line.width);
-      for (const { width, style } of line.runs) {
-        const from = AFTools.textRTL ? box.width - left - width : left;
-        if (y >= top && y < top + line.height + lineSpacing && x >= from && x < from + width)
-          return style.link;
-        left += width;
-      }
-      top += line.height + lineSpacing;
-    }
-    return undefined;
-  }
-}
-
-/** Right-to-left languages mirror the box: what would begin at its left edge ends at its right one. */
-function sideShift(align: 'left' | 'center' | 'right', room: number): number {
-  const usual = shift(align, room);
-  return AFTools.textRTL ? room - usual : usual;
-}
-
-/** How far text moves into the room that is left. */
-function shift(align: 'left' | 'center' | 'right' | 'top' | 'middle' | 'bottom', room: number): number {
-  if (align === 'center' || align === 'middle') return room / 2;
-  if (align === 'right' || align === 'bottom') return room;
-  return 0;
 }

@@ -6,8 +6,8 @@ import { styleOver } from '../stage/layout';
 import { renderer } from '../stage/renderer';
 import { stage } from '../stage/Stage';
 import { AFTools } from './AFTools';
-import { DEFAULT_FONT } from './pen';
 import { TextField } from './TextField';
+import { DEFAULT_FONT } from './TextLook';
 
 const DOT = '•';
 

@@ -4,6 +4,10 @@ import type { TextRun } from './TextRun';
 export interface Line {
   width: number;
   height: number;
+  /** In 16-bit units; a hard break counts as one. */
+  length: number;
+  /** Ends where the text says so, not where the room ends. */
+  endsHard: boolean;
   runs: { text: string; width: number; style: TextRun }[];
 }
 
@@ -18,49 +22,64 @@ export interface LineRules {
   size: number;
 }
 
-export type Measure = (text: string, style: TextRun) => number;
+export type MeasureWidth = (text: string, style: TextRun) => number;
 
 const HARD_BREAK = /\r\n|\r|\n/;
-/** White space, single characters of scripts without spaces, and words. */
-const WORDS = /\s|[\u3000-\u30ff\u3400-\u9fff\uff00-\uffef]|[^\s\u3000-\u30ff\u3400-\u9fff\uff00-\uffef]+/gu;
 const SPACE = /^\s$/;
 
-const unitsOf = (text: string, byWords: boolean): string[] =>
-  byWords ? (text.match(WORDS) ?? []) : [...text];
+// Chinese and Japanese break between any two characters, but no line begins with a closing mark or ends with an opening one.
+const ANYWHERE = '\\u3000-\\u30ff\\u3400-\\u9fff\\uf900-\\ufaff\\uff00-\\uffef';
+const OPENING = '“‘（「『【〈《〔';
+const CLOSING = '”’、。，．！？：；）」』】〉》〕…ー々っゃゅょッャュョ';
+const WORDS = new RegExp(`\\s|[${OPENING}]*[${ANYWHERE}][${CLOSING}]*|[^\\s${ANYWHERE}]+[${CLOSING}]*`, 'g');
 
-export function breakLines(runs: readonly TextRun[], rules: LineRules, measure: Measure): Line[] {
-  const lines: Line[] = [{ width: 0, height: 0, runs: [] }];
-  const last = (): Line => lines.at(-1) as Line;
-  const newLine = (): void => void lines.push({ width: 0, height: 0, runs: [] });
+/** Pixels; spares measuring the rest of a long text anew for each line. */
+const NARROWEST_LETTER = 2;
+
+const newLine = (): Line => ({ width: 0, height: 0, length: 0, endsHard: false, runs: [] });
+
+export function breakLines(runs: readonly TextRun[], rules: LineRules, measure: MeasureWidth): Line[] {
+  const limit = rules.width ?? Infinity;
+  let line = newLine();
+  const lines = [line];
+  if (limit <= 0) return lines;
+
+  const nextLine = (): void => {
+    line = newLine();
+    lines.push(line);
+  };
   const add = (text: string, style: TextRun, width: number): void => {
-    const line = last();
     line.runs.push({ text, width, style });
     line.width += width;
+    line.length += text.length;
   };
-  const limit = rules.width ?? Infinity;
-  if (limit <= 0) return lines;
+  const addPiece = (piece: string, style: TextRun): void => {
+    for (let rest = piece; ; nextLine()) {
+      line.height = Math.max(line.height, style.size ?? rules.size);
+      if (!rest) return;
+      const width = rest.length * NARROWEST_LETTER > limit ? Infinity : measure(rest, style);
+      if (line.width + width <= limit) {
+        add(rest, style, width);
+        return;
+      }
+      const taken = take(rest, style, limit - line.width, line.width > 0, rules, measure);
+      if (taken) add(taken, style, measure(taken, style));
+      rest = rest.slice(taken.length);
+      if (taken || !rules.rightToLeft) rest = rest.replace(/^ +/, '');
+      if (!rest) return;
+    }
+  };
 
   for (const style of runs) {
     const pieces = style.text.split(HARD_BREAK);
-    pieces.forEach((piece, index) => {
-      if (index > 0) newLine();
-      let rest = piece;
-      for (;;) {
-        const line = last();
-        line.height = Math.max(line.height, style.size ?? rules.size);
-        if (!rest) return;
-        const width = measure(rest, style);
-        if (line.width + width <= limit) {
-          add(rest, style, width);
-          return;
-        }
-        const taken = take(rest, style, limit - line.width, line.width > 0, rules, measure);
-        if (taken) add(taken, style, measure(taken, style));
-        rest = rest.slice(taken.length).replace(/^ +/, '');
-        if (!rest) return;
-        newLine();
+    for (let i = 0; i < pieces.length; i++) {
+      if (i > 0) {
+        line.endsHard = true;
+        line.length++;
+        nextLine();
       }
-    });
+      addPiece(pieces[i] as string, style);
+    }
   }
   return lines;
 }
@@ -71,27 +90,29 @@ function take(
   style: TextRun,
   room: number,
   behindText: boolean,
-  rules: LineRules,
-  measure: Measure,
+  { wordWrap, rightToLeft }: LineRules,
+  measure: MeasureWidth,
 ): string {
-  let taken = '';
+  let taken = 0;
   let width = 0;
   let beforeSpace = 0;
-  for (const unit of unitsOf(text, rules.wordWrap)) {
+  for (const [unit] of text.matchAll(wordWrap ? WORDS : /./gsu)) {
     width += measure(unit, style);
     if (width > room) {
-      if (rules.rightToLeft && beforeSpace > 0) return taken.slice(0, beforeSpace);
-      if (taken || behindText) return taken;
-      return takeCharacters(unit, style, room, measure);
+      if (rightToLeft && beforeSpace > 0) return text.slice(0, beforeSpace);
+      if (taken === 0 && !behindText) return takeCharacters(unit, style, room, measure);
+      const line = text.slice(0, taken);
+      // White space at the end would push centred lines aside.
+      return rightToLeft ? line : line.trimEnd() || line;
     }
-    if (SPACE.test(unit) && taken) beforeSpace = taken.length;
-    taken += unit;
+    if (taken > 0 && SPACE.test(unit)) beforeSpace = taken;
+    taken += unit.length;
   }
-  return taken;
+  return text;
 }
 
 /** A word wider than the whole line is cut; one character always goes. */
-function takeCharacters(word: string, style: TextRun, room: number, measure: Measure): string {
+function takeCharacters(word: string, style: TextRun, room: number, measure: MeasureWidth): string {
   let taken = '';
   for (const character of word) {
     if (taken && measure(taken + character, style) > room) break;

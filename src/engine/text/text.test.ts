@@ -43,7 +43,7 @@ function lines(
 }
 
 test.each([
-  ['words stay whole', lines('one two three', 80), ['one two ', 'three']],
+  ['words stay whole', lines('one two three', 80), ['one two', 'three']],
   ['a word wider than the field is cut', lines('abcdefgh', 30), ['abc', 'def', 'gh']],
   ['characters break without word wrap', lines('ab cd', 40, { wordWrap: false }), ['ab c', 'd']],
   ['Chinese breaks anywhere', lines('攻城略地', 20), ['攻城', '略地']],
