@@ -5,6 +5,7 @@ import { GameConfig } from '../config/GameConfig';
 import { Global } from '../config/Global';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
+import { Net } from '../net/Net';
 import { SceneManager } from '../scenes/SceneManager';
 import { backToLogin } from '../start/backToLogin';
 import { type Goods, Host, type ShareRequest } from './Host';
@@ -31,6 +32,11 @@ export class ChannelMgr extends ChannelSwitches {
   private static readonly instance = new ChannelMgr();
   /** The main screen has yet to tell a minor that the time is over. */
   static isShowFangChengMiTip = false;
+  /** Red points of what the chat platform rewards: reminders, following, favourites. */
+  static subscribeRP = false;
+  static attentionGZHRP = false;
+  static firstGoGameAttentionRP = true;
+  static firstGoGameCollectionRP = true;
 
   userInfo: UserInfo = { agent: '', loginData: {} };
   /** Put here before the start, where there is more than a page. */
@@ -181,6 +187,33 @@ export class ChannelMgr extends ChannelSwitches {
 
   setClickShareNeedData(request: ShareRequest): void {
     service('Sharing')?.setClickShareNeedData(request);
+  }
+
+  // ---- rewards of the chat platform ----------------------------------------------------------------------------------
+
+  countSubscribeRP(): void {
+    const player = service('Player')?.getSub();
+    if (!player) return;
+    const isChat = this.isWxGameAc();
+    if (isChat && this.getSubscribeState()) ChannelMgr.subscribeRP = player.SubscribeGet !== 1;
+    if (isChat && this.getAttentionGZHState())
+      ChannelMgr.attentionGZHRP = player.FollowGet !== 1 && player.Follow === 1;
+    if (!isChat || player.FollowGet === 1) ChannelMgr.firstGoGameAttentionRP = false;
+  }
+
+  countWeiDuanRP(): void {
+    const hasReward = service('Player')?.getWeiDuan() === 1;
+    if (!this.isWxGameAc() || hasReward) ChannelMgr.firstGoGameCollectionRP = false;
+  }
+
+  /** The player has added the game to his favourites. */
+  weiDuanRet(success: boolean): void {
+    const player = service('Player');
+    if (!success || !player) return;
+    player.setWeiDuan(1);
+    this.setWeiDuanState(false);
+    this.setWxCollectGoGame(false);
+    Net.sendMsg('C2S_WeiDuan', { Userid: player.getUserId() });
   }
 
   // ---- front and back ------------------------------------------------------------------------------------------------

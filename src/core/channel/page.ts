@@ -28,6 +28,8 @@ export interface QuickGameKit {
 export type QuickGameLogin = Record<string, string>;
 
 export interface HostPage {
+  /** Address of the resources, where they don't lie beside the page. */
+  resourceRoot?: string;
   h5sdkTmv?: BootLoader;
   /** Where the client runs when it isn't in a browser. */
   hostRuntime?: Runtime;

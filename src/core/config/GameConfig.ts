@@ -1,4 +1,6 @@
 // The deployment's settings from "config_json", and the names of the start-up files.
+import { page } from '../channel/page';
+import { service } from '../hub/services';
 import { DeviceText, LocalStorageMgr } from '../storage/LocalStorageMgr';
 
 /** Set by the build. */
@@ -97,10 +99,11 @@ export const GameConfig = {
     return (chosen && texts[Number(chosen)]?.[id]) || (texts[0]?.[id] ?? '');
   },
 
-  getVerSionStr: (): string => `ver: ${CLIENT_VERSION}`,
+  /** Apps tell the version that their updates have reached. */
+  getVerSionStr: (): string => `ver: ${service('CheckVersion')?.getLocalVersion() || CLIENT_VERSION}`,
 
   /** Folder of the resources. */
-  getRoot: () => 'resource/',
+  getRoot: () => page.resourceRoot ?? 'resource/',
   getDesignW: () => DESIGN_WIDTH,
   getDesignH: () => DESIGN_HEIGHT,
   getDesignScale: () => DESIGN_WIDTH / DESIGN_HEIGHT,

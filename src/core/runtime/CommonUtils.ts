@@ -129,7 +129,7 @@ export class CommonUtils {
   }
 
   copyText(text: string): void {
-    copyText(text);
+    if (!ChannelMgr.it().host.copyText(text)) copyText(text);
   }
 
   /** The number without its hundreds of millions. */

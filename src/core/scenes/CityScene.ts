@@ -1,5 +1,6 @@
 // The game itself: maps, main screen and windows.
 import { e } from '#types/events';
+import { Statistics } from '../channel/Statistics';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
 import { BaseScene } from './BaseScene';
@@ -36,6 +37,7 @@ export class CityScene extends BaseScene {
     this.addLayer(layers.UIMinGameBtn);
     service('UIUtils')?.syncUIRootTop();
     layers.TopMain.addChild(TopBanner.it());
+    Statistics.sendEvt(Statistics.run_game_main);
     CGame.ui.hidePanelByName('LoadingWindow');
     if (!CGame.ui.getPanelByName('GuideWnd')) CGame.ui.showPanelByName('GuideWnd');
     if (!CGame.guild?.isNewUser) {

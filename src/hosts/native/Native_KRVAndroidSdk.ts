@@ -27,6 +27,8 @@ export class Native_KRVAndroidSdk extends ChannelKit {
     super();
     this.loginParam = { agent };
     onShell('loginSdkInfoAc', (text) => this.onLogin(text));
+    // Told after a share, a list of friends and a push token, none of which the game uses.
+    for (const answer of ['shareCBAc', 'sdkFriendCBAc', 'sdkPushTokenAc']) onShell(answer, () => {});
   }
 
   Init(): void {

@@ -1,0 +1,170 @@
+// What channels are told: their servers compare it letter by letter.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { Host } from '#core/channel/Host';
+import { page } from '#core/channel/page';
+import { GameConfig } from '#core/config/GameConfig';
+import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
+import { csvMgr } from '#core/tables/csvMgr';
+import { Player } from '#data/player/Player';
+import { capabilities, http } from '#engine/index';
+import { LoginMgr } from '#login/LoginMgr';
+import { sampleUser } from '#protocol/samples/user';
+import { QuickGame } from './minigame/QuickGame';
+import { NativeSDK } from './native/NativeSDK';
+import { Sharing } from './Sharing';
+
+const channel = ChannelMgr.it();
+const goods = { Id: '7', Money: '6.00', Name: 'ingots', Des: 'many', CpID: 'p7', Cash: '60' };
+let sent: [name: string, message: unknown][];
+
+beforeEach(() => {
+  sent = [];
+  vi.spyOn(Net, 'sendMsg').mockImplementation((name, message) => void sent.push([name, message]));
+  csvMgr.txt['wxshare_txt'] = 'Id,ShareType,Count,CDTime,ADs\r\n2,0,2,60,[]\r\n6,1,5,0,"[""a""]"';
+  GameConfig.config = { use_sdk: true, appIds: { krv: 'K' }, payUrl: '//pay' };
+  const identity = { UserID: 9, AccID: 8, ServerId: 3, Name: 'Lin' };
+  Player.it().setUserData(sampleUser(identity, 1_700_000_000));
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+  channel.host = new Host();
+  channel.userInfo = { agent: '', loginData: {} };
+  capabilities.runtime = 'web';
+  delete page.nativeBridge;
+});
+
+// ---- native apps -----------------------------------------------------------------------------------------------------
+
+function openApp(name: string): { calls: Map<string, string>; answer: (name: string, text: string) => void } {
+  const calls = new Map<string, string>();
+  const client = new Map<string, (text: string) => void>();
+  page.nativeBridge = {
+    call: (call, text) => calls.set(call, text),
+    addCallback: (answer, fn) => client.set(answer, fn),
+  };
+  capabilities.runtime = 'native';
+  channel.host = new NativeSDK();
+  const answer = (call: string, text: string): void => client.get(call)?.(text);
+  answer('n2c_channelName', name);
+  channel.host.inintSdk();
+  return { calls, answer };
+}
+
+const KRV = ['errorCode=1&tokenStr=T%201', 'gameappid=K&accesstoken=T 1'] as const;
+const KVX = [
+  'uid=u&gameid=g&main_channel=m&sub_channel=s&userage=12&loginUrl={"data":{"unionid":"n"}}',
+  'uid=u&deviceid=u&appid=g&channelid=m&subchid=s&system=android&ip=&unionid=n',
+] as const;
+
+test.each([
+  ['zarazerAdadura', 'zarazerAdadura', 'login_logo_3_png', KRV],
+  ['rududuzUdadizi_2', 'zarazerAdadura_huawei', 'login_logo_3_png', KRV],
+  ['deraderEDI', 'deraderEDI', 'own', KRV],
+  ['kvxAndroid_2', 'kvxAndroid_2', 'login_logo_2_png', KVX],
+  ['kvxAndroid_3', 'kvxAndroid_2', 'login_logo_1_png', KVX],
+  ['kvxAndroid_4', 'kvxAndroid_3', 'login_logo_1_png', KVX],
+  ['unheard-of', 'kvxAndroid_2', 'own', KVX],
+])('app %s logs in as %s', (name, ChanName, logo, [answer, Url]) => {
+  CGame.LOGO_URL = 'own';
+  const app = openApp(name);
+  channel.login();
+  app.answer('loginSdkInfoAc', answer);
+  expect(sent).toEqual([['C2S_SDKLogin', { ChanName, Url, YName: '', Pass: '' }]]);
+  expect(CGame.LOGO_URL).toBe(logo);
+});
+
+test('old phones of one publisher get no full-screen effects', () => {
+  const effectsOn = (name: string, version: string): boolean => {
+    CGame.IsOpenFullEffect = true;
+    openApp(name).answer('n2c_version', version);
+    return CGame.IsOpenFullEffect;
+  };
+  expect(effectsOn('rududuzUdadizi_2', '27')).toBe(false);
+  expect(effectsOn('rududuzUdadizi_2', '28')).toBe(true);
+  expect(effectsOn('deraderEDI', '9')).toBe(true);
+});
+
+test('the app store’s user id is account and password; a visitor’s own account comes along once', () => {
+  const app = openApp('store');
+  app.answer('n2c_pkgname', 'com.mirtashen.quorvalen.gp');
+  LoginMgr.it().saveLocalData('guest', 'secret', 1);
+  app.answer('n2c_login', '{"uid":77}');
+  expect(sent.at(-1)).toEqual([
+    'C2S_SDKLogin',
+    { ChanName: 'mirtashen', Url: 'data=77', YName: 'guest', Pass: 'secret' },
+  ]);
+  LoginMgr.it().saveLocalData('77', '77', 3);
+  app.answer('n2c_login', '{"uid":77}');
+  expect(sent.at(-1)?.[1]).toMatchObject({ YName: '', Pass: '' });
+  app.answer('n2c_login', 'error');
+  expect(sent).toHaveLength(2);
+  channel.pay(goods, 'o1');
+  expect(app.calls.get('c2n_pay')).toBe('o1&p7');
+});
+
+// ---- quick games -----------------------------------------------------------------------------------------------------
+
+test('a quick game’s order is signed as sorted text and handed to the portal’s kit', () => {
+  const user = { vexluid: '5', channelid: '1', timestamp: 'late', vexltimestamp: 'early', usertoken: 't' };
+  const gamePay = vi.fn();
+  page.Quasksdk = { gameLogin: (done) => done(user), gamePay };
+  capabilities.runtime = 'quickgame2';
+  channel.host = new QuickGame();
+  channel.login();
+  expect(sent[0]?.[1]).toMatchObject({
+    Url: expect.stringMatching(/^vexluid=5&channelid=1&.*&vexltimestamp=late&sign=$/),
+  });
+  const post = vi
+    .spyOn(http, 'postJson')
+    .mockImplementation((_, __, done) => done(200, { Ret: 1, Sign: 's' }));
+  channel.pay(goods, 'o1');
+  const { Para, ...record } = post.mock.lastCall![1] as { Para: string };
+  expect(record).toEqual({ Type: 1, SType: 0, ChanName: 'ykta', UserId: 9, Ticket: '' });
+  expect(Para).toMatch(
+    /^channelid=1&channeluid=&cpgameid=&cpguid=&ext=&fee=6&goodsname=ingots&order=o1&timestamp=\d+&vexluid=5$/,
+  );
+  expect(gamePay).toHaveBeenCalledWith(
+    '',
+    '',
+    '5',
+    '1',
+    '',
+    'o1',
+    6,
+    'ingots',
+    '',
+    expect.any(String),
+    's',
+    't',
+  );
+});
+
+// ---- sharing ---------------------------------------------------------------------------------------------------------
+
+test('a share counts from a second and a half on, while some are left and its pause is over', () => {
+  vi.useFakeTimers();
+  vi.spyOn(Net.getConnection(), 'getIsConnect').mockReturnValue(true);
+  const share = (kind: number, ms: number): number => {
+    sent = [];
+    Sharing.it().begin({ shareType: String(kind), needData: '3' });
+    Sharing.it().markShared();
+    vi.advanceTimersByTime(ms);
+    Sharing.it().isRequireShareAc();
+    return sent.length;
+  };
+  expect(share(2, 1499)).toBe(0);
+  expect(share(2, 1500)).toBe(1);
+  expect(share(6, 1500)).toBe(1);
+  expect(sent).toEqual([['C2S_VideoShopBuy', { Idx: 3 }]]);
+  CGame.time.setServerTime(1000);
+  Player.it().setWXShareListTime([0, 0, 950]);
+  expect(share(2, 1500)).toBe(0);
+  Player.it().setWXShareListTime([0, 0, 900]);
+  expect(share(2, 1500)).toBe(1);
+  Player.it().setWXShareList([0, 0, 2]);
+  expect(share(2, 1500)).toBe(0);
+});
