@@ -42,7 +42,7 @@ export const BagLine = component(
       { w: 4 * SLOT, h: 156 },
       row({ top: 0, left: 0 }, slot(m.awIcon1), slot(m.awIcon2), slot(m.awIcon3), slot(m.awIcon4)),
       stack(
-        { left: 4, right: 4, top: 172, bottom: 12, show: m.IsSelected('yes') },
+        { left: 4, right: 4, top: 172, h: 132, show: m.IsSelected('yes') },
         picture('CommonRes/row')(FILL),
         m.bgDesc({ ...FILL, untouchable: true }),
         m.txtDesc({
