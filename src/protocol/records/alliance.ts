@@ -102,8 +102,11 @@ export interface GangRankNode {
 export const enum GangPosition {
   People = 0,
   Elites = 1,
+  /** Elder. */
   Tanger = 2,
+  /** Deputy of the leader. */
   Elders = 3,
+  /** Leader. */
   Owner = 4,
 }
 
@@ -234,9 +237,11 @@ export interface BoxLog {
 /** A hero for rent. */
 export interface GangRentHeroObj {
   Id: string;
+  /** Owner. */
   UId: number;
   Name: string;
-  /** Times rented. */
+  Head: string;
+  /** Times rented today. */
   Num: number;
   Hero: HeroObj;
 }

@@ -1,7 +1,7 @@
 // A player's city: its units, research, hospital, drill grounds, visits and captives.
 import type { ById, Flag, ItemPair, Point, Time } from '../common';
 import type { PVPBattleInfo } from './battle';
-import type { MapObjType } from './world';
+import type { MapObjType, WorldMapData } from './world';
 
 export interface MainCity {
   /** Areas opened, rows of table MapMask. */
@@ -127,12 +127,17 @@ export interface SquareObj {
   Hurt: number;
 }
 
-/** A bookmark of the world map. */
+/** A bookmark of the world map, with what stands there. */
+export interface Mark {
+  Obj: MarkObj;
+  MObj?: WorldMapData;
+}
+
 export interface MarkObj {
   Id: string;
+  /** 0 to 2: the page that lists it. */
   Type: number;
   Pos: Point;
-  SvrId: number;
 }
 
 // Visits --------------------------------------------------------------------------------------------------
@@ -232,8 +237,11 @@ export interface Castle {
   MCId: number;
 }
 
+/** A skin that the player owns. */
 export interface CastleInfo {
   CId: number;
   /** Worn. */
   State: Flag;
+  /** 0: it's there to stay. */
+  EndTime: Time;
 }

@@ -101,6 +101,9 @@ export const enum Item_Flag {
 // Equipment -----------------------------------------------------------------------------------------------
 
 export interface EquipData {
+  /** Base attributes, and extra ones. */
+  AId?: ById<EquipAttr | null>;
+  As?: ById<EquipAttr | null>;
   /** Skill and its level; 0 is none. */
   SId: number;
   SLv: number;
@@ -108,6 +111,12 @@ export interface EquipData {
   SJd?: Flag;
   Lock?: Flag;
   Power?: number;
+}
+
+export interface EquipAttr {
+  /** Row of table EquipAttr. */
+  CId: number;
+  Val: number;
 }
 
 export interface EquipMod {
@@ -239,8 +248,10 @@ export interface VideoShop {
   List?: { CId: number; Flag: Flag }[];
 }
 
+/** A free pack. */
 export interface Supply {
-  /** The next free supply can be taken from then on. */
+  Items?: ItemPair[];
+  /** It can be taken from then on. */
   Time: Time;
 }
 

@@ -386,7 +386,7 @@ export interface PlayerBuffObj {
   CDTime: Time;
 }
 
-/** One row of a ranking. */
+/** One row of a ranking. Of an alliance: `U` its id, `H` its banner, `C` its name, `J` its leader. */
 export interface RankData {
   /** User. */
   U: number;
@@ -404,6 +404,8 @@ export interface RankData {
   G?: number;
   J?: string;
   C?: string;
+  /** Colour of an alliance's banner. */
+  Co?: number;
   /** Server. */
   S?: number;
   /** Home region. */

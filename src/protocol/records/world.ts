@@ -141,6 +141,14 @@ export interface MarchCollect {
   Num?: number;
   /** Alliance members who helped. */
   Help?: number;
+  /** Additions to the speed in hundredths of a percent, by `CollectAddType`. */
+  Adds?: ById<number>;
+}
+
+export const enum CollectAddType {
+  Null = 0,
+  /** By the alliance's help. */
+  Help = 1,
 }
 
 /** A march without its troops, in short keys: lists of hundreds are sent this way. */
@@ -301,23 +309,36 @@ export interface TreasureData {
   Id: string;
   /** Row of table Treasure. */
   SId: number;
+  /** Who found it, by which map from the bag. */
+  UserId: number;
+  UserName: string;
+  ItemStr: string;
   /** The alliance that shares it; 0 is none. */
   GangId: number;
   Pos: Point;
   /** 0 being explored, 1 being dug. */
   State: Flag;
-  /** What is left to dig. */
-  Wa: number;
   ETime: Time;
   /** Items given. */
   TSCost?: ItemPair[];
+  /** What there is to dig; what players have dug counts against it. */
+  Wa: number;
+  /** Dug a second, by how many troops, and the most that may dig. */
+  SecWa: number;
+  Arms: number;
+  MaxArms: number;
   UserMap?: ById<TreasureDataInUser>;
 }
 
 export interface TreasureDataInUser {
   UserId: number;
+  GangId: number;
   TSCost?: ItemPair[];
-  /** There while the player digs, since `STime`. */
+  /** By march; there while the player digs, since `STime`. */
   MarchesLog?: ById<Flag>;
   STime: Time;
+  SecWa: number;
+  Arms: number;
+  /** Dug by marches that have left. */
+  LogWa: number;
 }

@@ -89,7 +89,7 @@ export function sampleUser(changes: Partial<UserData> = {}, now: Time = 1_700_00
     NewShop: { List: {} },
     ShopUpdate: { Flag: 0, OTime: 0, ETime: 0, Num: 0, Shops: [], Status: [] },
     VideoShop: { Num: 0, List: [] },
-    Supply: { Time: now },
+    Supply: { Items: [[100001, 2]], Time: now },
     SHeroGift: { List: [] },
     TriggerGift: { List: {} },
 

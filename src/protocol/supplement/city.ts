@@ -73,7 +73,8 @@ export interface ChosenCityReplies {
   S2C_MCUnlock: { Ret: number; Idx: number; Unlock: number[] };
   /** `Time`: start of the next yield. */
   S2C_HouseGet: { Ret: number; BId: string; Gold: number; Time: Time };
-  S2C_MapBox: { Ret: number; Id: string; Award: ItemPair[] };
+  /** `Obj`: a unit that was in the box. */
+  S2C_MapBox: { Ret: number; Id: string; Award: ItemPair[]; Obj?: MainCityObj };
   S2C_Build: { Build: Build };
   S2C_BuildLevel: { Ret: number; Type: BuildType; CId: number };
   S2C_EasyBuy: { Ret: number; Items: ItemPair[] };
@@ -124,8 +125,8 @@ export interface ChosenCityReplies {
   S2C_CaptureTax: { Ret: number; BId: string; Gold: number };
   S2C_CaptureTurnIn: Result;
   S2C_CaptureFightBack: { Ret: number; Win: boolean };
-  /** The player has just been captured. */
-  S2C_CaptureTrigger: { UId: number; UName: string };
+  /** The player has won and may capture the loser, by the battle report `MailId`. */
+  S2C_CaptureTrigger: { Player: CapturePlayer; MailId: string };
 
   // Visits
   S2C_VisitInfo: { Visit: Visit };

@@ -1,7 +1,7 @@
 // Messages of the world map whose fields are our own choice.
 import type { Flag, NoFields, Point, Result, Time } from '../common';
 import type { BattleInfo, Chapter } from '../records/battle';
-import type { Castle, MainCity, MarkObj, VisitTarInfo } from '../records/city';
+import type { Castle, MainCity, Mark, VisitTarInfo } from '../records/city';
 import type { GodBeastObj } from '../records/hero';
 import type { FriendPointObj } from '../records/social';
 import type {
@@ -79,8 +79,8 @@ export interface ChosenWorldReplies {
   S2C_WMAttack: Result;
   S2C_WMCamp: Result;
   S2C_WMRuins: Result;
-  /** The player's march there: since when, its troops and power. */
-  S2C_DarkFortressShowInfo: { Ret: number; Time: Time; MarchId: string; Num: number; Power: number };
+  /** Seconds that it has been held, by which march now, the stages left, and the power of its garrison. */
+  S2C_DarkFortressShowInfo: { Ret: number; Time: number; MarchId: string; Num: number; Power: number };
 
   S2C_WMMarchAdd: { March: MarchData };
   S2C_WMMarchDel: { Id: string };
@@ -95,8 +95,8 @@ export interface ChosenWorldReplies {
   S2C_FlashScreenAdd: { March: MarchData };
   S2C_FlashScreenDel: { Id: string };
 
-  S2C_QueryMark: { Ret: number; List: MarkObj[] };
-  S2C_AddMark: { Ret: number; Obj: MarkObj };
+  S2C_QueryMark: { Ret: number; List: Mark[] };
+  S2C_AddMark: Result & Mark;
   S2C_DelMark: { Ret: number; Ids: string[] };
 
   S2C_LookAttr: {
