@@ -27,8 +27,8 @@ type ReplyTo<Request> = Request extends `C2S_${infer Name}`
 export type Send = <Name extends keyof GameReplies>(name: Name, message: GameReplies[Name]) => void;
 
 /**
- * Sends a message to the player. What a reply relies on (items, tokens, heroes, units) goes before it, by a plain
- * `push`; tasks and progress follow it, by `push.after`.
+ * Sends a message to the player, also long after the request: when a building is done, say. What a reply relies on
+ * (items, tokens, heroes, units) goes before it, by a plain `push`; tasks and progress follow it, by `push.after`.
  */
 export interface Push extends Send {
   after: Send;

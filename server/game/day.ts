@@ -33,6 +33,7 @@ export function beginDay(user: Required<UserData>): void {
   for (const name in donationsAndRentals) user.GangInfo[name as keyof typeof donationsAndRentals] = 0;
   user.Expedition.FastNum = 0;
   user.ArmValGet.fill(0);
+  user.WXShareList.fill(0);
   user.HuntingLs = [];
   user.LookAd = {};
   user.TotalDay++;

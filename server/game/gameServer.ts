@@ -54,7 +54,7 @@ export async function startGameServer(port: number, keys: LoginKeys, players: Pl
     elsewhere?.close();
     online.set(player, client);
     client.send('S2C_Auth', { Err: S2C_Auth.OK });
-    welcome(player, players, pushTo(player, []));
+    welcome(player, players, (name, message) => send(player, name, message));
     players.save();
     return player;
   }
@@ -65,16 +65,19 @@ export async function startGameServer(port: number, keys: LoginKeys, players: Pl
       warnOnce(`The game server has no answer to ${name}`);
       return;
     }
-    const later: (() => void)[] = [];
-    const reply = handler(player, request, pushTo(player, later));
+    const waiting: (() => void)[] = [];
+    let replied = false;
+    const push = pushTo(player, (sendIt) => (replied ? sendIt() : waiting.push(sendIt)));
+    const reply = handler(player, request, push);
     if (reply) send(player, name.replace('C2S', 'S2C') as keyof GameReplies, reply as never);
-    for (const push of later) push();
+    replied = true;
+    for (const sendIt of waiting) sendIt();
     players.save();
   }
 
-  function pushTo(player: Player, later: (() => void)[]): Push {
+  function pushTo(player: Player, afterReply: (sendIt: () => void) => void): Push {
     const push: Push = (name, message) => send(player, name, message);
-    push.after = (name, message) => later.push(() => send(player, name, message));
+    push.after = (name, message) => afterReply(() => send(player, name, message));
     push.all = (name, message) => {
       for (const other of online.keys()) if (other.world === player.world) send(other, name, message);
     };
@@ -95,6 +98,8 @@ export async function startGameServer(port: number, keys: LoginKeys, players: Pl
       beginDay(player.user);
       send(player, 'S2C_NotiyTime', { Time: now() });
       send(player, 'S2C_NGangDTask', { NTaskDatas: player.user.GangDTaskDatas, Flag: 0 });
+      const { WXShareList, WXShareListTime } = player.user;
+      send(player, 'S2C_NWXShareList', { ShareList: WXShareList, ShareListTime: WXShareListTime });
     }
     if (online.size > 0) players.save();
   }
