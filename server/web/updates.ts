@@ -13,6 +13,8 @@ const PUBLISHED: Record<string, Partial<Versions>> = {
   /** The first file never unpacks. */
   damaged: version('1.1.0', ['1.1.0/damaged.zip']),
   hostile: version('1.1.0', ['../../system.zip']),
+  /** Something to load while the player plays, for the app that does so. */
+  packs: { baseResVersion: { update: { zarazerAdadura: { '1.0': ['packs/summer.zip'] } } } },
   /** A new version, but no way to it. */
   stranded: version('2.0.0', []),
 };
