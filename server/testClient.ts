@@ -8,6 +8,8 @@ type Messages = object;
 export class TestClient<Requests extends Messages, Replies extends Messages> {
   readonly #socket: WebSocket;
   readonly #received: [name: string, message: unknown][] = [];
+  /** Ends the wait for news, if there is one. */
+  #wake = () => {};
   closed = false;
 
   private constructor(port: number) {
@@ -15,9 +17,11 @@ export class TestClient<Requests extends Messages, Replies extends Messages> {
     this.#socket.on('message', (data: Buffer) => {
       scramble(data);
       this.#received.push(openEnvelope(data.toString())!);
+      this.#wake();
     });
     this.#socket.on('close', () => {
       this.closed = true;
+      this.#wake();
     });
   }
 
@@ -52,7 +56,9 @@ export class TestClient<Requests extends Messages, Replies extends Messages> {
       if (next?.[0] === name) return next[1] as Replies[Reply];
       if (next) continue;
       if (this.closed) throw new Error(`Closed before ${name} came`);
-      await Promise.race([once(this.#socket, 'message'), once(this.#socket, 'close')]);
+      await new Promise<void>((done) => {
+        this.#wake = done;
+      });
     }
   }
 
