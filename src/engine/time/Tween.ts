@@ -83,8 +83,9 @@ export class Tween {
 
   /** False when the tween has ended. */
   run(time: number): boolean {
-    let left = time - this.last;
-    this.last = time;
+    // A tween that began in this very frame may be younger than the frame.
+    let left = Math.max(0, time - this.last);
+    this.last = Math.max(time, this.last);
     // An endless loop of steps without duration turns once a frame.
     let turns = 0;
     while (!this.stopped) {

@@ -138,3 +138,18 @@ test('a change without duration still comes at the next frame and completes', ()
   expect(object.x).toBe(5);
   expect(end).toHaveBeenCalled();
 });
+
+test('a tween that begins late in a busy frame does its steps once', () => {
+  const object = { x: 1 };
+  const call = vi.fn();
+  const busy = (): void => {
+    ticker.remove(busy);
+    advance(5);
+    Tween.get(object).to({ x: 2 }, 0).call(call);
+  };
+  ticker.add(busy);
+  pass(16);
+  pass(16);
+  expect(object.x).toBe(2);
+  expect(call).toHaveBeenCalledTimes(1);
+});
