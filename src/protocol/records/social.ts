@@ -5,8 +5,7 @@ import type { VisitTarInfo } from './city';
 
 export interface ChatInfo {
   Id: string;
-  /** Channel: 0 world, 1 system, 2 all servers, 3 alliance. */
-  ChatType: number;
+  ChatType: ConstChatType;
   /** 0: typed by a player. Else the kind of system message, with `SysMsgArgs`. */
   SysMsgId: SysMsgId;
   SysMsgArgs?: string[];
@@ -25,6 +24,16 @@ export interface ChatInfo {
   GangName?: string;
   GangCode?: string;
   ServerId?: number;
+}
+
+/** Channels. */
+export const enum ConstChatType {
+  Type_0_World = 0,
+  Type_1_System = 1,
+  /** All servers together. */
+  Type_2_Service = 2,
+  /** Alliance. */
+  Type_3_Guild = 3,
 }
 
 export interface ChatToChatLog {
