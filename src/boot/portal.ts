@@ -42,7 +42,7 @@ export async function openPortal(loader: BootLoader): Promise<void> {
     return;
   }
   const { script, object, shared, origin } = table[name] as Adapter;
-  Object.assign(loader, { getURLValue });
+  Object.assign(loader, { getURLValue, PostRequestAction });
   Object.assign(globals, { getPostData, PostServer, GetServer });
   await new Promise<void>((ready) => {
     loader.loadSdkFinish = () => {
@@ -72,6 +72,14 @@ function loadScript(address: string): Promise<void> {
 }
 
 // ---- for adapters --------------------------------------------------------------------------------------------------
+
+/** Leaves for a page of the portal's. */
+function PostRequestAction(address: string): void {
+  const form = document.getElementById('myForm') as HTMLFormElement | null;
+  if (!form) return;
+  form.action = address;
+  form.submit();
+}
 
 const getPostData = (
   kind: number,

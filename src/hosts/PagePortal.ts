@@ -20,6 +20,8 @@ const nothing = (): void => {};
 export class PagePortal extends Host {
   constructor(private readonly portal: Portal & ShareMessage) {
     super();
+    // For windows of the portal that reach into the page.
+    Object.assign(globalThis, { gorvaShareRequireAc: () => Sharing.it().shareRet(true) });
   }
 
   override inintSdk(): void {
@@ -85,11 +87,11 @@ export class PagePortal extends Host {
     this.portal.ShowSdkSetUI?.({}, nothing);
   }
 
-  override JumpBindAccount(data: object): void {
+  override JumpBindAccount(data: object = {}): void {
     this.portal.JumpBindAccount?.(data, nothing);
   }
 
-  override ChangeLanguageAC(data: object): void {
+  override ChangeLanguageAC(data: object = {}): void {
     this.portal.ChangeLanguageAC?.(data, nothing);
   }
 

@@ -261,7 +261,7 @@ export class LoginMgr {
     ChannelMgr.it().setPlayerInfoState(false);
     Statistics.sendEvt(Statistics.get_server_list);
     const isIn = Err === S2C_Login.OK;
-    ChannelMgr.it().host.report({ type: isIn ? Report.LoggedIn : Report.NotLoggedIn, code: Err });
+    ChannelMgr.it().report({ type: isIn ? Report.LoggedIn : Report.NotLoggedIn, code: Err });
     if (!isIn) {
       this.failLogin(LOGIN_TEXTS[Err]);
       return;
@@ -316,7 +316,7 @@ export class LoginMgr {
   private S2CAuth({ Err = 0 }: Received<GameReplies['S2C_Auth']>): void {
     const isIn = Err === S2C_Auth.OK;
     const type = isIn ? Report.Entered : Report.NotEntered;
-    ChannelMgr.it().host.report({ type, code: Err, serverId: this.server?.Id });
+    ChannelMgr.it().report({ type, code: Err, serverId: this.server?.Id });
     if (isIn) {
       ChannelMgr.it().startGame();
       Net.sendMsg('C2S_SDKTicket', { Type: 0, ConfID: 0, SType: 0 });
@@ -337,7 +337,7 @@ export class LoginMgr {
     }
     applyPlayerSettings(User.UserID);
     ChannelMgr.it().setPlayerInfoState(true);
-    ChannelMgr.it().sdk.getWxUserInfoAc();
+    ChannelMgr.it().getWxUserInfoAc();
     if (!ChannelMgr.it().host.holdsPlayerBack()) this.goGame();
   }
 
@@ -365,7 +365,7 @@ export class LoginMgr {
   }
 
   createNameRequire(name: string): void {
-    ChannelMgr.it().sdk.checkText(name, () => this.C2SCreate(name), this.onNameRefused.bind(this));
+    ChannelMgr.it().checkText(name, () => this.C2SCreate(name), this.onNameRefused.bind(this));
   }
 
   /** By the host, before the server has seen it. */

@@ -8,10 +8,10 @@ import { service } from '../hub/services';
 import { Net } from '../net/Net';
 import { SceneManager } from '../scenes/SceneManager';
 import { backToLogin } from '../start/backToLogin';
-import { type Goods, Host, type ShareRequest } from './Host';
+import type { ShareRequest } from './Host';
+import { ChannelOperations } from './operations';
 import { page } from './page';
 import type { SystemInfo } from './platform';
-import { ChannelSwitches } from './switches';
 
 /** The player as his channel knows him. */
 export interface UserInfo {
@@ -28,7 +28,7 @@ const DELAYED = 1;
 
 const runsAs = (runtime: Runtime): boolean => capabilities.runtime === runtime;
 
-export class ChannelMgr extends ChannelSwitches {
+export class ChannelMgr extends ChannelOperations {
   private static readonly instance = new ChannelMgr();
   /** The main screen has yet to tell a minor that the time is over. */
   static isShowFangChengMiTip = false;
@@ -39,9 +39,6 @@ export class ChannelMgr extends ChannelSwitches {
   static firstGoGameCollectionRP = true;
 
   userInfo: UserInfo = { agent: '', loginData: {} };
-  /** Put here before the start, where there is more than a page. */
-  host = new Host();
-  private readonly noHost = new Host();
 
   static it(): ChannelMgr {
     return ChannelMgr.instance;
@@ -57,11 +54,6 @@ export class ChannelMgr extends ChannelSwitches {
 
   getUserInfo(): UserInfo {
     return this.userInfo;
-  }
-
-  /** The host, in builds that log in and pay through their channel. */
-  get sdk(): Host {
-    return GameConfig.useSdk() ? this.host : this.noHost;
   }
 
   // ---- the build -----------------------------------------------------------------------------------------------------
@@ -94,6 +86,11 @@ export class ChannelMgr extends ChannelSwitches {
 
   isMiniGame(): boolean {
     return this.isWxGameAc() || this.isTouTiaoGameAc() || this.isQuickGame();
+  }
+
+  /** An app with rewarded videos. */
+  isNativeAd(): boolean {
+    return this.host.playsVideos;
   }
 
   isNativeSDK(): boolean {
@@ -150,30 +147,10 @@ export class ChannelMgr extends ChannelSwitches {
     backToLogin();
   }
 
-  createRole(): void {
-    this.sdk.createRole();
-  }
-
   /** Then also the profile that the player has at the host may come along. */
   gotoGame(): void {
     this.sdk.gotoGame();
     this.sdk.getWxUserInfoAc();
-  }
-
-  startGame(): void {
-    this.sdk.startGame();
-  }
-
-  RoleLevelUp(): void {
-    this.sdk.RoleLevelUp();
-  }
-
-  RoleVipUp(): void {
-    this.sdk.RoleVipUp();
-  }
-
-  pay(goods: Goods, orderId: string): void {
-    this.sdk.pay(goods, orderId);
   }
 
   share(request: ShareRequest = {}): void {

@@ -32,6 +32,8 @@ export class Host {
   isStoreBuild = false;
   /** Of the native app; empty in apps without a loading screen of the client's. */
   packageVersion = '';
+  /** The app earns by videos that players watch for a reward. */
+  playsVideos = false;
   /** The app loads more resources while the player plays. */
   hasResourcePacks = false;
   /** The player's profile at the host, once it's known. */
@@ -80,9 +82,9 @@ export class Host {
   /** Brings the profile that the player has at the host to the game, once. */
   getWxUserInfoAc(): void {}
   /** Lays the host's button, which asks for the profile, over a part of the stage. */
-  isShouQuanAc(_place: object, _destroyButton: boolean): void {}
-  JumpBindAccount(_data: object): void {}
-  ChangeLanguageAC(_data: object): void {}
+  isShouQuanAc(_place: object, _destroyButton?: boolean): void {}
+  JumpBindAccount(_data?: object): void {}
+  ChangeLanguageAC(_data?: object): void {}
 
   // ---- payment, sharing, videos ------------------------------------------------------------------------------------
 

@@ -92,7 +92,7 @@ export class MainControl {
   connectGameServer(): void {
     const server = service('LoginMgr')?.getServerInfo();
     if (!server?.Ip) {
-      ChannelMgr.it().host.report(NO_ADDRESS);
+      ChannelMgr.it().report(NO_ADDRESS);
       service('CommonTip')?.showNetErrorTip(GameConfig.getError(NO_SERVER), backToLogin, this);
       return;
     }

@@ -194,7 +194,7 @@ export class CheckVersion {
   /** The start goes on. */
   private updateComplete(): void {
     if (this.startedAt) {
-      ChannelMgr.it().host.report({ type: Report.Finished, times: Date.now() - this.startedAt });
+      ChannelMgr.it().report({ type: Report.Finished, times: Date.now() - this.startedAt });
     }
     if (!this.build.version) this.onDestroyVersionLoadingUI();
     const done = this.onDone;
@@ -213,7 +213,7 @@ export class CheckVersion {
   private download(type: DownType, zips: readonly string[]): void {
     this.announce(type);
     this.startedAt = Date.now();
-    ChannelMgr.it().host.report({ type: Report.Started });
+    ChannelMgr.it().report({ type: Report.Started });
     callShell(Bridge.Load, zips.map((path) => `${path}&`).join(''));
   }
 

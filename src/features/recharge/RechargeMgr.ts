@@ -82,7 +82,7 @@ export class RechargeMgr {
   /** `picked`: the rewards that the player chose for a pack. */
   requireRechangeAc(goods: RechargeShopRow | null, picked: ItemPair[] = []): void {
     const channel = ChannelMgr.it();
-    if (channel.host.refusesPayment()) return;
+    if (channel.refusesPayment()) return;
     if (channel.hidePayAc() || channel.delayHidePayAc()) {
       CommonTip.showLabelTip(LMgr.TN(NO_PAYMENT));
       return;
@@ -101,7 +101,7 @@ export class RechargeMgr {
       return;
     }
     this.clickTime = time;
-    const Ext = ChannelMgr.it().host.getOrderExtension(goods);
+    const Ext = ChannelMgr.it().getOrderExtension(goods);
     Net.sendMsg('C2S_Order', { ConfId: Number(goods.Id), Ext, NeedItem: picked });
   }
 

@@ -107,7 +107,7 @@ export class ChatGame extends MiniGame {
     if (channel.ispay === 'ios') ChannelMgr.it().setIsIOSOpen(true);
   }
 
-  override isShouQuanAc(place: Place, destroyButton: boolean): void {
+  override isShouQuanAc(place: Place, destroyButton = false): void {
     const otherData = { ...place, stageWidth: CGame.stageWidth, stageHeight: CGame.stageHeight };
     if (place.btnGropu) {
       const { x, y } = place.btnGropu.localToGlobal(0, 0);

@@ -89,6 +89,7 @@ export class NativeSDK extends Host {
 
   private onChannelName(name: string): void {
     this.channelName = name;
+    this.playsVideos = this.channel.playsVideos === true;
     this.hasResourcePacks = this.channel.hasResourcePacks === true;
     if (this.channel.logo) CGame.LOGO_URL = this.channel.logo;
     callShell('c2n_version');
@@ -137,7 +138,7 @@ export class NativeSDK extends Host {
   }
 
   private onSwitch(text: string): void {
-    if (this.channel.playsVideos) {
+    if (this.playsVideos) {
       this.kit?.forgetLogin();
       ChannelMgr.it().loginInit();
       callShell('c2n_switch');
@@ -199,7 +200,7 @@ export class NativeSDK extends Host {
   }
 
   override isShareAd(): boolean {
-    return this.isStoreBuild || this.channel.playsVideos === true;
+    return this.isStoreBuild || this.playsVideos;
   }
 
   /** Nothing is shared from apps: the same rewards are earned by videos. */
