@@ -1,6 +1,6 @@
 // Serves the page for developers and tests: its settings point at servers of their choice, and "?host=…" puts a
 // stand-in host around it.
-import { readFileSync } from 'node:fs';
+import { readFileSync, rmSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { createServer, type Plugin, type ViteDevServer } from 'vite';
 import type { ClientConfig } from '../src/core/config/GameConfig';
@@ -75,13 +75,15 @@ export async function servePage(
   login: string,
   { port = 0, open = false, web }: { port?: number; open?: boolean; web?: number } = {},
 ): Promise<{ url: string; server: ViteDevServer }> {
+  // Servers that run side by side would take each other's prepared packages away.
+  const cacheDir = open ? undefined : `.cache/vite-${process.pid}`;
   const server = await createServer({
     logLevel: open ? 'info' : 'error',
-    // Servers that run side by side would take each other's prepared packages away.
-    cacheDir: open ? undefined : `.cache/vite-${process.pid}`,
+    cacheDir,
     server: { port, host: open, hmr: open ? undefined : false, watch: open ? undefined : null },
     plugins: [surroundings({ login, web })],
   });
   await server.listen();
+  if (cacheDir) server.httpServer?.once('close', () => rmSync(cacheDir, { recursive: true, force: true }));
   return { url: server.resolvedUrls?.local[0] ?? '', server };
 }
