@@ -1,7 +1,7 @@
 // Two kinds of tests: pure logic runs in Node, whatever touches the display runs in a real browser.
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
-import { browserPath } from './tools/browser';
+import { browserPath } from './tools/browser.ts';
 
 export default defineConfig({
   test: {
