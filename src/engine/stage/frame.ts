@@ -15,7 +15,12 @@ export function runFrame(): void {
   if (hasRenderer()) draw();
 }
 
+/** Before the first picture there is nothing to draw, and the start has better use for the time. */
+let begun = false;
+
 function draw(): void {
+  begun ||= stage.numChildren > 0;
+  if (!begun) return;
   fitCanvas();
   settleDrawing();
   renderer().render(whatToDraw);
