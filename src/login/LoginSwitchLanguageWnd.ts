@@ -7,9 +7,11 @@ import { register } from '#core/registry';
 import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import type { Component } from '#kit/index';
 import { type UI_LoginLanguageCell, UI_LoginSwitchLanguageWnd } from '#ui/bindings/LoginRes';
+import { LoginLanguageCell } from '#ui/common/ComLanguageCell';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { listCells } from '#ui/utils/listCells';
 
 const TITLE = 53208;
 const CURRENT = 53209;
@@ -44,22 +46,22 @@ export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> 
   }
 
   private draw(index: number, row: Component): void {
-    const { nameStr, isChoose, IsCurrent } = row as UI_LoginLanguageCell;
     const language = this.languages[index];
-    nameStr.text = language?.title ?? '';
-    isChoose.selectedIndex = language?.id === this.chosen ? 1 : 0;
-    IsCurrent.selectedIndex = language?.id === this.current ? 1 : 0;
+    if (!language) return;
+    row.data ??= listCells.addGListCell(this, LoginLanguageCell.on(row as UI_LoginLanguageCell));
+    const cell = row.data as LoginLanguageCell;
+    cell.upData(language.title, language.id === this.chosen, language.id === this.current);
+    cell.setCB(this.choose, this, language.id);
   }
 
   protected override regEvent(): void {
-    const { list, sureBtn, cancelBtn } = this.view;
-    list.onRowClick((_, index) => this.choose(index), this);
+    const { sureBtn, cancelBtn } = this.view;
     sureBtn.onClick(this.onSure, this);
     cancelBtn.onClick(this.hiddenSelf, this);
   }
 
-  private choose(index: number): void {
-    this.chosen = this.languages[index]?.id ?? this.chosen;
+  private choose(id: number): void {
+    this.chosen = id;
     this.view.list.refresh();
   }
 
@@ -77,5 +79,6 @@ export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> 
 
   protected override onDestroyChildren(): void {
     this.frame.onDestroy();
+    listCells.clearGListCell(this);
   }
 }

@@ -72,8 +72,16 @@ const COSTS: Pictures = {
   cost5: iconPicture('metal-bar', 'blue', 44),
 };
 
+/** Infantry, cavalry, ranged. */
+const ARMIES: Pictures = {
+  army0: iconPicture('broadsword', 'white', 44),
+  army1: iconPicture('horse-head', 'white', 44),
+  army2: iconPicture('bow-arrow', 'white', 44),
+};
+
 export const signs: Pictures = {
   ...COSTS,
+  ...ARMIES,
   redDot: { w: 34, h: 34, svg: lacquer(disc(34), 'red', { metal: 'parchment', rim: 2, fillet: false }) },
   star: star('gold'),
   starOff: star('stone'),

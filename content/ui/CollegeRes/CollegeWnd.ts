@@ -9,7 +9,21 @@ import {
   RoundButton,
   TabButton,
 } from '../CommonRes';
-import { button, component, group, list, loader, movie, pages, place, text } from '../form';
+import {
+  button,
+  COLOR,
+  component,
+  drawing,
+  FILL,
+  group,
+  list,
+  loader,
+  movie,
+  pages,
+  place,
+  stack,
+  text,
+} from '../form';
 import { CollegeCell } from './shared';
 
 export const SubCollegeList = component('jsnmi4', {
@@ -31,7 +45,16 @@ export const SubCollegeList = component('jsnmi4', {
   icon_16: CollegeCell,
 });
 
-export const PartAttrCell = component('mfx7ok', { isData: pages(2), desStr_0: text, desStr_1: text });
+export const PartAttrCell = component(
+  'mfx7ok',
+  { isData: pages('part', 'none'), desStr_0: text, desStr_1: text },
+  (m) =>
+    stack(
+      { w: 560, h: 40 },
+      m.desStr_0({ ...FILL, left: 12, right: 12, show: m.isData('part') }),
+      m.desStr_1({ ...FILL, left: 12, right: 12, style: 'small', at: 'center', show: m.isData('none') }),
+    ),
+);
 
 export const PartTweenCell = component('wqexos', {
   chekcBtn: ButtonSmall,
@@ -77,7 +100,12 @@ export const SubArmyUpgradeList = component('tavcb5', {
   txtTeam: text,
 });
 
-export const ConquerLineCell = component('ei2xrh', { isLock: pages(2) });
+export const ConquerLineCell = component('ei2xrh', { isLock: pages('open', 'locked') }, ({ isLock }) =>
+  stack(
+    { w: 60, h: 8 },
+    drawing({ ...FILL, fill: COLOR.gold, radius: 4, by: isLock.changes({ alpha: { 1: 0.3 } }) }),
+  ),
+);
 
 export const ConquerBuffCell = button('lwl97j', { loadIcon: loader, buffName: text, lvStr: text });
 

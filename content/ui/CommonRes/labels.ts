@@ -93,14 +93,20 @@ export const ComRankBg = component(
   ({ rankindex }) => stack({ w: 76, h: 76 }, laurel(rankindex)),
 );
 
-/** The laurel of the first three places. */
-export const laurel = (place: PagesPiece): Part =>
-  picture('CommonRes/medal1')({
+/** The laurel of the first three places, which stand on three pages in a row. */
+export const laurel = (place: PagesPiece, first = 1): Part => {
+  const icon = {
+    [first]: 'CommonRes/medal1',
+    [first + 1]: 'CommonRes/medal2',
+    [first + 2]: 'CommonRes/medal3',
+  };
+  return picture('CommonRes/medal1')({
     w: 64,
     h: 64,
-    show: place(1, 2, 3),
-    by: place.pictures('CommonRes/medal', 1, 3),
+    show: place(first, first + 1, first + 2),
+    by: place.changes({ icon }),
   });
+};
 
 export const ComRedDot = component(
   'tt6ndz',

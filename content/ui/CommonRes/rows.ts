@@ -11,6 +11,7 @@ import {
   group,
   list,
   loader,
+  type PagesPiece,
   type Part,
   pages,
   picture,
@@ -39,21 +40,21 @@ import {
   ComTweenAwardIcon,
   ComUnionIcon,
 } from './icons';
-import { CMTitleLabel, ComAttribIcon, ComCostIcon, ComRankBg, laurel } from './labels';
+import { CMTitleLabel, ComAttribIcon, ComCostIcon, laurel } from './labels';
 
 const WIDTH = 640;
 const OFF_ON = pages('off', 'on');
 const inside = { ...FILL, left: 16, right: 16, top: 10, bottom: 10 };
 
 /** A strip of parchment with things beside each other. */
-const strip = (h: number, ...parts: Part[]): Box =>
+export const strip = (h: number, ...parts: Part[]): Box =>
   stack({ w: WIDTH, h }, picture('CommonRes/row')(FILL), row({ ...inside, gap: 14 }, ...parts));
 
 /** Texts below each other, in the room that is left. */
 const lines = (...parts: Part[]): Box => column({ grow: true, w: 120, gap: 4, justify: 'center' }, ...parts);
 
 /** One thin line of text: name at the left, values at the right. */
-const line = (options: FlowOptions, ...parts: Part[]): Box =>
+export const line = (options: FlowOptions, ...parts: Part[]): Box =>
   row({ w: 560, h: 40, gap: 10, pad: [0, 12], ...options }, ...parts);
 
 const value = { style: 'body', at: 'right', w: 130 } as const;
@@ -298,8 +299,10 @@ export const TeShuMCAwardCell = component(
 
 // ---- ranks -------------------------------------------------------------------------------------------------------
 
-const PLACE = pages('others', 'first', 'second', 'third', 'none');
-const place = (label: Part, index: typeof PLACE): Part => stack({ w: 76, h: 76 }, laurel(index), label);
+const PLACE = pages('others', 'first', 'second', 'third', 'own');
+const PLACE_OR_NONE = pages('none', 'others', 'first', 'second', 'third', 'own');
+const place = (label: Part, index: PagesPiece, first = 1): Part =>
+  stack({ w: 76, h: 76 }, laurel(index, first), label);
 const placeText = { style: 'number', size: 26, at: 'center', ...FILL } as const;
 const score = { style: 'heading', size: 24, at: 'right', w: 170 } as const;
 
@@ -307,8 +310,8 @@ export const ComRankCell = component(
   'wsyqxx',
   {
     CSModel: OFF_ON,
-    RankIcon: pages('player', 'alliance'),
-    rankType: pages(2),
+    RankIcon: pages(4),
+    rankType: pages('player', 'alliance'),
     rankindex: PLACE,
     areaIcon: loader,
     cellBg: loader,
@@ -330,8 +333,8 @@ export const ComRankCell = component(
         place(m.indexLabel(placeText), m.rankindex),
         stack(
           { w: 96, h: 96 },
-          m.userIcon({ ...FILL, show: m.RankIcon('player') }),
-          m.huizhangIcon({ ...FILL, show: m.RankIcon('alliance') }),
+          m.userIcon({ ...FILL, show: m.rankType('player') }),
+          m.huizhangIcon({ ...FILL, show: m.rankType('alliance') }),
         ),
         lines(
           m.nameLabel({ style: 'heading', size: 24 }),
@@ -350,7 +353,7 @@ export const ComRankCell = component(
 export const ComRankCell_2 = component(
   'cig0i2',
   {
-    RankIndex: PLACE,
+    RankIndex: PLACE_OR_NONE,
     rankType: pages('player', 'alliance'),
     huizhangIcon: ComUnionIcon,
     loadBg: loader,
@@ -366,7 +369,7 @@ export const ComRankCell_2 = component(
       m.loadBg(FILL),
       row(
         { ...inside, gap: 14 },
-        place(m.txtRank(placeText), m.RankIndex),
+        place(m.txtRank(placeText), m.RankIndex, 2),
         stack(
           { w: 96, h: 96 },
           m.userIcon({ ...FILL, show: m.rankType('player') }),
@@ -388,9 +391,10 @@ export const ComRankCell_4 = component(
   'ik6bgl',
   {
     rankType: pages(2),
-    RankIndex: PLACE,
+    RankIndex: PLACE_OR_NONE,
     loadBg: loader,
     userIcon: ComPlayerHeadIcon,
+    huizhangIcon: ComUnionIcon,
     txtRank: text,
     txtName: text,
     txtScore: text,
@@ -402,15 +406,25 @@ export const ComRankCell_4 = component(
       m.loadBg(FILL),
       row(
         { ...inside, gap: 14 },
-        place(m.txtRank(placeText), m.RankIndex),
-        m.userIcon({ w: 96, h: 96 }),
+        place(m.txtRank(placeText), m.RankIndex, 2),
+        stack({ w: 96, h: 96 }, m.userIcon(FILL), m.huizhangIcon(FILL)),
         m.txtName({ style: 'heading', size: 24, grow: true }),
         m.txtScore(score),
       ),
     ),
 );
 
-export const ComRankAwardCell = component('x4dg9d', {}, () => strip(118, ComRankBg()));
+/** What some ranks win. */
+export const ComRankAwardCell = component(
+  'x4dg9d',
+  { RankIndex: pages('others', 'first', 'second', 'third'), txtRank: text, listAward: list(ComItemIcon) },
+  (m) =>
+    strip(
+      132,
+      place(m.txtRank(placeText), m.RankIndex),
+      m.listAward({ layout: 'row', gap: 8, grow: true, h: 108 }),
+    ),
+);
 
 // ---- items to use, buy and find ------------------------------------------------------------------------------------
 

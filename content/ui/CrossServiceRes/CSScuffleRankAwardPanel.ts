@@ -1,5 +1,5 @@
 // CSScuffleRankAwardPanel.
-import { ButtonBig, CommonWindow, ComRankCell, TabButton } from '../CommonRes';
+import { ButtonBig, CommonWindow, ComRankAwardCell, TabButton } from '../CommonRes';
 import { component, group, list, mask, pages, text } from '../form';
 
 export const CSScuffleRankAwardPanel = component('c3re1', {
@@ -10,6 +10,6 @@ export const CSScuffleRankAwardPanel = component('c3re1', {
   btnPage1: TabButton,
   btnPage2: TabButton,
   groupPage: group,
-  lstRankAward: list(ComRankCell),
+  lstRankAward: list(ComRankAwardCell),
   desStr_0: text,
 });

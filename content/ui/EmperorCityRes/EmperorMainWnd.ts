@@ -5,6 +5,7 @@ import {
   ComCostIcon,
   CommGreenBar,
   CommonFullScreenWnd,
+  strip,
   TabButton,
 } from '../CommonRes';
 import { component, group, list, loader, pages, text } from '../form';
@@ -16,7 +17,13 @@ import {
   EmperorUserIcon,
 } from './shared';
 
-export const InteriorRecordCell = component('iw0sv7', { txtDesc: text, txtTime: text });
+export const InteriorRecordCell = component('iw0sv7', { txtDesc: text, txtTime: text }, (m) =>
+  strip(
+    92,
+    m.txtTime({ style: 'small', w: 130 }),
+    m.txtDesc({ lines: 2, middle: true, grow: true, markup: true }),
+  ),
+);
 
 export const EmperorSubInfoPage = component('nthjh', {
   costCell_2: ComCostIcon,

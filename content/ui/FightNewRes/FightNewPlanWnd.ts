@@ -14,7 +14,22 @@ import {
   RoundButton,
   RuleButton,
 } from '../CommonRes';
-import { area, button, component, group, list, loader, mask, pages, text } from '../form';
+import {
+  area,
+  button,
+  COLOR,
+  component,
+  drawing,
+  FILL,
+  group,
+  list,
+  loader,
+  mask,
+  pages,
+  picture,
+  stack,
+  text,
+} from '../form';
 
 export const FightPlanArmyCell = component('ca1p19', {
   ShowFlag: pages(2),
@@ -28,7 +43,28 @@ export const FightPlanArmyCell = component('ca1p19', {
   txtCount: text,
 });
 
-export const BtnTeamFlag = button('ca1p1e', { IconType: pages(2), IsSelected: pages(2), txtIndex: text });
+export const BtnTeamFlag = button(
+  'ca1p1e',
+  {
+    IconType: pages('none', 'infantry', 'cavalry', 'ranged'),
+    IsSelected: pages('no', 'yes'),
+    txtIndex: text,
+  },
+  ({ IconType, IsSelected, txtIndex }) =>
+    stack(
+      { w: 76, h: 84 },
+      picture('CommonRes/tabOff')(FILL),
+      picture('CommonRes/tabOn')({ ...FILL, show: IsSelected('yes') }),
+      picture('CommonRes/army0')({
+        w: 40,
+        h: 40,
+        top: 8,
+        show: IconType('infantry', 'cavalry', 'ranged'),
+        by: IconType.changes({ icon: { 1: 'CommonRes/army0', 2: 'CommonRes/army1', 3: 'CommonRes/army2' } }),
+      }),
+      txtIndex({ style: 'number', size: 22, at: 'center', left: 6, right: 6, bottom: 6 }),
+    ),
+);
 
 export const FightPlanSelectInfo = component('hnad1h', {
   SelectType: pages(2),
@@ -58,14 +94,22 @@ export const GroupHero = component('hwo52y', {
   desStr_0: text,
 });
 
-export const PlayerSkillSmallIcon = component('luj82h', { bgLoader: loader, iconLoader: loader });
+export const PlayerSkillSmallIcon = component('luj82h', { bgLoader: loader, iconLoader: loader }, (m) =>
+  stack({ w: 72, h: 72 }, m.bgLoader(FILL), m.iconLoader({ left: 8, right: 8, top: 8, bottom: 8 })),
+);
 
-export const FightTeamLine = component('lou930', {
-  IsSelected: pages(2),
-  btnMoreTeam: ButtonSmall,
-  iconTeam: BtnTeamFlag,
-  txtTSelectName: text,
-});
+export const FightTeamLine = component(
+  'lou930',
+  { IsSelected: pages('no', 'yes'), btnMoreTeam: ButtonSmall, iconTeam: BtnTeamFlag, txtTSelectName: text },
+  (m) =>
+    stack(
+      { w: 360, h: 50 },
+      drawing({ ...FILL, fill: COLOR.gold, fillAlpha: 0.35, radius: 8, show: m.IsSelected('yes') }),
+      m.iconTeam({ scale: 0.56, centred: true, left: -6 }),
+      m.txtTSelectName({ style: 'heading', left: 64, right: 8 }),
+      m.btnMoreTeam({ hidden: true }),
+    ),
+);
 
 export const FightNewPlanWnd = component('imqp0', {
   SelectType: pages(2),

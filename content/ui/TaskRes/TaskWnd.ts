@@ -7,11 +7,17 @@ import {
   ComItemIcon,
   CommGreenBar,
   CommonFullScreenWnd,
+  line,
   TabButton,
 } from '../CommonRes';
-import { component, list, pages, text } from '../form';
+import { COLOR, component, list, pages, text } from '../form';
 
-export const PlotTaskAttrText = component('dsv68d', { isNext: pages(2), desStr: text });
+export const PlotTaskAttrText = component(
+  'dsv68d',
+  { isNext: pages('now', 'next'), desStr: text },
+  ({ isNext, desStr }) =>
+    line({ w: 300 }, desStr({ grow: true, by: isNext.changes({ color: { 1: COLOR.jade } }) })),
+);
 
 export const PlotTaskInfoCell = component('lo1gzb', {
   isNext: pages(2),

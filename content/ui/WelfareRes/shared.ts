@@ -1,5 +1,5 @@
 // Parts that several windows of WelfareRes use.
-import { ButtonBig, ComAwardIcon } from '../CommonRes';
+import { ButtonBig, ComAwardIcon, line } from '../CommonRes';
 import { component, list, pages, text } from '../form';
 
 export const RechCell = component('e2mh7', {
@@ -13,4 +13,6 @@ export const RechCell = component('e2mh7', {
   strLabel4: text,
 });
 
-export const WeekDesCell = component('gpwu19', { desStr: text });
+export const WeekDesCell = component('gpwu19', { desStr: text }, ({ desStr }) =>
+  line({}, desStr({ grow: true })),
+);

@@ -1,5 +1,13 @@
 // Who defends the city, and the teams that the player has saved.
-import type { SetTeam, SetTeamObj, WarHall } from '#protocol/index';
+import { csvMgr } from '#core/tables/csvMgr';
+import { ArmType, type SetTeam, type SetTeamObj, type WarHall } from '#protocol/index';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    /** `Type`: `ArmType`. `NextId`: what the troops can become; 0 is nothing. */
+    Arms: { Id: string; Type: string; Level: string; NextId: string };
+  }
+}
 
 export class WarHallData {
   private teams: readonly SetTeamObj[] = [];
@@ -12,5 +20,20 @@ export class WarHallData {
 
   getTeams(): readonly SetTeamObj[] {
     return this.teams;
+  }
+
+  /** By row of table SetTeam. */
+  getTeamInfoById(cfgId: number): SetTeamObj | null {
+    return this.teams.find(({ CId }) => CId === cfgId) ?? null;
+  }
+
+  /** What the largest troop of a team is; infantry while there is none. */
+  getMainArmyType(cfgId: number): ArmType {
+    let [type, most] = [ArmType.Infantry, 0];
+    for (const { CId, Num } of this.getTeamInfoById(cfgId)?.Info?.Plan ?? []) {
+      const row = Num > most ? csvMgr.getDataById('Arms', CId) : null;
+      if (row) [type, most] = [Number(row.Type), Num];
+    }
+    return type;
   }
 }

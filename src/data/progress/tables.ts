@@ -5,6 +5,8 @@ declare module '#core/tables/Tables' {
     FunOpen: FunOpenRow;
     Identity: { Id: string; PlayerCollegePoint: string };
     Vip: { Id: string; PlayerCollegeNum: string };
+    /** A talent or a player skill. */
+    PlayerCollege: { Id: string; Type: string; Icon: string };
     TaskBox: { Id: string; Num: string };
   }
 }

@@ -1,8 +1,8 @@
 // Draws an item, an amount of a currency or a reward on the icon that all packages use for them.
 import { CMath } from '#core/runtime/CMath';
-import { itemInfo } from '#data/items/itemInfo';
+import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
-import type { UI_ComAwardIcon } from '../bindings/CommonRes';
+import type { UI_ComAwardIcon, UI_ComItemIcon } from '../bindings/CommonRes';
 
 /** Pages of `AwardType`. */
 const NOTHING = 0;
@@ -24,11 +24,17 @@ export function showItem(icon: UI_ComAwardIcon, shown: ShownItem | null): void {
   icon.ShowRedDot.selectedIndex = flag(!!item && shown.isNew);
   if (!item) return;
   const { itemIcon } = icon;
-  itemIcon.iconImg.url = item.row.Icon;
-  itemIcon.QualityType.selectedIndex = item.quality;
+  showItemIcon(itemIcon, item, shown.amount);
   itemIcon.IsSelected.selectedIndex = flag(shown.selected);
-  itemIcon.ShowNum.selectedIndex = itemIcon.ShowName.selectedIndex = 1;
-  itemIcon.numLabel.text = CMath.numToString(shown.amount);
+  itemIcon.ShowName.selectedIndex = 1;
   itemIcon.txtName.markup = true;
   itemIcon.txtName.text = getItemName(item.id, true);
+}
+
+/** Picture, quality and amount. */
+export function showItemIcon(icon: UI_ComItemIcon, { row, quality }: ItemInfo, amount: number): void {
+  icon.iconImg.url = row.Icon;
+  icon.QualityType.selectedIndex = quality;
+  icon.ShowNum.selectedIndex = 1;
+  icon.numLabel.text = CMath.numToString(amount);
 }

@@ -1,0 +1,66 @@
+// Tabs with a red point. All looks behave alike.
+import { register } from '#core/registry';
+import type { Button, Controller } from '#kit/index';
+import type { UI_ComRedDot } from '#ui/bindings/CommonRes';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { ComRedDot } from './ComRedDot';
+
+/** Wide enough for any name while it's measured. */
+const WIDEST = 500;
+const NARROWEST = 140;
+/** What a tab has on both sides of its name together. */
+const PADDING = 50;
+
+type TabView = Button & { redDot: UI_ComRedDot; ShowRedDot: Controller };
+
+export class SecondTabButton extends UIComponent<TabView> {
+  static {
+    register('SecondTabButton', this);
+  }
+
+  private badge!: ComRedDot;
+
+  override onInit(): void {
+    this.badge = ComRedDot.on(this.view.redDot);
+  }
+
+  /** Unless the window has its own idea, the tab is as wide as its name needs. */
+  setTabName(name: string, fitsName = true): void {
+    if (fitsName) this.setWidth(WIDEST);
+    this.view.title = name;
+    if (fitsName) this.setWidth(Math.max(NARROWEST, (this.view.titleField?.textWidth ?? 0) + PADDING));
+  }
+
+  setWidth(width: number): void {
+    this.view.setSize(width, this.view.height);
+  }
+
+  setRedType(type: number): void {
+    this.badge.setRedType(type);
+  }
+
+  setNumStr(count: number): void {
+    this.badge.setNumStr(count);
+  }
+
+  /** True shows it. */
+  setHideRed(shown: boolean): void {
+    this.view.ShowRedDot.selectedIndex = shown ? 1 : 0;
+  }
+
+  protected override onDestroyChildren(): void {
+    this.badge.onDestroy();
+  }
+}
+
+export class TabButton extends SecondTabButton {
+  static {
+    register('TabButton', this);
+  }
+}
+
+export class SubPageLightButton extends SecondTabButton {
+  static {
+    register('SubPageLightButton', this);
+  }
+}

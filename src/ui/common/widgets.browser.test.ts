@@ -1,0 +1,56 @@
+// Small widgets on the views of the game's own packages.
+import { beforeAll, expect, test } from 'vitest';
+import '#data/index';
+import { forgetTables, useTables } from '#data/testing';
+import { resources } from '#engine/index';
+import { createView, packages, type ViewClass } from '#kit/index';
+import { Item_Type } from '#protocol/index';
+import { CommonResBinder, UI_ComRankAwardCell, UI_ComRankCell_4, UI_TabButton } from '#ui/bindings/CommonRes';
+import { ScuffleRankAwardCell } from './rankAwards';
+import { ComRankCell_4 } from './rankRows';
+import { TabButton } from './TabButton';
+
+beforeAll(async () => {
+  resources.put('CommonRes', await (await fetch('/resource/ui/CommonRes.json')).json());
+  CommonResBinder.bindAll();
+  packages.add('CommonRes');
+});
+
+const make = <View extends InstanceType<typeof UI_TabButton> | UI_ComRankCell_4 | UI_ComRankAwardCell>(
+  cls: ViewClass<View>,
+): View => createView(cls) as View;
+
+test('a tab is as wide as its name needs, and never narrow', () => {
+  const tab = TabButton.on(make(UI_TabButton));
+  const widthOf = (name: string): number => {
+    tab.setTabName(name);
+    return tab.view.width;
+  };
+  expect(widthOf('No')).toBe(140);
+  const long = widthOf('A rather long name');
+  expect(long).toBeCloseTo((tab.view.titleField?.textWidth ?? 0) + 50);
+  expect(long).toBeGreaterThan(200);
+  tab.setTabName('No', false);
+  expect(tab.view.width).toBe(long);
+});
+
+test('the first three ranks have pages of their own, and so has the own row', () => {
+  const row = ComRankCell_4.on(make(UI_ComRankCell_4));
+  const pageOf = (rank: number, isOwn = false): number => {
+    row.setRankIndex(rank, isOwn);
+    return row.view.RankIndex.selectedIndex;
+  };
+  expect([pageOf(-1), pageOf(1), pageOf(2), pageOf(3), pageOf(7), pageOf(2, true)]).toEqual([
+    0, 2, 3, 4, 1, 5,
+  ]);
+});
+
+test('awards stand for one rank with a medal, or for a range', () => {
+  forgetTables();
+  useTables({ Item: [{ Id: 10, Type: Item_Type.Mate, Quality: 3, Icon: '' }] });
+  const row = ScuffleRankAwardCell.on(make(UI_ComRankAwardCell));
+  row.setData({ MinNum: '2', MaxNum: '2', Award: '[[10,5],[10,1500]]' });
+  expect([row.view.RankIndex.selectedIndex, row.view.listAward.itemCount]).toEqual([2, 2]);
+  row.setData({ MinNum: '4', MaxNum: '10', Award: '[]' });
+  expect([row.view.RankIndex.selectedIndex, row.view.txtRank.text]).toEqual([0, '4-10']);
+});
