@@ -30,6 +30,14 @@ export class BagData {
     for (const [id, record] of Object.entries(bags)) this.updateItemData(id, record, false);
   }
 
+  /** An item that isn't in the bag, such as a reward that can still be refused. */
+  static createBagItemData(id: string, record: Item | null | undefined): BagItemData | null {
+    if (!record) return null;
+    const item = new BagItemData(id);
+    item.update(record);
+    return item;
+  }
+
   // ---- changes ---------------------------------------------------------------------------------------------------
 
   itemUpdate(records: ById<Item>): void {

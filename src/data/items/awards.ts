@@ -45,6 +45,10 @@ export const getSortAwardList_3 = (pairs: readonly Pair[]): { cfg: ItemRow; awar
 export const getSortAwardList_4 = (ids: readonly number[]): ItemRow[] =>
   sorted(ids, (id) => id).map(([, { row }]) => row);
 
+/** Compares entries with an item row: the best first. */
+export const sortItemCfg = (a: { cfg: ItemRow }, b: { cfg: ItemRow }): number =>
+  Number(b.cfg.Quality) - Number(a.cfg.Quality) || Number(b.cfg.Id) - Number(a.cfg.Id);
+
 /** Compares stacks of the bag: quality first, then older items before newer ones. */
 export const sortBagList = (
   a: { quality: number; itemCfgID: number },

@@ -1,4 +1,5 @@
 // Names of items and the colours of their quality.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { CollectType, Item_Type, TokenType } from '#protocol/index';
@@ -91,3 +92,7 @@ export function getEquipSlotQuality(grade: number): string {
 /** Who has chosen no head shows the first one. */
 export const getPlayerHeadUrl = (head = ''): string =>
   head || (csvMgr.getCsvDataArray('Head')?.[0]?.Head ?? head);
+
+/** Where a player lives; some channels may not tell. */
+export const getLocalName = (area: string, fallback = ''): string =>
+  ChannelMgr.it().getIsShowArea() ? area || fallback : '';
