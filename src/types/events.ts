@@ -4,6 +4,7 @@
 import type { KitObject } from '#kit/index';
 import type { ItemPair } from '#protocol/common';
 import type { LoginReplies } from '#protocol/login';
+import type { BroadcastEntry } from './broadcast';
 
 export const enum e {
   // Ticks of the hub: 1 s, 400 ms, every update
@@ -614,6 +615,7 @@ export interface EventArgs {
   [e.e23006]: [event: number];
   [e.e29006]: [event: number];
   [e.e33023]: [leaderId: string];
+  [e.e53000]: [entry: BroadcastEntry];
   [e.e67001]: [reply: LoginReplies['S2C_Login']];
   [e.e67003]: [shown: boolean];
   [e.e67004]: [keepAccount?: 1];

@@ -22,14 +22,13 @@ export const enum GuideModel {
 
 /** One step of a story. */
 export type StoryStep =
-  | {
-      actType: StoryActType.MOVE_SCREEN;
-      actData: [x: number, y: number, ms?: number, overlay?: number];
-      blockModel: 0 | 1;
-    }
+  | { actType: StoryActType.MOVE_SCREEN; actData: ViewMove; blockModel: 0 | 1 }
   | { actType: StoryActType.SHOW_TALK; actData: [talk: number]; blockModel: 0 | 1 }
   | { actType: StoryActType.PLAY_MOVIE; actData: [movie: number, wait: number]; blockModel: 0 | 1 }
   | { actType: StoryActType.PLAY_APP_EVENT; actData: [key: AppEventKey]; blockModel: 0 | 1 };
+
+/** Without `ms` at once; `overlay` 1 dims the big map. */
+export type ViewMove = [x: number, y: number, ms?: number, overlay?: number];
 
 export const enum StoryActType {
   MOVE_SCREEN = 1,
@@ -57,9 +56,9 @@ export interface StoryMovie {
   createArmy?: [key: string, movie: number, x: number, y: number, direction: number, scale: number][];
   moveArmy?: [key: string, x: number, y: number, ms: number, direction: number][];
   playArmyMovie?: [key: string, action: CMovieActionType, direction: number][];
-  playEffect?: [key: string, animation: string, a: number, b: number, c: number][];
-  deleteArmy?: string[];
-  deleteEffect?: string[];
+  playEffect?: [key: string, animation: string, x: number, y: number, times: number][];
+  deleteArmy?: string[][];
+  deleteEffect?: string[][];
 }
 
 export const enum AppEventKey {
