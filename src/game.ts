@@ -5,7 +5,7 @@ import { enterHost } from '#hosts/enterHost';
 import { CommonResBinder } from '#ui/bindings/CommonRes';
 import { LoadingResBinder } from '#ui/bindings/LoadingRes';
 import { LoginResBinder } from '#ui/bindings/LoginRes';
-import { retry } from './boot/retry';
+import { bring } from './boot/retry';
 
 import '#core/net/GlobalMgr';
 import '#login/LoginMgr';
@@ -17,7 +17,7 @@ import '#ui/utils/UIUtils';
 
 export async function startGame(player: HTMLElement): Promise<void> {
   for (const binder of [CommonResBinder, LoginResBinder, LoadingResBinder]) binder.bindAll();
-  setRestOfGame(() => retry(() => import('./city')));
-  await enterHost();
+  setRestOfGame(() => bring(() => import('./city')));
+  await bring(enterHost);
   await Main.start(player);
 }

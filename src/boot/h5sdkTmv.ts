@@ -1,6 +1,6 @@
 // The boot loader: shows the bar, brings the channel's adapter and then the game.
 import type { BootLoader } from '#core/channel/Portal';
-import { retry } from './retry';
+import { bring } from './retry';
 
 /** A full bar: the parts of the game and the steps of its start. */
 const NOTCHES = 10;
@@ -28,14 +28,12 @@ const mayHavePortal = (): boolean =>
 
 async function boot(): Promise<void> {
   if (mayHavePortal()) {
-    const { openPortal } = await retry(() => import('./portal'));
+    const { openPortal } = await bring(() => import('./portal'));
     await openPortal(h5sdkTmv);
   }
-  await retry(async () => {
-    const { startGame } = await import('../game');
-    h5sdkTmv.setsLoadingProgressAc();
-    await startGame(document.getElementById('mainElement') as HTMLElement);
-  });
+  const { startGame } = await bring(() => import('../game'));
+  h5sdkTmv.setsLoadingProgressAc();
+  await startGame(document.getElementById('mainElement') as HTMLElement);
 }
 
 void boot();

@@ -1,15 +1,29 @@
-// Without its files the page is nothing: what fails is tried again, first at once and then ever more slowly.
+// Without its scripts the page is nothing: what fails is tried again, first at once and then ever more slowly.
 
 /** ms; the last pause holds from then on. */
 const PAUSES = [0, 1000, 2000, 5000, 10_000];
+/** From this try on the page itself may be at fault. */
+const DOUBTFUL = 3;
 
-export async function retry<T>(run: () => Promise<T>, tries = 0): Promise<T> {
+async function tryAgain<T>(run: () => Promise<T>, tries: number, onDoubt?: () => Promise<void>): Promise<T> {
   try {
     return await run();
   } catch (error) {
     console.error(error);
+    if (tries >= DOUBTFUL) await onDoubt?.();
     const pause = PAUSES[Math.min(tries, PAUSES.length - 1)];
     await new Promise((done) => setTimeout(done, pause));
-    return retry(run, tries + 1);
+    return tryAgain(run, tries + 1, onDoubt);
   }
+}
+
+export const retry = <T>(run: () => Promise<T>): Promise<T> => tryAgain(run, 0);
+
+/** For scripts of our own: `bring(() => import('./city'))`. */
+export const bring = <T>(load: () => Promise<T>): Promise<T> => tryAgain(load, 0, renewPage);
+
+/** Some browsers never ask again for a script that once failed, and an update takes the old ones away. */
+async function renewPage(): Promise<void> {
+  const page = await fetch(location.href, { cache: 'no-store' }).catch(() => null);
+  if (page?.ok) location.reload();
 }
