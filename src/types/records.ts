@@ -1,7 +1,11 @@
 // What stores and windows hand each other: entries of lists, tabs, placements. Records with rules of their own stand in
 // `data/records/`, rows of tables beside the stores that read them.
 import type { ItemPair } from '#protocol/common';
+import type { Mark } from '#protocol/records/city';
+import type { PVPMailReportArm, PVPMailReportInfo } from '#protocol/records/mail';
+import type { WorldMapData } from '#protocol/records/world';
 import type { WPlaceType } from './cdef/world';
+import type { WorldCityArmyViewType } from './map';
 
 // ---- lists and tabs --------------------------------------------------------------------------------------------------
 
@@ -12,6 +16,12 @@ export interface TabData {
   redType?: number;
   redNum?: number;
   data?: unknown;
+}
+
+/** A line of the power window. */
+export interface PowerIRData {
+  name: string;
+  value: string;
 }
 
 export interface HUDMoreMenuInfo {
@@ -60,6 +70,42 @@ export interface CMapUnitState {
   isSafeModel: boolean;
   isComplete: boolean;
   isNew: boolean;
+}
+
+/** A tile that something would cover, and whether it's free. */
+export interface CMapDot {
+  xTile: number;
+  yTile: number;
+  isSuccess: boolean;
+}
+
+/** A bookmark of the war between servers. */
+export interface TFData {
+  id: string;
+  type: number;
+  posX: number;
+  posY: number;
+  /** 0 while nothing stands there. */
+  serverId: number;
+  /** What stands there. */
+  mapData: WorldMapData | null;
+  isSelected: boolean;
+}
+
+export const bookmarkOf = ({ Obj: { Id, Type, Pos }, MObj }: Mark): TFData => ({
+  id: Id,
+  type: Type,
+  posX: Pos.X,
+  posY: Pos.Y,
+  serverId: MObj?.SvrId ?? 0,
+  mapData: MObj ?? null,
+  isSelected: false,
+});
+
+/** A line of the army list of a world city: a title, or a march by its id. */
+export interface WorldCityArmyViewData {
+  viewType: WorldCityArmyViewType;
+  strData: string;
 }
 
 /** Something that the player is placing on the world map. */
@@ -114,6 +160,12 @@ export interface HeroTJTypeData {
   maxHeroNum: number;
   redState: boolean;
   redNum: number;
+}
+
+/** One kind of troops of one side, in the report of a battle. */
+export interface VMailArmData {
+  userInfo: PVPMailReportInfo;
+  armInfo: PVPMailReportArm;
 }
 
 // ---- shops and chance ------------------------------------------------------------------------------------------------

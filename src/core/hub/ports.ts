@@ -2,6 +2,7 @@
 // and the compiler sees that it still fits. Features call each other directly, not through this list.
 import type { FamilyData } from '#data/alliance/FamilyData';
 import type { Player } from '#data/player/Player';
+import type { CWorldSearchData } from '#data/records/CWorldSearchData';
 import type { Sharing } from '#hosts/Sharing';
 import type { CrossWarUser, MilestoneData, Received, UserData } from '#protocol/index';
 import type { UIManage } from '#ui/framework/UIManage';
@@ -57,7 +58,7 @@ export interface Ports {
     syncUnitMapDistance(): void;
     initArmyBuildInfo(supplies: User['ArmVal']): void;
     initCaptureInfo(capture: User['Capture']): void;
-    searchData: { maxBattleMonsterLev: number };
+    searchData: CWorldSearchData;
   };
   CSMapData: { cleanData(): void; setWarState(war: CrossWarUser): void };
   GuideManage: {

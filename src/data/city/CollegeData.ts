@@ -1,5 +1,6 @@
 // The player's research.
-import type { ById, College, CollegeObj } from '#protocol/index';
+import type { ArmType, ById, College, CollegeObj } from '#protocol/index';
+import { CollegeType } from '#types/CollegeType';
 
 export class CollegeData {
   private readonly list: ById<CollegeObj>;
@@ -17,5 +18,10 @@ export class CollegeData {
   /** Null for a line that hasn't been started. */
   getData(type: number): CollegeObj | null {
     return this.list[type] ?? null;
+  }
+
+  /** The row of table College that sets the highest level of a kind of troops, or 0. */
+  getArmyMaxGroupLev(type: ArmType): number {
+    return this.getData(CollegeType.TYPE_2 + type)?.CId ?? 0;
   }
 }

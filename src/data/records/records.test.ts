@@ -1,10 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
+import '../index';
 import { CGame } from '#core/hub/CGame';
+import { ArmType } from '#protocol/index';
+import { sampleUser } from '#protocol/samples/user';
+import { CollegeType } from '#types/CollegeType';
+import { takeLogin } from '../player/newRecord';
 import { forgetTables, useTables } from '../testing';
 import { CAttribValue } from './CAttribValue';
 import { GodBeastAttribData } from './GodBeastAttribData';
 import { HUDBuffData } from './HUDBuffData';
 import { MapInitData, MapInitStep } from './MapInitData';
+import { SYArmyInfo } from './SYArmyInfo';
 import { TodayActData } from './TodayActData';
 
 beforeEach(forgetTables);
@@ -63,4 +69,24 @@ test('the city is ready when its last part is, and stays so', () => {
 test('shares of the profile are rounded up to a decimal', () => {
   expect([1234, 1230, 5].map((value) => new CAttribValue('', value).value)).toEqual([12.4, 12.3, 0.1]);
   expect(new CAttribValue('', 5, false).value).toBe(5);
+});
+
+test('troops can be merged up to the level that research allows for their kind', () => {
+  useTables({
+    Arms: [
+      { Id: 1, Type: ArmType.Cavalry, Level: 1, NextId: 2 },
+      { Id: 2, Type: ArmType.Cavalry, Level: 2, NextId: 3 },
+      { Id: 3, Type: ArmType.Cavalry, Level: 1, NextId: 0 },
+      { Id: 4, Type: ArmType.Long, Level: 1, NextId: 5 },
+    ],
+    College: [{ Id: 30, Value: 2 }],
+  });
+  const cavalry = { Type: CollegeType.TYPE_3, CId: 30, Time: 0 };
+  takeLogin(sampleUser({ College: { MaxNum: 1, List: { [CollegeType.TYPE_3]: cavalry } } }));
+  expect([1, 2, 3, 4].map((id) => new SYArmyInfo(id, 10).IsCanUpgrade())).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
 });

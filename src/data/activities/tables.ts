@@ -1,0 +1,57 @@
+// Columns of the tables about activities. Lists of awards are read with `listCell<ItemPair>(row.Reward)`.
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    ActivityComm: ActivityCommRow;
+    ActivityCZGRankAward: RankAwardsRow;
+    ActivityCZGScoreAward: { Id: string; SwitchId: string; Reward: string };
+    ActivityDZP: DrawRow;
+    ActivityForbes: TaskAwardRow;
+  }
+}
+
+/** A goal of an activity. */
+export interface ActivityCommRow {
+  Id: string;
+  /** Row of table ActivitySwitch, as in all these tables. */
+  SwitchId: string;
+  /** What must be reached. */
+  Value: string;
+  Reward: string;
+  /** Text key. */
+  Lab: string;
+}
+
+/** What some ranks win: each player, and his alliance. */
+export interface RankAwardsRow {
+  Id: string;
+  SwitchId: string;
+  MinNum: string;
+  MaxNum: string;
+  PAward: string;
+  GAward: string;
+}
+
+/** A wheel of fortune. */
+export interface DrawRow {
+  Id: string;
+  SwitchId: string;
+  Type: string;
+  /** Costs of one draw and of ten. */
+  One: string;
+  Ten: string;
+  /** List of prizes, each with an `id`; and awards for the number of draws. */
+  Reward: string;
+  NumReward: string;
+}
+
+/** A task whose award is `Reward` and `AddExp` pieces of `ItemId`. */
+export interface TaskAwardRow {
+  Id: string;
+  SwitchId: string;
+  Type: string;
+  TabType: string;
+  Reward: string;
+  ItemId: string;
+  AddExp: string;
+}
