@@ -47,9 +47,9 @@ async function loadSheet(url: string): Promise<Sheet> {
 
 async function loadFont(url: string): Promise<Font> {
   const font = await readJson<FontFile>(url);
-  const whole = await loadImage(beside(url, font.file));
+  const whole = await loadImage(beside(url, font.file), font.density);
   const entries = Object.entries(font.glyphs).map(
-    ([char, glyph]) => [char, frameOf(whole.source.source, glyph)] as const,
+    ([char, { x, y, w, h }]) => [char, frameOf(whole.source.source, { x, y, w, h }, font.density)] as const,
   );
   return { ...font, textures: new Map(entries), dispose: () => whole.dispose() };
 }

@@ -5,6 +5,7 @@ import type { Texture } from '../display/Texture';
 import { startEngine, stepFrame } from '../stage/index';
 import { renderer } from '../stage/renderer';
 import { stage } from '../stage/Stage';
+import type { Font } from './loaders';
 import { resources } from './resources';
 
 /** Left half red, right half blue, twice as fine as the game's pixels. */
@@ -57,4 +58,24 @@ test('frames of a sheet are pictures of their own, found by name, and survive a 
   expect(resources.get('red')).toBeNull();
   stepFrame();
   expect(colorOf(bitmap)).toEqual([255, 0, 0, 255]);
+});
+
+test('signs of a font are as large as the text says, however fine their picture is', async () => {
+  const font = {
+    file: 'digits.png',
+    density: 2,
+    size: 20,
+    lineHeight: 20,
+    glyphs: { 1: { x: 40, y: 0, w: 40, h: 40, offX: -2, offY: 0, advance: 16 } },
+  };
+  const picture = await paint();
+  vi.stubGlobal(
+    'fetch',
+    async (url: string) => new Response(url === 'art/digits.png' ? picture : JSON.stringify(font)),
+  );
+  resources.addIndex({ groups: [], resources: [{ name: 'F', type: 'font', url: 'digits.json' }] }, 'art/');
+  const loaded = await new Promise<Font | null>((resolve) => resources.load('F', resolve));
+  const one = loaded?.textures.get('1') ?? null;
+  expect([one?.width, one?.height]).toEqual([20, 20]);
+  expect(colorOf(new Bitmap(one))).toEqual([0, 0, 255, 255]);
 });
