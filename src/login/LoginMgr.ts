@@ -14,7 +14,6 @@ import { backToLogin } from '#core/start/backToLogin';
 import { MainControl } from '#core/start/MainControl';
 import { applyPlayerSettings } from '#core/start/playerSettings';
 import { AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
-import { csvMgr } from '#core/tables/csvMgr';
 import {
   AccData_State,
   type GameReplies,
@@ -22,8 +21,6 @@ import {
   type Received,
   S2C_AccBind,
   S2C_Auth,
-  S2C_Close,
-  S2C_Create,
   S2C_Login,
   S2C_Register,
   S2C_Visitor,
@@ -33,55 +30,25 @@ import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { freeWaiting } from '#ui/common/CommonDelayPanel';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { randomRulerName } from './randomRulerName';
+import { nameRuler } from './nameRuler';
+import {
+  AUTH_TEXTS,
+  BIND_CHANNEL_TEXTS,
+  BIND_TEXTS,
+  BOUND,
+  CLOSE_TEXTS,
+  LOGIN_TEXTS,
+  NOT_BOUND,
+  REGISTER_TEXTS,
+  VISITOR_TEXTS,
+} from './refusals';
 
 type LoginReply = Received<LoginReplies['S2C_Login']>;
-
-/** Texts of refusals, by message and code; what isn't listed is silent. */
-const LOGIN_TEXTS: Partial<Record<S2C_Login, number>> = {
-  [S2C_Login.AccInvalid]: 10002,
-  [S2C_Login.NoHave]: 10003,
-  [S2C_Login.PassError]: 10004,
-  [S2C_Login.NoLogin]: 10023,
-};
-const AUTH_TEXTS: Partial<Record<S2C_Auth, number>> = {
-  [S2C_Auth.AccInvalid]: 10002,
-  [S2C_Auth.NoHave]: 10135,
-  [S2C_Auth.PassError]: 10004,
-};
-const VISITOR_TEXTS: Partial<Record<S2C_Visitor, number>> = {
-  [S2C_Visitor.AccInvalid]: 10002,
-  [S2C_Visitor.Have]: 10001,
-};
-const REGISTER_TEXTS: Partial<Record<S2C_Register, number>> = {
-  [S2C_Register.AccInvalid]: 10002,
-  [S2C_Register.Have]: 10001,
-};
-const BIND_TEXTS: Partial<Record<S2C_AccBind, number>> = {
-  [S2C_AccBind.AccInvalid]: 10002,
-  [S2C_AccBind.Have]: 10001,
-  [S2C_AccBind.PassError]: 10004,
-  [S2C_AccBind.NoYK]: 10005,
-};
-const CREATE_TEXTS: Partial<Record<S2C_Create, number>> = {
-  [S2C_Create.Have]: 10001,
-  [S2C_Create.NameInvalid]: 10002,
-};
-/** Start-up texts, since a close can come before the tables. */
-const CLOSE_TEXTS: Partial<Record<S2C_Close, number>> = {
-  [S2C_Close.LoginRepeated]: 10018,
-  [S2C_Close.WG]: 10020,
-  [S2C_Close.SDKError]: 11002,
-};
-const BOUND = 'Account binding is successful!';
-const NOT_BOUND = 'Account binding failed!';
-const BIND_CHANNEL_TEXTS: Record<number, number> = { 2: 10002, 3: 10004, 4: 10005, 5: 10001 };
 
 /** Channels whose players enter at once, without choosing server and name. */
 const AUTO_ENTRY = ['vuzevazA5', 'zarazerAdadura', 'deraderEDI'];
 const LOADING_SERVERS = 20024;
 const ENTERING = 20025;
-const CHOOSING_NAME = 20026;
 
 /** What channels hear of the login. */
 const enum Report {
@@ -91,7 +58,6 @@ const enum Report {
   NotLoggedIn = 6,
 }
 
-const CREATE_FAILED = 10008;
 const NO_ACCOUNT = 10003;
 const LOST = 10019;
 
@@ -142,7 +108,7 @@ export class LoginMgr {
     msg.on('S2C_AccBind', this.S2CAccBind, this);
     msg.on('S2C_Login', this.S2CLogin, this);
     msg.on('S2C_Auth', this.S2CAuth, this);
-    msg.on('S2C_Create', this.S2CCreate, this);
+    msg.on('S2C_Create', nameRuler.S2CCreate, nameRuler);
     msg.on('S2C_User', this.S2CUser, this);
     msg.on('S2C_Close', this.S2CClose, this);
     msg.on('S2C_JoinGame', this.S2CJoinGame, this);
@@ -332,7 +298,7 @@ export class LoginMgr {
     if (User) service('GameStart')?.takeLogin(User);
     CGame.time.syncServerTime(NowTime, OpenTime);
     if (!User?.Name) {
-      this.askForName();
+      nameRuler.askForName();
       return;
     }
     applyPlayerSettings(User.UserID);
@@ -346,15 +312,6 @@ export class LoginMgr {
     else ResourceMgr.it().setConnectComplete();
   }
 
-  private askForName(): void {
-    if (!ChannelMgr.it().getNewPlayerAuthLogin()) {
-      CGame.dispatchEvent(e.e67002);
-      return;
-    }
-    this.C2SCreate('');
-    CGame.dispatchEvent(e.e67008, GameConfig.getError(CHOOSING_NAME));
-  }
-
   /** What an earlier game of this page left behind. */
   cleanGoGameData(): void {
     CGame.initCityMapSuccess = false;
@@ -362,57 +319,6 @@ export class LoginMgr {
     service('CSMapData')?.cleanData();
     SceneManager.it().isLoginGame = false;
     service('BattleMgr')?.exitBattle();
-  }
-
-  createNameRequire(name: string): void {
-    ChannelMgr.it().checkText(name, () => this.C2SCreate(name), this.onNameRefused.bind(this));
-  }
-
-  /** By the host, before the server has seen it. */
-  private onNameRefused(text: string): void {
-    if (ChannelMgr.it().isWxGameAc()) this.createNameRequire(this.getRandomUserName());
-    else {
-      ChannelMgr.it().setNewPlayerAuthLogin(false);
-      CommonTip.showTip({ text });
-    }
-  }
-
-  private C2SCreate(name: string): void {
-    const pick = <T>(rows: readonly T[] | null): T | undefined =>
-      rows?.[Math.floor(Math.random() * rows.length)];
-    const head = pick(csvMgr.getCsvDataArray('Head'));
-    const city = pick(csvMgr.getCsvDataArray('City'));
-    const profile = ChannelMgr.it().host.wxUserInfo?.userInfo;
-    const home = profile?.province && profile.city ? `${profile.province}-${profile.city}` : city?.Province;
-    Statistics.sendEvt(Statistics.send_create_user);
-    Net.sendMsg('C2S_Create', {
-      Name: name,
-      Head: profile?.avatarUrl || (head?.Head ?? ''),
-      Pos: home ?? '',
-    });
-    CGame.dispatchEvent(e.e67006);
-  }
-
-  getRandomUserName(withNumber = false): string {
-    return randomRulerName(withNumber);
-  }
-
-  /** Only another name can help where the name was refused; anything else leads back to the login. */
-  private S2CCreate({ Err = 0 }: Received<GameReplies['S2C_Create']>): void {
-    if (Err === S2C_Create.OK) {
-      Statistics.sendEvt(Statistics.create_user_complete);
-      ChannelMgr.it().createRole();
-      return;
-    }
-    const mayChoose = Err === S2C_Create.Have || Err === S2C_Create.NameInvalid;
-    if (mayChoose && ChannelMgr.it().getNewPlayerAuthLogin()) {
-      this.createNameRequire(this.getRandomUserName(true));
-      return;
-    }
-    CGame.dispatchEvent(e.e67007);
-    const text = CREATE_TEXTS[Err];
-    if (text) CGame.dispatchEvent(e.e67005, LMgr.TN(text));
-    else CommonTip.showNetErrorTip(LMgr.TN(CREATE_FAILED), backToLogin, this);
   }
 
   sendResLoadingTime(ms: number): void {

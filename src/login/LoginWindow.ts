@@ -15,6 +15,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { LoginChangeUser, LoginRegister } from './LoginForm';
 import { LoginMgr } from './LoginMgr';
 import { groupServers, LoginServerList } from './LoginServerList';
+import { nameRuler } from './nameRuler';
 import { PanningPicture } from './PanningPicture';
 import { LoginCurrentServer } from './serverViews';
 
@@ -270,11 +271,11 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   }
 
   private onRandomName(): void {
-    this.view.txtCreateName.text = LoginMgr.it().getRandomUserName();
+    this.view.txtCreateName.text = nameRuler.getRandomUserName();
   }
 
   private onCreate(): void {
-    if (!ChannelMgr.it().getPlayerInfoState()) LoginMgr.it().createNameRequire(this.view.txtCreateName.text);
+    if (!ChannelMgr.it().getPlayerInfoState()) nameRuler.createNameRequire(this.view.txtCreateName.text);
   }
 
   // ---- messages and waiting --------------------------------------------------------------------------------------
