@@ -1,10 +1,5 @@
-// Every event of the game event bus and the arguments it carries. Stores and managers raise, windows and
-// map views listen: `CGame.dispatchEvent(e.e11000, type)`.
-
-import type { KitObject } from '#kit/index';
-import type { ItemPair } from '#protocol/common';
-import type { LoginReplies } from '#protocol/login';
-import type { BroadcastEntry } from './broadcast';
+// Every event of the game event bus; `eventArgs.ts` tells what each carries. Stores and managers raise, windows and map
+// views listen: `CGame.dispatchEvent(e.e11000, type)`.
 
 export const enum e {
   // Ticks of the hub: 1 s, 400 ms, every update
@@ -591,40 +586,3 @@ export const enum e {
   e100105 = 100105,
   e100106 = 100106,
 }
-
-/** Arguments by event. An event that isn't listed carries none; a feature that raises more adds its row. */
-export interface EventArgs {
-  [e.e96666]: [button: KitObject];
-  [e.e10006]: [playedToday: number];
-  [e.e11000]: [tokenType: number];
-  [e.e11010]: [pingMs: number];
-  [e.e11012]: [wheel: { deltaY: number }];
-  [e.e12002]: [loadMs: number];
-  [e.e12003]: [percent: number];
-  [e.e12004]: [tip: string];
-  [e.e13002]: [mailId: [string]];
-  [e.e13003]: [mailId: [string]];
-  [e.e13004]: [mailId: [string]];
-  [e.e13005]: [mailId: [string]];
-  [e.e21001]: [windowName: string];
-  [e.e21002]: [windowName: string];
-  [e.e21020]: [windowName: string];
-  [e.e23001]: [itemIds: string[]];
-  [e.e23002]: [itemIds: string[]];
-  [e.e23003]: [rewards: readonly ItemPair[]];
-  [e.e23006]: [event: number];
-  [e.e29006]: [event: number];
-  [e.e33023]: [leaderId: string];
-  [e.e53000]: [entry: BroadcastEntry];
-  [e.e67001]: [reply: LoginReplies['S2C_Login']];
-  [e.e67003]: [shown: boolean];
-  [e.e67004]: [keepAccount?: 1];
-  [e.e67005]: [text: string, done?: () => void, owner?: object];
-  [e.e67008]: [text: string];
-  [e.e70001]: [answer: [text: string]];
-  [e.e73001]: [done: number, total: number, packageName?: string, index?: number, count?: number];
-  [e.e73002]: [status: string];
-  [e.e73003]: [windowType: number];
-}
-
-export type ArgsOf<Id extends e> = Id extends keyof EventArgs ? EventArgs[Id] : [];

@@ -1,6 +1,7 @@
 // The game's event bus. It also raises "EnterFrame" every 30 ms, which drives countdowns and moving things.
 import { onTick30 } from '#engine/index';
-import type { ArgsOf, e } from '#types/events';
+import type { ArgsOf } from '#types/eventArgs';
+import type { e } from '#types/events';
 import type { AnyFunction } from '../runtime/LiveList';
 import { CEventDispatcher } from './CEventDispatcher';
 

@@ -1,7 +1,8 @@
 // The hub of the running game: its services, the stage's sizes, the switches, and the events that tick.
 import { type DisplayObject, now, type Stage, stage } from '#engine/index';
 import { type KitObject, root } from '#kit/index';
-import { type ArgsOf, e } from '#types/events';
+import type { ArgsOf } from '#types/eventArgs';
+import { e } from '#types/events';
 import type { UIManage } from '#ui/framework/UIManage';
 import { CGameEvent } from '../events/CGameEvent';
 import { MessageCenter } from '../net/MessageCenter';

@@ -2,12 +2,18 @@
 
 declare module '#core/tables/Tables' {
   interface Tables {
+    ActivitySwitch: ActivitySwitchRow;
     ActivityComm: ActivityCommRow;
     ActivityCZGRankAward: RankAwardsRow;
     ActivityCZGScoreAward: { Id: string; SwitchId: string; Reward: string };
     ActivityDZP: DrawRow;
     ActivityForbes: TaskAwardRow;
   }
+}
+
+/** An activity that the server can switch on. */
+export interface ActivitySwitchRow {
+  Id: string;
 }
 
 /** A goal of an activity. */

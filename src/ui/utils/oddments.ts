@@ -1,15 +1,6 @@
 // Small conversions of values that several windows show.
 import { csvMgr } from '#core/tables/csvMgr';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    ActivitySwitch: ActivitySwitchRow;
-  }
-}
-
-export interface ActivitySwitchRow {
-  Id: string;
-}
+import type { ActivitySwitchRow } from '#data/activities/tables';
 
 export const oddments = {
   /** Tells the console when an activity is missing. */
