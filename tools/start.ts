@@ -10,8 +10,14 @@ const { values } = parseArgs({ options: { server: { type: 'string' }, port: { ty
 
 spawnSync('npm', ['run', '--silent', 'content'], { stdio: 'inherit' });
 
-const servers = values.server ? null : await startServers();
+const servers = values.server ? null : await startServers().catch(explain);
 const address = values.server ?? `localhost:${servers?.loginPort}`;
 const port = Number(values.port ?? 5173);
 const { url } = await servePage(address, { port, open: true, ...(servers && { web: servers.httpPort }) });
 console.log(`\nLogin server: ${address}\nOpen ${url}`);
+
+function explain(error: NodeJS.ErrnoException & { port?: number }): never {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${error.port} is taken: does another "npm start" run?`);
+  process.exit(1);
+}
