@@ -16,7 +16,7 @@ import { SceneManager } from '../scenes/SceneManager';
 import { SoundControl } from '../sound/SoundControl';
 import { SoundManager } from '../sound/SoundManager';
 import { backToLogin } from './backToLogin';
-import { loadRestOfGame } from './restOfGame';
+import { loadRestOfGame, waitForRestOfGame } from './restOfGame';
 import { showStartStep } from './startSteps';
 
 /** ms between two heartbeats. */
@@ -100,7 +100,9 @@ export class MainControl {
     Statistics.sendEvt(Statistics.login_game_server);
     const throughGate = GameConfig.useSdk() || ChannelMgr.it().isMiniGame();
     const host = throughGate ? (GameConfig.getIps()[1] ?? ownHost) : ownHost;
-    loadRestOfGame().then(() => Net.getConnection().connect(host, Number(port), this.connectSuccess, this));
+    void waitForRestOfGame().then(() =>
+      Net.getConnection().connect(host, Number(port), this.connectSuccess, this),
+    );
   }
 
   private connectSuccess(): void {
