@@ -4,6 +4,7 @@ import { type Goods, Host, type ShareRequest } from '#core/channel/Host';
 import type { Portal, ShareMessage } from '#core/channel/Portal';
 import { page } from '#core/channel/page';
 import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
 import { parseJson } from '#core/runtime/parseJson';
 import { CommonTip } from '#ui/common/CommonTip';
 import { channelLogin, pageQuery } from './channelLogin';
@@ -68,7 +69,7 @@ export class PagePortal extends Host {
   override pay(goods: Goods, orderId: string): void {
     this.portal.Pay(payInfo(goods, orderId), (result: number) => {
       const text = PAY_RESULTS[result];
-      if (text) CommonTip.showTip({ text });
+      if (text) CommonTip.showTip({ text: LMgr.TC(text) });
     });
   }
 

@@ -1,4 +1,5 @@
 // Talks to the payment service. A paid purchase must arrive: what gets no answer is sent again.
+import { LMgr } from '#core/language/LMgr';
 import { delay, http } from '#engine/index';
 import { CommonTip } from '#ui/common/CommonTip';
 
@@ -43,6 +44,6 @@ export function postPayment(
     if (mayHeal && tried < tries) {
       const pause = PAUSES[Math.min(tried, PAUSES.length) - 1] ?? 0;
       delay(pause, () => postPayment(url, record, done, tries, tried + 1));
-    } else CommonTip.showTip({ text: `${status}:服务器没有响应` });
+    } else CommonTip.showTip({ text: `${status}: ${LMgr.TC('服务器没有响应')}` });
   });
 }

@@ -10,6 +10,7 @@ import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { ResourceMgr } from '#core/resources/ResourceMgr';
 import { SceneManager } from '#core/scenes/SceneManager';
+import { SoundControl } from '#core/sound/SoundControl';
 import { backToLogin } from '#core/start/backToLogin';
 import { MainControl } from '#core/start/MainControl';
 import { applyPlayerSettings } from '#core/start/playerSettings';
@@ -45,8 +46,6 @@ import {
 
 type LoginReply = Received<LoginReplies['S2C_Login']>;
 
-/** Channels whose players enter at once, without choosing server and name. */
-const AUTO_ENTRY = ['vuzevazA5', 'zarazerAdadura', 'deraderEDI'];
 const LOADING_SERVERS = 20024;
 const ENTERING = 20025;
 
@@ -122,8 +121,10 @@ export class LoginMgr {
     return [GameConfig.getIps()[entry] ?? '', GameConfig.getPorts()[entry]];
   }
 
+  /** Also in place of a line that is open but silent. */
   loginConnect(): void {
     this.reconnecting = false;
+    if (Net.getConnection().getIsConnect()) Net.getConnection().closeSocket(false);
     Statistics.sendEvt(Statistics.login_user_server);
     this.connect(() => {
       MainControl.it().setLoginPingState(true);
@@ -174,7 +175,7 @@ export class LoginMgr {
   private S2CYKBindSDK({ Ret = 0 }: Received<GameReplies['S2C_YKBindSDK']>): void {
     if (Ret === 1) this.saveLocalData(this.pending.name, this.pending.password, AccData_State.Bind);
     const refusal = BIND_CHANNEL_TEXTS[Ret];
-    CommonTip.showLabelTip(Ret === 1 ? BOUND : refusal ? LMgr.TN(refusal) : NOT_BOUND);
+    CommonTip.showLabelTip(refusal ? LMgr.TN(refusal) : LMgr.TC(Ret === 1 ? BOUND : NOT_BOUND));
   }
 
   C2SVisitor(channel = ''): void {
@@ -233,7 +234,7 @@ export class LoginMgr {
       return;
     }
     this.server = List.find((server) => server.Id === this.chosen?.Id) ?? this.getCurChooseServerData(reply);
-    const entersAtOnce = ChannelMgr.it().isWxGameAc() || AUTO_ENTRY.includes(ChannelMgr.it().agent);
+    const entersAtOnce = ChannelMgr.it().isWxGameAc() || ChannelMgr.it().isEuropean();
     if (entersAtOnce) ChannelMgr.it().setNewPlayerAuthLogin(true);
     CGame.dispatchEvent(e.e67008, entersAtOnce ? GameConfig.getError(LOADING_SERVERS) : '');
     if (this.reconnecting) {
@@ -267,6 +268,8 @@ export class LoginMgr {
   }
 
   OnClickGoGame(): void {
+    const isHeard = !this.reconnecting && !ChannelMgr.it().isWxGameAc();
+    if (isHeard) SoundControl.playSoundE(SoundControl.sound_initMusic, false, true);
     Statistics.sendEvt(Statistics.start_auto_login);
     MainControl.it().connectGameServer();
   }

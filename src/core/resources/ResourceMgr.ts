@@ -3,6 +3,7 @@ import { now, resources, secrets } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { ChannelMgr } from '../channel/ChannelMgr';
+import { page } from '../channel/page';
 import { Statistics } from '../channel/Statistics';
 import { GameConfig } from '../config/GameConfig';
 import { CGame } from '../hub/CGame';
@@ -69,7 +70,9 @@ export class ResourceMgr {
   }
 
   private onProgress(loaded: number, total: number): void {
-    CGame.dispatchEvent(e.e12003, Math.floor((100 * loaded) / total));
+    const percent = Math.floor((100 * loaded) / total);
+    page.hostLoadingPage?.setPercent(percent);
+    CGame.dispatchEvent(e.e12003, percent);
   }
 
   private onLoginCfgLoaded(): void {

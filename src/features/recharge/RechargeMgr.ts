@@ -108,7 +108,7 @@ export class RechargeMgr {
   private S2COrder({ Ret = 0, OrderId = '' }: Received<GameReplies['S2C_Order']>): void {
     const text = REFUSALS[Ret];
     if (Ret === OK && this.cfg) ChannelMgr.it().pay(this.cfg, String(OrderId));
-    else if (Ret === BOUGHT) CommonTip.showLabelTip(BOUGHT_TEXT);
+    else if (Ret === BOUGHT) CommonTip.showLabelTip(LMgr.TC(BOUGHT_TEXT));
     else if (text) CommonTip.showLabelTip(LMgr.TN(text));
   }
 

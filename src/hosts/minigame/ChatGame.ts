@@ -1,6 +1,7 @@
 // The mini-game of the chat platform.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import type { Goods } from '#core/channel/Host';
+import { page } from '#core/channel/page';
 import {
   type ChatChannel,
   type ChatLogin,
@@ -44,6 +45,10 @@ export class ChatGame extends MiniGame {
 
   private get variant(): (typeof VARIANTS)[number] | undefined {
     return VARIANTS[GameConfig.get('wxGameType')];
+  }
+
+  override inintSdk(): void {
+    page.hostLoadingPage?.setVersion(GameConfig.getVerSionStr());
   }
 
   // ---- login ---------------------------------------------------------------------------------------------------------

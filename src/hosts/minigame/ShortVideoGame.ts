@@ -4,6 +4,7 @@ import type { Goods } from '#core/channel/Host';
 import { platform } from '#core/channel/platform';
 import { GameConfig } from '#core/config/GameConfig';
 import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
 import { LoginMgr } from '#login/LoginMgr';
 import { payInfo } from '../PayInfo';
 import { MiniGame } from './MiniGame';
@@ -75,7 +76,7 @@ export class ShortVideoGame extends MiniGame {
   override refusesPayment(): boolean {
     if (this.isAccount || ChannelMgr.it().getIsIOSOpen()) return false;
     void platform.showModalAc({
-      titleStr: '当前是游客账号，需要登录之后才能支付',
+      titleStr: LMgr.TC('当前是游客账号，需要登录之后才能支付'),
       showCancel: true,
       callbackAc: () => void platform.ttLoGinUIAc({ callbackAc: () => ChannelMgr.it().loginInit() }),
     });
