@@ -146,7 +146,11 @@ export const BtnCostIcon_3 = button(
       row(
         { ...inside, gap: 6 },
         costIcon({ w: 32, h: 32 }),
-        column({ grow: true }, title({ style: 'button', size: 22 }), title_1({ style: 'light', size: 20 })),
+        column(
+          { grow: true, justify: 'center' },
+          title({ style: 'button', size: 22 }),
+          title_1({ style: 'light', size: 20 }),
+        ),
       ),
       redDot({ right: -6, top: -6 }),
     ),
