@@ -50,10 +50,12 @@ export class CEventDispatcher {
   }
 
   event(name: Name, args: readonly unknown[] = []): void {
-    this.lists.get(String(name))?.walk((listener) => {
-      const { fn, owner, leading } = listener;
-      if (listener.once) listener.removed = true;
-      if (owner) fn.apply(owner, (leading ? [...leading, ...args] : args) as unknown[]);
-    });
+    this.lists.get(String(name))?.walk(call, args);
   }
+}
+
+function call(listener: Listener, args: readonly unknown[]): void {
+  const { fn, owner, leading } = listener;
+  if (listener.once) listener.removed = true;
+  if (owner) fn.apply(owner, (leading ? [...leading, ...args] : args) as unknown[]);
 }

@@ -38,13 +38,14 @@ export class LiveList<T extends Bound> {
     this.tidy();
   }
 
-  walk(visit: (item: T) => void): void {
+  /** `argument` goes along, so that no walk needs a function of its own. */
+  walk<A>(visit: (item: T, argument: A) => void, argument: A): void {
     this.walks++;
     for (let i = 0; i < this.items.length; i++) {
       const item = this.items[i] as T;
       if (item.removed) continue;
       try {
-        visit(item);
+        visit(item, argument);
       } catch (error) {
         console.error(error);
       }

@@ -105,7 +105,7 @@ export class TimerManager {
   private pass(): void {
     this.frame++;
     this.time = now();
-    this.timers.walk(this.visit);
+    this.timers.walk(this.visit, null);
   }
 
   /** A late timer catches up by one call per frame. */
