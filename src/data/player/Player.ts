@@ -5,7 +5,7 @@ import { service } from '#core/hub/services';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { BuffObj, CrossWarUser, Received, TokenType, UserData } from '#protocol/index';
+import type { BuffObj, Received, TokenType, UserData } from '#protocol/index';
 import type { ResourceType } from '#types/cdef/items';
 import { CityBuffType } from '#types/cdef/world';
 import { FamilyData } from '../alliance/FamilyData';
@@ -143,6 +143,7 @@ export class Player extends UserRecord {
     const { user } = this;
     if (!user) return;
     this.fillMap(user);
+    this.syncCrossWarInfo();
     CGame.guild?.checkFirstDuplicateInfo();
     this.talents = new PlayerCollegeData(user.PlayerCollege, user.PlayerBuff);
     this.talents.updateTotalTalentPoint();
@@ -170,10 +171,10 @@ export class Player extends UserRecord {
     service('FirstRechargeData')?.syncRechargeInfo(this.user?.Recharge2);
   }
 
-  /** The war between servers that the player is in. */
-  syncCrossWarInfo(war: CrossWarUser): void {
-    if (this.user) this.user.CrossWarUser = war;
-    service('CSMapData')?.setWarState(war);
+  /** Tells the map of the war between servers which war the player is in. */
+  syncCrossWarInfo(): void {
+    const war = this.user?.CrossWarUser;
+    if (war) service('CSMapData')?.setWarState(war);
   }
 
   // ---- stores -------------------------------------------------------------------------------------------------------

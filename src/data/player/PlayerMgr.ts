@@ -10,6 +10,7 @@ import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpen } from '../progress/FunOpen';
 import { beginDay } from './beginDay';
+import { takeWarRecord } from './newRecord';
 
 type Message<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
 
@@ -43,6 +44,8 @@ export class PlayerMgr {
     msg.on('S2C_Attr', this.S2CAttr, this);
     msg.on('S2C_OneFlag', this.S2COneFlag, this);
     msg.on('S2C_VersionRepair', this.S2CVersionRepair, this);
+    msg.on('S2C_CrossWarJoin', this.S2CWarRecord, this);
+    msg.on('S2C_CrossWarExit', this.S2CWarRecord, this);
   }
 
   C2SOneFlag(key: string | number, val: string | number): void {
@@ -148,6 +151,13 @@ export class PlayerMgr {
     if (Ret !== 1) return;
     App.P.updateClientRepairFlag(VersionRepairFlag);
     backToLogin();
+  }
+
+  /** The player enters or leaves a war on another server: where he goes then is the war's own business. */
+  private S2CWarRecord({ Ret, User }: Message<'S2C_CrossWarJoin'>): void {
+    if (Ret !== 1 || !User) return;
+    service('CMapData')?.cleanData();
+    takeWarRecord(User);
   }
 
   private S2CNotiyTime({ Time = 0 }: Message<'S2C_NotiyTime'>): void {

@@ -13,7 +13,7 @@ import { e } from '#types/events';
 import { FunUnlock } from '../progress/FunUnlock';
 import { resetStores } from '../stores';
 import { forgetTables, useTables } from '../testing';
-import { takeLogin, takeWarRecord } from './newRecord';
+import { takeLogin } from './newRecord';
 import { PlayerMgr } from './PlayerMgr';
 
 const receive = <Name extends keyof GameReplies>(name: Name, message: Partial<GameReplies[Name]>): void => {
@@ -89,8 +89,9 @@ test('the record of a war server keeps the alliance and asks for the mails again
     },
   );
   takeLogin(sampleUser({ GangName: 'Jade Gate' }));
-  takeWarRecord(sampleUser({ ServerId: 900, GangName: '' }));
-  expect(App.F.getFamilyName()).toBe('Jade Gate');
+  receive('S2C_CrossWarJoin', { Ret: 0, User: sampleUser({ Vip: 1 }) });
+  receive('S2C_CrossWarJoin', { Ret: 1, User: sampleUser({ ServerId: 900, GangName: '', Vip: 9 }) });
+  expect([App.P.getVip(), App.F.getFamilyName()]).toEqual([9, 'Jade Gate']);
   expect(asked.mock.calls).toEqual([['mails'], ['questions']]);
 });
 
