@@ -1,4 +1,5 @@
 // The deployment's settings from "config_json", and the names of the start-up files.
+import { capabilities } from '#engine/index';
 import { page } from '../channel/page';
 import { service } from '../hub/services';
 import { DeviceText, LocalStorageMgr } from '../storage/LocalStorageMgr';
@@ -107,5 +108,5 @@ export const GameConfig = {
   getDesignW: () => DESIGN_WIDTH,
   getDesignH: () => DESIGN_HEIGHT,
   getDesignScale: () => DESIGN_WIDTH / DESIGN_HEIGHT,
-  getWindowScale: () => globalThis.innerWidth / globalThis.innerHeight,
+  getWindowScale: () => capabilities.windowRatio,
 };

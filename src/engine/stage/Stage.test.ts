@@ -1,9 +1,10 @@
-import { afterEach, expect, test } from 'vitest';
-import { stage } from '../index';
+import { afterEach, expect, test, vi } from 'vitest';
+import { capabilities, stage } from '../index';
 import { layOut, type ScaleMode, toStage } from './layout';
 import { makePacer } from './pace';
 
 afterEach(() => {
+  vi.unstubAllGlobals();
   stage.offAll();
   stage.orientation = 'auto';
   stage.scaleMode = 'showAll';
@@ -57,8 +58,11 @@ test('a portrait game turns with a phone that lies on its side', () => {
   stage.scaleMode = 'fixedWidth';
   stage.setWindowSize(1334, 750);
   expect(stage.stageHeight).toBeLessThan(750);
+  vi.stubGlobal('innerWidth', 1334);
+  vi.stubGlobal('innerHeight', 750);
   stage.orientation = 'portrait';
   expect([stage.stageWidth, stage.stageHeight]).toEqual([750, 1334]);
+  expect(capabilities.windowRatio).toBe(750 / 1334);
 });
 
 test.each([

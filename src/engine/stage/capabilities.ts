@@ -1,4 +1,5 @@
 // What kind of device and host the client runs on.
+import { stage } from './Stage';
 
 export type Runtime = 'web' | 'native' | 'minigame' | 'quickgame1' | 'quickgame2';
 
@@ -13,8 +14,9 @@ export const capabilities = {
     return isTablet || /Android|iPhone|iPad|iPod|Mobile/i.test(agent());
   },
 
-  /** Width ÷ height of the window. */
+  /** Width ÷ height of the window, as the game lies in it: a phone may lie on its side. */
   get windowRatio(): number {
-    return globalThis.innerWidth / globalThis.innerHeight;
+    const { innerWidth, innerHeight } = globalThis;
+    return stage.layout.turned ? innerHeight / innerWidth : innerWidth / innerHeight;
   },
 };
