@@ -6,6 +6,8 @@ import { blurred, definitions, glow, gradient, newId } from './paint';
 
 /** Big enough for the tallest phones. */
 const TALL = { w: 750, h: 1624 } as const;
+/** As tall, in the proportions of the screen: fills a wide one by its width and a tall one by its height. */
+const FILLING = { w: 913, h: 1624 } as const;
 
 /** Quiet ground of full-screen windows: night-blue silk with woven waves. */
 function silk(): Picture {
@@ -18,8 +20,8 @@ function silk(): Picture {
   const arcs = [46, 34, 22, 10].map((r) => `M${50 - r} 50A${r} ${r} 0 0 1 ${50 + r} 50`).join('');
   const threads = `<path d="${arcs}"/><path d="${arcs}" transform="translate(-50 25)"/><path d="${arcs}" transform="translate(50 25)"/>`;
   return {
-    ...TALL,
-    svg: `${definitions(cloth, light)}<defs><pattern id="${wave}" width="100" height="50" patternUnits="userSpaceOnUse"><g fill="none" stroke="#e2ad55" stroke-width="1.400">${threads}</g></pattern></defs><rect width="100%" height="100%" fill="${cloth[1]}"/><rect width="100%" height="100%" fill="url(#${wave})" opacity="0.15"/><ellipse cx="375" cy="300" rx="620" ry="520" fill="${light[1]}"/>`,
+    ...FILLING,
+    svg: `${definitions(cloth, light)}<defs><pattern id="${wave}" width="100" height="50" patternUnits="userSpaceOnUse"><g fill="none" stroke="#e2ad55" stroke-width="1.400">${threads}</g></pattern></defs><rect width="100%" height="100%" fill="${cloth[1]}"/><rect width="100%" height="100%" fill="url(#${wave})" opacity="0.15"/><ellipse cx="50%" cy="300" rx="620" ry="520" fill="${light[1]}"/>`,
   };
 }
 
