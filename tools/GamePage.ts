@@ -26,7 +26,11 @@ export class GamePage {
   static async open(url: string, { language = '2', width = 750, height = 1334 } = {}): Promise<GamePage> {
     const browser = await chromium.launch({ executablePath: browserPath() });
     const page = await browser.newPage({ viewport: { width, height } });
-    await page.addInitScript((choice) => localStorage.setItem('defaultLanguage', choice), language);
+    await page.addInitScript((choice) => {
+      localStorage.setItem('defaultLanguage', choice);
+      // The announcement would open over the login screen.
+      localStorage.setItem('openNoticState', 'notice.text');
+    }, language);
     const game = new GamePage(browser, page);
     await page.goto(url);
     return game;

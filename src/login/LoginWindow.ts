@@ -4,7 +4,6 @@ import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { SoundControl } from '#core/sound/SoundControl';
 import { delay, now } from '#engine/index';
 import type { Button } from '#kit/index';
 import { AccData_State, type LoginReplies, type ServerInfo } from '#protocol/index';
@@ -12,6 +11,7 @@ import { e } from '#types/events';
 import { UI_LoginWnd } from '#ui/bindings/LoginRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { notices } from '#ui/utils/notices';
 import { LoginChangeUser, LoginRegister } from './LoginForm';
 import { LoginMgr } from './LoginMgr';
 import { groupServers, LoginServerList } from './LoginServerList';
@@ -34,7 +34,8 @@ const enum LoginPage {
   PAGE_NATIVE_USER = 9,
 }
 
-/** ms after which the player may try again. */
+/** ms of waiting that need no circle, and after which a server counts as silent. */
+const SHORT_WAIT = 1000;
 const LONGEST_WAIT = 30_000;
 const NO_ANSWER = 20825;
 const CONNECTING = 20001;
@@ -53,7 +54,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   private registerForm!: LoginRegister;
   private currentServer!: LoginCurrentServer;
   private serverList!: LoginServerList;
-  /** When the waiting circle was shown; 0 while it isn't. */
+  /** When the player began to wait for a server; 0 while he doesn't. */
   private waitingSince = 0;
   private readonly touches = new Set<number>();
 
@@ -79,8 +80,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
       if (!continues) view.showBg.play();
       CGame.IsOpenLoginUI = true;
     });
-    if (GameConfig.useSdk()) this.showChannelLogin(false);
-    this.connect();
+    this.begin();
   }
 
   private buttonTexts(): [Button, number][] {
@@ -97,15 +97,17 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   /** The player has come back from the game. */
   ResetToLogin(): void {
-    if (!this.isInited) return;
-    if (GameConfig.useSdk()) this.showChannelLogin(false);
-    else this.showAccount();
-    this.connect();
+    if (this.isInited) this.begin();
   }
 
   /** Until the server listens, a tap would be lost. */
-  private connect(): void {
+  private begin(): void {
+    if (GameConfig.useSdk()) this.showChannelLogin(false);
+    else this.showAccount();
     this.setReady(false);
+    this.stopWaiting();
+    this.waitingSince = now();
+    ChannelMgr.it().setPlayerInfoState(false);
     LoginMgr.it().loginConnect();
   }
 
@@ -173,6 +175,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   private onConnected(): void {
     this.setReady(true);
+    this.stopWaiting();
     // For who measures the start: by the next frame the buttons have been drawn.
     delay(0, () => performance.mark?.('login'));
     if (ChannelMgr.it().isMirtashen()) this.showStoreAccount();
@@ -185,17 +188,23 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.showAccount();
   }
 
+  /** Impatient taps ask for nothing twice. */
   private onStart(): void {
     const login = LoginMgr.it();
-    if (!ChannelMgr.it().isWxGameAc()) SoundControl.playSoundE(SoundControl.sound_initMusic, false, true);
+    if (this.waitingSince > 0) return;
+    if (this.page === LoginPage.PAGE_SDK_BTN_LOGIN) {
+      ChannelMgr.it().login();
+      return;
+    }
+    this.startWaiting();
     if (this.page === LoginPage.PAGE_GUEST) login.C2SVisitor();
     else if (this.page === LoginPage.PAGE_USER) login.C2SLogin(login.getAccount(), login.getPassword());
-    else if (this.page === LoginPage.PAGE_SDK_BTN_LOGIN) ChannelMgr.it().login();
-    else if (!ChannelMgr.it().getPlayerInfoState()) login.OnClickGoGame();
+    else login.OnClickGoGame();
   }
 
   private onChangeUser(): void {
     const login = LoginMgr.it();
+    if (this.waitingSince > 0) return;
     if (this.page === LoginPage.PAGE_NATIVE_GUEST) login.C2SVisitor();
     else if (this.page === LoginPage.PAGE_NATIVE_USER)
       login.C2SLogin(login.getAccount(), login.getPassword());
@@ -240,6 +249,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.serverList.setData(groupServers(servers, reply.LoginList ?? []));
     this.updateCurrentServer(LoginMgr.it().getCurChooseServerData(reply));
     this.showServer();
+    notices.showNoticAC();
   }
 
   private showServer(): void {
@@ -275,7 +285,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   }
 
   private onCreate(): void {
-    if (!ChannelMgr.it().getPlayerInfoState()) nameRuler.createNameRequire(this.view.txtCreateName.text);
+    if (this.waitingSince === 0) nameRuler.createNameRequire(this.view.txtCreateName.text);
   }
 
   // ---- messages and waiting --------------------------------------------------------------------------------------
@@ -286,6 +296,10 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   private startWaiting(): void {
     this.waitingSince = now();
+    this.showWaiting();
+  }
+
+  private showWaiting(): void {
     this.view.ShowWaiting.selectedIndex = 1;
     this.view.movWaiting.play(undefined, undefined, -1);
   }
@@ -296,10 +310,14 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.view.movWaiting.stop();
   }
 
+  /** Every second. A line that has gone silent is dialled anew; once the player's record is there, only files lack. */
   private checkWaiting(): void {
-    if (this.waitingSince === 0 || now() - this.waitingSince <= LONGEST_WAIT) return;
+    const waited = this.waitingSince && now() - this.waitingSince;
+    if (waited < SHORT_WAIT || CGame.ui.getTopPanel() !== this) return;
+    if (this.view.ShowWaiting.selectedIndex === 0) this.showWaiting();
+    if (waited <= LONGEST_WAIT || ChannelMgr.it().getPlayerInfoState()) return;
     CommonTip.showLabelTip(LMgr.TN(NO_ANSWER));
-    this.stopWaiting();
+    this.begin();
   }
 
   /** Not while a finger is down. */

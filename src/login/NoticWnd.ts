@@ -1,27 +1,17 @@
 // The announcement, with today's date.
-import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
-import { GameMultilingual } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { csvMgr } from '#core/tables/csvMgr';
 import { zoneDate } from '#core/time/serverZone';
 import { ColorDef } from '#types/ColorDef';
 import { UI_NoticWnd } from '#ui/bindings/LoginRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { notices } from '#ui/utils/notices';
 
 const TITLE = 50504;
 const SUNDAY = 10041;
-const NOTICE = 1;
-
-/** Apps get their news with the updates, except for the app store's. */
-const newsOfApp = (): { Title: string; Content: string } | null | undefined =>
-  ChannelMgr.it().isMirtashen()
-    ? null
-    : service('CheckVersion')?.getNativeNotic(GameMultilingual.getCurrentLanguageIdx());
 
 export class NoticWnd extends UIWindow<UI_NoticWnd> {
   static {
@@ -43,7 +33,7 @@ export class NoticWnd extends UIWindow<UI_NoticWnd> {
     const { desStr } = comText;
     Object.assign(desStr, { color: ColorDef.grayA, bold: true, size: App.isRTFModel ? 20 : 26 });
     if (!App.isRTFModel) desStr.lineSpacing = 15;
-    const notice = newsOfApp() ?? csvMgr.getDataById('notic', NOTICE);
+    const notice = notices.getNotice();
     desStr.text = LMgr.TC(notice?.Content ?? '');
     noticTitle.text = LMgr.TC(notice?.Title ?? '');
   }

@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Statistics } from '#core/channel/Statistics';
 import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
+import { GameMultilingual } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { backToLogin } from '#core/start/backToLogin';
@@ -23,6 +24,13 @@ const NAME_TEXTS: Partial<Record<S2C_Create, number>> = {
 const pick = <Row>(rows: readonly Row[] | null): Row | undefined =>
   rows?.[Math.floor(Math.random() * rows.length)];
 
+/** Rows in the player's language, or all of them where it has none. */
+function ownRows<Row extends { LanguageType: string }>(rows: readonly Row[] | null): readonly Row[] {
+  const language = String(GameMultilingual.getCurrentLanguageIdx());
+  const own = rows?.filter((row) => row.LanguageType === language) ?? [];
+  return own.length > 0 ? own : (rows ?? []);
+}
+
 export const nameRuler = {
   /** The player's record has no name yet. */
   askForName(): void {
@@ -35,8 +43,9 @@ export const nameRuler = {
   },
 
   getRandomUserName(withNumber = false): string {
-    const names = csvMgr.getCsvDataArray('RandomName');
-    const name = `${pick(names)?.Surname ?? ''}${pick(names)?.Name ?? ''}`;
+    const names = ownRows(csvMgr.getCsvDataArray('RandomName'));
+    const gap = ChannelMgr.it().isMirtashen() || ChannelMgr.it().isEuropean() ? ' ' : '';
+    const name = [pick(names)?.Surname, pick(names)?.Name].filter(Boolean).join(gap);
     return withNumber ? `${name}${1 + Math.floor(Math.random() * 999)}` : name;
   },
 
@@ -75,7 +84,9 @@ function create(Name: string): void {
   const { avatarUrl, province, city } = ChannelMgr.it().host.wxUserInfo?.userInfo ?? {};
   const Head = avatarUrl || pick(csvMgr.getCsvDataArray('Head'))?.Head || '';
   const Pos =
-    province && city ? `${province}-${city}` : (pick(csvMgr.getCsvDataArray('City'))?.Province ?? '');
+    province && city
+      ? `${province}-${city}`
+      : (pick(ownRows(csvMgr.getCsvDataArray('City')))?.Province ?? '');
   Statistics.sendEvt(Statistics.send_create_user);
   Net.sendMsg('C2S_Create', { Name, Head, Pos });
   CGame.dispatchEvent(e.e67006);

@@ -23,6 +23,9 @@ export interface UserInfo {
   wxSystemInfo?: SystemInfo;
 }
 
+/** Sell the game in Europe: its clocks and languages count there, and players enter without choosing anything. */
+const EUROPEAN = ['vuzevazA5', 'zarazerAdadura', 'deraderEDI'];
+
 /** Review builds hide payment for good, others for the player's first minutes. */
 const DELAYED = 1;
 
@@ -100,6 +103,10 @@ export class ChannelMgr extends ChannelOperations {
   /** The publisher's own build in the app store. */
   isMirtashen(): boolean {
     return this.host.isStoreBuild;
+  }
+
+  isEuropean(): boolean {
+    return EUROPEAN.includes(this.agent);
   }
 
   /** Empty until the shell has told it. */

@@ -2,9 +2,8 @@
 import { ChannelMgr } from '../channel/ChannelMgr';
 
 const HOUR = 3_600_000;
-const EUROPEAN = ['vuzevazA5', 'zarazerAdadura', 'deraderEDI'];
 
-export const zoneOffset = (): number => (EUROPEAN.includes(ChannelMgr.it().agent) ? 2 : 8) * HOUR;
+export const zoneOffset = (): number => (ChannelMgr.it().isEuropean() ? 2 : 8) * HOUR;
 
 /** A date whose UTC fields show the wall clock of the game's zone. */
 export const zoneDate = (ms: number): Date => new Date(ms + zoneOffset());

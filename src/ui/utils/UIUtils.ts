@@ -8,6 +8,7 @@ import { badges } from './badges';
 import { costs } from './costs';
 import { durations } from './durations';
 import { listCells } from './listCells';
+import { notices } from './notices';
 import { oddments } from './oddments';
 import { pictures } from './pictures';
 import { safeArea } from './safeArea';
@@ -21,6 +22,7 @@ const utils = {
   ...costs,
   ...durations,
   ...listCells,
+  ...notices,
   ...oddments,
   ...pictures,
   ...safeArea,

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { root, TextView } from '#kit/index';
@@ -6,6 +6,7 @@ import { UIBase } from '../framework/UIBase';
 import { badges } from './badges';
 import { durations } from './durations';
 import { listCells } from './listCells';
+import { notices } from './notices';
 import { safeArea } from './safeArea';
 
 class Cell extends UIBase {
@@ -50,4 +51,17 @@ test("windows stand below the host's buttons, and nowhere else", () => {
 test('durations name their two largest units', () => {
   const texts = [7200, 90_061, 61, 60, 0].map((seconds) => durations.formatSecSortInfo(seconds));
   expect(texts).toEqual(['21766', '2176521766', '2176721768', '2176721768', '21768']);
+});
+
+test('an announcement opens by itself once, and again when its text is new', () => {
+  const news = vi.spyOn(notices, 'getNotice');
+  const opened: string[] = [];
+  vi.spyOn(CGame, 'ui', 'get').mockReturnValue({
+    showPanelByName: (name: string) => opened.push(name),
+  } as never);
+  for (const Content of ['open', 'open', 'new']) {
+    news.mockReturnValue({ Title: '', Content });
+    notices.showNoticAC();
+  }
+  expect(opened).toEqual(['NoticWnd', 'NoticWnd']);
 });

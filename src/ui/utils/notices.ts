@@ -1,0 +1,40 @@
+// The announcement, and whether the player has seen it.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { GameConfig } from '#core/config/GameConfig';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { GameMultilingual } from '#core/language/GameMultilingual';
+import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+
+/** The login screen's, and that of the game. */
+const WINDOWS = { 1: 'NoticWnd', 2: 'ComNoticWnd' } as const;
+const NOTICE = 1;
+/** Its announcements are kept by language. */
+const CHANNEL_WITH_LANGUAGES = 'vuzevazA5';
+
+interface Notice {
+  Title: string;
+  Content: string;
+}
+
+export const notices = {
+  /** Apps get theirs with the updates, except for the app store's. */
+  getNotice(): Notice | null {
+    const language = GameMultilingual.getCurrentLanguageIdx();
+    const ofApp = ChannelMgr.it().isMirtashen() ? null : service('CheckVersion')?.getNativeNotic(language);
+    const id = ChannelMgr.it().agent === CHANNEL_WITH_LANGUAGES ? language : NOTICE;
+    return ofApp ?? csvMgr.getDataById('notic', id);
+  },
+
+  /** Opens an announcement that hasn't opened by itself before; tells whether it did. */
+  showNoticAC(window: 1 | 2 = 1): boolean {
+    const content = notices.getNotice()?.Content;
+    const storage = LocalStorageMgr.it();
+    const mayShow = ChannelMgr.it().getIsShowNotic() && !GameConfig.get('tiShenType');
+    if (!content || !mayShow || content === storage.get(DeviceText.OPEN_NOTIC_STATE)) return false;
+    CGame.ui.showPanelByName(WINDOWS[window]);
+    storage.set(DeviceText.OPEN_NOTIC_STATE, content);
+    return true;
+  },
+};
