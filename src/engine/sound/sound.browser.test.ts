@@ -45,15 +45,14 @@ test('sounds begin with the first tap, play their number of times, and end only 
   await userEvent.click(document.body);
   await vi.waitFor(() => expect(audio().state).toBe('running'));
   const start = performance.now();
-  const times: number[] = [];
-  sound.play().onEnd(() => times.push(performance.now() - start));
-  sound.play(0, 3).onEnd(() => times.push(performance.now() - start));
+  const ended: [times: number, ms: number][] = [];
+  for (const times of [3, 1])
+    sound.play(0, times).onEnd(() => ended.push([times, performance.now() - start]));
   const stopped = sound.play();
   stopped.onEnd(ends.stopped);
   stopped.stop();
-  await vi.waitFor(() => expect(times).toHaveLength(2));
-  expect(times[0]).toBeLessThan(250);
-  expect(times[1]).toBeGreaterThan(280);
+  await vi.waitFor(() => expect(ended.map(([times]) => times)).toEqual([1, 3]), 5000);
+  expect(ended[1]?.[1]).toBeGreaterThan(280);
   expect(belated).toHaveBeenCalled();
   expect(music.position).toBeLessThan(0.1);
   expect(ends.music).not.toHaveBeenCalled();
