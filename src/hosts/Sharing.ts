@@ -7,10 +7,14 @@ import { CGame } from '#core/hub/CGame';
 import { Http } from '#core/net/Http';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import { awardsOf } from '#data/items/AwardData';
 import { WXShareData } from '#data/sharing/WXShareData';
 import { type GameReplies, type ItemPair, type Received, WXShareType } from '#protocol/index';
 import { WX_SHARE_TYPE, WX_SHARE_TYPE_2 } from '#types/cdef/social';
+import { e } from '#types/events';
+import { CommonTip } from '#ui/common/CommonTip';
 import { awardTips } from '#ui/utils/awardTips';
 
 /** ms: who comes back sooner has closed the host's sheet without sharing. */
@@ -53,16 +57,32 @@ export class Sharing {
   registerMsg(): void {
     CGame.msg.on('S2C_NWXShareList', this.S2CNWXShareList, this);
     CGame.msg.on('S2C_WXShare', this.S2CWXShare, this);
+    CGame.msg.on('S2C_WXAdRes', this.S2CWXAdRes, this);
   }
 
   private S2CNWXShareList(counts: Received<GameReplies['S2C_NWXShareList']>): void {
     App.P.setWXShareList(counts.ShareList ?? []);
     App.P.setWXShareListTime(counts.ShareListTime ?? []);
+    CGame.dispatchEvent(e.e50003);
   }
 
   private S2CWXShare({ Ret, ShareId = 0 }: Received<GameReplies['S2C_WXShare']>): void {
+    if (Ret !== 1) {
+      console.warn('分享领取失败');
+      return;
+    }
     const reward = listCell<ItemPair>(WXShareData.it().getRow(ShareId)?.Award);
-    if (Ret === 1 && reward.length > 0) awardTips.tipIconAc(reward);
+    if (reward.length > 0) awardTips.tipIconAc(reward);
+    if (ShareId === WXShareType._2) CGame.ui.hidePanelByName('CommonNewArmyPanel');
+  }
+
+  private S2CWXAdRes({ Ret, WXAdResId = 0 }: Received<GameReplies['S2C_WXAdRes']>): void {
+    if (Ret !== 1) {
+      console.warn('资源分享失败');
+      return;
+    }
+    const reward = listCell<ItemPair>(csvMgr.getDataById('WxShareRes', WXAdResId)?.Award);
+    CommonTip.showGetAwardTip(awardsOf(reward));
   }
 
   begin({ shareType, needData }: ShareRequest): number | null {

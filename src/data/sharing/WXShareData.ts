@@ -8,6 +8,8 @@ import { storeOf } from '../stores';
 declare module '#core/tables/Tables' {
   interface Tables {
     WXShare: WXShareRow;
+    /** Resources that a video earns. */
+    WxShareRes: { Id: string; Award: string };
   }
 }
 
