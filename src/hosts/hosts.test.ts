@@ -69,6 +69,8 @@ test.each(['portal', 'native', 'ads', 'quick', 'shortVideo'])(
   '%s: the channel logs in and takes the money',
   async (host) => {
     await open(`host=${host}`);
+    // News that come with the app's updates open by themselves.
+    if (host === 'ads') await game.tap('NoticWnd', 'closeBtn');
     await enter();
     await buy(1);
     await answer('Pay');
