@@ -1,5 +1,5 @@
 // The entry: sets the stage up and reads the settings that everything else needs.
-import { capabilities, resources, secrets, stage, startEngine } from '#engine/index';
+import { capabilities, readPlayerSettings, resources, secrets, stage, startEngine } from '#engine/index';
 import { Loader, root } from '#kit/index';
 import { ChannelMgr } from '../channel/ChannelMgr';
 import { Statistics } from '../channel/Statistics';
@@ -23,7 +23,7 @@ export class Main {
   /** Puts the game on the page's player element. */
   static async start(player: HTMLElement): Promise<void> {
     void secrets.ready();
-    await startEngine(player);
+    await startEngine(player, readPlayerSettings(player));
     new Main().onAddToStage();
   }
 
