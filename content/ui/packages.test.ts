@@ -78,6 +78,27 @@ describe('the UI packages', () => {
     expect(flat.map(([name]) => name)).toEqual([]);
   });
 
+  it('have arrows that point the other way in the mirror', () => {
+    const arrow = (rotation: number): ChildDescription => ({
+      kind: 'picture',
+      picture: { src: 'CommonRes/arrow' },
+      x: 0,
+      y: 0,
+      rotation,
+    });
+    const children = [arrow(0), arrow(90)];
+    const component = {
+      id: 'row',
+      name: 'Row',
+      kind: 'component' as const,
+      width: 100,
+      height: 40,
+      children,
+    };
+    const [row] = mirrored({ id: 'test', name: 'TestRes', pictures: {}, components: [component] }).components;
+    expect(row?.children).toMatchObject([{ scale: [-1, 1] }, { scale: [-1, 1], rotation: -90 }]);
+  });
+
   it('are the same again when mirrored twice', () => {
     for (const one of packages) {
       const twice = childrenOf(mirrored(mirrored(one)));

@@ -11,6 +11,8 @@ import type {
 type Sides = RelationDescription['sides'];
 
 const FLIPPED = { left: 'right', right: 'left', up: 'up', down: 'down' } as const;
+/** Pictures that point to a side. */
+const POINTING = ['CommonRes/arrow'];
 /** What already says how a child follows its parent's width. */
 const HELD: Sides = ['width', 'center', 'right-right'];
 
@@ -38,12 +40,14 @@ function mirroredComponent(component: ComponentDescription): ComponentDescriptio
 }
 
 function mirroredChild(child: ChildDescription, room: number): ChildDescription {
-  const { width = 0, pages } = child;
+  const { width = 0, pages, rotation, scale: [across, down] = [1, 1] } = child;
   const relations = mirroredRelations(child.relations);
   const { relations: _, ...rest } = child;
   return {
     ...rest,
     x: room - child.x - width,
+    ...(rotation && { rotation: -rotation }),
+    ...(POINTING.includes(child.picture?.src ?? '') && { scale: [-across, down], pivot: [0.5, 0.5] }),
     ...(relations.length > 0 && { relations }),
     ...(pages && {
       pages: pages.map((page) => {
