@@ -247,6 +247,13 @@ export const LoginWnd = component(
     const account = Page('guest', 'user', 'storeGuest', 'storeUser');
     const background = m.comBg(FILL);
     const spinner = picture('CommonRes/spinner')({ top: 620, centred: true, show: m.ShowWaiting('yes') });
+    const shade = picture('CommonRes/dark')({
+      top: 590,
+      w: 140,
+      h: 140,
+      alpha: 0.85,
+      show: m.ShowWaiting('yes'),
+    });
     const reservation = [m.teamYYBtn, m.shareYYBtn, m.gzhYYBtn, m.awardYYBtn, m.ruleYYBtn, m.bagYYBtn].map(
       (place, i) => place({ ...small, right: 16, top: 300 + i * 76, show: Page('reservation') }),
     );
@@ -301,6 +308,7 @@ export const LoginWnd = component(
       m.comServerList({ ...FILL, show: Page('servers') }),
       m.comChangeUser(FILL),
       m.comRegister(FILL),
+      shade,
       spinner,
       m.showBg({ at: 0, lasts: 500, box: background, property: 'alpha', from: 0, to: 1 }),
       m.movWaiting({ at: 0, lasts: 1000, box: spinner, property: 'rotation', from: 0, to: 360 }),

@@ -34,10 +34,12 @@ export class CommonDelayPanel extends UIWindow<UI_CommonDelayPanel> implements D
 
   show(): void {
     this.m_startTime = now();
+    this.view?.movWaiting.play(undefined, undefined, -1);
   }
 
   hidden(): void {
     this.m_startTime = 0;
+    this.view?.movWaiting.stop();
     this.removeFromParent();
   }
 
