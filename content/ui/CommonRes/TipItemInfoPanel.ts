@@ -34,7 +34,7 @@ export const TipItemInfoPanel = component(
               m.txtDesc({ lines: 4, grow: true, markup: true }),
             ),
           ),
-          m.closeBtn({ right: -10, top: -10, w: 56, h: 56 }),
+          m.closeBtn({ right: -10, top: -10 }),
         ),
       ),
     ),

@@ -261,13 +261,18 @@ export const SwithBtn = button('vgkrpm', { openState: pages('on', 'off') }, ({ o
 
 // ---- signs to tap --------------------------------------------------------------------------------------------------
 
-const round = (id: string, name: string, side = 68) =>
-  button(id, {}, () => stack({ w: 68, h: 68 }, picture(`CommonRes/${name}`)({ w: side, h: side })));
+const round = (id: string, name: string, edge = 0) =>
+  button(id, {}, () =>
+    stack(
+      { w: 68, h: 68 },
+      picture(`CommonRes/${name}`)({ left: edge, right: edge, top: edge, bottom: edge }),
+    ),
+  );
 
 export const CloseButton = round('gqjcb2', 'close');
 export const RuleButton = round('s8u9bw', 'help');
-export const BtnAdd = round('se7krt', 'plus', 56);
-export const RoundButton = round('z4ect0', 'minus', 56);
+export const BtnAdd = round('se7krt', 'plus', 6);
+export const RoundButton = round('z4ect0', 'minus', 6);
 
 const next = (id: string) =>
   button(id, { Arrow: pages('right', 'down', 'left', 'up') }, ({ Arrow }) =>

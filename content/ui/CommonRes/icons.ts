@@ -289,7 +289,7 @@ export const ComHeroIcon = button(
       }),
       m.selectImg(FILL),
       selection(m.IsSelected),
-      m.btnDelete({ w: 48, h: 48, right: -8, top: -8, show: m.ShowDelete('on') }),
+      m.btnDelete({ right: -12, top: -12, show: m.ShowDelete('on') }),
       m.redDot({ right: -6, top: -6, show: m.ShowRedDot('on') }),
     );
   },
@@ -348,7 +348,7 @@ export const ComBigHeroIcon = component(
       { w: 140, h: 150 },
       heroIcon({ top: 8 }),
       desStr({ style: 'light', size: 20, at: 'center', left: 0, right: 0, bottom: 4 }),
-      btnDel({ w: 48, h: 48, right: 0, top: 0, show: EditModel('on') }),
+      btnDel({ right: 0, top: 0, show: EditModel('on') }),
     ),
 );
 
@@ -444,7 +444,7 @@ export const ComGodBestIcon = button(
       m.txtName({ style: 'light', size: 20, at: 'center', left: 6, right: 6, bottom: 8 }),
       m.imgSelected({ ...FILL, show: m.IsSelected('on') }),
       selection(m.IsSelected),
-      m.btnDelete({ w: 48, h: 48, right: -8, top: -8, show: m.ShowDelete('on') }),
+      m.btnDelete({ right: -12, top: -12, show: m.ShowDelete('on') }),
     ),
 );
 

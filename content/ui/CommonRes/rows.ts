@@ -799,7 +799,7 @@ export const RollContentCellBg = component(
       { w: 700, h: 64 },
       picture('CommonRes/shade')(FILL),
       stack({ left: 20, right: 80, h: 44 }, m.contentCell({ left: 0 })),
-      m.closeBtn({ right: 0, w: 56, h: 56 }),
+      m.closeBtn({ right: 0 }),
     ),
 );
 
