@@ -101,7 +101,11 @@ export class Armature extends Container {
     this.onBegin?.run();
     if (start !== this.starts) return;
     this.display = build(this.armatureName);
-    if (!this.display) return;
+    if (!this.display) {
+      // Over at once: someone may wait for its end.
+      this.playComplete();
+      return;
+    }
     this.addChild(this.display);
     this.display.onEnd(this.playComplete, this);
     this.play();

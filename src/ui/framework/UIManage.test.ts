@@ -15,6 +15,7 @@ declare module './UIWindow' {
     AlphaWnd: AlphaWnd;
     BetaWnd: BetaWnd;
     ShyWnd: ShyWnd;
+    FaultyWnd: FaultyWnd;
   }
 }
 
@@ -62,6 +63,16 @@ class ShyWnd extends AlphaWnd {
 
   override onInit(): void {
     this.hiddenSelf();
+  }
+}
+
+class FaultyWnd extends AlphaWnd {
+  static {
+    register('FaultyWnd', this);
+  }
+
+  override onInit(): void {
+    throw new Error('broken window');
   }
 }
 
@@ -138,6 +149,16 @@ test('a window that closes itself while it is made doesn’t stay', () => {
   expect(ui.getTopPanelName()).toBe('');
 });
 
+test('a window that fails to start goes, and takes nothing else down', () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  ui.showPanel('AlphaWnd');
+  ui.showPanel('FaultyWnd');
+  expect(told).toHaveBeenCalledOnce();
+  expect(ui.getTopPanelName()).toBe('AlphaWnd');
+  run(1000);
+  expect(LayerDefine.it().UIMain.children).toHaveLength(1);
+});
+
 test('windows whose package comes late, never, or after they have closed', () => {
   packages.remove('TestRes');
   resources.release('TestRes');
@@ -159,9 +180,12 @@ test('windows whose package comes late, never, or after they have closed', () =>
 
   ui.showPanel('AlphaWnd', 'late');
   ui.showPanel('AlphaWnd', 'later');
+  ui.showPanel('ShyWnd');
   addPackage({ Alpha: { children: [square({ name: 'bgMask' })] } });
   for (const arrive of arrivals) arrive();
-  expect(log).toEqual(['open late', 'again later']);
+  run(1000);
+  expect(log).toEqual(['open late', 'again later', 'on top', 'clean up']);
+  expect(LayerDefine.it().UIMain.children).toHaveLength(1);
 });
 
 test('a network error waits for its answer whatever closes', () => {

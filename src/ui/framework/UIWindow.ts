@@ -11,6 +11,17 @@ import { PackageHold } from './PackageHold';
 import type { InitArgs } from './UIBase';
 import { WindowMovie } from './WindowMovie';
 
+/** A window with a fault closes, and takes nothing else down. */
+function attempt(step: () => void): boolean {
+  try {
+    step();
+    return true;
+  } catch (error) {
+    console.error(error);
+    return false;
+  }
+}
+
 /**
  * A window names its view class and reads its arguments in `onInit`:
  *
@@ -28,9 +39,12 @@ export class UIWindow<V extends Component = Component> extends Component {
   private inited = false;
   private givenName = '';
   private movie: WindowMovie | null = null;
+  private starting = false;
+  private closing = false;
   private closed = false;
   private onClosed: (() => void) | null = null;
   private waitingShow: readonly unknown[] | null = null;
+  private waitingClose: (() => void) | null = null;
   private readonly hold: PackageHold;
 
   constructor(private readonly viewClass: ViewClass<V>) {
@@ -47,9 +61,13 @@ export class UIWindow<V extends Component = Component> extends Component {
     this.hold.load((loaded) => {
       if (this.closed || (loaded && this.initView(args))) return;
       App.log('no view for the window', nameOf(this));
-      CGame.ui.hiddenDelayPanel();
-      this.hiddenSelf();
+      this.giveUp();
     });
+  }
+
+  private giveUp(): void {
+    CGame.ui.hiddenDelayPanel();
+    this.hiddenSelf();
   }
 
   private initView(args: readonly unknown[]): boolean {
@@ -57,8 +75,17 @@ export class UIWindow<V extends Component = Component> extends Component {
     if (!view) return false;
     this.made = view;
     this.addChild(view);
-    this.reSize(CGame.uiStageWidth, CGame.uiStageHeight);
     this.movie = new WindowMovie(this, view);
+    this.starting = true;
+    const isWell = attempt(() => this.start(args));
+    this.starting = false;
+    if (!isWell) this.giveUp();
+    this.waitingClose?.();
+    return true;
+  }
+
+  private start(args: readonly unknown[]): void {
+    this.reSize(CGame.uiStageWidth, CGame.uiStageHeight);
     this.onInit(...(args as never[]));
     this.regEvent();
     this.regExEvent();
@@ -69,7 +96,6 @@ export class UIWindow<V extends Component = Component> extends Component {
     this.playVisibleMovie();
     if (this.waitingShow) this.reShow(this.waitingShow);
     this.waitingShow = null;
-    return true;
   }
 
   /** The window's view, from `onInit` until it closes. */
@@ -132,6 +158,7 @@ export class UIWindow<V extends Component = Component> extends Component {
 
   /** Shows the next content in the same window, as if it closed and opened. */
   protected resetViewDisplay(animate = true): void {
+    if (this.closing) return;
     if (!animate) {
       this.onResetWindow();
       return;
@@ -161,7 +188,13 @@ export class UIWindow<V extends Component = Component> extends Component {
     return findButtonCentre(this.made, name);
   }
 
+  /** A window that closes itself while it starts does so once it has started. */
   onDestroy(animate = true, onClosed: (() => void) | null = null): void {
+    if (this.starting) {
+      this.waitingClose = () => this.onDestroy(animate, onClosed);
+      return;
+    }
+    this.closing = true;
     this.onClosed = onClosed;
     if (animate) this.playHiddenMovie(() => this.closeUIWindowSelf());
     else this.closeUIWindowSelf();
@@ -173,9 +206,8 @@ export class UIWindow<V extends Component = Component> extends Component {
     this.closed = true;
     if (this.made) {
       this.movie?.cancel();
-      this.unregEvent();
-      this.unregExEvent();
-      this.onDestroyChildren();
+      for (const hook of [this.unregEvent, this.unregExEvent, this.onDestroyChildren])
+        attempt(() => hook.call(this));
       this.made = null;
     }
     this.hold.drop();
