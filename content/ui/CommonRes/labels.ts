@@ -1,5 +1,6 @@
 // Small shared signs: titles, costs, red dots, arrows, texts.
 import {
+  type Box,
   column,
   component,
   drawing,
@@ -7,6 +8,7 @@ import {
   label,
   loader,
   movie,
+  type PageSet,
   type PagesPiece,
   type Part,
   pages,
@@ -56,19 +58,21 @@ export const BgItem = component('qdb4rh', { Quality: pages(QUALITIES) }, ({ Qual
   ),
 );
 
+/** Green upwards on page 0, red downwards on page 1. */
+export const trendArrow = (page: number, side: number, show: PageSet[]): Box =>
+  picture('CommonRes/arrow')({
+    w: side,
+    h: side,
+    rotation: page === 0 ? -90 : 90,
+    color: page === 0 ? 0x5fd158 : 0xf0452f,
+    show,
+  });
+
 export const ComArrowSmall = component(
   'ojmi3q',
-  { Color: pages('up', 'down', 'same'), IsVisible: pages('no', 'yes').from(1) },
+  { Color: pages('up', 'down'), IsVisible: pages('no', 'yes').from(1) },
   ({ Color, IsVisible }) =>
-    stack(
-      { w: 28, h: 28 },
-      picture('CommonRes/arrow')({
-        w: 28,
-        h: 28,
-        show: IsVisible('yes'),
-        by: Color.changes({ color: { 0: 0x6fe08a, 1: 0xff7a5c, 2: 0xffffff } }),
-      }),
-    ),
+    stack({ w: 28, h: 28 }, ...[0, 1].map((page) => trendArrow(page, 28, [IsVisible('yes'), Color(page)]))),
 );
 
 export const ComAttribIcon = component('uc4kbe', { Type: pages(8) }, () => stack({ w: 44, h: 44 }));

@@ -40,7 +40,7 @@ import {
   ComTweenAwardIcon,
   ComUnionIcon,
 } from './icons';
-import { CMTitleLabel, ComAttribIcon, ComCostIcon, laurel } from './labels';
+import { CMTitleLabel, ComAttribIcon, ComCostIcon, laurel, trendArrow } from './labels';
 
 const WIDTH = 640;
 const OFF_ON = pages('off', 'on');
@@ -64,15 +64,7 @@ const value = { style: 'body', at: 'right', w: 130 } as const;
 const TREND = pages('up', 'down');
 const HIDE = pages('shown', 'hidden');
 const arrow = (hidden: typeof HIDE, trend: typeof TREND): Part[] =>
-  [0, 1].map((page) =>
-    picture('CommonRes/arrow')({
-      w: 26,
-      h: 26,
-      rotation: page === 0 ? -90 : 90,
-      color: page === 0 ? 0x5fd158 : 0xf0452f,
-      show: [hidden('shown'), trend(page)],
-    }),
-  );
+  [0, 1].map((page) => trendArrow(page, 26, [hidden('shown'), trend(page)]));
 
 export const ComAttrCell_0 = component(
   'wt88kq',
