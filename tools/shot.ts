@@ -38,9 +38,8 @@ await server.close();
 async function shoot(name: string): Promise<void> {
   const page = await browser.newPage({ viewport: { width: 750, height: values.tall ? 1624 : 1334 } });
   page.on('pageerror', (error) => console.error(error));
-  page.on('requestfailed', (r) => console.log(r.url()));
-  page.on('response', (r) => {
-    if (r.status() >= 400) console.log(r.status(), r.url());
+  page.on('response', (answer) => {
+    if (answer.status() >= 400) console.error(answer.status(), answer.url());
   });
   const query = toQuery({ name, language, rightToLeft, pages, empty: values.empty });
   await page.goto(`${server.resolvedUrls?.local[0]}preview.html?${query}&bare`);
