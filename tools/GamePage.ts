@@ -3,12 +3,10 @@ import { type Browser, chromium, type Page } from 'playwright';
 import type { DisplayObject } from '../src/engine/index';
 import type { Component } from '../src/kit/index';
 import { browserPath } from './browser';
+import type { InGame } from './inGame';
 
 /** ms that a window or page may take to come. */
 const PATIENCE = 30_000;
-
-/** Runs in the page, with the game's own hub. */
-type Hub = typeof import('../src/core/hub/CGame').CGame;
 
 export class GamePage {
   readonly errors: string[] = [];
@@ -23,7 +21,7 @@ export class GamePage {
     });
   }
 
-  static async open(url: string, { language = '2', width = 750, height = 1334 } = {}): Promise<GamePage> {
+  static async open(url: string, { language = '2', width = 375, height = 667 } = {}): Promise<GamePage> {
     const browser = await chromium.launch({ executablePath: browserPath() });
     const page = await browser.newPage({ viewport: { width, height } });
     await page.addInitScript((choice) => {
@@ -36,22 +34,16 @@ export class GamePage {
     return game;
   }
 
-  /** Asks the running game something. The test runner would rewrite an import: the question goes over as a text. */
-  ask<T, A>(question: (hub: Hub, argument: A) => T, argument?: A): Promise<T> {
-    const call = `(${question})(CGame, ${JSON.stringify(argument)})`;
-    return this.run(`const { CGame } = await import('/src/core/hub/CGame.ts'); return ${call};`);
+  /** Runs a function of a test in the page, with the game's own hub and stores. */
+  ask<T, A>(question: (game: InGame, argument: A) => T, argument?: A): Promise<T> {
+    // As a text, since the test runner would rewrite the import.
+    const call = `(${question})(inGame, ${JSON.stringify(argument)})`;
+    return this.page.evaluate(`import('/inGame.js').then(() => ${call})`);
   }
 
   /** Id of the scene that runs. */
   scene(): Promise<number> {
-    return this.run(
-      `const { SceneManager } = await import('/src/core/scenes/SceneManager.ts'); return SceneManager.it().getCurSceneConst();`,
-    );
-  }
-
-  /** Runs code of a test in the page, with the game's own modules. */
-  run<T>(code: string): Promise<T> {
-    return this.page.evaluate(`(async () => { ${code} })()`);
+    return this.ask(({ SceneManager }) => SceneManager.it().getCurSceneConst());
   }
 
   private async until<T>(what: string, look: () => Promise<T | null | false>): Promise<T> {
@@ -71,8 +63,8 @@ export class GamePage {
   /** Waits for a window to be open and to take taps. */
   async waitFor(window: string): Promise<void> {
     await this.until(window, () =>
-      this.ask((hub, name) => {
-        const panel = hub.ui?.getPanelByName(name);
+      this.ask(({ CGame }, name) => {
+        const panel = CGame.ui?.getPanelByName(name);
         return Boolean(panel?.isInited && panel.touchable);
       }, window),
     );
@@ -93,14 +85,14 @@ export class GamePage {
   see(window: string, button: string): Promise<{ x: number; y: number }> {
     return this.until(`${button} of ${window}`, () =>
       this.ask(
-        (hub, [name, target]) => {
-          const panel = hub.ui?.getPanelByName(name);
+        ({ CGame }, [name, target]) => {
+          const panel = CGame.ui?.getPanelByName(name);
           if (!panel?.isInited) return null;
           let found: Component | null = panel;
           for (const part of target.split('/')) found = found?.find(part) as Component | null;
           if (!found) return null;
           const { x: left, y: top } = found.localToGlobal(found.width / 2, found.height / 2);
-          const hit = hub.stageMain.hitTest(left, top);
+          const hit = CGame.stageMain.hitTest(left, top);
           const parts: [part: DisplayObject | null, whole: DisplayObject | null][] = [
             [hit, found.displayObject],
             [found.displayObject, hit],
@@ -110,7 +102,7 @@ export class GamePage {
             return false;
           });
           if (!isFree || !found.enabled) return null;
-          const { scale, left: marginLeft, top: marginTop } = hub.stageMain.layout;
+          const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
           return { x: left * scale + marginLeft, y: top * scale + marginTop };
         },
         [window, button] as const,

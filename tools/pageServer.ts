@@ -1,8 +1,9 @@
 // Serves the page for developers and tests: its settings point at servers of their choice, and "?host=…" puts a
 // stand-in host around it.
-import { readFileSync, rmSync } from 'node:fs';
+import { readFileSync, rmSync, symlinkSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
-import { createServer, type Plugin, type ViteDevServer } from 'vite';
+import { join, resolve } from 'node:path';
+import { build, type Connect, createServer, type Plugin, preview } from 'vite';
 import type { ClientConfig } from '../src/core/config/GameConfig';
 
 const SETTINGS = '/resource/config/config.json';
@@ -45,18 +46,20 @@ function settingsFor(request: IncomingMessage, { login, web }: Addresses): Parti
   };
 }
 
+function answer(middlewares: Connect.Server, addresses: Addresses): void {
+  middlewares.use(SETTINGS, (request, response) => {
+    response.setHeader('Content-Type', 'application/json');
+    response.end(JSON.stringify(settingsFor(request, addresses)));
+  });
+  for (const [path, content] of Object.entries(PORTAL_FILES)) {
+    middlewares.use(path, (_, response) => void response.end(content));
+  }
+}
+
 function surroundings(addresses: Addresses): Plugin {
   return {
     name: 'surroundings',
-    configureServer({ middlewares }) {
-      middlewares.use(SETTINGS, (request, response) => {
-        response.setHeader('Content-Type', 'application/json');
-        response.end(JSON.stringify(settingsFor(request, addresses)));
-      });
-      for (const [path, content] of Object.entries(PORTAL_FILES)) {
-        middlewares.use(path, (_, response) => void response.end(content));
-      }
-    },
+    configureServer: ({ middlewares }) => answer(middlewares, addresses),
     transformIndexHtml: (_, { originalUrl }) =>
       hasHost(originalUrl)
         ? [
@@ -70,20 +73,60 @@ function surroundings(addresses: Addresses): Plugin {
   };
 }
 
-/** `login`: address of the login server; `web`: port of the HTTP services beside it. */
-export async function servePage(
-  login: string,
-  { port = 0, open = false, web }: { port?: number; open?: boolean; web?: number } = {},
-): Promise<{ url: string; server: ViteDevServer }> {
-  // Servers that run side by side would take each other's prepared packages away.
-  const cacheDir = open ? undefined : `.cache/vite-${process.pid}`;
+/** The page for developers. `login`: address of the login server; `web`: port of the HTTP services beside it. */
+export async function servePage(login: string, port: number, web?: number): Promise<string> {
   const server = await createServer({
-    logLevel: open ? 'info' : 'error',
-    cacheDir,
-    server: { port, host: open, hmr: open ? undefined : false, watch: open ? undefined : null },
+    server: { port, host: true },
     plugins: [surroundings({ login, web })],
   });
   await server.listen();
-  if (cacheDir) server.httpServer?.once('close', () => rmSync(cacheDir, { recursive: true, force: true }));
-  return { url: server.resolvedUrls?.local[0] ?? '', server };
+  return server.resolvedUrls?.local[0] ?? '';
+}
+
+export interface TestPage {
+  readonly url: string;
+  close(): Promise<void>;
+}
+
+/** The page for tests, built: it loads in a fraction of the time. `tools/inGame.ts` lets tests ask the game. */
+export async function serveTestPage(login: string, web?: number): Promise<TestPage> {
+  const outDir = `.cache/page-${process.pid}`;
+  const input = { index: 'index.html', inGame: 'tools/inGame.ts', hosts: 'tools/hosts/index.ts' };
+  await build({
+    logLevel: 'error',
+    build: {
+      outDir,
+      copyPublicDir: false,
+      minify: false,
+      rolldownOptions: { input, output: { entryFileNames: '[name].js' } },
+    },
+  });
+  symlinkSync(resolve('public/resource'), join(outDir, 'resource'));
+  const page = readFileSync(join(outDir, 'index.html'), 'utf8');
+  const pageInHost = page.replace('<head>', '<head><script type="module" src="/hosts.js"></script>');
+  const server = await preview({
+    logLevel: 'error',
+    build: { outDir },
+    preview: { port: 0 },
+    plugins: [
+      {
+        name: 'surroundings',
+        configurePreviewServer({ middlewares }) {
+          answer(middlewares, { login, web });
+          middlewares.use((request, response, next) => {
+            if (!hasHost(request.url)) return next();
+            response.setHeader('Content-Type', 'text/html');
+            response.end(pageInHost);
+          });
+        },
+      },
+    ],
+  });
+  return {
+    url: server.resolvedUrls?.local[0] ?? '',
+    async close() {
+      await server.close();
+      rmSync(outDir, { recursive: true, force: true });
+    },
+  };
 }

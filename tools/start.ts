@@ -12,8 +12,7 @@ spawnSync('npm', ['run', '--silent', 'content'], { stdio: 'inherit' });
 
 const servers = values.server ? null : await startServers().catch(explain);
 const address = values.server ?? `localhost:${servers?.loginPort}`;
-const port = Number(values.port ?? 5173);
-const { url } = await servePage(address, { port, open: true, ...(servers && { web: servers.httpPort }) });
+const url = await servePage(address, Number(values.port ?? 5173), servers?.httpPort);
 console.log(`\nLogin server: ${address}\nOpen ${url}`);
 
 function explain(error: NodeJS.ErrnoException & { port?: number }): never {

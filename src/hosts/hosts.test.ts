@@ -2,26 +2,25 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { ViteDevServer } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { SceneConsts } from '#types/screens';
 import { type Servers, startServers } from '../../server/main';
 import { GamePage } from '../../tools/GamePage';
-import { servePage } from '../../tools/pageServer';
+import { serveTestPage, type TestPage } from '../../tools/pageServer';
 
 let servers: Servers;
-let page: { url: string; server: ViteDevServer };
+let page: TestPage;
 let game: GamePage;
 
 beforeAll(async () => {
   servers = await startServers({ port: 0, dataFolder: mkdtempSync(join(tmpdir(), 'players-')) });
-  page = await servePage(`localhost:${servers.loginPort}`, { web: servers.httpPort });
+  page = await serveTestPage(`localhost:${servers.loginPort}`, servers.httpPort);
 }, 30_000);
 
 afterEach(() => game.close());
 
 afterAll(async () => {
-  await page.server.close();
+  await page.close();
   await servers.stop();
 });
 
@@ -43,27 +42,26 @@ async function enter(): Promise<void> {
   await reachCity();
 }
 
-/** What a shop's button does. */
-function buy(id: number): Promise<void> {
-  return game.run(`
-    const { RechargeMgr } = await import('/src/features/recharge/RechargeMgr.ts');
-    const { csvMgr } = await import('/src/core/tables/csvMgr.ts');
-    RechargeMgr.it().requireRechangeAc(csvMgr.getDataById('RechargeShop', ${id}));`);
+interface Shop {
+  it(): { requireRechangeAc(row: unknown): void };
 }
+
+/** What a shop's button does. */
+const buy = (id: number): Promise<void> =>
+  game.ask(({ classOf, csvMgr }, row) => {
+    const shop = classOf('RechargeMgr') as unknown as Shop;
+    shop.it().requireRechangeAc(csvMgr.getDataById('RechargeShop', row));
+  }, id);
 
 /** What a new player has recharged already. */
 const START = 100;
 
-const recharged = (): Promise<number> =>
-  game.run(`const { App } = await import('/src/core/hub/App.ts'); return App.P.getSumCash() - ${START};`);
+const recharged = async (): Promise<number> => (await game.ask(({ App }) => App.P.getSumCash())) - START;
 
 const share = (shareType: number): Promise<void> =>
-  game.run(`
-    const { ChannelMgr } = await import('/src/core/channel/ChannelMgr.ts');
-    ChannelMgr.it().share({ shareType: ${shareType} });`);
+  game.ask(({ ChannelMgr }, type) => void ChannelMgr.it().share({ shareType: type }), shareType);
 
-const shares = (): Promise<number[]> =>
-  game.run(`const { App } = await import('/src/core/hub/App.ts'); return App.P.getWXShareList();`);
+const shares = (): Promise<number[]> => game.ask(({ App }) => App.P.getWXShareList());
 
 test.each(['portal', 'native', 'ads', 'quick', 'shortVideo'])(
   '%s: the channel logs in and takes the money',
@@ -87,7 +85,7 @@ test('chat platform: straight into the city; a video and a share earn their rewa
   await answer('Watch to the end');
   await expect.poll(async () => (await shares())[4]).toBe(1);
   await share(2);
-  await game.run(`dispatchEvent(new Event('standInReturn'));`);
+  await game.ask(() => void dispatchEvent(new Event('standInReturn')));
   await answer('Back to the game');
   await share(3);
   await game.page.waitForTimeout(1600);

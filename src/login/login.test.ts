@@ -2,33 +2,32 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { ViteDevServer } from 'vite';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { SceneConsts } from '#types/screens';
 import { type Servers, startServers } from '../../server/main';
 import { enterAsVisitor as goAsVisitor } from '../../tools/enterAsVisitor';
 import { GamePage } from '../../tools/GamePage';
-import { servePage } from '../../tools/pageServer';
+import { serveTestPage, type TestPage } from '../../tools/pageServer';
 
 let servers: Servers;
-let page: { url: string; server: ViteDevServer };
+let page: TestPage;
 let game: GamePage;
 
 beforeAll(async () => {
   servers = await startServers({ port: 0, dataFolder: mkdtempSync(join(tmpdir(), 'players-')) });
-  page = await servePage(`localhost:${servers.loginPort}`);
+  page = await serveTestPage(`localhost:${servers.loginPort}`);
 }, 30_000);
 
 afterEach(() => game.close());
 
 afterAll(async () => {
-  await page.server.close();
+  await page.close();
   await servers.stop();
 });
 
 async function reachCity(): Promise<void> {
   await expect.poll(() => game.scene(), { timeout: 30_000 }).toBe(SceneConsts.City);
-  await expect.poll(() => game.ask((hub) => hub.initConfigRes)).toBe(true);
+  await expect.poll(() => game.ask(({ CGame }) => CGame.initConfigRes)).toBe(true);
 }
 
 async function enterAsVisitor(): Promise<void> {

@@ -7,24 +7,24 @@ import type { UI_BagLine } from '#ui/bindings/BagRes';
 import { startServers } from '../../../server/main';
 import { enterAsVisitor } from '../../../tools/enterAsVisitor';
 import { GamePage } from '../../../tools/GamePage';
-import { servePage } from '../../../tools/pageServer';
+import { serveTestPage } from '../../../tools/pageServer';
 import type { BagWnd } from './BagWnd';
 import { BagPage } from './pages';
 
 test('a box that a new player opens leaves the bag', async () => {
   const servers = await startServers({ port: 0, dataFolder: mkdtempSync(join(tmpdir(), 'players-')) });
-  const page = await servePage(`localhost:${servers.loginPort}`);
+  const page = await serveTestPage(`localhost:${servers.loginPort}`);
   const game = await GamePage.open(page.url);
   try {
     await enterAsVisitor(game);
     await game.waitFor('BagWnd');
-    await game.ask((hub, page) => {
-      hub.ui.hidePanelByName('BagWnd');
-      hub.ui.showPanelByName('BagWnd', [page]);
+    await game.ask(({ CGame }, page) => {
+      CGame.ui.hidePanelByName('BagWnd');
+      CGame.ui.showPanelByName('BagWnd', [page]);
     }, BagPage.Resources);
     const firstItem = (): Promise<number> =>
-      game.ask((hub) => {
-        const { view } = hub.ui.getPanelByName('BagWnd') as BagWnd;
+      game.ask(({ CGame }) => {
+        const { view } = CGame.ui.getPanelByName('BagWnd') as BagWnd;
         const { awIcon1 } = view.lstItem.builtRows()[0] as UI_BagLine;
         return Number(awIcon1.itemIcon.numLabel.text);
       });
@@ -35,7 +35,7 @@ test('a box that a new player opens leaves the bag', async () => {
     expect(game.errors).toEqual([]);
   } finally {
     await game.close();
-    await page.server.close();
+    await page.close();
     await servers.stop();
   }
 }, 120_000);
