@@ -342,7 +342,10 @@ export class LoginMgr {
 
   private S2CClose({ Err = 0 }: Received<GameReplies['S2C_Close']>): void {
     const text = CLOSE_TEXTS[Err];
-    if (text) CommonTip.showNetErrorTip(GameConfig.getError(text), this.leave, this);
+    if (!text) return;
+    // The server hangs up next: that news would take the place of the reason.
+    Net.getConnection().closeSocket(false);
+    CommonTip.showNetErrorTip(GameConfig.getError(text), this.leave, this);
   }
 
   private leave(): void {
