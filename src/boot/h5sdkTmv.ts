@@ -2,21 +2,16 @@
 import type { BootLoader } from '#core/channel/Portal';
 import { bring } from './retry';
 
-/** A full bar: the parts of the game and the steps of its start. */
-const NOTCHES = 10;
-const ARABIC = '4';
+/** A full bar: the game's script, and the steps of its start that come before the login. */
+const NOTCHES = 7;
 
 let notches = 0;
 
 const h5sdkTmv: BootLoader = {
-  /** In Arabic the bar fills from the right. */
   setsLoadingProgressAc(): void {
     notches = Math.min(NOTCHES, notches + 1);
     const bar = document.getElementById('loadingBar');
-    if (!bar) return;
-    const percent = (notches / NOTCHES) * 100;
-    bar.style.width = `${percent}%`;
-    if (localStorage.getItem('defaultLanguage') === ARABIC) bar.style.left = `${100 - percent}%`;
+    if (bar) bar.style.width = `${(notches / NOTCHES) * 100}%`;
   },
 };
 

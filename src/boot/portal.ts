@@ -21,7 +21,16 @@ export function getURLValue(name: string, text = location.search): string | null
   const start = `${name}=`;
   const pairs = text.slice(text.indexOf('?') + 1).split('&');
   const found = pairs.findLast((pair) => pair.startsWith(start));
-  return found === undefined ? null : decodeURIComponent(found.slice(start.length));
+  return found === undefined ? null : decoded(found.slice(start.length));
+}
+
+/** Portals don't always encode what they add: such a text stays as it is. */
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
 }
 
 /** Some portals are known by what they put on the page. */
@@ -43,7 +52,7 @@ export async function openPortal(loader: BootLoader): Promise<void> {
   }
   const { script, object, shared, origin } = table[name] as Adapter;
   Object.assign(loader, { getURLValue, PostRequestAction });
-  Object.assign(globals, { getPostData, PostServer, GetServer });
+  Object.assign(globals, { getPostData, PostServer, GetServer, setVibrate });
   await new Promise<void>((ready) => {
     loader.loadSdkFinish = () => {
       const portal = globals[object] as PortalAdapter | undefined;
@@ -102,6 +111,8 @@ function PostServer(address: string, body: object, done: (answer: unknown) => vo
     else alert(`${response.status}:${response.statusText}:服务器没有响应`);
   });
 }
+
+const setVibrate = (): boolean => navigator.vibrate?.(500);
 
 function GetServer(address: string, done: (answer: string) => void): void {
   void fetch(address).then(
