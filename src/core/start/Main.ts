@@ -12,6 +12,7 @@ import { Net } from '../net/Net';
 import { loadNeeded } from '../resources/neededFiles';
 import { ResourceUtils } from '../resources/ResourceUtils';
 import { UILoader } from '../resources/UILoader';
+import { TimerManager } from '../runtime/TimerManager';
 import { SceneManager } from '../scenes/SceneManager';
 import { SoundControl } from '../sound/SoundControl';
 import { MainControl } from './MainControl';
@@ -28,6 +29,8 @@ export class Main {
   }
 
   private onAddToStage(): void {
+    // Timers come first in every frame, and messages with them: the scene then sees what they have changed.
+    TimerManager.it();
     stage.frameRate = START_FRAME_RATE;
     stage.orientation = capabilities.isMobile ? 'portrait' : 'auto';
     ChannelMgr.it().host.showProgress(50);
