@@ -17,7 +17,7 @@ import { ObjectPool } from '../runtime/ObjectPool';
 type Callback = ((...args: never[]) => unknown) | null;
 
 /** Skeleton, description of the atlas, and its picture. */
-const filesOf = (name: string) => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`] as const;
+export const filesOf = (name: string) => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`] as const;
 
 /** As often as the animation's file says. */
 const OWN_TIMES = -1;
@@ -71,6 +71,7 @@ export class Armature extends Container {
     this.isInUse = this.visible = true;
     this.scaleX = this.scaleY = this.alpha = this.speed = 1;
     this.rotation = 0;
+    this.data = null;
     this.action = action;
     this.times = times;
     this.clearBeginCallBack();

@@ -1,10 +1,10 @@
 // Clouds that close over the screen while scenes change, and open when the new one is ready.
-import { Bitmap, Container, now, type Texture } from '#engine/index';
+import { Bitmap, Container, now, resources, type Texture } from '#engine/index';
 import { ARMDef } from '#types/ARMDef';
 import { e } from '#types/events';
 import { GameConfig } from '../config/GameConfig';
 import { CGame } from '../hub/CGame';
-import { Armature } from '../movie/Armature';
+import { Armature, filesOf } from '../movie/Armature';
 import { LoadAsync } from '../resources/LoadAsync';
 import type { Handler } from '../runtime/Handler';
 import { BaseSpriteLayer } from './layers';
@@ -45,6 +45,11 @@ export class MaskLoading extends BaseSpriteLayer {
   static it(): MaskLoading {
     MaskLoading.instance ??= new MaskLoading();
     return MaskLoading.instance;
+  }
+
+  /** The first change of scenes then finds its clouds on a slow line, too. */
+  static loadAhead(): void {
+    for (const key of [BACKGROUND, ...filesOf(ARMDef.COULD)]) resources.load(key);
   }
 
   /** Stays until `playHiddenMovie`, whatever auto-hide says. */

@@ -12,6 +12,7 @@ import { service } from '../hub/services';
 import { LMgr } from '../language/LMgr';
 import { Net } from '../net/Net';
 import { ResourceMgr } from '../resources/ResourceMgr';
+import { MaskLoading } from '../scenes/MaskLoading';
 import { SceneManager } from '../scenes/SceneManager';
 import { SoundControl } from '../sound/SoundControl';
 import { SoundManager } from '../sound/SoundManager';
@@ -44,6 +45,7 @@ export class MainControl {
     CGame.event.on(e.e12002, this.onGameResFinish, this);
     // From the first moment on in which the player can tap.
     CGame.event.once(e.e67000, loadRestOfGame, this);
+    CGame.event.once(e.e67000, MaskLoading.loadAhead, this);
     ResourceMgr.it().start();
   }
 
