@@ -79,10 +79,14 @@ export class Effect extends Bitmap {
     if (this.lastTime > 0 && now() - this.lastTime <= this.frameTime) return;
     const texture = this.frameAt(this.frame + 1) ?? (this.isLoop ? this.frameAt(1) : null);
     if (texture) this.show(texture);
-    else if (!this.isLoop) {
-      this.onPlayed?.run();
-      this.destroy();
-    }
+    else if (!this.isLoop) this.finish();
+  }
+
+  /** Who is told may end the effect himself, and the pool may give it to the next user at once. */
+  private finish(): void {
+    const start = this.starts;
+    this.onPlayed?.run();
+    if (start === this.starts) this.destroy();
   }
 
   /** Goes on to the frame, if there is one. */
