@@ -4,6 +4,7 @@ import { ChannelMgr } from '../channel/ChannelMgr';
 import { copyText } from '../channel/copyText';
 import { CGame } from '../hub/CGame';
 import { LMgr } from '../language/LMgr';
+import { CMath } from './CMath';
 
 const TEN_THOUSAND = 10103;
 const HUNDRED_MILLION = 10104;
@@ -45,8 +46,12 @@ export class CommonUtils {
     return Number.parseInt(value.toString(), 10);
   }
 
-  /** Amounts from 10,000 on in tens of thousands, from 100 million on in hundreds of millions. */
+  /**
+   * Amounts from 10,000 on in tens of thousands, from 100 million on in hundreds of millions; in thousands and
+   * millions where the language has no words for those.
+   */
   numOverLenght(n: number): string {
+    if (CMath.IsEnNumber) return CMath.numToString(n);
     if (n < 1e4) return String(n);
     if (n < 1e5) return Math.floor(n / 1e3) / 10 + LMgr.TN(TEN_THOUSAND);
     if (n < 1e8) return Math.floor(n / 1e4) + LMgr.TN(TEN_THOUSAND);

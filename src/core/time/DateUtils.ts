@@ -36,12 +36,16 @@ export interface DateTexts {
   day: string;
 }
 
-const split = (seconds: number): [days: number, hours: number, minutes: number, seconds: number] => [
-  Math.floor(seconds / DAY),
-  Math.floor((seconds % DAY) / HOUR),
-  Math.floor((seconds % HOUR) / MINUTE),
-  Math.floor(seconds % MINUTE),
-];
+/** What has run out stands at 0 until its window hears of it. */
+function split(duration: number): [days: number, hours: number, minutes: number, seconds: number] {
+  const seconds = Math.max(0, duration);
+  return [
+    Math.floor(seconds / DAY),
+    Math.floor((seconds % DAY) / HOUR),
+    Math.floor((seconds % HOUR) / MINUTE),
+    Math.floor(seconds % MINUTE),
+  ];
+}
 
 const paddedBelowTen = (n: number): TwoDigits => (n >= 0 && n < 10 ? twoDigits(n) : n);
 
@@ -104,7 +108,8 @@ export class DateUtils {
 
   /** 123:04:05 */
   getFormatBySecond1(seconds = 0): string {
-    return [Math.floor(seconds / HOUR), ...split(seconds).slice(2)].map(twoDigits).join(':');
+    const [d, h, m, s] = split(seconds);
+    return [d * 24 + h, m, s].map(twoDigits).join(':');
   }
 
   /** 2024-3-5 09:07:02 */
@@ -121,9 +126,10 @@ export class DateUtils {
 
   /** One rough unit: days, hours or minutes. */
   getFormatBySecond4(seconds: number): string {
-    const hours = Math.floor(seconds / HOUR);
-    if (hours > 24) return LMgr.Targs(10109, Math.floor(hours / 24));
-    return hours >= 1 ? LMgr.Targs(10110, hours) : LMgr.Targs(10111, Math.floor(seconds / MINUTE));
+    const [d, h, m] = split(seconds);
+    const hours = d * 24 + h;
+    if (hours > 24) return LMgr.Targs(10109, d);
+    return hours >= 1 ? LMgr.Targs(10110, hours) : LMgr.Targs(10111, m);
   }
 
   getFormatBySecond5(seconds: number): string {
