@@ -21,8 +21,10 @@ const nothing = (): void => {};
 export class PagePortal extends Host {
   constructor(private readonly portal: Portal & ShareMessage) {
     super();
-    // For windows of the portal that reach into the page.
-    Object.assign(globalThis, { gorvaShareRequireAc: () => Sharing.it().shareRet(true) });
+    // For windows and scripts of the portal that reach into the page.
+    const isShared = (): void => Sharing.it().shareRet(true);
+    Object.assign(globalThis, { gorvaShareRequireAc: isShared });
+    Object.assign(page.h5sdkTmv ?? {}, { GorvaShareRequireAc: isShared });
   }
 
   override inintSdk(): void {

@@ -35,6 +35,9 @@ export const App = {
   get CS(): Ports['CSMapData'] | null {
     return service('CSMapData');
   },
+  get UTask(): Ports['UnionTaskData'] | null {
+    return service('UnionTaskData');
+  },
 
   /** Windows mirror their layout in right-to-left languages. */
   isRTFModel: false,

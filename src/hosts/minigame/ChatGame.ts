@@ -36,7 +36,10 @@ const FAVOURITES = [1089, 1001];
 type Place = Partial<Placement> & { btnGropu?: Component; callbackAc?: (profile: Profile) => void };
 
 /** Variants with an identity of their own, by the setting `wxGameType`. */
-const VARIANTS: Record<number, { followers: boolean }> = { 2: { followers: true }, 3: { followers: false } };
+const VARIANTS: Record<number, { followers: boolean; logo?: string }> = {
+  2: { followers: true },
+  3: { followers: false, logo: 'login_logo_1_png' },
+};
 
 export class ChatGame extends MiniGame {
   /** Of the platform's login and of its channel, for orders and ranks. */
@@ -48,6 +51,7 @@ export class ChatGame extends MiniGame {
   }
 
   override inintSdk(): void {
+    CGame.LOGO_URL = this.variant?.logo ?? CGame.LOGO_URL;
     page.hostLoadingPage?.setVersion(GameConfig.getVerSionStr());
   }
 
