@@ -82,8 +82,10 @@ export class MainControl {
 
   /** On the chat platform players enter without a login screen: their host shows a loading page until the city. */
   private openLogin(): void {
-    if (ChannelMgr.it().isWxGameAc() && !GameConfig.getYuYue()) service('LoginMgr')?.loginConnect();
-    else SceneManager.it().runScene(SceneConsts.Login, false, !ChannelMgr.it().isNativeSDK());
+    if (ChannelMgr.it().isWxGameAc() && !GameConfig.getYuYue()) {
+      void loadRestOfGame();
+      service('LoginMgr')?.loginConnect();
+    } else SceneManager.it().runScene(SceneConsts.Login, false, !ChannelMgr.it().isNativeSDK());
   }
 
   private checkCommonRes(): void {
@@ -123,6 +125,8 @@ export class MainControl {
     service('GameStart')?.prepareStores();
     CGame.guild?.initGuidInfo();
     service('LoginMgr')?.C2SJoinGame();
+    // No scene comes before the city there: the clouds wait for it.
+    if (ChannelMgr.it().isWxGameAc()) SceneManager.it().showMaskPanel();
   }
 
   private update(): void {
