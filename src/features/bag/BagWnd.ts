@@ -12,6 +12,7 @@ import { type UI_BagLine, UI_ExBagWnd } from '#ui/bindings/BagRes';
 import type { UI_TabButton } from '#ui/bindings/CommonRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
+import { TabButton } from '#ui/common/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BagLine, PER_LINE } from './BagLine';
 import { BagPage, TABS } from './pages';
@@ -102,9 +103,12 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
 
   private drawTab(index: number, row: UI_TabButton): void {
     const tab = this.tabs[index];
-    row.title = tab ? LMgr.TN(tab.title) : '';
-    row.setSize(this.view.tabList.width / this.tabs.length - TAB_GAP, row.height);
-    App.U.setGObjectRedFlag(row, App.B.hasNewItems(tab?.filters));
+    if (!tab) return;
+    row.data ??= App.U.addGListCell(this, TabButton.on(row));
+    const button = row.data as TabButton;
+    button.setTabName(LMgr.TN(tab.title), false);
+    button.setWidth(this.view.tabList.width / this.tabs.length - TAB_GAP);
+    button.setHideRed(App.B.hasNewItems(tab.filters));
   }
 
   private drawLine(index: number, row: Component): void {

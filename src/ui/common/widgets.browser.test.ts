@@ -3,9 +3,16 @@ import { beforeAll, expect, test } from 'vitest';
 import '#data/index';
 import { forgetTables, useTables } from '#data/testing';
 import { resources } from '#engine/index';
-import { createView, packages, type ViewClass } from '#kit/index';
-import { Item_Type } from '#protocol/index';
-import { CommonResBinder, UI_ComRankAwardCell, UI_ComRankCell_4, UI_TabButton } from '#ui/bindings/CommonRes';
+import { type Component, createView, packages, type ViewClass } from '#kit/index';
+import { Item_Type, TokenType } from '#protocol/index';
+import {
+  CommonResBinder,
+  UI_ComCostIcon,
+  UI_ComRankAwardCell,
+  UI_ComRankCell_4,
+  UI_TabButton,
+} from '#ui/bindings/CommonRes';
+import { costs } from '../utils/costs';
 import { ScuffleRankAwardCell } from './rankAwards';
 import { ComRankCell_4 } from './rankRows';
 import { TabButton } from './TabButton';
@@ -16,9 +23,7 @@ beforeAll(async () => {
   packages.add('CommonRes');
 });
 
-const make = <View extends InstanceType<typeof UI_TabButton> | UI_ComRankCell_4 | UI_ComRankAwardCell>(
-  cls: ViewClass<View>,
-): View => createView(cls) as View;
+const make = <View extends Component>(cls: ViewClass<View>): View => createView(cls) as View;
 
 test('a tab is as wide as its name needs, and never narrow', () => {
   const tab = TabButton.on(make(UI_TabButton));
@@ -53,4 +58,26 @@ test('awards stand for one rank with a medal, or for a range', () => {
   expect([row.view.RankIndex.selectedIndex, row.view.listAward.itemCount]).toEqual([2, 2]);
   row.setData({ MinNum: '4', MaxNum: '10', Award: '[]' });
   expect([row.view.RankIndex.selectedIndex, row.view.txtRank.text]).toEqual([0, '4-10']);
+});
+
+test('a cost shows the sign of its currency, or else the picture of the item', () => {
+  forgetTables();
+  useTables({
+    Item: [
+      { Id: 1, Type: Item_Type.Token, ItemType: TokenType.BindWood, Icon: 'wood' },
+      { Id: 2, Type: Item_Type.Token, ItemType: TokenType.Hunting, Icon: 'medal' },
+      { Id: 3, Type: Item_Type.Mate, Icon: 'tea' },
+    ],
+  });
+  const icon = make(UI_ComCostIcon);
+  const shown = [1, 2, 3, 404].map((id) => {
+    costs.setCommonCostInfo(icon, id);
+    return [icon.Type.selectedIndex, icon.imgLoader.url];
+  });
+  expect(shown).toEqual([
+    [4, ''],
+    [0, 'medal'],
+    [0, 'tea'],
+    [0, 'tea'],
+  ]);
 });
