@@ -230,6 +230,8 @@ export class LoginMgr {
     const isIn = Err === S2C_Login.OK;
     ChannelMgr.it().report({ type: isIn ? Report.LoggedIn : Report.NotLoggedIn, code: Err });
     if (!isIn) {
+      // The login then offers a new start; the next page tries this account again.
+      if (Err === S2C_Login.NoHave && this.pending.name === this.current.name) this.current = NO_ONE;
       this.failLogin(LOGIN_TEXTS[Err]);
       return;
     }
