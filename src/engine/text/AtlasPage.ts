@@ -13,17 +13,18 @@ export const BORDER = 1;
 const MAX_WASTE = 1.25;
 /** Rows of few different heights are filled better. */
 const ROW_STEP = 2;
-/** Changes are sent together when that adds no more pixels than this; each sending costs about as much. */
-const WORTH_SENDING = 60_000;
-
-/** Where a text lies on a page, with its border. */
+/** Where a piece lies on a page, with its border. */
 export interface Place extends Span {
-  readonly key: string;
   readonly page: AtlasPage;
   readonly row: Row;
   readonly height: number;
-  /** The text without its border, in the units of its field. */
+  /** The drawn piece without its border. */
   readonly texture: PixiTexture;
+  /** Its corner, in pixels from where the piece begins on its middle line. */
+  readonly left: number;
+  readonly top: number;
+  /** Told when the place is given to another piece. */
+  readonly onDropped: () => void;
 }
 
 interface Row extends Span {
@@ -33,12 +34,10 @@ interface Row extends Span {
   changedTo: number;
 }
 
-/** What a text asks for, with its border; `density` pixels make a unit of its field. */
-export interface Wanted {
-  key: string;
+/** What a piece asks for, in pixels and without its border. */
+export interface Wanted extends Pick<Place, 'left' | 'top' | 'onDropped'> {
   width: number;
   height: number;
-  density: number;
 }
 
 export class AtlasPage {
@@ -47,27 +46,27 @@ export class AtlasPage {
   /** For how long it has had none. */
   idle = 0;
   private readonly source = new TextureSource({ width: PAGE_WIDTH, height: PAGE_HEIGHT });
-  private readonly rows: Strip<Row>;
+  private readonly rows = new Strip<Row>(PAGE_HEIGHT, ({ places }) => places.all.forEach(this.drop));
   private hasChanged = false;
   private copy: object | null = null;
 
-  constructor(private readonly forget: (place: Place) => void) {
+  constructor() {
     const canvas = document.createElement('canvas');
     canvas.width = PAGE_WIDTH;
     canvas.height = PAGE_HEIGHT;
     // Kept in main memory: what is drawn here is sent off at once.
     this.pen = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
-    this.rows = new Strip<Row>(PAGE_HEIGHT, ({ places }) => places.all.forEach(this.drop));
   }
 
   private readonly drop = (place: Place): void => {
     this.pen.clearRect(place.start, place.row.start, place.size, place.height);
-    this.forget(place);
+    place.texture.destroy();
+    place.onDropped();
   };
 
   /** A place on free ground or, with `reuse`, where texts lie that nobody shows any more. */
   find(wanted: Wanted, reuse: boolean): Place | null {
-    const { width, height } = wanted;
+    const [width, height] = [wanted.width + 2 * BORDER, wanted.height + 2 * BORDER];
     const rows = this.rows.all;
     // The last ones have most room.
     for (let i = rows.length - 1; i >= 0; i--) {
@@ -85,19 +84,26 @@ export class AtlasPage {
     return this.put(wanted, row, 0);
   }
 
-  private put({ key, width, height, density }: Wanted, row: Row, left: number): Place {
-    const top = row.start;
-    row.changedFrom = Math.min(row.changedFrom, left);
-    row.changedTo = Math.max(row.changedTo, left + width);
-    this.hasChanged = true;
-    const [inner, high] = [width - 2 * BORDER, height - 2 * BORDER];
-    const texture = new PixiTexture({
-      source: this.source,
-      frame: new PixiRectangle(left + BORDER, top + BORDER, inner, high),
-      orig: new PixiRectangle(0, 0, inner / density, high / density),
-    });
-    const place: Place = { key, page: this, row, start: left, size: width, height, users: 0, texture };
+  private put({ left, top, width, height, onDropped }: Wanted, row: Row, start: number): Place {
+    const place: Place = {
+      page: this,
+      row,
+      start,
+      size: width + 2 * BORDER,
+      height: height + 2 * BORDER,
+      users: 0,
+      texture: new PixiTexture({
+        source: this.source,
+        frame: new PixiRectangle(start + BORDER, row.start + BORDER, width, height),
+      }),
+      left,
+      top,
+      onDropped,
+    };
     row.places.put(place);
+    row.changedFrom = Math.min(row.changedFrom, start);
+    row.changedTo = Math.max(row.changedTo, start + place.size);
+    this.hasChanged = true;
     return place;
   }
 
@@ -108,48 +114,43 @@ export class AtlasPage {
     const isLost = this.copy !== null && this.copy !== copy;
     this.copy = copy;
     if (!this.hasChanged && !isLost) return;
+    this.hasChanged = false;
     // A bound texture isn't necessarily on the active unit: bind it anew.
     texture.unbind(this.source as never);
     texture.bindSource(this.source, 0);
     const premultiplied = gl.getParameter(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL);
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
-    if (isLost) this.send(0, 0, PAGE_WIDTH, PAGE_HEIGHT);
-    else this.sendChanges();
-    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+    if (isLost || !('texStorage2D' in gl)) this.sendWhole(gl);
+    else this.sendChanges(gl);
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, premultiplied);
-    this.hasChanged = false;
   }
 
-  private sendChanges(): void {
-    let [left, top, right, bottom, changed] = [0, 0, 0, 0, 0];
+  private sendWhole(gl: WebGLRenderingContext): void {
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, 0, gl.RGBA, gl.UNSIGNED_BYTE, this.pen.canvas);
+  }
+
+  private sendChanges(gl: WebGL2RenderingContext): void {
+    const { canvas } = this.pen;
     for (const row of this.rows.all) {
-      const { start, size, changedFrom, changedTo } = row;
-      if (changedTo === 0) continue;
+      const { changedFrom: from, changedTo: to, start, size } = row;
+      if (to === 0) continue;
+      gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, from);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, start);
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, from, start, to - from, size, gl.RGBA, gl.UNSIGNED_BYTE, canvas);
       row.changedFrom = PAGE_WIDTH;
       row.changedTo = 0;
-      const [from, to] = [Math.min(left, changedFrom), Math.max(right, changedTo)];
-      const pixels = (changedTo - changedFrom) * size;
-      if (changed > 0 && (to - from) * (start + size - top) <= changed + pixels + WORTH_SENDING) {
-        [left, right, bottom, changed] = [from, to, start + size, changed + pixels];
-        continue;
-      }
-      if (changed > 0) this.send(left, top, right, bottom);
-      [left, top, right, bottom, changed] = [changedFrom, start, changedTo, start + size, pixels];
     }
-    this.send(left, top, right, bottom);
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   }
 
-  private send(left: number, top: number, right: number, bottom: number): void {
-    const { gl } = renderer();
-    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, left);
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
-    const [width, height] = [right - left, bottom - top];
-    gl.texSubImage2D(gl.TEXTURE_2D, 0, left, top, width, height, gl.RGBA, gl.UNSIGNED_BYTE, this.pen.canvas);
+  countUsed(): number {
+    const places = this.rows.all.flatMap((row) => row.places.all);
+    return places.filter(({ users }) => users > 0).length;
   }
 
   dispose(): void {
-    for (const row of this.rows.all) row.places.all.forEach(this.forget);
+    for (const row of this.rows.all) row.places.all.forEach(this.drop);
     this.source.destroy();
   }
 }

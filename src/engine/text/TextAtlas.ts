@@ -1,32 +1,13 @@
-// Keeps drawn texts side by side on a few large pages, so that a whole screen of text is one draw call. Equal texts
-// share a place; a place that nobody uses any more stays until its ground is needed.
+// Keeps drawn pieces of text side by side on a few large pages, so that a whole screen of text is one draw call.
 import { AtlasPage, type Place, type Wanted } from './AtlasPage';
 
+/** Calls of `dropIdlePages`. */
 const MAX_IDLE = 40;
 
 const pages: AtlasPage[] = [];
-const places = new Map<string, Place>();
 
-function forget(place: Place): void {
-  places.delete(place.key);
-  place.texture.destroy();
-}
-
-/** The place of a text: found by its key, or made and drawn. The caller gives it back with `releasePlace`. */
-export function takePlace(wanted: Wanted, draw: (place: Place) => void): Place {
-  let place = places.get(wanted.key);
-  if (!place) {
-    place = findPlace(wanted);
-    places.set(wanted.key, place);
-    draw(place);
-  }
-  place.users++;
-  place.row.users++;
-  place.page.users++;
-  return place;
-}
-
-function findPlace(wanted: Wanted): Place {
+/** Ground to draw on. Whoever nobody uses loses it when there's no other left. */
+export function findPlace(wanted: Wanted): Place {
   for (const reuse of [false, true]) {
     // The last one has most room.
     for (let i = pages.length - 1; i >= 0; i--) {
@@ -34,15 +15,18 @@ function findPlace(wanted: Wanted): Place {
       if (place) return place;
     }
   }
-  const page = new AtlasPage(forget);
+  const page = new AtlasPage();
   pages.push(page);
   return page.find(wanted, false) as Place;
 }
 
-export function releasePlace(place: Place): void {
-  place.users--;
-  place.row.users--;
-  place.page.users--;
+export const usePlace = (place: Place): void => count(place, 1);
+export const releasePlace = (place: Place): void => count(place, -1);
+
+function count(place: Place, users: number): void {
+  place.users += users;
+  place.row.users += users;
+  place.page.users += users;
 }
 
 /** Gives pages back that nobody has used for the last few calls; making one anew takes milliseconds. */
@@ -60,7 +44,7 @@ export function uploadTexts(): void {
 }
 
 /** For tests: what the atlas holds now. */
-export const atlasUse = (): { pages: number; used: number } => ({
+export const atlasUse = (): { pages: number; pieces: number } => ({
   pages: pages.length,
-  used: [...places.values()].filter((place) => place.users > 0).length,
+  pieces: pages.reduce((sum, page) => sum + page.countUsed(), 0),
 });

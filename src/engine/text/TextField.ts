@@ -1,20 +1,20 @@
 // A text with outline, colours and markup, measured at once and drawn when it is about to be seen.
-import { Sprite as PixiSprite, Texture as PixiTexture } from 'pixi.js';
 import { DisplayObject } from '../display/DisplayObject';
 import { Rectangle } from '../display/Rectangle';
 import type { TouchEvent } from '../display/TouchEvent';
 import { AFTools } from './AFTools';
-import { breakLines, type Line } from './breakLines';
+import { breakLines, type Line, type LineRun } from './breakLines';
 import { drawSoon, forgetDrawing, sharpnessOf } from './drawTexts';
+import { faceOf } from './Face';
 import { readMarkup } from './markup';
-import { measure } from './measure';
-import { type Align, type PlacedRun, placeRuns, shift, type VerticalAlign } from './placeRuns';
+import { type Align, heightOf, type Placed, placeRuns, type VerticalAlign } from './placeRuns';
+import { showRuns } from './showRuns';
 import type { TextLook } from './TextLook';
-import { TextPicture } from './TextPicture';
+import { TextNode } from './TextNode';
 import type { TextRun } from './TextRun';
 
 export class TextField extends DisplayObject implements TextLook {
-  declare view: PixiSprite;
+  declare view: TextNode;
   private content = '';
   private look: TextLook = { font: '', size: 30, bold: false, color: 0xffffff, stroke: 0, strokeColor: 0 };
   private settings = {
@@ -27,11 +27,9 @@ export class TextField extends DisplayObject implements TextLook {
   };
   private ownRuns: readonly TextRun[] | null = null;
   private laidOut: readonly Line[] | null = null;
-  private readonly picture: TextPicture;
 
   constructor(text = '') {
-    super(new PixiSprite(PixiTexture.EMPTY));
-    this.picture = new TextPicture(this, this.view);
+    super(new TextNode());
     this.content = text;
   }
 
@@ -166,7 +164,7 @@ export class TextField extends DisplayObject implements TextLook {
         rightToLeft: AFTools.textRTL,
         size: this.look.size,
       },
-      (text, run) => measure(text, run, this.look).width,
+      (text, run) => faceOf(run, this.look).measure(text),
     );
     return this.laidOut;
   }
@@ -180,8 +178,7 @@ export class TextField extends DisplayObject implements TextLook {
   }
 
   get textHeight(): number {
-    const { lines } = this;
-    return lines.reduce((sum, line) => sum + line.height, 0) + this.settings.lineSpacing * (lines.length - 1);
+    return heightOf(this.lines, this.settings.lineSpacing);
   }
 
   measure(): Rectangle {
@@ -198,56 +195,29 @@ export class TextField extends DisplayObject implements TextLook {
     else forgetDrawing(this);
   }
 
-  protected override showGrey(grey: boolean): void {
-    super.showGrey(grey);
-    if (this.ownNodes > 0) this.redraw();
-  }
-
   /** Draws the text as it is now. */
   override prepare(): void {
-    this.picture.draw({
-      runs: this.placedRuns(),
-      look: this.look,
-      rightToLeft: AFTools.textRTL,
-      ...this.corner(),
-      density: sharpnessOf(this),
-    });
+    showRuns(this.view, this.placedRuns(), this.look, sharpnessOf(this));
   }
 
   /** Gives the drawn text back. */
   discard(): void {
-    this.picture.clear();
+    this.view.end(0);
   }
 
-  /** The runs in a box as wide as the text. */
-  private placedRuns(): PlacedRun[] {
-    const { align, lineSpacing } = this.settings;
-    return placeRuns(this.lines, this.textWidth, align, lineSpacing, AFTools.textRTL);
-  }
-
-  /** Where that box lies. In right-to-left languages it's mirrored, as the runs are. */
-  private corner(): { left: number; top: number } {
-    const { align, verticalAlign } = this.settings;
+  private placedRuns(): Placed<LineRun>[] {
     const { width, height } = this.measure();
-    const room = width - this.textWidth;
-    const before = shift(align, room);
-    return {
-      left: AFTools.textRTL ? room - before : before,
-      top: shift(verticalAlign, height - this.textHeight),
-    };
+    return placeRuns(this.lines, { ...this.settings, width, height, mirrored: AFTools.textRTL });
   }
 
   private onTap(touch: TouchEvent): void {
     const { x, y } = this.globalToLocal(touch.stageX, touch.stageY);
-    const { left, top } = this.corner();
     const { lineSpacing } = this.settings;
-    const tapped = this.placedRuns().find(
-      (run) =>
-        x >= left + run.left &&
-        x < left + run.right &&
-        y >= top + run.top &&
-        y < top + run.bottom + lineSpacing,
-    );
-    if (tapped?.style.link !== undefined) this.emit('link', tapped.style.link);
+    const { style } =
+      this.placedRuns().find(
+        ({ left, top, width, height }) =>
+          x >= left && x < left + width && y >= top && y < top + height + lineSpacing,
+      ) ?? {};
+    if (style?.link !== undefined) this.emit('link', style.link);
   }
 }

@@ -1,32 +1,28 @@
 // A line or page of text that the player types. While it has the focus, the browser's own input lies over it: phone
 // keyboards, pasting and the typing aids of Chinese and Japanese come with it.
 import { Container } from '../display/Container';
-import { Point } from '../display/Point';
+import type { TouchEvent } from '../display/TouchEvent';
 import { styleOver } from '../stage/layout';
-import { renderer } from '../stage/renderer';
+import { hasRenderer, renderer } from '../stage/renderer';
 import { stage } from '../stage/Stage';
 import { AFTools } from './AFTools';
+import { faceOf } from './Face';
+import { limitTyping, type TypingLimits } from './limitTyping';
 import { TextField } from './TextField';
-import { DEFAULT_FONT } from './TextLook';
+import { cssColor } from './TextLook';
 
 const DOT = '•';
+const SIDES = { left: 'start', center: 'center', right: 'end' } as const;
+/** The browser's line is this much higher than its letters, so that none is cut. */
+const LINE_HEIGHT = 1.5;
 
-const css = (color: number): string => `#${color.toString(16).padStart(6, '0')}`;
-
-export class TextInput extends Container {
-  /** Shows the text, and the prompt while there is none. Its looks are the input's. */
+export class TextInput extends Container implements TypingLimits {
+  /** Shows the text, or the prompt. Its looks are the input's. */
   readonly field = new TextField();
-  /** Shown only while empty and not focused. */
-  private hint = '';
-  promptColor = 0x9a8f7c;
-  password = false;
-  /** In 16-bit units; 0 for any length. */
   maxChars = 0;
-  /** Allowed characters, such as "0-9"; empty for all. */
   restrict = '';
-  multiline = false;
   private content = '';
-  private textColor = 0xffffff;
+  private looks = { prompt: '', promptColor: 0x9a8f7c, color: 0xffffff, password: false, multiline: false };
   private box: HTMLInputElement | HTMLTextAreaElement | null = null;
 
   constructor() {
@@ -41,7 +37,6 @@ export class TextInput extends Container {
   get text(): string {
     return this.content;
   }
-
   /** Code may write any text, beyond both limits; that raises no change. */
   set text(text: string) {
     this.content = text;
@@ -49,110 +44,163 @@ export class TextInput extends Container {
     this.show();
   }
 
+  /** Shown only while empty and not focused. */
   get prompt(): string {
-    return this.hint;
+    return this.looks.prompt;
+  }
+  set prompt(prompt: string) {
+    this.change({ prompt });
   }
 
-  set prompt(prompt: string) {
-    this.hint = prompt;
-    this.show();
+  get promptColor(): number {
+    return this.looks.promptColor;
+  }
+  set promptColor(promptColor: number) {
+    this.change({ promptColor });
   }
 
   get color(): number {
-    return this.textColor;
+    return this.looks.color;
+  }
+  set color(color: number) {
+    this.change({ color });
   }
 
-  set color(color: number) {
-    this.textColor = color;
-    this.show();
+  /** Shows dots. */
+  get password(): boolean {
+    return this.looks.password;
+  }
+  set password(password: boolean) {
+    this.change({ password });
+  }
+
+  /** Several lines, else one that is cut where its room ends. */
+  get multiline(): boolean {
+    return this.looks.multiline;
+  }
+  set multiline(multiline: boolean) {
+    this.change({ multiline });
   }
 
   get focused(): boolean {
     return this.box !== null;
   }
 
-  private show(): void {
-    const { field, content } = this;
-    field.visible = !this.box;
-    field.color = content ? this.textColor : this.promptColor;
-    field.text = content ? (this.password ? DOT.repeat(content.length) : content) : this.hint;
+  private change(looks: Partial<TextInput['looks']>): void {
+    Object.assign(this.looks, looks);
+    this.show();
   }
 
   protected override onSized(): void {
     this.field.width = this.width;
     this.field.height = this.height;
+    this.show();
+  }
+
+  private show(): void {
+    const { field, content } = this;
+    const { prompt, promptColor, color, password, multiline } = this.looks;
+    field.visible = !this.box;
+    field.color = content ? color : promptColor;
+    field.wordWrap = multiline;
+    field.text = content ? (password ? DOT.repeat(content.length) : content) : prompt;
+    if (!multiline && field.numLines > 1)
+      field.text = field.lines[0]?.runs.map((run) => run.text).join('') ?? '';
   }
 
   focus(): void {
-    if (this.box) return;
-    const box = document.createElement(this.multiline ? 'textarea' : 'input');
-    if (this.password && box instanceof HTMLInputElement) box.type = 'password';
-    box.value = this.content;
+    if (this.box || !this.stage || !hasRenderer()) return;
+    const box = this.makeBox();
     this.box = box;
-    this.dress(box);
-    box.addEventListener('input', (event) => {
-      // Limits wait until a character that is being composed is done.
-      if (!(event as InputEvent).isComposing) this.onTyping();
-    });
-    box.addEventListener('compositionend', () => this.onTyping());
-    box.addEventListener('blur', () => this.blur());
-    box.addEventListener('keydown', (event) => {
-      if ((event as KeyboardEvent).key === 'Enter' && !this.multiline) this.blur();
-    });
+    this.lay();
     renderer().canvas.parentElement?.append(box);
     box.focus({ preventScroll: true });
     this.show();
+    this.on('enterFrame', this.lay, this);
+    stage.on('touchBegin', this.onTouch, this);
     this.emit('focusIn');
   }
 
   blur(): void {
     const { box } = this;
     if (!box) return;
+    // What is still being composed counts too.
+    this.onTyped();
     this.box = null;
     box.remove();
+    this.off('enterFrame', this.lay, this);
+    stage.off('touchBegin', this.onTouch, this);
     this.show();
     this.emit('focusOut');
   }
 
-  /** Lays the browser's input exactly over ours. */
-  private dress(box: HTMLElement): void {
+  private onTouch({ target }: TouchEvent): void {
+    if (target !== this) this.blur();
+  }
+
+  private makeBox(): HTMLInputElement | HTMLTextAreaElement {
+    const box = document.createElement(this.multiline ? 'textarea' : 'input');
+    if (this.password && box instanceof HTMLInputElement) box.type = 'password';
+    if (this.restrict === '0-9') box.inputMode = 'numeric';
+    box.autocomplete = 'off';
+    box.spellcheck = false;
+    box.value = this.content;
+    box.addEventListener('input', (event) => this.onTyped((event as InputEvent).isComposing));
+    box.addEventListener('compositionend', () => this.onTyped());
+    box.addEventListener('blur', () => this.blur());
+    box.addEventListener('keydown', (event) => {
+      const { key, isComposing } = event as KeyboardEvent;
+      if (key === 'Enter' && !isComposing && !this.multiline) this.blur();
+    });
+    return box;
+  }
+
+  /** What is being composed is left alone until it's done. */
+  private onTyped(isComposing = false): void {
+    const { box } = this;
+    if (!box) return;
+    const { text, caret } = limitTyping(box.value, box.selectionStart ?? box.value.length, this);
+    if (!isComposing && text !== box.value) {
+      box.value = text;
+      box.setSelectionRange(caret, caret);
+    }
+    if (text === this.content) return;
+    this.content = text;
+    this.emit('change');
+  }
+
+  /** Lays the browser's input exactly over ours, wherever it moves. */
+  private lay(): void {
+    const { box, field, width, height, multiline } = this;
+    if (!box) return;
     const corner = this.localToGlobal(0, 0);
-    const far = this.localToGlobal(this.width, this.height, new Point());
-    const zoom = Math.abs(far.x - corner.x) / (this.width || 1);
-    const { field } = this;
-    Object.assign(box.style, {
+    const far = this.localToGlobal(width, height);
+    const zoom = Math.abs(far.x - corner.x) / (width || 1);
+    const line = multiline ? field.size + field.lineSpacing : field.size * LINE_HEIGHT;
+    const room = height - field.size;
+    const below = field.verticalAlign === 'top' ? 0 : field.verticalAlign === 'middle' ? room / 2 : room;
+    const top = (multiline ? 0 : below) - (line - field.size) / 2;
+    const style: Partial<CSSStyleDeclaration> = {
       position: 'absolute',
       boxSizing: 'border-box',
       left: '0',
       top: '0',
       transformOrigin: '0 0',
-      transform: `${styleOver(stage.layout)} translate(${Math.min(corner.x, far.x)}px, ${corner.y}px) scale(${zoom})`,
-      width: `${this.width}px`,
-      height: `${this.height}px`,
+      transform: `${styleOver(stage.layout)} translate(${Math.min(corner.x, far.x)}px, ${corner.y + top * zoom}px) scale(${zoom})`,
+      width: `${width}px`,
+      height: `${multiline ? height - top : line}px`,
+      margin: '0',
       padding: '0',
       border: 'none',
       outline: 'none',
       resize: 'none',
       background: 'transparent',
-      color: css(this.textColor),
-      font: `${field.bold ? 'bold ' : ''}${field.size}px ${field.font || DEFAULT_FONT}`,
-      textAlign: field.align,
+      color: cssColor(this.color),
+      font: faceOf({ text: '' }, field).css,
+      lineHeight: `${line}px`,
+      textAlign: SIDES[field.align],
       direction: AFTools.textRTL ? 'rtl' : 'ltr',
-    });
-  }
-
-  private onTyping(): void {
-    const { box } = this;
-    if (!box) return;
-    const allowed = this.limit(box.value);
-    if (allowed !== box.value) box.value = allowed;
-    if (allowed === this.content) return;
-    this.content = allowed;
-    this.emit('change');
-  }
-
-  private limit(text: string): string {
-    const kept = this.restrict ? text.replace(new RegExp(`[^${this.restrict}]`, 'g'), '') : text;
-    return this.maxChars > 0 ? kept.slice(0, this.maxChars) : kept;
+    };
+    if (box.style.transform !== style.transform || !box.isConnected) Object.assign(box.style, style);
   }
 }

@@ -8,7 +8,13 @@ export interface Line {
   length: number;
   /** Ends where the text says so, not where the room ends. */
   endsHard: boolean;
-  runs: { text: string; width: number; style: TextRun }[];
+  runs: LineRun[];
+}
+
+export interface LineRun {
+  text: string;
+  width: number;
+  style: TextRun;
 }
 
 export interface LineRules {

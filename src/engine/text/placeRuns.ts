@@ -1,66 +1,51 @@
-// Where the runs of laid-out lines are drawn.
-import type { Line } from './breakLines';
-import { measure } from './measure';
-import type { TextLook } from './TextLook';
-import type { TextRun } from './TextRun';
+// Where the runs of laid-out lines lie in their field.
 
 export type Align = 'left' | 'center' | 'right';
 export type VerticalAlign = 'top' | 'middle' | 'bottom';
 
-export interface PlacedRun {
+export interface Box {
+  width: number;
+  height: number;
+  align: Align;
+  verticalAlign: VerticalAlign;
+  lineSpacing: number;
+  /** Each run ends as far from the right edge as it would begin from the left one. */
+  mirrored: boolean;
+}
+
+interface Run {
   text: string;
-  style: TextRun;
-  left: number;
-  right: number;
-  top: number;
-  bottom: number;
+  width: number;
 }
 
-/** How far text moves into the room that is left. */
-export function shift(align: Align | VerticalAlign, room: number): number {
-  if (align === 'center' || align === 'middle') return room / 2;
-  return align === 'right' || align === 'bottom' ? room : 0;
+interface LineOf<R extends Run> {
+  width: number;
+  height: number;
+  runs: readonly R[];
 }
 
-/** In right-to-left languages each run ends as far from the right edge as it would begin from the left one. */
-export function placeRuns(
-  lines: readonly Line[],
-  width: number,
-  align: Align,
-  lineSpacing: number,
-  rightToLeft: boolean,
-): PlacedRun[] {
-  const placed: PlacedRun[] = [];
-  let top = 0;
+export type Placed<R extends Run> = R & { left: number; top: number; height: number };
+
+export function placeRuns<R extends Run>(lines: readonly LineOf<R>[], box: Box): Placed<R>[] {
+  const placed: Placed<R>[] = [];
+  let top = shift(box.verticalAlign, box.height - heightOf(lines, box.lineSpacing));
   for (const line of lines) {
-    const bottom = top + line.height;
-    let x = shift(align, width - line.width);
+    let x = shift(box.align, box.width - line.width);
     for (const run of line.runs) {
-      const left = rightToLeft ? width - x - run.width : x;
-      placed.push({ text: run.text, style: run.style, left, right: left + run.width, top, bottom });
+      const left = box.mirrored ? box.width - x - run.width : x;
+      placed.push({ ...run, left, top, height: line.height });
       x += run.width;
     }
-    top = bottom + lineSpacing;
+    top += line.height + box.lineSpacing;
   }
   return placed;
 }
 
-/** The area that drawn runs cover, outlines included; null when there's nothing to see. */
-export function inkOf(
-  runs: readonly PlacedRun[],
-  look: TextLook,
-): { left: number; top: number; right: number; bottom: number } | null {
-  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
-  for (const run of runs) {
-    const extent = measure(run.text, run.style, look);
-    if (extent.above + extent.below <= 0) continue;
-    const stroke = run.style.stroke ?? look.stroke;
-    const beside = Math.max(0, extent.left, extent.right - extent.width) + stroke;
-    const middle = (run.top + run.bottom) / 2;
-    left = Math.min(left, run.left - beside);
-    right = Math.max(right, run.right + beside);
-    top = Math.min(top, middle - extent.above - stroke);
-    bottom = Math.max(bottom, middle + extent.below + stroke);
-  }
-  return right > left ? { left, top, right, bottom } : null;
+export const heightOf = (lines: readonly { height: number }[], lineSpacing: number): number =>
+  lines.reduce((sum, line) => sum + line.height, 0) + lineSpacing * Math.max(0, lines.length - 1);
+
+/** How far text moves into the room that is left. */
+function shift(align: Align | VerticalAlign, room: number): number {
+  if (align === 'center' || align === 'middle') return room / 2;
+  return align === 'right' || align === 'bottom' ? room : 0;
 }

@@ -1,5 +1,16 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { AFTools, stage, startEngine, stepFrame, TextField, TextInput } from '../index';
+import {
+  AFTools,
+  Bitmap,
+  Container,
+  RenderTexture,
+  stage,
+  startEngine,
+  stepFrame,
+  TextField,
+  TextInput,
+} from '../index';
+import { settleDrawing } from '../stage/beforeDrawing';
 import { renderer } from '../stage/renderer';
 import { touchBegin, touchEnd } from '../stage/touches';
 import { atlasUse } from './TextAtlas';
@@ -65,18 +76,66 @@ test('right to left, a run ends as far from the right edge as it would begin fro
   expect(Math.abs(400 - left - usualRight)).toBeLessThan(4);
 });
 
-test('equal texts share a place, and places come back when texts change or leave', () => {
-  const before = atlasUse().used;
-  const fields = Array.from({ length: 20 }, () => stage.addChild(new TextField('same')));
+test('texts share what is drawn, and give it back when they change or leave', () => {
+  const before = atlasUse().pieces;
+  const fields = Array.from({ length: 20 }, () => stage.addChild(new TextField('same words 1')));
   stepFrame();
-  expect(atlasUse().used).toBe(before + 1);
-  for (let i = 0; i < 400; i++) {
-    (fields[0] as TextField).text = `countdown ${i}`;
-    stepFrame();
+  expect(atlasUse().pieces).toBe(before + 3);
+  for (let i = 0; i < 2000; i++) {
+    (fields[0] as TextField).text = `name${i}`;
+    settleDrawing();
   }
-  expect(atlasUse().pages).toBeLessThanOrEqual(2);
+  expect(atlasUse().pages).toBe(1);
   stage.removeChildren();
-  expect(atlasUse().used).toBe(before);
+  expect(atlasUse().pieces).toBe(before);
+});
+
+test('a hidden text is drawn when it appears', () => {
+  const window = stage.addChild(new Container());
+  window.visible = false;
+  window.addChild(new TextField('WWW'));
+  const before = atlasUse().pieces;
+  stepFrame();
+  expect(atlasUse().pieces).toBe(before);
+  window.visible = true;
+  expect(inkBetween(0, 30)[0]).toBeLessThan(4);
+});
+
+test('a text much wider than a page is seen to its end', () => {
+  AFTools.textRTL = true;
+  const field = stage.addChild(new TextField('W'.repeat(200)));
+  field.x = 700 - field.width;
+  const [left, right] = inkBetween(0, 30);
+  expect(left).toBeLessThan(4);
+  expect(Math.abs(right - 700)).toBeLessThan(4);
+});
+
+test('a picture of texts that are not on the stage keeps nothing of them', () => {
+  const before = atlasUse().pieces;
+  const picture = new RenderTexture(200, 40);
+  picture.draw(new TextField('WWW'));
+  stage.addChild(new Bitmap(picture));
+  expect(inkBetween(0, 30)[0]).toBeLessThan(4);
+  expect(atlasUse().pieces).toBe(before);
+});
+
+test('texts come back after the graphics card was lost', async () => {
+  stage.addChild(new TextField('WWW'));
+  const seen = inkBetween(0, 30);
+  const { gl, canvas } = renderer();
+  const card = gl.getExtension('WEBGL_lose_context');
+  const heard = (type: string): Promise<unknown> =>
+    new Promise((done) => canvas.addEventListener(type, done, { once: true }));
+  const lost = heard('webglcontextlost');
+  card?.loseContext();
+  await lost;
+  // The browser lets the card come back only when all have heard of the loss.
+  await new Promise((done) => setTimeout(done));
+  stepFrame();
+  const restored = heard('webglcontextrestored');
+  card?.restoreContext();
+  await restored;
+  expect(inkBetween(0, 30)).toEqual(seen);
 });
 
 test('tapping a link hands over its text', () => {
@@ -109,4 +168,33 @@ test('an input cuts what is typed to its limits; code may write beyond them with
   expect(input.text).toBe('by code');
   input.removeFromParent();
   expect(document.querySelector('input')).toBeNull();
+});
+
+test('what is being composed is told at once and cut only when it is done', () => {
+  const input = stage.addChild(new TextInput());
+  Object.assign(input, { width: 300, height: 40, maxChars: 2 });
+  input.focus();
+  const box = document.querySelector('input') as HTMLInputElement;
+  box.value = 'ni hao';
+  box.dispatchEvent(new InputEvent('input', { isComposing: true }));
+  expect([input.text, box.value]).toEqual(['ni', 'ni hao']);
+  box.value = '你好吗';
+  touchBegin(1, 700, 1300);
+  touchEnd(1, 700, 1300);
+  expect([input.text, input.focused]).toEqual(['你好', false]);
+});
+
+test('the input lies over the text that it replaces, also when that moves', () => {
+  const window = stage.addChild(new Container());
+  const input = window.addChild(new TextInput());
+  Object.assign(input, { width: 200, height: 40 });
+  window.x = 100;
+  window.scaleX = window.scaleY = 1.5;
+  input.focus();
+  const box = document.querySelector('input') as HTMLInputElement;
+  window.y = 300;
+  stepFrame();
+  const { x, width, top, bottom } = box.getBoundingClientRect();
+  expect([x, width]).toEqual([100, 300]);
+  expect((top + bottom) / 2).toBeCloseTo(300 + (input.field.size / 2) * 1.5, 0);
 });

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { breakLines } from './breakLines';
+import { limitTyping } from './limitTyping';
 import { escapeMarkup, readMarkup } from './markup';
+import { Strip } from './Strip';
 
 test.each([
   ['plain', [{ text: 'plain' }]],
@@ -47,6 +49,7 @@ test.each([
   ['a word wider than the field is cut', lines('abcdefgh', 30), ['abc', 'def', 'gh']],
   ['characters break without word wrap', lines('ab cd', 40, { wordWrap: false }), ['ab c', 'd']],
   ['Chinese breaks anywhere', lines('攻城略地', 20), ['攻城', '略地']],
+  ['… but no line begins with a closing mark', lines('攻城，略地', 20), ['攻', '城，', '略地']],
   ['hard breaks of all kinds', lines('a\r\nb\rc\n\nd', undefined), ['a', 'b', 'c', '', 'd']],
   ['an emoji is never split', lines('👍👍👍', 20, { wordWrap: false }), ['👍👍', '👍']],
   [
@@ -66,4 +69,47 @@ test('a piece that has no room behind text moves whole to the next line', () => 
     tenEach,
   );
   expect(found.map((line) => line.runs.map((run) => run.text))).toEqual([['abc '], ['defg']]);
+});
+
+test('a line tells its length, and whether the text itself ends it', () => {
+  const found = breakLines(
+    [{ text: 'ab cd\nef' }],
+    { width: 30, wordWrap: true, rightToLeft: false, size: 20 },
+    tenEach,
+  );
+  expect(found.map(({ length, endsHard }) => [length, endsHard])).toEqual([
+    [2, false],
+    [3, true],
+    [2, false],
+  ]);
+});
+
+test.each([
+  ['typed at the end', '12345', 5, '1234', 4],
+  ['typed or pasted in the middle: the text behind it stays', '1xyz23', 4, '123', 1],
+  ['what comes before the caret is cut', '129934', 4, '1234', 2],
+  ['an emoji is never cut in half', '1😀', 3, '1😀', 3],
+  ['… but goes whole', '123😀', 5, '123', 3],
+])('an input takes four signs of "0-9" and emoji: %s', (_name, typed, caret, text, newCaret) => {
+  expect(limitTyping(typed, caret, { maxChars: 4, restrict: '0-9\ud83d\ude00' })).toEqual({
+    text,
+    caret: newCaret,
+  });
+});
+
+test('ground of the atlas: neighbours that nobody uses make room, used ones never', () => {
+  const dropped: string[] = [];
+  const strip = new Strip<{ name: string; start: number; size: number; users: number }>(100, ({ name }) =>
+    dropped.push(name),
+  );
+  const add = (name: string, size: number, users: number): number => {
+    const atEnd = strip.roomAtEnd(size);
+    const start = atEnd < 0 ? strip.makeRoom(size) : atEnd;
+    if (start >= 0) strip.put({ name, start, size, users });
+    return start;
+  };
+  expect([add('a', 30, 1), add('b', 20, 0), add('c', 20, 0), add('d', 30, 1)]).toEqual([0, 30, 50, 70]);
+  expect(add('too wide', 41, 1)).toBe(-1);
+  expect([add('e', 35, 1), dropped]).toEqual([30, ['b', 'c']]);
+  expect(strip.all.map(({ name }) => name)).toEqual(['a', 'e', 'd']);
 });

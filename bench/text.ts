@@ -1,0 +1,146 @@
+// What a screen full of texts costs to show and to keep up to date, beside one text object per string of the bare library.
+import { Container as PixiContainer, Sprite as PixiSprite, Text as PixiText, WebGLRenderer } from 'pixi.js';
+import { Bitmap, Container, stage, startEngine, stepFrame, TextField } from '#engine/index';
+import { textureOf } from '../src/engine/display/loadPicture';
+import { renderer } from '../src/engine/stage/renderer';
+import type { BenchRow } from './row';
+
+const COUNT = 300;
+const ROUNDS = 25;
+/** Few pixels for the graphics card, as it's our own work that counts; texts are drawn as sharp as on a whole screen. */
+const SCALE = 0.1;
+const CHANGES = 10;
+
+const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** The main thread's time; what the graphics card still has to do for others is waited for before. */
+function timed(run: () => void, { gl }: WebGLRenderer): number {
+  gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+  const start = performance.now();
+  run();
+  return performance.now() - start;
+}
+
+function picture() {
+  const canvas = new OffscreenCanvas(32, 32);
+  const pen = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
+  pen.fillStyle = '#c80';
+  pen.fillRect(0, 0, 32, 32);
+  return textureOf(canvas);
+}
+
+let round = 0;
+/** Like the texts of a ranking; none has been seen before. */
+const textOf = (i: number): string => `${['Lord', 'Level', '王城', 'Power'][i % 4]} ${i * 37 + round * 1013}`;
+const placeOf = (i: number): { x: number; y: number } => ({ x: (i % 5) * 150, y: Math.floor(i / 5) * 22 });
+
+const texture = picture();
+
+function showOurs(layer: Container): TextField[] {
+  return Array.from({ length: COUNT }, (_, i) => {
+    const icon = layer.addChild(new Bitmap(texture));
+    const text = layer.addChild(new TextField(textOf(i)));
+    Object.assign(text, { size: 22, stroke: 2, color: 0xffe0a0, ...placeOf(i) });
+    Object.assign(icon, placeOf(i));
+    return text;
+  });
+}
+
+function showBare(layer: PixiContainer): PixiText[] {
+  return Array.from({ length: COUNT }, (_, i) => {
+    const icon = layer.addChild(new PixiSprite(texture.source));
+    const text = new PixiText({
+      text: textOf(i),
+      resolution: 1,
+      style: { fontSize: 22, fill: 0xffe0a0, stroke: { width: 4, join: 'round' } },
+    });
+    layer.addChild(text).position.copyFrom(placeOf(i));
+    icon.position.copyFrom(placeOf(i));
+    return text;
+  });
+}
+
+/** How often the graphics card is told to draw. */
+function drawCalls(draw: () => void): number {
+  const { gl } = renderer();
+  const { drawElements } = gl;
+  let calls = 0;
+  gl.drawElements = (...args) => {
+    calls++;
+    drawElements.apply(gl, args);
+  };
+  draw();
+  gl.drawElements = drawElements;
+  return calls;
+}
+
+async function run(): Promise<BenchRow[]> {
+  const player = document.body.appendChild(document.createElement('div'));
+  player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
+  await startEngine(player);
+  const bareRenderer = new WebGLRenderer();
+  await bareRenderer.init({
+    width: 750,
+    height: 1334,
+    resolution: SCALE,
+    antialias: true,
+    skipExtensionImports: true,
+  });
+  const root = new PixiContainer();
+
+  const shown = { ours: [] as number[], bare: [] as number[] };
+  const changed = { ours: [] as number[], bare: [] as number[] };
+  let calls = 0;
+  for (round = 0; round < ROUNDS; round++) {
+    const layer = stage.addChild(new Container());
+    layer.scaleX = layer.scaleY = 1 / SCALE;
+    let ours: TextField[] = [];
+    let bare: PixiText[] = [];
+    shown.ours.push(
+      timed(() => {
+        ours = showOurs(layer);
+        stepFrame();
+      }, renderer()),
+    );
+    shown.bare.push(
+      timed(() => {
+        bare = showBare(root);
+        bareRenderer.render(root);
+      }, bareRenderer),
+    );
+    calls = drawCalls(stepFrame);
+    const count = (label: { text: string }, draw: () => void) => () => {
+      for (let i = 0; i < CHANGES; i++) {
+        label.text = `${round}:${i}`;
+        draw();
+      }
+    };
+    changed.ours.push(timed(count(ours[0] as TextField, stepFrame), renderer()) / CHANGES);
+    changed.bare.push(
+      timed(
+        count(bare[0] as PixiText, () => bareRenderer.render(root)),
+        bareRenderer,
+      ) / CHANGES,
+    );
+    layer.removeFromParent();
+    for (const child of root.removeChildren()) child.destroy();
+  }
+  bareRenderer.destroy();
+  return [
+    {
+      label: `${COUNT} texts and ${COUNT} pictures shown`,
+      ours: median(shown.ours),
+      bare: median(shown.bare),
+      limit: 0.25,
+    },
+    { label: 'draw calls of that screen', ours: calls, unit: 'calls', limit: 3 },
+    {
+      label: 'a number on it changes, one frame',
+      ours: median(changed.ours),
+      bare: median(changed.bare),
+      limit: 1,
+    },
+  ];
+}
+
+export default { run };
