@@ -397,6 +397,7 @@ export class LoginMgr {
   /** The server that the player picks holds for the page's life. */
   chooseServer(server: ServerInfo | null): void {
     this.server = this.chosen = server;
+    if (server) ChannelMgr.it().report({ type: Report.Entered, serverId: server.Id });
   }
 
   getServerInfoByIndex(id: number): ServerInfo | null {

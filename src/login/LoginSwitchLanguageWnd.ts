@@ -1,6 +1,6 @@
 // The language choice of the login screen. A new language begins with a fresh page.
-
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { GameConfig } from '#core/config/GameConfig';
 import { GameMultilingual, type Language } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
@@ -17,6 +17,12 @@ const TITLE = 53208;
 const CURRENT = 53209;
 const ASK = 53210;
 const UNKNOWN = 30018;
+
+/** On the pages of most portals the new language waits for the next start, which only the portal can make. */
+function canRestart(): boolean {
+  const channel = ChannelMgr.it();
+  return channel.isNativeSDK() || channel.agent === 'vuzevazA5' || !(GameConfig.useSdk() || channel.agent);
+}
 
 export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> {
   static {
@@ -38,7 +44,7 @@ export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> 
     this.frame = CommonWindow.on(comWindow, LMgr.TN(TITLE), this);
     cancelBtn.title = LMgr.TN(23223);
     sureBtn.title = LMgr.TN(23224);
-    this.languages = GameMultilingual.getLanguageList();
+    this.languages = GameMultilingual.getLanguageList(ChannelMgr.it().agent);
     const title = GameMultilingual.getDataByID(this.current)?.title ?? LMgr.TN(UNKNOWN);
     curLabel.text = LMgr.Targs(CURRENT, title);
     list.renderer = (index, row) => this.draw(index, row);
@@ -72,7 +78,8 @@ export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> 
     }
     const onOk = (): void => {
       LocalStorageMgr.it().set(DeviceText.DEFAULT_LANGUAGE, String(this.chosen));
-      ChannelMgr.it().host.reload();
+      if (canRestart()) ChannelMgr.it().host.reload();
+      else this.hiddenSelf();
     };
     CommonTip.showTip({ text: LMgr.TN(ASK), type: TipType.TIP_TYPE_2, onOk });
   }

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { delay, now } from '#engine/index';
@@ -161,7 +162,9 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.view.Page.selectedIndex = page;
     const showsExtras = page === LoginPage.PAGE_CURRENT_SERVER || page === LoginPage.PAGE_SERVER_LIST;
     this.view.btnNotice.visible = showsExtras && ChannelMgr.it().getIsShowNotic();
-    this.view.btnLanguage.visible = ChannelMgr.it().getIsShowSwitchLanguage();
+    // A new language begins with a fresh page, which would cut short what an app still has to load.
+    this.view.btnLanguage.visible =
+      ChannelMgr.it().getIsShowSwitchLanguage() && !service('CheckVersion')?.exdownZipStr();
   }
 
   // ---- account ---------------------------------------------------------------------------------------------------
