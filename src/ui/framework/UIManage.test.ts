@@ -180,11 +180,12 @@ test('windows whose package comes late, never, or after they have closed', () =>
 
   ui.showPanel('AlphaWnd', 'late');
   ui.showPanel('AlphaWnd', 'later');
+  ui.showPanel('AlphaWnd', 'last');
   ui.showPanel('ShyWnd');
   addPackage({ Alpha: { children: [square({ name: 'bgMask' })] } });
   for (const arrive of arrivals) arrive();
   run(1000);
-  expect(log).toEqual(['open late', 'again later', 'on top', 'clean up']);
+  expect(log).toEqual(['open late', 'again later', 'again last', 'on top', 'clean up']);
   expect(LayerDefine.it().UIMain.children).toHaveLength(1);
 });
 

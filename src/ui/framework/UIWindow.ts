@@ -43,7 +43,7 @@ export class UIWindow<V extends Component = Component> extends Component {
   private closing = false;
   private closed = false;
   private onClosed: (() => void) | null = null;
-  private waitingShow: readonly unknown[] | null = null;
+  private readonly waitingShows: (readonly unknown[])[] = [];
   private waitingClose: (() => void) | null = null;
   private readonly hold: PackageHold;
 
@@ -94,8 +94,7 @@ export class UIWindow<V extends Component = Component> extends Component {
     this.viewName = this.givenName;
     this.onShowDone();
     this.playVisibleMovie();
-    if (this.waitingShow) this.reShow(this.waitingShow);
-    this.waitingShow = null;
+    for (const shown of this.waitingShows.splice(0)) this.reShow(shown);
   }
 
   /** The window's view, from `onInit` until it closes. */
@@ -136,7 +135,7 @@ export class UIWindow<V extends Component = Component> extends Component {
   /** `reShow` that waits for the view when there is something to show. */
   showAgain(args?: readonly unknown[]): void {
     if (this.inited) this.reShow(args);
-    else if (args) this.waitingShow = args;
+    else if (args) this.waitingShows.push(args);
   }
 
   protected regObjectName(): void {
