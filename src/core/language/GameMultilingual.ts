@@ -28,6 +28,9 @@ interface Settings {
   ChannelLanguages?: ChannelLanguages[];
 }
 
+/** What browsers call our languages: they choose the shapes of shared characters by it. */
+const PAGE_LANGUAGES: Record<string, string> = { cn: 'zh-Hans', tw: 'zh-Hant', en: 'en', jp: 'ja', ar: 'ar' };
+
 const languages = new Map<number, Language>();
 const channels = new Map<string, ChannelLanguages>();
 const texts = new Map<string, string>();
@@ -48,6 +51,7 @@ export const GameMultilingual = {
     if (!language) return;
     AFTools.textRTL = App.isRTFModel = language.isRTL;
     CMath.IsEnNumber = language.isENGNumber;
+    if (globalThis.document) document.documentElement.lang = PAGE_LANGUAGES[language.exName] ?? '';
   },
 
   /** The bundle of the language's texts. */

@@ -15,8 +15,16 @@ export interface Extent {
 }
 
 /** Covers Latin, Chinese, Japanese and Arabic on phones and desktops. */
-export const DEFAULT_FONT =
-  '"Noto Sans", "PingFang SC", "Hiragino Sans", "Noto Sans CJK SC", "Microsoft YaHei", "Geeza Pro", "Noto Sans Arabic", sans-serif';
+const FONTS =
+  '"PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", "Hiragino Sans", "Geeza Pro", "Noto Sans Arabic", sans-serif';
+/** Chinese and Japanese share characters but not their shapes: the page's language comes first. */
+const FONTS_BY_LANGUAGE: Record<string, string> = {
+  ja: '"Hiragino Sans", "Noto Sans CJK JP", "Yu Gothic", ',
+  'zh-Hant': '"PingFang TC", "Noto Sans CJK TC", "Microsoft JhengHei", ',
+};
+
+const usualFonts = (): string =>
+  `"Noto Sans", ${FONTS_BY_LANGUAGE[globalThis.document?.documentElement.lang] ?? ''}${FONTS}`;
 
 const MAX_REMEMBERED = 3000;
 const faces = new Map<string, Face>();
@@ -28,7 +36,7 @@ export function faceOf(run: TextRun, look: TextLook): Face {
   const name = `${weight}${size}${look.font}`;
   let face = faces.get(name);
   if (!face) {
-    face = new Face(name, size, `${weight}${size}px ${look.font || DEFAULT_FONT}`);
+    face = new Face(name, size, `${weight}${size}px ${look.font || usualFonts()}`);
     faces.set(name, face);
   }
   return face;
