@@ -6,7 +6,9 @@ import { renderer } from '../src/engine/stage/renderer';
 import type { BenchRow } from './row';
 
 const COUNT = 300;
-const ROUNDS = 25;
+const ROUNDS = 30;
+/** Rounds before the browser has compiled what runs often. */
+const WARM_UP = 8;
 /** Few pixels for the graphics card, as it's our own work that counts; texts are drawn as sharp as on a whole screen. */
 const SCALE = 0.1;
 const CHANGES = 10;
@@ -74,6 +76,26 @@ function drawCalls(draw: () => void): number {
   return calls;
 }
 
+/** Main-thread times of one screen: shown, and with a number that changes in every frame. */
+function measureScreen<Label extends { text: string }>(
+  show: () => Label[],
+  draw: () => void,
+  on: WebGLRenderer,
+): { shown: number; changed: number } {
+  let labels: Label[] = [];
+  const shown = timed(() => {
+    labels = show();
+    draw();
+  }, on);
+  const changed = timed(() => {
+    for (let i = 0; i < CHANGES; i++) {
+      (labels[0] as Label).text = `${round}:${i}`;
+      draw();
+    }
+  }, on);
+  return { shown, changed: changed / CHANGES };
+}
+
 async function run(): Promise<BenchRow[]> {
   const player = document.body.appendChild(document.createElement('div'));
   player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
@@ -88,58 +110,34 @@ async function run(): Promise<BenchRow[]> {
   });
   const root = new PixiContainer();
 
-  const shown = { ours: [] as number[], bare: [] as number[] };
-  const changed = { ours: [] as number[], bare: [] as number[] };
+  const figures: { ours: ReturnType<typeof measureScreen>; bare: ReturnType<typeof measureScreen> }[] = [];
   let calls = 0;
   for (round = 0; round < ROUNDS; round++) {
     const layer = stage.addChild(new Container());
     layer.scaleX = layer.scaleY = 1 / SCALE;
-    let ours: TextField[] = [];
-    let bare: PixiText[] = [];
-    shown.ours.push(
-      timed(() => {
-        ours = showOurs(layer);
-        stepFrame();
-      }, renderer()),
+    const ours = measureScreen(() => showOurs(layer), stepFrame, renderer());
+    const bare = measureScreen(
+      () => showBare(root),
+      () => bareRenderer.render(root),
+      bareRenderer,
     );
-    shown.bare.push(
-      timed(() => {
-        bare = showBare(root);
-        bareRenderer.render(root);
-      }, bareRenderer),
-    );
+    if (round >= WARM_UP) figures.push({ ours, bare });
     calls = drawCalls(stepFrame);
-    const count = (label: { text: string }, draw: () => void) => () => {
-      for (let i = 0; i < CHANGES; i++) {
-        label.text = `${round}:${i}`;
-        draw();
-      }
-    };
-    changed.ours.push(timed(count(ours[0] as TextField, stepFrame), renderer()) / CHANGES);
-    changed.bare.push(
-      timed(
-        count(bare[0] as PixiText, () => bareRenderer.render(root)),
-        bareRenderer,
-      ) / CHANGES,
-    );
     layer.removeFromParent();
     for (const child of root.removeChildren()) child.destroy();
   }
   bareRenderer.destroy();
+
+  const row = (label: string, key: 'shown' | 'changed', limit: number): BenchRow => ({
+    label,
+    ours: median(figures.map(({ ours }) => ours[key])),
+    bare: median(figures.map(({ bare }) => bare[key])),
+    limit,
+  });
   return [
-    {
-      label: `${COUNT} texts and ${COUNT} pictures shown`,
-      ours: median(shown.ours),
-      bare: median(shown.bare),
-      limit: 0.25,
-    },
+    row(`${COUNT} texts and ${COUNT} pictures shown`, 'shown', 0.25),
     { label: 'draw calls of that screen', ours: calls, unit: 'calls', limit: 3 },
-    {
-      label: 'a number on it changes, one frame',
-      ours: median(changed.ours),
-      bare: median(changed.bare),
-      limit: 1,
-    },
+    row('a number on it changes, one frame', 'changed', 1),
   ];
 }
 

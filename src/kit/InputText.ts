@@ -14,6 +14,7 @@ export class InputText extends TextView {
     input.maxChars = text.maxChars ?? 0;
     input.restrict = text.restrict ?? '';
     input.password = text.password ?? false;
+    input.multiline = text.multiline ?? false;
     this.beTouchable();
   }
 

@@ -125,6 +125,8 @@ export interface TextDescription {
   maxChars?: number;
   restrict?: string;
   password?: true;
+  /** An input of several lines. */
+  multiline?: true;
 }
 
 export interface ListDescription {

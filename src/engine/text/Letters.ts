@@ -1,7 +1,7 @@
 // The drawn pieces of text of one look: letters in a colour, or their outlines. Each piece is kept as long as a text shows
 // it, and until its ground on the atlas is needed.
 import { AFTools } from './AFTools';
-import { BORDER, PAGE_WIDTH, type Place } from './AtlasPage';
+import { BORDER, PAGE_HEIGHT, PAGE_WIDTH, type Place } from './AtlasPage';
 import type { Extent, Face } from './Face';
 import { findPlace, usePlace } from './TextAtlas';
 import { cssColor } from './TextLook';
@@ -10,6 +10,8 @@ import { cssColor } from './TextLook';
 export const PHASES = 4;
 /** Pieces wider than a page lie in several tiles of this many pixels. */
 const TILE = PAGE_WIDTH - 2 * BORDER;
+/** Players pile up marks on letters: a piece is cut where a page ends. */
+const HIGHEST = PAGE_HEIGHT / 2 - BORDER;
 /** Pixels by which outlines and letters overlap. */
 const SEAM = 2;
 /** Looks with nothing drawn are forgotten when there are this many. */
@@ -61,9 +63,9 @@ export class Letters {
     const { density, stroke, places } = this;
     const extent = this.face.extentOf(piece);
     const left = this.leftOf(extent) + tile * TILE;
-    const top = Math.floor((-extent.above - stroke) * density);
+    const top = Math.max(-HIGHEST, Math.floor((-extent.above - stroke) * density));
     const width = Math.min(TILE, this.widthOf(extent) - tile * TILE);
-    const height = Math.ceil((extent.below + stroke) * density) - top;
+    const height = Math.min(HIGHEST, Math.ceil((extent.below + stroke) * density)) - top;
     const place = findPlace({ left, top, width, height, onDropped: () => places.delete(key) });
     places.set(key, place);
 
@@ -99,7 +101,7 @@ export class Letters {
     pen.globalCompositeOperation = 'destination-out';
     pen.fillText(piece, from, 0);
     pen.globalCompositeOperation = 'source-over';
-    pen.lineWidth = SEAM / this.density;
+    pen.lineWidth = Math.min(SEAM / this.density, stroke * 2);
     pen.strokeText(piece, from, 0);
   }
 

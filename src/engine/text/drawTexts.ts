@@ -54,16 +54,20 @@ function isSeen(text: DisplayObject): boolean {
   return true;
 }
 
-function drawTexts(): void {
-  if (++frames % LOOK_EVERY === 0) {
-    for (const [text, sharpness] of drawn) if (isUnfit(sharpness, neededBy(text))) waiting.add(text);
-    dropIdlePages();
-  }
+function drawWaiting(): void {
   for (const text of waiting) {
     if (!isSeen(text)) continue;
     waiting.delete(text);
     text.prepare();
   }
+}
+
+function drawTexts(): void {
+  if (++frames % LOOK_EVERY === 0) {
+    for (const [text, sharpness] of drawn) if (isUnfit(sharpness, neededBy(text))) waiting.add(text);
+    dropIdlePages();
+  }
+  if (waiting.size > 0) drawWaiting();
   if (leaving.length + guests.length > 0) {
     for (const text of leaving) if (!text.stage) text.discard();
     leaving = guests;

@@ -13,9 +13,10 @@ export function limitTyping(
   caret: number,
   { maxChars, restrict }: TypingLimits,
 ): { text: string; caret: number } {
-  const refused = restrict ? new RegExp(`[^${restrict}]`, 'g') : /$^/;
-  let before = text.slice(0, caret).replace(refused, '');
-  let after = text.slice(caret).replace(refused, '');
+  const allow = (part: string): string =>
+    restrict ? part.replace(new RegExp(`[^${restrict}]`, 'g'), '') : part;
+  let before = allow(text.slice(0, caret));
+  let after = allow(text.slice(caret));
   if (maxChars > 0) {
     before = cut(before, Math.max(0, maxChars - after.length));
     after = cut(after, maxChars - before.length);

@@ -1,11 +1,15 @@
 // Cuts text into the pieces that are drawn and kept by themselves: words, digits, and Chinese or Japanese characters. So a
 // ticking number draws nothing new, and a word is drawn once for all texts that hold it.
 
-/** Scripts that run from right to left order their words among themselves: such text stays whole. */
+/** Scripts that run from right to left order their words among themselves. */
 const RIGHT_TO_LEFT = /[\u0590-\u08ff\u200f\ufb1d-\ufdff\ufe70-\ufeff]/;
+/** Numbers and times run from left to right in every language. */
+const NUMBER = /^\d+([:.,]\d+)*$/;
 const SINGLE = '0-9\\u3000-\\u30ff\\u3400-\\u9fff\\uf900-\\ufaff\\uff00-\\uffef';
 /** Marks stay with what they mark. */
 const PIECES = new RegExp(`\\s+|[${SINGLE}]\\p{M}*|[^\\s${SINGLE}]+`, 'gu');
 
-export const piecesOf = (text: string, rightToLeft: boolean): readonly string[] =>
-  rightToLeft || RIGHT_TO_LEFT.test(text) ? [text] : (text.match(PIECES) ?? []);
+export function piecesOf(text: string, rightToLeft: boolean): readonly string[] {
+  const staysWhole = rightToLeft ? !NUMBER.test(text) : RIGHT_TO_LEFT.test(text);
+  return staysWhole ? [text] : (text.match(PIECES) ?? []);
+}

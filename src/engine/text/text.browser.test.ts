@@ -101,6 +101,12 @@ test('a hidden text is drawn when it appears', () => {
   expect(inkBetween(0, 30)[0]).toBeLessThan(4);
 });
 
+test('marks piled up on a letter do no harm', () => {
+  const field = stage.addChild(new TextField(`W${'\u0300\u0330'.repeat(400)}`));
+  field.size = 100;
+  expect(inkBetween(0, 100)[0]).toBeLessThan(20);
+});
+
 test('a text much wider than a page is seen to its end', () => {
   AFTools.textRTL = true;
   const field = stage.addChild(new TextField('W'.repeat(200)));
