@@ -28,3 +28,13 @@ test('what nobody refers to any more goes at the next sweep, except what nearly 
   expect(loader.delResReference('Castle_png')).toBe(false);
   expect([loader.getResReference('Castle_png'), loader.getResReference('CommBg')]).toEqual([null, 0]);
 });
+
+test('what arrives after its last user has left goes, too', () => {
+  resources.put('Late_png', null);
+  loader.addResReference('Late_png');
+  loader.delResReference('Late_png');
+  stepFrame(SWEEP);
+  resources.put('Late_png', { name: 'Late_png' });
+  stepFrame(SWEEP);
+  expect(resources.get('Late_png')).toBeNull();
+});

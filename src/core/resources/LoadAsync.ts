@@ -84,6 +84,8 @@ export class LoadAsync {
   private sweep(): void {
     for (const name of this.resRef.keys) {
       if ((this.resRef.get(name) ?? 0) > 0 || name === CGame.LOGO_URL || PINNED.includes(name)) continue;
+      // What is still on its way goes once it is here.
+      if (resources.get(name) === null) continue;
       this.resRef.remove(name);
       if (packages.has(name)) packages.remove(name);
       resources.release(name);
