@@ -77,7 +77,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.serverList = LoginServerList.on(view.comServerList, this.onServerChosen.bind(this), () =>
       this.showServer(),
     );
-    this.background = new PanningPicture(view.comBg.bgLoader, view.height, (continues) => {
+    this.background = new PanningPicture(view.comBg.bgLoader, (continues) => {
       if (!continues) view.showBg.play();
       CGame.IsOpenLoginUI = true;
     });

@@ -18,21 +18,31 @@ export class PanningPicture {
   /** `onShown`: whether the picture continues that of the screen before. */
   constructor(
     private readonly place: Loader,
-    private readonly height: number,
     private readonly onShown: (continues: boolean) => void,
   ) {
     LoadAsync.it().load<Texture>(PICTURE, this.show, this, true);
+    place.parent?.on('sizeChanged', this.fit, this);
   }
 
   private show(texture: Texture | null): void {
     if (!texture || this.gone) return;
-    const { place, height } = this;
+    const { place } = this;
     place.fill = 'height';
     place.texture = texture;
-    place.setSize((texture.width / texture.height) * height, height);
+    this.fit();
     const continues = CGame.LoginImgPosX !== NOWHERE && !CGame.IsOpenLoginUI;
     place.x = continues ? -Math.min(CGame.LoginImgPosX, this.room) : -this.room / 2;
     this.onShown(continues);
+  }
+
+  /** Covers the screen, whatever its shape becomes. */
+  private fit(): void {
+    const { place } = this;
+    const { texture, parent } = place;
+    if (!texture || !parent) return;
+    const scale = Math.max(parent.height / texture.height, parent.width / texture.width);
+    place.setSize(texture.width * scale, texture.height * scale);
+    place.x = Math.max(place.x, -this.room);
   }
 
   private get room(): number {
@@ -55,6 +65,7 @@ export class PanningPicture {
 
   remove(): void {
     this.gone = true;
+    this.place.parent?.off('sizeChanged', this.fit, this);
     this.place.texture = null;
     LoadAsync.it().delResReference(PICTURE);
   }

@@ -34,7 +34,7 @@ export class CheckVersionWnd extends UIWindow<UI_CheckVersionWnd> {
     const { view } = this;
     view.desStr_2.text = GameConfig.getError(FIRST_STATUS);
     this.setUIType(CheckVersion.it().getCheckVersionUIType());
-    this.background = new PanningPicture(view.comBg.bgLoader, view.height, () => {});
+    this.background = new PanningPicture(view.comBg.bgLoader, () => {});
   }
 
   /** The launch screens of the page and of the app can go. */

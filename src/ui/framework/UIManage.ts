@@ -226,5 +226,6 @@ export class UIManage {
 
   reSize(width: number, height: number): void {
     for (const window of this.open.values()) window.reSize(width, height);
+    this.waiting?.reSize(width, height);
   }
 }
