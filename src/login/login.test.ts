@@ -3,6 +3,7 @@ import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { S2C_Close } from '#protocol/index';
 import { SceneConsts } from '#types/screens';
 import { type Servers, startServers } from '../../server/main';
 import { enterAsVisitor as goAsVisitor } from '../../tools/enterAsVisitor';
@@ -78,4 +79,13 @@ test('a broken connection heals by itself; a second one asks the player', async 
   await game.tap('ComNetErrorPanel', 'sureBtn');
   servers.login.refuse = false;
   await expect.poll(() => game.scene(), { timeout: 30_000 }).toBe(SceneConsts.Login);
+}, 120_000);
+
+test('a player who is thrown out reads why', async () => {
+  game = await GamePage.open(page.url);
+  await enterAsVisitor();
+  servers.game.closeSockets(S2C_Close.LoginRepeated);
+  await game.see('ComNetErrorPanel', 'sureBtn');
+  const reason = await game.ask(({ CGame }) => CGame.ui.getPanel('ComNetErrorPanel')?.view.label.text);
+  expect(reason).toMatch(/^Repeat login/);
 }, 120_000);

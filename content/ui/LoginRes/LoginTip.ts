@@ -14,7 +14,7 @@ export const LoginTip = component(
         comPanel(FILL),
         column(
           { ...INSIDE, gap: 16 },
-          des({ size: 28, lines: 4, at: 'center', grow: true, lineSpacing: 10 }),
+          des({ size: 28, lines: 4, at: 'center', middle: true, grow: true, lineSpacing: 10 }),
           btnSure({ align: 'center' }),
         ),
       ),
