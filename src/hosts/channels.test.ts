@@ -106,6 +106,14 @@ test('the app store’s user id is account and password; a visitor’s own accou
   expect(app.calls.get('c2n_pay')).toBe('o1&p7');
 });
 
+test('an app that isn’t known gets no payment and no kit of another’s', () => {
+  const { calls } = openApp('unheard-of');
+  channel.login();
+  channel.pay(goods, 'o1');
+  expect([...calls.keys()].filter((name) => name === 'c2n_pay' || name === 'qeltInitSdkAc')).toEqual([]);
+  expect(channel.getOrderExtension(goods)).toEqual({});
+});
+
 // ---- quick games -----------------------------------------------------------------------------------------------------
 
 test('a quick game’s order is signed as sorted text and handed to the portal’s kit', () => {

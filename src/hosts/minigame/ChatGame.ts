@@ -59,13 +59,6 @@ export class ChatGame extends MiniGame {
 
   protected identify() {
     if (!this.variant) return null;
-    const { followers } = this.variant;
-    const channel = ChannelMgr.it();
-    channel.setOneKeyJoinQun(true);
-    channel.setSubscribeState(followers);
-    channel.setAttentionGZHState(followers);
-    channel.setWeiDuanState(followers);
-    WXShareData.DayShareUI = true;
     const name = `chat${GameConfig.get('wxGameType')}`;
     const { [name]: appid = '', [`${name}Game`]: gameId = '' } = GameConfig.get('appIds');
     return { agent: 'kvxWX', loginData: { appid, gameId } };
@@ -73,7 +66,8 @@ export class ChatGame extends MiniGame {
 
   protected override listen(): void {
     super.listen();
-    if (!this.variant) void platform.showShareMenu({});
+    if (this.variant) showRewards(this.variant.followers);
+    else void platform.showShareMenu({});
     void platform.onWheel({ callback: (wheel) => CGame.dispatchEvent(e.e11012, wheel) });
   }
 
@@ -234,4 +228,16 @@ export class ChatGame extends MiniGame {
   override setMinGameVibrateLong(): void {
     void platform.setVibrateLong({});
   }
+}
+
+/** Players' groups are on every variant; reminders, the official account and favourites only where it has followers. */
+function showRewards(followers: boolean): void {
+  const channel = ChannelMgr.it();
+  channel.setOneKeyJoinQun(true);
+  channel.setSubscribeState(followers);
+  channel.setAttentionGZHState(followers);
+  channel.setWeiDuanState(followers);
+  ChannelMgr.firstGoGameAttentionRP &&= followers;
+  ChannelMgr.firstGoGameCollectionRP &&= followers;
+  WXShareData.DayShareUI = true;
 }

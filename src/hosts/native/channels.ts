@@ -39,8 +39,16 @@ const CHANNELS: Record<string, NativeChannel> = {
   rududuzUdadizi_2: krvAndroid('zarazerAdadura_huawei'),
 };
 
-/** An app that isn't known logs in as the second publisher's do, and has nothing else. */
-const UNKNOWN: NativeChannel = { makeKit: () => new Native_KVXAndroidSdk('kvxAndroid_2') };
+/** An app that isn't known, as the app store's, logs in as the second publisher's do, and has nothing else. */
+class LoginOnly extends Native_KVXAndroidSdk {
+  override Init(): void {}
+  override Pay(): void {}
+  override getC2SOrderExt(): object {
+    return {};
+  }
+}
+
+const UNKNOWN: NativeChannel = { makeKit: () => new LoginOnly('kvxAndroid_2') };
 
 export const channelOf = (name: string): NativeChannel =>
   (Object.hasOwn(CHANNELS, name) && CHANNELS[name]) || UNKNOWN;
