@@ -277,8 +277,10 @@ export class CheckVersion {
       globalThis.location.reload();
       return;
     }
+    // What has come behind the game leaves the screen as it is.
+    if (downType !== DownType.Senior) return;
     this.onDestroyVersionLoadingUI();
-    if (downType === DownType.Senior) service('LoginMgr')?.goGame();
+    service('LoginMgr')?.goGame();
   }
 
   // ---- the screen ----------------------------------------------------------------------------------------------------

@@ -46,10 +46,15 @@ const PLAIN_ZIP = /^(?:[\w-][\w.-]*\/)*[\w-][\w.-]*\.zip$/;
 /** What the server publishes, unless a file in it isn't a plain path: then nothing of it is trusted. */
 export function readPublished(value: unknown): Partial<Versions> | null {
   if (typeof value !== 'object' || value === null) return null;
-  const published = value as Partial<Versions>;
-  return pathsIn(published).every((path) => typeof path === 'string' && PLAIN_ZIP.test(path))
-    ? published
-    : null;
+  const records = Object.entries(value).filter(([, record]) => record);
+  const published = Object.fromEntries(records) as Partial<Versions>;
+  try {
+    const isPlain = (path: unknown): boolean => typeof path === 'string' && PLAIN_ZIP.test(path);
+    return pathsIn(published).every(isPlain) ? published : null;
+  } catch {
+    // A record of another shape.
+    return null;
+  }
 }
 
 function pathsIn({ version, resVersion, baseResVersion, exBaseResversion }: Partial<Versions>): unknown[] {

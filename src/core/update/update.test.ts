@@ -29,7 +29,12 @@ test('paths that lead out of the game make the whole answer unreadable', () => {
   expect(
     readPublished({ resVersion: { version: '2', packageList: [{ pv: '1', filePath: 'a&b.zip' }] } }),
   ).toBeNull();
-  expect(readPublished('text')).toBeNull();
+});
+
+test('a damaged answer counts as none, a record without content as missing', () => {
+  const damaged = ['text', { version: { update: 5 } }, { baseResVersion: { update: { app: null } } }];
+  for (const answer of damaged) expect(readPublished(answer), JSON.stringify(answer)).toBeNull();
+  expect(readPublished({ version: null })).toEqual({});
 });
 
 test('a client takes the files that it lacks, or else the newest package that fits it', () => {
