@@ -31,7 +31,7 @@ export class Http {
     return Http.instance;
   }
 
-  /** `lost`: no answer came, or a refusal. */
+  /** `lost`: no answer came, or a refusal, or one that says nothing. */
   send<Name extends PostName>(name: Name, message: PosRequests[Name], lost?: () => void): void {
     this.waiting.push({ name, message, lost });
     this.next();
@@ -53,18 +53,15 @@ export class Http {
   /** Lost and refused posts are given up: who needs an answer asks again. */
   private onAnswer({ name, lost }: Post, status: number, text: string): void {
     this.underWay = false;
-    const answer = parseJson(text) as { success?: boolean; data?: string } | undefined;
-    if (answer?.success !== true) {
-      console.warn(`${name} failed: ${status}`);
-      lost?.();
-    } else if (answer.data) this.dispatch(name, answer.data);
+    const { success = false, data = '' } = (parseJson(text) ?? {}) as { success?: boolean; data?: string };
+    const reply = success === true ? parseJson(data) : undefined;
+    if (success !== true) console.warn(`Post Msg Fail:${text}`, name, status);
+    if (reply === undefined) lost?.();
+    else {
+      logMessage('getMsg', name, reply, data.length);
+      CGame.posmsg.dispatch(name, reply);
+    }
     this.next();
-  }
-
-  private dispatch(name: PostName, data: string): void {
-    const reply = parseJson(data);
-    logMessage('getMsg', name, reply, data.length);
-    if (reply !== undefined) CGame.posmsg.dispatch(name, reply);
   }
 }
 
