@@ -69,6 +69,7 @@ test.each(['portal', 'native', 'ads', 'quick', 'shortVideo'])(
     await open(`host=${host}`);
     // News that come with the app's updates open by themselves.
     if (host === 'ads') await game.tap('NoticWnd', 'closeBtn');
+    if (host === 'shortVideo') await answer('Allow');
     await enter();
     await buy(1);
     await answer('Pay');

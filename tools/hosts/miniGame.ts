@@ -1,12 +1,17 @@
 // The chat platform and the short-video platform, for trying the client's mini-games in a browser.
 import type { HostPage } from '../../src/core/channel/page';
-import type { Platform } from '../../src/core/channel/platform';
+import type { Placement, Platform, Profile } from '../../src/core/channel/platform';
 import { ask } from './dialog';
 import { installLoadingPage } from './loadingPage';
 import { takeMoney } from './money';
+import { choosePicture } from './picture';
+import { coverStage } from './stageButton';
 
 const PLAYER = { uid: 'player-7', token: 'token-7', openid: 'open-7', userId: 'player-7' };
-const PROFILE = { nickName: 'Lin', avatarUrl: '', city: 'Hangzhou', province: 'Zhejiang' };
+const PROFILE: Profile = {
+  errMsg: 'getUserInfo:ok',
+  userInfo: { nickName: 'Lin', avatarUrl: '', city: 'Hangzhou', province: 'Zhejiang' },
+};
 /** Not that maker's phone. */
 const DEVICE = 1;
 
@@ -16,6 +21,36 @@ interface Purchase {
   transactionid?: string;
   trade_no?: string;
   showTip?: (text: string) => void;
+}
+
+/** Texts with this word don't pass the host's check. */
+const FORBIDDEN = 'forbidden';
+const PICTURE_CHOSEN = 6;
+
+/** Whether the player has let the game read his profile, and whether he is no guest. */
+let mayRead = false;
+let hasAccount = false;
+let removeProfileButton = (): void => {};
+let removeClubButton = (): void => {};
+
+interface ProfileButton {
+  otherData?: Placement;
+  callback?: (profile: Profile) => void;
+  callbackAc?: () => void;
+}
+
+/** The chat platform lays a button over the game's; the short-video platform asks by itself. */
+async function askForProfile({ otherData, callback, callbackAc }: ProfileButton): Promise<void> {
+  removeProfileButton();
+  if (otherData) {
+    removeProfileButton = coverStage(otherData, () => {
+      mayRead = true;
+      callback?.(PROFILE);
+    });
+    return;
+  }
+  mayRead = hasAccount = (await ask('Show the game who you are?', 'Allow', 'Play as a guest')) === 'Allow';
+  callbackAc?.();
 }
 
 /** What each call answers; what isn't here answers nothing. */
@@ -29,9 +64,15 @@ const answers: { [Name in keyof Platform]?: (request: never) => unknown } = {
   }) => (isShouQuanState === undefined ? callback(null, PLAYER, DEVICE) : callback(PLAYER)),
   getSdkLoginInfo: ({ callback }: { callback: (login: object) => void }) => callback(PLAYER),
   inintShareSdkAc: ({ callback }: { callback: (channel: object) => void }) => callback({ kf: 1, chid: '1' }),
-  getUserInfo: () => ({ errMsg: 'getUserInfo:ok', userInfo: PROFILE }),
-  getSetting: () => ({ authSetting: { 'scope.userInfo': true } }),
-  toutiaoIsLoginAccount: () => ({ isLogin: true }),
+  getUserInfo: () => (mayRead ? PROFILE : { errMsg: 'getUserInfo:fail' }),
+  getSetting: () => ({ authSetting: { 'scope.userInfo': mayRead } }),
+  createUserInfoButton: askForProfile,
+  removeShouQuanBtnAc: () => removeProfileButton(),
+  toutiaoIsLoginAccount: () => ({ isLogin: hasAccount }),
+  ttLoGinUIAc: async ({ callbackAc }: { callbackAc: () => void }) => {
+    mayRead = hasAccount = (await ask('Log in with your account?', 'Log in', 'Cancel')) === 'Log in';
+    callbackAc();
+  },
   getPlatform: ({ callback }: { callback: (device: number) => void }) => callback(DEVICE),
   getWXSystemInfo: ({ callback }: { callback: (info: object) => void }) =>
     callback({ screenHeight: innerHeight, safeArea: { top: 24 }, platform: 'android' }),
@@ -54,7 +95,28 @@ const answers: { [Name in keyof Platform]?: (request: never) => unknown } = {
     const isPaid = await takeMoney(money ?? amount ?? '', transactionid ?? trade_no ?? '');
     if (!isPaid) showTip?.('You have not paid.');
   },
-  createNameCheckAc: ({ callback }: { callback: () => void }) => callback(),
+
+  createNameCheckAc: (text: {
+    needData: { content: string };
+    showTip: (text: string) => void;
+    callback: () => void;
+  }) =>
+    text.needData.content.includes(FORBIDDEN)
+      ? text.showTip('Others may not see this text.')
+      : text.callback(),
+  chooseImage: async ({ callback }: { callback: (picture: object) => void }) => {
+    const base64Str = await choosePicture();
+    callback({ imageState: base64Str ? PICTURE_CHOSEN : 0, base64Str });
+  },
+  reviewImag: ({ curUrl }: { curUrl: string }) => ask(`The picture ${curUrl} fills the screen.`, 'Close'),
+  showModalAc: async ({ titleStr, callbackAc }: { titleStr: string; callbackAc: () => void }) => {
+    if ((await ask(titleStr, 'OK', 'Cancel')) === 'OK') callbackAc();
+  },
+  clickOnLineKeFuAc: ({ titleStr = 'How can we help you?' }: { titleStr?: string }) => ask(titleStr, 'Close'),
+  createGameClubButton: ({ btnState, otherData }: { btnState: 0 | 1; otherData: Placement }) => {
+    removeClubButton();
+    if (btnState) removeClubButton = coverStage(otherData, () => void ask('The club of the game', 'Close'));
+  },
   setClipboardData: ({ textStr }: { textStr: string }) => navigator.clipboard?.writeText(textStr),
   requestSubscribeMessage: async (request: {
     tmplIds: string[];

@@ -2,6 +2,7 @@
 import type { HostPage } from '../../src/core/channel/page';
 import { ask } from './dialog';
 import { payUrl, proofOf, takeMoney } from './money';
+import { choosePicture } from './picture';
 
 export interface App {
   package: string;
@@ -17,6 +18,12 @@ const NOWHERE = '100000';
 const STEPS = 5;
 const STEP = 200;
 const PACK_SIZE = 8_000_000;
+
+const ACCOUNT = JSON.stringify({ uid: PLAYER });
+/** The player has left his account in the channel's settings. */
+const LOGGED_OUT = 'errorCode=2';
+/** The phone's back key. */
+const BACK = 'Escape';
 
 const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
@@ -53,6 +60,13 @@ export function installShell(page: HostPage, app: App): void {
     await takeMoney(String(amount), cpno ?? cporderid);
   }
 
+  /** Other accounts of the player: a phone gets a code first. */
+  async function bind(account: string): Promise<void> {
+    const [kind = ''] = account.split('&');
+    if (kind === 'phone') tell('n2c_code', 'success');
+    else if ((await ask(`Use your ${kind} account?`, 'Yes', 'No')) === 'Yes') tell('n2c_bind', ACCOUNT);
+  }
+
   async function playVideo(): Promise<void> {
     tell('n2c_video', 'show');
     const isSeen = (await ask('A video plays …', 'Watch to the end', 'Close')) !== 'Close';
@@ -78,8 +92,20 @@ export function installShell(page: HostPage, app: App): void {
     getSdkLoginInfo: () => tell('loginSdkInfoAc', `errorCode=1&tokenStr=${PLAYER}`),
     c2n_login: async () => {
       const answer = await ask('Log in with your store account?', 'Log in', 'Cancel');
-      tell('n2c_login', answer === 'Log in' ? JSON.stringify({ uid: PLAYER }) : 'error');
+      tell('n2c_login', answer === 'Log in' ? ACCOUNT : 'error');
     },
+    c2n_bind: bind,
+    // Apps with videos push the login of the next account, others name it.
+    c2n_switch: (kind) => (kind ? tell('n2c_switch', ACCOUNT) : tell('loginSdkInfoAc', kvxLogin)),
+    openKeFuAc: () => ask('How can we help you?', 'Close'),
+    openSetAc: async () => {
+      if ((await ask('Your account', 'Log out', 'Close')) === 'Log out') tell('loginSdkInfoAc', LOGGED_OUT);
+    },
+    c2n_chooseImgBase64: async () => {
+      const picture = await choosePicture();
+      tell('n2c_chooseImgBase64', `imageState=${picture ? 6 : 0}&base64Str=${encodeURIComponent(picture)}`);
+    },
+
     c2n_pay: pay,
     c2n_video: playVideo,
     c2n_copy: (text) => navigator.clipboard?.writeText(text),
@@ -93,6 +119,7 @@ export function installShell(page: HostPage, app: App): void {
     c2n_exitGame: () => ask('The app has closed.', 'Open it again').then(() => location.reload()),
   };
 
+  addEventListener('keydown', ({ key }) => key === BACK && tell('n2c_exiGameTip'));
   page.nativeBridge = {
     // Answers of an app never come within the call.
     call: (name, text) => queueMicrotask(() => void answers[name]?.(text)),
