@@ -29,7 +29,7 @@ export async function startServers({ port = PORT, dataFolder = '.data' } = {}): 
   const accounts = openAccounts(dataFolder);
   const players = openPlayers(dataFolder);
   const keys: LoginKeys = new Map();
-  const game = await startGameServer(port && port + 1, keys, players);
+  const game = await startGameServer(port && port + 1, keys, players, accounts);
   const login = await startLoginServer(port, { gamePort: game.port, accounts, keys, players });
   const web = await serveWeb(port && port + 2, {
     '/prlk_pay/SDK': payment,

@@ -2,6 +2,7 @@
 import type { GameReplies, GameRequests } from '#protocol/catalogue';
 import { S2C_Auth } from '#protocol/game/entry';
 import { S2C_Close } from '#protocol/login';
+import type { Accounts } from '../login/accounts';
 import { type LoginKeys, WORLDS } from '../login/loginServer';
 import { type Connection, type MessageServer, type Session, serveMessages } from '../messageServer';
 import { warnOnce } from '../warnings';
@@ -18,8 +19,13 @@ export interface GameServer extends MessageServer {
   newDay(): void;
 }
 
-export async function startGameServer(port: number, keys: LoginKeys, players: Players): Promise<GameServer> {
-  const answers = answersOf(players);
+export async function startGameServer(
+  port: number,
+  keys: LoginKeys,
+  players: Players,
+  accounts: Accounts,
+): Promise<GameServer> {
+  const answers = answersOf(players, accounts);
   const online = new Map<Player, Client>();
 
   function openSession(client: Client): Session {

@@ -14,6 +14,9 @@ export interface Account {
 const FIRST_ID = 10001;
 const VALID_NAME = /^[\w.@-]{3,40}$/;
 
+/** What the account is called that a channel answers for. */
+export const channelAccount = (channel: string, query: string): string => `${channel}:${query}`;
+
 export type Accounts = ReturnType<typeof openAccounts>;
 
 export function openAccounts(folder: string) {
@@ -30,8 +33,8 @@ export function openAccounts(folder: string) {
       saves.save();
       return account;
     },
-    /** Gives a visitor account a name of its own. */
-    bind(account: Account, name: string, password: string): void {
+    /** Gives a visitor account a name of its own; channels need no password. */
+    bind(account: Account, name: string, password = randomBytes(9).toString('base64url')): void {
       Object.assign(account, { name, state: AccData_State.Bind, ...lock(password) });
       saves.save();
     },

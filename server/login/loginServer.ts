@@ -15,7 +15,7 @@ import {
 import type { Players } from '../game/players';
 import { type Connection, type MessageServer, serveMessages } from '../messageServer';
 import { warnOnce } from '../warnings';
-import { type Account, type Accounts, fits } from './accounts';
+import { type Account, type Accounts, channelAccount, fits } from './accounts';
 
 type Answers = {
   [Name in keyof LoginRequests]?: (
@@ -79,9 +79,9 @@ export function startLoginServer(
 
     /** A real one asks the channel whether this is true; here every channel says yes. */
     C2S_SDKLogin({ ChanName, Url, YName, Pass }, connection) {
-      const name = `${ChanName}:${Url}`;
+      const name = channelAccount(ChanName, Url);
       const visitor = accounts.find(name) ? undefined : accounts.find(YName);
-      if (visitor && fits(visitor, Pass)) accounts.bind(visitor, name, randomBytes(9).toString('base64url'));
+      if (visitor && fits(visitor, Pass)) accounts.bind(visitor, name);
       const account =
         accounts.find(name) ?? accounts.add(name, randomBytes(9).toString('base64url'), AccData_State.Bind);
       welcome(account, connection);

@@ -46,6 +46,10 @@ interface Shop {
   it(): { requireRechangeAc(row: unknown): void };
 }
 
+interface Login {
+  it(): { getAccount(): string };
+}
+
 /** What a shop's button does. */
 const buy = (id: number): Promise<void> =>
   game.ask(({ classOf, csvMgr }, row) => {
@@ -106,6 +110,22 @@ test('app store: a paid purchase arrives, even when the payment service was away
   expect(await recharged()).toBe(0);
   servers.web.failWith = 0;
   await expect.poll(recharged, { timeout: 10_000 }).toBe(300);
+}, 60_000);
+
+test('app store: a visitor who binds his account finds his game again', async () => {
+  await open('host=store');
+  await game.tap('LoginWindow', 'btnChangeUser');
+  await enter();
+  const name = await game.ask(({ App }) => App.P.getName());
+  await game.ask(({ ChannelMgr }) => ChannelMgr.it().host.c2nBind('google'));
+  await answer('Yes');
+  const account = (): Promise<string> =>
+    game.ask(({ classOf }) => (classOf('LoginMgr') as unknown as Login).it().getAccount());
+  await expect.poll(account).toBe('google-7');
+  await game.page.reload();
+  await game.tap('LoginWindow', 'btnLogin');
+  await reachCity();
+  expect(await game.ask(({ App }) => App.P.getName())).toBe(name);
 }, 60_000);
 
 test('updates: a good one starts the page anew, a damaged one can be tried again or left, a hostile one is ignored', async () => {

@@ -19,7 +19,9 @@ const STEPS = 5;
 const STEP = 200;
 const PACK_SIZE = 8_000_000;
 
-const ACCOUNT = JSON.stringify({ uid: PLAYER });
+const account = (uid: string): string => JSON.stringify({ uid });
+/** The player has one with each service; what follows its name is his address and password there. */
+const accountAt = (wanted: string): string => account(`${wanted.split('&')[0]}-7`);
 /** The player has left his account in the channel's settings. */
 const LOGGED_OUT = 'errorCode=2';
 /** The phone's back key. */
@@ -61,10 +63,11 @@ export function installShell(page: HostPage, app: App): void {
   }
 
   /** Other accounts of the player: a phone gets a code first. */
-  async function bind(account: string): Promise<void> {
-    const [kind = ''] = account.split('&');
+  async function bind(wanted: string): Promise<void> {
+    const [kind = ''] = wanted.split('&');
     if (kind === 'phone') tell('n2c_code', 'success');
-    else if ((await ask(`Use your ${kind} account?`, 'Yes', 'No')) === 'Yes') tell('n2c_bind', ACCOUNT);
+    else if ((await ask(`Use your ${kind} account?`, 'Yes', 'No')) === 'Yes')
+      tell('n2c_bind', accountAt(wanted));
   }
 
   async function playVideo(): Promise<void> {
@@ -92,11 +95,11 @@ export function installShell(page: HostPage, app: App): void {
     getSdkLoginInfo: () => tell('loginSdkInfoAc', `errorCode=1&tokenStr=${PLAYER}`),
     c2n_login: async () => {
       const answer = await ask('Log in with your store account?', 'Log in', 'Cancel');
-      tell('n2c_login', answer === 'Log in' ? ACCOUNT : 'error');
+      tell('n2c_login', answer === 'Log in' ? account(PLAYER) : 'error');
     },
     c2n_bind: bind,
     // Apps with videos push the login of the next account, others name it.
-    c2n_switch: (kind) => (kind ? tell('n2c_switch', ACCOUNT) : tell('loginSdkInfoAc', kvxLogin)),
+    c2n_switch: (kind) => (kind ? tell('n2c_switch', accountAt(kind)) : tell('loginSdkInfoAc', kvxLogin)),
     openKeFuAc: () => ask('How can we help you?', 'Close'),
     openSetAc: async () => {
       if ((await ask('Your account', 'Log out', 'Close')) === 'Log out') tell('loginSdkInfoAc', LOGGED_OUT);

@@ -30,7 +30,6 @@ export const recharge: Answers = {
   },
   C2S_SDKTicket: ({ user }) => ({ Ticket: `ticket-${user.UserID}` }),
   C2S_MonthSumMoney: () => ({ Money: 0, DaySecond: 0 }),
-  C2S_YKBindSDK: () => ({ Ret: 1 }),
 };
 
 /** An order is paid. It brings its goods once, however often that is told. */

@@ -65,6 +65,10 @@ export class Host {
   login(): void {}
   /** Of the store build: with a known account, or on the app's own page. */
   loginToStore(_account?: string): void {}
+  /** Of the store build: "google" or "fb"; "phone&" and its number, then "phoneCode&" and the code; "email&…&password". */
+  c2nBind(_account: string): void {}
+  /** To an account that is bound already, named in the same way. */
+  c2nSwitch(_account: string): void {}
   logout(): void {
     backToLogin();
   }

@@ -137,6 +137,14 @@ export class NativeSDK extends Host {
     else callShell('c2n_login');
   }
 
+  override c2nBind(account: string): void {
+    callShell('c2n_bind', account);
+  }
+
+  override c2nSwitch(account: string): void {
+    callShell('c2n_switch', account);
+  }
+
   private onSwitch(text: string): void {
     if (this.playsVideos) {
       this.kit?.forgetLogin();
