@@ -242,8 +242,9 @@ export class CheckVersion {
   }
 
   private tryAgain(type: DownType): void {
-    if (type === DownType.Behind) this.noUIdownAc();
-    else if (type === DownType.Senior) this.seniorPlayerDownAc(true);
+    // By now an established player may wait for what was to come behind the game.
+    if (CGame.downData.downType === DownType.Senior) this.seniorPlayerDownAc(true);
+    else if (type === DownType.Behind) this.noUIdownAc();
     else this.loadNewVersion();
   }
 
