@@ -5,6 +5,7 @@ import { openPlayers } from './game/players';
 import { openAccounts } from './login/accounts';
 import { type LoginKeys, startLoginServer } from './login/loginServer';
 import type { MessageServer } from './messageServer';
+import { heads } from './web/heads';
 import { payment } from './web/payment';
 import { reservation } from './web/reservation';
 import { updates } from './web/updates';
@@ -35,6 +36,7 @@ export async function startServers({ port = PORT, dataFolder = '.data' } = {}): 
     '/prlk_pay/SDK': payment,
     '/prlk_pay/WXAppointTest': reservation,
     '/update': updates,
+    '/heads': heads,
   });
 
   return {

@@ -3,8 +3,8 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 
 export interface WebService {
-  /** What a request is told: JSON, or nothing for "not found". `path` is what follows the service's own. */
-  answer(request: { path: string; body: string }): object | undefined;
+  /** What a request is told: JSON, a picture as SVG, or nothing for "not found". `path` is what follows the service's own. */
+  answer(request: { path: string; body: string }): object | string | undefined;
 }
 
 export interface WebServer {
@@ -25,8 +25,12 @@ export async function serveWeb(port: number, services: Record<string, WebService
       ? undefined
       : services[root]?.answer({ path: pathname.slice(root.length), body });
     const status = server.failWith || (answer ? 200 : 404);
-    response.writeHead(status, { 'content-type': 'application/json', 'access-control-allow-origin': '*' });
-    response.end(answer && JSON.stringify(answer));
+    const isPicture = typeof answer === 'string';
+    response.writeHead(status, {
+      'content-type': isPicture ? 'image/svg+xml' : 'application/json',
+      'access-control-allow-origin': '*',
+    });
+    response.end(isPicture ? answer : answer && JSON.stringify(answer));
   }
 
   await new Promise<void>((done, failed) => http.once('error', failed).listen(port, done));

@@ -3,15 +3,20 @@ import type { HostPage } from '../../src/core/channel/page';
 import type { Placement, Platform, Profile } from '../../src/core/channel/platform';
 import { ask } from './dialog';
 import { installLoadingPage } from './loadingPage';
-import { takeMoney } from './money';
+import { payUrl, takeMoney } from './money';
 import { choosePicture } from './picture';
 import { coverStage } from './stageButton';
 
 const PLAYER = { uid: 'player-7', token: 'token-7', openid: 'open-7', userId: 'player-7' };
-const PROFILE: Profile = {
-  errMsg: 'getUserInfo:ok',
-  userInfo: { nickName: 'Lin', avatarUrl: '', city: 'Hangzhou', province: 'Zhejiang' },
-};
+
+async function profile(): Promise<Profile> {
+  const avatarUrl = new URL('/heads/Lin.svg', new URL(await payUrl(), location.href)).href;
+  return {
+    errMsg: 'getUserInfo:ok',
+    userInfo: { nickName: 'Lin', avatarUrl, city: 'Hangzhou', province: 'Zhejiang' },
+  };
+}
+
 /** Not that maker's phone. */
 const DEVICE = 1;
 
@@ -45,7 +50,7 @@ async function askForProfile({ otherData, callback, callbackAc }: ProfileButton)
   if (otherData) {
     removeProfileButton = coverStage(otherData, () => {
       mayRead = true;
-      callback?.(PROFILE);
+      void profile().then(callback);
     });
     return;
   }
@@ -64,7 +69,7 @@ const answers: { [Name in keyof Platform]?: (request: never) => unknown } = {
   }) => (isShouQuanState === undefined ? callback(null, PLAYER, DEVICE) : callback(PLAYER)),
   getSdkLoginInfo: ({ callback }: { callback: (login: object) => void }) => callback(PLAYER),
   inintShareSdkAc: ({ callback }: { callback: (channel: object) => void }) => callback({ kf: 1, chid: '1' }),
-  getUserInfo: () => (mayRead ? PROFILE : { errMsg: 'getUserInfo:fail' }),
+  getUserInfo: () => (mayRead ? profile() : { errMsg: 'getUserInfo:fail' }),
   getSetting: () => ({ authSetting: { 'scope.userInfo': mayRead } }),
   createUserInfoButton: askForProfile,
   removeShouQuanBtnAc: () => removeProfileButton(),
