@@ -1,0 +1,72 @@
+// Records that stores put together from several tables, or from a table and the player's own progress.
+import type { ItemPair } from '#protocol/index';
+
+/** No red point is `false` and 0. */
+export interface RedPoint {
+  redState: boolean;
+  redNum: number;
+}
+
+/** An enemy's line-up, by row of table Monster. */
+export interface MonsterData<HeroRow = unknown> {
+  sortHero: readonly (readonly number[])[];
+  sortArms: readonly ItemPair[];
+  sortArmAdd: readonly ItemPair[];
+  sortAddPart: readonly ItemPair[];
+  sortHeroData: { heroId: number; heroLv: number; heroStar: number; cfg: HeroRow }[];
+  /** Four for each hero; 0 and 0 where he has none. */
+  sortHeroSkillData: { skillId: number; skillLv: number }[][];
+  godBeastID: number;
+  godBeastLev: number;
+}
+
+/** One stage of the expedition, by row of table Expedition. */
+export interface ExpeditionCfgData<Row = unknown> {
+  expeditionCfg: Row;
+  sortFirstAward: readonly ItemPair[];
+  sortChapterAward: readonly ItemPair[];
+  limitData: readonly unknown[];
+  /** What may drop. */
+  sortGItem: readonly ItemPair[];
+  sortGRare: readonly ItemPair[];
+  sortGToken: readonly ItemPair[];
+  monsterHeroData: MonsterData | null;
+  sortArms: readonly ItemPair[];
+}
+
+/** One chapter of the expedition. */
+export interface ExpeditionData<Row = unknown> {
+  cfgData: ExpeditionCfgData<Row>[];
+  mrtData: unknown[];
+  /** The last stage. */
+  sortChapterData: ExpeditionCfgData<Row>;
+  chapterRPData: RedPoint;
+}
+
+/** One chapter of the plot tasks. */
+export interface TaskPlotData<Task = unknown, Row = unknown> {
+  /** The chapter's own task. */
+  zjServerTaskData: Task;
+  serverTaskData: Record<number, Task>;
+  cfgData: Record<number, { cfg: Row; sortReward: readonly ItemPair[] }>;
+  overTaskNum: number;
+  rpData: RedPoint;
+}
+
+/** One stage of the contest for the best ruler. */
+export interface ZQWZBestOwnerData {
+  /** Title and text. */
+  Des_1: string;
+  Des_2: string;
+  /** For each goal: what scores how much, and its name. */
+  Des_3: string[][];
+  Des_4: string[];
+  StartDay: number;
+  OverDay: number;
+}
+
+/** An offer of the exchange shop. */
+export interface ExchangeShop<Row = unknown> {
+  cfg: Row;
+  sortItem: readonly ItemPair[];
+}
