@@ -11,6 +11,8 @@ export default defineConfig({
           name: 'node',
           include: ['{src,server,content,tools}/**/*.test.ts'],
           exclude: ['**/*.browser.test.ts'],
+          // A busy machine may take its time.
+          expect: { poll: { timeout: 20_000 } },
         },
       },
       {

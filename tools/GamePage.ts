@@ -1,7 +1,9 @@
 // The game in a real browser, for tests that play it as a player would: look for a button, tap it, see what comes.
+import { randomUUID } from 'node:crypto';
 import { type Browser, chromium, type Page } from 'playwright';
 import type { DisplayObject } from '../src/engine/index';
 import type { Component } from '../src/kit/index';
+import { SceneConsts } from '../src/types/screens';
 import { browserPath } from './browser';
 import type { InGame } from './inGame';
 
@@ -108,6 +110,40 @@ export class GamePage {
         [window, button] as const,
       ),
     );
+  }
+
+  /** Waits until the player stands in the city and the game's tables are there. */
+  async reachCity(): Promise<void> {
+    await this.until('The city', () =>
+      this.ask(
+        ({ CGame, SceneManager }, city) =>
+          SceneManager.it().getCurSceneConst() === city && CGame.initConfigRes,
+        SceneConsts.City,
+      ),
+    );
+  }
+
+  /** Takes a new player from the login screen into the city. */
+  async enterAsVisitor(): Promise<void> {
+    await this.tap('LoginWindow', 'btnLogin');
+    await this.tap('LoginWindow', 'btnCurrentServer');
+    await this.tap('LoginWindow', 'lstServer/LoginServerListCell');
+    await this.tap('LoginWindow', 'btnLogin');
+    await this.createRuler();
+  }
+
+  /** With a name of his own: the proposed ones may be taken. */
+  async createRuler(): Promise<void> {
+    await this.see('LoginWindow', 'btnCreate');
+    await this.ask(
+      ({ CGame }, name) => {
+        const login = CGame.ui.getPanel('LoginWindow');
+        if (login) login.view.txtCreateName.text = name;
+      },
+      randomUUID().slice(0, 6),
+    );
+    await this.tap('LoginWindow', 'btnCreate');
+    await this.reachCity();
   }
 
   close(): Promise<void> {
