@@ -1,8 +1,8 @@
 // How much our display list adds to the bare drawing library, and what its habits of the map cost.
-import { Container as PixiContainer, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
+import { Container as PixiContainer, Sprite as PixiSprite, type WebGLRenderer } from 'pixi.js';
 import { Bitmap, Container, EventDispatcher, stage, startEngine, stepFrame } from '#engine/index';
-import { textureOf } from '../src/engine/display/loadPicture';
 import { renderer } from '../src/engine/stage/renderer';
+import { bareRenderer, picture, SCALE } from './bareLibrary';
 import { average, garbage, median, ROUNDS } from './measure';
 import type { BenchRow } from './row';
 
@@ -19,30 +19,12 @@ function frameTime(draw: () => void, { gl }: WebGLRenderer): number {
   return sum / FRAMES;
 }
 
-/** Few pixels for the graphics card, as it's our own work that counts. */
-const SCALE = 0.1;
-
-function picture() {
-  const canvas = new OffscreenCanvas(32, 32);
-  const pen = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
-  pen.fillStyle = '#c80';
-  pen.fillRect(0, 0, 32, 32);
-  return textureOf(canvas);
-}
-
 async function movingPictures(): Promise<BenchRow[]> {
   const texture = picture();
   const layer = stage.addChild(new Container());
   const ours = Array.from({ length: PICTURES }, () => layer.addChild(new Bitmap(texture)));
 
-  const bareRenderer = new WebGLRenderer();
-  await bareRenderer.init({
-    width: 750,
-    height: 1334,
-    resolution: SCALE,
-    antialias: true,
-    skipExtensionImports: true,
-  });
+  const bareLibrary = await bareRenderer();
   const root = new PixiContainer();
   const bare = Array.from({ length: PICTURES }, () => root.addChild(new PixiSprite(texture.source)));
 
@@ -61,17 +43,17 @@ async function movingPictures(): Promise<BenchRow[]> {
   };
   const drawBare = (): void => {
     move(bare);
-    bareRenderer.render(root);
+    bareLibrary.render(root);
   };
   // In turns, so that a busy machine slows both.
   const rounds = Array.from(
     { length: ROUNDS },
-    () => [frameTime(drawOurs, renderer()), frameTime(drawBare, bareRenderer)] as const,
+    () => [frameTime(drawOurs, renderer()), frameTime(drawBare, bareLibrary)] as const,
   );
   const figures = { ours: median(rounds.map(([a]) => a)), bare: median(rounds.map(([, b]) => b)) };
   const thrownAway = { ours: await garbage(drawOurs), bare: await garbage(drawBare) };
   layer.removeFromParent();
-  bareRenderer.destroy();
+  bareLibrary.destroy();
   return [
     { label: `${PICTURES} moving pictures, one frame`, ...figures, limit: 1.3 },
     { label: 'thrown away by each such frame', ...thrownAway, unit: 'bytes', limit: 1.5 },

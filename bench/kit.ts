@@ -10,11 +10,10 @@ import {
   packages,
   root,
 } from '#kit/index';
+import { SCALE } from './bareLibrary';
 import { median, ROUNDS } from './measure';
 import type { BenchRow } from './row';
 
-/** Few pixels for the graphics card, as it's our own work that counts. */
-const SCALE = 0.1;
 const FRAMES = 120;
 
 const picture = (src: string, width: number, height: number): ChildDescription => ({

@@ -4,13 +4,12 @@ import { CMovie2D } from '#core/movie/CMovie2D';
 import { resources, stage, startEngine, stepFrame } from '#engine/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
 import { renderer } from '../src/engine/stage/renderer';
+import { SCALE } from './bareLibrary';
 import { average, garbage, median, ROUNDS } from './measure';
 import type { BenchRow } from './row';
 
 const MOVIES = 200;
 const FRAMES = 30;
-/** Few pixels for the graphics card, as it's the main thread that counts. */
-const SCALE = 0.1;
 
 const SHEETS = [101, 201, 301].map((army) => `Army_${army}_run_json`);
 

@@ -1,19 +1,21 @@
 // What a screen full of texts costs to show and to keep up to date, beside one text object per string of the bare library.
-import { Container as PixiContainer, Sprite as PixiSprite, Text as PixiText, WebGLRenderer } from 'pixi.js';
+import {
+  Container as PixiContainer,
+  Sprite as PixiSprite,
+  Text as PixiText,
+  type WebGLRenderer,
+} from 'pixi.js';
 import { Bitmap, Container, stage, startEngine, stepFrame, TextField } from '#engine/index';
-import { textureOf } from '../src/engine/display/loadPicture';
 import { renderer } from '../src/engine/stage/renderer';
+import { bareRenderer, picture, SCALE } from './bareLibrary';
+import { median } from './measure';
 import type { BenchRow } from './row';
 
 const COUNT = 300;
 const ROUNDS = 30;
 /** Rounds before the browser has compiled what runs often. */
 const WARM_UP = 8;
-/** Few pixels for the graphics card, as it's our own work that counts; texts are drawn as sharp as on a whole screen. */
-const SCALE = 0.1;
 const CHANGES = 10;
-
-const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
 /** The main thread's time; what the graphics card still has to do for others is waited for before. */
 function timed(run: () => void, { gl }: WebGLRenderer): number {
@@ -21,14 +23,6 @@ function timed(run: () => void, { gl }: WebGLRenderer): number {
   const start = performance.now();
   run();
   return performance.now() - start;
-}
-
-function picture() {
-  const canvas = new OffscreenCanvas(32, 32);
-  const pen = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
-  pen.fillStyle = '#c80';
-  pen.fillRect(0, 0, 32, 32);
-  return textureOf(canvas);
 }
 
 let round = 0;
@@ -100,14 +94,7 @@ async function run(): Promise<BenchRow[]> {
   const player = document.body.appendChild(document.createElement('div'));
   player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
   await startEngine(player);
-  const bareRenderer = new WebGLRenderer();
-  await bareRenderer.init({
-    width: 750,
-    height: 1334,
-    resolution: SCALE,
-    antialias: true,
-    skipExtensionImports: true,
-  });
+  const bareLibrary = await bareRenderer();
   const root = new PixiContainer();
 
   const figures: { ours: ReturnType<typeof measureScreen>; bare: ReturnType<typeof measureScreen> }[] = [];
@@ -118,15 +105,15 @@ async function run(): Promise<BenchRow[]> {
     const ours = measureScreen(() => showOurs(layer), stepFrame, renderer());
     const bare = measureScreen(
       () => showBare(root),
-      () => bareRenderer.render(root),
-      bareRenderer,
+      () => bareLibrary.render(root),
+      bareLibrary,
     );
     if (round >= WARM_UP) figures.push({ ours, bare });
     calls = drawCalls(stepFrame);
     layer.removeFromParent();
     for (const child of root.removeChildren()) child.destroy();
   }
-  bareRenderer.destroy();
+  bareLibrary.destroy();
 
   const row = (label: string, key: 'shown' | 'changed', limit: number): BenchRow => ({
     label,

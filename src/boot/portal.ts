@@ -1,5 +1,7 @@
 // Brings the adapter of the game portal that opened the page, and gives it what it may ask of the page.
 import type { BootLoader, Portal, ShareMessage } from '#core/channel/Portal';
+import { getPostData } from '#core/channel/payRecord';
+import { urlValue } from '#core/runtime/urlValue';
 import { retry } from './retry';
 
 /** The portals of this deployment, by the name that stands in the address. */
@@ -16,22 +18,8 @@ type PortalAdapter = Portal & { Init(ready: () => void): void };
 
 const globals = globalThis as unknown as Record<string, unknown>;
 
-/** Of several values the last one holds. */
-export function getURLValue(name: string, text = location.search): string | null {
-  const start = `${name}=`;
-  const pairs = text.slice(text.indexOf('?') + 1).split('&');
-  const found = pairs.findLast((pair) => pair.startsWith(start));
-  return found === undefined ? null : decoded(found.slice(start.length));
-}
-
-/** Portals don't always encode what they add: such a text stays as it is. */
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
+const getURLValue = (name: string, text = location.search): string | null =>
+  urlValue(name, text.slice(text.indexOf('?') + 1));
 
 /** Some portals are known by what they put on the page. */
 function channelName(): string | null {
@@ -89,20 +77,6 @@ function PostRequestAction(address: string): void {
   form.action = address;
   form.submit();
 }
-
-const getPostData = (
-  kind: number,
-  subKind: number,
-  { chanName, playerId, ticket }: { chanName: string; playerId: string; ticket: string },
-  parameters: string,
-): object => ({
-  Type: kind,
-  SType: subKind,
-  ChanName: chanName,
-  UserId: Number.parseInt(playerId, 10),
-  Ticket: ticket,
-  Para: parameters,
-});
 
 function PostServer(address: string, body: object, done: (answer: unknown) => void): void {
   const init = { method: 'POST', body: JSON.stringify(body) };

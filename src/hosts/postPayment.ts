@@ -1,10 +1,10 @@
 // Talks to the payment service. A paid purchase must arrive: what gets no answer is sent again.
+import { type Buyer, getPostData } from '#core/channel/payRecord';
 import { LMgr } from '#core/language/LMgr';
 import { delay, http } from '#engine/index';
 import { CommonTip } from '#ui/common/CommonTip';
 
-/** What the payment service is asked to do. */
-const SIGN_ORDER = { Type: 1, SType: 0 };
+const SIGN_ORDER = 1;
 
 /** ms before each repetition; the last one holds from then on. */
 const PAUSES = [1000, 2000, 5000, 10_000, 30_000];
@@ -16,16 +16,9 @@ export interface PaymentAnswer {
   Sign?: string;
 }
 
-export const getPostData = (
-  { chanName, playerId, ticket }: { chanName: string; playerId: string | number; ticket: string },
-  parameters: string,
-): object => ({
-  ...SIGN_ORDER,
-  ChanName: chanName,
-  UserId: Number(playerId),
-  Ticket: ticket,
-  Para: parameters,
-});
+/** Asks for the signature of an order. */
+export const orderRecord = (buyer: Buyer, parameters: string): object =>
+  getPostData(SIGN_ORDER, 0, buyer, parameters);
 
 /** Repeats while the service is away or broken, at most `tries` times in all. */
 export function postPayment(

@@ -9,10 +9,12 @@ import {
   type FlowOptions,
   gap,
   group,
+  type Look,
   list,
   loader,
   type PagesPiece,
   type Part,
+  type Piece,
   pages,
   picture,
   row,
@@ -298,12 +300,22 @@ const place = (label: Part, index: PagesPiece, first = 1): Part =>
 const placeText = { style: 'number', size: 26, at: 'center', ...FILL } as const;
 const score = { style: 'heading', size: 24, at: 'right', w: 170 } as const;
 
+const RANK_TYPE = pages('player', 'alliance');
+
+/** A ranked player's head, or the emblem of a ranked alliance. */
+const portrait = (head: Piece<Look>, emblem: Piece<Look>, type: typeof RANK_TYPE): Box =>
+  stack(
+    { w: 96, h: 96 },
+    head({ ...FILL, show: type('player') }),
+    emblem({ ...FILL, show: type('alliance') }),
+  );
+
 export const ComRankCell = component(
   'wsyqxx',
   {
     CSModel: OFF_ON,
     RankIcon: pages(4),
-    rankType: pages('player', 'alliance'),
+    rankType: RANK_TYPE,
     rankindex: PLACE,
     areaIcon: loader,
     cellBg: loader,
@@ -323,11 +335,7 @@ export const ComRankCell = component(
       row(
         { ...inside, gap: 14 },
         place(m.indexLabel(placeText), m.rankindex),
-        stack(
-          { w: 96, h: 96 },
-          m.userIcon({ ...FILL, show: m.rankType('player') }),
-          m.huizhangIcon({ ...FILL, show: m.rankType('alliance') }),
-        ),
+        portrait(m.userIcon, m.huizhangIcon, m.rankType),
         lines(
           m.nameLabel({ style: 'heading', size: 24 }),
           row(
@@ -342,68 +350,41 @@ export const ComRankCell = component(
     ),
 );
 
-export const ComRankCell_2 = component(
-  'cig0i2',
-  {
-    RankIndex: PLACE_OR_NONE,
-    rankType: pages('player', 'alliance'),
-    huizhangIcon: ComUnionIcon,
-    loadBg: loader,
-    txtName: text,
-    txtRank: text,
-    txtScore: text,
-    userIcon: ComPlayerHeadIcon,
-  },
-  (m) =>
-    stack(
-      { w: WIDTH, h: 118 },
-      picture('CommonRes/row')(FILL),
-      m.loadBg(FILL),
-      row(
-        { ...inside, gap: 14 },
-        place(m.txtRank(placeText), m.RankIndex, 2),
-        stack(
-          { w: 96, h: 96 },
-          m.userIcon({ ...FILL, show: m.rankType('player') }),
-          m.huizhangIcon({ ...FILL, show: m.rankType('alliance') }),
+const rankRow = (id: string) =>
+  component(
+    id,
+    {
+      RankIndex: PLACE_OR_NONE,
+      rankType: RANK_TYPE,
+      huizhangIcon: ComUnionIcon,
+      loadBg: loader,
+      txtName: text,
+      txtRank: text,
+      txtScore: text,
+      userIcon: ComPlayerHeadIcon,
+    },
+    (m) =>
+      stack(
+        { w: WIDTH, h: 118 },
+        picture('CommonRes/row')(FILL),
+        m.loadBg(FILL),
+        row(
+          { ...inside, gap: 14 },
+          place(m.txtRank(placeText), m.RankIndex, 2),
+          portrait(m.userIcon, m.huizhangIcon, m.rankType),
+          m.txtName({ style: 'heading', size: 24, grow: true }),
+          m.txtScore(score),
         ),
-        m.txtName({ style: 'heading', size: 24, grow: true }),
-        m.txtScore(score),
       ),
-    ),
-);
+  );
+
+export const ComRankCell_2 = rankRow('cig0i2');
+export const ComRankCell_4 = rankRow('ik6bgl');
 
 export const ComRankCell_3 = component(
   'ydy71l',
   { RankIndex: PLACE, list: list(ComItemIcon), txtRank: text },
   (m) => strip(132, place(m.txtRank(placeText), m.RankIndex), m.list({ layout: 'row', grow: true, h: 108 })),
-);
-
-export const ComRankCell_4 = component(
-  'ik6bgl',
-  {
-    rankType: pages(2),
-    RankIndex: PLACE_OR_NONE,
-    loadBg: loader,
-    userIcon: ComPlayerHeadIcon,
-    huizhangIcon: ComUnionIcon,
-    txtRank: text,
-    txtName: text,
-    txtScore: text,
-  },
-  (m) =>
-    stack(
-      { w: WIDTH, h: 118 },
-      picture('CommonRes/row')(FILL),
-      m.loadBg(FILL),
-      row(
-        { ...inside, gap: 14 },
-        place(m.txtRank(placeText), m.RankIndex, 2),
-        stack({ w: 96, h: 96 }, m.userIcon(FILL), m.huizhangIcon(FILL)),
-        m.txtName({ style: 'heading', size: 24, grow: true }),
-        m.txtScore(score),
-      ),
-    ),
 );
 
 /** What some ranks win. */

@@ -1,6 +1,6 @@
 // SceneTileObj.
 import { component, loader, movie, pages, place, text } from '../form';
-import { ArmyMovieSpace, ArrowFull, TilePosInfo } from './shared';
+import { ArmyMovieSpace, ArrowFull, TILES } from './shared';
 
 export const SceneTileObj = component('uwuift', {
   TileSize: pages(6),
@@ -10,22 +10,7 @@ export const SceneTileObj = component('uwuift', {
   IsSelected: pages(2),
   ShowStatue: pages(2),
   ShowLevel: pages(2),
-  tile_1: TilePosInfo,
-  tile_2: TilePosInfo,
-  tile_3: TilePosInfo,
-  tile_4: TilePosInfo,
-  tile_5: TilePosInfo,
-  tile_6: TilePosInfo,
-  tile_7: TilePosInfo,
-  tile_8: TilePosInfo,
-  tile_9: TilePosInfo,
-  tile_10: TilePosInfo,
-  tile_11: TilePosInfo,
-  tile_12: TilePosInfo,
-  tile_13: TilePosInfo,
-  tile_14: TilePosInfo,
-  tile_15: TilePosInfo,
-  tile_16: TilePosInfo,
+  ...TILES,
   movArrow: ArrowFull,
   imgLoader: loader,
   comSpace: ArmyMovieSpace,

@@ -4,6 +4,26 @@ import { bar, button, component, list, loader, pages, text } from '../form';
 
 export const TilePosInfo = component('tpznoo', { state: pages(5), imgTile: loader });
 
+/** The places that the largest object can cover. */
+export const TILES = {
+  tile_1: TilePosInfo,
+  tile_2: TilePosInfo,
+  tile_3: TilePosInfo,
+  tile_4: TilePosInfo,
+  tile_5: TilePosInfo,
+  tile_6: TilePosInfo,
+  tile_7: TilePosInfo,
+  tile_8: TilePosInfo,
+  tile_9: TilePosInfo,
+  tile_10: TilePosInfo,
+  tile_11: TilePosInfo,
+  tile_12: TilePosInfo,
+  tile_13: TilePosInfo,
+  tile_14: TilePosInfo,
+  tile_15: TilePosInfo,
+  tile_16: TilePosInfo,
+};
+
 export const DuplicateBar = component('mwsccm', { title: text, txtStep: text, bar: CommGreenBar });
 
 export const ArmyMovieSpace = component('hzckbk', { bgLoader: loader, imgArmyLoader: loader });

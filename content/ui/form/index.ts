@@ -4,6 +4,7 @@ export * from './component';
 export * from './list';
 export { group, movie, type PagesPiece, pages, same } from './pages';
 export * from './pictures';
+export type { Look, Piece } from './piece';
 export * from './style';
 export * from './texts';
 export * from './windows';

@@ -5,6 +5,7 @@ import { copyText } from '../channel/copyText';
 import { CGame } from '../hub/CGame';
 import { LMgr } from '../language/LMgr';
 import { CMath } from './CMath';
+import { urlValue } from './urlValue';
 
 const TEN_THOUSAND = 10103;
 const HUNDRED_MILLION = 10104;
@@ -69,7 +70,7 @@ export class CommonUtils {
   }
 
   getDistance(x1: number, y1: number, x2: number, y2: number): number {
-    return Math.hypot(x2 - x1, y2 - y1);
+    return CMath.getPointDiance(x1, y1, x2, y2);
   }
 
   maxToMin(list: number[]): void {
@@ -111,10 +112,7 @@ export class CommonUtils {
       channel.isTouTiaoGameAc() ||
       channel.isXiaomiGameAc();
     if (isMiniGame) return null;
-    const query = strip ? text.slice(text.indexOf('?') + 1) : text;
-    const escaped = name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-    const last = [...query.matchAll(new RegExp(`(?:^|&)${escaped}=([^&]*)(?:&|$)`, 'g'))].at(-1);
-    return last ? decoded(last[1] ?? '') : null;
+    return urlValue(name, strip ? text.slice(text.indexOf('?') + 1) : text);
   }
 
   /** "a=1&b=2", sorted by name. */
@@ -142,14 +140,5 @@ export class CommonUtils {
     const hundredMillions = Math.floor(n / 1e8);
     const rest = String(n % 1e8);
     return hundredMillions >= 9 ? rest.padEnd(hundredMillions, '0') : rest;
-  }
-}
-
-/** An address that a player has mangled is read as it stands. */
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
   }
 }

@@ -1,4 +1,5 @@
 // Angles seen from the first of two points.
+import { CMath } from './CMath';
 
 export class MathUtils {
   private static readonly instance = new MathUtils();
@@ -8,18 +9,18 @@ export class MathUtils {
   }
 
   getAngle(radian: number): number {
-    return (radian * 180) / Math.PI;
+    return CMath.radianToAngle(radian);
   }
 
   getRadian(angle: number): number {
-    return (angle * Math.PI) / 180;
+    return CMath.angleToRadian(angle);
   }
 
   getRadian2(x1: number, y1: number, x2: number, y2: number): number {
-    return Math.atan2(y2 - y1, x2 - x1);
+    return CMath.getPointRadian(x2, y2, x1, y1);
   }
 
   getDistance(x1: number, y1: number, x2: number, y2: number): number {
-    return Math.hypot(x2 - x1, y2 - y1);
+    return CMath.getPointDiance(x1, y1, x2, y2);
   }
 }

@@ -8,7 +8,7 @@ import { CommonUtils } from '#core/runtime/CommonUtils';
 import { LoginMgr } from '#login/LoginMgr';
 import { e } from '#types/events';
 import { payInfo } from '../PayInfo';
-import { getPostData, postPayment } from '../postPayment';
+import { orderRecord, postPayment } from '../postPayment';
 
 const AGENT = 'ykta';
 /** The player waits for the payment to open: later it would startle him. */
@@ -75,6 +75,6 @@ export class QuickGame extends Host {
       const fields = ORDER_FIELDS.map((name) => order[name]);
       if (Ret === 1) this.kit?.gamePay(...fields, Sign, known('usertoken'));
     };
-    postPayment(info.url, getPostData(info, CommonUtils.it().sortLetter(order)), sign, TRIES);
+    postPayment(info.url, orderRecord(info, CommonUtils.it().sortLetter(order)), sign, TRIES);
   }
 }

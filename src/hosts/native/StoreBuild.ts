@@ -9,7 +9,7 @@ import { parseJson } from '#core/runtime/parseJson';
 import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { LoginMgr } from '#login/LoginMgr';
 import { AccData_State, WXShareType } from '#protocol/index';
-import { getPostData, postPayment } from '../postPayment';
+import { orderRecord, postPayment } from '../postPayment';
 
 const ChanName = 'mirtashen';
 
@@ -93,7 +93,7 @@ export class StoreBuild {
   /** The store's proof of a paid purchase goes to the payment service, which brings the goods. */
   onPaid(proof: string): void {
     const player = { chanName: ChanName, playerId: App.P.getUserId(), ticket: ChannelMgr.it().getTicket() };
-    postPayment(GameConfig.get('payUrl'), getPostData(player, proof), () => {});
+    postPayment(GameConfig.get('payUrl'), orderRecord(player, proof), () => {});
     this.sendPurchase('buy_success');
   }
 
