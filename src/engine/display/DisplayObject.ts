@@ -37,6 +37,9 @@ export type BlendMode = 'normal' | 'add' | 'erase';
 const RADIANS = Math.PI / 180;
 
 export abstract class DisplayObject extends EventDispatcher<DisplayEvents> implements Placed {
+  /** How often anything has become visible. Who waits for that needn't look before it changes. */
+  static appearances = 0;
+
   private static made = 0;
 
   /** Unlike any other object's. */
@@ -204,6 +207,7 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
   }
 
   set visible(visible: boolean) {
+    if (visible && !this.view.visible) DisplayObject.appearances++;
     this.view.visible = visible;
   }
 

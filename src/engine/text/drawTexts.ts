@@ -1,5 +1,5 @@
 // Brings the drawn texts up to date before each frame, once however often they have changed. Hidden ones wait.
-import type { DisplayObject } from '../display/DisplayObject';
+import { DisplayObject } from '../display/DisplayObject';
 import { beforeDrawing } from '../stage/beforeDrawing';
 import { stage } from '../stage/Stage';
 import { dropIdlePages, uploadTexts } from './TextAtlas';
@@ -13,6 +13,9 @@ const MAX_SHARPNESS = 4;
 const LOOK_EVERY = 30;
 
 const waiting = new Set<Text>();
+/** A text has joined those that wait since they were last looked at. */
+let hasNew = false;
+let seenAppearances = 0;
 /** Drawn texts, and how sharp. */
 const drawn = new Map<Text, number>();
 /** Texts drawn for a picture of objects that aren't on the stage; needed until that is taken. */
@@ -20,7 +23,10 @@ let guests: Text[] = [];
 let leaving: Text[] = [];
 let frames = 0;
 
-export const drawSoon = (text: Text): void => void waiting.add(text);
+export function drawSoon(text: Text): void {
+  waiting.add(text);
+  hasNew = true;
+}
 
 export function forgetDrawing(text: Text): void {
   waiting.delete(text);
@@ -55,6 +61,8 @@ function isSeen(text: DisplayObject): boolean {
 }
 
 function drawWaiting(): void {
+  hasNew = false;
+  seenAppearances = DisplayObject.appearances;
   for (const text of waiting) {
     if (!isSeen(text)) continue;
     waiting.delete(text);
@@ -64,10 +72,10 @@ function drawWaiting(): void {
 
 function drawTexts(): void {
   if (++frames % LOOK_EVERY === 0) {
-    for (const [text, sharpness] of drawn) if (isUnfit(sharpness, neededBy(text))) waiting.add(text);
+    for (const [text, sharpness] of drawn) if (isUnfit(sharpness, neededBy(text))) drawSoon(text);
     dropIdlePages();
   }
-  if (waiting.size > 0) drawWaiting();
+  if (hasNew || seenAppearances !== DisplayObject.appearances) drawWaiting();
   if (leaving.length + guests.length > 0) {
     for (const text of leaving) if (!text.stage) text.discard();
     leaving = guests;
