@@ -2,13 +2,6 @@
 import { csvMgr } from '#core/tables/csvMgr';
 import { ArmType, type SetTeam, type SetTeamObj, type WarHall } from '#protocol/index';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Type`: `ArmType`. `NextId`: what the troops can become; 0 is nothing. */
-    Arms: { Id: string; Type: string; Level: string; NextId: string };
-  }
-}
-
 export class WarHallData {
   private teams: readonly SetTeamObj[] = [];
 
