@@ -1,22 +1,11 @@
 // What tables and settings name must be there: a missing picture, text or item shows as a hole in the game.
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import papa from 'papaparse';
 import { expect, test } from 'vitest';
 import { sheets } from './art/sheets';
 import { readTexts } from './build/data';
+import { readTables } from './build/tables';
+import settings from './settings/Global.json' with { type: 'json' };
 
-type Row = Record<string, string>;
-
-const folder = (name: string): string => join(import.meta.dirname, name);
-const tables = Object.fromEntries(
-  readdirSync(folder('tables'))
-    .filter((file) => file.endsWith('.csv'))
-    .map((file) => {
-      const text = readFileSync(join(folder('tables'), file), 'utf8').trimEnd();
-      return [file.replace('.csv', ''), papa.parse<Row>(text, { header: true }).data];
-    }),
-);
+const tables = readTables();
 const items = new Set(tables.Item?.map((row) => Number(row.Id)));
 const pictures = new Set(Object.values(sheets).flatMap(Object.keys));
 const texts = new Set(readTexts().map(([key]) => key));
@@ -29,11 +18,14 @@ function itemsIn(value: unknown): number[] {
   return Object.values(value).flatMap(itemsIn);
 }
 
+/** A list of [x, y]. */
+const TILES = 'ExtendTile';
+
 const jsonCells = Object.entries(tables).flatMap(([table, rows]) =>
   rows.flatMap((row) =>
-    Object.values(row)
-      .filter((cell) => cell.startsWith('[['))
-      .map((cell): [string, unknown] => [`${table} ${row.Id}`, JSON.parse(cell)]),
+    Object.entries(row)
+      .filter(([column, cell]) => column !== TILES && cell.startsWith('[['))
+      .map(([, cell]): [string, unknown] => [`${table} ${row.Id}`, JSON.parse(cell)]),
   ),
 );
 
@@ -64,4 +56,23 @@ test('a text is translated for every language or for none', () => {
     return translated !== 0 && translated !== 4;
   });
   expect(gaps).toEqual([]);
+});
+
+test('buildings, troops and areas have their rows, texts and neighbours', () => {
+  const { Build = [], Arms = [], MapRes = [], MapMask = [] } = tables;
+  const rows = new Set(Object.values(tables).flatMap((table) => table.map((row) => row.Id)));
+  const looks = new Set(MapRes.map((row) => row.Id));
+  const holes = [...Build, ...Arms].flatMap(({ Id, Name = '', Desc = '', NextId = '0', MapResId = '' }) => [
+    ...[Name, Desc].filter((key) => !texts.has(key)).map((key) => `${Id}: text ${key}`),
+    ...(NextId === '0' || rows.has(NextId) ? [] : [`${Id}: next level ${NextId}`]),
+    ...(looks.has(MapResId) ? [] : [`${Id}: picture ${MapResId}`]),
+  ]);
+  expect(holes).toEqual([]);
+
+  // Opened in their order, each lies at the border of what is open.
+  const open = new Set(settings.Role.MapUnlock);
+  for (const area of MapMask.toSorted((a, b) => Number(a.UnlockIndex) - Number(b.UnlockIndex))) {
+    expect(open).toContain(Number(area.Id));
+    for (const id of JSON.parse(area.NearIndex ?? '[]')) open.add(id);
+  }
 });

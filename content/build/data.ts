@@ -2,7 +2,9 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { zlibSync } from 'fflate';
+import { cityMap } from '../city/map';
 import type { Made } from './step';
+import { type Row, readTables } from './tables';
 
 const CONTENT = join(import.meta.dirname, '..');
 
@@ -62,13 +64,12 @@ function writeTexts(root: string): Made[] {
   });
 }
 
-/** Tables are written with line feeds and travel with CR LF. */
+/** The client finds tables and maps by lower-case names. */
 function writeTables(root: string): Made[] {
-  const files: Record<string, string> = {};
-  for (const path of filesOf('tables')) {
-    const kind = path.endsWith('.json') ? 'json' : 'txt';
-    files[`${nameOf(path)}_${kind}`] = readFileSync(path, 'utf8').trimEnd().replaceAll('\n', '\r\n');
-  }
+  const files: Record<string, string> = { MainCityMap_json: JSON.stringify(cityMap) };
+  for (const path of filesOf('tables').filter((file) => file.endsWith('.json')))
+    files[`${nameOf(path)}_json`] = readFileSync(path, 'utf8');
+  for (const [name, rows] of Object.entries(readTables())) files[`${name}_txt`] = tableText(rows);
   // Text ids are their own keys.
   const ids = readTexts().flatMap(([key = '']) => (/^\d+$/.test(key) ? [[key, key]] : []));
   files.ClientLanguage_txt = csv([['Id', 'Value'], ...ids]);
@@ -76,4 +77,9 @@ function writeTables(root: string): Made[] {
   writeFileSync(join(root, 'config', 'game.cfg'), pack(bundle));
   const entries = Object.keys(files).map((name): Made => ({ name, type: 'text', url: '' }));
   return [{ name: 'game_cfg', type: 'bin', url: 'config/game.cfg' }, ...entries];
+}
+
+function tableText(rows: readonly Row[]): string {
+  const columns = [...new Set(rows.flatMap(Object.keys))];
+  return csv([columns, ...rows.map((row) => columns.map((column) => row[column] ?? ''))]);
 }

@@ -1,0 +1,279 @@
+// The tables of the city, made from its kinds of buildings, troops and areas.
+import { BuildType } from '../../src/protocol/records/city';
+import { type Area, lockedAreas, neighboursOf, SIDE, type Tile, tileAt, tilesOf } from './areas';
+import { curve, type Kind, kinds, LEVELS, levelsOf, rowOf } from './buildings';
+import { strengthOf, troopRow, troops } from './troops';
+
+type Cost = [item: number, amount: number][];
+
+const GOLD = 400001;
+const FOOD = 430001;
+const WOOD = 450001;
+const IRON = 470001;
+
+// Buildings -----------------------------------------------------------------------------------------------
+
+/** Camps, grounds and the rest cost a share of what the main city costs, which leads. */
+const MAIN = { gold: curve(1500, 2.3, 100), wood: curve(2000, 1.95, 100), iron: curve(600, 2, 100) };
+const SHARE = 0.4;
+/** The first levels need no iron. */
+const IRON_FROM = 4;
+
+function upgradeCost({ type }: Kind, level: number): Cost {
+  const share = type === BuildType.MainCity ? 1 : SHARE;
+  const cost: Cost = [
+    [GOLD, MAIN.gold(level) * share],
+    [WOOD, MAIN.wood(level) * share],
+  ];
+  return level < IRON_FROM ? cost : [...cost, [IRON, MAIN.iron(level - IRON_FROM + 1) * share]];
+}
+
+/** Premium currency for all of an entry: 1 for so much of it. */
+const RATES: Record<number, number> = { [GOLD]: 150, [FOOD]: 300, [WOOD]: 300, [IRON]: 100 };
+const cashFor = (cost: Cost): number[] =>
+  cost.map(([item, amount]) => Math.ceil(amount / (RATES[item] ?? 1)));
+
+/** What the player pays to build one himself. */
+const buildCost = ({ type, from = 0 }: Kind): Cost =>
+  type === BuildType.House
+    ? [
+        [GOLD, 400],
+        [WOOD, 300],
+      ]
+    : [
+        [GOLD, 500 + 300 * from],
+        [WOOD, 600 + 300 * from],
+      ];
+
+const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
+
+/** A camp trains better troops every second level. */
+const productOf = (type: BuildType, level: number): number =>
+  CAMPS.includes(type) ? troopRow(CAMPS.indexOf(type), Math.ceil(level / 2)) : 0;
+
+/** What a level adds to the player's numbers: room for reserves, larger marches, beds. */
+const ATTRIBUTES: Partial<Record<BuildType, string>> = {
+  [BuildType.InfantryGround]: 'BSquare',
+  [BuildType.CavalryGround]: 'QSquare',
+  [BuildType.ArcherGround]: 'YSquare',
+  [BuildType.MainCity]: 'MarchNum',
+  [BuildType.Hospital]: 'Hospital',
+};
+
+function buildingRow(kind: Kind, level: number) {
+  const { type, grows, from, looks, told, value = () => 0 } = kind;
+  const isTop = level === levelsOf(kind);
+  const isPaid = grows === 'paid' && !isTop;
+  const leads = type === BuildType.MainCity;
+  const cost = isPaid ? upgradeCost(kind, level) : [];
+  // For the first level it's the role's level, for others a building that must have come as far.
+  const limit = level === 1 ? (from ?? 0) : leads && isPaid ? rowOf(BuildType.InfantryCamp, level) : 0;
+  return {
+    Id: rowOf(type, level),
+    Type: type,
+    Level: level,
+    Name: `build.${type}`,
+    NextId: isTop ? 0 : rowOf(type, level + 1),
+    LvType: grows === 'merged' || type === BuildType.Prison ? 0 : 1,
+    MakeLimit: limit,
+    LvLimit: isPaid && !leads ? level + 1 : 0,
+    CollegeLimit: 0,
+    Cost: from ? buildCost(kind) : [],
+    LvCost: cost,
+    FinishCost: cashFor(cost),
+    MapResId: rowOf(type, looks?.[level - 1] ?? level),
+    Production: productOf(type, level),
+    Value: value(level),
+    AttrId: ATTRIBUTES[type] ? rowOf(type, level) : 0,
+    Desc: told ? `build.desc.${told}` : `build.about.${type}`,
+  };
+}
+
+const Build = kinds.flatMap((kind) =>
+  Array.from({ length: levelsOf(kind) }, (_, i) => buildingRow(kind, i + 1)),
+);
+
+const Attribute = Build.flatMap(({ Id, Type, Value }) => {
+  const name = ATTRIBUTES[Type];
+  return name ? [{ Id, [name]: Value }] : [];
+});
+
+const BuildDesc = kinds.map(({ type }) => ({
+  Id: type,
+  ShortDesc: `build.about.${type}`,
+  LongDesc: `build.about.${type}`,
+}));
+
+// Troops --------------------------------------------------------------------------------------------------
+
+const levels = Array.from({ length: LEVELS }, (_, i) => i + 1);
+const POWER = curve(10, 2.2);
+const SUPPLY = curve(10, 2, 5);
+const FOOD_COST = curve(60, 2.05, 10);
+
+const Arms = troops.flatMap((kind) =>
+  levels.map((level) => ({
+    Id: troopRow(kind.type, level),
+    Type: kind.type,
+    SType: 0,
+    Level: level,
+    Name: `troops.${kind.type}.${Math.ceil(level / 2)}`,
+    Desc: `troops.about.${kind.type}`,
+    Talk: `troops.talk.${kind.type}`,
+    NextId: level < LEVELS ? troopRow(kind.type, level + 1) : 0,
+    MapResId: kind.look,
+    ArmAttrId: troopRow(kind.type, level),
+    MakeTime: SUPPLY(level),
+    Cost: [[FOOD, FOOD_COST(level)]],
+    Power: POWER(level),
+    Weight: kind.weight * level,
+  })),
+);
+
+const ArmAttr = troops.flatMap((kind) =>
+  levels.map((level) => ({ Id: troopRow(kind.type, level), ...strengthOf(kind, level) })),
+);
+
+// Pictures and sizes --------------------------------------------------------------------------------------
+
+/** Rows with a meaning of their own in the map's file. */
+export const GROUND = 100_001;
+export const SPECIAL = { extension: 99_996, mist: 99_997, head: 99_998, blocked: 99_999, battle: 98_888 };
+/** Ruins by how much they cover; the settings name them. */
+const RUINS = { 9001: 1, 9002: 4, 9003: 9, 9004: 16 };
+
+/** Other looks of the main city. */
+const CASTLES = [9101, 9102];
+
+const picture = (Id: number, Size: number, more: object = {}) => ({
+  Id,
+  Type: 3,
+  SmallTypes: 0,
+  PutFlag: 1,
+  RemoveFlag: 0,
+  Size,
+  BuildIcon: '',
+  UiIcon: '',
+  LongPoint: '',
+  ...more,
+});
+
+const MapRes = [
+  ...kinds.flatMap(({ type, size }) => {
+    const looks = new Set(Build.filter((row) => row.Type === type).map((row) => row.MapResId));
+    return [...looks].map((id) => picture(id, size, { UiIcon: `build_${id}_png` }));
+  }),
+  ...troops.map(({ look }) =>
+    picture(look, 1, { BuildIcon: `Army_${look}_icon_png`, UiIcon: `Army_${look}_icon_png` }),
+  ),
+  ...Object.entries(RUINS).map(([id, size]) => picture(Number(id), size)),
+  ...CASTLES.map((id) => picture(id, 9)),
+  picture(GROUND, 1, { Type: 1, SmallTypes: 2 }),
+  ...Object.values(SPECIAL).map((id) => picture(id, 1, { PutFlag: 0 })),
+];
+
+// Areas ---------------------------------------------------------------------------------------------------
+
+const textOf = ({ x, y }: Tile): string => `[${x},${y}]`;
+
+/** The tiles of an area that the nine at its head leave out. */
+const outside = (area: Area): number[][] =>
+  tilesOf(area)
+    .filter((_, i) => i % SIDE === SIDE - 1 || i >= SIDE * (SIDE - 1))
+    .map(({ x, y }) => [x, y]);
+
+const MapMask = lockedAreas.map((area) => ({
+  Id: area.id,
+  BasePos: textOf(tileAt(area.head)),
+  ExtendTile: outside(area),
+  ExtendTileOpenId: 0,
+  NearIndex: neighboursOf(area)
+    .filter(({ order }) => order > 0)
+    .map(({ id }) => id),
+  UnlockIndex: area.order,
+}));
+
+/** Three kinds of mist, so that neighbours differ. */
+const MISTS = 3;
+const MapMaskUI = lockedAreas.map(({ id, head }) => ({
+  Id: id,
+  BasePos: textOf(tileAt(head)),
+  Image: `mist_${id % MISTS}`,
+  MovName: '',
+  ActName: '',
+}));
+
+/** What stands in ruins in an area, by the order in which areas are opened. */
+export const finds: Readonly<Record<number, BuildType>> = {
+  1: BuildType.Harvester,
+  2: BuildType.Research,
+  3: BuildType.Hospital,
+  5: BuildType.TaxHall,
+  7: BuildType.HeroPub,
+  9: BuildType.WarHall,
+  11: BuildType.SupplyHall,
+  14: BuildType.MagicBox,
+};
+
+const AREA_COST = curve(500, 1.18, 100);
+/** Every so many areas the main city must have grown by a level. */
+const AREAS_A_LEVEL = 4;
+
+const MapUnlock = lockedAreas.map(({ order }) => ({
+  Id: order,
+  MainLv: Math.min(LEVELS, 1 + Math.floor(order / AREAS_A_LEVEL)),
+  Cost: [[GOLD, AREA_COST(order)]],
+  Chapter: order,
+}));
+
+const Chapter = lockedAreas.map(({ order }) => ({
+  Id: order,
+  Name: 'area.name',
+  Stage: [order],
+  BuildId: finds[order] ? [rowOf(finds[order], 1)] : order === 4 ? [rowOf(BuildType.CavalryCamp, 1)] : [],
+}));
+
+const ChapterStage = lockedAreas.map(({ order }) => ({
+  Id: order,
+  PlanNum: 60 + order * 20,
+  Arms: order,
+  Award: [[GOLD, AREA_COST(order) / 2]],
+}));
+
+// The rest ------------------------------------------------------------------------------------------------
+
+const HOUR = 3600;
+const Harvester = levels.map((level) => ({
+  Id: level,
+  Secs: (2 + level * 2) * HOUR,
+  Des: 'harvester.about',
+  Cost: [[GOLD, curve(2000, 1.9, 100)(level)]],
+}));
+
+const Castle = CASTLES.map((Res, i) => ({
+  Id: i + 1,
+  SkinType: 1,
+  Res,
+  Name: `castle.${i + 1}`,
+  WearAttrId: 0,
+  HasAttrId: 0,
+}));
+
+type Row = Record<string, string | number | readonly unknown[]>;
+
+/** By name; cells are written as the client reads them, lists as JSON. */
+export const cityTables = {
+  Build,
+  BuildDesc,
+  Arms,
+  ArmAttr,
+  Attribute,
+  MapRes,
+  MapMask,
+  MapMaskUI,
+  MapUnlock,
+  Chapter,
+  ChapterStage,
+  Harvester,
+  Castle,
+} satisfies Record<string, readonly Row[]>;
