@@ -1,7 +1,9 @@
 // Makes the player, his stores and their managers known.
 import './alliance/FamilyData';
+import './alliance/UnionTaskData';
 import './bag/BagMgr';
 import './player/Player';
 import './player/PlayerMgr';
 import './progress/FunOpenMgr';
 import './start/GameStart';
+import './tasks/TaskPlotData';

@@ -63,6 +63,7 @@ export class Sharing {
   private S2CNWXShareList(counts: Received<GameReplies['S2C_NWXShareList']>): void {
     App.P.setWXShareList(counts.ShareList ?? []);
     App.P.setWXShareListTime(counts.ShareListTime ?? []);
+    WXShareData.it().countDayShareRP();
     CGame.dispatchEvent(e.e50003);
   }
 
@@ -71,7 +72,7 @@ export class Sharing {
       console.warn('分享领取失败');
       return;
     }
-    const reward = listCell<ItemPair>(WXShareData.it().getRow(ShareId)?.Award);
+    const reward = WXShareData.it().getWXShareData(ShareId)?.sortReward ?? [];
     if (reward.length > 0) awardTips.tipIconAc(reward);
     if (ShareId === WXShareType._2) CGame.ui.hidePanelByName('CommonNewArmyPanel');
   }
@@ -123,12 +124,12 @@ export class Sharing {
   }
 
   isVideo(kind: number): boolean {
-    return Number(WXShareData.it().getRow(kind)?.ShareType) === WX_SHARE_TYPE_2.ADSHARE;
+    return Number(WXShareData.it().getWXShareData(kind)?.cfg.ShareType) === WX_SHARE_TYPE_2.ADSHARE;
   }
 
   /** One of the kind's videos. */
   pickVideo(kind: number): string {
-    const ads = WXShareData.it().getAds(kind);
+    const ads = WXShareData.it().getWXShareData(kind)?.ads ?? [];
     return ads[Math.floor(Math.random() * ads.length)] ?? '';
   }
 

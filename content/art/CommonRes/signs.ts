@@ -87,6 +87,8 @@ export const signs: Pictures = {
   starOff: star('stone'),
   arrow: { w: 44, h: 44, svg: icon('plain-arrow', 'gold', { x: 4, y: 4, size: 36, turn: -90 }) },
   lock: iconPicture('padlock', 'bronze', 44),
+  share0: iconPicture('share', 'white', 36),
+  share1: iconPicture('film-projector', 'white', 36),
   time: iconPicture('hourglass', 'gold', 36),
   medal1: iconPicture('laurel-crown', 'gold', 56),
   medal2: iconPicture('laurel-crown', 'white', 56),

@@ -289,7 +289,25 @@ export const BtnNext_2 = next('bevv4s');
 export const BtnNext_3 = next('lgzbqo');
 export const BtnNext_4 = next('y36f8f');
 
-const share = (id: string) => button(id, {}, () => carved(164, 66, 3, caption()));
+/** With a sign of the kind of share, or the item that pays for it. */
+const share = (id: string) =>
+  button(
+    id,
+    { btnType: pages('friends', 'video'), hideCost: pages('yes', 'no'), costIcon: ComCostIcon },
+    ({ btnType, hideCost, costIcon }) =>
+      carved(
+        164,
+        66,
+        3,
+        stack(
+          { left: 12, w: 32, h: 32, show: hideCost('yes') },
+          picture('CommonRes/share0')({ ...FILL, show: btnType('friends') }),
+          picture('CommonRes/share1')({ ...FILL, show: btnType('video') }),
+        ),
+        costIcon({ left: 12, w: 32, h: 32, show: hideCost('no') }),
+        title({ style: 'button', size: 24, at: 'center', ...FILL, left: 50, right: 12 }),
+      ),
+  );
 
 export const BtnShare = share('z93pub');
 export const BtnShare_2 = share('qdnd8l');

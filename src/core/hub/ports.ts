@@ -1,10 +1,24 @@
 // What the core and the UI framework ask of services above them, by registered name. A service `implements` its row,
 // and the compiler sees that it still fits. Features call each other directly, not through this list.
+import type { ActivitySwitchRow } from '#data/activities/tables';
 import type { FamilyData } from '#data/alliance/FamilyData';
 import type { Player } from '#data/player/Player';
+import type { FunOpenData } from '#data/progress/FunOpenData';
 import type { CWorldSearchData } from '#data/records/CWorldSearchData';
 import type { Sharing } from '#hosts/Sharing';
-import type { CrossWarUser, MilestoneData, Received, UserData } from '#protocol/index';
+import type {
+  BuildType,
+  CrossWarData,
+  CrossWarUser,
+  ItemPair,
+  MapObjType,
+  MilestoneData,
+  MoveCityType,
+  Received,
+  UserData,
+} from '#protocol/index';
+import type { RefreshType } from '#types/cdef/world';
+import type { CMapIndex } from '#types/map';
 import type { UIManage } from '#ui/framework/UIManage';
 import type { UIUtils } from '#ui/utils/UIUtils';
 import type { SoundManager } from '../sound/SoundManager';
@@ -20,6 +34,8 @@ export interface Ports {
     showLabelTip(text: string): void;
     showPowerTip?(from: number, to: number): void;
     showNetErrorTip(text: string, onOk: () => void, owner: object): void;
+    /** The popup of what the player has just received. */
+    showAwards(pairs: readonly Readonly<ItemPair>[]): void;
   };
   LoginMgr: {
     init(): void;
@@ -30,6 +46,7 @@ export interface Ports {
     C2SJoinGame(): void;
     goGame(): void;
     getServerInfo(): { Id: number; Ip: string } | null;
+    getServerInfoByIndex(id: number): { Name: string } | null;
     authenticate(): void;
     setSubPackageLoading(close: boolean, page?: number): void;
   };
@@ -40,6 +57,7 @@ export interface Ports {
     readonly IsLookModel: boolean;
     initLayer(layer: object): void;
     startGame(): void;
+    ChangeSceneView(map: CMapIndex): void;
   };
   CMapData: {
     cleanData(full?: boolean): void;
@@ -59,8 +77,50 @@ export interface Ports {
     initArmyBuildInfo(supplies: User['ArmVal']): void;
     initCaptureInfo(capture: User['Capture']): void;
     searchData: CWorldSearchData;
+    setRefreshLockedFlag(lock: RefreshType, locked: boolean): void;
+
+    readonly IsInCityMap: boolean;
+    readonly IsInWorldMap: boolean;
+    /** The player's city on the world map. */
+    readonly selfInfo: { readonly xTile: number; readonly yTile: number };
+    /** Who has captured the player. */
+    readonly selfCaptureMaster: { readonly Obj?: { readonly UId: number } | null } | null;
+    getBuildUnitByType(type: BuildType): object | null;
+    getUnitByID(id: string): { readonly cfgID: number; readonly IsArmyBuildUnit: boolean } | null;
+    getFunOpenData(type: BuildType): FunOpenData | null;
+    getTotalSpaceTiles(): number;
+    getArmyBuildInfoByType(type: BuildType): { readonly Cur: number } | null;
+    checkBuildInGangLane(x: number, y: number, size: number): boolean;
+    upateSearchPos(x: number, y: number): boolean;
+    /** Opens once the next map is shown. */
+    setAutoOpenWnd(window: string, args: readonly unknown[]): void;
+    /** What an action that lacked an item needs to go on once it's bought; empty, 0 or null is nothing. */
+    curActionMarchID: string;
+    curAddSpeedItemCfgID: number;
+    curFastBuyData: { x: number; y: number } | null;
   };
-  CSMapData: { cleanData(): void; setWarState(war: CrossWarUser): void };
+  MapMgr: {
+    sendWorldMapInfo(x: number, y: number, select?: boolean): void;
+    /** -1: any; -2: ruins. */
+    sendWorldSearch(type: MapObjType, subType: number, cfgId: number): void;
+    sendEasyBuyMsg(type: number, cfgId: number, index: number, amount: number): void;
+    sendWorldMarchFast(marchId: string, itemId: number): void;
+    sendWorldMatchReturn(marchId: string, itemId: number): void;
+  };
+  UnionMgr: { C2SMusterDel(id: string): void; C2SWMMoveCity(itemId: number, x: number, y: number): void };
+  FriendsMgr: { C2SShowBaseInfo(userId: number): void };
+  ActivityData: {
+    /** Running activities of a group of the main screen, and those of one kind of page. */
+    getMainBtnTypeAcData(group: number): readonly { cfg: ActivitySwitchRow }[] | null;
+    getUITypeAllAcData(group: number, kind: number): readonly { cfg: ActivitySwitchRow }[];
+  };
+  ChatData: { countMoveCityCostData(type: MoveCityType): number };
+  CSMapData: {
+    readonly InCSMap: boolean;
+    cleanData(): void;
+    setWarState(war: CrossWarUser): void;
+    getCSActivityInfoByID(id: number): CrossWarData | null;
+  };
   GuideManage: {
     readonly isNewUser: boolean;
     initGuidInfo(): void;

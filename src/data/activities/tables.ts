@@ -14,6 +14,12 @@ declare module '#core/tables/Tables' {
 /** An activity that the server can switch on. */
 export interface ActivitySwitchRow {
   Id: string;
+  /** Its place: the group of the main screen, the kind of page and the part of it. */
+  IsMain: string;
+  UIMaxType: string;
+  UIMinType: string;
+  /** Switches with the same one are one activity. */
+  ActivityId: string;
 }
 
 /** A goal of an activity. */

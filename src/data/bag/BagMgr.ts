@@ -1,14 +1,22 @@
-// Using, selling and merging items, and the pushes that keep the bag up to date.
+// Using, selling, composing and buying items, and the pushes that keep the bag up to date. To buy is to merge: currency
+// becomes the item.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
-import type { GameReplies, Received } from '#protocol/index';
+import type { GameReplies, ItemPair, Received } from '#protocol/index';
+import { MergeEventType } from '#types/cdef/items';
+import { RefreshType } from '#types/cdef/world';
 import { e } from '#types/events';
+import { resumeAction } from './resumeAction';
 
-const FAILED = 20745;
+type Message<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
+
+const SOLD = 20307;
+const NOT_MERGED = 20310;
+const NOT_USED = 20745;
 
 export class BagMgr {
   static {
@@ -22,26 +30,102 @@ export class BagMgr {
   }
 
   registerMsg(): void {
-    CGame.msg.on('S2C_ItemUp', this.S2CItemUp, this);
-    CGame.msg.on('S2C_ItemDel', this.S2CItemDel, this);
-    CGame.msg.on('S2C_BagUseItem', this.S2CBagUseItem, this);
+    const { msg } = CGame;
+    msg.on('S2C_ItemUp', this.S2CItemUp, this);
+    msg.on('S2C_ItemDel', this.S2CItemDel, this);
+    msg.on('S2C_BagSellItem', this.S2CBagSellItem, this);
+    msg.on('S2C_BagUseItem', this.S2CBagUseItem, this);
+    msg.on('S2C_MergeItem', this.S2CMergeItem, this);
+    msg.on('S2C_BagUseItemFast', this.S2CBagUseItemFast, this);
+  }
+
+  // ---- requests ----------------------------------------------------------------------------------------------------
+
+  sendSellItem(id: string, amount: number): void {
+    Net.sendMsg('C2S_BagSellItem', { Id: id, Num: amount });
   }
 
   /** `choice`: the reward picked from a choice box. */
   sendUseItem(id: string, amount: number, choice = 0): void {
+    service('CMapData')?.setRefreshLockedFlag(RefreshType.BAG_USE_ITEM, true);
+    CGame.ui.showDelayPanel();
     Net.sendMsg('C2S_BagUseItem', { Id: id, Num: amount, Choice: choice });
   }
 
-  private S2CItemUp({ Items = {} }: Received<GameReplies['S2C_ItemUp']>): void {
+  /** Amounts in the order of the ids. */
+  C2SBagUseItemFast(ids: string[], amounts: number[]): void {
+    Net.sendMsg('C2S_BagUseItemFast', { Ids: ids, Nums: amounts });
+  }
+
+  /** A recipe of table MergeItem; `action` goes on when the items have come. A second tap can't buy twice. */
+  sendMergeItem(recipeId: number, amount: number, action: MergeEventType = MergeEventType.NONE): void {
+    CGame.ui.showDelayPanel();
+    Net.sendMsg('C2S_MergeItem', { ConfId: recipeId, Num: amount, Event: action });
+  }
+
+  // ---- replies -----------------------------------------------------------------------------------------------------
+
+  private S2CItemUp({ Items = {} }: Message<'S2C_ItemUp'>): void {
     App.B.itemUpdate(Items);
   }
 
-  private S2CItemDel({ Items = [] }: Received<GameReplies['S2C_ItemDel']>): void {
+  private S2CItemDel({ Items = [] }: Message<'S2C_ItemDel'>): void {
     App.B.itemDel(Items);
   }
 
-  private S2CBagUseItem({ Ret, Rewards = [] }: Received<GameReplies['S2C_BagUseItem']>): void {
-    if (Ret === 1) CGame.dispatchEvent(e.e23003, Rewards);
-    else service('CommonTip')?.showLabelTip(LMgr.TN(FAILED));
+  private S2CBagSellItem({ Ret }: Message<'S2C_BagSellItem'>): void {
+    if (Ret !== 1) return;
+    tell(SOLD);
+    CGame.dispatchEvent(e.e23005);
   }
+
+  private S2CBagUseItem({ Ret, Rewards = [] }: Message<'S2C_BagUseItem'>): void {
+    service('CMapData')?.setRefreshLockedFlag(RefreshType.BAG_USE_ITEM, false);
+    CGame.dispatchEvent(e.e20020);
+    CGame.ui.hiddenDelayPanel();
+    if (Ret !== 1) {
+      tell(NOT_USED);
+      return;
+    }
+    const rewards = summed(Rewards);
+    CGame.dispatchEvent(e.e23003, rewards);
+    service('CommonTip')?.showAwards(rewards);
+  }
+
+  private S2CMergeItem({ Ret, Event = 0, Rewards = [] }: Message<'S2C_MergeItem'>): void {
+    CGame.ui.hiddenDelayPanel();
+    if (Ret !== 1) {
+      tell(NOT_MERGED);
+      return;
+    }
+    if (Event === MergeEventType.NONE) service('CommonTip')?.showAwards(Rewards);
+    if (Event === MergeEventType.BUY_AND_USE) this.useBoughtItem();
+    else resumeAction(Event, Rewards);
+    CGame.dispatchEvent(e.e23006, Event);
+  }
+
+  private useBoughtItem(): void {
+    const item = App.B.getBagItemDataByItemID(App.B.speedBuyItem);
+    if (!item || item.itemAmount <= 0) return;
+    App.B.speedBuyItem = 0;
+    this.sendUseItem(item.id, 1);
+  }
+
+  private S2CBagUseItemFast({ Ret }: Message<'S2C_BagUseItemFast'>): void {
+    if (Ret !== 1) {
+      console.warn('物品资源一键使用失败');
+      return;
+    }
+    CGame.ui.hidePanelByName('ResourceOneKeyWnd');
+    CGame.dispatchEvent(e.e23007, 0);
+  }
+}
+
+const tell = (textId: number): void => service('CommonTip')?.showLabelTip(LMgr.TN(textId));
+
+/** One pair for each item, by rising id. */
+function summed(pairs: readonly ItemPair[]): ItemPair[] {
+  const amounts = new Map<number, number>();
+  for (const [id, amount] of pairs) amounts.set(id, (amounts.get(id) ?? 0) + amount);
+  return [...amounts].sort(([a], [b]) => a - b);
 }

@@ -7,7 +7,6 @@ declare module '#core/tables/Tables' {
     Vip: { Id: string; PlayerCollegeNum: string };
     /** A talent or a player skill. */
     PlayerCollege: { Id: string; Type: string; Icon: string };
-    TaskBox: { Id: string; Num: string };
   }
 }
 

@@ -5,27 +5,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { AttributeData } from '../attributes/AttributeData';
 import { AttributeValue } from '../attributes/AttributeValue';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    GodBeastSkill: GodBeastSkillRow;
-  }
-}
-
-interface GodBeastSkillRow {
-  Id: string;
-  /** Level of the beast that unlocks it. */
-  Level: string;
-  Desc: string;
-  /** The skill acts by a player skill instead. */
-  PlayerBuff: string;
-  /** Rows of table Attribute: at level 0, and for each level. */
-  AttrId: string;
-  LvAttrId: string;
-  /** Without attributes: the second entry is the value at level 0, `ExtLv` what each level adds. */
-  Limit: string;
-  ExtLv: string;
-}
+import type { GodBeastSkillRow } from '../heroes/tables';
 
 export class GodBeastAttribData {
   readonly unlockLevel: number = 0;

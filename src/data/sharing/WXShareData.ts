@@ -1,15 +1,19 @@
 // How often each kind of share or video may earn something, and how often it has today.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { csvMgr } from '#core/tables/csvMgr';
+import { LMgr } from '#core/language/LMgr';
+import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import { type ItemPair, WXShareType } from '#protocol/index';
+import { WX_SHARE_TYPE_2 } from '#types/cdef/social';
 import { storeOf } from '../stores';
 
 declare module '#core/tables/Tables' {
   interface Tables {
     WXShare: WXShareRow;
-    /** Resources that a video earns. */
-    WxShareRes: { Id: string; Award: string };
+    /** Resources that a share earns; `ResType` is a `ResBoxType`, the numbers are levels of the main city. */
+    WxShareRes: { Id: string; ResType: string; MinNum: string; MaxNum: string; Award: string };
   }
 }
 
@@ -27,37 +31,92 @@ export interface WXShareRow {
   Cost: string;
   /** The host's names of its videos. */
   ADs: string;
+  /** Key of a text that lists what the offer tells. */
+  NeedData: string;
 }
+
+export interface ShareKind {
+  readonly cfg: WXShareRow;
+  readonly sortReward: readonly ItemPair[];
+  readonly neeData: readonly unknown[];
+  readonly costAward: readonly ItemPair[];
+  readonly ads: readonly string[];
+}
+
+/** Which of the shares are counted together. */
+export const enum ShareFilter {
+  All = 0,
+  Friends = 1,
+  Videos = 2,
+}
+
+const kinds = fromTable('WXShare', new Map<number, ShareKind>(), ({ list }) => {
+  const describe = (cfg: WXShareRow): ShareKind => ({
+    cfg,
+    sortReward: listCell(cfg.Award),
+    neeData: cfg.NeedData ? listCell(LMgr.TC(cfg.NeedData)) : [],
+    costAward: listCell(cfg.Cost),
+    ads: listCell(cfg.ADs),
+  });
+  return new Map(list.map((row) => [Number(row.Id), describe(row)]));
+});
 
 export class WXShareData {
   /** The daily share has its entry in the activity hub. */
   static DayShareUI = false;
+  /** Its red point. */
+  dayShareRP = false;
 
   static it(): WXShareData {
     return storeOf(WXShareData);
   }
 
-  getRow(kind: number): WXShareRow | null {
-    return csvMgr.hasData('WXShare') ? csvMgr.getDataById('WXShare', kind) : null;
+  getWXShareData(kind: number): ShareKind | null {
+    return kinds().get(Number(kind)) ?? null;
+  }
+
+  getWxUseShareTypeNum(kind: number): number {
+    return App.P.getWXShareList()[kind] ?? 0;
+  }
+
+  getWxUseAllShareNum(filter: ShareFilter): number {
+    const wanted = filter === ShareFilter.Friends ? WX_SHARE_TYPE_2.QUNSHARE : WX_SHARE_TYPE_2.ADSHARE;
+    let used = 0;
+    for (const [kind, { cfg }] of kinds())
+      if (filter === ShareFilter.All || Number(cfg.ShareType) === wanted)
+        used += this.getWxUseShareTypeNum(kind);
+    return used;
   }
 
   /** Whether some are left today. */
   getWxCanShareState(kind: number): boolean {
-    const used = App.P.getWXShareList()[kind];
-    return used !== undefined && used < Number(this.getRow(kind)?.Count ?? 0);
+    return this.getWxCanShareNum(kind).canNum > 0;
+  }
+
+  /** Both are 0 once none is left. */
+  getWxCanShareNum(kind: number): { maxNum: number; canNum: number } {
+    const maxNum = Number(this.getWXShareData(kind)?.cfg.Count ?? 0);
+    const used = App.P.getWXShareList()[kind] ?? maxNum;
+    return used < maxNum ? { maxNum, canNum: maxNum - used } : { maxNum: 0, canNum: 0 };
   }
 
   getWxShareTimeState(kind: number): { canShare: boolean; needTime: number } {
-    const last = App.P.getWXShareListTime()[kind] ?? 0;
-    const wait = last ? last + Number(this.getRow(kind)?.CDTime ?? 0) - CGame.time.serverTime : 0;
+    const last = App.P.getWXShareListTime()[kind];
+    const row = this.getWXShareData(kind)?.cfg;
+    if (!row || last === undefined) return { canShare: false, needTime: 0 };
+    const wait = last ? last + Number(row.CDTime) - CGame.time.serverTime : 0;
     return { canShare: last === 0 || wait < 0, needTime: Math.max(0, wait) };
   }
 
-  getAds(kind: number): readonly string[] {
-    return listCell<string>(this.getRow(kind)?.ADs);
+  getHasAds(kind: number): boolean {
+    return (this.getWXShareData(kind)?.ads.length ?? 0) > 0;
   }
 
-  getHasAds(kind: number): boolean {
-    return this.getAds(kind).length > 0;
+  /** Only the chat platform has a daily share: with friends, or by a video once that one is used up. */
+  countDayShareRP(): void {
+    if (!ChannelMgr.it().isWxGameAc()) return;
+    this.dayShareRP =
+      this.getWxCanShareState(WXShareType._3) ||
+      (this.getHasAds(WXShareType._7) && this.getWxCanShareState(WXShareType._7));
   }
 }

@@ -181,7 +181,7 @@ export function sampleUser(changes: Partial<UserData> = {}, now: Time = 1_700_00
     ReferrerAwardPrevious: {},
     ReferrerAwardNext: {},
     WXShareList: Array(WXShareType.Max).fill(0),
-    WXShareListTime: [],
+    WXShareListTime: Array(WXShareType.Max).fill(0),
     WeiDuan: 0,
     Sub: { Subscribe: 0, SubscribeGet: 0, Follow: 0, FollowGet: 0 },
 

@@ -1,10 +1,12 @@
 // The one door through which the client talks to the player: toasts, dialogs, errors.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { AwardData } from '#data/items/AwardData';
+import { AwardData, awardsOf } from '#data/items/AwardData';
 import { now } from '#engine/index';
+import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import type { UIWindow } from '#ui/framework/UIWindow';
 import { PromotePowerView } from './PromotePowerView';
@@ -111,6 +113,9 @@ export class CommonTip {
     other: unknown = null,
   ): UIWindow | null {
     if (!CGame.initCommonRes || rewards.length === 0) return null;
+    // Until the popup stands, the rewards rise over the screen.
+    if (!CGame.ui.getUINameClass('CommonGetRewardPanel'))
+      App.U.tipIconAc(rewards.map(({ itemCfgID, amount }) => [itemCfgID, amount]));
     return CGame.ui.showPanelByName('CommonGetRewardPanel', [rewards, title, checkType, other]);
   }
 
@@ -134,6 +139,10 @@ export class CommonTip {
 
   showPowerTip(oldPower: number, newPower: number): void {
     CommonTip.showPowerTip(oldPower, newPower);
+  }
+
+  showAwards(pairs: readonly Readonly<ItemPair>[]): void {
+    CommonTip.showGetAwardTip(awardsOf(pairs));
   }
 
   showNetErrorTip(text: string, onOk: () => void, owner: object): void {

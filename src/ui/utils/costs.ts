@@ -2,6 +2,7 @@
 import { itemInfo } from '#data/items/itemInfo';
 import type { Component } from '#kit/index';
 import { Item_Type, TokenType } from '#protocol/index';
+import { ResBoxType } from '#types/cdef/items';
 import { UI_ComCostIcon } from '../bindings/CommonRes';
 
 /** Pages of the cost icon; every other currency shows its own picture. */
@@ -17,7 +18,21 @@ const PAGES: Partial<Record<TokenType, number>> = {
   [TokenType.BindIron]: 5,
 };
 
+const RESOURCES: Partial<Record<TokenType, ResBoxType>> = {
+  [TokenType.Gold]: ResBoxType.MONEY,
+  [TokenType.BindGold]: ResBoxType.MONEY,
+  [TokenType.Food]: ResBoxType.FOOD,
+  [TokenType.BindFood]: ResBoxType.FOOD,
+  [TokenType.Wood]: ResBoxType.WOOD,
+  [TokenType.BindWood]: ResBoxType.WOOD,
+  [TokenType.Iron]: ResBoxType.IRON,
+  [TokenType.BindIron]: ResBoxType.IRON,
+};
+
 export const costs = {
+  /** The resource that a currency is, or 0. */
+  getResTokenType: (type: TokenType): ResBoxType | 0 => RESOURCES[type] ?? 0,
+
   getCostIndex: (type: TokenType): number => PAGES[type] ?? 0,
 
   /** Shows an item on a cost icon; other views are left alone. */

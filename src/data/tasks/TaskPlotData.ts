@@ -1,0 +1,91 @@
+// Tasks of the story, by chapter. A chapter has a reward of its own once its tasks are done.
+import { App } from '#core/hub/App';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { type ItemPair, type TaskData, TaskState } from '#protocol/index';
+import { storeOf } from '../stores';
+import type { TaskPlotRow } from './tables';
+
+export interface PlotChapter {
+  /** The chapter's own task. */
+  zjServerTaskData: TaskData | null;
+  serverTaskData: Record<number, TaskData>;
+  cfgData: Record<number, { cfg: TaskPlotRow; sortReward: readonly ItemPair[] }>;
+}
+
+const rowOf = (id: number): TaskPlotRow | undefined => csvMgr.getCsvData('TaskPlot')?.[id];
+
+export class TaskPlotData {
+  static {
+    register('TaskPlotData', this);
+  }
+
+  private chapters: Record<number, PlotChapter> = {};
+
+  static it(): TaskPlotData {
+    return storeOf(TaskPlotData);
+  }
+
+  /** After each change of the player's story tasks. */
+  inintTaskData(): void {
+    this.chapters = {};
+    for (const task of App.P.getPTaskDatas()) this.add(task);
+  }
+
+  private add(task: TaskData): void {
+    const cfg = rowOf(task.Id);
+    if (!cfg) return;
+    this.chapters[Number(cfg.PlotB)] ??= { zjServerTaskData: null, serverTaskData: {}, cfgData: {} };
+    const chapter = this.chapters[Number(cfg.PlotB)] as PlotChapter;
+    if (isReward(cfg)) chapter.zjServerTaskData = task;
+    else chapter.serverTaskData[task.Id] = task;
+    chapter.cfgData[task.Id] = { cfg, sortReward: listCell(cfg.Award) };
+  }
+
+  getZJTaskData(chapter: number): PlotChapter | null {
+    return this.chapters[chapter] ?? null;
+  }
+
+  getAllTaskData(): Readonly<Record<number, PlotChapter>> {
+    return this.chapters;
+  }
+
+  // ---- the current chapter -----------------------------------------------------------------------------------------
+
+  /** The task that comes next. */
+  getFirstTaskData(): TaskData | null {
+    const chapter = this.getZJTaskData(App.P.getPlot());
+    const open = Object.values(chapter?.serverTaskData ?? {}).filter(({ Do }) => Do !== TaskState.Rewarded);
+    const placeOf = ({ Id }: TaskData): number => Number(rowOf(Id)?.PlotS) || Number.POSITIVE_INFINITY;
+    return open.sort((a, b) => placeOf(a) - placeOf(b) || a.Id - b.Id)[0] ?? null;
+  }
+
+  getCurrentPlotTaskID(): number {
+    return this.getFirstTaskData()?.Id ?? 0;
+  }
+
+  /** The chapter's own reward, until it's claimed. */
+  getPlotCompleteData(): TaskData | null {
+    const reward = this.getZJTaskData(App.P.getPlot())?.zjServerTaskData;
+    return reward && reward.Do !== TaskState.Rewarded ? reward : null;
+  }
+
+  /** Announces the next chapter. */
+  getNextPlotTask(): TaskPlotRow | null {
+    return csvMgr.getDataBy('TaskPlot', { PlotB: App.P.getPlot() + 1, PlotOk: 1 });
+  }
+
+  IsPlotTaskFinish(task: TaskData | null): boolean {
+    if (task?.Do !== TaskState.Done) return false;
+    return Number(rowOf(task.Id)?.LimitLv ?? 0) <= App.P.getMainCityLev();
+  }
+
+  /** The main screen's red point. */
+  IsHasTaskComplete(): boolean {
+    const task = this.getFirstTaskData();
+    return task ? this.IsPlotTaskFinish(task) : this.getPlotCompleteData() !== null;
+  }
+}
+
+const isReward = ({ PlotOk }: TaskPlotRow): boolean => Number(PlotOk) === 1;

@@ -1,0 +1,52 @@
+// Columns of the tables of tasks.
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    /** Main tasks. */
+    Task: TaskRow;
+    TaskDay: TaskRow & JumpCell;
+    /** Awards for the number of daily tasks done. */
+    TaskBox: { Id: string; Num: string; Award: string };
+    TaskPlot: TaskPlotRow;
+    /** Experience road. */
+    TaskRoad: StepRow;
+    GangTask: TaskRow;
+    /** Levels of the alliance's pass, and the points for each. */
+    GangTaskForbes: { Id: string; Lev: string };
+  }
+}
+
+export interface TaskRow {
+  Id: string;
+  /** Text key. */
+  Describe: string;
+  /** What is counted, of what, and how many. */
+  Type: string;
+  TarId: string;
+  Condition: string;
+  Award: string;
+}
+
+interface JumpCell {
+  /** Row of table NewJump that leads there; 0 asks the tutorial. */
+  Jump: string;
+}
+
+/** A step of a chapter. */
+interface StepRow extends TaskRow, JumpCell {
+  /** Chapter. */
+  PlotB: string;
+  /** "1": the chapter's own reward. */
+  PlotOk: string;
+  /** Level of the main city. */
+  LimitLv: string;
+}
+
+export interface TaskPlotRow extends StepRow {
+  /** Place in the chapter. */
+  PlotS: string;
+  /** Of the chapter's own row: name and story (text keys), and what the chapter gives for good. */
+  ZJName: string;
+  ZJContent: string;
+  AttrId: string;
+}

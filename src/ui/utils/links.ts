@@ -1,0 +1,58 @@
+// Links inside texts of mails: "kind#arguments".
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { FunOpen } from '#data/progress/FunOpen';
+import { FunOpenType } from '#types/features';
+import { CommonTip } from '../common/CommonTip';
+
+const NOT_IN_WAR = 21650;
+const SET_FREE = 21393;
+const NOT_CAPTURED = 21394;
+
+/** Activities that teams do together. */
+const TEAM_TASKS = 15;
+
+const OPEN_MAILS = ['MailMainWnd', 'MailContentWnd', 'ChatWnd', 'MailViewContentWnd'];
+
+const tell = (text: number): void => CommonTip.showLabelTip(LMgr.TN(text));
+
+const FOLLOW: Readonly<Record<string, (argument: string) => void>> = {
+  1: openTeamTask,
+  2: showTile,
+  3: showCaptor,
+};
+
+function openTeamTask(): void {
+  const [task] = service('ActivityData')?.getUITypeAllAcData(0, TEAM_TASKS) ?? [];
+  if (!task) return;
+  CGame.ui.hideAllPanel();
+  CGame.ui.showPanelByName('ActivityMainWnd', [null, task.cfg]);
+}
+
+function showTile(tile: string): void {
+  const [x, y] = tile.split(',').map((text) => (text.trim() ? Number(text) : Number.NaN));
+  if (!Number.isFinite(x) || !Number.isFinite(y) || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true))
+    return;
+  service('MapMgr')?.sendWorldMapInfo(x as number, y as number, true);
+  for (const name of OPEN_MAILS) CGame.ui.hidePanelByName(name);
+}
+
+function showCaptor(playerId: string): void {
+  const captor = App.M?.selfCaptureMaster;
+  if (!captor) tell(NOT_CAPTURED);
+  else if (captor.Obj?.UId === Number(playerId)) CGame.ui.showPanelByName('CaptureArmyInfoPanel', [playerId]);
+  else tell(SET_FREE);
+}
+
+export const links = {
+  getTextHref(link: string, separator = '#'): void {
+    if (App.CS?.InCSMap) {
+      tell(NOT_IN_WAR);
+      return;
+    }
+    const [kind = '', argument = ''] = link.split(separator);
+    FOLLOW[Number(kind)]?.(argument);
+  },
+};

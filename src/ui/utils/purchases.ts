@@ -1,0 +1,86 @@
+// Buys what an action lacks; the reply of the purchase goes on with the action (`resumeAction` in the bag).
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { BagMgr } from '#data/bag/BagMgr';
+import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
+import { getItemCfg, getItemName } from '#data/items/names';
+import { GlobalData } from '#data/player/GlobalData';
+import type { ItemPair } from '#protocol/index';
+import { MergeEventType } from '#types/cdef/items';
+import { CommonTip, TipType } from '../common/CommonTip';
+import { shortages } from './shortages';
+
+/** "Buy {3} {0} for {1} {2}?" */
+const QUESTION = 20625;
+const TITLE = 10105;
+
+/** Which switch stops the question for a kind of action; other kinds ask each time. */
+const SWITCHES: Partial<Record<MergeEventType, keyof typeof GlobalData>> = {
+  [MergeEventType.HERO_NORMAL_ONCE]: 'IsAskBuySkillPubItem',
+  [MergeEventType.HERO_NORMAL_TEN]: 'IsAskBuySkillPubItem',
+  [MergeEventType.WORLD_ADD_SPEED]: 'IsAskBuyAddSpeedItem',
+  [MergeEventType.BUY_GODBEAST_EXP_ONCE]: 'IsAskBuyGodBeastExpItem',
+  [MergeEventType.BUY_GODBEAST_EXP_TEN]: 'IsAskBuyGodBeastExpItem',
+};
+
+export const purchases = {
+  /** Whether the player has asked not to be asked. */
+  getSpeedyBuyTypeCache(action: MergeEventType): boolean {
+    const name = SWITCHES[action];
+    return name !== undefined && !GlobalData[name];
+  },
+
+  setSpeedyBuyTypeCache(ask: boolean, action: MergeEventType): void {
+    const name = SWITCHES[action];
+    if (name) GlobalData[name] = ask;
+  },
+
+  /** Who calls this has already written down what the action needs to go on. */
+  speedyBuyByUse(
+    itemId: number,
+    needed: number,
+    action: MergeEventType = MergeEventType.NONE,
+    type = TipType.TIP_TYPE_3,
+    question = '',
+    toShop = true,
+  ): void {
+    const item = action === MergeEventType.NONE ? null : getItemCfg(itemId);
+    if (!item) return;
+    const recipe = csvMgr.getCsvData('MergeItem')?.[item.BuyId];
+    if (!recipe) {
+      lack(itemId, toShop);
+      return;
+    }
+    const missing = needed - getTotalAmount(itemId);
+    const [price] = listCell<ItemPair>(recipe.Cost);
+    if (!price || missing <= 0) return;
+    const [currency, each] = price;
+    const total = each * missing;
+
+    const buy = (): void => {
+      if (getTotalAmount(currency) < total) lack(currency, toShop);
+      else BagMgr.it().sendMergeItem(Number(recipe.Id), missing, action);
+    };
+    if (purchases.getSpeedyBuyTypeCache(action)) {
+      buy();
+      return;
+    }
+    CommonTip.showTip({
+      text:
+        question ||
+        LMgr.Targs(QUESTION, getItemName(itemId, true), total, getItemName(currency, true), needed),
+      title: LMgr.TN(TITLE),
+      type,
+      onOk: (ticked) => {
+        if (type === TipType.TIP_TYPE_3) purchases.setSpeedyBuyTypeCache(!ticked, action);
+        buy();
+      },
+    });
+  },
+};
+
+function lack(itemId: number, toShop: boolean): void {
+  if (toShop && itemId === getEMoneyCfgID()) shortages.gotoShopUI();
+  else shortages.showItemNotEnoughTip(itemId);
+}

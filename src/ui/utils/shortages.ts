@@ -1,0 +1,54 @@
+// Tells what is missing, and leads to where it can be had: the cash shop, a share, or the list of sources.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { getItemCfg, getItemName } from '#data/items/names';
+import { Item_Type, TokenType, WXShareType } from '#protocol/index';
+import { GiftShopPage } from '#types/shops';
+import type { UIWindow } from '#ui/framework/UIWindow';
+import { CommonTip, TipType } from '../common/CommonTip';
+import { costs } from './costs';
+import { openSources } from './itemSources';
+import { shareOffers } from './shareOffers';
+
+/** "Not enough {0}" */
+const NOT_ENOUGH = 10208;
+const NO_SHOP = 10203;
+const TITLE = 10105;
+const BUY_CASH = 51508;
+const GO_THERE = 51509;
+
+export const shortages = {
+  /** Without `guide` it only tells. */
+  showItemNotEnoughTip(itemId: number, textId = 0, guide = true, toShop = true, prefix = ''): void {
+    const item = getItemCfg(itemId);
+    if (!item) return;
+    CommonTip.showLabelTip(prefix + LMgr.Targs(textId || NOT_ENOUGH, getItemName(itemId)));
+    if (!guide) return;
+    if (Number(item.Type) === Item_Type.Token) {
+      const token = Number(item.ItemType) as TokenType;
+      if (token === TokenType.Cash) {
+        if (toShop) shortages.gotoShopUI();
+        return;
+      }
+      if (costs.getResTokenType(token) && shareOffers.isShowShareResTip([itemId], WXShareType._8)) return;
+    }
+    openSources(itemId);
+  },
+
+  /** Offers the way to the page where cash is sold. */
+  gotoShopUI(): UIWindow | null {
+    const channel = ChannelMgr.it();
+    if (channel.hidePayAc() || channel.delayHidePayAc()) {
+      CommonTip.showLabelTip(LMgr.TN(NO_SHOP));
+      return null;
+    }
+    return CommonTip.showTip({
+      text: LMgr.TN(BUY_CASH),
+      title: LMgr.TN(TITLE),
+      type: TipType.TIP_TYPE_2,
+      okName: LMgr.TN(GO_THERE),
+      onOk: () => CGame.ui.showPanelByName('GiftShopWnd', [GiftShopPage.PAGE_EMONEY]),
+    });
+  },
+};
