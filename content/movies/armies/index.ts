@@ -1,12 +1,13 @@
 // The units of the maps, by the number in their file names.
 import { archers } from './archers';
+import { battle } from './battle';
 import { cavalry } from './cavalry';
 import { company } from './company';
 import { infantry } from './infantry';
 import type { Unit } from './Unit';
 
 /** Drawn in five directions; the game mirrors them for the other three. */
-export const armies: Record<number, Unit> = { 101: infantry, 201: cavalry, 301: archers };
+export const armies: Record<number, Unit> = { 101: infantry, 201: cavalry, 301: archers, ...battle };
 
 /** Looks of marches, with a sheet for each of eight directions. */
 export const skins: Record<number, Unit> = { 40000: company };
