@@ -25,6 +25,7 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
   ],
   armies: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildArmies(ROOT)],
   skins: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildSkins(ROOT)],
+  effects: [['movies/effects', ...MOVIES], async () => (await import('./movies/build')).buildEffects(ROOT)],
   skeletons: [
     ['movies/skeletons', 'art/dusk', ...MOVIES],
     async () => (await import('./movies/build')).buildSkeletons(ROOT),

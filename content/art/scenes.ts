@@ -1,4 +1,5 @@
 // Pictures that fill the screen, each a file of its own.
+import { battleground } from './battle/ground';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import type { Picture } from './Picture';
@@ -79,12 +80,21 @@ function meadow(side: number): Picture {
   };
 }
 
+/** What is shown until the whole picture has come. */
+const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
+  w: w * size,
+  h: h * size,
+  svg: `<svg width="${w * size}" height="${h * size}" viewBox="0 0 ${w} ${h}">${svg}</svg>`,
+});
+
 /** By resource name. */
-export const scenes: Record<string, () => Picture> = {
+export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,
   bgCloud_png: clouds,
   CityBgLoop_jpg: () => meadow(512),
+  fight_jpg: battleground,
+  fight_small_jpg: async () => shrunk(await battleground(), 0.25),
   CityMiniMap_png: () => meadow(256),
 };

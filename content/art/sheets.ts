@@ -1,4 +1,5 @@
 // Sheets beside the UI packages: what tables and code name by picture, such as the icons of items.
+import { battlePieces } from './battle/pieces';
 import { items } from './items';
 import { logos } from './logo';
 import type { Pictures } from './Picture';
@@ -14,6 +15,7 @@ const logoSheet = (logo: () => Pictures[string]): Pictures => {
 export const sheets: Record<string, Pictures> = {
   ItemA_json: items,
   Head_json: portraits,
+  Battle_json: battlePieces,
   Logo_json: logoSheet(logos.chinese),
 };
 

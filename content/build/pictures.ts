@@ -26,7 +26,7 @@ export async function buildPictures(root: string): Promise<Made[]> {
       ).flat(),
     ),
     ...each(fonts, (name, signs) => font(folder, name, signs)),
-    ...each(scenes, (name, picture) => scene(folder, name, picture())),
+    ...each(scenes, async (name, picture) => scene(folder, name, await picture())),
     blankStrip(root),
   ]);
   return made.flat();

@@ -6,6 +6,7 @@ import type { Made } from '../build/step';
 import { writeAtlas } from '../pack/atlas';
 import { armies, skins } from './armies';
 import type { Action, Unit } from './armies/Unit';
+import { effects } from './effects';
 import { render } from './figures/render';
 import { type Skeleton, skeletons } from './skeletons';
 
@@ -58,6 +59,12 @@ export const buildArmies = (root: string): Promise<Made[]> =>
     const pictures = Object.entries(frames).map(([direction, drawn]) => named(`${name}_${direction}`, drawn));
     return [await writeMovie(root, name, Object.assign({}, ...pictures))];
   });
+
+/** What flies and what flashes in battles: by resource name, numbered from 101. */
+export const buildEffects = async (root: string): Promise<Made[]> =>
+  Promise.all(
+    Object.entries(effects).map(([name, frames]) => writeMovie(root, name, named(`${name}_1`, frames))),
+  );
 
 export const buildSkins = (root: string): Promise<Made[]> =>
   eachAction(skins, (id, action, frames) => {

@@ -1,0 +1,88 @@
+// What one sees of a soldier.
+import { Bitmap } from '#engine/index';
+import type { Action } from '../field/Consts';
+import type { Facing } from '../field/facing';
+import { Fall, type View } from '../field/View';
+import type { FrameSheets } from './frames';
+
+const SCALE = 0.75;
+const FRAME_TIME = 100;
+/** How high a thrown man flies. */
+const THROW_HEIGHT = 46;
+/** The fallen fade, ms. */
+const FADE_TIME = 900;
+/** Pictures exist for five directions; the others are their mirror images. */
+const ROWS: Readonly<Record<Facing, number>> = {
+  Down: 1,
+  RightDown: 2,
+  Right: 3,
+  RightUp: 4,
+  Up: 5,
+  LeftDown: -2,
+  Left: -3,
+  LeftUp: -4,
+};
+
+export class Figure extends Bitmap {
+  private action: Action | null = null;
+  private frame = 0;
+  private sinceFrame = 0;
+  private fading = 0;
+
+  constructor(
+    readonly soldier: View,
+    private readonly looks: string,
+    private readonly sheets: FrameSheets,
+    luck: number,
+  ) {
+    super();
+    // Nobody breathes in step.
+    this.sinceFrame = luck * FRAME_TIME;
+    this.frame = Math.floor(luck * 6);
+    this.scaleY = SCALE;
+    this.place();
+  }
+
+  show(ms: number): void {
+    this.place();
+    const { action } = this.soldier;
+    this.sinceFrame += ms;
+    if (action === this.action && this.sinceFrame < FRAME_TIME) return;
+    if (action !== this.action && this.action !== null) this.frame = 0;
+    else this.frame++;
+    this.sinceFrame %= FRAME_TIME;
+    this.action = action;
+    this.draw();
+  }
+
+  private place(): void {
+    const { soldier } = this;
+    this.x = soldier.x;
+    this.y = soldier.y;
+    if (soldier.fall === Fall.None) return;
+    this.alpha = soldier.alpha;
+    if (soldier.fall === Fall.Thrown) this.y -= Math.sin(soldier.fallen * Math.PI) * THROW_HEIGHT;
+  }
+
+  private draw(): void {
+    const { soldier } = this;
+    const row = ROWS[soldier.facing];
+    const frames = this.sheets.get(`${this.looks}_${soldier.action}`, Math.abs(row));
+    const last = frames.length - 1;
+    if (last < 0) return;
+    const index = soldier.fall === Fall.Dying ? Math.ceil(soldier.fallen * last) : this.frame % frames.length;
+    const texture = frames[index]!;
+    if (texture === this.texture) return;
+    this.texture = texture;
+    this.anchorX = texture.width / 2;
+    this.anchorY = texture.height / 2;
+    this.scaleX = row < 0 ? -SCALE : SCALE;
+  }
+
+  /** After he has left the battle; false when nothing is seen of him any more. */
+  fade(ms: number): boolean {
+    this.fading += ms;
+    this.alpha = Math.min(this.alpha, 1 - this.fading / FADE_TIME);
+    return this.fading < FADE_TIME;
+  }
+}

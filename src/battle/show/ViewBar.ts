@@ -1,0 +1,61 @@
+// The flag over a squad: its kind, its side, and how much of its health is left.
+import { createView } from '#kit/index';
+import { ArmType } from '#protocol/records/battle';
+import { UI_ArmyFlag } from '#ui/bindings/FightPVERes';
+import { Side } from '../field/FormationDefine';
+import type { FormationView } from '../field/FormationView';
+
+const LIFT = 78;
+/** Below this share the flag warns. */
+const LOW = 0.2;
+const FADE = 300;
+
+const PAGES: Readonly<Record<Side, Readonly<Record<number, number>>>> = {
+  [Side.Down]: { [ArmType.Infantry]: 1, [ArmType.Cavalry]: 2, [ArmType.Long]: 3 },
+  [Side.Up]: { [ArmType.Infantry]: 4, [ArmType.Cavalry]: 5, [ArmType.Long]: 6 },
+};
+
+export class ViewBar {
+  readonly view = createView(UI_ArmyFlag);
+  private readonly fullWidth: number;
+  private fading = 0;
+
+  constructor(readonly squad: FormationView) {
+    const { view } = this;
+    this.fullWidth = view?.hBar.width ?? 0;
+    if (!view) return;
+    view.touchable = false;
+    view.ArmyType.selectedIndex = PAGES[squad.side][squad.troop.kind] ?? 0;
+    this.show();
+    this.follow();
+  }
+
+  show(): void {
+    const { view, squad } = this;
+    if (!view) return;
+    const share = squad.maxHp > 0 ? squad.curHp / squad.maxHp : 0;
+    view.bloodValue.text = String(squad.count);
+    view.hBar.width = Math.max(1, this.fullWidth * share);
+    view.hBar.visible = share > 0;
+    if (share > 0 && share <= LOW && !view.movLight.playing) view.movLight.play();
+  }
+
+  follow(): void {
+    const { view, squad } = this;
+    if (!view) return;
+    view.x = Math.round(squad.hero.x - view.width / 2);
+    view.y = Math.round(squad.hero.y - LIFT - view.height);
+  }
+
+  /** False when nothing is left to see. */
+  fade(ms: number): boolean {
+    this.fading += ms;
+    if (this.view) this.view.alpha = Math.max(0, 1 - this.fading / FADE);
+    return this.fading < FADE;
+  }
+
+  clearUp(): void {
+    this.view?.removeFromParent();
+    this.view?.dispose();
+  }
+}
