@@ -10,6 +10,13 @@ import type { InGame } from './inGame';
 /** ms that a window or page may take to come. */
 const PATIENCE = 30_000;
 
+/** Runs in the page, before the game. */
+function drawSeldom(pause: number): void {
+  const { requestAnimationFrame: draw } = window;
+  window.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), pause);
+  window.cancelAnimationFrame = (id) => window.clearTimeout(id);
+}
+
 export class GamePage {
   readonly errors: string[] = [];
 
@@ -23,7 +30,11 @@ export class GamePage {
     });
   }
 
-  static async open(url: string, { language = '2', width = 375, height = 667 } = {}): Promise<GamePage> {
+  /** `frames`: how many a second are drawn. Without a graphics card each costs a good part of a processor. */
+  static async open(
+    url: string,
+    { language = '2', width = 375, height = 667, frames = 10 } = {},
+  ): Promise<GamePage> {
     const browser = await chromium.launch({ executablePath: browserPath() });
     const page = await browser.newPage({ viewport: { width, height } });
     await page.addInitScript((choice) => {
@@ -31,6 +42,7 @@ export class GamePage {
       // The announcement would open over the login screen.
       localStorage.setItem('openNoticState', 'notice.text');
     }, language);
+    await page.addInitScript(drawSeldom, 1000 / frames);
     const game = new GamePage(browser, page);
     await page.goto(url);
     return game;

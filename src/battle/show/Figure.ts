@@ -6,6 +6,7 @@ import { Fall, type View } from '../field/View';
 import type { FrameSheets } from './frames';
 
 const SCALE = 0.75;
+const LEADER_SCALE = 1.05;
 const FRAME_TIME = 100;
 /** How high a thrown man flies. */
 const THROW_HEIGHT = 46;
@@ -28,6 +29,7 @@ export class Figure extends Bitmap {
   private frame = 0;
   private sinceFrame = 0;
   private fading = 0;
+  private readonly size: number;
 
   constructor(
     readonly soldier: View,
@@ -39,7 +41,8 @@ export class Figure extends Bitmap {
     // Nobody breathes in step.
     this.sinceFrame = luck * FRAME_TIME;
     this.frame = Math.floor(luck * 6);
-    this.scaleY = SCALE;
+    this.size = soldier.isHero ? LEADER_SCALE : SCALE;
+    this.scaleY = this.size;
     this.place();
   }
 
@@ -76,7 +79,7 @@ export class Figure extends Bitmap {
     this.texture = texture;
     this.anchorX = texture.width / 2;
     this.anchorY = texture.height / 2;
-    this.scaleX = row < 0 ? -SCALE : SCALE;
+    this.scaleX = row < 0 ? -this.size : this.size;
   }
 
   /** After he has left the battle; false when nothing is seen of him any more. */

@@ -138,6 +138,13 @@ export class MapLayer extends Container implements BattleScene {
     this.field.charge();
   }
 
+  /** Help has come: the camera turns to it. */
+  welcome(squad: FormationView): void {
+    this.raiseFlag(squad);
+    const { x, y } = squad.hero;
+    this.camera.moveTo({ x: (this.camera.x + x) / 2, y: (this.camera.y + y) / 2 }, MOVE_TIME / 2);
+  }
+
   // ---- every frame ---------------------------------------------------------------------------------------------------
 
   update(elapsed: number): void {

@@ -1,0 +1,308 @@
+// A battle that the client fights, from the question to the server to the report of its outcome.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { LoadAsync } from '#core/resources/LoadAsync';
+import { LayerDefine } from '#core/scenes/LayerDefine';
+import { SceneManager } from '#core/scenes/SceneManager';
+import { SoundControl } from '#core/sound/SoundControl';
+import { cancelDelay, delay } from '#engine/index';
+import type { BattleInfo, BattleInfoEx, GameReplies, Received } from '#protocol/index';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { ConstUI } from '#types/ConstUI';
+import { e } from '#types/events';
+import { SceneConsts } from '#types/screens';
+import { BattleEvent } from './BattleEvent';
+import { MapLayer } from './show/MapLayer';
+import { tellStory } from './story';
+
+const REFUSED = 10206;
+const HERO_REFUSED = 52571;
+
+/** Until the outcome is reported, ms. */
+const CHEER = 1500;
+const GRIEF = 200;
+/** An unanswered report frees the player after this, ms. */
+const PATIENCE = 20_000;
+const SKIPPING = 10;
+
+const HELP_STORY = 2001;
+const WON_STORY = 2002;
+
+type Reply<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
+
+declare module '#core/hub/ports' {
+  interface Ports {
+    ExpeditionData: { countChapeterGetRPAc(): void };
+    ArenaMgr: { countChanllegeNum(): void };
+  }
+}
+
+interface Fight {
+  kind: Kind;
+  layer: MapLayer;
+}
+
+export class BattleMgr {
+  static {
+    register('BattleMgr', this);
+  }
+
+  private static readonly instance = new BattleMgr();
+
+  private token = '';
+  private chapterId = 0;
+  private fight: Fight | null = null;
+  /** Counts what was entered, so that a picture that arrives late opens no battle that was left. */
+  private entries = 0;
+  private isInside = false;
+  private isPaused = false;
+  private speed = 1;
+  private waiting = 0;
+
+  static it(): BattleMgr {
+    return BattleMgr.instance;
+  }
+
+  registerMsg(): void {
+    const { msg } = CGame;
+    msg.on('S2C_ChapterBattleEx', this.S2CChapterBattleEx, this);
+    msg.on('S2C_ExpeditionBattleEx', this.S2CExpeditionBattleEx, this);
+    msg.on('S2C_ArenaBattleEx', this.S2CArenaBattleEx, this);
+    msg.on('S2C_ChapterBattleRet', this.S2CChapterBattleRet, this);
+    msg.on('S2C_ExpeditionBattleRet', this.S2CExpeditionBattleRet, this);
+    msg.on('S2C_ArenaBattleRet', this.S2CArenaBattleRet, this);
+  }
+
+  // ---- the way in --------------------------------------------------------------------------------------------------
+
+  C2SChapterBattleEx(Info: BattleInfo, CId: number): void {
+    Net.sendMsg('C2S_ChapterBattleEx', { Info, CId });
+    this.chapterId = CId;
+  }
+
+  /** `rentedHero`: "" for none. */
+  C2SExpeditionBattleEx(Info: BattleInfo, rentedHero: string): void {
+    Net.sendMsg('C2S_ExpeditionBattleEx', { Info, RentHeroId: rentedHero });
+  }
+
+  C2SArenaBattleEx(AttInfo: BattleInfo, opponent: string | number): void {
+    Net.sendMsg('C2S_ArenaBattleEx', { AttInfo, OtherId: Number(opponent) });
+  }
+
+  private S2CChapterBattleEx(reply: Reply<'S2C_ChapterBattleEx'>): void {
+    if (reply.Ret === 1) CGame.ui.hidePanelByName('BuildUnlockInfoPanel');
+    this.begin(reply, Kind.Type_2_Chapter, this.chapterId);
+  }
+
+  private S2CExpeditionBattleEx(reply: Reply<'S2C_ExpeditionBattleEx'>): void {
+    if (reply.Ret === 2) CGame.dispatchEvent(e.e26002);
+    if (reply.Ret === 1) CGame.ui.setFullPanelVisible(false);
+    this.begin(reply, Kind.TYPE_22_Expedition, null, reply.Ret === 2 ? HERO_REFUSED : REFUSED);
+  }
+
+  private S2CArenaBattleEx(reply: Reply<'S2C_ArenaBattleEx'>): void {
+    if (reply.Ret === 1) CGame.ui.setFullPanelVisible(false);
+    this.begin(reply, Kind.TYPE_25_Arena_Challenge);
+  }
+
+  private begin(
+    { Ret, BattleToken, AttInfo, DefInfo }: Reply<'S2C_ChapterBattleEx'>,
+    kind: Kind,
+    extra: number | null = null,
+    refusal = REFUSED,
+  ): void {
+    if (Ret !== 1 || !AttInfo || !DefInfo) {
+      service('CommonTip')?.showLabelTip(LMgr.TN(refusal));
+      return;
+    }
+    CGame.ui.hidePanelByName('FightNewPlanWnd');
+    this.token = BattleToken ?? '';
+    this.enterBattle(AttInfo as BattleInfoEx, DefInfo as BattleInfoEx, kind, extra);
+  }
+
+  enterBattle(attacker: BattleInfoEx, defender: BattleInfoEx, kind = 0, extra: unknown = null): void {
+    if (this.getInBattle()) return;
+    this.leaveField();
+    const entry = ++this.entries;
+    this.isInside = true;
+    this.isPaused = false;
+    CGame.dispatchEvent(e.e20064);
+    const open = (): void => {
+      if (entry === this.entries && this.isInside) this.openField(attacker, defender, kind, extra);
+    };
+    LoadAsync.it().loadList([ConstUI.battleSmallBg, ConstUI.FightPVERes], open, this);
+  }
+
+  private openField(attacker: BattleInfoEx, defender: BattleInfoEx, kind: Kind, extra: unknown): void {
+    const layer = new MapLayer({
+      attacker,
+      defender,
+      isHeroUnlock: kind === Kind.Type_2_Chapter && this.IsInHeroUnlockChapter(),
+      onEnd: (isWon) => this.onEnd(isWon),
+    });
+    layer.speed = this.speed;
+    this.fight = { kind, layer };
+    const { BattleLayer } = LayerDefine.it();
+    BattleLayer.removeChildren();
+    BattleLayer.addChild(layer);
+    CGame.ui.showPanelByName('FightPVEWnd', [attacker, defender, kind, extra]);
+    SoundControl.playBgm(SoundControl.music_fight);
+  }
+
+  // ---- while it is fought --------------------------------------------------------------------------------------------
+
+  update(elapsed: number): void {
+    if (!this.isPaused) this.fight?.layer.update(elapsed);
+  }
+
+  getInBattle(): boolean {
+    return this.fight?.layer.field.isLive ?? false;
+  }
+
+  /** From the way in until the player has left the result. */
+  getGoFight(): boolean {
+    return this.isInside;
+  }
+
+  getMapLayer(): MapLayer | null {
+    return this.fight?.layer ?? null;
+  }
+
+  setBStop(isPaused: boolean): void {
+    this.isPaused = isPaused;
+  }
+
+  /** 1 or 2; the next battle keeps it. */
+  setMulSpeed(speed: number): void {
+    this.speed = speed;
+    if (this.fight) this.fight.layer.speed = speed;
+  }
+
+  getMulSpeed(): number {
+    return this.fight?.layer.speed ?? this.speed;
+  }
+
+  setJumpModel(isSkipping: boolean): void {
+    if (this.fight) this.fight.layer.speed = isSkipping ? SKIPPING : this.speed;
+  }
+
+  getJumpModel(): boolean {
+    return this.fight?.layer.speed === SKIPPING;
+  }
+
+  /** A skill for which the player has hit the moment counts twice. */
+  addQTEBuffs(buff: number): void {
+    this.fight?.layer.field.qteBuffs.push(buff);
+  }
+
+  /** In this battle the player gets his first hero. */
+  IsInHeroUnlockChapter(): boolean {
+    return this.chapterId === Global.it().getHeroUnlockChapterIndex();
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------------------------
+
+  private onEnd(isWon: boolean): void {
+    const layer = this.fight?.layer;
+    if (!layer?.field.isHeroUnlock) this.runBattleEnd(isWon);
+    else if (isWon) tellStory(WON_STORY, () => this.runBattleEnd(true));
+    else tellStory(HELP_STORY, () => this.bringHelp(layer));
+  }
+
+  private bringHelp(layer: MapLayer): void {
+    const help = layer.field.resume();
+    if (!help) return;
+    layer.welcome(help);
+    CGame.dispatchEvent(e.e21021);
+  }
+
+  private runBattleEnd(isWon: boolean): void {
+    CGame.event.event(BattleEvent.MAP_BATTLE_END, [isWon]);
+    this.wait(isWon ? CHEER : GRIEF, () => this.report(isWon));
+  }
+
+  private report(Win: boolean): void {
+    const { fight, token: BattleToken } = this;
+    if (!fight) return;
+    const lost = fight.layer.field.attacker.getLostNums();
+    if (fight.kind === Kind.Type_2_Chapter) {
+      const Loss = this.IsInHeroUnlockChapter() ? {} : lost;
+      Net.sendMsg('C2S_ChapterBattleRet', { BattleToken, Win, Loss, CId: this.chapterId });
+    } else if (fight.kind === Kind.TYPE_22_Expedition) {
+      const Loss = Object.values(lost).reduce((sum, count) => sum + count, 0);
+      Net.sendMsg('C2S_ExpeditionBattleRet', { BattleToken, Win, Loss });
+    } else if (fight.kind === Kind.TYPE_25_Arena_Challenge)
+      Net.sendMsg('C2S_ArenaBattleRet', { Win, BattleToken });
+    this.wait(PATIENCE, () => this.refuse());
+  }
+
+  private wait(ms: number, then: () => void): void {
+    cancelDelay(this.waiting);
+    this.waiting = delay(ms, then);
+  }
+
+  private S2CChapterBattleRet({ Ret, Win }: Reply<'S2C_ChapterBattleRet'>): void {
+    const stage = App.P.getChapterData().getBattleChapter();
+    this.conclude(Ret, Win, Kind.Type_2_Chapter, stage);
+  }
+
+  private S2CExpeditionBattleRet({ Ret, Win, CId, FastTime }: Reply<'S2C_ExpeditionBattleRet'>): void {
+    if (Ret === 1 && CId !== App.P.getExpedition()?.CId) this.advanceExpedition(CId ?? 0, FastTime ?? 0);
+    this.conclude(Ret, Win, Kind.TYPE_22_Expedition);
+  }
+
+  private advanceExpedition(checkpoint: number, fastTime: number): void {
+    App.P.setExpeditionId(checkpoint);
+    App.P.setFastTime(fastTime);
+    for (const name of ['CheckPointWnd', 'ChapterWnd']) CGame.ui.hidePanelByName(name);
+    service('ExpeditionData')?.countChapeterGetRPAc();
+  }
+
+  private S2CArenaBattleRet(reply: Reply<'S2C_ArenaBattleRet'>): void {
+    const { Ret, Win, Point, ArenaUseFree = 0, ArenaFreeTime = 0, ArenaBuyNum = 0 } = reply;
+    if (Ret === 1) {
+      App.P.setArenaUseFree(ArenaUseFree);
+      App.P.setArenaFreeTime(ArenaFreeTime);
+      App.P.setArenaBuyNum(ArenaBuyNum);
+      service('ArenaMgr')?.countChanllegeNum();
+      CGame.dispatchEvent(e.e52004);
+    }
+    this.conclude(Ret, Win, Kind.TYPE_25_Arena_Challenge, Point);
+  }
+
+  /** The server has the last word on who won. */
+  private conclude(ret: number | undefined, isWon: boolean | undefined, kind: Kind, extra?: unknown): void {
+    cancelDelay(this.waiting);
+    if (ret !== 1) this.refuse();
+    else if (isWon) CGame.ui.showPanelByName('FightVictoryWnd', extra === undefined ? [kind] : [kind, extra]);
+    else CGame.ui.showPanelByName('FightDefeatWnd', [kind]);
+  }
+
+  private refuse(): void {
+    service('CommonTip')?.showLabelTip(LMgr.TN(REFUSED));
+    this.exitBattle();
+  }
+
+  exitBattle(): void {
+    const wasInside = this.isInside;
+    this.isInside = false;
+    this.entries++;
+    this.leaveField();
+    if (wasInside) CGame.dispatchEvent(e.e20065);
+    CGame.ui.setFullPanelVisible(true);
+    CGame.ui.hidePanelByName('FightPVEWnd');
+    if (SceneManager.it().getCurSceneConst() === SceneConsts.City)
+      SoundControl.playBgm(SoundControl.music_default);
+  }
+
+  private leaveField(): void {
+    cancelDelay(this.waiting);
+    this.fight?.layer.clearUp();
+    this.fight = null;
+  }
+}
