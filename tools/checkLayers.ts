@@ -1,6 +1,8 @@
-// Holds the rule of docs/architecture.md: at load time a file imports only from its own layer or a lower one.
+// Holds the rules of docs/architecture.md: at load time a file imports only from its own layer or a lower one, and no
+// file comes back to itself.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
+import { circlesOf } from './circles';
 
 /** Lowest first; folders of one row may import each other. */
 const LAYERS = [
@@ -21,23 +23,31 @@ function layerOf(path: string): number {
   return LAYERS.findIndex((folders) => folders.includes(folder));
 }
 
+/** The file that an import names; undefined for libraries. */
 function targetOf(file: string, name: string): string | undefined {
-  if (name.startsWith('#')) return join(SRC, name.slice(1));
-  if (name.startsWith('.')) return resolve(dirname(file), name);
-  return undefined;
+  const path = name.startsWith('#') ? join(SRC, name.slice(1)) : resolve(dirname(file), name);
+  return /^[#.]/.test(name) ? path.replace(/(?<!\.ts)$/, '.ts') : undefined;
 }
 
 const faults: string[] = [];
+const imports = new Map<string, string[]>();
 for (const name of readdirSync(SRC, { recursive: true, encoding: 'utf8' })) {
   const path = join(SRC, name);
   const layer = layerOf(path);
-  if (layer < 0 || !path.endsWith('.ts') || path.endsWith('.test.ts')) continue;
+  if (!path.endsWith('.ts') || path.endsWith('.test.ts')) continue;
+  const targets: string[] = [];
+  imports.set(path, targets);
   for (const [, imported = ''] of readFileSync(path, 'utf8').matchAll(IMPORT)) {
     const target = targetOf(path, imported);
-    const upwards = target !== undefined && layerOf(target) > layer;
+    if (target) targets.push(target);
+    const upwards = layer >= 0 && target !== undefined && layerOf(target) > layer;
     const bypass = ENGINE_ONLY.includes(imported) && layer > 0;
     if (upwards || bypass) faults.push(`${relative(SRC, path)} must not import ${imported}`);
   }
+}
+for (const circle of circlesOf(imports)) {
+  const way = [...circle, circle[0] ?? ''].map((path) => relative(SRC, path));
+  faults.push(`files import each other in a circle: ${way.join(' -> ')}`);
 }
 for (const fault of faults) console.error(fault);
 if (faults.length > 0) process.exit(1);

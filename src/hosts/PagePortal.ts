@@ -1,6 +1,7 @@
 // A game portal: the page's boot loader passes each call on to the portal's adapter.
-import type { UserInfo } from '#core/channel/ChannelMgr';
+
 import { type Goods, Host, type ShareRequest } from '#core/channel/Host';
+import type { UserInfo } from '#core/channel/identity';
 import type { Portal, ShareMessage } from '#core/channel/Portal';
 import { page } from '#core/channel/page';
 import { App } from '#core/hub/App';

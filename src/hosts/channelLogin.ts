@@ -1,5 +1,6 @@
 // The last step of every channel's login: the login server asks the channel whether the player is who he says.
-import { ChannelMgr, type UserInfo } from '#core/channel/ChannelMgr';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import type { UserInfo } from '#core/channel/identity';
 import { CGame } from '#core/hub/CGame';
 import { LoginMgr } from '#login/LoginMgr';
 import { e } from '#types/events';

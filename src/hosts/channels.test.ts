@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Host } from '#core/channel/Host';
+import { identity } from '#core/channel/identity';
 import { page } from '#core/channel/page';
 import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
@@ -33,6 +34,7 @@ afterEach(() => {
   vi.useRealTimers();
   channel.host = new Host();
   channel.userInfo = { agent: '', loginData: {} };
+  identity.isStoreBuild = false;
   capabilities.runtime = 'web';
   delete page.nativeBridge;
 });

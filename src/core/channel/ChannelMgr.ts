@@ -9,22 +9,9 @@ import { Net } from '../net/Net';
 import { SceneManager } from '../scenes/SceneManager';
 import { backToLogin } from '../start/backToLogin';
 import type { ShareRequest } from './Host';
+import { identity, type UserInfo } from './identity';
 import { ChannelOperations } from './operations';
 import { page } from './page';
-import type { SystemInfo } from './platform';
-
-/** The player as his channel knows him. */
-export interface UserInfo {
-  /** Name of the channel. */
-  agent: string;
-  /** What the login server asks the channel with. */
-  sortUrl?: string;
-  loginData: Record<string, unknown>;
-  wxSystemInfo?: SystemInfo;
-}
-
-/** Sell the game in Europe: its clocks and languages count there, and players enter without choosing anything. */
-const EUROPEAN = ['vuzevazA5', 'zarazerAdadura', 'deraderEDI'];
 
 /** Review builds hide payment for good, others for the player's first minutes. */
 const DELAYED = 1;
@@ -41,10 +28,16 @@ export class ChannelMgr extends ChannelOperations {
   static firstGoGameAttentionRP = true;
   static firstGoGameCollectionRP = true;
 
-  userInfo: UserInfo = { agent: '', loginData: {} };
-
   static it(): ChannelMgr {
     return ChannelMgr.instance;
+  }
+
+  get userInfo(): UserInfo {
+    return identity.user;
+  }
+
+  set userInfo(user: UserInfo) {
+    identity.user = user;
   }
 
   get agent(): string {
@@ -102,11 +95,11 @@ export class ChannelMgr extends ChannelOperations {
 
   /** The publisher's own build in the app store. */
   isMirtashen(): boolean {
-    return this.host.isStoreBuild;
+    return identity.isStoreBuild;
   }
 
   isEuropean(): boolean {
-    return EUROPEAN.includes(this.agent);
+    return identity.isEuropean();
   }
 
   /** Empty until the shell has told it. */

@@ -28,8 +28,6 @@ export interface ShareRequest {
 export class Host {
   /** Of the native app, once it has told; empty elsewhere. */
   channelName = '';
-  /** The publisher's own build in the app store. */
-  isStoreBuild = false;
   /** Of the native app; empty in apps without a loading screen of the client's. */
   packageVersion = '';
   /** The app earns by videos that players watch for a reward. */

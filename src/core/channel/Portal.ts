@@ -1,5 +1,5 @@
 // What a game portal's adapter does for the client. Adapters are scripts of the portals' own.
-import type { UserInfo } from './ChannelMgr';
+import type { UserInfo } from './identity';
 
 type Done = (...results: never[]) => void;
 type Operation = (parameters: object, done: Done) => void;

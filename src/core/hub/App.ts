@@ -4,7 +4,6 @@ import type { BagData } from '#data/bag/BagData';
 import type { CollegeData } from '#data/city/CollegeData';
 import type { Player } from '#data/player/Player';
 import type { UIUtils } from '#ui/utils/UIUtils';
-import { GameMultilingual } from '../language/GameMultilingual';
 import { formatServerTime } from '../time/serverZone';
 import type { Ports } from './ports';
 import { service } from './services';
@@ -42,9 +41,10 @@ export const App = {
   /** Windows mirror their layout in right-to-left languages. */
   isRTFModel: false,
 
-  getKey(key: string | number): string {
-    return GameMultilingual.getKey(key);
-  },
+  /** The texts of the language by key. */
+  texts: new Map<string, string>(),
+
+  getKey: (key: string | number): string => App.texts.get(String(key)) ?? '',
 
   /** Lines with this text aren't logged. */
   addExcludeKey(key: string): void {

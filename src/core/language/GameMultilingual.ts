@@ -33,7 +33,6 @@ const PAGE_LANGUAGES: Record<string, string> = { cn: 'zh-Hans', tw: 'zh-Hant', e
 
 const languages = new Map<number, Language>();
 const channels = new Map<string, ChannelLanguages>();
-const texts = new Map<string, string>();
 let current = 0;
 let offered: number[] = [];
 
@@ -68,12 +67,11 @@ export const GameMultilingual = {
 
   /** Takes the texts of the language's table. */
   initLanguageData(table: string): void {
-    texts.clear();
     const { byId } = new Table<{ Key: string; Value: string }>(table);
-    for (const { Key, Value } of Object.values(byId)) texts.set(Key, Value);
+    App.texts = new Map(Object.values(byId).map(({ Key, Value }) => [Key, Value]));
   },
 
-  getKey: (key: string | number): string => texts.get(String(key)) ?? '',
+  getKey: (key: string | number): string => App.getKey(key),
 
   getChannelLanguageData: (name: string): ChannelLanguages | null => channels.get(name) ?? null,
 

@@ -7,6 +7,7 @@ import { CGame } from '../hub/CGame';
 import { register } from '../registry';
 import { BaseScene } from '../scenes/BaseScene';
 import { SceneManager } from '../scenes/SceneManager';
+import { lineWatcher } from '../start/lineWatcher';
 import { Connection } from './Connection';
 import { FarEnd } from './testing';
 
@@ -16,6 +17,12 @@ const NO_NETWORK = 'no network';
 /** What the player and the login see of the connection. */
 const seen: string[] = [];
 let connection: Connection;
+
+function newConnection(): Connection {
+  const line = new Connection();
+  line.watch(lineWatcher);
+  return line;
+}
 
 /** A service that only remembers how it was called. */
 function standIn(name: string, methods: Record<string, (...args: never[]) => unknown>): void {
@@ -58,14 +65,14 @@ afterAll(() => vi.unstubAllGlobals());
 
 beforeEach(() => {
   seen.length = 0;
-  connection = new Connection();
+  connection = newConnection();
   enter(SceneConsts.City);
 });
 
 test('an address with a scheme takes the port as its path', () => {
   dial();
   expect(FarEnd.latest.url).toBe('ws://game.example:10410');
-  connection = new Connection();
+  connection = newConnection();
   connection.connect('wss://gate.example', 10410);
   stepFrame();
   expect(FarEnd.latest.url).toBe('wss://gate.example/10410');
@@ -131,7 +138,7 @@ test('a line that was dialled ahead is taken over, open or not; one that failed 
   stepFrame();
   expect([seen, FarEnd.latest]).toEqual([['open'], early]);
 
-  connection = new Connection();
+  connection = newConnection();
   connection.prepare('game.example', 1);
   const late = FarEnd.latest;
   connection.connect('game.example', 1, opened);
@@ -139,7 +146,7 @@ test('a line that was dialled ahead is taken over, open or not; one that failed 
   late.open();
   expect([seen.length, FarEnd.latest]).toEqual([2, late]);
 
-  connection = new Connection();
+  connection = newConnection();
   connection.prepare('game.example', 1);
   FarEnd.latest.drop();
   connection.connect('game.example', 1, opened);

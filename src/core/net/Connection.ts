@@ -1,26 +1,22 @@
-// The one socket to the login server and then to the game server, and what happens when it closes.
+// The one socket to the login server and then to the game server.
 import { delay, Socket, utf8Decode, utf8Encode } from '#engine/index';
 import { envelope, openEnvelope, scramble } from '#protocol/frame';
 import type { S2C_Close } from '#protocol/index';
-import { SceneConsts } from '#types/screens';
-import { ChannelMgr } from '../channel/ChannelMgr';
-import { GameConfig } from '../config/GameConfig';
 import { CGame } from '../hub/CGame';
-import { service } from '../hub/services';
-import { ResourceMgr } from '../resources/ResourceMgr';
-import { SceneManager } from '../scenes/SceneManager';
-import { backToLogin } from '../start/backToLogin';
 import { logMessage } from './messageLog';
-
-/** From this many closes since the last opening on, the player is asked. */
-const MAX_CLOSES = 2;
-const LOST = 10019;
-const NO_NETWORK = 10022;
 
 type Callback = (() => void) | null;
 interface Address {
   host: string;
   port: number;
+}
+
+/** Who knows what a lost line means for the player. */
+export interface LineWatcher {
+  onClose(): void;
+  /** Nobody asked for this close. `closes`: since the last opening; `mayReconnect`: the server didn't say goodbye. */
+  onLost(closes: number, mayReconnect: boolean): void;
+  onError(): void;
 }
 
 function dial(socket: Socket, { host, port }: Address): void {
@@ -44,6 +40,7 @@ export class Connection {
   private address: Address | null = null;
   private onOpen: Callback = null;
   private onClosed: Callback = null;
+  private watcher: LineWatcher | null = null;
 
   constructor() {
     this.listen();
@@ -110,6 +107,10 @@ export class Connection {
     return this.open;
   }
 
+  watch(watcher: LineWatcher): void {
+    this.watcher = watcher;
+  }
+
   setActivate(active: boolean): void {
     this.active = active;
   }
@@ -142,38 +143,17 @@ export class Connection {
   private onSocketClose(): void {
     const dialAgain = this.dialsAfterClose;
     this.open = this.closing = this.dialsAfterClose = false;
-    ResourceMgr.it().setConnectError();
+    this.watcher?.onClose();
     this.closes++;
     const call = this.onClosed;
     this.onClosed = null;
     call?.();
     if (dialAgain) delay(0, this.dial, this);
-    else if (this.actOnClose && this.active) this.recover();
+    else if (this.actOnClose && this.active) this.watcher?.onLost(this.closes, this.mayReconnect);
     this.mayReconnect = true;
   }
 
-  private recover(): void {
-    const inCity = SceneManager.it().getCurSceneConst() === SceneConsts.City;
-    if (inCity && this.closes < MAX_CLOSES && this.mayReconnect) {
-      CGame.msg.clearMsgCache();
-      CGame.ui.showDelayPanel();
-      service('LoginMgr')?.autoConnect();
-    } else this.tell(LOST);
-  }
-
   private onSocketError(): void {
-    this.tell(NO_NETWORK);
-  }
-
-  private tell(error: number): void {
-    service('CommonTip')?.showNetErrorTip(GameConfig.getError(error), () => this.startOver(), this);
-  }
-
-  private startOver(): void {
-    service('CMapManage')?.clear();
-    if (ChannelMgr.it().isWxGameAc()) {
-      CGame.ui.hideAllPanel(true);
-      service('LoginMgr')?.loginConnect();
-    } else backToLogin();
+    this.watcher?.onError();
   }
 }

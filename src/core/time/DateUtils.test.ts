@@ -1,6 +1,6 @@
 // Texts that aren't loaded show as their number, so units are seen as `<number>`.
 import { afterEach, expect, test } from 'vitest';
-import { ChannelMgr } from '../channel/ChannelMgr';
+import { identity } from '../channel/identity';
 import { DateUtils } from './DateUtils';
 
 const dates = DateUtils.it();
@@ -8,7 +8,7 @@ const at = (utc: string): number => Date.parse(`${utc}Z`) / 1000;
 const DAY = 86_400;
 
 afterEach(() => {
-  ChannelMgr.it().agent = '';
+  identity.user.agent = '';
 });
 
 test('durations', () => {
@@ -48,7 +48,7 @@ test('dates show the game’s zone, which is another one on the European channel
   expect(dates.getFormatBySecond9(evening * 1000)).toMatchObject({ month: '03', days: '06', day: '3' });
   expect(dates.getFormatBySecond7(at('2023-11-15T16:00:00') * 1000)).toBe('111113115' + '1050824:00');
   expect(dates.isSameDay(evening, evening - 1801)).toBe(false);
-  ChannelMgr.it().agent = 'zarazerAdadura';
+  identity.user.agent = 'zarazerAdadura';
   expect(dates.getFormatBySecond2(evening)).toBe('2024-3-5 18:30:00');
   expect(dates.isSameDay(evening, evening - 1801)).toBe(true);
 });

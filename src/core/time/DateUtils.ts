@@ -1,8 +1,8 @@
 // Times and durations as players read them, in the game's time zone.
-import { ChannelMgr } from '../channel/ChannelMgr';
-import { CGame } from '../hub/CGame';
+import { identity } from '../channel/identity';
 import { LMgr } from '../language/LMgr';
 import { formatServerTime, twoDigits, zoneDate, zoneOffset } from './serverZone';
+import { TimerMgr } from './TimerMgr';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -215,16 +215,16 @@ export class DateUtils {
 
   /** Midnight before an instant. */
   static getFormatBySecond16(instant: number): number {
-    return CGame.time.getZeroTime(instant);
+    return TimerMgr.it().getZeroTime(instant);
   }
 
   /** Seconds since midnight. */
   getResidusSecound(instant: number): number {
-    return instant - CGame.time.getZeroTime(instant);
+    return instant - TimerMgr.it().getZeroTime(instant);
   }
 
   isSameDay(a: number, b: number): boolean {
-    return CGame.time.getZeroTime(a) === CGame.time.getZeroTime(b);
+    return TimerMgr.it().getZeroTime(a) === TimerMgr.it().getZeroTime(b);
   }
 
   getDayNumBySec(seconds: number): number {
@@ -233,7 +233,7 @@ export class DateUtils {
 
   /** What is left until an instant. */
   static countTimeAc(end: number): { sortTimeData: TimeParts; sortTimeStr: string } {
-    return DateUtils.countTimeAc_2(CGame.time.getLastSec(end));
+    return DateUtils.countTimeAc_2(TimerMgr.it().getLastSec(end));
   }
 
   static countTimeAc_2(seconds: number): { sortTimeData: TimeParts; sortTimeStr: string } {
@@ -243,7 +243,7 @@ export class DateUtils {
 
   getChannelTime(instant: number): string {
     const { year, month, days } = this.getFormatBySecond9(instant * 1000);
-    if (!ChannelMgr.it().isMirtashen()) return LMgr.Targs(51202, year, month, days);
+    if (!identity.isStoreBuild) return LMgr.Targs(51202, year, month, days);
     const name = zoneDate(instant * 1000).toLocaleString('en-US', { month: 'short', timeZone: 'UTC' });
     return [name, days, year].join('.');
   }

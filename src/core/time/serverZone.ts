@@ -1,9 +1,9 @@
 // Calendar fields in the game's time zone, whatever the device's own: UTC+8, or UTC+2 on three channels.
-import { ChannelMgr } from '../channel/ChannelMgr';
+import { identity } from '../channel/identity';
 
 const HOUR = 3_600_000;
 
-export const zoneOffset = (): number => (ChannelMgr.it().isEuropean() ? 2 : 8) * HOUR;
+export const zoneOffset = (): number => (identity.isEuropean() ? 2 : 8) * HOUR;
 
 /** A date whose UTC fields show the wall clock of the game's zone. */
 export const zoneDate = (ms: number): Date => new Date(ms + zoneOffset());

@@ -1,6 +1,7 @@
 // What the publisher's kit in a native app can do. Each app brings one.
-import type { UserInfo } from '#core/channel/ChannelMgr';
+
 import type { Goods } from '#core/channel/Host';
+import type { UserInfo } from '#core/channel/identity';
 import type { PayInfo } from '../PayInfo';
 
 export type LoginParam = Partial<Pick<UserInfo, 'sortUrl'>> & Pick<UserInfo, 'agent'>;

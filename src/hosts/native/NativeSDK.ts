@@ -1,6 +1,7 @@
 // The native app around the page: what it tells of itself, and what it does for the client.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { type Goods, Host, type ShareRequest } from '#core/channel/Host';
+import { identity } from '#core/channel/identity';
 import { Statistics } from '#core/channel/Statistics';
 import { callShell, onShell, readValue } from '#core/channel/shell';
 import { Global } from '#core/config/Global';
@@ -44,7 +45,7 @@ export class NativeSDK extends Host {
     super();
     const answers: Record<string, (text: string) => void> = {
       n2c_pkgname: (name) => {
-        this.isStoreBuild = name === StoreBuild.PKG_NAME;
+        identity.isStoreBuild = name === StoreBuild.PKG_NAME;
       },
       n2c_channelName: (name) => this.onChannelName(name),
       n2c_version: (version) => this.onPhoneVersion(Number(version)),
@@ -59,7 +60,7 @@ export class NativeSDK extends Host {
       n2c_bind: (text) => withUserId(text, (uid) => this.store.onBind(uid)),
       n2c_switch: (text) => this.onSwitch(text),
       n2c_code: (text) => CGame.dispatchEvent(e.e70001, [text]),
-      n2c_pay: (proof) => this.isStoreBuild && this.store.onPaid(proof),
+      n2c_pay: (proof) => identity.isStoreBuild && this.store.onPaid(proof),
       n2c_video: (state) => this.onVideo(state),
       n2c_chooseImgBase64: (text) => this.onPictureChosen(text),
       n2c_error: (text) => CommonTip.showTip({ text }),
@@ -178,7 +179,7 @@ export class NativeSDK extends Host {
 
   override RoleLevelUp(): void {
     const level = App.P.getRoleLev();
-    if (this.isStoreBuild && level <= LAST_COUNTED_LEVEL) Statistics.sendEvt(Statistics.elv(level));
+    if (identity.isStoreBuild && level <= LAST_COUNTED_LEVEL) Statistics.sendEvt(Statistics.elv(level));
     this.report({ type: Report.LevelUp, playerLv: level });
     this.kit?.upSdkRoleInfo();
   }
@@ -193,7 +194,7 @@ export class NativeSDK extends Host {
   }
 
   override sendEvent(name: string): void {
-    if (this.isStoreBuild) callShell('c2n_af', name);
+    if (identity.isStoreBuild) callShell('c2n_af', name);
   }
 
   // ---- payment and videos --------------------------------------------------------------------------------------------
@@ -203,12 +204,12 @@ export class NativeSDK extends Host {
   }
 
   override pay(goods: Goods, orderId: string): void {
-    if (this.isStoreBuild) this.store.pay(goods, orderId);
+    if (identity.isStoreBuild) this.store.pay(goods, orderId);
     else this.kit?.Pay(payInfo(goods, orderId));
   }
 
   override isShareAd(): boolean {
-    return this.isStoreBuild || this.playsVideos;
+    return identity.isStoreBuild || this.playsVideos;
   }
 
   /** Nothing is shared from apps: the same rewards are earned by videos. */
@@ -216,7 +217,7 @@ export class NativeSDK extends Host {
     const kind = Sharing.it().begin(request);
     if (kind === null || !this.isShareAd()) return;
     this.onVideoWatched = () => Sharing.it().shareRet(true, kind);
-    if (this.isStoreBuild) this.store.playVideo(kind);
+    if (identity.isStoreBuild) this.store.playVideo(kind);
     else if (Sharing.it().isVideo(kind))
       callShell('c2n_video', { adType: 1, adUnitId: Sharing.it().pickVideo(kind) });
   }
@@ -226,7 +227,7 @@ export class NativeSDK extends Host {
       this.onVideoWatched?.();
       this.onVideoWatched = null;
     }
-    if (this.isStoreBuild) this.store.onVideo(state);
+    if (identity.isStoreBuild) this.store.onVideo(state);
   }
 
   // ---- services ------------------------------------------------------------------------------------------------------
