@@ -1,6 +1,7 @@
 // Tables for tests: only the rows and columns that a test is about.
 import { csvMgr, type TableName, tableKey } from '#core/tables/csvMgr';
 import type { Tables } from '#core/tables/Tables';
+import { everythingChanged } from './counted';
 
 type Cells<Row> = { [Column in keyof Row]?: Row[Column] | number | readonly unknown[] };
 
@@ -16,6 +17,7 @@ export function useTables(tables: { [Name in TableName]?: readonly Cells<Tables[
     csvMgr.txt[tableKey(name)] = [columns.join(','), ...lines].join('\r\n');
     delete csvMgr.tables[tableKey(name)];
   }
+  everythingChanged();
 }
 
 export function forgetTables(): void {

@@ -36,6 +36,8 @@ export interface Ports {
     showNetErrorTip(text: string, onOk: () => void, owner: object): void;
     /** The popup of what the player has just received. */
     showAwards(pairs: readonly Readonly<ItemPair>[]): void;
+    /** A question with yes and no. `canSilence` adds a box "don't ask again", which the answer tells. */
+    ask(question: string, onYes: (ticked: boolean) => void, canSilence?: boolean): void;
   };
   LoginMgr: {
     init(): void;
@@ -86,6 +88,8 @@ export interface Ports {
     /** Who has captured the player. */
     readonly selfCaptureMaster: { readonly Obj?: { readonly UId: number } | null } | null;
     getBuildUnitByType(type: BuildType): object | null;
+    /** By `BuildType`. */
+    getAllBuildTypeMaxLv(): Readonly<Record<string, number>>;
     getUnitByID(id: string): { readonly cfgID: number; readonly IsArmyBuildUnit: boolean } | null;
     getFunOpenData(type: BuildType): FunOpenData | null;
     getTotalSpaceTiles(): number;
@@ -130,6 +134,10 @@ export interface Ports {
     updateGuidHistory(finished: readonly number[]): void;
     clearTestInfo(): void;
     checkFirstDuplicateInfo(): void;
+    /** What the tutorial teaches just now. */
+    IsHeroLearnSkillGuide(): boolean;
+    IsHeroUpgradeStarGuide(): boolean;
+    IsHeroUpgradeLevelGuide(): boolean;
   };
   BattleMgr: { update(elapsed: number): void; exitBattle(): void; getGoFight(): boolean };
   EmperorData: { getIsKuaFuGoFight(showTip: boolean): boolean };

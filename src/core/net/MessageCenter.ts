@@ -10,6 +10,11 @@ const BUDGET = 5;
 /** After a longer gap (a slow frame, a page in the background) everything is handled at once. */
 const GAP = 100;
 
+/** A manager's handlers in one table: `{ S2C_Hero({ HeroObj }) { … } }`. */
+export type Handlers<Messages> = {
+  readonly [Name in keyof Messages]?: (message: Received<Messages[Name]>) => unknown;
+};
+
 /** Messages by name; of names that two servers share, handlers get either. */
 export class MessageQueue<Messages> {
   private handlers = new CEventDispatcher();
@@ -28,6 +33,11 @@ export class MessageQueue<Messages> {
     owner: object,
   ): void {
     this.handlers.on(name, fn, owner);
+  }
+
+  /** Registering the same table again adds nothing. */
+  onAll(handlers: Handlers<Messages>): void {
+    for (const [name, fn] of Object.entries(handlers)) this.handlers.on(name, fn as () => unknown, handlers);
   }
 
   off<Name extends keyof Messages & string>(
@@ -72,7 +82,9 @@ export class MessageQueue<Messages> {
   }
 }
 
-export class MessageCenter extends MessageQueue<GameReplies & Omit<LoginReplies, keyof GameReplies>> {
+export type ServerMessages = GameReplies & Omit<LoginReplies, keyof GameReplies>;
+
+export class MessageCenter extends MessageQueue<ServerMessages> {
   private static instance: MessageCenter | null = null;
 
   static it(): MessageCenter {

@@ -7,6 +7,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { type ById, type Item, Item_Type } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
+import { changed } from '../counted';
 import { EquipData } from '../equipment/EquipData';
 import { AwardData } from '../items/AwardData';
 import { allItems, itemInfo } from '../items/itemInfo';
@@ -80,6 +81,7 @@ export class BagData {
 
   private count(cfgId: number, change: number): void {
     this.amounts.set(cfgId, (this.amounts.get(cfgId) ?? 0) + change);
+    changed(itemInfo(cfgId)?.type ?? Item_Type.NoBag);
   }
 
   private countRedPoints(): void {

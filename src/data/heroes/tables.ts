@@ -10,6 +10,11 @@ declare module '#core/tables/Tables' {
     /** `Id`: the beast × 1000 + its level. */
     GodBeastLevel: { Id: string; Power: string };
     GodBeastSkill: GodBeastSkillRow;
+    /** `Type`: 1 the normal pub, 2 the special one. `Rewards`: list of prizes, each beginning with its item. */
+    HeroGet: { Id: string; Type: string; Rewards: string };
+    Appoint: AppointRow;
+    HeroTJ: HeroTJRow;
+    ActivityHeroLineLookAward: CardPrizeRow;
   }
 }
 
@@ -32,6 +37,9 @@ export interface HeroRow {
   Fragment: string;
   Merge: string;
   StarCost: string;
+  /** Rows of table Attribute: what he adds at a post, and to who rents him. */
+  AppAttrId: string;
+  RentAttrId: string;
 }
 
 /** What the level costs heroes of a quality. */
@@ -42,6 +50,7 @@ export interface HeroLevelRow {
   Exp: string;
 }
 
+/** One level of a skill: what it adds to the player's attributes. Columns ending in AttrId are rows of table Attribute. */
 export interface HeroSkillLevelRow {
   Id: string;
   /** The skill's item. */
@@ -49,12 +58,36 @@ export interface HeroSkillLevelRow {
   Level: string;
   Exp: string;
   Power: string;
+  /** 1: the same for every hero; else it grows with his attribute `AttrType`: 1 war, 2 development, 3 support. */
+  CalcType: string;
+  AttrType: string;
+  /** Always, in battle, and at any post. */
+  AttrId: string;
+  GoAttrId: string;
+  AppAttrId: string;
+  /** [building, attributes]: only at that building's post. */
+  AppAttrIdBuild: string;
+  /** Row of table HeroSkillBuff. */
+  SkillBuff: string;
+  /** A rule of its own: 1 [attributes], 2 [attribute, attribute, share of the first in ten-thousandths, multiplier]. */
+  Type: string;
+  TypeExt: string;
 }
 
 export interface GodBeastRow {
   Id: string;
-  /** The skill that the player uses himself. */
+  /** Text key. */
+  Name: string;
+  Type: string;
+  /** The skill that the player uses himself, and all others. */
   UseSkill: string;
+  SkillArr: string;
+  /** What hatching costs: [item, amount], and the price in cash of all of it. */
+  HatchCost: string;
+  HatchCostCash: string;
+  /** [beast, level] that must be reached first, and the price in cash of each missing level. */
+  HatchLimit: string;
+  HatchLimitCash: string;
 }
 
 export interface GodBeastSkillRow {
@@ -70,6 +103,49 @@ export interface GodBeastSkillRow {
   /** Without attributes: the second entry is the value at level 0, `ExtLv` what each level adds. */
   Limit: string;
   ExtLv: string;
+}
+
+/** A post in a building; its id is the `BuildType`. */
+export interface AppointRow {
+  Id: string;
+  /** Page of the window. */
+  WRType: string;
+  /** For each slot the level of the building that opens it. */
+  Level: string;
+  /** List of the attributes that count here. */
+  AttrNames: string;
+  /** The hero's attribute that counts (1 war, 2 development, 3 support), and what it's divided by. */
+  HeroBaseAttr: string;
+  AttrOdds: string;
+  /** Text key of the building. */
+  LevelDes: string;
+}
+
+/** A goal of the catalogue. */
+export interface HeroTJRow {
+  Id: string;
+  /** `HeroTJ_TagType` and `HeroTJ_FunType` */
+  TagType: string;
+  FunType: string;
+  Num: string;
+  /** Lists of [item, amount]; the second is for who has bought the page's track. */
+  LowAward: string;
+  HighAward: string;
+}
+
+/** What a line of hero cards wins. */
+export interface CardPrizeRow {
+  Id: string;
+  SwitchId: string;
+  /** 0 is the top prize. */
+  AwardType: string;
+  Reward: string;
+  /** Cards of each kind in the line. */
+  ANum: string;
+  BNum: string;
+  CNum: string;
+  /** Text key of the tier. */
+  Des: string;
 }
 
 const LEVELS = 1000;

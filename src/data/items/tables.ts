@@ -27,6 +27,10 @@ export interface ItemRow {
   UseGain: string;
   /** Recipe that uses the item. */
   MergeId: string;
+  /** Text key: what a skill does. */
+  SkillDesc: string;
+  /** `Item_Flag` */
+  Flag: string;
   /** Where to get it, and the shop row that sells it. */
   JumpUI: string;
   BuyId: string;

@@ -17,6 +17,7 @@ import { BuildData } from '../city/BuildData';
 import { ChapterData } from '../city/ChapterData';
 import { CollegeData } from '../city/CollegeData';
 import { MiningData } from '../city/MiningData';
+import { everythingChanged } from '../counted';
 import { EquipData } from '../equipment/EquipData';
 import { GodBeastData } from '../heroes/GodBeastData';
 import { HeroData } from '../heroes/HeroData';
@@ -76,6 +77,7 @@ export class Player extends UserRecord {
   /** Takes a new record: of a login, or of the server on which a war is fought. */
   setUserData(user: UserData): void {
     this.user = user;
+    everythingChanged();
     this.buildStores(user);
     this.primeStores(user);
     CGame.guild?.cleanData(true);

@@ -1,5 +1,6 @@
 // Makes the readers and writers that `fields` names.
 import type { Regenerating, UserData } from '#protocol/index';
+import { changed } from '../counted';
 import { BALANCES, ENERGIES, LISTS, MAPS, MEMBERS, NUMBERS, RECORDS, TEXTS } from './fields';
 
 type Field = keyof UserData;
@@ -36,9 +37,15 @@ interface Accessors
 class Holder {
   /** Exactly what the server sent, changed in place; null before the first login. */
   protected user: UserData | null = null;
+
+  /** The record for who writes into it: red points that depend on it are counted again. */
+  protected get written(): UserData | null {
+    changed('player');
+    return this.user;
+  }
 }
 
-type Methods = Record<string, (this: { user: UserData | null }, value?: never) => unknown>;
+type Methods = Record<string, (this: { user: UserData | null; written: UserData | null }, value?: never) => unknown>;
 const methods = Holder.prototype as unknown as Methods;
 
 function add(
@@ -53,7 +60,8 @@ function add(
     }
     if (writer) {
       methods[writer] = function (value) {
-        if (this.user) this.user[field] = value as never;
+        const user = this.written;
+        if (user) user[field] = value as never;
       };
     }
   }
@@ -75,7 +83,8 @@ for (const [field, [value, most, time, write]] of Object.entries(ENERGIES)) {
   read(most, 'Max');
   read(time, 'Time');
   methods[write] = function (energy) {
-    if (this.user && energy) this.user[field as keyof typeof ENERGIES] = energy;
+    const user = this.written;
+    if (user && energy) user[field as keyof typeof ENERGIES] = energy;
   };
 }
 
@@ -90,7 +99,7 @@ for (const [reader, types] of Object.entries(BALANCES)) {
 for (const [field, members] of Object.entries(MEMBERS)) {
   for (const [writer, member] of Object.entries(members)) {
     methods[writer] = function (value) {
-      const record = this.user?.[field as Field] as Record<string, unknown> | undefined;
+      const record = this.written?.[field as Field] as Record<string, unknown> | undefined;
       if (record) record[member] = value;
     };
   }

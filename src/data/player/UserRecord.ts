@@ -28,7 +28,7 @@ export class UserRecord extends UserFields {
 
   /** A map of the record to write into; a lost one while there is no record. */
   private map<Field extends MapField>(field: Field): NonNullable<UserData[Field]> {
-    const user: Partial<UserData> = this.user ?? {};
+    const user: Partial<UserData> = this.written ?? {};
     user[field] ??= {} as UserData[Field];
     return user[field] as NonNullable<UserData[Field]>;
   }
@@ -44,7 +44,8 @@ export class UserRecord extends UserFields {
   // ---- VIP, recharge, offers ----------------------------------------------------------------------------------------
 
   setVipAward(level: number): void {
-    if (this.user) this.user.VipAward = withEntry(this.user.VipAward, level);
+    const user = this.written;
+    if (user) user.VipAward = withEntry(user.VipAward, level);
   }
 
   /** How often a recharge was bought. */
@@ -53,24 +54,27 @@ export class UserRecord extends UserFields {
   }
 
   setRechargeNum(id: number, times: number): void {
-    if (!this.user) return;
-    this.user.RechArr ??= [];
-    const entry = this.user.RechArr.find(([rechargeId]) => rechargeId === id);
+    const user = this.written;
+    if (!user) return;
+    user.RechArr ??= [];
+    const entry = user.RechArr.find(([rechargeId]) => rechargeId === id);
     if (entry) entry[1] = times;
-    else this.user.RechArr.push([id, times]);
+    else user.RechArr.push([id, times]);
   }
 
   setTriggerGift(offer: TriggerGiftObj): void {
-    if (!this.user) return;
-    this.user.TriggerGift ??= {};
-    this.user.TriggerGift.List ??= {};
-    this.user.TriggerGift.List[offer.CId] = offer;
+    const user = this.written;
+    if (!user) return;
+    user.TriggerGift ??= {};
+    user.TriggerGift.List ??= {};
+    user.TriggerGift.List[offer.CId] = offer;
   }
 
   setArmValGet(index: number, value: 0 | 1): void {
-    if (!this.user) return;
-    this.user.ArmValGet ??= [];
-    this.user.ArmValGet[index] = value;
+    const user = this.written;
+    if (!user) return;
+    user.ArmValGet ??= [];
+    user.ArmValGet[index] = value;
   }
 
   // ---- alliance -----------------------------------------------------------------------------------------------------
@@ -80,18 +84,20 @@ export class UserRecord extends UserFields {
   }
 
   updateHuntingHeros(heroId: number): void {
-    if (this.user) this.user.HuntingLs = [...(this.user.HuntingLs ?? []), heroId];
+    const user = this.written;
+    if (user) user.HuntingLs = [...(user.HuntingLs ?? []), heroId];
   }
 
   updateHuntingInfo(times: number, heroIds: number[]): void {
-    if (!this.user) return;
-    this.user.HuntingNum = times;
-    this.user.HuntingLs = heroIds;
+    const user = this.written;
+    if (!user) return;
+    user.HuntingNum = times;
+    user.HuntingLs = heroIds;
   }
 
   /** Puts a hero on one place of a post that exists. */
   setDangeAppoints(post: number, place: number, heroId: number): void {
-    const places = this.user?.Appoints?.[post];
+    const places = this.written?.Appoints?.[post];
     if (places && place in places) places[place] = heroId;
   }
 
@@ -124,7 +130,8 @@ export class UserRecord extends UserFields {
 
   /** An advert's reward was taken; `reset` forgets all others. */
   setLookAd(id: number, reset = false): void {
-    if (this.user) this.user.LookAd = { ...(reset ? {} : this.user.LookAd), [id]: deviceSeconds() };
+    const user = this.written;
+    if (user) user.LookAd = { ...(reset ? {} : user.LookAd), [id]: deviceSeconds() };
   }
 
   setActivityCommMap(key: number, value: ActivityProgressList): void {
@@ -144,7 +151,7 @@ export class UserRecord extends UserFields {
 
   /** Tasks that the player doesn't have are left out. */
   setPTaskDatas(tasks: readonly TaskData[]): void {
-    const held = this.user?.PTaskDatas ?? [];
+    const held = this.written?.PTaskDatas ?? [];
     for (const task of tasks) {
       const index = held.findIndex(({ Id }) => Id === task.Id);
       if (index >= 0) held[index] = task;
@@ -152,25 +159,28 @@ export class UserRecord extends UserFields {
   }
 
   setMSTaskData(index: number, task: TaskData): void {
-    if (!this.user) return;
-    this.user.MSTaskDatas ??= [];
-    this.user.MSTaskDatas[index] = task;
+    const user = this.written;
+    if (!user) return;
+    user.MSTaskDatas ??= [];
+    user.MSTaskDatas[index] = task;
   }
 
   setMSTaskState(index: number, state: TaskData['Do']): void {
-    const task = this.user?.MSTaskDatas?.[index];
+    const task = this.written?.MSTaskDatas?.[index];
     if (task) task.Do = state;
   }
 
   updateTaskDOkBox(id: number): void {
-    if (this.user) this.user.DTaskOkBox = withEntry(this.user.DTaskOkBox, id);
+    const user = this.written;
+    if (user) user.DTaskOkBox = withEntry(user.DTaskOkBox, id);
   }
 
   setHeroTJObj(heroes: readonly HeroTJObj[]): void {
-    if (!this.user) return;
-    this.user.HeroTJ ??= {};
-    this.user.HeroTJ.List ??= {};
-    for (const hero of heroes) this.user.HeroTJ.List[hero.CId] = hero;
+    const user = this.written;
+    if (!user) return;
+    user.HeroTJ ??= {};
+    user.HeroTJ.List ??= {};
+    for (const hero of heroes) user.HeroTJ.List[hero.CId] = hero;
   }
 
   // ---- city, expedition ---------------------------------------------------------------------------------------------
@@ -195,7 +205,7 @@ export class UserRecord extends UserFields {
   }
 
   private takeExpeditionAward(kind: 'ChapterAward' | 'MingAward', id: number): void {
-    const expedition = this.getExpedition();
+    const expedition = this.written?.Expedition;
     if (expedition) expedition[kind] = { ...expedition[kind], [id]: 1 };
   }
 

@@ -7,6 +7,8 @@ export interface RedPoint {
   redNum: number;
 }
 
+export const redPoint = (redNum: number): RedPoint => ({ redState: redNum > 0, redNum });
+
 /** An enemy's line-up, by row of table Monster. */
 export interface MonsterData<HeroRow = unknown> {
   sortHero: readonly (readonly number[])[];

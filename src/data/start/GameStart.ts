@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { classOf, register } from '#core/registry';
 import type { UserData } from '#protocol/index';
+import { everythingChanged } from '../counted';
 import { takeLogin } from '../player/newRecord';
 
 export class GameStart {
@@ -25,6 +26,7 @@ export class GameStart {
 
   /** The tables have come. */
   prepareStores(): void {
+    everythingChanged();
     service('NewShopData')?.setCurCacheAc();
     service('NewShopData')?.countExhangeRP();
     App.P.initBaseData();

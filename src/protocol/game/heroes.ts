@@ -1,6 +1,6 @@
 // Heroes: recruiting, raising, skills, posts, gifts and the handbook; and the divine beasts.
 // `CId` is a row of table Hero, `Idx` a skill slot of the hero.
-import type { Flag, ItemPair, NoFields, Result, Time } from '../common';
+import type { ById, Flag, ItemPair, NoFields, Result, Time } from '../common';
 import type {
   GodBeast,
   GodBeastObj,
@@ -90,7 +90,8 @@ export interface HeroReplies {
   S2C_TriggerGift: { Obj: TriggerGiftObj; Flag: Flag };
   S2C_HeroTJGetOne: { Ret: number; Obj: HeroTJObj; Items: ItemPair[] };
   S2C_HeroTJGetAll: { Ret: number; List: HeroTJObj[]; Items: ItemPair[] };
-  S2C_HeroTJBuy: { Ret: number; Tag: HeroTJ_TagType };
+  /** All pages bought so far, by `HeroTJ_TagType`. */
+  S2C_HeroTJBuy: { Ret: number; Tag: ById<Flag> };
 
   S2C_GodBeast: { GodBeast: GodBeast };
   S2C_GodBeastBuild: { Ret: number; Item: number[] };

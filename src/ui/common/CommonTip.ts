@@ -145,6 +145,10 @@ export class CommonTip {
     CommonTip.showGetAwardTip(awardsOf(pairs));
   }
 
+  ask(text: string, onOk: (ticked: boolean) => void, canSilence = false): void {
+    CommonTip.showTip({ text, onOk, type: canSilence ? TipType.TIP_TYPE_3 : TipType.TIP_TYPE_2 });
+  }
+
   showNetErrorTip(text: string, onOk: () => void, owner: object): void {
     CommonTip.showNetErrorTip(text, onOk, owner);
   }

@@ -1,0 +1,58 @@
+// Divine beasts hatch, eat and stand at the altar.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { register } from '#core/registry';
+import { e } from '#types/events';
+
+const handlers: Handlers<ServerMessages> = {
+  S2C_GodBeast({ GodBeast }) {
+    if (GodBeast) App.P.getGodBeastData().updateData(GodBeast);
+  },
+  S2C_GodBeastBuild({ Ret, Item = [] }) {
+    if (Ret !== 1) return;
+    App.P.getGodBeastData().updateItems(Item);
+    CGame.dispatchEvent(e.e29002);
+  },
+  S2C_GodBeastHatch({ Ret, Obj, ViewId = 0 }) {
+    if (Ret !== 1) return;
+    App.P.getGodBeastData().updateGodBeastObjInfo(Obj);
+    App.P.getGodBeastData().updateViewInfo(ViewId);
+    CGame.dispatchEvent(e.e29004, null, []);
+    CGame.dispatchEvent(e.e29003);
+  },
+  S2C_GodBeastHatchFast({ Ret, Obj }) {
+    if (Ret !== 1) return;
+    App.P.getGodBeastData().updateGodBeastObjInfo(Obj);
+    CGame.dispatchEvent(e.e29004, null, []);
+  },
+  S2C_GodBeastEat({ Ret, Obj, CritArr = [] }) {
+    if (Ret !== 1) return;
+    App.P.getGodBeastData().updateGodBeastObjInfo(Obj);
+    CGame.dispatchEvent(e.e29004, Obj ?? null, CritArr);
+  },
+  S2C_GodBeastSkillUse({ Ret }) {
+    if (Ret === 1) CGame.dispatchEvent(e.e29007);
+  },
+  S2C_GodBeastView({ Ret, ViewId = 0 }) {
+    if (Ret !== 1) return;
+    App.P.getGodBeastData().updateViewInfo(ViewId);
+    CGame.dispatchEvent(e.e29003);
+  },
+};
+
+export class GodBeastMgr {
+  static {
+    register('GodBeastMgr', this);
+  }
+
+  private static readonly instance = new GodBeastMgr();
+
+  static it(): GodBeastMgr {
+    return GodBeastMgr.instance;
+  }
+
+  registerMsg(): void {
+    CGame.msg.onAll(handlers);
+  }
+}

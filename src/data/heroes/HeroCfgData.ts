@@ -1,0 +1,46 @@
+// The table of heroes by id and by quality.
+import { register } from '#core/registry';
+import { fromTable } from '#core/tables/fromTable';
+import { storeOf } from '../stores';
+import type { HeroRow } from './tables';
+
+const STARS = 5;
+
+interface Quality {
+  /** Of all its heroes together. */
+  starNum: number;
+  heroData: Record<string, HeroRow>;
+}
+
+const heroes = fromTable('Hero', {} as Readonly<Record<string, HeroRow>>, ({ byId }) => byId);
+
+const qualities = fromTable('Hero', {} as Record<string, Quality>, ({ byId }) => {
+  const found: Record<string, Quality> = {};
+  for (const row of Object.values(byId)) {
+    found[row.Quality] ??= { starNum: 0, heroData: {} };
+    const quality = found[row.Quality] as Quality;
+    quality.heroData[row.Id] = row;
+    quality.starNum += STARS;
+  }
+  return found;
+});
+
+export class HeroCfgData {
+  static {
+    register('HeroCfgData', this);
+  }
+
+  static readonly HeroStarNum = STARS;
+
+  static it(): HeroCfgData {
+    return storeOf(HeroCfgData);
+  }
+
+  getHeroIdData(id: number): HeroRow | undefined {
+    return heroes()[id];
+  }
+
+  getHeroQualityData(quality: number): Quality | undefined {
+    return qualities()[quality];
+  }
+}

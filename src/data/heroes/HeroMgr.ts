@@ -1,0 +1,133 @@
+// Messages about heroes: what keeps the store up to date, and the draws.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import type { Flag, GameReplies, HeroTJObj, ItemPair, Received } from '#protocol/index';
+import { e } from '#types/events';
+
+/** The server sends a changed hero before the reply that tells why. */
+const handlers: Handlers<ServerMessages> = {
+  S2C_Hero: ({ HeroObj }) => App.P.getHeroData().updateHeroInfo(HeroObj),
+
+  S2C_HeroGetObj({ HeroGet }) {
+    if (HeroGet) App.P.getHeroData().updateHeroGet(HeroGet);
+    tellCatalogue();
+    CGame.dispatchEvent(e.e31005);
+  },
+  S2C_SkillGetObj({ SkillGet }) {
+    if (SkillGet) App.P.getHeroData().updateSkillGet(SkillGet);
+    CGame.dispatchEvent(e.e31005);
+  },
+
+  S2C_HeroGet({ Ret, Type = 0, Rewards = [] }) {
+    if (Ret === 1) CGame.dispatchEvent(e.e31002, Type, Rewards);
+  },
+  S2C_SkillGet({ Ret, Rewards = [] }) {
+    if (Ret === 1) CGame.dispatchEvent(e.e31008, Rewards);
+  },
+  S2C_SkillGetShow: ({ List = [] }) => CGame.dispatchEvent(e.e31017, List),
+  S2C_HeroLook({ Ret, Type = 0, CId = 0 }) {
+    if (Ret !== 1) return;
+    App.P.getHeroData().updateHeroSearch(Type, CId);
+    CGame.dispatchEvent(e.e31001, Type, CId);
+  },
+
+  S2C_HeroMerge({ Ret, CId = 0 }) {
+    if (Ret === 1) CGame.dispatchEvent(e.e31004, CId);
+  },
+  S2C_HeroLevel({ Ret, CId = 0 }) {
+    if (Ret !== 1) return;
+    CGame.dispatchEvent(e.e31011, CId);
+    CGame.dispatchEvent(e.e31012);
+  },
+  S2C_HeroMateMerge({ Ret, CId = 0 }) {
+    if (Ret !== 1) return;
+    CGame.dispatchEvent(e.e31011, CId);
+    CGame.dispatchEvent(e.e31015);
+  },
+
+  S2C_SkillLevel(reply) {
+    if (takeSkill(reply)) CGame.dispatchEvent(e.e31013);
+  },
+  S2C_SkillLearn(reply) {
+    if (takeSkill(reply)) CGame.dispatchEvent(e.e31014);
+  },
+  S2C_SkillDel(reply) {
+    if (takeSkill(reply)) CGame.dispatchEvent(e.e31016, reply.CId ?? 0, reply.Idx ?? 0);
+  },
+
+  S2C_NHeroGiftTime({ HeroGiftTime = 0 }) {
+    App.P.getHeroData().heroGiftTime = HeroGiftTime;
+    App.P.getHeroData().isShowHeroGiftTip = true;
+    CGame.dispatchEvent(e.e31018);
+  },
+  S2C_HeroGift({ Ret, HeroGiftTime = 0 }) {
+    if (Ret !== 1) return;
+    App.P.getHeroData().heroGiftTime = HeroGiftTime;
+    CGame.dispatchEvent(e.e31018);
+    showAwards(Global.it().getHeroGiftAwards());
+    CGame.ui.hidePanelByName('HeroGiftActivityPanel');
+  },
+
+  S2C_HeroTJGetOne({ Ret, Obj, Items }) {
+    if (Ret === 1 && Obj) takeGoals([Obj], Items);
+  },
+  S2C_HeroTJGetAll({ Ret, List = [], Items }) {
+    if (Ret === 1) takeGoals(List, Items);
+  },
+  S2C_HeroTJBuy({ Ret, Tag }) {
+    if (Ret !== 1 || !Tag) return;
+    App.P.setHeroTJTag(Tag);
+    tellCatalogue();
+  },
+};
+
+export class HeroMgr {
+  static {
+    register('HeroMgr', this);
+  }
+
+  private static readonly instance = new HeroMgr();
+
+  static it(): HeroMgr {
+    return HeroMgr.instance;
+  }
+
+  registerMsg(): void {
+    CGame.msg.onAll(handlers);
+  }
+
+  /** Pub 1 is the normal one, 2 the special one, 4 is paid with friendship. */
+  sendHeroGet(pub: number, ten: Flag): void {
+    Net.sendMsg('C2S_HeroGet', { Type: pub, Ten: ten });
+  }
+
+  sendSkillGet(ten: Flag): void {
+    Net.sendMsg('C2S_SkillGet', { Ten: ten });
+  }
+}
+
+function takeSkill({ Ret, CId = 0, Idx = 0, SkillObj }: Received<GameReplies['S2C_SkillLevel']>): boolean {
+  if (Ret !== 1) return false;
+  if (SkillObj) App.P.getHeroData().updateHeroSkill(CId, Idx, SkillObj);
+  CGame.dispatchEvent(e.e31011, CId);
+  return true;
+}
+
+function takeGoals(goals: readonly HeroTJObj[], awards: readonly ItemPair[] = []): void {
+  App.P.setHeroTJObj(goals);
+  tellCatalogue();
+  showAwards(awards);
+}
+
+function showAwards(awards: readonly ItemPair[]): void {
+  if (awards.length > 0) service('CommonTip')?.showAwards(awards);
+}
+
+function tellCatalogue(): void {
+  for (const id of [e.e61000, e.e61001, e.e31019] as const) CGame.dispatchEvent(id);
+}

@@ -1,0 +1,171 @@
+// A draw in a pub: free, paid, or bought first. What it needs is bought on the way when the player agrees; the reply of
+// that purchase calls again and says so.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { ItemPair } from '#protocol/index';
+import { MergeEventType } from '#types/cdef/items';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import { BagMgr } from '../bag/BagMgr';
+import { getTotalAmount } from '../items/amounts';
+import { itemInfo } from '../items/itemInfo';
+import { getItemName } from '../items/names';
+import { GlobalData } from '../player/GlobalData';
+import { FunOpen } from '../progress/FunOpen';
+import { HeroMgr } from './HeroMgr';
+
+/** "Buy {3} {0} for {1} {2}?" */
+const BUY = 20625;
+/** "You have no friendship left. Find friends?" */
+const FIND_FRIENDS = 21419;
+
+interface Pub {
+  /** No more draws today; not so many any more. */
+  full: number;
+  tooMany: number;
+  ask: 'IsAskBuyHeroPubItem' | 'IsAskBuySkillPubItem' | null;
+  used: () => number;
+  cap: () => number;
+}
+
+interface Draw {
+  pub: Pub;
+  cost: () => ItemPair | [];
+  send: () => void;
+  isFree?: () => boolean;
+}
+
+const drawn = () => App.P.getHeroData().getHeroGetData();
+const skillsDrawn = () => App.P.getHeroData().getSkillGetData();
+
+const isFree = (draws: { LowNum: number; LowTime: number } | null, free: number): boolean =>
+  draws !== null && draws.LowNum < free && CGame.time.getLastSec(draws.LowTime, false) < 0;
+
+const HEROES = { full: 20548, tooMany: 20550, ask: 'IsAskBuyHeroPubItem' } as const;
+const normal: Pub = {
+  ...HEROES,
+  used: () => drawn()?.LowMax ?? 0,
+  cap: () => Global.it().getHeroPubNormalDayMaxCount(),
+};
+const special: Pub = {
+  ...HEROES,
+  used: () => drawn()?.HighMax ?? 0,
+  cap: () => Global.it().getHeroPubSpecialDayMaxCount(),
+};
+const skills: Pub = {
+  full: 20549,
+  tooMany: 20551,
+  ask: 'IsAskBuySkillPubItem',
+  used: () => skillsDrawn()?.LowMax ?? 0,
+  cap: () => Global.it().getHeroSkillMaxCount(),
+};
+/** Friendship can't be bought, and nothing but it limits the draws. */
+const friends: Pub = { ...HEROES, ask: null, used: () => 0, cap: () => Number.POSITIVE_INFINITY };
+
+const DRAWS: { readonly [Kind in MergeEventType]?: Draw } = {
+  [MergeEventType.HERO_NORMAL_ONCE]: {
+    pub: normal,
+    cost: () => Global.it().getHeroPubNormalSingle(),
+    send: () => HeroMgr.it().sendHeroGet(1, 0),
+    isFree: () => isFree(drawn(), Global.it().getHeroPubNormalFreeCount()),
+  },
+  [MergeEventType.HERO_NORMAL_TEN]: {
+    pub: normal,
+    cost: () => Global.it().getHeroPubNormalTen(),
+    send: () => HeroMgr.it().sendHeroGet(1, 1),
+  },
+  [MergeEventType.HERO_SPECIAL_ONCE]: {
+    pub: special,
+    cost: () => Global.it().getHeroPubSpecialSingle(),
+    send: () => HeroMgr.it().sendHeroGet(2, 0),
+  },
+  [MergeEventType.HERO_SPECIAL_TEN]: {
+    pub: special,
+    cost: () => Global.it().getHeroPubSpecialTen(),
+    send: () => HeroMgr.it().sendHeroGet(2, 1),
+  },
+  [MergeEventType.HERO_SKILL_ONCE]: {
+    pub: skills,
+    cost: () => Global.it().getHeroSkillPubSingle(),
+    send: () => HeroMgr.it().sendSkillGet(0),
+    isFree: () => isFree(skillsDrawn(), Global.it().getHeroSkillFreeCount()),
+  },
+  [MergeEventType.HERO_SKILL_TEN]: {
+    pub: skills,
+    cost: () => Global.it().getHeroSkillPubTen(),
+    send: () => HeroMgr.it().sendSkillGet(1),
+  },
+  [MergeEventType.HERO_FRIENDL_ONCE]: {
+    pub: friends,
+    cost: () => Global.it().getFriendPubOnceItems(),
+    send: () => HeroMgr.it().sendHeroGet(4, 0),
+  },
+  [MergeEventType.HERO_FRIENDL_TEN]: {
+    pub: friends,
+    cost: () => Global.it().getFriendPubTenItems(),
+    send: () => HeroMgr.it().sendHeroGet(4, 1),
+  },
+};
+
+export function recruit(kind: MergeEventType, justBought: boolean): void {
+  const draw = DRAWS[kind];
+  if (!draw) return;
+  if (draw.isFree?.()) {
+    begin(draw);
+    return;
+  }
+  const { pub } = draw;
+  const left = pub.cap() - pub.used();
+  const [item, amount] = draw.cost();
+  if (left <= 0) tell(pub.full);
+  else if (item === undefined || amount === undefined) return;
+  else if (amount > left) tell(pub.tooMany);
+  else if (getTotalAmount(item) >= amount) begin(draw);
+  else if (pub === friends) findFriends(item);
+  else if (justBought) App.U.showItemNotEnoughTip(item);
+  else buy(kind, pub, item, amount);
+}
+
+function begin(draw: Draw): void {
+  CGame.dispatchEvent(e.e31009);
+  draw.send();
+}
+
+const tell = (textId: number): void => service('CommonTip')?.showLabelTip(LMgr.TN(textId));
+
+function findFriends(item: number): void {
+  if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1041)) App.U.showItemNotEnoughTip(item);
+  else
+    service('CommonTip')?.ask(LMgr.TN(FIND_FRIENDS), () => CGame.ui.showPanelByName('FriendSearchPanel'));
+}
+
+function buy(kind: MergeEventType, { ask }: Pub, item: number, amount: number): void {
+  const recipe = csvMgr.getCsvData('MergeItem')?.[itemInfo(item)?.row.BuyId ?? 0];
+  const [price] = listCell<ItemPair>(recipe?.Cost);
+  if (!recipe || !price || !ask) {
+    App.U.showItemNotEnoughTip(item);
+    return;
+  }
+  const missing = amount - getTotalAmount(item);
+  const [currency, each] = price;
+  const total = each * missing;
+  const pay = (): void => {
+    if (getTotalAmount(currency) < total) App.U.showItemNotEnoughTip(currency);
+    else BagMgr.it().sendMergeItem(Number(recipe.Id), missing, kind);
+  };
+  if (!GlobalData[ask]) {
+    pay();
+    return;
+  }
+  const question = LMgr.Targs(BUY, getItemName(item, true), total, getItemName(currency, true), amount);
+  const onYes = (ticked: boolean): void => {
+    GlobalData[ask] = !ticked;
+    pay();
+  };
+  service('CommonTip')?.ask(question, onYes, true);
+}
