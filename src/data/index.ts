@@ -2,6 +2,7 @@
 import './alliance/FamilyData';
 import './alliance/UnionTaskData';
 import './bag/BagMgr';
+import './heroes/index';
 import './player/Player';
 import './player/PlayerMgr';
 import './progress/FunOpenMgr';

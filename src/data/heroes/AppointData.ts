@@ -79,7 +79,9 @@ export class AppointData {
     const canFill = App.P.getHeroData().getHasAppointHeroState();
     return Object.fromEntries(
       Object.entries(posts()).map(([id, { levelData }]) => {
-        const open = levelData.filter((level, slot) => (levels[id] ?? 0) >= level && appointed[id]?.[slot] === 0);
+        const open = levelData.filter(
+          (level, slot) => (levels[id] ?? 0) >= level && appointed[id]?.[slot] === 0,
+        );
         return [id, redPoint(canFill ? open.length : 0)];
       }),
     );

@@ -3,7 +3,13 @@ import { CGame } from '#core/hub/CGame';
 import { QDictionary } from '#core/runtime/QDictionary';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { type GodBeast, type GodBeastObj, type GodBeastType, Item_Type, type ItemPair } from '#protocol/index';
+import {
+  type GodBeast,
+  type GodBeastObj,
+  type GodBeastType,
+  Item_Type,
+  type ItemPair,
+} from '#protocol/index';
 import { e } from '#types/events';
 import { changed, counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
@@ -124,7 +130,9 @@ export class GodBeastData {
 
   /** A beast could be hatched without cash. */
   readonly IsHasUnlocked = counted(['beasts', 'tokens', Item_Type.Mate], () =>
-    (csvMgr.getCsvDataArray('GodBeast') ?? []).some((row) => !this.getData(Number(row.Id)) && this.isFree(row)),
+    (csvMgr.getCsvDataArray('GodBeast') ?? []).some(
+      (row) => !this.getData(Number(row.Id)) && this.isFree(row),
+    ),
   );
 
   private isFree({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: GodBeastRow): boolean {

@@ -12,8 +12,8 @@ import {
   type SkillObj,
   type Time,
 } from '#protocol/index';
-import type { MergeEventType } from '#types/cdef/items';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
+import type { MergeEventType } from '#types/cdef/items';
 import { FunOpenType } from '#types/features';
 import { changed, counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
@@ -36,7 +36,8 @@ const FOR_ALL_HEROES: readonly number[] = [
   ConstFightOpenType.TYPE_26_BattleTeamEdit,
 ];
 
-const canBeMade = ({ Fragment, Merge }: HeroRow): boolean => getTotalAmount(Number(Fragment)) >= Number(Merge);
+const canBeMade = ({ Fragment, Merge }: HeroRow): boolean =>
+  getTotalAmount(Number(Fragment)) >= Number(Merge);
 
 export class HeroData {
   /** End of the hero gift activity. */
@@ -135,14 +136,18 @@ export class HeroData {
 
   private missingRows(type = 0): HeroRow[] {
     const rows = csvMgr.getCsvDataArray('Hero') ?? [];
-    return rows.filter((row) => (type === 0 || Number(row.Type) === type) && !this.heroes.contentsKey(row.Id));
+    return rows.filter(
+      (row) => (type === 0 || Number(row.Type) === type) && !this.heroes.contentsKey(row.Id),
+    );
   }
 
   /** Owned heroes, and those whose pieces are complete: first, but for the tutorial's sake. */
   getHerosByType(type = 0, completeFirst = true): number[] {
     const owned = this.heroes.values.filter((hero) => type === 0 || hero.type === type);
     const sorted = owned.map(({ cfgID }) => cfgID).sort(byHeroOrder());
-    const complete = this.missingRows(type).filter(canBeMade).map(({ Id }) => Number(Id));
+    const complete = this.missingRows(type)
+      .filter(canBeMade)
+      .map(({ Id }) => Number(Id));
     const { guild } = CGame;
     const isGuiding =
       guild?.IsHeroLearnSkillGuide() || guild?.IsHeroUpgradeStarGuide() || guild?.IsHeroUpgradeLevelGuide();
@@ -156,11 +161,15 @@ export class HeroData {
 
   /** Whom a pub may bring, of those that the player has. */
   getSelectHerosByType(pub: number, type = 0): number[] {
-    return heroesInPub(pub, type).filter((id) => this.heroes.contentsKey(id)).sort(byHeroOrder());
+    return heroesInPub(pub, type)
+      .filter((id) => this.heroes.contentsKey(id))
+      .sort(byHeroOrder());
   }
 
   getSelectNoGetHeroByType(pub: number, type = 0): number[] {
-    return heroesInPub(pub, type).filter((id) => !this.heroes.contentsKey(id)).sort(byHeroOrder());
+    return heroesInPub(pub, type)
+      .filter((id) => !this.heroes.contentsKey(id))
+      .sort(byHeroOrder());
   }
 
   /** `strict`: not even those who defend the city. */
@@ -183,7 +192,9 @@ export class HeroData {
 
   // ---- red points --------------------------------------------------------------------------------------------------
 
-  readonly getHeroCompFlag = counted(['heroes', Item_Type.HeroMate], () => this.missingRows().some(canBeMade));
+  readonly getHeroCompFlag = counted(['heroes', Item_Type.HeroMate], () =>
+    this.missingRows().some(canBeMade),
+  );
 
   readonly getHeroUpgradeStarFlag = counted(['heroes', Item_Type.HeroMate], () =>
     this.heroes.values.some((hero) => hero.IsCanUpgradeStar()),

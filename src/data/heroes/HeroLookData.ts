@@ -28,7 +28,9 @@ const NONE: Prizes = { byActivity: {}, byId: {} };
 const prizes = fromTable('ActivityHeroLineLookAward', NONE, ({ list }) => {
   const found: Prizes = { byActivity: {}, byId: {} };
   for (const cfg of list) {
-    const cards = [cfg.ANum, cfg.BNum, cfg.CNum].flatMap((count, i) => Array<number>(Number(count)).fill(i + 1));
+    const cards = [cfg.ANum, cfg.BNum, cfg.CNum].flatMap((count, i) =>
+      Array<number>(Number(count)).fill(i + 1),
+    );
     const key = cards.join('');
     const awardData = getSortAwardList_3(listCell<ItemPair>(cfg.Reward));
     found.byActivity[cfg.SwitchId] ??= [];

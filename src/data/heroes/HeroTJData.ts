@@ -30,7 +30,11 @@ export interface CatalogueCount {
 const goals = fromTable('HeroTJ', {} as Readonly<Record<string, PageGoals>>, ({ list }) => {
   const pages: Record<string, Record<string, CatalogueGoal[]>> = {};
   for (const cfg of list) {
-    const goal = { cfg, ptAwardData: listCell<ItemPair>(cfg.LowAward), gjAwardData: listCell<ItemPair>(cfg.HighAward) };
+    const goal = {
+      cfg,
+      ptAwardData: listCell<ItemPair>(cfg.LowAward),
+      gjAwardData: listCell<ItemPair>(cfg.HighAward),
+    };
     pages[cfg.TagType] ??= {};
     const page = pages[cfg.TagType] as Record<string, CatalogueGoal[]>;
     page[cfg.FunType] = [...(page[cfg.FunType] ?? []), goal];
@@ -94,7 +98,9 @@ export class HeroTJData {
     Object.fromEntries(Object.keys(goals()).map((page) => [page, this.hasAward(page)])),
   );
 
-  private readonly hasRedPage = counted(['heroes', 'player'], () => Object.values(this.redPages()).includes(true));
+  private readonly hasRedPage = counted(['heroes', 'player'], () =>
+    Object.values(this.redPages()).includes(true),
+  );
 
   private hasAward(page: string): boolean {
     const count = this.counts()[page];

@@ -54,8 +54,11 @@ export const linesOf = (attributes: Attributes, factor = 1): Lines =>
   App.U.getAttributeCompare(new AttributeData().formatFromData(attributes), factor);
 
 /** How much of a skill's attributes a hero gives. */
-export const skillFactor = ({ CalcType, AttrType }: HeroSkillLevelRow, attr: Attr, divisor: number): number =>
-  Number(CalcType) === 1 ? 1 : (attr[Number(AttrType) - 1] ?? 0) / divisor;
+export const skillFactor = (
+  { CalcType, AttrType }: HeroSkillLevelRow,
+  attr: Attr,
+  divisor: number,
+): number => (Number(CalcType) === 1 ? 1 : (attr[Number(AttrType) - 1] ?? 0) / divisor);
 
 export function skillRows(hero: HeroInfoData): HeroSkillLevelRow[] {
   return hero.lstSkills.flatMap(({ cfgID, level }) => skillLevelRow(cfgID, level) ?? []);

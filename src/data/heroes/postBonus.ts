@@ -52,7 +52,11 @@ export function getCurHeroAppointAllAttrData(
 export const getCurHeroAppointAllAttrAdd = (set: AttributeData, keys: Keys): number =>
   keys.reduce((sum, key) => sum + set.getData(key), 0);
 
-export function getCurHeroAppointBaseAttrDataAdd(sum: AttributeData, hero: HeroInfoData, factor: number): void {
+export function getCurHeroAppointBaseAttrDataAdd(
+  sum: AttributeData,
+  hero: HeroInfoData,
+  factor: number,
+): void {
   sum.addAttr(ownAttributes(hero), factor);
 }
 
@@ -92,7 +96,11 @@ export function getCurHeroAppointBaseAttrData(hero: HeroInfoData, post: Post): P
   const { HeroBaseAttr, AttrOdds } = post.appointCfg;
   const value = hero.attr[Number(HeroBaseAttr) - 1] ?? 0;
   return {
-    sortAttrData: getCurHeroAppointAttrData(linesOf(attributes, value / Number(AttrOdds)), post.attrNameData, 1),
+    sortAttrData: getCurHeroAppointAttrData(
+      linesOf(attributes, value / Number(AttrOdds)),
+      post.attrNameData,
+      1,
+    ),
     curAttrCfg: attributes,
     baseNeedData: getHeroBaseAttNeedData(Number(HeroBaseAttr)),
     baseAttrValue: value,

@@ -140,8 +140,7 @@ const tell = (textId: number): void => service('CommonTip')?.showLabelTip(LMgr.T
 
 function findFriends(item: number): void {
   if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1041)) App.U.showItemNotEnoughTip(item);
-  else
-    service('CommonTip')?.ask(LMgr.TN(FIND_FRIENDS), () => CGame.ui.showPanelByName('FriendSearchPanel'));
+  else service('CommonTip')?.ask(LMgr.TN(FIND_FRIENDS), () => CGame.ui.showPanelByName('FriendSearchPanel'));
 }
 
 function buy(kind: MergeEventType, { ask }: Pub, item: number, amount: number): void {

@@ -45,7 +45,10 @@ class Holder {
   }
 }
 
-type Methods = Record<string, (this: { user: UserData | null; written: UserData | null }, value?: never) => unknown>;
+type Methods = Record<
+  string,
+  (this: { user: UserData | null; written: UserData | null }, value?: never) => unknown
+>;
 const methods = Holder.prototype as unknown as Methods;
 
 function add(
