@@ -31,6 +31,15 @@ export class Controller {
     this.changes.run();
   }
 
+  /** For controllers that switch something: page 1 is on. */
+  get isOn(): boolean {
+    return this.index === 1;
+  }
+
+  set isOn(on: boolean) {
+    this.selectedIndex = on ? 1 : 0;
+  }
+
   get selectedPage(): string {
     return this.pages[this.index] ?? '';
   }

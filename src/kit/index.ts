@@ -19,6 +19,7 @@ export { type BoundMember, Component, type Member } from './Component';
 export { Controller } from './Controller';
 export { Drawing } from './Drawing';
 export type * from './description';
+export { dragStarted } from './drag';
 export { Group } from './Group';
 export { InputText } from './InputText';
 export { type ClickEvent, KitObject } from './KitObject';

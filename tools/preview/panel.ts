@@ -2,6 +2,7 @@
 import { resources } from '#engine/index';
 import { type Component, Controller, type PackageDescription } from '#kit/index';
 import { PACKAGES } from '../../content/ui/packages';
+import { boards, GALLERY } from './gallery/index';
 import { ARABIC, LANGUAGES, type Preview, toQuery } from './request';
 
 type Option = [value: string, text: string];
@@ -15,11 +16,14 @@ export function showPanel(preview: Preview, view: Component | null): void {
   };
 
   const components = resources.get<PackageDescription>(packageName)?.components ?? [];
-  const names = components.map(({ name }) => name).sort((a, b) => a.localeCompare(b));
+  const names =
+    packageName === GALLERY
+      ? Object.keys(boards)
+      : components.map(({ name }) => name).sort((a, b) => a.localeCompare(b));
   const controllers = (view?.members() ?? []).filter(({ value }) => value instanceof Controller);
 
   panel.append(
-    choice(Object.keys(PACKAGES).sort().map(same), packageName, (name) =>
+    choice([GALLERY, ...Object.keys(PACKAGES).sort()].map(same), packageName, (name) =>
       go({ name: `${name}/`, pages: {} }),
     ),
     choice(names.map(same), component, (name) => go({ name: `${packageName}/${name}`, pages: {} }), 24),

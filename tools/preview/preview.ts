@@ -2,6 +2,9 @@
 import { AFTools, resources, stage, startEngine } from '#engine/index';
 import { type Component, packages, root } from '#kit/index';
 import { binders } from '#ui/bindings/index';
+import { Board } from './gallery/Board';
+import { boards, GALLERY } from './gallery/index';
+import { startGame } from './gallery/start';
 import { showPanel } from './panel';
 import { fromQuery, type Preview } from './request';
 import { fillWithSamples } from './sample';
@@ -25,11 +28,14 @@ async function show(preview: Preview): Promise<void> {
   packages.textSource = (key) => texts.get(key) ?? key;
 
   await index('default.res.json');
+  await index('default_cfg.res.json');
   if (preview.rightToLeft) await index('language_ar.res.json');
-  await load(packageName);
+  const isGallery = packageName === GALLERY;
+  await load(isGallery ? 'CommonRes' : packageName);
   for (const binder of binders) binder.bindAll();
+  if (isGallery) await startGame(preview.language);
 
-  const view = packages.create(packageName, component);
+  const view = isGallery ? (boards[component]?.() ?? null) : packages.create(packageName, component);
   showPanel(preview, view);
   if (view) await place(view, preview);
   else window.previewArea = null;
@@ -47,7 +53,7 @@ async function load(name: string): Promise<void> {
 async function place(view: Component, { pages, empty }: Preview): Promise<void> {
   root.attach(stage);
   root.addChild(view);
-  if (!empty) fillWithSamples(view);
+  if (!empty && !(view instanceof Board)) fillWithSamples(view);
   for (const [name, page] of Object.entries(pages)) {
     const controller = view.getController(name);
     if (controller) controller.selectedIndex = page;

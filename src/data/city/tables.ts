@@ -6,6 +6,8 @@ declare module '#core/tables/Tables' {
     CityBuff: { Id: string; Items: string };
     College: CollegeRow;
     Build: BuildRow;
+    /** How buildings and armies look: `UiIcon` in windows, `Size` on the map. */
+    MapRes: { Id: string; UiIcon: string; Size: string };
     /** `BasePos`: [x, y] of the tile on which the area's battle stands. */
     MapMask: { Id: string; BasePos: string };
   }

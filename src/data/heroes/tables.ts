@@ -26,6 +26,8 @@ export interface HeroRow {
   Type: string;
   Quality: string;
   HeadIcon: string;
+  /** `ArmType` that he leads best. */
+  ArmType: string;
   /** Troops that he leads without his war attribute. */
   MarchNum: string;
   /** His skill items by slot; the first is his own. */

@@ -13,6 +13,8 @@ export interface ItemRow {
   /** Text keys. */
   Name: string;
   Description: string;
+  /** What stands in the icon's corner, such as "8 h": a text key, or empty. */
+  Show: string;
   /** `Item_Type`; what the next two mean depends on it. */
   Type: string;
   ItemType: string;

@@ -1,0 +1,183 @@
+// The icon of a reward or a cost, whatever it is: an item, an army part, troops or a hero.
+//
+//   const icon = CAwardIcon.on(view.icon, { name: true, amount: true });
+//   icon.setConfigData(itemId, amount);
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import type { BagItemData } from '#data/bag/BagItemData';
+import { itemInfo } from '#data/items/itemInfo';
+import { Item_Type } from '#protocol/index';
+import type { ArmyState } from '#types/cdef/world';
+import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { CArmyIcon } from './CArmyIcon';
+import { CCollegePartIcon } from './CCollegePartIcon';
+import { CHeroItemIcon } from './CHeroItemIcon';
+import { CItemIcon } from './CItemIcon';
+
+/** Pages of `AwardType`. */
+const enum Shows {
+  Nothing = 0,
+  Item = 1,
+  Part = 2,
+  Army = 3,
+  Hero = 4,
+}
+
+export interface AwardLook {
+  name?: boolean;
+  amount?: boolean;
+  selected?: boolean;
+  /** A tap tells what it is, unless this is false. */
+  tip?: boolean;
+}
+
+type Icon = CItemIcon | CCollegePartIcon | CArmyIcon | CHeroItemIcon;
+
+export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
+  static {
+    register('CAwardIcon', this);
+  }
+
+  itemID = '';
+  itemCfgID = 0;
+  itemAmount = 0;
+  private item!: CItemIcon;
+  private part!: CCollegePartIcon;
+  private army!: CArmyIcon;
+  private hero!: CHeroItemIcon;
+  private effect: Armature | null = null;
+
+  override onInit(look: AwardLook = {}): void {
+    const { itemIcon, partIcon, armyIcon, heroIcon } = this.view;
+    this.item = CItemIcon.on(itemIcon);
+    this.part = CCollegePartIcon.on(partIcon);
+    this.army = CArmyIcon.on(armyIcon);
+    this.hero = CHeroItemIcon.on(heroIcon);
+    this.setLook(look);
+  }
+
+  private get icons(): readonly Icon[] {
+    return [this.item, this.part, this.army, this.hero];
+  }
+
+  setLook({ name = false, amount = false, selected = false, tip = true }: AwardLook): void {
+    this.isShowName = name;
+    this.isShowNum = amount;
+    this.isSelected = selected;
+    this.isShowTip = tip;
+  }
+
+  // ---- what it shows -----------------------------------------------------------------------------------------------
+
+  setConfigData(itemId: number, amount: number): void {
+    this.itemID = '';
+    this.itemCfgID = Number(itemId);
+    this.itemAmount = Number(amount);
+    const type = itemInfo(this.itemCfgID)?.type;
+    if (type === undefined) return;
+    const isPart = type === Item_Type.ArmPart;
+    this.show(isPart ? Shows.Part : Shows.Item);
+    (isPart ? this.part : this.item).setConfigData(this.itemCfgID, this.itemAmount);
+  }
+
+  /** A stack of the bag. */
+  setItemData(item: BagItemData | null): void {
+    if (!item) {
+      this.clear();
+      return;
+    }
+    this.setConfigData(item.itemCfgID, item.itemAmount);
+    this.itemID = item.id;
+    if (item.bigType !== Item_Type.ArmPart) this.item.setItemData(item);
+  }
+
+  setArmyInfo(armyId: number, amount: number, state: ArmyState | 0 = 0): void {
+    this.show(Shows.Army);
+    this.army.setData(armyId, amount, state);
+  }
+
+  /** With `checkOwn` the player's own hero shows his level and stars, if he has him. */
+  setHeroInfo(heroId: number, checkOwn = false, level = 0, star = 0): void {
+    this.show(Shows.Hero);
+    this.hero.setData(heroId, checkOwn, level, star);
+  }
+
+  private show(page: Shows): void {
+    this.view.AwardType.selectedIndex = page;
+  }
+
+  // ---- looks -------------------------------------------------------------------------------------------------------
+
+  set isShowName(shown: boolean) {
+    for (const icon of this.icons) icon.isShowName = shown;
+  }
+
+  set isShowNum(shown: boolean) {
+    this.item.isShowNum = this.part.isShowNum = this.army.isShowNum = this.hero.isShowLevel = shown;
+  }
+
+  set isShowTip(shown: boolean) {
+    this.item.isShowDefaultTip = this.part.isShowDefaultTip = shown;
+  }
+
+  set isSelected(selected: boolean) {
+    for (const icon of this.icons) icon.isSelected = selected;
+  }
+
+  set isEquipSelected(selected: boolean) {
+    this.item.isEquipSelected = selected;
+  }
+
+  set fontSizeNumber(size: number) {
+    for (const icon of this.icons) icon.fontSizeNumber = size;
+  }
+
+  set fontSizeName(size: number) {
+    for (const icon of this.icons) icon.fontSizeName = size;
+  }
+
+  setItemIconTime(end: number): void {
+    this.item.setLastTime(end);
+  }
+
+  setPartIsMerget(canMerge: boolean): void {
+    this.part.setIsMerget(canMerge);
+  }
+
+  setRedFlag(shown: boolean): void {
+    this.view.ShowRedDot.isOn = shown;
+  }
+
+  /** Of items and heroes; called with the list of the arguments that are given here. */
+  setCB<Args extends unknown[]>(call: (args: Args) => unknown, owner: object, ...args: Args): void {
+    this.item.setCB(call, owner, args);
+    this.hero.setCB(call, owner, args);
+  }
+
+  /** Plays a skeletal animation over the icon until it is cleared. */
+  showEffect(name: string): void {
+    if (!name) return;
+    this.clearEffect();
+    this.effect = Armature.create(this.view.effectLoader.displayObject, name, name, 0, 0, 0);
+  }
+
+  clearEffect(): void {
+    this.effect?.destroy();
+    this.effect = null;
+  }
+
+  clear(): void {
+    this.itemID = '';
+    this.itemCfgID = this.itemAmount = 0;
+    this.show(Shows.Nothing);
+    for (const icon of this.icons) icon.clear();
+    this.clearEffect();
+    this.setRedFlag(false);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.clearEffect();
+    for (const icon of this.icons) icon.onDestroy();
+  }
+}

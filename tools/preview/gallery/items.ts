@@ -1,0 +1,152 @@
+// Items, and everything else that can be won or paid.
+import { CGame } from '#core/hub/CGame';
+import { allItems } from '#data/items/itemInfo';
+import type { Component } from '#kit/index';
+import { createView, type ViewClass } from '#kit/index';
+import { UI_ComAwardIcon, UI_ComAwardLine, UI_ComItemIcon, UI_ComPartIcon } from '#ui/bindings/CommonRes';
+import { CAwardIcon } from '#ui/common/CAwardIcon';
+import { CCollegePartIcon } from '#ui/common/CCollegePartIcon';
+import { CItemIcon } from '#ui/common/CItemIcon';
+import { ComAwardLine } from '#ui/common/ComAwardLine';
+import { Board } from './Board';
+
+export const make = <View extends Component>(cls: ViewClass<View>): View => createView(cls) as View;
+
+/** Names stand below the icons. */
+const NAME = 60;
+
+function icon(itemId: number, amount: number, change: (icon: CItemIcon) => void = () => {}): UI_ComItemIcon {
+  const made = CItemIcon.on(make(UI_ComItemIcon));
+  made.isShowNum = made.isShowName = true;
+  made.setConfigData(itemId, amount);
+  change(made);
+  return made.view;
+}
+
+function award(
+  itemId: number,
+  amount: number,
+  change: (icon: CAwardIcon) => void = () => {},
+): UI_ComAwardIcon {
+  const made = CAwardIcon.on(make(UI_ComAwardIcon), { name: true, amount: true });
+  made.setConfigData(itemId, amount);
+  change(made);
+  return made.view;
+}
+
+function allPictures(from: number, to: number): Board {
+  const board = new Board();
+  for (const { id } of [...allItems().values()].slice(from, to)) board.add(icon(id, 5), `${id}`, NAME);
+  return board;
+}
+
+export const items: Record<string, () => Board> = {
+  items() {
+    const hour = CGame.time.serverTime + 3600;
+    return new Board()
+      .heading('Qualities')
+      .add(icon(400001, 1), 'none', NAME)
+      .add(icon(100013, 20), 'white', NAME)
+      .add(icon(120001, 12), 'green', NAME)
+      .add(icon(100015, 3), 'blue', NAME)
+      .add(icon(100016, 1), 'purple', NAME)
+      .add(icon(100017, 1), 'orange', NAME)
+      .heading('Amounts')
+      .add(icon(420001, 999_999_999_999), '12 digits', NAME)
+      .add(icon(430001, 123_456), '', NAME)
+      .add(icon(110068, 25_600), '', NAME)
+      .add(icon(450001, 1), '1', NAME)
+      .add(
+        icon(420001, 1, (one) => one.setAmount('999/1000')),
+        'own text',
+        NAME,
+      )
+      .heading('States')
+      .add(
+        icon(110020, 2, (one) => {
+          one.isSelected = true;
+        }),
+        'selected',
+        NAME,
+      )
+      .add(
+        icon(210001, 1, (one) => {
+          one.isEquipUsed = true;
+        }),
+        'worn',
+        NAME,
+      )
+      .add(
+        icon(210002, 1, (one) => {
+          one.isEquipLocked = true;
+        }),
+        'locked',
+        NAME,
+      )
+      .add(icon(190002, 1), 'great skill', NAME)
+      .add(
+        icon(130002, 1, (one) => one.setLastTime(hour)),
+        'time left',
+        NAME,
+      )
+      .add(
+        icon(100016, 1, (one) => one.setItemGray(true)),
+        'grey',
+        NAME,
+      )
+      .add(make(UI_ComItemIcon), 'empty', NAME)
+      .heading('Whatever a reward is')
+      .add(award(110019, 5), 'item', NAME)
+      .add(award(180102, 3), 'army part', NAME)
+      .add(
+        award(0, 0, (one) => one.setArmyInfo(1001, 250)),
+        'troops',
+        NAME,
+      )
+      .add(
+        award(0, 0, (one) => one.setHeroInfo(1001, true)),
+        'hero',
+        NAME,
+      )
+      .add(
+        award(110020, 1, (one) => one.setRedFlag(true)),
+        'new',
+        NAME,
+      )
+      .heading('A line of rewards')
+      .add(line());
+  },
+  parts() {
+    const part = (id: number, amount: number): CCollegePartIcon => {
+      const made = CCollegePartIcon.on(make(UI_ComPartIcon));
+      made.isShowName = made.isShowNum = true;
+      if (id > 0) made.setConfigData(id, amount);
+      return made;
+    };
+    const add = part(0, 0);
+    add.showAddButtonModel(true);
+    const merges = part(180101, 14);
+    merges.setIsMerget(true);
+    return new Board()
+      .heading('Army parts')
+      .add(part(180101, 1).view, 'one', NAME)
+      .add(part(180102, 3).view, 'three', NAME)
+      .add(merges.view, 'can merge', NAME)
+      .add(part(0, 0).view, 'empty', NAME)
+      .add(add.view, 'add', NAME);
+  },
+  itemPictures: () => allPictures(0, 42),
+  itemPictures2: () => allPictures(42, 84),
+  itemPictures3: () => allPictures(84, 140),
+};
+
+function line(): Component {
+  const made = ComAwardLine.on(make(UI_ComAwardLine));
+  made.setData([
+    [110020, 1],
+    [180102, 3],
+    [420001, 1500],
+    [110034, 20],
+  ]);
+  return made.view;
+}
