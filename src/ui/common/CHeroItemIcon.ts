@@ -30,8 +30,8 @@ export class CHeroItemIcon extends Tappable<UI_ComHeroIconSmall> {
     view.imgLoader.url = row.HeadIcon;
     view.txtName.text = LMgr.TC(row.Name);
     const own = checkOwn ? App.P.getHeroData().getDataByID(this.heroConfigID) : null;
-    view.HeroStar.selectedIndex = starsOf(own?.Star ?? star);
-    view.txtLevel.text = levelText(own?.Lv ?? level);
+    view.HeroStar.selectedIndex = starsOf(own?.star ?? star);
+    view.txtLevel.text = levelText(own?.level ?? level);
   }
 
   set isShowName(shown: boolean) {
