@@ -16,6 +16,7 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
+import { PackageHold } from '#ui/framework/PackageHold';
 import { BattleEvent } from './BattleEvent';
 import { MapLayer } from './show/MapLayer';
 import { tellStory } from './story';
@@ -63,6 +64,7 @@ export class BattleMgr {
   private isPaused = false;
   private speed = 1;
   private waiting = 0;
+  private package: PackageHold | null = null;
 
   static it(): BattleMgr {
     return BattleMgr.instance;
@@ -135,7 +137,9 @@ export class BattleMgr {
     const open = (): void => {
       if (entry === this.entries && this.isInside) this.openField(attacker, defender, kind, extra);
     };
-    LoadAsync.it().loadList([ConstUI.battleSmallBg, ConstUI.FightPVERes], open, this);
+    this.package = new PackageHold(ConstUI.FightPVERes);
+    this.package.take();
+    LoadAsync.it().load(ConstUI.battleSmallBg, () => this.package?.load(open), this);
   }
 
   private openField(attacker: BattleInfoEx, defender: BattleInfoEx, kind: Kind, extra: unknown): void {
@@ -304,5 +308,7 @@ export class BattleMgr {
     cancelDelay(this.waiting);
     this.fight?.layer.clearUp();
     this.fight = null;
+    this.package?.drop();
+    this.package = null;
   }
 }

@@ -35,6 +35,22 @@ function slash(time: number, color: string): Picture {
   };
 }
 
+/** What boots and hooves raise. */
+function dust(time: number): Picture {
+  const cloud = (x: number, y: number, r: number): string =>
+    `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 0.7}"/>`;
+  const spread = time * 9;
+  const shapes =
+    cloud(18 - spread, 22 - time * 4, 7 + time * 6) +
+    cloud(30 + spread, 21 - time * 6, 6 + time * 7) +
+    cloud(24, 16 - time * 8, 6 + time * 6);
+  return {
+    w: 48,
+    h: 36,
+    svg: blurred(`<g fill="#dcc08e" opacity="${(0.62 * (1 - time)).toFixed(2)}">${shapes}</g>`, 2.5),
+  };
+}
+
 const flight = (feather: Material): Picture[] => [-1.5, 0, 1.5, 0].map((sway) => arrow(feather, sway));
 const blow = (color: string): Picture[] => [0.05, 0.25, 0.45, 0.65, 0.85].map((time) => slash(time, color));
 
@@ -42,6 +58,7 @@ const blow = (color: string): Picture[] => [0.05, 0.25, 0.45, 0.65, 0.85].map((t
 export const effects: Record<string, Picture[]> = {
   Effect_32098: flight('blue'),
   Effect_32099: flight('red'),
+  Effect_dust: [0, 0.2, 0.4, 0.6, 0.8].map(dust),
   Effect_hit_098: blow('#8fd0ff'),
   Effect_hit_099: blow('#ff9a6a'),
 };

@@ -1,6 +1,7 @@
 // The skeletal animations by name, each with its pictures.
 import type { SkeletonFile } from '../../../src/engine/skeleton/format';
 import type { Pictures } from '../../art/Picture';
+import { battle } from './battle';
 import { shouzhi } from './shouzhi';
 import { yun } from './yun';
 
@@ -10,4 +11,4 @@ export interface Skeleton extends SkeletonFile {
   density?: number;
 }
 
-export const skeletons: Record<string, () => Promise<Skeleton>> = { yun, shouzhi };
+export const skeletons: Record<string, () => Promise<Skeleton>> = { yun, shouzhi, ...battle };

@@ -3,7 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { Bitmap, Container, resources, stage, type Texture, type TouchEvent } from '#engine/index';
-import type { ArmType, BattleInfoEx } from '#protocol/records/battle';
+import { ArmType, type BattleInfoEx } from '#protocol/records/battle';
 import { ConstUI } from '#types/ConstUI';
 import { BattleEvent } from '../BattleEvent';
 import { Battlefield } from '../field/Battlefield';
@@ -28,6 +28,9 @@ const MOVE_TIME = 800;
 const TALK_TIME = 1600;
 const SORT_TIME = 200;
 const HIT_TIME = 600;
+const HIT_ODDS = 8;
+/** From a soldier's place to his feet. */
+const FEET = 14;
 
 const NEAR = 1.5;
 const MAP_HEIGHT = 1334;
@@ -63,6 +66,7 @@ export class MapLayer extends Container implements BattleScene {
   speed = 1;
   private readonly sheets = new FrameSheets();
   private readonly ground = new Bitmap();
+  private readonly shadows = new Container();
   private readonly entities = new Container();
   private readonly sky = new Container();
   private readonly effects = new Effects();
@@ -83,9 +87,10 @@ export class MapLayer extends Container implements BattleScene {
 
   constructor(private readonly watched: Watched) {
     super();
-    for (const layer of [this.ground, this.entities, this.sky]) this.addChild(layer);
-    this.entities.touchEnabled = this.entities.touchChildren = false;
-    this.sky.touchEnabled = this.sky.touchChildren = false;
+    for (const layer of [this.ground, this.shadows, this.entities, this.sky]) {
+      this.addChild(layer);
+      if (layer instanceof Container) layer.touchChildren = false;
+    }
     this.ground.touchEnabled = true;
     this.loadGround();
     for (const part of ['dialogBox_png', 'dialogBox_head_png', ...Object.values(FONTS)])
@@ -208,22 +213,27 @@ export class MapLayer extends Container implements BattleScene {
     }
   }
 
-  /** Blades flash here and there in a brawl. */
+  /** Here and there blades flash, and running feet raise dust. */
   private flash(ms: number): void {
     this.sinceHit += ms;
-    if (this.sinceHit < HIT_TIME / 8) return;
+    if (this.sinceHit < HIT_TIME / HIT_ODDS) return;
     this.sinceHit = 0;
     for (const soldier of this.figures.keys()) {
-      const { target } = soldier;
-      if (soldier.action !== 'attack' || !target || !isMelee(soldier.kind) || Math.random() > 1 / 8) continue;
-      this.hit(soldier.side, target);
+      if (Math.random() > 1 / HIT_ODDS || !soldier.isAlive) continue;
+      if (soldier.action === 'run')
+        this.puff('Effect_dust', this.shadows, soldier.x, soldier.y + FEET, false);
+      else if (soldier.action === 'attack' && soldier.target && isMelee(soldier.kind))
+        this.hit(soldier.side, soldier.target);
     }
   }
 
   private hit(by: Side, target: View): void {
-    const frames = this.sheets.get(HITS[by], 1);
-    if (frames.length > 0)
-      this.effects.add(HitEffect.create(this.sky, frames, target.x, target.y - 14, by === Side.Up));
+    this.puff(HITS[by], this.sky, target.x, target.y - 14, by === Side.Up);
+  }
+
+  private puff(name: string, parent: Container, x: number, y: number, isMirrored: boolean): void {
+    const frames = this.sheets.get(name, 1);
+    if (frames.length > 0) this.effects.add(HitEffect.create(parent, frames, x, y, isMirrored));
   }
 
   // ---- the player's finger -------------------------------------------------------------------------------------------
@@ -277,6 +287,7 @@ export class MapLayer extends Container implements BattleScene {
     this.bars.delete(squad);
     if (bar) this.leavingBars.push(bar);
     this.charging(squad, false);
+    if (by === ArmType.Long) this.burst('gongmiaosha', squad.side === Side.Up ? 'hong' : 'lan', x, y);
     if (by >= 0) this.burst('miaosha', 'miaosha', x, y);
   }
 

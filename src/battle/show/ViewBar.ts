@@ -35,8 +35,7 @@ export class ViewBar {
     if (!view) return;
     const share = squad.maxHp > 0 ? squad.curHp / squad.maxHp : 0;
     view.bloodValue.text = String(squad.count);
-    view.hBar.width = Math.max(1, this.fullWidth * share);
-    view.hBar.visible = share > 0;
+    for (const bar of [view.hBar, view.vBar]) bar.width = Math.round(this.fullWidth * share);
     if (share > 0 && share <= LOW && !view.movLight.playing) view.movLight.play();
   }
 
