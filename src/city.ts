@@ -2,3 +2,4 @@
 import '#data/index';
 import '#features/index';
 import '#battle/index';
+import '#map/index';

@@ -94,7 +94,8 @@ export interface Ports {
     getFunOpenData(type: BuildType): FunOpenData | null;
     getTotalSpaceTiles(): number;
     getArmyBuildInfoByType(type: BuildType): { readonly Cur: number } | null;
-    checkBuildInGangLane(x: number, y: number, size: number): boolean;
+    /** Alliance land comes with the world map. */
+    checkBuildInGangLane?(x: number, y: number, size: number): boolean;
     upateSearchPos(x: number, y: number): boolean;
     /** Opens once the next map is shown. */
     setAutoOpenWnd(window: string, args: readonly unknown[]): void;
@@ -127,6 +128,19 @@ export interface Ports {
   };
   GuideManage: {
     readonly isNewUser: boolean;
+    /** The opening movie of a new player runs. */
+    readonly IsGameInitMovie: boolean;
+    readonly isInSoftGuide: boolean;
+    /** What a new player may already do. */
+    readonly isShowBuildButton: boolean;
+    readonly isCanDrag: boolean;
+    readonly isLockedDelete: boolean;
+    readonly isShowUnlockMapTile: boolean;
+    readonly isCanUnlockTile: boolean;
+    /** The pointing hand follows what moves. */
+    syncGuildInfo(): void;
+    checkNextStep(isDone: boolean): void;
+    isInitMovieComplete(): void;
     initGuidInfo(): void;
     checkAndShowGuideInfo(): void;
     /** Full: the finished steps too. */
@@ -140,7 +154,10 @@ export interface Ports {
     IsHeroUpgradeLevelGuide(): boolean;
   };
   BattleMgr: { update(elapsed: number): void; exitBattle(): void; getGoFight(): boolean };
-  EmperorData: { getIsKuaFuGoFight(showTip: boolean): boolean };
+  EmperorData: {
+    getIsKuaFuGoFight(showTip: boolean): boolean;
+    readonly emperorOpenActivity?: { readonly isOpen: boolean };
+  };
   SoundManager: SoundManager;
   CheckVersion: CheckVersion;
   GameStart: { takeLogin(user: UserData): void; prepareStores(): void; sendFirstQueries(): void };

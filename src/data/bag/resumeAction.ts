@@ -51,7 +51,7 @@ function moveCity(): void {
   const tile = App.M?.curFastBuyData;
   if (!App.M || !tile) return;
   App.M.curFastBuyData = null;
-  const isHome = App.F.getHasFamily() && App.M.checkBuildInGangLane(tile.x, tile.y, CITY_SIZE);
+  const isHome = App.F.getHasFamily() && App.M.checkBuildInGangLane?.(tile.x, tile.y, CITY_SIZE);
   const type = isHome ? MoveCityType.Gang : MoveCityType.Common;
   const item = service('ChatData')?.countMoveCityCostData(type) ?? 0;
   if (item > 0) service('UnionMgr')?.C2SWMMoveCity(item, tile.x, tile.y);

@@ -1,5 +1,5 @@
 // The player's research.
-import type { ArmType, ById, College, CollegeObj } from '#protocol/index';
+import { type ArmType, BuildType, type ById, type College, type CollegeObj } from '#protocol/index';
 import { CollegeType } from '#types/CollegeType';
 
 export class CollegeData {
@@ -23,5 +23,11 @@ export class CollegeData {
   /** The row of table College that sets the highest level of a kind of troops, or 0. */
   getArmyMaxGroupLev(type: ArmType): number {
     return this.getData(CollegeType.TYPE_2 + type)?.CId ?? 0;
+  }
+
+  /** The same for buildings that are merged: camps and houses. */
+  getBuildMaxGroupLev(type: BuildType): number {
+    const line = type === BuildType.House ? CollegeType.TYPE_5 : CollegeType.TYPE_5 + type;
+    return type <= BuildType.House ? (this.getData(line)?.CId ?? 0) : 0;
   }
 }

@@ -2,14 +2,24 @@
 
 declare module '#core/tables/Tables' {
   interface Tables {
+    Build: BuildRow;
+    /** By building type: text keys. */
+    BuildDesc: { Id: string; LongDesc: string };
+    /** Pictures and sizes of everything that stands on a map. */
+    MapRes: MapResRow;
+    /** Skins of the city hall. */
+    Castle: { Id: string; Res: string; Name: string };
     /** `Items`: the items that start the buff, a list as long as its durations. */
     CityBuff: { Id: string; Items: string };
     College: CollegeRow;
-    Build: BuildRow;
-    /** How buildings and armies look: `UiIcon` in windows, `Size` on the map. */
-    MapRes: { Id: string; UiIcon: string; Size: string };
-    /** `BasePos`: [x, y] of the tile on which the area's battle stands. */
-    MapMask: { Id: string; BasePos: string };
+    /** Areas of the city. */
+    MapMask: MapMaskRow;
+    /** How a locked area looks: its cover, and an animation over it. */
+    MapMaskUI: { Id: string; BasePos: string; Image: string; MovName: string; ActName: string };
+    /** The n-th area to open: main city level, list of [item, amount], battle that guards it. */
+    MapUnlock: { Id: string; MainLv: string; Cost: string; Chapter: string };
+    /** Battles that guard areas. `Stage` and `BuildId` are lists; `BuildId` names rows of Build that a win unlocks. */
+    Chapter: { Id: string; Name: string; Stage: string; BuildId: string };
   }
 }
 
@@ -25,18 +35,58 @@ export interface CollegeRow {
   Power: string;
 }
 
-/** One level of a building. */
+/** One level of a kind of building. */
 export interface BuildRow {
   Id: string;
   /** `BuildType` */
   Type: string;
   Level: string;
+  /** 0 at the highest level. */
+  NextId: string;
+  /** Above 0: it has a level of its own and can't be removed. */
+  LvType: string;
+  /** What the next level needs: main city level, another building, a research, and a list of [item, amount]. */
+  LvLimit: string;
+  MakeLimit: string;
+  CollegeLimit: string;
+  LvCost: string;
+  FinishCost: string;
+  /** The troops that a camp trains. */
+  Production: string;
+  /** What it gives; the meaning depends on the type: a house's gold a minute. */
+  Value: string;
+  MapResId: string;
+  AttrId: string;
   /** Text keys. */
   Name: string;
   Desc: string;
-  /** What it gives; the meaning depends on the type. */
-  Value: string;
-  /** The troops that a camp drills. */
-  Production: string;
-  AttrId: string;
+}
+
+export interface MapResRow {
+  Id: string;
+  /** `TMapBigType`, and `TMapSmallType` of ground. */
+  Type: string;
+  SmallTypes: string;
+  /** 1: one can build on it; it can be cleared away. */
+  PutFlag: string;
+  RemoveFlag: string;
+  /** Tiles that it covers. */
+  Size: string;
+  BuildIcon: string;
+  UiIcon: string;
+  /** [x, y]: where marches to it end. */
+  LongPoint: string;
+}
+
+export interface MapMaskRow {
+  Id: string;
+  /** [x, y] of its lowest tile, where its battle stands. */
+  BasePos: string;
+  /** List of [x, y]: tiles that open with it, or with the area of `ExtendTileOpenId`. */
+  ExtendTile: string;
+  ExtendTileOpenId: string;
+  /** Areas beside it. */
+  NearIndex: string;
+  /** Row of MapUnlock that opens it. */
+  UnlockIndex: string;
 }

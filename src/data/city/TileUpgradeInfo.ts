@@ -1,0 +1,44 @@
+// Merging two units into the next level: research says how high each kind may go.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { MapObjType } from '#protocol/index';
+
+const HIGHEST_LEVEL = 20203;
+
+export class TileUpgradeInfo {
+  constructor(
+    readonly unitType: MapObjType,
+    readonly currCfgID: number,
+    readonly nextCfgID: number,
+  ) {}
+
+  private get row() {
+    if (this.unitType === MapObjType.Build) return csvMgr.getDataById('Build', this.currCfgID);
+    return this.unitType === MapObjType.Arm ? csvMgr.getDataById('Arms', this.currCfgID) : null;
+  }
+
+  /** The row of table College that limits the kind. */
+  private get research() {
+    const type = Number(this.row?.Type ?? -1);
+    const id =
+      this.unitType === MapObjType.Build ? App.C.getBuildMaxGroupLev(type) : App.C.getArmyMaxGroupLev(type);
+    return id > 0 ? csvMgr.getDataById('College', id) : null;
+  }
+
+  IsCanUpgrade(): boolean {
+    const { row, research } = this;
+    return row !== null && Number(row.NextId) > 0 && Number(research?.Value ?? 0) > Number(row.Level);
+  }
+
+  /** Offers the research that lets the kind go higher. */
+  ShowCollegeUpgradePanel(): void {
+    const { research } = this;
+    if (!research) return;
+    const next = Number(research.NextId) > 0 ? csvMgr.getDataById('College', research.NextId) : null;
+    if (next) CGame.ui.showPanelByName('CollegeUpgradeWnd', [Number(next.Id)]);
+    else if (!(Number(research.NextId) > 0)) service('CommonTip')?.showLabelTip(LMgr.TN(HIGHEST_LEVEL));
+  }
+}

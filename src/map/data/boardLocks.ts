@@ -1,0 +1,89 @@
+// What waits for an answer of the server: units of the board, buildings being placed, and panels that mustn't redraw.
+import { now } from '#engine/index';
+import type { BuildType, Point } from '#protocol/index';
+import type { RefreshType } from '#types/cdef/index';
+
+/** ms after which an answer isn't waited for any longer. */
+const PATIENCE = 8000;
+
+interface Action {
+  units: readonly string[];
+  since: number;
+}
+
+interface PlacedBuild {
+  type: BuildType;
+  x: number;
+  y: number;
+  since: number;
+}
+
+const actions = new Map<number, Action>();
+const refreshes = new Set<RefreshType>();
+let placed: PlacedBuild[] = [];
+let lastKey = 0;
+
+export const boardLocks = {
+  // ---- units -----------------------------------------------------------------------------------------------------
+
+  /** Holds units until the reply brings back the key. */
+  addMapActInfo(units: readonly string[]): number {
+    actions.set(++lastKey, { units, since: now() });
+    return lastKey;
+  },
+
+  checkIsActLocked(id: string): boolean {
+    for (const { units } of actions.values()) if (units.includes(id)) return true;
+    return false;
+  },
+
+  /** Replies without a key free nothing. */
+  delMapActInfo(key: number): void {
+    actions.delete(key);
+  },
+
+  cleanMapActLocked(): void {
+    actions.clear();
+  },
+
+  /** Gives up actions whose reply never came; their units. */
+  syncMapActLockedList(): string[] {
+    const lost: string[] = [];
+    for (const [key, { units, since }] of actions) {
+      if (now() - since < PATIENCE) continue;
+      actions.delete(key);
+      lost.push(...units);
+    }
+    return lost;
+  },
+
+  // ---- buildings on their way ------------------------------------------------------------------------------------
+
+  addBuildMessageInfo(type: BuildType, places: readonly Point[]): void {
+    for (const { X, Y } of places) placed.push({ type, x: X, y: Y, since: now() });
+  },
+
+  deleteBuildMessageInfo(type: BuildType, x: number, y: number): void {
+    placed = placed.filter((one) => one.type !== type || one.x !== x || one.y !== y);
+  },
+
+  hasBuildMessage: (x: number, y: number): boolean => placed.some((one) => one.x === x && one.y === y),
+
+  syncBuildMessageFlag(): void {
+    placed = placed.filter(({ since }) => now() - since < PATIENCE);
+  },
+
+  // ---- panels ----------------------------------------------------------------------------------------------------
+
+  setRefreshLockedFlag(lock: RefreshType, locked: boolean): void {
+    if (locked) refreshes.add(lock);
+    else refreshes.delete(lock);
+  },
+
+  getRefreshLockedFlag: (): boolean => refreshes.size > 0,
+
+  /** The waiting panel gave up: whatever was asked for, nobody waits for it any longer. */
+  freeLocks(): void {
+    refreshes.clear();
+  },
+};

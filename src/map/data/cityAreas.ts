@@ -1,0 +1,185 @@
+// The areas of the city: open, next to be opened, or under the mist. A battle may stand on one that has been opened.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { csvMgr } from '#core/tables/csvMgr';
+import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
+import { BuildType, type ItemPair } from '#protocol/index';
+import { TMapLayerType, TMapSpecialID } from '#types/map';
+import { mapFiles, tileIndex } from './mapFiles';
+import { footprintOf, type Tile } from './TMapSpace';
+
+interface Area {
+  id: number;
+  /** Its lowest tile. */
+  base: Readonly<Tile> | null;
+  more: readonly Readonly<Tile>[];
+  moreOpensWith: number;
+  near: readonly number[];
+  /** Row of the unlock that opens it. */
+  unlock: number;
+}
+
+/** Tiles at its head that open with it. */
+const HEAD = 9;
+
+const areas = fromTable('MapMask', new Map<number, Area>(), ({ byId }) => {
+  const all = Object.values(byId).map((row): Area => {
+    const base = listCell<number>(row.BasePos);
+    return {
+      id: Number(row.Id),
+      base: base.length >= 2 ? [Number(base[0]), Number(base[1])] : null,
+      more: listCell<Tile>(row.ExtendTile).filter((tile) => tile.length >= 2),
+      moreOpensWith: Number(row.ExtendTileOpenId || 0),
+      near: listCell<number>(row.NearIndex).map(Number),
+      unlock: Number(row.UnlockIndex),
+    };
+  });
+  return new Map(all.map((area) => [area.id, area]));
+});
+
+const byHead = fromTable(
+  'MapMask',
+  new Map<number, number>(),
+  () => new Map([...areas().values()].flatMap(({ id, base }) => (base ? [[tileIndex(...base), id]] : []))),
+);
+
+const unlocked = new Set<number>();
+const next = new Set<number>();
+
+const battleOn = (tile: Readonly<Tile>) => App.P.getChapterData().getDataByPos(tile[0], tile[1]);
+
+const isFreed = (id: number): boolean => {
+  const base = areas().get(id)?.base;
+  return unlocked.has(id) && !!base && !battleOn(base);
+};
+
+const open = (x: number, y: number, id = 0): void =>
+  mapFiles.cityMapData.setLayerData(TMapLayerType.MASK, x, y, id);
+
+function openArea({ base, more, moreOpensWith }: Area): void {
+  if (!base) return;
+  for (const [dx, dy] of footprintOf(base[1], HEAD)) open(base[0] + dx, base[1] + dy);
+  if (moreOpensWith === 0 || isFreed(moreOpensWith)) for (const [x, y] of more) open(x, y);
+}
+
+const firstCost = (cost: string | undefined): ItemPair | undefined => listCell<ItemPair>(cost)[0];
+
+/** Whether the next area can be opened. */
+export const enum UnlockState {
+  /** The main city must grow, or there is nothing left. */
+  LevelTooLow = 0,
+  TooExpensive = 1,
+  Ready = 2,
+}
+
+export const cityAreas = {
+  cleanAreas(): void {
+    unlocked.clear();
+    next.clear();
+  },
+
+  setUnlocked(ids: readonly number[] = []): void {
+    for (const id of ids) unlocked.add(Number(id));
+  },
+
+  isUnlocked: (id: number): boolean => unlocked.has(id),
+
+  /** Opens the mist over what is unlocked; doing it twice changes nothing. */
+  updateCityMapMaskData(): void {
+    for (const id of Global.it().getMapDefaultUnlockIndex()) next.add(id);
+    for (const id of [...unlocked].sort((a, b) => a - b)) {
+      const area = areas().get(id);
+      if (!area) continue;
+      if (area.base && battleOn(area.base)) open(...area.base, TMapSpecialID.MASK_DUPLICATE);
+      else if (area.base) {
+        openArea(area);
+        for (const near of area.near) if (!unlocked.has(near)) next.add(near);
+      }
+    }
+    for (const id of unlocked) next.delete(id);
+  },
+
+  checkIsNearIndex: (id: number): boolean => next.has(id),
+
+  /** The area whose lowest tile this is, or 0. */
+  getMapUnlockIndex: (x: number, y: number): number => byHead().get(tileIndex(x, y)) ?? 0,
+
+  getTotalUnlockedIndex: (): number => unlocked.size,
+  getMaxMapUnlockedCount: (): number => unlocked.size,
+
+  // ---- the next one ----------------------------------------------------------------------------------------------
+
+  getMapCurrentUnlockConfig: () => csvMgr.getCsvData('MapUnlock')?.[unlocked.size + 1] ?? null,
+
+  getMapUnlockCost: (row: { Cost: string } | null): number => firstCost(row?.Cost)?.[1] ?? 0,
+
+  getMapUnlockMainCityLev: (): number => Number(cityAreas.getMapCurrentUnlockConfig()?.MainLv ?? 0),
+
+  /** The battle that waits, or the lowest tile of the next area. */
+  getNextUnlockPos(): Readonly<Tile> | null {
+    const battle = App.P.getChapterData().getFirstDuplicateData();
+    if (battle) return battle.Pos ? [battle.Pos.X, battle.Pos.Y] : null;
+    const row = cityAreas.getMapCurrentUnlockConfig();
+    if (!row) return null;
+    for (const { unlock, base } of areas().values()) if (unlock === Number(row.Id)) return base;
+    return null;
+  },
+
+  checkIsCanUnlock(): { type: UnlockState; costShareData: number[] } {
+    const row = cityAreas.getMapCurrentUnlockConfig();
+    if (!row || App.P.getMainCityLev() < Number(row.MainLv))
+      return { type: UnlockState.LevelTooLow, costShareData: [] };
+    const [item, amount] = firstCost(row.Cost) ?? [0, 0];
+    if (item === 0 || App.U.getTotalAmount(item) >= amount)
+      return { type: UnlockState.Ready, costShareData: [] };
+    return { type: UnlockState.TooExpensive, costShareData: [item] };
+  },
+
+  getFirstNearUnlockIndex: (): number => {
+    const row = Number(cityAreas.getMapCurrentUnlockConfig()?.Id ?? 0);
+    for (const id of next) if (areas().get(id)?.unlock === row) return id;
+    return next.values().next().value ?? 0;
+  },
+
+  /** Area of the battle that waits, or 0. */
+  getFirstDuplicateIndex(): number {
+    const battle = App.P.getChapterData().getFirstDuplicateData();
+    return battle ? cityAreas.getMapUnlockIndex(battle.Pos.X, battle.Pos.Y) : 0;
+  },
+
+  getCurrentDuplicateUnlockIndex: (): number => cityAreas.getFirstDuplicateIndex(),
+
+  // ---- buildings that battles unlock -----------------------------------------------------------------------------
+
+  getUnlockBuildCfg(buildIds: string | undefined) {
+    for (const id of listCell<number>(buildIds)) {
+      const row = csvMgr.getDataById('Build', id);
+      if (row) return row;
+    }
+    return null;
+  },
+
+  IsBuildUnLockedByType(type: BuildType): boolean {
+    const battle = App.P.getChapterData().getFirstDuplicateData();
+    return isInChapters(type, battle ? battle.CId : unlocked.size + 1);
+  },
+
+  IsBuildInChapter: (type: BuildType): boolean => isInChapters(type, Number.POSITIVE_INFINITY),
+
+  IsUnlockHouse(): boolean {
+    const row = cityAreas.getMapCurrentUnlockConfig();
+    if (!row) return true;
+    const battle = App.P.getChapterData().getFirstDuplicateData();
+    return isInChapters(BuildType.House, (battle ? battle.CId : Number(row.Chapter)) - 1);
+  },
+};
+
+/** Whether a battle up to this one unlocks such a building. */
+function isInChapters(type: BuildType, last: number): boolean {
+  return (csvMgr.getCsvDataArray('Chapter') ?? []).some(
+    ({ Id, BuildId }) =>
+      Number(Id) <= last &&
+      listCell<number>(BuildId).some((id) => Number(csvMgr.getDataById('Build', id)?.Type) === type),
+  );
+}

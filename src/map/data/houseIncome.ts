@@ -1,0 +1,51 @@
+// The gold of houses: each gives some every minute, collected by hand or by the harvester while it runs.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { csvMgr } from '#core/tables/csvMgr';
+import { BuildType, type ById } from '#protocol/index';
+import { CDefine } from '#types/map';
+import { cityUnits } from './cityUnits';
+import type { MapUnitData } from './MapUnitData';
+
+function houses(): MapUnitData[] {
+  return [...cityUnits.getAllUnit().values()].filter(({ buildType }) => buildType === BuildType.House);
+}
+
+const outputOf = ({ cfgID }: MapUnitData): number => Number(csvMgr.getDataById('Build', cfgID)?.Value ?? 0);
+
+const isDue = ({ houseTime }: MapUnitData): boolean =>
+  houseTime > 0 && CGame.time.getLastSec(houseTime) === 0;
+
+export const houseIncome = {
+  IsAutoGetMoney: (): boolean => CGame.time.getLastSec(App.P.getHarvesterEndTime() ?? 0) > 0,
+
+  HasHouseGetGold: (): boolean => !houseIncome.IsAutoGetMoney() && houses().some(isDue),
+
+  /** Gold of all houses each minute, and of the best one. */
+  getTotalHouseOutput: (): number => houses().reduce((sum, house) => sum + outputOf(house), 0),
+  getMaxHouseOutput: (): number => Math.max(0, ...houses().map(outputOf)),
+
+  updateHouseTime(id: string, time: number): void {
+    const house = cityUnits.getCityUnitByID(id);
+    if (house) house.houseTime = time;
+  },
+
+  /** What the harvester collects right now, by id. */
+  getSyncHouseUnitData(): ById<MapUnitData> {
+    if (!houseIncome.IsAutoGetMoney()) return {};
+    return Object.fromEntries(
+      houses()
+        .filter(isDue)
+        .map((house) => [house.objId, house]),
+    );
+  },
+
+  /** What waits in the harvester; -1 when it never ran. */
+  getHarvesteMoney(): number {
+    const end = Number(App.P.getHarvesterEndTime()) || 0;
+    if (end <= 0) return -1;
+    const last = Number(App.P.getHarvesterLastHandTime()) || 0;
+    const minutes = Math.floor((Math.min(CGame.time.serverTime, end) - last) / CDefine.HOUSE_GET_TIME);
+    return Math.floor(minutes * houseIncome.getTotalHouseOutput());
+  },
+};

@@ -1,0 +1,30 @@
+// What the tutorial allows on the maps. Without one, everything.
+import { CGame } from '#core/hub/CGame';
+
+export const tutorial = {
+  get isNewUser(): boolean {
+    return CGame.guild?.isNewUser ?? false;
+  },
+  /** The opening movie of a new player runs: the map takes no touches. */
+  get playsOpening(): boolean {
+    return CGame.guild?.IsGameInitMovie ?? false;
+  },
+  get isSoft(): boolean {
+    return CGame.guild?.isInSoftGuide ?? false;
+  },
+  get showsBuildButton(): boolean {
+    return CGame.guild?.isShowBuildButton ?? true;
+  },
+  get allowsDrag(): boolean {
+    return CGame.guild?.isCanDrag ?? true;
+  },
+  get locksDelete(): boolean {
+    return CGame.guild?.isLockedDelete ?? false;
+  },
+  get showsNextArea(): boolean {
+    return CGame.guild?.isShowUnlockMapTile ?? true;
+  },
+  get allowsUnlock(): boolean {
+    return CGame.guild?.isCanUnlockTile ?? true;
+  },
+};

@@ -1,0 +1,29 @@
+// Visits to other cities: how often one was helped, and where the player has helped during this visit.
+import { Global } from '#core/config/Global';
+import type { Visit } from '#protocol/index';
+
+let visit: Visit | null = null;
+const helped = new Set<string>();
+
+export const visits = {
+  setVisitData(record: Visit | undefined): void {
+    visit = record ?? null;
+  },
+
+  getVisitData: (): Visit | null => visit,
+
+  addVisitUnit(id: string): void {
+    helped.add(id);
+  },
+
+  IsVisitTouched: (id: string): boolean => helped.has(id),
+
+  cleanVisits(): void {
+    visit = null;
+    helped.clear();
+  },
+
+  /** Awards of other players' city halls that are left today. */
+  getVisitMainCityAwardLastNum: (): number =>
+    Math.max(0, Global.it().getVisitMaxBCityAwardNum() - (visit?.BVisitAwardNum ?? 0)),
+};

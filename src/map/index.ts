@@ -1,0 +1,2 @@
+// Makes the maps known.
+import './data/CMapData';
