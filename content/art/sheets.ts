@@ -2,6 +2,7 @@
 import { battlePieces } from './battle/pieces';
 import { items } from './items';
 import { logos } from './logo';
+import { mapSigns } from './map';
 import type { Pictures } from './Picture';
 import { portraits } from './portraits';
 
@@ -17,6 +18,7 @@ export const sheets: Record<string, Pictures> = {
   Head_json: portraits,
   Battle_json: battlePieces,
   Logo_json: logoSheet(logos.chinese),
+  MapSigns_json: mapSigns,
 };
 
 /** What a language shows in place of the sheet of the same name. */

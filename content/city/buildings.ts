@@ -15,6 +15,8 @@ export interface Kind {
   value?: (level: number) => number;
   /** Its text tells the value. */
   told?: string;
+  /** Rows that only look different, and are chosen by what goes on inside. */
+  states?: number;
   /** Levels that look alike; each of them has a picture of its own when absent. */
   looks?: readonly number[];
 }
@@ -81,7 +83,7 @@ export const kinds: readonly Kind[] = [
   { type: BuildType.BeastAltar, size: 9, from: 12 },
   { type: BuildType.HeroPub, size: 9 },
   { type: BuildType.Milestone, size: 4, from: 7 },
-  { type: BuildType.GiftShop, size: 4, from: 5 },
+  { type: BuildType.GiftShop, size: 4, from: 5, states: 2 },
   { type: BuildType.GameHall, size: 4, from: 4 },
   { type: BuildType.Expedition, size: 4, from: 10 },
   { type: BuildType.Prison, size: 4, from: 9 },
@@ -91,4 +93,4 @@ export const kinds: readonly Kind[] = [
 /** Rows of one kind follow each other by level. */
 export const rowOf = (type: BuildType, level: number): number => type * 1000 + level;
 
-export const levelsOf = ({ grows }: Kind): number => (grows ? LEVELS : 1);
+export const levelsOf = ({ grows, states = 1 }: Kind): number => (grows ? LEVELS : states);

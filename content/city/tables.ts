@@ -62,7 +62,7 @@ const ATTRIBUTES: Partial<Record<BuildType, string>> = {
 
 function buildingRow(kind: Kind, level: number) {
   const { type, grows, from, looks, told, value = () => 0 } = kind;
-  const isTop = level === levelsOf(kind);
+  const isTop = !grows || level === levelsOf(kind);
   const isPaid = grows === 'paid' && !isTop;
   const leads = type === BuildType.MainCity;
   const cost = isPaid ? upgradeCost(kind, level) : [];
@@ -140,10 +140,10 @@ const ArmAttr = troops.flatMap((kind) =>
 export const GROUND = 100_001;
 export const SPECIAL = { extension: 99_996, mist: 99_997, head: 99_998, blocked: 99_999, battle: 98_888 };
 /** Ruins by how much they cover; the settings name them. */
-const RUINS = { 9001: 1, 9002: 4, 9003: 9, 9004: 16 };
+export const RUINS = { 9001: 1, 9002: 4, 9003: 9, 9004: 16 };
 
 /** Other looks of the main city. */
-const CASTLES = [9101, 9102];
+export const CASTLES = [9101, 9102];
 
 const picture = (Id: number, Size: number, more: object = {}) => ({
   Id,
@@ -194,7 +194,7 @@ const MapMask = lockedAreas.map((area) => ({
 }));
 
 /** Three kinds of mist, so that neighbours differ. */
-const MISTS = 3;
+export const MISTS = 3;
 const MapMaskUI = lockedAreas.map(({ id, head }) => ({
   Id: id,
   BasePos: textOf(tileAt(head)),

@@ -53,7 +53,21 @@ async function eachAction(
   return (await Promise.all(made)).flat();
 }
 
-export const buildArmies = (root: string): Promise<Made[]> =>
+export const buildArmies = async (root: string): Promise<Made[]> => [
+  await writeMovie(root, 'ArmyIcon', await drawIcons()),
+  ...(await buildMarches(root)),
+];
+
+/** Standing still, for lists and for phones that show no movies on the map. */
+async function drawIcons(): Promise<Pictures> {
+  const icons = Object.entries(armies).map(async ([id, { view, actions }]) => {
+    const { w, h, svg } = await render(actions.stand?.pose(0) ?? [], { ...view, turn: DRAWN[2] });
+    return [`Army_${id}_icon_png`, { w, h, svg }] as const;
+  });
+  return Object.fromEntries(await Promise.all(icons));
+}
+
+const buildMarches = (root: string): Promise<Made[]> =>
   eachAction(armies, async (id, action, frames) => {
     const name = `Army_${id}_${action}`;
     const pictures = Object.entries(frames).map(([direction, drawn]) => named(`${name}_${direction}`, drawn));
