@@ -1,6 +1,7 @@
 // What each event carries. The compiler checks who raises and who listens. An event that isn't listed carries nothing;
 // those that hand over the map model's own objects get their row with them.
 import type { ActivitySwitchRow } from '#data/activities/tables';
+import type { GuideGift } from '#data/alliance/FamilyMembers';
 import type { EquipSelectInfo } from '#data/bag/equipFilter';
 import type { Point } from '#engine/index';
 import type { KitObject } from '#kit/index';
@@ -130,7 +131,7 @@ export interface EventArgs {
   [e.e24005]: [text: string, channel: Field<'S2C_ScreenWord', 'Flag'>];
   [e.e24006]: [phrase: string];
   [e.e25001]: [type?: CollegeType];
-  [e.e25002]: [army: number, slot: number, itemId: string];
+  [e.e25002]: [army: number, slot: number, itemId: number];
   [e.e25003]: [researchId: number];
   [e.e25004]: [type: CollegeType];
   [e.e26003]: [slot: number, heroId: number];
@@ -193,6 +194,15 @@ export interface EventArgs {
   [e.e33019]: [symbol: number, ground: number];
   [e.e33021]: [rallyId: string];
   [e.e33023]: [leaderId: string];
+  [e.e33027]: [base: Field<'S2C_GangShow', 'GangData'>['GangDataBase'], power: number];
+  [e.e33029]: [members: Reply<'S2C_GangMemberList'>];
+  [e.e33033]: [
+    gifts: Reply<'S2C_GangGiftList'>,
+    common: Field<'S2C_GangGiftList', 'GiftsPT'>,
+    rare: Field<'S2C_GangGiftList', 'GiftsGJ'>,
+    guide: readonly GuideGift[],
+  ];
+  [e.e33048]: [picture: Reply<'S2C_GangDownloadImage'>];
   [e.e33024]: [ranks: Field<'S2C_GMRank', 'List'>];
   [e.e33028]: [allianceId: number];
   [e.e33031]: [applications: Reply<'S2C_GangApplyList'>];

@@ -12,6 +12,7 @@ import type {
   CrossWarUser,
   ItemPair,
   MapObjType,
+  MarchData,
   MilestoneData,
   MoveCityType,
   Received,
@@ -93,6 +94,16 @@ export interface Ports {
     getUnitByID(id: string): { readonly cfgID: number; readonly IsArmyBuildUnit: boolean } | null;
     getFunOpenData(type: BuildType): FunOpenData | null;
     getTotalSpaceTiles(): number;
+    getArmyFreeAmount(armsId: number): number;
+    IsHospitalWork(): boolean;
+    /** Visits to friends' cities that still give something today. */
+    getVisitMainCityAwardLastNum(): number;
+    /** Names and levels of what the tables know. */
+    getCfgTypeName(type: MapObjType, id: number): string;
+    getResLevel(type: MapObjType, id: number): number;
+    /** Marches of others and help for one's own come with the world map. */
+    updateWorldMarch?(march: MarchData): void;
+    isHasMyHelpCollectRes?(): ReadonlySet<string> | null;
     getArmyBuildInfoByType(type: BuildType): { readonly Cur: number } | null;
     /** Alliance land comes with the world map. */
     checkBuildInGangLane?(x: number, y: number, size: number): boolean;
@@ -118,6 +129,12 @@ export interface Ports {
     /** Running activities of a group of the main screen, and those of one kind of page. */
     getMainBtnTypeAcData(group: number): readonly { cfg: ActivitySwitchRow }[] | null;
     getUITypeAllAcData(group: number, kind: number): readonly { cfg: ActivitySwitchRow }[];
+  };
+  MingChenMgr: { sendQueryMCApply(): void };
+  /** Red packets by id. 0: a share can be taken, 1 it was, 2 nothing is left. */
+  UnionBuyRedBagMgr: {
+    getRedBagListData(): Readonly<Record<string, { isGetState: number }>>;
+    getRedBagSystemListData(): Readonly<Record<string, { isGetState: number }>>;
   };
   ChatData: { countMoveCityCostData(type: MoveCityType): number };
   CSMapData: {

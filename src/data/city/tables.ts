@@ -28,8 +28,17 @@ export interface CollegeRow {
   Id: string;
   /** `CollegeType` */
   Type: string;
+  Level: string;
   NextId: string;
+  /** Text keys. */
+  Name: string;
   Desc: string;
+  /** What the step to the next level needs: the city's level, and a list of [item, amount]. */
+  MainLv: string;
+  LvCost: string;
+  /** What this level needs: a building, and a row of this table. */
+  OpenBuildType: string;
+  OpenLimit: string;
   /** Of research that limits levels, the highest one. */
   Value: string;
   Power: string;

@@ -23,6 +23,7 @@ import { GodBeastData } from '../heroes/GodBeastData';
 import { HeroData } from '../heroes/HeroData';
 import { getCostCfgID } from '../items/amounts';
 import { TokensData } from '../items/TokensData';
+import { MailData } from '../mails/MailData';
 import { FunOpen } from '../progress/FunOpen';
 import { FunUnlock } from '../progress/FunUnlock';
 import { LimitRechargeData } from '../recharge/LimitRechargeData';
@@ -57,6 +58,7 @@ export class Player extends UserRecord {
   private dayTasks!: TaskDData;
   private roadTasks!: RoadTaskData;
   private mining!: MiningData;
+  private mails!: MailData;
   private heroes!: HeroData;
   private recharge!: LimitRechargeData;
   private attributes!: AttributeData;
@@ -102,6 +104,7 @@ export class Player extends UserRecord {
     this.dayTasks = new TaskDData(user.DTaskDatas);
     this.roadTasks = new RoadTaskData(user.Road, user.RoadTaskDatas);
     this.mining = new MiningData(user.MiningTime, user.MiningArr, user.MiningNum);
+    this.mails = new MailData();
     this.heroes = new HeroData(user.Hero);
     this.recharge = new LimitRechargeData(user.DayAward);
     this.attributes = new AttributeData(user.Attr);
@@ -231,6 +234,10 @@ export class Player extends UserRecord {
 
   getMiningData(): MiningData {
     return this.mining;
+  }
+
+  getMailData(): MailData {
+    return this.mails;
   }
 
   getHeroData(): HeroData {

@@ -1,0 +1,88 @@
+// Messages of the public channels, and what players share there.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
+import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { now } from '#engine/index';
+import { ConstChatType, SysMsgId } from '#protocol/index';
+import { BCST_TYPE, BROADCAST, rollCount } from '#types/broadcast';
+import { e } from '#types/events';
+import { CommonRollContent } from '../broadcast/CommonRollContent';
+import { ChatData } from './ChatData';
+
+/** ms between two shares. */
+const PAUSE = 2000;
+const TOO_FAST = 50525;
+
+/** The client's own requests, not the player's doing. */
+const UNLIMITED: readonly SysMsgId[] = [SysMsgId.GangComm, SysMsgId.GangTSEx];
+
+const handlers: Handlers<ServerMessages> = {
+  /** The newest stands first. */
+  S2C_Chat({ ChatInfos = [] }) {
+    for (const message of [...ChatInfos].reverse()) {
+      if (!message.SysMsgId && message.ChatType === ConstChatType.Type_1_System)
+        roll(message.SysMsgArgs?.[1]);
+      else ChatData.it().onUpdateTypeCell(message, message.ChatType ?? ConstChatType.Type_0_World, true);
+    }
+    CGame.dispatchEvent(e.e24001);
+  },
+  S2C_NChatList({ Infos = [], Type = 0 }) {
+    ChatData.it().setChatTypeArr(Infos, Type);
+    CGame.dispatchEvent(e.e24001);
+  },
+  S2C_SelfChat({ Ret, Type = 0 }) {
+    if (Ret !== 1 || Type !== ConstChatType.Type_0_World) return;
+    App.P.setLastWorldChatNum(App.P.getLastWorldChatNum() + 1);
+    App.P.setLastWorldChatTime(CGame.time.serverTime);
+  },
+  S2C_NChatInfoOut: ({ ChatIds, Others }) => ChatData.it().changeMiningChatData(ChatIds, Others),
+};
+
+export class ChatMgr {
+  static {
+    register('ChatMgr', this);
+  }
+
+  private static readonly instance = new ChatMgr();
+  private lastShare = Number.NEGATIVE_INFINITY;
+
+  static it(): ChatMgr {
+    return ChatMgr.instance;
+  }
+
+  registerMsg(): void {
+    CGame.msg.onAll(handlers);
+  }
+
+  sendChat(text: string, channel: ConstChatType): void {
+    Net.sendMsg('C2S_Chat', { Text: text, Horn: 0, Type: channel });
+  }
+
+  C2SChatShare(kind: SysMsgId, args: string[]): void {
+    if (!UNLIMITED.includes(kind)) {
+      if (now() - this.lastShare <= PAUSE) {
+        service('CommonTip')?.showLabelTip(LMgr.TN(TOO_FAST));
+        return;
+      }
+      this.lastShare = now();
+    }
+    Net.sendMsg('C2S_ChatShare', { SysMsgId: kind, Ex: args });
+  }
+}
+
+/** A notice of the server rolls over the screen instead. */
+function roll(text: string | undefined): void {
+  const type = BCST_TYPE.Bcst_Type_Insert3;
+  if (text)
+    CommonRollContent.showRollContent({
+      text: playerText(text),
+      rollNum: rollCount(type),
+      type,
+      bcstFlag: BROADCAST.TYPE_0,
+    });
+}

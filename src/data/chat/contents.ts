@@ -1,0 +1,211 @@
+// The texts that the chat shows for each kind of message. What players have written joins our lines without markup and
+// without breaks.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
+import { csvMgr } from '#core/tables/csvMgr';
+import { type ChatInfo, type ItemPair, MailType, MapObjType, SysMsgId } from '#protocol/index';
+import { ExChatType } from '#types/cdef/social';
+import { itemInfo } from '../items/itemInfo';
+import { getQualityString } from '../items/names';
+import { getHeadDesc } from './objectTexts';
+import { ChatShare, part, readShare, word } from './shares';
+
+/** A message with what its texts are made of. */
+interface Told {
+  message: ChatInfo;
+  /** Of the sender. */
+  name: string;
+  code: string;
+  args: readonly string[];
+}
+
+type Content = (told: Told) => string;
+
+/** States of a red packet; "" is one that isn't known any more. */
+const RED_STATES: Readonly<Record<string, number>> = { 0: 52918, 1: 20448, 2: 52919, '': 52920 };
+
+function tell(message: ChatInfo): Told {
+  const { Name = '', GangCode = '', SysMsgArgs = [] } = message;
+  return { message, name: playerText(Name), code: playerText(GangCode), args: SysMsgArgs.map(playerText) };
+}
+
+const isTyped = ({ SysMsgId: kind }: ChatInfo): boolean => !kind;
+const hasAlliance = ({ message }: Told): boolean => (message.GangId ?? 0) > 0;
+
+/** A thing that stands somewhere, without and with its level. */
+const place: Content = ({ args: [x = '', y = '', name = ''] }) => LMgr.Targs(54176, name, x, y);
+const levelled: Content = ({ args: [x = '', y = '', name = '', level = ''] }) =>
+  LMgr.Targs(54173, name, level, x, y);
+
+/** A place that a player shows of himself or of another. */
+const ownPlace =
+  (nameOf: Content): Content =>
+  (told) => {
+    const [x = '', y = ''] = told.args;
+    return hasAlliance(told)
+      ? LMgr.Targs(54175, told.code, nameOf(told), x, y)
+      : LMgr.Targs(54176, nameOf(told), x, y);
+  };
+
+/** Any line of ours, chosen by its number. */
+const chosen: Content = ({ args: [, , text = '', first = '', second = ''] }) =>
+  LMgr.Targs(Number(text), first, second);
+
+const heroNews =
+  (ofMember: number, ofOther: number, more: (told: Told) => string[] = () => []): Content =>
+  (told) => {
+    const hero = getZhaoMuWuJiangName(told.message);
+    const rest = [told.name, hero, ...more(told)];
+    return hasAlliance(told) ? LMgr.Targs(ofMember, told.code, ...rest) : LMgr.Targs(ofOther, ...rest);
+  };
+
+const starText = ({ args: [, rank = '', star = ''] }: Told): string[] => [
+  Number(rank) > 0 ? LMgr.Targs(20535, star, rank) : LMgr.Targs(20536, star),
+];
+
+const newPosition: Content = ({ args: [before, after, name = ''] }) => {
+  const [from, to] = [Number(before), Number(after)];
+  return LMgr.Targs(to > from ? 54179 : 54181, name, App.F.getJobNameStr(from), App.F.getJobNameStr(to));
+};
+
+const redPacket: Content = ({ args: [id = '', greeting = '', , , ofSystem] }) => {
+  const packets = service('UnionBuyRedBagMgr');
+  const held = ofSystem ? packets?.getRedBagSystemListData() : packets?.getRedBagListData();
+  const state = RED_STATES[held?.[Number(id)]?.isGetState ?? ''] ?? 52920;
+  return `${greeting}\n${LMgr.TN(state)}`;
+};
+
+/** Kinds that aren't listed have only the text that they bring. */
+const CONTENTS: { readonly [Kind in SysMsgId]?: Content } = {
+  [SysMsgId.CreateGang]: ({ args }) => args[2] ?? '',
+  [SysMsgId.GangMuster]: ({ message }) => LMgr.Targs(54165, getJiJieNameAc(message)),
+  [SysMsgId.Hero]: heroNews(50506, 50508),
+  [SysMsgId.GangHStar]: heroNews(50531, 50532, starText),
+  [SysMsgId.GangRPos]: levelled,
+  [SysMsgId.GangMPos]: levelled,
+  [SysMsgId.GangEPos]: place,
+  [SysMsgId.GangCk]: place,
+  [SysMsgId.GangGand]: place,
+  [SysMsgId.GangIron]: place,
+  [SysMsgId.FamousCity]: place,
+  [SysMsgId.GangXY]: chosen,
+  [SysMsgId.WorldXY]: chosen,
+  [SysMsgId.GangPPos]: ownPlace(({ args }) => args[2] ?? ''),
+  [SysMsgId.Empty]: ownPlace(({ name }) => name),
+  [SysMsgId.MiningEx]: ({ message }) => miningExChatName(message),
+  [SysMsgId.GangBInfo]: ({ message }) => mailFightChatName(message),
+  [SysMsgId.GangAdd]: () => LMgr.TN(50526),
+  [SysMsgId.GangExit]: () => LMgr.TN(50527),
+  [SysMsgId.GangKick]: ({ args }) => LMgr.Targs(50528, args[0] ?? ''),
+  [SysMsgId.RuinsProbe]: ({ args: [x = '', y = '', name = ''] }) => LMgr.Targs(50533, name, x, y),
+  [SysMsgId.GangPos]: newPosition,
+  [SysMsgId.Red]: redPacket,
+  [SysMsgId.GangTSEx]: ({ message }) => getJSONContentStr(message),
+  [SysMsgId.GangComm]: ({ message }) => getJSONContentStr(message),
+  [SysMsgId.WorldComm]: ({ message }) => getJSONContentStr(message),
+};
+
+/** Of a bubble: system messages in marked-up fields, what players type as it is. */
+export function getSortContentStr(message: ChatInfo): string {
+  if (isTyped(message)) return message.Text ?? '';
+  return CONTENTS[message.SysMsgId]?.(tell(message)) ?? playerText(message.Text ?? '');
+}
+
+/** For the main screen's line, which has room for less. */
+export function getSortMainContentStr(message: ChatInfo): string {
+  const { args } = tell(message);
+  switch (message.SysMsgId as number) {
+    case SysMsgId.None:
+      return playerText(message.Text ?? '');
+    case SysMsgId.CreateGang:
+      return LMgr.TN(54158);
+    case SysMsgId.Red: {
+      const row = csvMgr.getCsvData('GangRed')?.[Number(args[3])];
+      if (args[4]) return args[1] ?? '';
+      return row ? LMgr.Targs(52922, LMgr.TC(row.Des)) : playerText(message.Text ?? '');
+    }
+    case ExChatType.CS_CHAT_10000:
+    case ExChatType.CS_CHAT_10001:
+      return message.SysMsgArgs?.[0] ?? message.Text ?? '';
+    default:
+      return getSortContentStr(message);
+  }
+}
+
+// ---- shared things ---------------------------------------------------------------------------------------------------
+
+/** The item's name as players share it: the key of a text. */
+const itemName = (shared: Readonly<Record<string, unknown>>): string => {
+  const key = word(part(shared, 'itemCfg'), 'Name');
+  return key && LMgr.TC(playerText(key));
+};
+
+export function getJSONContentStr({ SysMsgId: kind, SysMsgArgs }: ChatInfo): string {
+  const share = readShare(SysMsgArgs?.[0]);
+  if (kind === SysMsgId.GangTSEx) {
+    const cost = Array.isArray(share.Cost) ? (share.Cost[0] as ItemPair | undefined) : undefined;
+    const item = itemInfo(Number(cost?.[0]));
+    return item ? LMgr.Targs(53150, itemName(share), LMgr.TC(item.row.Name)) : '';
+  }
+  if (kind !== SysMsgId.GangComm && kind !== SysMsgId.WorldComm) return '';
+  const other = part(share, 'otherData');
+  switch (Number(share.shareType)) {
+    case ChatShare.Wish:
+      return LMgr.Targs(53012, itemName(other));
+    case ChatShare.Treasure: {
+      const [name = '', x = '', y = ''] = ['nameStr', 'posX', 'posY'].map((member) =>
+        playerText(word(other, member)),
+      );
+      return LMgr.Targs(54176, name, x, y);
+    }
+    case ChatShare.Team:
+      return LMgr.TN(53541);
+    case ChatShare.Picture:
+      return LMgr.TN(56305);
+    default:
+      return '';
+  }
+}
+
+/** A battle report by its title, a scouting report by whom it's about. */
+export function mailFightChatName({ SysMsgArgs }: ChatInfo): string {
+  const mail = readShare(SysMsgArgs?.[0]);
+  switch (Number(mail.subType)) {
+    case MailType.Battle: {
+      const hasEnemy = Boolean(part(mail, 'sortReportData').rightBaseInfo);
+      return hasEnemy ? playerText(word(mail, 'titleStr')) : '';
+    }
+    case MailType.Look:
+      return LMgr.Targs(50524, playerText(word(part(mail, 'sortViewData'), 'name')));
+    default:
+      return '';
+  }
+}
+
+/** An exchange of two finds of the mine. */
+export function miningExChatName({ SysMsgArgs: args = [], Time }: ChatInfo): string {
+  const [offered, wanted, state] = args.map(Number);
+  if (args.length === 0) return '';
+  if (state === 2 || CGame.time.serverTime - Time >= Global.it().getMiningExTimeOut()) return LMgr.TN(50514);
+  const [has, needs] = [itemInfo(offered ?? 0), itemInfo(wanted ?? 0)];
+  if (!has || !needs) return '';
+  const names = [has, needs].map(({ row, quality }) => getQualityString(LMgr.TC(row.Name), quality));
+  return LMgr.Targs(50512, ...names);
+}
+
+/** Heroes count qualities one lower than items do. */
+export function getZhaoMuWuJiangName({ SysMsgArgs }: ChatInfo): string {
+  const row = csvMgr.getCsvData('Hero')?.[Number(SysMsgArgs?.[0])];
+  return row ? getQualityString(LMgr.TC(row.Name), Number(row.Quality) + 1) : '';
+}
+
+/** Whom a rally is against. */
+export function getJiJieNameAc({ SysMsgArgs: args = [] }: ChatInfo): string {
+  const [type, id] = [Number(args[4]), Number(args[5])];
+  if (type === MapObjType.Player) return playerText(args[6] ?? '');
+  return id > 0 ? getHeadDesc(type, id) + (App.M?.getCfgTypeName(type, id) ?? '') : '';
+}

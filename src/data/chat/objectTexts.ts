@@ -1,0 +1,45 @@
+// What things on the world map are called in front of their name.
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { MapObjType } from '#protocol/index';
+import { MingChenType } from '#types/cdef/world';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    /** `Type`: `MingChenType`. `Hero`: list of [hero, …] that guard it. */
+    FamousCity: { Id: string; Type: string; Name: string; Hero: string };
+  }
+}
+
+/** "[{0}]" */
+const TITLE = 20812;
+const LEVEL = 10132;
+const GREAT_CITY = 20758;
+const CITY = 20757;
+
+function titleOf(type: MapObjType, id: number): string | null {
+  switch (type) {
+    case MapObjType.Monster:
+    case MapObjType.DragonComing: {
+      const row = csvMgr.getCsvData('WorldMapMonster')?.[id];
+      return row ? LMgr.Targs(LEVEL, row.Level) : null;
+    }
+    case MapObjType.FamousCity: {
+      const row = csvMgr.getCsvData('FamousCity')?.[id];
+      return row ? LMgr.TN(Number(row.Type) === MingChenType.TYPE_1 ? GREAT_CITY : CITY) : null;
+    }
+    case MapObjType.EmperorCity:
+    case MapObjType.EmperorCityTa: {
+      const row = csvMgr.getCsvData('FamousCity')?.[id];
+      return row ? LMgr.TC(row.Name) : null;
+    }
+    default:
+      return null;
+  }
+}
+
+/** Empty where there is none. */
+export function getHeadDesc(type: MapObjType, id: number): string {
+  const title = titleOf(type, id);
+  return title === null ? '' : LMgr.Targs(TITLE, title);
+}

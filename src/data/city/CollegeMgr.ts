@@ -1,0 +1,81 @@
+// Research begins, ends and changes the armies' parts.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { CollegeObj } from '#protocol/index';
+import { CollegeType } from '#types/CollegeType';
+import { e } from '#types/events';
+
+const REACHED = 20318;
+const BEGUN = 20319;
+const REFUSED = 20320;
+
+const handlers: Handlers<ServerMessages> = {
+  S2C_College({ CollegeObj: line }) {
+    if (!line) return;
+    App.C.setData(line);
+    CGame.dispatchEvent(e.e25001, line.Type);
+  },
+
+  S2C_CollegeLevel({ Ret, CollegeObj: line }) {
+    if (!take(Ret, line)) return;
+    if (line.Type === CollegeType.TYPE_13) {
+      Global.it().setAddQueueData();
+      CGame.dispatchEvent(e.e10000);
+    }
+    CGame.dispatchEvent(e.e25001, line.Type);
+    CGame.dispatchEvent(e.e25004, line.Type);
+  },
+
+  S2C_ArmEnhance({ Ret, CollegeObj: line }) {
+    if (!take(Ret, line)) return;
+    if (!line.Time) CGame.dispatchEvent(e.e25004, line.Type);
+    CGame.dispatchEvent(e.e25001, line.Type);
+    CGame.dispatchEvent(e.e20046);
+  },
+
+  S2C_ArmPart({ Ret, Flag = 0, Slot = 0, CId = 0 }) {
+    if (Ret !== 1) return;
+    App.C.updatePart(Flag, Slot, CId);
+    CGame.dispatchEvent(e.e25002, Flag, Slot, CId);
+  },
+
+  S2C_CollegeMaxNum: ({ MaxNum = 0 }) => App.C.updateMaxNum(MaxNum),
+};
+
+export class CollegeMgr {
+  static {
+    register('CollegeMgr', this);
+  }
+
+  private static readonly instance = new CollegeMgr();
+
+  static it(): CollegeMgr {
+    return CollegeMgr.instance;
+  }
+
+  registerMsg(): void {
+    CGame.msg.onAll(handlers);
+  }
+}
+
+/** Writes the line and tells what happened. */
+function take(ret: number | undefined, line: CollegeObj | undefined): line is CollegeObj {
+  const tip = service('CommonTip');
+  if (ret !== 1 || !line) {
+    tip?.showLabelTip(LMgr.TN(REFUSED));
+    return false;
+  }
+  App.C.setData(line);
+  const row = csvMgr.getDataById('College', line.CId);
+  if (row) {
+    const name = LMgr.TC(row.Name);
+    tip?.showLabelTip(line.Time ? LMgr.Targs(BEGUN, name) : LMgr.Targs(REACHED, name, row.Level));
+  }
+  return true;
+}

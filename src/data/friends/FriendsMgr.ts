@@ -1,0 +1,147 @@
+// Friends, applications, blocked players and private messages.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { e } from '#types/events';
+import { ChatData } from '../chat/ChatData';
+import { FriendData } from './FriendData';
+
+/** What `e27001` names. */
+const enum Page {
+  Friends = 0,
+  Applications = 1,
+  Blocked = 2,
+}
+
+/** `Do` of a change of the blocked players. */
+const UNBLOCK = 1;
+
+const tell = (textId: number): void => service('CommonTip')?.showLabelTip(LMgr.TN(textId));
+
+const handlers: Handlers<ServerMessages> = {
+  S2C_ShowFriendList({ Ret, GetNum = 0, FriendMap = {} }) {
+    if (Ret !== 1) return;
+    FriendData.it().updateFriendDayPointNum(GetNum);
+    FriendData.it().setFriendList(FriendMap);
+    CGame.dispatchEvent(e.e27001, Page.Friends);
+    CGame.dispatchEvent(e.e56003, FriendMap);
+  },
+  S2C_FriendApplyList({ Ret, ApplyMap }) {
+    if (Ret !== 1) return;
+    FriendData.it().setApplyList(ApplyMap);
+    CGame.dispatchEvent(e.e27001, Page.Applications);
+  },
+  S2C_NFriendLs: () => Net.sendMsg('C2S_ShowFriendList', {}),
+  S2C_NFriendApply: () => Net.sendMsg('C2S_FriendApplyList', {}),
+  S2C_FriendDoApply({ Ret }) {
+    if (Ret !== 1) {
+      tell(30087);
+      return;
+    }
+    Net.sendMsg('C2S_ShowFriendList', {});
+    Net.sendMsg('C2S_FriendApplyList', {});
+  },
+  S2C_FriendDel({ Ret }) {
+    if (Ret !== 1) return;
+    Net.sendMsg('C2S_ShowFriendList', {});
+    CGame.ui.hidePanelByName('RankPlayerInfoWnd');
+  },
+
+  S2C_ShowBlackList({ Ret, BlackMap }) {
+    if (Ret !== 1) return;
+    FriendData.it().updateBlackUserMap(BlackMap);
+    tellBlocked();
+  },
+  S2C_BlackList({ Ret, Do, BlackUserId = 0 }) {
+    if (Ret !== 1) return;
+    if (Do === UNBLOCK) {
+      FriendData.it().deleteBlackUser(BlackUserId);
+      tellBlocked();
+      tell(51106);
+    } else {
+      Net.sendMsg('C2S_ShowBlackList', {});
+      tell(51105);
+    }
+  },
+
+  S2C_FriendPointNew({ Obj }) {
+    if (Obj) FriendData.it().updateFriendPointOnce(Obj);
+    CGame.dispatchEvent(e.e27001, Page.Friends);
+  },
+  S2C_FriendPointOne({ Ret, Obj, GetNum = 0 }) {
+    if (Ret === 1 && Obj) takePoints([Obj], GetNum);
+  },
+  S2C_FriendPointAll({ Ret, List = [], GetNum = 0 }) {
+    if (Ret === 1) takePoints(List, GetNum);
+  },
+
+  S2C_ChatToChatList({ Ret, ChatToChatList = {}, ChatToChatWait = {} }) {
+    if (Ret !== 1) return;
+    App.P.setChatToChatList(ChatToChatList);
+    App.P.inintChatToChatWait(ChatToChatWait);
+    CGame.dispatchEvent(e.e57000);
+    CGame.dispatchEvent(e.e57002, ChatToChatList);
+    ChatData.it().upMainChatNum();
+  },
+  S2C_ChatToChat({ Ret, ChatLog }) {
+    if (Ret === 2) tell(30093);
+    if (Ret === 3) tell(51107);
+    if (Ret !== 1 || !ChatLog) return;
+    App.P.setChatToChatLog(ChatLog);
+    CGame.dispatchEvent(e.e56002, ChatLog);
+  },
+  S2C_NChatToChat({ ChatLog }) {
+    if (!ChatLog) return;
+    App.P.setChatToChatLog(ChatLog);
+    if (ChatLog.SendUser.Userid !== App.P.getUserId()) App.P.setChatToChatWait(ChatLog.SendUser.Userid);
+    CGame.dispatchEvent(e.e56002, ChatLog);
+    tellUnread();
+  },
+  S2C_ChatRead({ Ret, UserId = 0 }) {
+    if (Ret !== 1) return;
+    App.P.setChatToChatWait(UserId, false);
+    tellUnread();
+  },
+};
+
+export class FriendsMgr {
+  static {
+    register('FriendsMgr', this);
+  }
+
+  private static readonly instance = new FriendsMgr();
+
+  static it(): FriendsMgr {
+    return FriendsMgr.instance;
+  }
+
+  registerMsg(): void {
+    CGame.msg.onAll(handlers);
+  }
+
+  /** The answer opens the player's card. */
+  C2SShowBaseInfo(userId: number): void {
+    Net.sendMsg('C2S_ShowBaseInfo', { ShowUserId: userId });
+  }
+}
+
+function takePoints(points: Parameters<FriendData['updateFrindPointList']>[0], takenToday: number): void {
+  FriendData.it().updateFrindPointList(points);
+  FriendData.it().updateFriendDayPointNum(takenToday);
+  CGame.dispatchEvent(e.e27001, Page.Friends);
+}
+
+function tellBlocked(): void {
+  CGame.dispatchEvent(e.e27001, Page.Blocked);
+  CGame.dispatchEvent(e.e56000);
+}
+
+function tellUnread(): void {
+  CGame.dispatchEvent(e.e57000);
+  CGame.dispatchEvent(e.e57001);
+  ChatData.it().upMainChatNum();
+}

@@ -1,0 +1,38 @@
+// Which item moves the city, and which calls a march back: one that the player has, else one that he can buy.
+import { App } from '#core/hub/App';
+import { Item_Flag, Item_Type, MoveCityType } from '#protocol/index';
+import { getTotalAmount } from './amounts';
+import { allItems, type ItemInfo } from './itemInfo';
+
+const isForWar = ({ row }: ItemInfo): boolean => Number(row.Flag) === Item_Flag.CrossWar;
+const isOwned = ({ id }: ItemInfo): boolean => getTotalAmount(id) > 0;
+const canBeBought = ({ row }: ItemInfo): boolean => Number(row.BuyId) > 0;
+
+/** On the map of the war between servers its own items come first; elsewhere they don't work. */
+function owned(items: readonly ItemInfo[]): ItemInfo | undefined {
+  const isAtWar = App.CS?.InCSMap ?? false;
+  return (
+    (isAtWar ? items.find((item) => isForWar(item) && isOwned(item)) : undefined) ??
+    usable(items).find(isOwned)
+  );
+}
+
+const usable = (items: readonly ItemInfo[]): readonly ItemInfo[] =>
+  App.CS?.InCSMap ? items : items.filter((item) => !isForWar(item));
+
+const ofType = (type: Item_Type): ItemInfo[] => [...allItems().values()].filter((item) => item.type === type);
+
+/** 0 when there is none. */
+export function countMoveCityCostData(type: MoveCityType): number {
+  const items = ofType(Item_Type.MoveCity).filter(({ itemType }) => itemType === type);
+  const item = owned(items);
+  if (item) return item.id;
+  // The alliance's item is never sold: the common one does it too.
+  if (type === MoveCityType.Gang) return countMoveCityCostData(MoveCityType.Common);
+  return usable(items).find(canBeBought)?.id ?? 0;
+}
+
+export function countMarchQuitCostData(): number {
+  const items = ofType(Item_Type.MarchBack);
+  return (owned(items) ?? usable(items).find(canBeBought))?.id ?? 0;
+}

@@ -1,0 +1,88 @@
+// Mails: their list, what is in them, and what becomes of them.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+
+const mails = () => App.P.getMailData();
+
+const showAwards = (items: readonly ItemPair[] = []): void => {
+  if (items.length > 0) service('CommonTip')?.showAwards(items);
+};
+
+const handlers: Handlers<ServerMessages> = {
+  S2C_MailList: ({ Titles }) => mails().updateMails(Titles),
+  S2C_MailLook({ Id, TextD }) {
+    if (Id && TextD) mails().setMailTextD(Id, TextD);
+  },
+  S2C_MailEvent({ Id, TitleD }) {
+    if (!Id || !TitleD) return;
+    mails().addMailInfo(Id, TitleD);
+    CGame.dispatchEvent(e.e10026, Id, TitleD);
+    CGame.dispatchEvent(e.e13001);
+  },
+  S2C_MailNew({ IsNew }) {
+    if (IsNew === 1) CGame.dispatchEvent(e.e13001);
+  },
+
+  S2C_MailGet({ Ret, Id = '', Items }) {
+    if (Ret !== 1) return;
+    mails().getMailGiftByID(Id);
+    showAwards(Items);
+    CGame.dispatchEvent(e.e13001);
+  },
+  S2C_MailGetByFlag({ Ret, Flag = 0, Items }) {
+    if (Ret !== 1) return;
+    mails().getMailGiftByFlag(Flag);
+    showAwards(Items);
+  },
+  S2C_MailClear({ Ret, Flag = 0, Id = '0' }) {
+    if (Ret !== 1) return;
+    if (Number(Id) === 0) mails().deleteMails(Flag);
+    else mails().deleteMail(Id);
+  },
+  S2C_MailSave({ Ret, Id = '' }) {
+    if (Ret === 1) mails().saveMail(Id);
+  },
+
+  S2C_QuestionnaireQuery({ Ret, Id = '', Text }) {
+    if (Ret !== 1) return;
+    mails().syncQuestions(Id, Text);
+    CGame.dispatchEvent(e.e13007);
+  },
+  S2C_QuestionnaireSubmit({ Ret, Items }) {
+    if (Ret !== 1 || !mails().IsShowQuestionButton()) return;
+    CGame.ui.hidePanelByName('QuestionPanel');
+    mails().clearQuestion(mails().getFirstQuestionID());
+    showAwards(Items);
+    CGame.dispatchEvent(e.e13007);
+  },
+};
+
+export class MailMgr {
+  static {
+    register('MailMgr', this);
+  }
+
+  private static readonly instance = new MailMgr();
+
+  static it(): MailMgr {
+    return MailMgr.instance;
+  }
+
+  registerMsg(): void {
+    CGame.msg.onAll(handlers);
+  }
+
+  sendQueryMailList(): void {
+    Net.sendMsg('C2S_MailList', { Id: App.P.getUserId() });
+  }
+
+  sendQueryQuestionInfo(): void {
+    Net.sendMsg('C2S_QuestionnaireQuery', {});
+  }
+}
