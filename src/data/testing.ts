@@ -1,4 +1,6 @@
-// Tables for tests: only the rows and columns that a test is about.
+// Tables and services for tests: only what a test is about.
+import type { Ports } from '#core/hub/ports';
+import { register } from '#core/registry';
 import { csvMgr, type TableName, tableKey } from '#core/tables/csvMgr';
 import type { Tables } from '#core/tables/Tables';
 import { everythingChanged } from './counted';
@@ -23,4 +25,16 @@ export function useTables(tables: { [Name in TableName]?: readonly Cells<Tables[
 export function forgetTables(): void {
   csvMgr.txt = Object.create(null);
   csvMgr.tables = Object.create(null);
+}
+
+/** Stands in for a service of a higher layer. */
+export function useService<Name extends keyof Ports>(name: Name, service: Partial<Ports[Name]>): void {
+  register(
+    name,
+    class {
+      static it() {
+        return service;
+      }
+    },
+  );
 }

@@ -5,14 +5,13 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { MessageCenter } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { stepFrame } from '#engine/index';
 import { type GameReplies, TokenType } from '#protocol/index';
 import { sampleItem, sampleUser, task } from '#protocol/samples/user';
 import { e } from '#types/events';
 import { FunUnlock } from '../progress/FunUnlock';
 import { resetStores } from '../stores';
-import { forgetTables, useTables } from '../testing';
+import { forgetTables, useService, useTables } from '../testing';
 import { takeLogin } from './newRecord';
 import { PlayerMgr } from './PlayerMgr';
 
@@ -22,14 +21,7 @@ const receive = <Name extends keyof GameReplies>(name: Name, message: Partial<Ga
 };
 
 const windows = { showPanelByName: vi.fn(), getPanelByName: vi.fn() };
-register(
-  'UIManage',
-  class {
-    static it() {
-      return windows;
-    }
-  },
-);
+useService('UIManage', windows);
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -80,14 +72,7 @@ test('a login as somebody else finds nothing of the last player', () => {
 test('the record of a war server keeps the alliance and asks for the mails again', () => {
   const asked = vi.fn();
   const mails = { sendQueryMailList: () => asked('mails'), sendQueryQuestionInfo: () => asked('questions') };
-  register(
-    'MailMgr',
-    class {
-      static it() {
-        return mails;
-      }
-    },
-  );
+  useService('MailMgr', mails);
   takeLogin(sampleUser({ GangName: 'Jade Gate' }));
   receive('S2C_CrossWarJoin', { Ret: 0, User: sampleUser({ Vip: 1 }) });
   receive('S2C_CrossWarJoin', { Ret: 1, User: sampleUser({ ServerId: 900, GangName: '', Vip: 9 }) });

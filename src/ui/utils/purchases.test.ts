@@ -1,0 +1,146 @@
+// Buying what is missing ends in the action that lacked it.
+import { beforeEach, expect, test, vi } from 'vitest';
+import '#data/index';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { MessageCenter } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
+import { BagMgr } from '#data/bag/BagMgr';
+import { takeLogin } from '#data/player/newRecord';
+import { resetStores } from '#data/stores';
+import { forgetTables, useService, useTables } from '#data/testing';
+import { stepFrame } from '#engine/index';
+import { type GameReplies, Item_Type, TokenType } from '#protocol/index';
+import { sampleBag, sampleItem, sampleTokens, sampleUser } from '#protocol/samples/user';
+import { MergeEventType } from '#types/cdef/items';
+import { e } from '#types/events';
+import { CommonTip, type TipRequest, TipType } from '../common/CommonTip';
+import { purchases } from './purchases';
+import { shortages } from './shortages';
+
+const CASH = 1;
+const TEA = 2;
+const FOOD = 3;
+const ROCK = 4;
+
+const ui = {
+  showPanelByName: vi.fn(),
+  showDelayPanel: vi.fn(),
+  hiddenDelayPanel: vi.fn(),
+  getUINameClass: () => null,
+};
+useService('UIManage', ui);
+const asked = vi.spyOn(CommonTip, 'showTip');
+const told = vi.spyOn(CommonTip, 'showLabelTip');
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  resetStores();
+  forgetTables();
+  vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
+  asked.mockReturnValue(null);
+  told.mockImplementation(() => {});
+  BagMgr.it().registerMsg();
+  useTables({
+    Item: [
+      { Id: CASH, Type: Item_Type.Token, ItemType: TokenType.Cash, Name: 'cash' },
+      { Id: TEA, Type: Item_Type.Mate, Name: 'tea', BuyId: 7, JumpUI: [40001] },
+      { Id: FOOD, Type: Item_Type.Token, ItemType: TokenType.Food, Name: 'food', JumpUI: [40002] },
+      { Id: ROCK, Type: Item_Type.Mate, Name: 'rock' },
+    ],
+    MergeItem: [{ Id: 7, Cost: [[CASH, 5]], Item: [[TEA, 1]] }],
+  });
+  const Tokens = sampleTokens({ [TokenType.Cash]: 50, [TokenType.Food]: 0 });
+  takeLogin(sampleUser({ Tokens, Bags: sampleBag({ [TEA]: 2 }) }));
+});
+
+const receive = <Name extends keyof GameReplies>(name: Name, message: Partial<GameReplies[Name]>): void => {
+  MessageCenter.it().dispatch(name, message);
+  stepFrame();
+};
+const question = (): TipRequest => asked.mock.lastCall?.[0] as TipRequest;
+
+test('the shortfall is bought after a question, and the bought item used at once', () => {
+  App.B.speedBuyItem = TEA;
+  purchases.speedyBuyByUse(TEA, 2, MergeEventType.BUY_AND_USE);
+  expect(asked).not.toHaveBeenCalled();
+
+  purchases.speedyBuyByUse(TEA, 5, MergeEventType.BUY_AND_USE);
+  expect(Net.sendMsg).not.toHaveBeenCalled();
+  question().onOk?.(false);
+  const purchase = { ConfId: 7, Num: 3, Event: MergeEventType.BUY_AND_USE };
+  expect(vi.mocked(Net.sendMsg).mock.calls).toEqual([['C2S_MergeItem', purchase]]);
+
+  const bought: number[] = [];
+  CGame.event.on(e.e23006, (action) => bought.push(action), App.B);
+  receive('S2C_ItemUp', { Items: { 1: sampleItem(TEA, 5) } });
+  receive('S2C_MergeItem', { Ret: 1, Event: MergeEventType.BUY_AND_USE, Rewards: [[TEA, 3]] });
+  expect(vi.mocked(Net.sendMsg).mock.lastCall).toEqual(['C2S_BagUseItem', { Id: '1', Num: 1, Choice: 0 }]);
+  expect([bought, App.B.speedBuyItem]).toEqual([[MergeEventType.BUY_AND_USE], 0]);
+  expect(ui.hiddenDelayPanel).toHaveBeenCalledOnce();
+});
+
+test('a refused purchase resumes nothing', () => {
+  App.B.speedBuyItem = TEA;
+  receive('S2C_MergeItem', { Ret: 0, Event: MergeEventType.BUY_AND_USE });
+  expect(Net.sendMsg).not.toHaveBeenCalled();
+  expect([App.B.speedBuyItem, ui.hiddenDelayPanel.mock.calls.length]).toEqual([TEA, 1]);
+});
+
+test('"do not ask again" holds for one family of actions', () => {
+  purchases.speedyBuyByUse(TEA, 3, MergeEventType.HERO_NORMAL_ONCE);
+  question().onOk?.(true);
+  purchases.speedyBuyByUse(TEA, 12, MergeEventType.HERO_NORMAL_TEN);
+  purchases.speedyBuyByUse(TEA, 3, MergeEventType.WORLD_MARCH_RETURN, TipType.TIP_TYPE_2);
+  expect([asked.mock.calls.length, vi.mocked(Net.sendMsg).mock.calls.length]).toEqual([2, 2]);
+  purchases.setSpeedyBuyTypeCache(true, MergeEventType.HERO_NORMAL_TEN);
+});
+
+test.each([
+  ['the currency', () => purchases.speedyBuyByUse(TEA, 20, MergeEventType.CHANGE_NAME), 'GiftShopWnd', 3],
+  ['cash itself', () => shortages.showItemNotEnoughTip(CASH), 'GiftShopWnd', 3],
+  ['what has sources', () => shortages.showItemNotEnoughTip(FOOD), 'CommonAccessPanel', FOOD],
+  [
+    'what has none',
+    () => purchases.speedyBuyByUse(ROCK, 1, MergeEventType.CHANGE_NAME),
+    undefined,
+    undefined,
+  ],
+])('lacking %s leads to where it can be had', (_, lack, window, argument) => {
+  lack();
+  // "Buy it?", then "Go to the shop?"
+  question()?.onOk?.(false);
+  question()?.onOk?.(false);
+  expect(ui.showPanelByName.mock.lastCall).toEqual(window && [window, [argument]]);
+  expect(Net.sendMsg).not.toHaveBeenCalled();
+});
+
+test('a share stands in for a missing resource, while some are left', () => {
+  const share = vi.spyOn(ChannelMgr.it(), 'share').mockImplementation(() => {});
+  vi.spyOn(ChannelMgr.it(), 'isShareAd').mockReturnValue(true);
+  useTables({
+    WXShare: [{ Id: 8, ShareType: 1, Count: 2, CDTime: 60, Cost: [[TEA, 9]] }],
+    WxShareRes: [
+      { Id: 1, ResType: 3, MinNum: 1, MaxNum: 4, Award: [[FOOD, 10]] },
+      { Id: 2, ResType: 3, MinNum: 5, MaxNum: 9, Award: [[FOOD, 2500]] },
+    ],
+  });
+  const used = [0, 0, 0, 0, 0, 0, 0, 0, 1];
+  App.P.setWXShareList(used);
+  shortages.showItemNotEnoughTip(FOOD);
+  const [name, [, , kind, onShare, owner, , , row]] = ui.showPanelByName.mock.lastCall as [string, unknown[]];
+  expect([name, kind, row]).toEqual(['ShareTipPanel', 8, '2']);
+  (onShare as (kind: unknown, row: unknown) => void).call(owner, kind, row);
+  expect(share).toHaveBeenCalledWith({ shareType: 8, needData: 2 });
+
+  CGame.time.syncServerTime(1000);
+  App.P.setWXShareListTime([0, 0, 0, 0, 0, 0, 0, 0, 990]);
+  ui.showPanelByName.mockClear();
+  shortages.showItemNotEnoughTip(FOOD);
+  expect([told.mock.lastCall, ui.showPanelByName.mock.calls]).toEqual([['53862'], []]);
+
+  used[8] = 2;
+  shortages.showItemNotEnoughTip(FOOD);
+  expect(ui.showPanelByName).toHaveBeenCalledWith('CommonAccessPanel', [FOOD]);
+});
