@@ -99,6 +99,10 @@ export class PagePortal extends Host {
     this.portal.ChangeLanguageAC?.(data, nothing);
   }
 
+  override EventData(event: object): void {
+    this.portal.EventData(event, nothing);
+  }
+
   override SendToDesktop(): void {
     this.portal.SendToDesktop({}, nothing);
   }

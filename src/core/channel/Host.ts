@@ -119,6 +119,8 @@ export class Host {
   sendEvent(_name: string): void {}
   /** For channels that follow logins and updates more closely. */
   report(_event: object): void {}
+  /** A point on the player's way, for portals that follow it. */
+  EventData(_event: object): void {}
   /** Answers whether the host took the text. */
   copyText(_text: string): boolean {
     return false;

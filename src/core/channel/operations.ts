@@ -13,6 +13,7 @@ const ALWAYS = [
   'getOrderExtension',
   'refusesPayment',
   'report',
+  'EventData',
 ] as const;
 
 /** Calls of builds that log in and pay through their channel. */

@@ -1,5 +1,6 @@
 // The way to the player's stores and the UI utilities, and the console log.
 import type { FamilyData } from '#data/alliance/FamilyData';
+import type { UnionTaskData } from '#data/alliance/UnionTaskData';
 import type { BagData } from '#data/bag/BagData';
 import type { CollegeData } from '#data/city/CollegeData';
 import type { Player } from '#data/player/Player';
@@ -28,14 +29,15 @@ export const App = {
     return service('UIUtils') as UIUtils;
   },
 
+  get UTask(): UnionTaskData {
+    return service('UnionTaskData') as UnionTaskData;
+  },
+
   get M(): Ports['CMapData'] | null {
     return service('CMapData');
   },
   get CS(): Ports['CSMapData'] | null {
     return service('CSMapData');
-  },
-  get UTask(): Ports['UnionTaskData'] | null {
-    return service('UnionTaskData');
   },
 
   /** Windows mirror their layout in right-to-left languages. */

@@ -2,6 +2,7 @@
 // and the compiler sees that it still fits. Features call each other directly, not through this list.
 import type { ActivitySwitchRow } from '#data/activities/tables';
 import type { FamilyData } from '#data/alliance/FamilyData';
+import type { UnionTaskData } from '#data/alliance/UnionTaskData';
 import type { Player } from '#data/player/Player';
 import type { FunOpenData } from '#data/progress/FunOpenData';
 import type { CWorldSearchData } from '#data/records/CWorldSearchData';
@@ -105,7 +106,8 @@ export interface Ports {
     updateWorldMarch?(march: MarchData): void;
     isHasMyHelpCollectRes?(): ReadonlySet<string> | null;
     getArmyBuildInfoByType(type: BuildType): { readonly Cur: number } | null;
-    /** Alliance land comes with the world map. */
+    /** Marches and alliance land come with the world map. */
+    createWorldMarchData?(march: MarchData): { readonly objID: string };
     checkBuildInGangLane?(x: number, y: number, size: number): boolean;
     upateSearchPos(x: number, y: number): boolean;
     /** Opens once the next map is shown. */
@@ -169,6 +171,8 @@ export interface Ports {
     IsHeroLearnSkillGuide(): boolean;
     IsHeroUpgradeStarGuide(): boolean;
     IsHeroUpgradeLevelGuide(): boolean;
+    /** Leads to where a task is done; `kind`: 1 main, 2 daily, 3 story or road, 4 weekly. */
+    setTmpTaskGuideInfo(type: number, target: number, count: number, kind: number): void;
   };
   BattleMgr: { update(elapsed: number): void; exitBattle(): void; getGoFight(): boolean };
   EmperorData: {
@@ -192,21 +196,17 @@ export interface Ports {
     updateMonsterInfo(battle: User['AutoMonsterCom']): void;
   };
   GrandLoginData: { initData(logs: User['GrandLogs']): void };
-  UnionTaskData: {
-    syncMTaskList(tasks: User['GangMTaskDatas']): void;
-    syncDTaskList(tasks: User['GangDTaskDatas'], clear: boolean): void;
-    syncWTaskCompleteInfo(ids: User['GangWTaskOk']): void;
-    initForbesInfo(flag?: number, time?: number, common?: number, special?: number, bought?: number): void;
-  };
-  SuperShopData: { syncShopList(offers: User['SHeroGift']): void };
+  UnionTaskData: UnionTaskData;
   FirstRechargeData: {
     syncRechargeInfo(recharge: User['Recharge2']): void;
     syncStatue(force: boolean): void;
   };
   WelfareMgr: { syncRedHotFlag(): void };
-  RoleSkinData: { countRoleSkinJiHuoRP(): void };
-  NewShopData: { countExhangeRP(): void; setCurCacheAc(): void };
-  MilestoneData: { getSortServerAllData(): Record<string, MilestoneData | undefined> };
+  MilestoneData: {
+    getSortServerAllData(): Record<string, MilestoneData | undefined>;
+    /** The last one that the server has reached. */
+    getOverMilestoneId(): number;
+  };
   FunOpenMgr: { C2SOpenFlag(ids: string[]): void };
   MailMgr: { sendQueryMailList(): void; sendQueryQuestionInfo(): void };
 }

@@ -1,7 +1,6 @@
 // What the player carries. Currencies are balances of the tokens, not items of the bag.
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { QDictionary } from '#core/runtime/QDictionary';
 import { csvMgr } from '#core/tables/csvMgr';
 import { type ById, type Item, Item_Type } from '#protocol/index';
@@ -11,7 +10,10 @@ import { changed } from '../counted';
 import { EquipData } from '../equipment/EquipData';
 import { AwardData } from '../items/AwardData';
 import { allItems, itemInfo } from '../items/itemInfo';
+import { anyOf } from '../items/touched';
 import { FunOpen } from '../progress/FunOpen';
+import { NewShopData } from '../shop/NewShopData';
+import { RoleSkinData } from '../skins/RoleSkinData';
 import { BagItemData } from './BagItemData';
 import { BagSortData } from './BagSortData';
 import { type EquipSelectInfo, isEquipment, isMould, passesFilter, passesFlags } from './equipFilter';
@@ -48,13 +50,14 @@ export class BagData {
       this.bags[id] = record;
       this.updateItemData(id, record);
     }
-    this.countRedPoints();
+    this.countRedPoints(ids.map((id) => this.items.get(id)));
     CGame.dispatchEvent(e.e23001, ids);
   }
 
   itemDel(ids: readonly (string | number)[]): void {
+    const gone = ids.map((id) => this.items.get(id));
     const held = ids.map(String).filter((id) => this.remove(id));
-    this.countRedPoints();
+    this.countRedPoints(gone);
     CGame.dispatchEvent(e.e23002, held);
   }
 
@@ -84,9 +87,10 @@ export class BagData {
     changed(itemInfo(cfgId)?.type ?? Item_Type.NoBag);
   }
 
-  private countRedPoints(): void {
-    service('RoleSkinData')?.countRoleSkinJiHuoRP();
-    service('NewShopData')?.countExhangeRP();
+  private countRedPoints(changed: readonly (BagItemData | null)[]): void {
+    const touched = anyOf(changed.map((item) => item?.itemCfgID ?? 0));
+    RoleSkinData.it().countRoleSkinJiHuoRP(touched);
+    NewShopData.it().countExhangeRP(touched);
   }
 
   /** Without an id all items are seen. */

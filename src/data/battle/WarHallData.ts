@@ -1,23 +1,114 @@
-// Who defends the city, and the teams that the player has saved.
+// The war hall: who defends the city, who marches to help it, and the teams that the player has saved.
+import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
-import { ArmType, type SetTeam, type SetTeamObj, type WarHall } from '#protocol/index';
+import {
+  ArmType,
+  type BattleInfo,
+  type MarchData,
+  type SetTeam,
+  type SetTeamObj,
+  type WarHall,
+  type WarHallRecord,
+} from '#protocol/index';
+import type { FightTeamData } from '#types/records';
+
+type March = ReturnType<NonNullable<typeof App.M>['createWorldMarchData']>;
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    /** Places for saved teams: the levels of the main city and of VIP that open them. */
+    SetTeam: { Id: string; MainLv: string; Vip: string };
+  }
+}
 
 export class WarHallData {
-  private teams: readonly SetTeamObj[] = [];
+  private readonly marches = new Map<string, March>();
+  private records: readonly WarHallRecord[] = [];
+  /** By place; some are empty. */
+  private teams: (SetTeamObj | null | undefined)[] = [];
 
-  constructor(readonly defence: WarHall = {}) {}
+  /** `hall` is the player record's own and is written in place. */
+  constructor(private readonly hall: WarHall = {}) {}
 
-  updateTeamData(teams: SetTeam = {}): void {
-    this.teams = teams.Arr ?? [];
+  // ---- defence -----------------------------------------------------------------------------------------------------
+
+  getPlanInfo(): BattleInfo | null {
+    return this.hall.Info ?? null;
   }
 
-  getTeams(): readonly SetTeamObj[] {
-    return this.teams;
+  updatePlanInfo(plan: BattleInfo): void {
+    this.hall.Info = plan;
+  }
+
+  getGodBeastList(): readonly number[] {
+    return this.hall.GodIds ?? [];
+  }
+
+  updateGodBeastInfo(beasts: number[]): void {
+    this.hall.GodIds = beasts;
+  }
+
+  /** Who marches to the player. */
+  getGoList(): March[] {
+    return [...this.marches.values()];
+  }
+
+  updateGoList(marches: readonly MarchData[] = []): void {
+    this.marches.clear();
+    for (const record of marches) {
+      const march = App.M?.createWorldMarchData(record);
+      if (march) this.marches.set(march.objID, march);
+    }
+  }
+
+  removeGoList({ Id }: Pick<MarchData, 'Id'>): void {
+    this.marches.delete(Id);
+  }
+
+  getRecordList(): readonly WarHallRecord[] {
+    return this.records;
+  }
+
+  updateRecordList(records: readonly WarHallRecord[] = []): void {
+    this.records = records;
+  }
+
+  // ---- saved teams -------------------------------------------------------------------------------------------------
+
+  updateTeamData(teams?: SetTeam): void {
+    if (teams) this.teams = teams.Arr ?? [];
+  }
+
+  updateTeamInfo(place: number, team: SetTeamObj): void {
+    this.teams[place] = team;
+  }
+
+  updateTeamName(place: number, name: string): void {
+    const team = this.teams[place];
+    if (team) team.Name = name;
   }
 
   /** By row of table SetTeam. */
   getTeamInfoById(cfgId: number): SetTeamObj | null {
-    return this.teams.find(({ CId }) => CId === cfgId) ?? null;
+    return this.teams.find((team) => team?.CId === cfgId) ?? null;
+  }
+
+  getAllCompleteTeams(): SetTeamObj[] {
+    return this.teams.filter((team): team is SetTeamObj => Boolean(team?.Info));
+  }
+
+  /** Places for teams, the taken ones first. */
+  getTeamCfgData(): FightTeamData[] {
+    const places = (csvMgr.getCsvDataArray('SetTeam') ?? []).map((row) => ({
+      cfgID: Number(row.Id),
+      isLocked: isOpen(row),
+      hasData: this.getTeamInfoById(Number(row.Id)) !== null,
+    }));
+    return places.sort((a, b) => Number(b.hasData) - Number(a.hasData) || a.cfgID - b.cfgID);
+  }
+
+  getUnlockTeamList(): number[] {
+    return (csvMgr.getCsvDataArray('SetTeam') ?? []).filter(isOpen).map(({ Id }) => Number(Id));
   }
 
   /** What the largest troop of a team is; infantry while there is none. */
@@ -30,3 +121,6 @@ export class WarHallData {
     return type;
   }
 }
+
+const isOpen = ({ MainLv, Vip }: { MainLv: string; Vip: string }): boolean =>
+  Number(MainLv) <= App.P.getMainCityLev() && Number(Vip) <= App.P.getVip();

@@ -8,7 +8,9 @@ import { listCell } from '#core/tables/listCell';
 import type { BuffObj, Received, TokenType, UserData } from '#protocol/index';
 import type { ResourceType } from '#types/cdef/items';
 import { CityBuffType } from '#types/cdef/world';
+import { RuinsData } from '../activities/RuinsData';
 import { FamilyData } from '../alliance/FamilyData';
+import { UnionTaskData } from '../alliance/UnionTaskData';
 import { AttributeData } from '../attributes/AttributeData';
 import { BagData } from '../bag/BagData';
 import { WarHallData } from '../battle/WarHallData';
@@ -28,11 +30,13 @@ import { FunOpen } from '../progress/FunOpen';
 import { FunUnlock } from '../progress/FunUnlock';
 import { LimitRechargeData } from '../recharge/LimitRechargeData';
 import { ShopData } from '../shop/ShopData';
+import { SuperShopData } from '../shop/SuperShopData';
 import { storeOf } from '../stores';
+import { PlayerCollegeData } from '../talents/PlayerCollegeData';
 import { RoadTaskData } from '../tasks/RoadTaskData';
 import { TaskDData } from '../tasks/TaskDData';
 import { TaskMData } from '../tasks/TaskMData';
-import { PlayerCollegeData } from './PlayerCollegeData';
+import { TaskPlotData } from '../tasks/TaskPlotData';
 import { PowerData } from './PowerData';
 import { ResetData } from './ResetData';
 import { UserRecord } from './UserRecord';
@@ -64,6 +68,7 @@ export class Player extends UserRecord {
   private attributes!: AttributeData;
   private buffs!: BuffData;
   private beasts!: GodBeastData;
+  private ruins!: RuinsData;
   private talents = new PlayerCollegeData();
 
   constructor() {
@@ -110,6 +115,7 @@ export class Player extends UserRecord {
     this.attributes = new AttributeData(user.Attr);
     this.buffs = new BuffData(user.Buff);
     this.beasts = new GodBeastData(user.GodBeast);
+    this.ruins = new RuinsData();
   }
 
   /** Stores that live as long as the page take their part of the record. */
@@ -123,11 +129,11 @@ export class Player extends UserRecord {
     EquipData.it().initData(user.EquipMod);
     FunOpen.it().updateAwardList(user.FunOpenAward);
     this.heroes.heroGiftTime = user.HeroGiftTime ?? 0;
-    const tasks = service('UnionTaskData');
-    tasks?.syncMTaskList(user.GangMTaskDatas);
-    tasks?.syncDTaskList(user.GangDTaskDatas, true);
-    tasks?.syncWTaskCompleteInfo(user.GangWTaskOk);
-    tasks?.initForbesInfo(
+    const tasks = UnionTaskData.it();
+    tasks.syncMTaskList(user.GangMTaskDatas);
+    tasks.syncDTaskList(user.GangDTaskDatas, true);
+    tasks.syncWTaskCompleteInfo(user.GangWTaskOk);
+    tasks.initForbesInfo(
       user.GangForbesFlag,
       user.GangForbesTime,
       user.GangForbesCAwards,
@@ -153,7 +159,8 @@ export class Player extends UserRecord {
     this.talents = new PlayerCollegeData(user.PlayerCollege, user.PlayerBuff);
     this.talents.updateTotalTalentPoint();
     this.warHall.updateTeamData(user.SetTeam);
-    service('SuperShopData')?.syncShopList(user.SHeroGift);
+    SuperShopData.it().syncShopList(user.SHeroGift);
+    TaskPlotData.it().inintTaskData();
     this.initFirstRecharge();
   }
 
@@ -262,6 +269,10 @@ export class Player extends UserRecord {
 
   getGodBeastData(): GodBeastData {
     return this.beasts;
+  }
+
+  getRuinsData(): RuinsData {
+    return this.ruins;
   }
 
   // ---- city buffs ---------------------------------------------------------------------------------------------------

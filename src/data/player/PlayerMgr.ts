@@ -8,9 +8,13 @@ import { register } from '#core/registry';
 import { backToLogin } from '#core/start/backToLogin';
 import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
+import { ReferrerData } from '../activities/ReferrerData';
+import { currencies } from '../items/touched';
 import { FunOpen } from '../progress/FunOpen';
+import { NewShopData } from '../shop/NewShopData';
 import { beginDay } from './beginDay';
 import { takeWarRecord } from './newRecord';
+import { OneFlagData } from './OneFlagData';
 
 type Message<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
 
@@ -58,7 +62,7 @@ export class PlayerMgr {
 
   private S2CToken({ T = 0, N = 0 }: Message<'S2C_Token'>): void {
     App.P.getTokenData().setToken(T, N);
-    service('NewShopData')?.countExhangeRP();
+    NewShopData.it().countExhangeRP(currencies);
     CGame.dispatchEvent(e.e11000, T);
   }
 
@@ -78,6 +82,8 @@ export class PlayerMgr {
 
   private onLevelUp(before: number, level: number): void {
     ChannelMgr.it().RoleLevelUp();
+    OneFlagData.it().requirePlayerLv();
+    ReferrerData.it().countTabRP();
     App.P.getPlayerSkillData().updateTotalTalentPoint();
     CGame.dispatchEvent(e.e63007);
     CGame.dispatchEvent(e.e10019);
@@ -88,9 +94,12 @@ export class PlayerMgr {
   private S2CMainLv({ MainLv = 0 }: Message<'S2C_MainLv'>): void {
     const before = App.P.getMainCityLev();
     App.P.setMainCityLev(MainLv);
+    App.P.getRoadTaskData().syncCurrentTask(true);
     CGame.dispatchEvent(e.e10019);
     CGame.dispatchEvent(e.e11009);
-    if (MainLv !== before) FunOpen.it().requireFunOpenAc();
+    if (MainLv === before) return;
+    FunOpen.it().requireFunOpenAc();
+    OneFlagData.it().requireMainLv();
   }
 
   // ---- power --------------------------------------------------------------------------------------------------------
@@ -105,6 +114,7 @@ export class PlayerMgr {
   }
 
   private onPowerRise(from: number, to: number): void {
+    ReferrerData.it().countTabRP();
     if (CGame.ui.getPanelByName('FightNewPlanWnd'))
       this.hiddenRise = { from: this.hiddenRise?.from ?? from, to };
     else service('CommonTip')?.showPowerTip?.(from, to);

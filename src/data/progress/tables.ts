@@ -5,8 +5,6 @@ declare module '#core/tables/Tables' {
     FunOpen: FunOpenRow;
     Identity: { Id: string; PlayerCollegePoint: string };
     Vip: { Id: string; PlayerCollegeNum: string };
-    /** A talent or a player skill. */
-    PlayerCollege: { Id: string; Type: string; Icon: string };
   }
 }
 

@@ -7,6 +7,8 @@ import { classOf, register } from '#core/registry';
 import type { UserData } from '#protocol/index';
 import { everythingChanged } from '../counted';
 import { takeLogin } from '../player/newRecord';
+import { OneFlagData } from '../player/OneFlagData';
+import { NewShopData } from '../shop/NewShopData';
 
 export class GameStart {
   static {
@@ -27,14 +29,15 @@ export class GameStart {
   /** The tables have come. */
   prepareStores(): void {
     everythingChanged();
-    service('NewShopData')?.setCurCacheAc();
-    service('NewShopData')?.countExhangeRP();
+    NewShopData.it().setCurCacheAc();
     App.P.initBaseData();
   }
 
   /** In this order; a feature adds its question here when it's built. */
   sendFirstQueries(): void {
     ChannelMgr.it().gotoGame();
+    OneFlagData.it().requirePlayerLv();
+    OneFlagData.it().requireMainLv();
     service('GlobalMgr')?.C2SOpenDay();
     service('MailMgr')?.sendQueryMailList();
     service('MailMgr')?.sendQueryQuestionInfo();

@@ -1,0 +1,150 @@
+// Invited friends. Both sides are rewarded: who invited, for their number and for what each of them reaches; who was
+// invited, for what he reaches himself.
+import { App } from '#core/hub/App';
+import { register } from '#core/registry';
+import { type Groups, grouped } from '#core/runtime/grouped';
+import { fromTable } from '#core/tables/fromTable';
+import type { ById, GameReplies, InvitedPlayer, Received, Time } from '#protocol/index';
+import { referrerData } from '../records/rowRecords';
+import { storeOf } from '../stores';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    Referrer: ReferrerRow;
+  }
+}
+
+interface ReferrerRow {
+  Id: string;
+  /** `GoalType` */
+  Type: string;
+  /** What must be reached. */
+  Ok: string;
+  /** Of who invited, and of who was invited. */
+  Award1: string;
+  Award2: string;
+  Txt: string;
+  Order: string;
+  /** For how many friends it's rewarded. */
+  Num1: string;
+}
+
+export const enum GoalType {
+  Friends = 0,
+  Level = 1,
+  Power = 2,
+  /** Paid in all. */
+  Money = 3,
+  Days = 4,
+  DailyTasks = 5,
+}
+
+type Goal = ReturnType<typeof referrerData<ReferrerRow>>;
+type Claims = ById<ById<Time>>;
+
+/** By type, in the order in which they are listed. */
+const goals = fromTable('Referrer', {} as Groups<Goal>, ({ list }) => {
+  const inOrder = list.toSorted((a, b) => Number(a.Order) - Number(b.Order));
+  return grouped(inOrder.map(referrerData), ({ cfg }) => cfg.Type);
+});
+
+/** Whether a reward waits for what somebody has reached himself: of each type the first that isn't claimed counts. */
+function isRewardWaiting(
+  reachedIn: (type: GoalType) => number,
+  isClaimed: (row: ReferrerRow) => boolean,
+  isFull: (row: ReferrerRow) => boolean = () => false,
+): boolean {
+  return Object.entries(goals()).some(([type, rows]) => {
+    const next = rows.find(({ cfg }) => isFull(cfg) || !isClaimed(cfg))?.cfg;
+    if (Number(type) === GoalType.Friends || !next || isFull(next)) return false;
+    return reachedIn(Number(type)) >= Number(next.Ok);
+  });
+}
+
+export class ReferrerData {
+  static {
+    register('ReferrerData', this);
+  }
+
+  /** By the friend's key, which also stands in the claims. */
+  private referrerList: ById<InvitedPlayer> = {};
+  /** Tabs of who invited, and of who was invited. */
+  tabRP_0 = false;
+  tabRP_1 = false;
+  invationHeadRP = false;
+  bindingRP = false;
+
+  static it(): ReferrerData {
+    return storeOf(ReferrerData);
+  }
+
+  getAllReferrerData(): Groups<Goal> {
+    return goals();
+  }
+
+  getInvited(): Readonly<ById<InvitedPlayer>> {
+    return this.referrerList;
+  }
+
+  setInvitationListData({ ReferrerList = {} }: Received<GameReplies['S2C_ReferrerList']>): void {
+    this.referrerList = ReferrerList;
+  }
+
+  countAllRPAc(): void {
+    this.countTabRP();
+    this.countInvitationHeadRP();
+    this.countBindingRPAc();
+  }
+
+  countTabRP(): void {
+    const account = App.P.getAccId();
+    const [asInviter, asInvited] = [App.P.getReferrerAwardPrevious(), App.P.getReferrerAwardNext()];
+    const friends = Object.keys(this.referrerList).length;
+    this.tabRP_0 = (goals()[GoalType.Friends] ?? []).some(
+      ({ cfg }) => friends >= Number(cfg.Ok) && !hasClaimed(asInviter, cfg.Id, account),
+    );
+    this.tabRP_1 =
+      App.P.getReferrer() > 0 &&
+      isRewardWaiting(
+        (type) => this.getTypeHasValue(type, true),
+        ({ Id }) => hasClaimed(asInvited, Id, account),
+      );
+  }
+
+  countInvitationHeadRP(): void {
+    const claims = App.P.getReferrerAwardPrevious();
+    const isFull = ({ Id, Num1 }: ReferrerRow): boolean =>
+      Object.keys(claims[Id] ?? {}).length >= Number(Num1);
+    this.invationHeadRP = Object.entries(this.referrerList).some(([key, friend]) =>
+      isRewardWaiting(
+        (type) => this.getTypeHasValue(type, false, friend),
+        ({ Id }) => hasClaimed(claims, Id, key),
+        isFull,
+      ),
+    );
+  }
+
+  countBindingRPAc(): void {
+    this.bindingRP = App.P.getReferrer() > 0 && App.P.getReferrerAward() === 0;
+  }
+
+  /** How far the player is with a kind of goal, or a friend. */
+  getTypeHasValue(type: GoalType, forSelf = false, friend: InvitedPlayer | null = null): number {
+    switch (type) {
+      case GoalType.Level:
+        return forSelf ? App.P.getRoleLev() : (friend?.Level ?? 0);
+      case GoalType.Power:
+        return forSelf ? (App.P.getPowerData().getPower()?.MaxSum ?? 0) : (friend?.Power ?? 0);
+      case GoalType.Money:
+        return forSelf ? (App.P.getUserData()?.SumMoney ?? 0) : (friend?.SumMoney ?? 0);
+      case GoalType.Days:
+        return forSelf ? App.P.getTotalDay() : (friend?.LoginDays ?? 0);
+      case GoalType.DailyTasks:
+        return forSelf ? App.P.getDTaskOkMax() : (friend?.DTaskOkMax ?? 0);
+      default:
+        return 0;
+    }
+  }
+}
+
+const hasClaimed = (claims: Claims, row: string, key: number | string): boolean => key in (claims[row] ?? {});

@@ -1,0 +1,112 @@
+// The alliance's exploration of the ruins.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import type { GameReplies, GangRankNode, Point, RankData, Received, Time } from '#protocol/index';
+import { e } from '#types/events';
+
+type Info = Received<GameReplies['S2C_RuinsProbeInfo']>;
+
+/** After so many defeats the player is out. */
+const LAST_DEFEAT = 2;
+
+export class RuinsData {
+  private info: Info = {};
+  private scores = { self: 0, alliance: 0 };
+  /** From 1; 0 until the player is found in the list. */
+  private ranks = { self: 0, alliance: 0 };
+  private isRed = false;
+  /** The player has looked at it. */
+  private isSeen = false;
+
+  syncInfo(info: Info | null | undefined): void {
+    if (!info) return;
+    this.info = info;
+    if (!this.isSeen) this.isRed = this.IsActivityRun();
+  }
+
+  syncScore(self: number, alliance: number): void {
+    this.scores = { self, alliance };
+    CGame.dispatchEvent(e.e36002);
+  }
+
+  /** Who is missing from a list keeps his last rank. */
+  syncRankInfo({ UserRank = [], GangRank = [] }: { UserRank?: RankData[]; GangRank?: GangRankNode[] }): void {
+    const self = UserRank.findIndex(({ U }) => U === App.P.getUserId()) + 1;
+    const alliance = GangRank.findIndex(({ Id }) => Number(Id) === App.P.getGangId()) + 1;
+    this.ranks = { self: self || this.ranks.self, alliance: alliance || this.ranks.alliance };
+    CGame.dispatchEvent(e.e36002);
+  }
+
+  get isShowRedHot(): boolean {
+    return this.isRed;
+  }
+
+  set isShowRedHot(isRed: boolean) {
+    this.isRed = isRed;
+    this.isSeen = true;
+    CGame.dispatchEvent(e.e36003);
+  }
+
+  // ---- what is going on --------------------------------------------------------------------------------------------
+
+  IsActivityRun(): boolean {
+    const left = (time: Time): number => CGame.time.getLastSec(time, false);
+    return left(this.getActivityBeginTime()) <= 0 && left(this.getActivityEndTime()) > 0;
+  }
+
+  IsGangStart(): boolean {
+    return this.info.Flag === 1;
+  }
+
+  IsGangEnd(): boolean {
+    return this.getNextStepTime() === 0 || this.info.EndFlagUser === 1 || this.info.EndFlagGang === 1;
+  }
+
+  IsGangActivityOpen(): boolean {
+    return this.IsGangStart() && !this.IsGangEnd();
+  }
+
+  IsGaneActivityEnd(): boolean {
+    return this.IsGangStart() && this.info.EndFlagGang === 1;
+  }
+
+  IsDead(): boolean {
+    return (this.info.Dead ?? 0) >= LAST_DEFEAT;
+  }
+
+  getGangCurrentStep(): number {
+    return this.info.StepEd ?? 0;
+  }
+
+  getNextStepTime(): Time {
+    return this.info.NextTime ?? 0;
+  }
+
+  getActivityBeginTime(): Time {
+    return this.info.StartTime ?? 0;
+  }
+
+  getActivityEndTime(): Time {
+    return this.info.EndTime ?? 0;
+  }
+
+  getRuinsPos(): Point {
+    return this.info.RuinsPos ?? { X: 0, Y: 0 };
+  }
+
+  getPlayerScore(): number {
+    return this.scores.self;
+  }
+
+  getGangScore(): number {
+    return this.scores.alliance;
+  }
+
+  getPlayerRank(): number {
+    return this.ranks.self;
+  }
+
+  getGangRank(): number {
+    return this.ranks.alliance;
+  }
+}

@@ -1,0 +1,129 @@
+// The contest for the best ruler: stages of some days, each with goals that bring points, and awards for points.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { type Groups, grouped } from '#core/runtime/grouped';
+import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
+import { type RowRecord, rowRecord } from '../records/rowRecords';
+import type { ZQWZBestOwnerData as Stage } from '../records/storeRecords';
+import { storeOf } from '../stores';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    BestOwner: BestOwnerRow;
+    /** `Value`: the points that it takes. */
+    BestOwnerScoreAward: ScoreAwardRow;
+  }
+}
+
+/** What scores in some days of a stage. */
+export interface BestOwnerRow {
+  Id: string;
+  SwitchId: string;
+  Stage: string;
+  /** First and last day of the activity. */
+  Day: string;
+  EndDay: string;
+  /** Text keys: name and description of the stage, name of the goal. */
+  Lab: string;
+  Dsc: string;
+  Title: string;
+  /** Key of a list of texts, which each pair of `Score` fills. */
+  Des_2: string;
+  Score: string;
+}
+
+interface ScoreAwardRow {
+  Id: string;
+  SwitchId: string;
+  Stage: string;
+  Value: string;
+  Reward: string;
+}
+
+type ScoreAward = RowRecord<'ZQWZScoreAwardData', ScoreAwardRow>;
+type Contests<Value> = Readonly<Record<string, Readonly<Record<string, Value>>>>;
+
+const byContest = <Row extends { SwitchId: string }, Made>(
+  rows: readonly Row[],
+  make: (ofContest: readonly Row[]) => Made,
+): Record<string, Made> =>
+  Object.fromEntries(
+    Object.entries(grouped(rows, ({ SwitchId }) => SwitchId)).map(([id, ofContest]) => [id, make(ofContest)]),
+  );
+
+function scoring({ Des_2, Score }: BestOwnerRow): string[] {
+  if (!Des_2) return [];
+  const template = LMgr.TC(Des_2);
+  const pairs = listCell<[string | number, string | number]>(Score);
+  const filled = pairs.map(([what, points]) => LMgr.TargsStr(template, what, points));
+  // A list that stands in the table itself has nothing to fill: once is enough.
+  return (filled[0] === Des_2 ? [Des_2] : filled).flatMap((list) => listCell<string>(list));
+}
+
+const stageOf = (rows: readonly BestOwnerRow[]): Stage => ({
+  Des_1: LMgr.TC(rows[0]?.Lab ?? ''),
+  Des_2: LMgr.TC(rows[0]?.Dsc ?? ''),
+  Des_3: rows.map(scoring),
+  Des_4: rows.map(({ Title }) => LMgr.TC(Title)),
+  StartDay: Number(rows[0]?.Day),
+  OverDay: Math.max(...rows.map(({ EndDay }) => Number(EndDay))),
+});
+
+const stages = fromTable('BestOwner', {} as Contests<Stage>, ({ list }) =>
+  byContest(list, (rows) =>
+    Object.fromEntries(
+      Object.entries(grouped(rows, ({ Stage }) => Stage)).map(([stage, of]) => [stage, stageOf(of)]),
+    ),
+  ),
+);
+
+/** The first row of each day. */
+const days = fromTable('BestOwner', {} as Contests<BestOwnerRow>, ({ list }) =>
+  byContest(list, (rows) => Object.fromEntries(rows.toReversed().map((row) => [row.Day, row]))),
+);
+
+const awards = fromTable(
+  'BestOwnerScoreAward',
+  {} as Readonly<Record<string, Groups<ScoreAward>>>,
+  ({ list }) =>
+    byContest(list, (rows) =>
+      grouped(
+        rows.map((row) => rowRecord('ZQWZScoreAwardData', row)),
+        ({ cfg }) => cfg.Stage,
+      ),
+    ),
+);
+
+type Key = number | string;
+
+export class ZQWZData {
+  static {
+    register('ZQWZData', this);
+  }
+
+  static it(): ZQWZData {
+    return storeOf(ZQWZData);
+  }
+
+  getZQLZScoreJieDuanData(switchId: Key, stage: Key): readonly ScoreAward[] {
+    return awards()[switchId]?.[stage] ?? [];
+  }
+
+  getZQWZBestOwnerJieDuanData(switchId: Key, stage: Key): Stage | null {
+    return stages()[switchId]?.[stage] ?? null;
+  }
+
+  getZQWZBestOwnerData(switchId: Key): Readonly<Record<string, Stage>> {
+    return stages()[switchId] ?? {};
+  }
+
+  getZQWZBestOwnerDayCfg(switchId: Key, day: Key): BestOwnerRow | null {
+    return days()[switchId]?.[day] ?? null;
+  }
+
+  /** Of the last day, when there is a row for every day. */
+  getZQWZBestOwnerMaxDayCfg(switchId: Key): BestOwnerRow | null {
+    return this.getZQWZBestOwnerDayCfg(switchId, Object.keys(days()[switchId] ?? {}).length);
+  }
+}

@@ -1,0 +1,66 @@
+// A way to somewhere in the game, as table NewJump describes it.
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    NewJump: NewJumpRow;
+  }
+}
+
+export interface NewJumpRow {
+  Id: string;
+  /** Key of a text that is a list: the window's registered name, and the title of the way. */
+  UI: string;
+  /** List of arguments; what they mean depends on the kind. */
+  NeedData: string;
+  /** The feature that must be open; 0 is none. */
+  LvId: string;
+  /** `JumpKind` */
+  HandleType: string;
+  /** "1": the way is recommended. */
+  FlagRec: string;
+  Icon: string;
+}
+
+export const enum JumpKind {
+  Window = 0,
+  WindowWithArgument = 1,
+  Activity = 2,
+  WorldSearch = 3,
+  Building = 4,
+  FindMonster = 5,
+  FindResource = 6,
+  BuyWithCash = 7,
+  FindObject = 8,
+  /** These two are ways for the list of an item's sources: it uses them itself. */
+  UseItem = 9,
+  BuyInShop = 10,
+  BuildList = 11,
+  TaskGuide = 12,
+  Tab = 13,
+}
+
+export interface Jump {
+  readonly ui: readonly [window: string, title?: string];
+  readonly cfg: NewJumpRow;
+  readonly needData: readonly number[];
+  /** What the caller adds, such as an offer. */
+  readonly otherData?: unknown;
+}
+
+export const tell = (textId: number, ...args: (string | number)[]): void =>
+  service('CommonTip')?.showLabelTip(args.length > 0 ? LMgr.Targs(textId, ...args) : LMgr.TN(textId));
+
+/** A window that isn't there yet is told in the console. */
+export function openWindow(name: string, args: readonly unknown[] = []): void {
+  if (CGame.ui.getUINameClass(name)) CGame.ui.showPanelByName(name, args);
+  else console.warn(`There is no window ${name} yet`);
+}
+
+/** The one window that a way leads to. */
+export function openOnly(name: string, args: readonly unknown[] = []): void {
+  CGame.ui.hideAllPanel();
+  openWindow(name, args);
+}

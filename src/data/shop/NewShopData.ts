@@ -1,0 +1,112 @@
+// The red points of the exchange shops, which the player can switch off for single goods, and of the video shop.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { register } from '#core/registry';
+import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
+import { getTotalAmount } from '../items/amounts';
+import { everything, type Touched } from '../items/touched';
+import type { RedPoint } from '../records/storeRecords';
+import { storeOf } from '../stores';
+import { allGoods, type ExchangeShop, exchangeShops, type Goods, type GoodsById, goodsByType } from './goods';
+
+/** 1 for each of a shop's goods that may light its red point, by shop. */
+type Reminders = Record<string, Record<string, number>>;
+
+const NONE: RedPoint = { redState: false, redNum: 0 };
+const FULL_PRICE = 100;
+
+export class NewShopData {
+  static {
+    register('NewShopData', this);
+  }
+
+  private reminders: Reminders = {};
+  /** By exchange shop, and whether some of them has one. */
+  exChangeRP: Record<string, RedPoint> = {};
+  exChangeMainRP = false;
+  videoShopBuyRP = NONE;
+
+  static it(): NewShopData {
+    return storeOf(NewShopData);
+  }
+
+  // ---- goods -------------------------------------------------------------------------------------------------------
+
+  getShopTypeData(type: number | string): GoodsById {
+    return goodsByType()[type] ?? {};
+  }
+
+  getShopIdData(id: number | string): Goods | null {
+    return allGoods()[id] ?? null;
+  }
+
+  getShopCfgData(type: number | string, id: number | string): Goods | null {
+    return this.getShopTypeData(type)[id] ?? null;
+  }
+
+  getExchangeShopTypeData(shop: number | string): ExchangeShop | null {
+    return exchangeShops()[shop] ?? null;
+  }
+
+  getAllExchangeShopData(): Readonly<Record<string, ExchangeShop>> {
+    return exchangeShops();
+  }
+
+  // ---- reminders ---------------------------------------------------------------------------------------------------
+
+  /** At first every one of the goods reminds. */
+  getTiXingExhangeData(): Reminders {
+    const remindAll = (shop: string) =>
+      Object.fromEntries(Object.keys(this.getShopTypeData(shop)).map((id) => [id, 1]));
+    return Object.fromEntries(Object.keys(exchangeShops()).map((shop) => [shop, remindAll(shop)]));
+  }
+
+  getCuriXingExhangeData(): Reminders {
+    return this.reminders;
+  }
+
+  setCuriXingAllExhangeData(reminders: Reminders): void {
+    this.reminders = reminders;
+  }
+
+  setCuriXingExhangeData(shop: number | string, id: number | string, remind: number): void {
+    const goods = this.reminders[shop];
+    if (goods && id in goods) goods[id] = remind;
+  }
+
+  /** Each start of the game switches all reminders on again. */
+  setCurCacheAc(): void {
+    this.reminders = this.getTiXingExhangeData();
+    LocalStorageMgr.it().setSetting(PlayerSetting.EXCHANGESHOP, App.P.getUserId(), this.reminders);
+  }
+
+  // ---- red points --------------------------------------------------------------------------------------------------
+
+  /** Counts the shops whose goods are paid with what has changed. */
+  countExhangeRP(touched: Touched = everything): void {
+    for (const [shop, reminders] of Object.entries(this.reminders)) {
+      const goods = Object.values(this.getShopTypeData(shop)).filter(({ cfg }) => reminders[cfg.Id] === 1);
+      if (touched !== everything && !goods.some(({ sortCostItem: [cost] }) => cost && touched(cost[0])))
+        continue;
+      this.exChangeRP[shop] = goods.some(isWithinReach) ? { redState: true, redNum: 1 } : NONE;
+    }
+    this.exChangeMainRP = Object.values(this.exChangeRP).some(({ redState }) => redState);
+  }
+
+  /** Goods for videos, where there are videos. */
+  countVideoShopBuyRP(): void {
+    const channel = ChannelMgr.it();
+    const offers = channel.isWxGameAc() || channel.isNativeAd() ? (App.P.getVideoShop()?.List ?? []) : [];
+    const redNum = offers.filter(({ Flag }) => Number(Flag ?? 0) === 0).length;
+    this.videoShopBuyRP = { redState: redNum > 0, redNum };
+  }
+}
+
+/** The player may buy it, has some left, and can pay. */
+function isWithinReach({ cfg, sortCostItem: [cost] }: Goods): boolean {
+  const bought = App.P.getShopData().getData(Number(cfg.Id));
+  if (!cost || Number(cfg.Vip) > App.P.getVip() || (bought && bought.Num >= Number(cfg.Limit))) return false;
+  const discount = Number(cfg.Discount);
+  const price = discount >= FULL_PRICE ? cost[1] : Math.floor((discount * cost[1]) / FULL_PRICE);
+  return getTotalAmount(cost[0]) >= price;
+}

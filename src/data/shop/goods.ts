@@ -1,0 +1,53 @@
+// What the shops sell.
+import { grouped } from '#core/runtime/grouped';
+import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
+import type { Tables } from '#core/tables/Tables';
+import type { ItemPair } from '#protocol/index';
+import type { NewShopRow } from './tables';
+
+export interface Goods {
+  readonly cfg: NewShopRow;
+  readonly sortItem: readonly ItemPair[];
+  readonly sortCostItem: readonly ItemPair[];
+}
+
+/** Goods by their row. */
+export type GoodsById = Readonly<Record<string, Goods>>;
+
+export const allGoods = fromTable('NewShop', {} as GoodsById, ({ byId }) => {
+  const describe = (cfg: NewShopRow): Goods => ({
+    cfg,
+    sortItem: listCell(cfg.Item),
+    sortCostItem: listCell(cfg.Cost),
+  });
+  return Object.fromEntries(Object.entries(byId).map(([id, row]) => [id, describe(row)]));
+});
+
+/** By the kind of shop. */
+export const goodsByType = fromTable('NewShop', {} as Readonly<Record<string, GoodsById>>, () => {
+  const types = Object.entries(grouped(Object.values(allGoods()), ({ cfg }) => cfg.Type));
+  return Object.fromEntries(
+    types.map(([type, goods]) => [type, Object.fromEntries(goods.map((one) => [one.cfg.Id, one]))]),
+  );
+});
+
+export interface ExchangeShop {
+  readonly cfg: Tables['ExchangeShop'];
+  /** Currencies whose balance it shows. */
+  readonly sortItem: readonly number[];
+}
+
+export const exchangeShops = fromTable(
+  'ExchangeShop',
+  {} as Readonly<Record<string, ExchangeShop>>,
+  ({ byId }) =>
+    Object.fromEntries(
+      Object.entries(byId).map(([id, cfg]) => [id, { cfg, sortItem: listCell<number>(cfg.ItemId) }]),
+    ),
+);
+
+/** What one piece costs; null for goods without a price. */
+export function priceOf({ cfg, sortCostItem: [cost] }: Goods): { itemId: number; amount: number } | null {
+  return cost ? { itemId: cost[0], amount: Math.ceil((cost[1] * Number(cfg.Discount)) / 100) } : null;
+}
