@@ -5,6 +5,8 @@ import type { Item_Type } from '#protocol/index';
 /** Items change by their kind, so that a pack of food doesn't make every hero be counted again. */
 export type Source =
   | Item_Type
+  /** Any of them. */
+  | 'items'
   | 'tokens'
   /** Plain fields of the player's record: levels, VIP, awards taken. */
   | 'player'

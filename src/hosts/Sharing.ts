@@ -63,7 +63,6 @@ export class Sharing {
   private S2CNWXShareList(counts: Received<GameReplies['S2C_NWXShareList']>): void {
     App.P.setWXShareList(counts.ShareList ?? []);
     App.P.setWXShareListTime(counts.ShareListTime ?? []);
-    WXShareData.it().countDayShareRP();
     CGame.dispatchEvent(e.e50003);
   }
 

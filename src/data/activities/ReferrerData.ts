@@ -5,6 +5,7 @@ import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
 import type { ById, GameReplies, InvitedPlayer, Received, Time } from '#protocol/index';
+import { changed, counted } from '../counted';
 import { referrerData } from '../records/rowRecords';
 import { storeOf } from '../stores';
 
@@ -68,11 +69,6 @@ export class ReferrerData {
 
   /** By the friend's key, which also stands in the claims. */
   private referrerList: ById<InvitedPlayer> = {};
-  /** Tabs of who invited, and of who was invited. */
-  tabRP_0 = false;
-  tabRP_1 = false;
-  invationHeadRP = false;
-  bindingRP = false;
 
   static it(): ReferrerData {
     return storeOf(ReferrerData);
@@ -88,44 +84,53 @@ export class ReferrerData {
 
   setInvitationListData({ ReferrerList = {} }: Received<GameReplies['S2C_ReferrerList']>): void {
     this.referrerList = ReferrerList;
+    changed('friends');
   }
 
-  countAllRPAc(): void {
-    this.countTabRP();
-    this.countInvitationHeadRP();
-    this.countBindingRPAc();
-  }
-
-  countTabRP(): void {
+  private readonly redPoints = counted(['player', 'friends'], () => {
     const account = App.P.getAccId();
     const [asInviter, asInvited] = [App.P.getReferrerAwardPrevious(), App.P.getReferrerAwardNext()];
-    const friends = Object.keys(this.referrerList).length;
-    this.tabRP_0 = (goals()[GoalType.Friends] ?? []).some(
-      ({ cfg }) => friends >= Number(cfg.Ok) && !hasClaimed(asInviter, cfg.Id, account),
-    );
-    this.tabRP_1 =
-      App.P.getReferrer() > 0 &&
-      isRewardWaiting(
-        (type) => this.getTypeHasValue(type, true),
-        ({ Id }) => hasClaimed(asInvited, Id, account),
-      );
-  }
-
-  countInvitationHeadRP(): void {
-    const claims = App.P.getReferrerAwardPrevious();
+    const friends = Object.entries(this.referrerList);
+    const isInvited = App.P.getReferrer() > 0;
     const isFull = ({ Id, Num1 }: ReferrerRow): boolean =>
-      Object.keys(claims[Id] ?? {}).length >= Number(Num1);
-    this.invationHeadRP = Object.entries(this.referrerList).some(([key, friend]) =>
-      isRewardWaiting(
-        (type) => this.getTypeHasValue(type, false, friend),
-        ({ Id }) => hasClaimed(claims, Id, key),
-        isFull,
+      Object.keys(asInviter[Id] ?? {}).length >= Number(Num1);
+    return {
+      inviter: (goals()[GoalType.Friends] ?? []).some(
+        ({ cfg }) => friends.length >= Number(cfg.Ok) && !hasClaimed(asInviter, cfg.Id, account),
       ),
-    );
+      friend: friends.some(([key, friend]) =>
+        isRewardWaiting(
+          (type) => this.getTypeHasValue(type, false, friend),
+          ({ Id }) => hasClaimed(asInviter, Id, key),
+          isFull,
+        ),
+      ),
+      invited:
+        isInvited &&
+        isRewardWaiting(
+          (type) => this.getTypeHasValue(type, true),
+          ({ Id }) => hasClaimed(asInvited, Id, account),
+        ),
+      binding: isInvited && App.P.getReferrerAward() === 0,
+    };
+  });
+
+  /** The tab of who has invited friends, and of who was invited. */
+  get tabRP_0(): boolean {
+    return this.redPoints().inviter;
   }
 
-  countBindingRPAc(): void {
-    this.bindingRP = App.P.getReferrer() > 0 && App.P.getReferrerAward() === 0;
+  get tabRP_1(): boolean {
+    return this.redPoints().invited;
+  }
+
+  /** What a friend has reached waits to be rewarded. */
+  get invationHeadRP(): boolean {
+    return this.redPoints().friend;
+  }
+
+  get bindingRP(): boolean {
+    return this.redPoints().binding;
   }
 
   /** How far the player is with a kind of goal, or a friend. */

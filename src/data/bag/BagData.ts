@@ -10,10 +10,7 @@ import { changed } from '../counted';
 import { EquipData } from '../equipment/EquipData';
 import { AwardData } from '../items/AwardData';
 import { allItems, itemInfo } from '../items/itemInfo';
-import { anyOf } from '../items/touched';
 import { FunOpen } from '../progress/FunOpen';
-import { NewShopData } from '../shop/NewShopData';
-import { RoleSkinData } from '../skins/RoleSkinData';
 import { BagItemData } from './BagItemData';
 import { BagSortData } from './BagSortData';
 import { type EquipSelectInfo, isEquipment, isMould, passesFilter, passesFlags } from './equipFilter';
@@ -50,14 +47,11 @@ export class BagData {
       this.bags[id] = record;
       this.updateItemData(id, record);
     }
-    this.countRedPoints(ids.map((id) => this.items.get(id)));
     CGame.dispatchEvent(e.e23001, ids);
   }
 
   itemDel(ids: readonly (string | number)[]): void {
-    const gone = ids.map((id) => this.items.get(id));
     const held = ids.map(String).filter((id) => this.remove(id));
-    this.countRedPoints(gone);
     CGame.dispatchEvent(e.e23002, held);
   }
 
@@ -85,12 +79,7 @@ export class BagData {
   private count(cfgId: number, change: number): void {
     this.amounts.set(cfgId, (this.amounts.get(cfgId) ?? 0) + change);
     changed(itemInfo(cfgId)?.type ?? Item_Type.NoBag);
-  }
-
-  private countRedPoints(changed: readonly (BagItemData | null)[]): void {
-    const touched = anyOf(changed.map((item) => item?.itemCfgID ?? 0));
-    RoleSkinData.it().countRoleSkinJiHuoRP(touched);
-    NewShopData.it().countExhangeRP(touched);
+    changed('items');
   }
 
   /** Without an id all items are seen. */

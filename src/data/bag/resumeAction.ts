@@ -12,10 +12,7 @@ const CITY_SIZE = 4;
 
 type Resume = (action: MergeEventType, bought: readonly ItemPair[]) => void;
 
-/** Once the pub is there. */
-type Pub = { sendHeroPubMessage?(action: MergeEventType, justBought: boolean): void };
-const drawHeroes: Resume = (action) =>
-  (App.P.getHeroData() as object as Pub).sendHeroPubMessage?.(action, true);
+const drawHeroes: Resume = (action) => App.P.getHeroData().sendHeroPubMessage(action, true);
 const feedBeast: Resume = (action) => CGame.dispatchEvent(e.e29006, action);
 
 const ACTIONS: Partial<Record<MergeEventType, Resume>> = {

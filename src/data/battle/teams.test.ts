@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
+import '../index';
+import { App } from '#core/hub/App';
 import { ArmType } from '#protocol/index';
+import { sampleUser } from '#protocol/samples/user';
+import { takeLogin } from '../player/newRecord';
 import { forgetTables, useTables } from '../testing';
 import { WarHallData } from './WarHallData';
 
@@ -26,4 +30,23 @@ test("a saved team goes by its largest troop's kind, and by infantry while it ha
     ArmType.Infantry,
     ArmType.Infantry,
   ]);
+});
+
+test('places for teams: the taken ones first; levels open them', () => {
+  forgetTables();
+  useTables({ SetTeam: [0, 1, 2, 3].map((Id) => ({ Id, MainLv: Id * 3, Vip: 0 })) });
+  takeLogin(sampleUser({ MainLv: 5 }));
+  const hall = App.P.getWarHall();
+  const team = (CId: number) => ({ CId, Idx: 0, Name: 'First' });
+  hall.updateTeamInfo(2, team(2));
+  hall.updateTeamInfo(0, team(0));
+  hall.updateTeamName(1, 'Nobody');
+  hall.updateTeamName(2, 'Second');
+  expect(hall.getTeamCfgData().map(({ cfgID, isLocked }) => [cfgID, isLocked])).toEqual([
+    [0, true],
+    [2, false],
+    [1, true],
+    [3, false],
+  ]);
+  expect([hall.getTeamInfoById(2)?.Name, hall.getAllCompleteTeams()]).toEqual(['Second', []]);
 });

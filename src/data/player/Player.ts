@@ -36,7 +36,6 @@ import { PlayerCollegeData } from '../talents/PlayerCollegeData';
 import { RoadTaskData } from '../tasks/RoadTaskData';
 import { TaskDData } from '../tasks/TaskDData';
 import { TaskMData } from '../tasks/TaskMData';
-import { TaskPlotData } from '../tasks/TaskPlotData';
 import { PowerData } from './PowerData';
 import { ResetData } from './ResetData';
 import { UserRecord } from './UserRecord';
@@ -160,7 +159,6 @@ export class Player extends UserRecord {
     this.talents.updateTotalTalentPoint();
     this.warHall.updateTeamData(user.SetTeam);
     SuperShopData.it().syncShopList(user.SHeroGift);
-    TaskPlotData.it().inintTaskData();
     this.initFirstRecharge();
   }
 

@@ -8,10 +8,7 @@ import { register } from '#core/registry';
 import { backToLogin } from '#core/start/backToLogin';
 import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
-import { ReferrerData } from '../activities/ReferrerData';
-import { currencies } from '../items/touched';
 import { FunOpen } from '../progress/FunOpen';
-import { NewShopData } from '../shop/NewShopData';
 import { beginDay } from './beginDay';
 import { takeWarRecord } from './newRecord';
 import { OneFlagData } from './OneFlagData';
@@ -62,7 +59,6 @@ export class PlayerMgr {
 
   private S2CToken({ T = 0, N = 0 }: Message<'S2C_Token'>): void {
     App.P.getTokenData().setToken(T, N);
-    NewShopData.it().countExhangeRP(currencies);
     CGame.dispatchEvent(e.e11000, T);
   }
 
@@ -83,7 +79,6 @@ export class PlayerMgr {
   private onLevelUp(before: number, level: number): void {
     ChannelMgr.it().RoleLevelUp();
     OneFlagData.it().requirePlayerLv();
-    ReferrerData.it().countTabRP();
     App.P.getPlayerSkillData().updateTotalTalentPoint();
     CGame.dispatchEvent(e.e63007);
     CGame.dispatchEvent(e.e10019);
@@ -114,7 +109,6 @@ export class PlayerMgr {
   }
 
   private onPowerRise(from: number, to: number): void {
-    ReferrerData.it().countTabRP();
     if (CGame.ui.getPanelByName('FightNewPlanWnd'))
       this.hiddenRise = { from: this.hiddenRise?.from ?? from, to };
     else service('CommonTip')?.showPowerTip?.(from, to);

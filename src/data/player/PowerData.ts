@@ -1,5 +1,6 @@
 // The player's power and battle statistics.
 import type { Power } from '#protocol/index';
+import { changed } from '../counted';
 
 export class PowerData {
   constructor(private power: Power | undefined) {}
@@ -10,5 +11,6 @@ export class PowerData {
 
   setPower(power: Power): void {
     this.power = power;
+    changed('player');
   }
 }

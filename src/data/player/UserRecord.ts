@@ -9,6 +9,7 @@ import type {
   TriggerGiftObj,
   UserData,
 } from '#protocol/index';
+import { changed } from '../counted';
 import { getPlayerHeadUrl } from '../items/names';
 import { UserFields } from './UserFields';
 
@@ -156,6 +157,7 @@ export class UserRecord extends UserFields {
       const index = held.findIndex(({ Id }) => Id === task.Id);
       if (index >= 0) held[index] = task;
     }
+    changed('tasks');
   }
 
   setMSTaskData(index: number, task: TaskData): void {

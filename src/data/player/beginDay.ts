@@ -4,13 +4,11 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import { e } from '#types/events';
-import { ReferrerData } from '../activities/ReferrerData';
 import { FamilyData } from '../alliance/FamilyData';
 
 export function beginDay(): void {
   clearCounters();
   App.P.setTotalDay(App.P.getTotalDay() + 1);
-  ReferrerData.it().countTabRP();
   App.P.getHeroData().isShowHeroGiftTip = true;
   if (!service('BattleMgr')?.getGoFight()) CGame.dispatchEvent(e.e55003);
   service('FirstRechargeData')?.syncStatue(true);

@@ -7,6 +7,7 @@ import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
 import { type ItemPair, WXShareType } from '#protocol/index';
 import { WX_SHARE_TYPE_2 } from '#types/cdef/social';
+import { counted } from '../counted';
 import { storeOf } from '../stores';
 
 declare module '#core/tables/Tables' {
@@ -64,8 +65,6 @@ const kinds = fromTable('WXShare', new Map<number, ShareKind>(), ({ list }) => {
 export class WXShareData {
   /** The daily share has its entry in the activity hub. */
   static DayShareUI = false;
-  /** Its red point. */
-  dayShareRP = false;
 
   static it(): WXShareData {
     return storeOf(WXShareData);
@@ -113,10 +112,15 @@ export class WXShareData {
   }
 
   /** Only the chat platform has a daily share: with friends, or by a video once that one is used up. */
-  countDayShareRP(): void {
-    if (!ChannelMgr.it().isWxGameAc()) return;
-    this.dayShareRP =
-      this.getWxCanShareState(WXShareType._3) ||
-      (this.getHasAds(WXShareType._7) && this.getWxCanShareState(WXShareType._7));
+  private readonly day = counted(
+    ['player'],
+    () =>
+      ChannelMgr.it().isWxGameAc() &&
+      (this.getWxCanShareState(WXShareType._3) ||
+        (this.getHasAds(WXShareType._7) && this.getWxCanShareState(WXShareType._7))),
+  );
+
+  get dayShareRP(): boolean {
+    return this.day();
   }
 }

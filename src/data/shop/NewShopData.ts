@@ -3,8 +3,8 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
+import { changed, counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
-import { everything, type Touched } from '../items/touched';
 import type { RedPoint } from '../records/storeRecords';
 import { storeOf } from '../stores';
 import { allGoods, type ExchangeShop, exchangeShops, type Goods, type GoodsById, goodsByType } from './goods';
@@ -13,6 +13,7 @@ import { allGoods, type ExchangeShop, exchangeShops, type Goods, type GoodsById,
 type Reminders = Record<string, Record<string, number>>;
 
 const NONE: RedPoint = { redState: false, redNum: 0 };
+const ONE: RedPoint = { redState: true, redNum: 1 };
 const FULL_PRICE = 100;
 
 export class NewShopData {
@@ -21,10 +22,6 @@ export class NewShopData {
   }
 
   private reminders: Reminders = {};
-  /** By exchange shop, and whether some of them has one. */
-  exChangeRP: Record<string, RedPoint> = {};
-  exChangeMainRP = false;
-  videoShopBuyRP = NONE;
 
   static it(): NewShopData {
     return storeOf(NewShopData);
@@ -67,38 +64,51 @@ export class NewShopData {
 
   setCuriXingAllExhangeData(reminders: Reminders): void {
     this.reminders = reminders;
+    changed('shops');
   }
 
   setCuriXingExhangeData(shop: number | string, id: number | string, remind: number): void {
     const goods = this.reminders[shop];
-    if (goods && id in goods) goods[id] = remind;
+    if (!goods || !(id in goods)) return;
+    goods[id] = remind;
+    changed('shops');
   }
 
   /** Each start of the game switches all reminders on again. */
   setCurCacheAc(): void {
-    this.reminders = this.getTiXingExhangeData();
+    this.setCuriXingAllExhangeData(this.getTiXingExhangeData());
     LocalStorageMgr.it().setSetting(PlayerSetting.EXCHANGESHOP, App.P.getUserId(), this.reminders);
   }
 
   // ---- red points --------------------------------------------------------------------------------------------------
 
-  /** Counts the shops whose goods are paid with what has changed. */
-  countExhangeRP(touched: Touched = everything): void {
-    for (const [shop, reminders] of Object.entries(this.reminders)) {
+  private readonly exchange = counted(['items', 'tokens', 'player', 'shops'], () => {
+    const shops = Object.entries(this.reminders).map(([shop, reminders]): [string, RedPoint] => {
       const goods = Object.values(this.getShopTypeData(shop)).filter(({ cfg }) => reminders[cfg.Id] === 1);
-      if (touched !== everything && !goods.some(({ sortCostItem: [cost] }) => cost && touched(cost[0])))
-        continue;
-      this.exChangeRP[shop] = goods.some(isWithinReach) ? { redState: true, redNum: 1 } : NONE;
-    }
-    this.exChangeMainRP = Object.values(this.exChangeRP).some(({ redState }) => redState);
+      return [shop, goods.some(isWithinReach) ? ONE : NONE];
+    });
+    return { shops: Object.fromEntries(shops), isAny: shops.some(([, { redState }]) => redState) };
+  });
+
+  /** By exchange shop: something that it sells is within reach. */
+  get exChangeRP(): Readonly<Record<string, RedPoint>> {
+    return this.exchange().shops;
   }
 
-  /** Goods for videos, where there are videos. */
-  countVideoShopBuyRP(): void {
+  get exChangeMainRP(): boolean {
+    return this.exchange().isAny;
+  }
+
+  private readonly videos = counted(['player'], (): RedPoint => {
     const channel = ChannelMgr.it();
     const offers = channel.isWxGameAc() || channel.isNativeAd() ? (App.P.getVideoShop()?.List ?? []) : [];
-    const redNum = offers.filter(({ Flag }) => Number(Flag ?? 0) === 0).length;
-    this.videoShopBuyRP = { redState: redNum > 0, redNum };
+    const redNum = offers.filter(({ Flag }) => !Number(Flag)).length;
+    return { redState: redNum > 0, redNum };
+  });
+
+  /** Goods for videos, where there are videos. */
+  get videoShopBuyRP(): RedPoint {
+    return this.videos();
   }
 }
 

@@ -1,6 +1,7 @@
 // What the player has bought in the shops, and the shop that opens for a while.
 import type { NewShop, NewShopObj, ShopUpdate, Time } from '#protocol/index';
 import type { TimeLimitedShopData } from '#types/records';
+import { changed } from '../counted';
 
 export class ShopData {
   private limited: ShopUpdate | null;
@@ -20,6 +21,7 @@ export class ShopData {
 
   setData({ List }: NewShop): void {
     this.shop.List = List ?? {};
+    changed('shops');
   }
 
   /** By row of the shop table; null when nothing of it was bought. */

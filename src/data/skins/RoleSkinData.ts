@@ -4,8 +4,8 @@ import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
+import { counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
-import { everything, type Touched } from '../items/touched';
 import { type RowRecord, rowRecord } from '../records/rowRecords';
 import type { RedPoint } from '../records/storeRecords';
 import { storeOf } from '../stores';
@@ -58,13 +58,6 @@ export class RoleSkinData {
     register('RoleSkinData', this);
   }
 
-  /** By kind and skin: how many of its prices the player can pay. */
-  roleSkinRPData: Record<string, Record<string, RedPoint>> = {};
-  /** By kind: he has some and wears none. */
-  roleSkinWearRPData: Record<string, boolean> = {};
-  mainRoleSkinJiHuoRP = false;
-  mainRoleSkinWearRP = false;
-
   static it(): RoleSkinData {
     return storeOf(RoleSkinData);
   }
@@ -73,45 +66,49 @@ export class RoleSkinData {
     return prices();
   }
 
-  countRoleSkinJiHuoRP(touched: Touched = everything): void {
+  /** Skins that the player lacks and can pay, by kind and skin. */
+  private readonly withinReach = counted(['items', 'tokens', 'player'], () => {
     const owned = App.P.getCastleInfo();
-    let isAny = false;
-    for (const [kind, skins] of Object.entries(prices())) {
-      const counted = this.roleSkinRPData[kind] ?? {};
-      this.roleSkinRPData[kind] = counted;
-      for (const [id, costs] of Object.entries(skins)) {
-        const isTouched = !counted[id] || costs.some(({ jiHuoCostData: [cost] }) => cost && touched(cost[0]));
-        if (isTouched) counted[id] = id in owned ? NONE : redPointOf(costs);
-        isAny ||= counted[id]?.redState === true;
-      }
-    }
-    this.mainRoleSkinJiHuoRP = isAny;
-  }
+    const kinds = Object.entries(prices()).map(([kind, skins]) => {
+      const points = Object.entries(skins).map(([id, costs]) => [id, id in owned ? NONE : redPointOf(costs)]);
+      return [kind, Object.fromEntries(points)] as [string, Record<string, RedPoint>];
+    });
+    return Object.fromEntries(kinds);
+  });
 
-  countRoleSkinWearRP(): void {
-    const lacking: Record<string, boolean> = {};
+  /** By kind: he has some and wears none. */
+  private readonly unworn = counted(['player'], () => {
+    const kinds: Record<string, boolean> = {};
     for (const { CId, State } of Object.values(App.P.getCastleInfo())) {
       const kind = csvMgr.getCsvData('Castle')?.[CId]?.SkinType;
-      if (kind) lacking[kind] = (lacking[kind] ?? true) && Number(State) !== 1;
+      if (kind) kinds[kind] = (kinds[kind] ?? true) && Number(State) !== 1;
     }
-    this.roleSkinWearRPData = lacking;
-    this.mainRoleSkinWearRP = Object.values(lacking).includes(true);
+    return kinds;
+  });
+
+  get mainRoleSkinJiHuoRP(): boolean {
+    return Object.keys(this.withinReach()).some((kind) => this.getRPJiHuoData(kind).redState);
   }
 
-  getRPJiHuoData(kind: number): RedPoint {
-    return Object.values(this.roleSkinRPData[kind] ?? {}).some(({ redState }) => redState) ? ONE : NONE;
+  get mainRoleSkinWearRP(): boolean {
+    return Object.values(this.unworn()).includes(true);
+  }
+
+  getRPJiHuoData(kind: number | string): RedPoint {
+    return Object.values(this.withinReach()[kind] ?? {}).some(({ redState }) => redState) ? ONE : NONE;
   }
 
   getRPJiHuoIdData(kind: number, skin: number): RedPoint {
-    return this.roleSkinRPData[kind]?.[skin]?.redState ? ONE : NONE;
+    return this.withinReach()[kind]?.[skin]?.redState ? ONE : NONE;
   }
 
   /** Undefined while the player has no skin of that kind. */
   getRPWearData(kind: number): boolean | undefined {
-    return this.roleSkinWearRPData[kind];
+    return this.unworn()[kind];
   }
 }
 
+/** One for each price that he can pay. */
 function redPointOf(prices: readonly SkinPrice[]): RedPoint {
   const redNum = prices.filter(
     ({ jiHuoCostData: [cost] }) => cost && getTotalAmount(cost[0]) >= cost[1],

@@ -45,7 +45,7 @@ export class PlayerCollegeData {
 
   /** The role's level gives points to every tree. */
   updateTotalTalentPoint(): void {
-    const level = csvMgr.getCsvData('Identity')?.[App.P.getRoleLev()];
+    const level = csvMgr.find('Identity')?.byId[App.P.getRoleLev()];
     this.points = Number(level?.PlayerCollegePoint ?? 0);
   }
 

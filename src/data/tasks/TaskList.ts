@@ -1,5 +1,6 @@
 // Tasks of one kind by their id. Which of them can be claimed, and their order, are worked out when one changes.
 import type { TaskData } from '#protocol/index';
+import { changed } from '../counted';
 import { TaskDataInfo } from './TaskDataInfo';
 
 export class TaskList {
@@ -29,6 +30,7 @@ export class TaskList {
   private settle(): void {
     this.sorted = null;
     this.claimable = [...this.tasks.values()].filter((task) => task.IsFinish());
+    changed('tasks');
   }
 
   get(id: number): TaskDataInfo | null {

@@ -4,6 +4,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { type ItemPair, type TaskData, TaskState } from '#protocol/index';
+import { counted } from '../counted';
 import { storeOf } from '../stores';
 import type { TaskPlotRow } from './tables';
 
@@ -21,34 +22,31 @@ export class TaskPlotData {
     register('TaskPlotData', this);
   }
 
-  private chapters: Record<number, PlotChapter> = {};
-
   static it(): TaskPlotData {
     return storeOf(TaskPlotData);
   }
 
-  /** After each change of the player's story tasks. */
-  inintTaskData(): void {
-    this.chapters = {};
-    for (const task of App.P.getPTaskDatas()) this.add(task);
-  }
-
-  private add(task: TaskData): void {
-    const cfg = rowOf(task.Id);
-    if (!cfg) return;
-    this.chapters[Number(cfg.PlotB)] ??= { zjServerTaskData: null, serverTaskData: {}, cfgData: {} };
-    const chapter = this.chapters[Number(cfg.PlotB)] as PlotChapter;
-    if (isReward(cfg)) chapter.zjServerTaskData = task;
-    else chapter.serverTaskData[task.Id] = task;
-    chapter.cfgData[task.Id] = { cfg, sortReward: listCell(cfg.Award) };
-  }
+  /** The player's own records, by chapter. */
+  private readonly chapters = counted(['tasks'], () => {
+    const chapters: Record<number, PlotChapter> = {};
+    for (const task of App.P.getPTaskDatas()) {
+      const cfg = rowOf(task.Id);
+      if (!cfg) continue;
+      chapters[Number(cfg.PlotB)] ??= { zjServerTaskData: null, serverTaskData: {}, cfgData: {} };
+      const chapter = chapters[Number(cfg.PlotB)] as PlotChapter;
+      if (Number(cfg.PlotOk) === 1) chapter.zjServerTaskData = task;
+      else chapter.serverTaskData[task.Id] = task;
+      chapter.cfgData[task.Id] = { cfg, sortReward: listCell(cfg.Award) };
+    }
+    return chapters;
+  });
 
   getZJTaskData(chapter: number): PlotChapter | null {
-    return this.chapters[chapter] ?? null;
+    return this.chapters()[chapter] ?? null;
   }
 
   getAllTaskData(): Readonly<Record<number, PlotChapter>> {
-    return this.chapters;
+    return this.chapters();
   }
 
   // ---- the current chapter -----------------------------------------------------------------------------------------
@@ -87,5 +85,3 @@ export class TaskPlotData {
     return task ? this.IsPlotTaskFinish(task) : this.getPlotCompleteData() !== null;
   }
 }
-
-const isReward = ({ PlotOk }: TaskPlotRow): boolean => Number(PlotOk) === 1;
