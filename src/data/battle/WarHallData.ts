@@ -12,7 +12,7 @@ import {
 } from '#protocol/index';
 import type { FightTeamData } from '#types/records';
 
-type March = ReturnType<NonNullable<typeof App.M>['createWorldMarchData']>;
+type March = ReturnType<NonNullable<NonNullable<typeof App.M>['createWorldMarchData']>>;
 
 declare module '#core/tables/Tables' {
   interface Tables {
@@ -56,7 +56,7 @@ export class WarHallData {
   updateGoList(marches: readonly MarchData[] = []): void {
     this.marches.clear();
     for (const record of marches) {
-      const march = App.M?.createWorldMarchData(record);
+      const march = App.M?.createWorldMarchData?.(record);
       if (march) this.marches.set(march.objID, march);
     }
   }

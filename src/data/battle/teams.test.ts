@@ -37,7 +37,7 @@ test('places for teams: the taken ones first; levels open them', () => {
   useTables({ SetTeam: [0, 1, 2, 3].map((Id) => ({ Id, MainLv: Id * 3, Vip: 0 })) });
   takeLogin(sampleUser({ MainLv: 5 }));
   const hall = App.P.getWarHall();
-  const team = (CId: number) => ({ CId, Idx: 0, Name: 'First' });
+  const team = (CId: number) => ({ CId, Idx: 0, Name: 'First', Info: { GodId: 0 } });
   hall.updateTeamInfo(2, team(2));
   hall.updateTeamInfo(0, team(0));
   hall.updateTeamName(1, 'Nobody');
@@ -48,5 +48,5 @@ test('places for teams: the taken ones first; levels open them', () => {
     [1, true],
     [3, false],
   ]);
-  expect([hall.getTeamInfoById(2)?.Name, hall.getAllCompleteTeams()]).toEqual(['Second', []]);
+  expect([hall.getTeamInfoById(2)?.Name, hall.getAllCompleteTeams().length]).toEqual(['Second', 2]);
 });

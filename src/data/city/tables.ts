@@ -8,7 +8,6 @@ declare module '#core/tables/Tables' {
     /** Pictures and sizes of everything that stands on a map. */
     MapRes: MapResRow;
     /** Skins of the city hall. */
-    Castle: { Id: string; Res: string; Name: string };
     /** `Items`: the items that start the buff, a list as long as its durations. */
     CityBuff: { Id: string; Items: string };
     College: CollegeRow;
