@@ -3,6 +3,8 @@ import type { SkeletonFile } from '../../../src/engine/skeleton/format';
 import type { Pictures } from '../../art/Picture';
 import { battle } from './battle';
 import { shouzhi } from './shouzhi';
+import { things } from './things';
+import { units } from './units';
 import { yun } from './yun';
 
 export interface Skeleton extends SkeletonFile {
@@ -11,4 +13,10 @@ export interface Skeleton extends SkeletonFile {
   density?: number;
 }
 
-export const skeletons: Record<string, () => Promise<Skeleton>> = { yun, shouzhi, ...battle };
+export const skeletons: Record<string, () => Promise<Skeleton>> = {
+  yun,
+  shouzhi,
+  ...battle,
+  ...units,
+  ...things,
+};
