@@ -152,6 +152,9 @@ export interface Ports {
     readonly isInSoftGuide: boolean;
     /** What a new player may already do. */
     readonly isShowBuildButton: boolean;
+    /** No step runs that the player must follow. */
+    readonly IsFreeStatue: boolean;
+    showDesktopIconGuide(): void;
     readonly isCanDrag: boolean;
     readonly isLockedDelete: boolean;
     readonly isShowUnlockMapTile: boolean;
@@ -202,6 +205,7 @@ export interface Ports {
     syncStatue(force: boolean): void;
   };
   WelfareMgr: { syncRedHotFlag(): void };
+  MCData: { readonly IsActivityOpen: boolean };
   MilestoneData: {
     getSortServerAllData(): Record<string, MilestoneData | undefined>;
     /** The last one that the server has reached. */

@@ -7,7 +7,6 @@ declare module '#core/tables/Tables' {
     BuildDesc: { Id: string; LongDesc: string };
     /** Pictures and sizes of everything that stands on a map. */
     MapRes: MapResRow;
-    /** Skins of the city hall. */
     /** `Items`: the items that start the buff, a list as long as its durations. */
     CityBuff: { Id: string; Items: string };
     College: CollegeRow;

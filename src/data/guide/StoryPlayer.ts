@@ -107,9 +107,9 @@ export class StoryPlayer {
   }
 
   private talk(talk: number, next: () => void): boolean {
-    const lines = readFile()?.[`talk_${talk}`];
-    if (lines) this.stage.showTalk(lines.map(talkLine), next);
-    return lines !== undefined;
+    const lines = talkLines(talk);
+    if (lines) this.stage.showTalk(lines, next);
+    return lines !== null;
   }
 
   private playMovie([number, wait]: [number, number], next: () => void): boolean {
@@ -122,6 +122,10 @@ export class StoryPlayer {
 }
 
 const readFile = () => csvMgr.getJsonData(GameConfig.CONFIG_STORY) as StoryFile | undefined;
+
+/** Null when the file has no such talk. */
+export const talkLines = (talk: number): GuideTalkData[] | null =>
+  readFile()?.[`talk_${talk}`]?.map(talkLine) ?? null;
 
 const talkLine = ({ arrow, icon, name, info, sound, delay: ms }: TalkLine): GuideTalkData => ({
   arrow,

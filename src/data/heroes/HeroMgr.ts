@@ -8,6 +8,7 @@ import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import type { Flag, GameReplies, HeroTJObj, ItemPair, Received } from '#protocol/index';
 import { e } from '#types/events';
+import { GiftOffers } from '../shop/GiftOffers';
 
 /** The server sends a changed hero before the reply that tells why. */
 const handlers: Handlers<ServerMessages> = {
@@ -72,6 +73,8 @@ const handlers: Handlers<ServerMessages> = {
     showAwards(Global.it().getHeroGiftAwards());
     CGame.ui.hidePanelByName('HeroGiftActivityPanel');
   },
+
+  S2C_TriggerGift: (offer) => GiftOffers.it().take(offer),
 
   S2C_HeroTJGetOne({ Ret, Obj, Items }) {
     if (Ret === 1 && Obj) takeGoals([Obj], Items);

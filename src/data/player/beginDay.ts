@@ -5,11 +5,13 @@ import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import { e } from '#types/events';
 import { FamilyData } from '../alliance/FamilyData';
+import { GiftOffers } from '../shop/GiftOffers';
 
 export function beginDay(): void {
   clearCounters();
   App.P.setTotalDay(App.P.getTotalDay() + 1);
   App.P.getHeroData().isShowHeroGiftTip = true;
+  GiftOffers.it().isDayGiftDue = true;
   if (!service('BattleMgr')?.getGoFight()) CGame.dispatchEvent(e.e55003);
   service('FirstRechargeData')?.syncStatue(true);
   if (FamilyData.it().getHasFamily()) renewAlliance();

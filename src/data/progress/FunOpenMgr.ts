@@ -1,11 +1,13 @@
 // Tells the server which features have opened, and takes their awards.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { listCell } from '#core/tables/listCell';
 import type { GameReplies, ItemPair, Received } from '#protocol/index';
 import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
 import { FunOpen } from './FunOpen';
 
 export class FunOpenMgr {
@@ -34,6 +36,8 @@ export class FunOpenMgr {
 
   private S2COpenFlag({ Ids = [] }: Received<GameReplies['S2C_OpenFlag']>): void {
     App.P.setOpenFlag(Ids);
+    if (Ids.includes(FunOpenType.TYPE_1059) && !service('BattleMgr')?.getGoFight()) App.U.showDayGiftUIAC();
+    App.U.showFunOpenUnlockPanel(Ids);
   }
 
   private S2CFunOpenAward({

@@ -5,6 +5,7 @@ import * as awards from '#data/items/awards';
 import * as names from '#data/items/names';
 import { armies } from './armies';
 import { attributeRows } from './attributeRows';
+import { availability } from './availability';
 import { awardTips } from './awardTips';
 import { badges } from './badges';
 import { costs } from './costs';
@@ -16,6 +17,7 @@ import { notices } from './notices';
 import { oddments } from './oddments';
 import { people } from './people';
 import { pictures } from './pictures';
+import { popups } from './popups';
 import { purchases } from './purchases';
 import { safeArea } from './safeArea';
 import { shareOffers } from './shareOffers';
@@ -27,6 +29,7 @@ const utils = {
   ...names,
   ...armies,
   ...attributeRows,
+  ...availability,
   ...awardTips,
   ...badges,
   ...costs,
@@ -38,6 +41,7 @@ const utils = {
   ...oddments,
   ...people,
   ...pictures,
+  ...popups,
   ...purchases,
   ...safeArea,
   ...shareOffers,
