@@ -140,11 +140,15 @@ export class TextView extends KitObject {
     if (sizing === 'height') field.width = width;
     if (sizing === 'both') super.setSize(field.textWidth, field.textHeight);
     else super.setSize(width, sizing === 'height' ? field.textHeight : height);
-    if (sizing === 'shrink') this.shrink();
+    if (this.isShrinking) this.shrink();
+  }
+
+  private get isShrinking(): boolean {
+    return this.sizing === 'shrink' || this.sizing === 'wrap';
   }
 
   private fit(): void {
-    if (this.sizing === 'shrink') this.shrink();
+    if (this.isShrinking) this.shrink();
     else if (this.sizing !== 'none') this.setSize(this.width, this.height);
   }
 
@@ -154,12 +158,17 @@ export class TextView extends KitObject {
     if (this.sizing !== 'height') this.displayObject.height = this.height;
   }
 
-  /** One line: long names in other languages get smaller instead of leaving their place. */
+  /** Long names in other languages get smaller instead of leaving their place: on one line, or on as many as fit. */
   private shrink(): void {
     const { field, wanted, width, height } = this;
     field.size = wanted;
-    const fits = (): boolean => field.numLines <= 1 && field.textHeight <= height;
+    const isLine = this.sizing === 'shrink';
+    const fits = (): boolean => (!isLine || field.numLines <= 1) && field.textHeight <= height;
     if (width <= 0 || fits()) return;
+    if (!isLine) {
+      for (let size = wanted - 1; size >= SMALLEST && !fits(); size--) field.size = size;
+      return;
+    }
     const whole = field.lines.reduce((sum, line) => sum + line.width, 0);
     const line = field.textHeight / field.numLines;
     let size = Math.floor(wanted * Math.min(1, width / whole, height / line));

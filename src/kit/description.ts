@@ -119,7 +119,8 @@ export interface TextDescription {
   lineSpacing?: number;
   align?: 'center' | 'right';
   verticalAlign?: 'middle' | 'bottom';
-  autoSize?: 'none' | 'both' | 'height' | 'shrink';
+  /** "shrink" fits one line into the place, "wrap" as many as it holds. */
+  autoSize?: 'none' | 'both' | 'height' | 'shrink' | 'wrap';
   markup?: true;
   prompt?: string;
   maxChars?: number;

@@ -1,7 +1,19 @@
 // Small signs: red dots, stars, arrows, currencies and lights.
 import { icon, iconPicture } from '../icon';
 import type { Picture, Pictures } from '../Picture';
-import { DARK, definitions, disc, glow, gradient, lacquer, type Material, RAMPS, raised } from '../paint';
+import {
+  DARK,
+  definitions,
+  disc,
+  glow,
+  gradient,
+  lacquer,
+  type Material,
+  plate,
+  RAMPS,
+  raised,
+} from '../paint';
+import { frame } from './frames';
 
 function star(material: Material, size = 36): Picture {
   const middle = size / 2;
@@ -79,13 +91,36 @@ const ARMIES: Pictures = {
   army2: iconPicture('bow-arrow', 'white', 44),
 };
 
+const badge = (material: Material, name: string): Picture => ({
+  w: 40,
+  h: 40,
+  svg:
+    lacquer(disc(40), material, { metal: 'gold', rim: 2.5, fillet: false }) +
+    icon(name, 'parchment', { x: 9, y: 9, size: 22 }),
+});
+
+/** What a hero or a plan of talents is good at: war, development, support. */
+const TYPES: Pictures = {
+  type1: badge('vermilion', 'crossed-swords'),
+  type2: badge('jade', 'wheat'),
+  type3: badge('ink', 'lotus'),
+};
+
 export const signs: Pictures = {
   ...COSTS,
+  ...TYPES,
   ...ARMIES,
+  vip: frame(74, 28, lacquer(plate(74, 28, 5), 'purple', { metal: 'gold', rim: 2.5, fillet: false }), 16, 12),
   redDot: { w: 34, h: 34, svg: lacquer(disc(34), 'red', { metal: 'parchment', rim: 2, fillet: false }) },
   star: star('gold'),
   starOff: star('stone'),
   arrow: { w: 44, h: 44, svg: icon('plain-arrow', 'gold', { x: 4, y: 4, size: 36, turn: -90 }) },
+  /** Something can be done for a hero: a star, a skill; he is recommended. */
+  starUp: badge('gold', 'upgrade'),
+  skillUp: badge('purple', 'spell-book'),
+  thumb: badge('vermilion', 'thumb-up'),
+  skillMark: badge('purple', 'spell-book'),
+  fragment: badge('ink', 'jigsaw-piece'),
   lock: iconPicture('padlock', 'bronze', 44),
   share0: iconPicture('share', 'white', 36),
   share1: iconPicture('film-projector', 'white', 36),

@@ -9,6 +9,7 @@ export const RAMPS = {
   jade: ['#a5e3a4', '#46a267', '#23704a', '#0e3a28'],
   ink: ['#6f8fae', '#36506e', '#20334b', '#0e1826'],
   stone: ['#cdc4b2', '#978c77', '#675d4b', '#383023'],
+  silver: ['#e6edf2', '#93a1ad', '#5a6773', '#2c353f'],
   white: ['#ffffff', '#e9e6dc', '#bdb6a6', '#7f7766'],
   green: ['#b9f59c', '#57bf4a', '#25812f', '#0c4319'],
   blue: ['#a9e2ff', '#3c97dc', '#1c5ba6', '#0b2e5e'],

@@ -2,7 +2,7 @@
 import { component, dialog, list } from '../form';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 
 export const ComCheckAwardWnd = component(
   'l2levx',

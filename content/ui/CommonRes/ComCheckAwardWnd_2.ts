@@ -2,7 +2,7 @@
 import { component, dialog, list, pages, stack, text } from '../form';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 
 export const ComCheckAwardWnd_2 = component(
   'zl0ee6',

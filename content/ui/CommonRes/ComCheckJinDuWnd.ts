@@ -3,7 +3,7 @@ import { component, list, text } from '../form';
 import { CommGreenBar } from './bars';
 import { ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 import { CMTitleLabel } from './labels';
 
 export const ComCheckJinDuWnd = component('q6mpi7', {

@@ -3,7 +3,7 @@ import { component, loader, pages, text } from '../form';
 import { GroupSlider } from './bars';
 import { ButtonBig, ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 
 export const ComEquipAppraisalPanel = component('qlk76a', {
   IsComplete: pages(2),

@@ -1,7 +1,7 @@
 // ComEquipAppraisalSuccessPanel.
 import { component, movie, place, text } from '../form';
 import { ButtonBig } from './buttons';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 
 export const ComEquipAppraisalSuccessPanel = component('mbbviv', {
   btnOK: ButtonBig,

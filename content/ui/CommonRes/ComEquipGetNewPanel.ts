@@ -1,7 +1,7 @@
 // ComEquipGetNewPanel.
 import { component, loader, mask, movie, pages, place, text } from '../form';
 import { ButtonBig } from './buttons';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 import { EquipAttribLine } from './rows';
 
 export const ComEquipGetNewPanel = component('csum14ypg', {

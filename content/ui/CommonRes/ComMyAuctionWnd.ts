@@ -2,7 +2,7 @@
 import { component, text } from '../form';
 import { BtnNext_2, ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 import { ComCostIcon } from './labels';
 
 export const ComMyAuctionWnd = component('mzz4wx', {

@@ -1,7 +1,7 @@
 // Tells where an item can be had.
 import { column, component, dialog, list, mask, pages, picture, row, text } from '../form';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 import { AccessCell } from './rows';
 
 export const CommonAccessPanel = component(

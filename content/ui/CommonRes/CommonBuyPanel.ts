@@ -3,7 +3,7 @@ import { column, component, dialog, pages, row, text } from '../form';
 import { GroupSlider } from './bars';
 import { EMoneyButton } from './buttons';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 
 export const CommonBuyPanel = component(
   'f2c7ao',

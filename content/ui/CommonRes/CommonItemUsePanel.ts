@@ -3,7 +3,7 @@ import { column, component, dialog, group, pages, row, text } from '../form';
 import { GroupSlider } from './bars';
 import { ButtonBig, ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 
 export const CommonItemUsePanel = component(
   'nuflpc',

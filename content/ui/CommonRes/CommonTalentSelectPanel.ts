@@ -2,7 +2,7 @@
 import { component, group, mask, pages, text } from '../form';
 import { BtnTalentActive, ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
-import { ComPlayerTalentIcon } from './icons';
+import { ComPlayerTalentIcon } from './heroIcons';
 import { CMTitleLabel } from './labels';
 
 export const CommonTalentSelectPanel = component('etwryil', {

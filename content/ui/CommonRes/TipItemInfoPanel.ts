@@ -1,7 +1,7 @@
 // Tells what an item is; stands beside it.
 import { column, component, FILL, group, loader, mask, pages, picture, row, stack, text } from '../form';
 import { CloseButton } from './buttons';
-import { ComAwardIcon } from './icons';
+import { ComAwardIcon } from './itemIcons';
 
 export const TipItemInfoPanel = component(
   'k6ep4n',

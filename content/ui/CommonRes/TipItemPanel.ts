@@ -2,7 +2,7 @@
 import { column, component, dialog, group, list, mask, pages, row, text } from '../form';
 import { ButtonBig, CheckButton } from './buttons';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './icons';
+import { ComItemIcon } from './itemIcons';
 
 export const TipItemPanel = component(
   'iuxf24',

@@ -24,6 +24,7 @@ const groove = (w: number, h: number, colour: string, ...parts: Part[]): Box =>
     ...parts,
   );
 
+const number = { style: 'number', size: 28, at: 'center' } as const;
 const caption = { style: 'light', size: 20, at: 'center', ...FILL } as const;
 
 export const CommGreenBar = bar('dl904u', { titleStr: text }, ({ titleStr }) =>
@@ -44,28 +45,50 @@ export const CommReverseProgressBar = bar(
   { bar: { fill: 'left' } },
 );
 
-export const NumSlider = slider('txo2e8', {}, () =>
-  stack(
-    { w: 360, h: 64 },
-    picture('CommonRes/barBack')({ left: 0, right: 0, h: 28 }),
-    own('bar', picture('CommonRes/barGold'))({ left: 20, right: 20, h: 20 }),
-    own('knob', picture('CommonRes/knob'))({ left: 0 }),
-  ),
+/** The number stands on a plate over the bar. */
+export const NumSlider = slider(
+  'txo2e8',
+  { ShowTitle: pages('yes', 'no'), TitleWidth: pages('narrow', 'wide'), txtValue: text },
+  ({ ShowTitle, TitleWidth, txtValue }) => {
+    const plate = (w: number, width: ReturnType<typeof TitleWidth>): Box =>
+      picture('CommonRes/dark')({ w, h: 44, top: 0, show: [ShowTitle('yes'), width] });
+    return stack(
+      { w: 360, h: 104 },
+      plate(150, TitleWidth('narrow')),
+      plate(260, TitleWidth('wide')),
+      txtValue({ ...number, w: 240, top: 4, h: 36, show: ShowTitle('yes') }),
+      picture('CommonRes/barBack')({ left: 0, right: 0, h: 28, bottom: 16 }),
+      own('bar', picture('CommonRes/barGold'))({ left: 20, right: 20, h: 20, bottom: 20 }),
+      own('knob', picture('CommonRes/knob'))({ left: 0, bottom: 2, h: 56, w: 56 }),
+    );
+  },
 );
 
 export const GroupSlider = component(
   'dfk3di',
   { btnAdd: BtnAdd, btnDel: RoundButton, slider: NumSlider },
-  ({ btnAdd, btnDel, slider }) => row({ w: 520, gap: 8 }, btnDel, slider({ grow: true, w: 200 }), btnAdd),
+  ({ btnAdd, btnDel, slider }) =>
+    row(
+      { w: 560, gap: 8 },
+      btnDel({ align: 'end' }),
+      slider({ grow: true, w: 200 }),
+      btnAdd({ align: 'end' }),
+    ),
 );
 
 export const GreenGroupSlider = component(
   'qcw23v',
-  { ShowTitle: pages('no', 'yes'), btnAdd: BtnAdd, btnDel: RoundButton, slider: NumSlider, txtValue: text },
+  { ShowTitle: pages('yes', 'no'), btnAdd: BtnAdd, btnDel: RoundButton, slider: NumSlider, txtValue: text },
   ({ ShowTitle, btnAdd, btnDel, slider, txtValue }) =>
     stack(
-      { w: 520, h: 96 },
-      txtValue({ style: 'heading', at: 'center', left: 0, right: 0, top: 0, show: ShowTitle('yes') }),
-      row({ left: 0, right: 0, bottom: 0, gap: 8 }, btnDel, slider({ grow: true, w: 200 }), btnAdd),
+      { w: 560, h: 104 },
+      row(
+        FILL,
+        btnDel({ align: 'end' }),
+        slider({ grow: true, w: 200, start: { ShowTitle: 1 } }),
+        btnAdd({ align: 'end' }),
+      ),
+      picture('CommonRes/dark')({ w: 150, h: 44, top: 0, show: ShowTitle('yes') }),
+      txtValue({ ...number, w: 140, top: 4, h: 36, show: ShowTitle('yes') }),
     ),
 );

@@ -173,7 +173,7 @@ export const CItemButton = button(
       Type,
       column(
         { ...inside, justify: 'center' },
-        title({ style: 'button', size: 22, at: 'center' }),
+        title({ style: 'button', size: 22, at: 'center', by: IsFree.changes({ xy: { 1: [18, 23] } }) }),
         row({ gap: 6, justify: 'center', show: IsFree('no') }, costIcon({ w: 30, h: 30 }), txtCost(price)),
       ),
       redDot({ right: -6, top: -6, show: ShowRedDot('on') }),

@@ -33,16 +33,10 @@ import {
   SubPageLightButton,
   WxBtn,
 } from './buttons';
-import {
-  ComAwardIcon,
-  ComGodBestIcon,
-  ComHeroIcon,
-  ComItemIcon,
-  ComPlayerHeadIcon,
-  ComTweenAwardIcon,
-  ComUnionIcon,
-} from './icons';
+import { ComGodBestIcon, ComHeroIcon } from './heroIcons';
+import { ComAwardIcon, ComItemIcon, ComTweenAwardIcon } from './itemIcons';
 import { CMTitleLabel, ComAttribIcon, ComCostIcon, laurel, trendArrow } from './labels';
+import { ComPlayerHeadIcon, ComUnionIcon } from './playerIcons';
 
 const WIDTH = 640;
 const OFF_ON = pages('off', 'on');

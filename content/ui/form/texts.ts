@@ -27,7 +27,7 @@ function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription 
     const size = given.size ?? TEXT[style].size;
     const description: TextDescription = {
       ...(lines > 1 && { lineSpacing: Math.round(size * (LINE - 1)) }),
-      autoSize: lines === 1 && kind !== 'input' ? 'shrink' : 'none',
+      autoSize: kind === 'input' ? 'none' : lines === 1 ? 'shrink' : 'wrap',
       ...TEXT[style],
       ...extras,
       ...given,
@@ -40,7 +40,7 @@ function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription 
   });
 }
 
-/** A label: one line that shrinks to fit, or `lines` that wrap. */
+/** A label: one line or `lines` that wrap; what is too long gets smaller. */
 export const text = textPiece('text');
 /** A text with colours and links that can be tapped. */
 export const richText = textPiece('richText', { markup: true });

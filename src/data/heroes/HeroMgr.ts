@@ -112,6 +112,11 @@ export class HeroMgr {
   sendSkillGet(ten: Flag): void {
     Net.sendMsg('C2S_SkillGet', { Ten: ten });
   }
+
+  /** Makes a hero of his fragments. */
+  sendHeroMerge(heroId: number): void {
+    Net.sendMsg('C2S_HeroMerge', { CId: heroId });
+  }
 }
 
 function takeSkill({ Ret, CId = 0, Idx = 0, SkillObj }: Received<GameReplies['S2C_SkillLevel']>): boolean {

@@ -45,7 +45,7 @@ export class SecondTabButton extends UIComponent<TabView> {
 
   /** True shows it. */
   setHideRed(shown: boolean): void {
-    this.view.ShowRedDot.selectedIndex = shown ? 1 : 0;
+    this.view.ShowRedDot.isOn = shown;
   }
 
   protected override onDestroyChildren(): void {
@@ -62,5 +62,22 @@ export class TabButton extends SecondTabButton {
 export class SubPageLightButton extends SecondTabButton {
   static {
     register('SubPageLightButton', this);
+  }
+}
+
+/** These have room for long names. */
+export class DialogTabButton extends SecondTabButton {
+  static {
+    register('DialogTabButton', this);
+  }
+
+  override setTabName(name: string): void {
+    super.setTabName(name, false);
+  }
+}
+
+export class ThreeTabButton extends DialogTabButton {
+  static {
+    register('ThreeTabButton', this);
   }
 }

@@ -1,6 +1,7 @@
 // The shared widgets with real data, as windows use them. Each board is a page of the gallery.
 import type { Board } from './Board';
+import { controls } from './controls';
 import { items } from './items';
 
 export const GALLERY = 'Gallery';
-export const boards: Record<string, () => Board> = { ...items };
+export const boards: Record<string, () => Board> = { ...items, ...controls };

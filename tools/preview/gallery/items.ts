@@ -2,15 +2,13 @@
 import { CGame } from '#core/hub/CGame';
 import { allItems } from '#data/items/itemInfo';
 import type { Component } from '#kit/index';
-import { createView, type ViewClass } from '#kit/index';
 import { UI_ComAwardIcon, UI_ComAwardLine, UI_ComItemIcon, UI_ComPartIcon } from '#ui/bindings/CommonRes';
 import { CAwardIcon } from '#ui/common/CAwardIcon';
 import { CCollegePartIcon } from '#ui/common/CCollegePartIcon';
 import { CItemIcon } from '#ui/common/CItemIcon';
 import { ComAwardLine } from '#ui/common/ComAwardLine';
 import { Board } from './Board';
-
-export const make = <View extends Component>(cls: ViewClass<View>): View => createView(cls) as View;
+import { make } from './make';
 
 /** Names stand below the icons. */
 const NAME = 60;

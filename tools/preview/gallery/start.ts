@@ -12,6 +12,9 @@ import { sampleUser } from '#protocol/samples/user';
 
 import '#data/index';
 import '#features/index';
+import '#ui/common/windows';
+import '#ui/framework/UIManage';
+import '#ui/utils/UIUtils';
 
 const load = <T>(key: string): Promise<T> => new Promise((done) => loadPacked<T>(key, done));
 const settings = (key: string): Promise<object> =>
