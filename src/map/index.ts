@@ -1,2 +1,3 @@
 // Makes the maps known.
+import './CMapManage';
 import './data/CMapData';

@@ -1,9 +1,8 @@
 // What the player's stores do when the game is ready to begin, and what is asked of the server on entering the city.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
-import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { classOf, register } from '#core/registry';
+import { register } from '#core/registry';
 import type { UserData } from '#protocol/index';
 import { everythingChanged } from '../counted';
 import { takeLogin } from '../player/newRecord';
@@ -41,7 +40,5 @@ export class GameStart {
     service('GlobalMgr')?.C2SOpenDay();
     service('MailMgr')?.sendQueryMailList();
     service('MailMgr')?.sendQueryQuestionInfo();
-    // Until the main screen stands, the bag is what a player finds.
-    if (!classOf('HudWnd')) CGame.ui.showPanelByName('BagWnd');
   }
 }

@@ -9,7 +9,7 @@ import { type ScaleMode, toStage } from './layout';
 import { makePacer } from './pace';
 import { setRenderer } from './renderer';
 import { stage } from './Stage';
-import { touchBegin, touchCancel, touchEnd, touchMove } from './touches';
+import { touchBegin, touchCancel, touchEnd, touchMove, wheelTurned } from './touches';
 
 export interface StartOptions {
   contentWidth?: number;
@@ -66,9 +66,12 @@ const isKeyboardOpen = (): boolean =>
   capabilities.isMobile && document.activeElement?.matches('input, textarea') === true;
 
 function hearPointers(player: HTMLElement, canvas: HTMLCanvasElement): void {
-  const pass = (touch: typeof touchBegin) => (event: PointerEvent) => {
+  const placeOf = (event: MouseEvent) => {
     const { left, top } = player.getBoundingClientRect();
-    const { x, y } = toStage(stage.layout, event.clientX - left, event.clientY - top);
+    return toStage(stage.layout, event.clientX - left, event.clientY - top);
+  };
+  const pass = (touch: typeof touchBegin) => (event: PointerEvent) => {
+    const { x, y } = placeOf(event);
     touch(event.pointerId, x, y, now() - (performance.now() - event.timeStamp));
   };
   const begin = pass(touchBegin);
@@ -79,6 +82,11 @@ function hearPointers(player: HTMLElement, canvas: HTMLCanvasElement): void {
   window.addEventListener('pointermove', pass(touchMove));
   window.addEventListener('pointerup', pass(touchEnd));
   window.addEventListener('pointercancel', pass(touchCancel));
+  canvas.addEventListener('wheel', (event) => {
+    const { x, y } = placeOf(event);
+    wheelTurned.run(event.deltaY, x, y);
+    event.preventDefault();
+  });
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }
 

@@ -19,6 +19,9 @@ export const touchDone = new CallList<
   [touchId: number, start: DisplayObject, target: DisplayObject, stageX: number, stageY: number]
 >();
 
+/** Called when the mouse's wheel is turned: downwards is more than 0. */
+export const wheelTurned = new CallList<[deltaY: number, stageX: number, stageY: number]>();
+
 const touches: (Touch | null)[] = Array.from({ length: MAX_TOUCHES }, () => null);
 
 const idOf = (pointer: number): number => touches.findIndex((touch) => touch?.pointer === pointer);

@@ -8,11 +8,10 @@ import { BagPage } from './pages';
 gameTest('a box that a new player opens leaves the bag', async ({ open }) => {
   const game = await open();
   await game.enterAsVisitor();
-  await game.waitFor('BagWnd');
   await game.ask(({ CGame }, page) => {
-    CGame.ui.hidePanelByName('BagWnd');
     CGame.ui.showPanelByName('BagWnd', [page]);
   }, BagPage.Resources);
+  await game.waitFor('BagWnd');
   const firstItem = (): Promise<number> =>
     game.ask(({ CGame }) => {
       const { view } = CGame.ui.getPanelByName('BagWnd') as BagWnd;

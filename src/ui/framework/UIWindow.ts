@@ -208,7 +208,7 @@ export class UIWindow<V extends Component = Component> extends Component {
       for (const hook of [this.unregEvent, this.unregExEvent, this.onDestroyChildren])
         attempt(() => hook.call(this));
       this.made = null;
-    }
+    } else CGame.ui.hiddenDelayPanel(); // Nobody waits for it any longer.
     this.hold.drop();
     this.removeFromParent();
     this.inited = false;

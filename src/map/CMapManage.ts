@@ -1,0 +1,114 @@
+// Shows one map at a time, behind the clouds: the player's city, the world, a war between servers, or a visited city.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { register } from '#core/registry';
+import { Handler } from '#core/runtime/Handler';
+import { SceneManager } from '#core/scenes/SceneManager';
+import type { Container } from '#engine/index';
+import { BuildType } from '#protocol/index';
+import { e } from '#types/events';
+import { CMapIndex } from '#types/map';
+import { CityMapMain } from './city/CityMapMain';
+import { CMapData } from './data/CMapData';
+
+const NOWHERE = -1;
+
+export class CMapManage {
+  static {
+    register('CMapManage', this);
+  }
+
+  private static readonly instance = new CMapManage();
+  private node: Container | null = null;
+  private city: CityMapMain | null = null;
+
+  static it(): CMapManage {
+    return CMapManage.instance;
+  }
+
+  initLayer(node: Container | null): void {
+    if (node) this.node = node;
+    for (const heartbeat of ['C2S_WG', 'S2C_WG']) App.addExcludeKey(heartbeat);
+  }
+
+  reSize(): void {}
+
+  startGame(): void {
+    CMapData.it().currentMap = CMapIndex.NONE;
+    service('LoginMgr')?.setSubPackageLoading(true);
+    this.changeMap(CMapIndex.CITY_MAP);
+  }
+
+  get IsLookModel(): boolean {
+    return false;
+  }
+
+  // ---- changes ---------------------------------------------------------------------------------------------------
+
+  ChangeSceneView(map: CMapIndex, x = NOWHERE, y = NOWHERE): void {
+    if (map === CMapData.it().currentMap) this.changeMap(map, x, y);
+    else {
+      const covered = new Handler(this, this.onChangeMap, [map, x, y]);
+      SceneManager.it().showMaskPanel(covered, map === CMapIndex.WORLD_MAP);
+    }
+  }
+
+  private onChangeMap(map: CMapIndex, x: number, y: number): void {
+    this.changeMap(map, x, y);
+    CGame.dispatchEvent(e.e10014);
+  }
+
+  /** Without a tile, around the player's own city hall. */
+  changeMap(map: CMapIndex, x = NOWHERE, y = NOWHERE, force = false): void {
+    const model = CMapData.it();
+    App.U.syncUIRootTop();
+    if (map === model.currentMap && !force) return;
+    this.clearAllMap(map);
+    model.checkMapData(map);
+    CGame.dispatchEvent(e.e11007);
+    CGame.ui.hideAllPanel();
+    model.prevMap = model.currentMap;
+    model.currentMap = map;
+    if (map === CMapIndex.CITY_MAP) this.showCity(x, y);
+  }
+
+  private showCity(x: number, y: number): void {
+    const hall = x < 0 && y < 0 ? CMapData.it().getBuildUnitByType(BuildType.MainCity) : null;
+    this.city ??= new CityMapMain();
+    this.node?.addChild(this.city);
+    this.city.visible = true;
+    this.city.initMap(hall?.xTile ?? Math.max(0, x), hall?.yTile ?? Math.max(0, y));
+  }
+
+  jumpPos(map: CMapIndex, x: number, y: number): void {
+    if (map !== CMapData.it().currentMap) this.changeMap(map, x, y);
+    else if (map === CMapIndex.CITY_MAP) this.city?.jumpToTile(x, y);
+  }
+
+  // ---- the view --------------------------------------------------------------------------------------------------
+
+  zoomIn(): void {
+    if (CMapData.it().IsInCityMap) this.city?.zoomIn();
+  }
+
+  zoomOut(): void {
+    if (CMapData.it().IsInCityMap) this.city?.zoomOut();
+  }
+
+  // ---- the end ---------------------------------------------------------------------------------------------------
+
+  /** The game is left: maps, the tutorial and all windows go. */
+  clear(): void {
+    this.clearAllMap();
+    CGame.guild?.cleanData();
+    CGame.ui.hideAllPanel(true);
+  }
+
+  clearAllMap(keep: CMapIndex = CMapIndex.NONE): void {
+    if (!this.city || keep === CMapIndex.CITY_MAP) return;
+    this.city.onDestroy();
+    this.city.removeFromParent();
+    this.city.visible = false;
+  }
+}

@@ -1,0 +1,227 @@
+// Everything that stands in the city: a cell for each unit and each locked area, drawn when it comes near the screen and
+// in the order in which the eye sees them.
+import { ObjectPool } from '#core/runtime/ObjectPool';
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import { type DisplayObject, Point } from '#engine/index';
+import { TMapLayerType } from '#types/map';
+import { cityUnits } from '../data/cityUnits';
+import type { MapUnitData } from '../data/MapUnitData';
+import { MapViewCellData } from '../data/MapViewCellData';
+import { mapFiles, tileIndex } from '../data/mapFiles';
+import { tutorial } from '../data/tutorial';
+import { GMapSubCityObjectCell } from '../layers/GMapSubCityObjectCell';
+import type { MapCamera } from '../view/MapCamera';
+
+/** Pixels of the map around the screen in which cells are ready. */
+const MARGIN = 400;
+/** How far the view may move before that is looked at again. */
+const STEP = 150;
+
+/** Has a middle, by which it's drawn over others. */
+interface Standing extends DisplayObject {
+  readonly centerX: number;
+  readonly centerY: number;
+}
+
+/** Lower on the screen is nearer to the eye. */
+const byDepth = (a: DisplayObject, b: DisplayObject): number =>
+  (a as Standing).centerY - (b as Standing).centerY || (a as Standing).centerX - (b as Standing).centerX;
+
+const record = new MapViewCellData();
+const place = new Point();
+
+export class CityBoard extends BaseSpriteLayer {
+  private readonly cells = new Map<string, GMapSubCityObjectCell>();
+  /** Covers of locked areas, by the tile of their head. */
+  private readonly mists = new Map<number, GMapSubCityObjectCell>();
+  private readonly all: GMapSubCityObjectCell[] = [];
+  private isDisordered = false;
+  private culledAt: { x: number; y: number; scale: number } | null = null;
+
+  constructor(private readonly camera: MapCamera) {
+    super('objLayer');
+    this.touchChildren = false;
+  }
+
+  fill(): void {
+    for (const unit of cityUnits.getAllUnit().values()) if (!unit.IsInSchoolYard) this.showUnit(unit);
+    const { mapRow, mapCol } = mapFiles.cityMapData;
+    for (let y = 0; y < mapCol; y++)
+      for (let x = 0; x < mapRow; x++) if (isCovered(x, y)) this.addCover(x, y);
+  }
+
+  clear(): void {
+    for (const cell of this.all) this.giveBack(cell);
+    this.all.length = 0;
+    this.cells.clear();
+    this.mists.clear();
+    this.culledAt = null;
+    this.removeChildren();
+  }
+
+  // ---- cells -----------------------------------------------------------------------------------------------------
+
+  cellOf(unitId: string): GMapSubCityObjectCell | null {
+    return this.cells.get(unitId) ?? null;
+  }
+
+  coverAt(x: number, y: number): GMapSubCityObjectCell | null {
+    return this.mists.get(tileIndex(x, y)) ?? null;
+  }
+
+  get units(): IterableIterator<GMapSubCityObjectCell> {
+    return this.cells.values();
+  }
+
+  private take(): GMapSubCityObjectCell {
+    const cell = ObjectPool.it().pop(GMapSubCityObjectCell);
+    cell.initObject();
+    this.all.push(cell);
+    this.culledAt = null;
+    return cell;
+  }
+
+  private giveBack(cell: GMapSubCityObjectCell): void {
+    cell.onDestroy();
+    ObjectPool.it().push(cell);
+  }
+
+  private addCover(x: number, y: number): void {
+    record.setData(x, y, 0, 0, '', 0, mapFiles.cityMapData.getLayerData(TMapLayerType.MASK, x, y));
+    const cell = this.take();
+    this.mists.set(tileIndex(x, y), cell);
+    cell.setData(record);
+    this.putOnTile(cell, x, y);
+  }
+
+  /** Its cell, drawn anew as the model has it now. */
+  showUnit(unit: MapUnitData): GMapSubCityObjectCell {
+    let cell = this.cells.get(unit.objId);
+    if (!cell) {
+      cell = this.take();
+      this.cells.set(unit.objId, cell);
+    }
+    record.showUnit(unit);
+    cell.setData(record);
+    // In the opening movie the troops are still on their way.
+    if (tutorial.playsOpening && unit.IsArmyUnit) cell.isAway = true;
+    if (cell.parent) cell.resetDisplay();
+    this.putOnTile(cell, unit.xTile, unit.yTile);
+    return cell;
+  }
+
+  putOnTile(cell: DisplayObject, x: number, y: number): void {
+    const { x: left, y: top } = mapFiles.getMapCellPos(x, y, place);
+    cell.x = left;
+    cell.y = top;
+    this.isDisordered = true;
+  }
+
+  /** Takes the cell out for an effect of its own; whoever asks gives it back with `drop`. */
+  release(unitId: string): GMapSubCityObjectCell | null {
+    const cell = this.cells.get(unitId) ?? null;
+    this.cells.delete(unitId);
+    return cell;
+  }
+
+  drop(cell: GMapSubCityObjectCell): void {
+    const index = this.all.indexOf(cell);
+    if (index < 0) return;
+    this.all.splice(index, 1);
+    this.giveBack(cell);
+  }
+
+  removeUnit(unitId: string): void {
+    const cell = this.release(unitId);
+    if (cell) this.drop(cell);
+  }
+
+  removeCover(x: number, y: number): GMapSubCityObjectCell | null {
+    const cell = this.coverAt(x, y);
+    this.mists.delete(tileIndex(x, y));
+    return cell;
+  }
+
+  /** Units that have gone, come or changed while nobody told. */
+  catchUp(): void {
+    const units = cityUnits.getAllUnit();
+    for (const [id, { cellData }] of this.cells) {
+      const unit = units.get(id);
+      if (!unit || unit.IsInSchoolYard) this.removeUnit(id);
+      else if (
+        unit.cfgID !== cellData.cfgID ||
+        unit.xTile !== cellData.xTile ||
+        unit.yTile !== cellData.yTile
+      )
+        this.showUnit(unit);
+    }
+    for (const unit of units.values())
+      if (!unit.IsInSchoolYard && !this.cells.has(unit.objId)) this.showUnit(unit);
+  }
+
+  // ---- what is seen ----------------------------------------------------------------------------------------------
+
+  /** Sorts again before the next picture. */
+  disorder(): void {
+    this.isDisordered = true;
+  }
+
+  /** Once a frame; there's something to do only after changes or when the view has moved far enough. */
+  sync(): void {
+    if (!this.isCulled()) this.cull();
+    if (!this.isDisordered) return;
+    this.isDisordered = false;
+    this.sortChildren(byDepth);
+  }
+
+  private isCulled(): boolean {
+    const { camera, culledAt: last } = this;
+    return (
+      last !== null &&
+      last.scale === camera.scale &&
+      Math.abs(last.x - camera.x) < STEP &&
+      Math.abs(last.y - camera.y) < STEP
+    );
+  }
+
+  private cull(): void {
+    const { x, y, scale } = this.camera;
+    this.culledAt = { x, y, scale };
+    const { stageWidth, stageHeight } = this.camera;
+    const across = stageWidth / 2 / scale + MARGIN;
+    const down = stageHeight / 2 / scale + MARGIN;
+    for (const cell of this.all) {
+      const isNear = Math.abs(cell.x - x) < across && Math.abs(cell.y - y) < down;
+      if (isNear && !cell.parent) {
+        this.addChild(cell);
+        this.isDisordered = true;
+      } else if (!isNear && cell.parent) this.removeChild(cell);
+      if (isNear && !cell.isDrawn) {
+        cell.resetDisplay();
+        this.isDisordered = true;
+      }
+    }
+  }
+
+  /** Names of the pictures that are on their way to the screen. */
+  picturesInSight(): string[] {
+    return [...new Set(this.all.filter(({ parent }) => parent).flatMap((cell) => cell.pictures))];
+  }
+
+  /** The unit that the eye sees in front at a point of the stage. */
+  unitAt(stageX: number, stageY: number): MapUnitData | null {
+    const { children } = this;
+    for (let i = children.length - 1; i >= 0; i--) {
+      const cell = children[i];
+      if (!(cell instanceof GMapSubCityObjectCell) || !cell.IsTouch(stageX, stageY)) continue;
+      return cityUnits.getCityUnitByID(cell.cellData.unitID);
+    }
+    return null;
+  }
+}
+
+/** Whether a locked area's head lies here, under its cover. */
+function isCovered(x: number, y: number): boolean {
+  const map = mapFiles.cityMapData;
+  return map.getTileDataByID(map.getLayerData(TMapLayerType.MASK, x, y))?.IsMaskTileHead ?? false;
+}

@@ -1,0 +1,243 @@
+// The player's own city: a board of buildings and troops that he moves through, builds on and plays with. It's made once
+// and shown again for each stay; what belongs to a stay goes with it.
+import { CGame } from '#core/hub/CGame';
+import { register } from '#core/registry';
+import { ResourceUtils } from '#core/resources/ResourceUtils';
+import { LayerDefine } from '#core/scenes/LayerDefine';
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import { SceneManager } from '#core/scenes/SceneManager';
+import { FunOpen } from '#data/progress/FunOpen';
+import { now, resources, type Texture, type TouchEvent, wheelTurned } from '#engine/index';
+import { packages } from '#kit/index';
+import { ConstUI } from '#types/ConstUI';
+import { e } from '#types/events';
+import { CMapIndex } from '#types/map';
+import { CMapResCache } from '../data/CMapResCache';
+import { followUps } from '../data/followUps';
+import { mapFiles } from '../data/mapFiles';
+import { tutorial } from '../data/tutorial';
+import { MapCamera } from '../view/MapCamera';
+import { MapFingers } from '../view/MapFingers';
+import { whenLoaded } from '../view/whenLoaded';
+import { CityBoard } from './CityBoard';
+import { CityGround } from './CityGround';
+
+const SMALLEST = 0.8;
+const LARGEST = 2;
+const NORMAL = 1;
+/** While a new player sees nothing but his first steps. */
+const CLOSE = 1.4;
+
+/** Change of scale for a turn of the wheel. */
+const WHEEL = 0.0015;
+const ZOOM_STEP = 1.25;
+
+/** ms that the clouds wait for the first pictures at most. */
+const PATIENCE = 5000;
+
+export class CityMapMain extends BaseSpriteLayer {
+  static {
+    register('CityMapMain', this);
+  }
+
+  readonly camera = new MapCamera(SMALLEST, LARGEST);
+  /** Everything on the map: it moves and scales as one. */
+  readonly map = new BaseSpriteLayer('mapLayer');
+  readonly ground = new CityGround('bgLayer', this.camera, false);
+  readonly board = new CityBoard(this.camera);
+  readonly over = new CityGround('wellLayer', this.camera, true);
+  readonly fingers = new MapFingers(this.camera, {
+    press: () => false,
+    carry() {},
+    release() {},
+    panBegins() {},
+    tap: () => {},
+  });
+  /** Counts the stays: what was begun in one ends with it. */
+  private stay = 0;
+  private isUp = false;
+  private lastFrame = 0;
+
+  constructor() {
+    super('cityMapLayer');
+    this.touchEnabled = true;
+    this.map.isLayer = true;
+    for (const layer of [this.ground, this.board, this.over]) this.map.addChild(layer);
+    this.addChild(this.map);
+  }
+
+  // ---- a stay ----------------------------------------------------------------------------------------------------
+
+  /** Shows the city around a tile; the clouds part when its first pictures are there. */
+  initMap(x: number, y: number): void {
+    if (this.isUp) this.onDestroy();
+    void this.open(++this.stay, x, y);
+  }
+
+  private async open(stay: number, x: number, y: number): Promise<void> {
+    const isOver = (): boolean => stay !== this.stay;
+    this.isUp = true;
+    const firstPiece = mapFiles.getCurrentBigMapTileUrl(0, 0);
+    CMapResCache.it().hold(firstPiece, true);
+    await whenLoaded([firstPiece], PATIENCE);
+    if (isOver()) return;
+    this.layGround(firstPiece, x, y);
+    await this.loadPackage(ConstUI.SceneRes);
+    if (isOver()) return;
+    this.board.fill();
+    this.regEvent();
+    this.onEnterFrame();
+    await whenLoaded(this.board.picturesInSight(), PATIENCE);
+    if (isOver()) return;
+    SceneManager.it().hideMaskPanel();
+    await this.loadPackage(ConstUI.CommonRes);
+    if (isOver()) return;
+    CGame.initCityMapSuccess = true;
+    this.openMainScreen();
+    this.tellReady();
+  }
+
+  private layGround(firstPiece: string, x: number, y: number): void {
+    const { mapRow, mapCol, tileWidth, tileHeight } = mapFiles.cityMapData;
+    const [width, height] = [mapRow * tileWidth, (mapCol * tileHeight) / 2];
+    const piece = resources.get<Texture>(firstPiece) ?? resources.get<Texture>(ConstUI.cityMainBgLoop);
+    const size = piece?.width ?? 0;
+    this.fitStage();
+    this.camera.setMap(width, height);
+    this.camera.zoomAt(tutorial.showsBuildButton ? NORMAL : CLOSE);
+    if (size > 0) for (const layer of [this.ground, this.over]) layer.fill(size, width, height);
+    this.jumpToTile(x, y);
+  }
+
+  private loadPackage(name: string): Promise<void> {
+    return new Promise((done) => {
+      const finish = (): void => {
+        if (!packages.has(name)) packages.add(name);
+        if (name === ConstUI.SceneRes) CGame.initSceneRes = true;
+        done();
+      };
+      if (packages.has(name)) finish();
+      else ResourceUtils.it().loadGroup(name, finish, null, this);
+    });
+  }
+
+  private openMainScreen(): void {
+    if (CGame.ui.getPanelByName('HudWnd')) return;
+    CGame.ui.showPanelByName('HudWnd');
+    CGame.ui.showPanelByName('HUDBannerWnd');
+  }
+
+  private tellReady(): void {
+    CGame.dispatchEvent(e.e20025);
+    CGame.dispatchEvent(e.e12005);
+    followUps.checkAutoDispatchEvent();
+    for (const map of [CMapIndex.WORLD_MAP, CMapIndex.CSMAP_Scuffle]) mapFiles.checkMapData(map);
+    FunOpen.it().requireFunOpenAc();
+  }
+
+  /** Leaves nothing behind but itself. */
+  onDestroy(): void {
+    this.stay++;
+    this.isUp = false;
+    this.unregEvent();
+    this.fingers.clear();
+    this.camera.stop();
+    for (const layer of [this.ground, this.board, this.over]) layer.clear();
+    CMapResCache.it().clearAllRes();
+  }
+
+  // ---- touches ---------------------------------------------------------------------------------------------------
+
+  private regEvent(): void {
+    const { stageMain: stage } = CGame;
+    this.on('touchBegin', this.onTouchBegin, this);
+    stage.on('touchMove', this.onTouchMove, this);
+    stage.on('touchEnd', this.onTouchEnd, this);
+    stage.on('touchCancel', this.onTouchCancel, this);
+    this.on('enterFrame', this.onEnterFrame, this);
+    wheelTurned.add(this.onWheel, this);
+    CGame.event.on(e.e11012, this.onWheelEvent, this);
+  }
+
+  private unregEvent(): void {
+    const { stageMain: stage } = CGame;
+    this.off('touchBegin', this.onTouchBegin, this);
+    stage.off('touchMove', this.onTouchMove, this);
+    stage.off('touchEnd', this.onTouchEnd, this);
+    stage.off('touchCancel', this.onTouchCancel, this);
+    this.off('enterFrame', this.onEnterFrame, this);
+    wheelTurned.remove(this.onWheel, this);
+    CGame.event.clear(this);
+  }
+
+  /** Windows may cover the map altogether. */
+  private get isHidden(): boolean {
+    return !LayerDefine.it().GameMain.visible || tutorial.playsOpening;
+  }
+
+  private onTouchBegin(event: TouchEvent): void {
+    // What takes touches on the map has a use of its own.
+    if (!this.isHidden && event.target === this) this.fingers.begin(event);
+  }
+
+  private onTouchMove(event: TouchEvent): void {
+    this.fingers.move(event);
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    this.fingers.end(event);
+  }
+
+  private onTouchCancel(event: TouchEvent): void {
+    this.fingers.cancel(event);
+  }
+
+  private onWheel(deltaY: number, x: number, y: number): void {
+    if (this.isHidden || CGame.stageMain.hitTest(x, y) !== this) return;
+    this.camera.zoomAt(this.camera.scale * Math.exp(-deltaY * WHEEL), x, y);
+  }
+
+  private onWheelEvent({ deltaY }: { deltaY: number }): void {
+    this.camera.zoomAt(this.camera.scale * Math.exp(-deltaY * WHEEL));
+  }
+
+  // ---- the view --------------------------------------------------------------------------------------------------
+
+  private fitStage(): void {
+    const { stageWidth, stageHeight } = CGame;
+    this.width = stageWidth;
+    this.height = stageHeight;
+    this.camera.setStage(stageWidth, stageHeight);
+  }
+
+  private onEnterFrame(): void {
+    if (!LayerDefine.it().GameMain.visible) return;
+    const time = now();
+    const elapsed = time - this.lastFrame;
+    this.lastFrame = time;
+    const { camera, map } = this;
+    if (camera.stageWidth !== CGame.stageWidth || camera.stageHeight !== CGame.stageHeight) this.fitStage();
+    this.fingers.follow(elapsed);
+    camera.step(elapsed);
+    map.scaleX = map.scaleY = camera.scale;
+    map.x = camera.stageWidth / 2 - camera.x * camera.scale;
+    map.y = camera.stageHeight / 2 - camera.y * camera.scale;
+    this.ground.sync();
+    this.over.sync();
+    this.board.sync();
+  }
+
+  /** Into the middle of the screen. */
+  jumpToTile(x: number, y: number): void {
+    const [left, top] = mapFiles.getMapCellPosXY(x, y);
+    this.camera.lookAt(left + mapFiles.getTileWidth() / 2, top + mapFiles.getTileHeight() / 2);
+  }
+
+  zoomIn(): void {
+    this.camera.easeTo(this.camera.scale * ZOOM_STEP);
+  }
+
+  zoomOut(): void {
+    this.camera.easeTo(this.camera.scale / ZOOM_STEP);
+  }
+}

@@ -1,0 +1,53 @@
+// What stands on the board of a city: the player's own, or one that he visits.
+import { CGame } from '#core/hub/CGame';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { BuildRow } from '#data/city/tables';
+import { BuildType } from '#protocol/index';
+import { cityUnits } from '../data/cityUnits';
+import type { MapUnitData } from '../data/MapUnitData';
+import { mapFiles } from '../data/mapFiles';
+import { buildingLevel } from './buildingLook';
+import { UnitView } from './UnitView';
+
+/** Tiles of an area, which is covered as a whole. */
+const AREA = 16;
+
+export class SceneCityObject extends UnitView {
+  static {
+    register('SceneCityObject', this);
+  }
+
+  /** The city's owner is another player. */
+  private visited = false;
+
+  set isVisitModel(visits: boolean) {
+    if (visits === this.visited) return;
+    this.visited = visits;
+    this.syncDisplay();
+  }
+
+  set visualViewModel(ghost: boolean) {
+    this.isGhost = ghost;
+  }
+
+  /** The mist over a locked area that hasn't been opened. */
+  setMaskData(x: number, y: number, tileId: number): void {
+    const tile = mapFiles.getCityMapTileInfo(tileId);
+    const look = csvMgr.getDataBy('MapMaskUI', { BasePos: `[${x},${y}]` });
+    this.showCover(tile?.IsMaskTileHead && look ? `${look.Image}_png` : '', AREA);
+  }
+
+  protected findUnit(id: string): MapUnitData | null {
+    return cityUnits.getCityUnitByID(id);
+  }
+
+  protected playsMovie(): boolean {
+    return CGame.IsShowMapUnitMovie;
+  }
+
+  /** Only houses wear their level: they are merged by it. */
+  protected badgeOf(row: BuildRow): number {
+    return CGame.IsShowMapLevel && Number(row.Type) === BuildType.House ? buildingLevel(row) : 0;
+  }
+}

@@ -1,0 +1,40 @@
+// Which picture a building shows: ruins, a skin, or what the table says.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { BuildRow } from '#data/city/tables';
+import { BuildType, MapObjType } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
+import type { MapUnitData } from '../data/MapUnitData';
+import { objectTables } from '../data/objectTables';
+
+const pictureOf = (id: number): string => objectTables.getResURL(MapObjType.Build, id);
+
+/** `castleId`: the skin that the city hall wears; 0 is none. */
+export function buildingPicture(row: BuildRow, unit: MapUnitData | null, castleId: number): string {
+  const id = Number(row.Id);
+  const type = Number(row.Type);
+  if (type === BuildType.MainCity && castleId > 0) {
+    const skin = csvMgr.getDataById('Castle', castleId);
+    if (skin) return ConstUI.getBuildResPath(Number(skin.Res));
+  }
+  if (type === BuildType.GiftShop) return shopPicture(row);
+  if (unit?.IsNeedRepair) {
+    const ruin = Global.it().getCityMapBuilingResID(objectTables.getResSize(MapObjType.Build, id));
+    return ConstUI.getBuildResPath(Number(ruin));
+  }
+  return pictureOf(id);
+}
+
+/** While it has a sale the shop looks as on its second level. */
+function shopPicture(row: BuildRow): string {
+  const shop = App.P.getShopData() as { IsTimeLimitOpen?: () => boolean };
+  const level = shop.IsTimeLimitOpen?.() ? 2 : 1;
+  const shown =
+    Number(row.Level) === level ? row : csvMgr.getDataBy('Build', { Type: row.Type, Level: level });
+  return pictureOf(Number((shown ?? row).Id));
+}
+
+/** The row's level, where there's more than one. */
+export const buildingLevel = ({ NextId, Level }: BuildRow): number =>
+  Number(NextId) > 0 || Number(Level) > 1 ? Number(Level) : 0;

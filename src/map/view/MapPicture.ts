@@ -1,0 +1,48 @@
+// A picture of a map by its resource's name. The map holds it while it's shown, so that it comes back at once.
+import { LoadAsync } from '#core/resources/LoadAsync';
+import { Bitmap, type Texture } from '#engine/index';
+import { CMapResCache } from '../data/CMapResCache';
+
+/** Which point of the picture stands at its place: shares of its width and height. */
+export type Foot = readonly [across: number, down: number];
+
+export const CORNER: Foot = [0, 0];
+export const MIDDLE: Foot = [0.5, 0.5];
+/** Buildings and what covers areas stand on the lowest point of their ground. */
+export const GROUND: Foot = [0.5, 1];
+
+export class MapPicture extends Bitmap {
+  private shown = '';
+
+  constructor(private readonly foot: Foot) {
+    super();
+  }
+
+  get url(): string {
+    return this.shown;
+  }
+
+  /** The old picture stays until the new one is there. An empty name shows nothing. */
+  show(name: string, keep = false): void {
+    if (name === this.shown) return;
+    this.shown = name;
+    if (!name) {
+      this.texture = null;
+      return;
+    }
+    CMapResCache.it().hold(name, keep);
+    LoadAsync.it().load<Texture>(
+      name,
+      (texture) => {
+        if (name === this.shown) this.take(texture);
+      },
+      this,
+    );
+  }
+
+  private take(texture: Texture | null): void {
+    this.texture = texture;
+    this.anchorX = (texture?.width ?? 0) * this.foot[0];
+    this.anchorY = (texture?.height ?? 0) * this.foot[1];
+  }
+}
