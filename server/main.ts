@@ -1,5 +1,6 @@
 // The stand-in servers for development and tests. What players do is kept in a folder and goes on after a restart.
 
+import { findFeatures } from './game/features/index';
 import { type GameServer, startGameServer } from './game/gameServer';
 import { openPlayers } from './game/players';
 import { openAccounts } from './login/accounts';
@@ -28,9 +29,10 @@ export interface Servers {
 /** `port`: of the login server, the others follow it; 0 takes any free ones. */
 export async function startServers({ port = PORT, dataFolder = '.data' } = {}): Promise<Servers> {
   const accounts = openAccounts(dataFolder);
-  const players = openPlayers(dataFolder);
+  const features = await findFeatures();
+  const players = openPlayers(dataFolder, features);
   const keys: LoginKeys = new Map();
-  const game = await startGameServer(port && port + 1, keys, players, accounts);
+  const game = await startGameServer(port && port + 1, keys, players, accounts, features);
   const login = await startLoginServer(port, { gamePort: game.port, accounts, keys, players });
   const web = await serveWeb(port && port + 2, {
     '/prlk_pay/SDK': payment,

@@ -1,5 +1,6 @@
-// What a player meets behind the login screen. It loads while he logs in.
+// What a player meets behind the login screen; it loads while he logs in. Features are found by their folders: what
+// stands in a folder's `index.ts` is known from the start.
 import '#data/index';
-import '#features/index';
-import '#battle/index';
-import '#map/index';
+import '#hosts/Sharing';
+
+import.meta.glob(['./{map,hud,battle}/index.ts', './features/*/index.ts'], { eager: true });

@@ -1,12 +1,19 @@
-// Pictures of the UI packages, by package. Layouts name them "CommonRes/panel".
-import { CommonRes } from './CommonRes';
+// Pictures of the UI packages, by package: each has a folder, whose `index.ts` exports `pictures`. Layouts name them
+// "CommonRes/panel".
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import type { Pictures } from './Picture';
 
-/** The update's windows come before the shared package, so they bring what they need of it. */
-const NEEDED_BY_UPDATE = ['panel', 'title', 'close', 'button0', 'button1', 'shade', 'barBack', 'barGold'];
+const FOLDER = import.meta.dirname;
+const indexOf = (name: string): string => join(FOLDER, name, 'index.ts');
 
-const CheckVersionRes: Pictures = Object.fromEntries(
-  Object.entries(CommonRes).filter(([name]) => NEEDED_BY_UPDATE.includes(name)),
+async function picturesOf(name: string): Promise<[string, Pictures]> {
+  const { pictures } = (await import(pathToFileURL(indexOf(name)).href)) as { pictures: Pictures };
+  return [name, pictures];
+}
+
+const names = readdirSync(FOLDER).filter((name) => name.endsWith('Res') && existsSync(indexOf(name)));
+export const packagePictures: Record<string, Pictures> = Object.fromEntries(
+  await Promise.all(names.map(picturesOf)),
 );
-
-export const packagePictures: Record<string, Pictures> = { CommonRes, CheckVersionRes };

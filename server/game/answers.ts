@@ -1,6 +1,6 @@
-// How a feature adds its answers: one file in `features/`, a map from request names to functions.
+// How a feature adds its answers: a file in `features/` exports a map from request names to functions.
 //
-//   export const bag: Answers = {
+//   export const answers: Answers = {
 //     C2S_BagSellItem(player, { Id, Num }, push) {
 //       push('S2C_Token', { T: TokenType.Gold, N: … });
 //       return { Ret: 1 };

@@ -8,7 +8,8 @@ import { type Connection, type MessageServer, type Session, serveMessages } from
 import { warnOnce } from '../warnings';
 import type { Answers, Push } from './answers';
 import { beginDay, secondsToMidnight } from './day';
-import { answersOf, welcome } from './features/index';
+import { welcome } from './features/entry';
+import { answersOf, type Features } from './features/index';
 import { now, type Player, type Players } from './players';
 
 type Client = Connection<GameReplies>;
@@ -24,8 +25,9 @@ export async function startGameServer(
   keys: LoginKeys,
   players: Players,
   accounts: Accounts,
+  features: Features,
 ): Promise<GameServer> {
-  const answers = answersOf(players, accounts);
+  const answers = answersOf(features, { players, accounts });
   const online = new Map<Player, Client>();
 
   function openSession(client: Client): Session {

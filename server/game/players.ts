@@ -4,7 +4,7 @@ import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
 import { openSaves } from '../saves';
 import { beginDay, dayOf } from './day';
-import { startBag } from './features/bag';
+import type { Features } from './features/index';
 
 export interface Player {
   readonly world: number;
@@ -17,7 +17,7 @@ export interface Player {
 
 export type Players = ReturnType<typeof openPlayers>;
 
-export function openPlayers(folder: string) {
+export function openPlayers(folder: string, features: Features) {
   const saves = openSaves(folder, 'players', () => ({ opened: now(), players: [] as Player[] }));
   const { opened, players } = saves.content;
 
@@ -28,6 +28,7 @@ export function openPlayers(folder: string) {
     enter(account: number, world: number): Player {
       const player =
         players.find((known) => known.user.AccID === account && known.world === world) ?? add(account, world);
+      begin(player);
       if (dayOf(player.lastSeen) < dayOf(now())) beginDay(player.user);
       player.lastSeen = now();
       return player;
@@ -49,11 +50,20 @@ export function openPlayers(folder: string) {
       AccID: account,
       ServerId: world,
       Name: '',
-      Bags: startBag(),
     };
     const player = { world, user: sampleUser(identity, now()), features: {}, lastSeen: now() };
     players.push(player);
     return player;
+  }
+
+  /** Features that have come since the player was last here begin, too. */
+  function begin(player: Player): void {
+    const begun = kept(player, 'begun', (): string[] => []);
+    for (const [name, feature] of features) {
+      if (!feature.begin || begun.includes(name)) continue;
+      feature.begin(player);
+      begun.push(name);
+    }
   }
 }
 

@@ -3,9 +3,13 @@ import { Button } from './Button';
 import type { Component } from './Component';
 import type { ListDescription } from './description';
 import type { ClickEvent, KitObject } from './KitObject';
-import { ListRows, LOOPS } from './ListRows';
+import { ListRows, LOOPS, type Renderer } from './ListRows';
 
-export class List extends ListRows {
+type RowClick = (row: Component, index: number) => unknown;
+
+/** The rows are of the view class that the layout names: `list(MailRow)`. */
+export class List<Row extends Component = Component> extends ListRows {
+  declare renderer: Renderer<Row> | null;
   readonly isList = true;
   private chosen = -1;
 
@@ -37,8 +41,8 @@ export class List extends ListRows {
   // ---- rows as code sees them --------------------------------------------------------------------------------------
 
   /** Told when the list has no use for a row; it may come back for another index. */
-  onRowDropped(fn: (row: Component) => unknown, owner?: object): void {
-    this.on('rowDropped', fn, owner);
+  onRowDropped(fn: (row: Row) => unknown, owner?: object): void {
+    this.on('rowDropped', fn as (row: Component) => unknown, owner);
   }
 
   get firstRowInView(): number {
@@ -53,9 +57,9 @@ export class List extends ListRows {
     return this.placesOf(index).some((place) => this.isSeen(this.lineOf(place)));
   }
 
-  rowAt(index: number): Component | null {
+  rowAt(index: number): Row | null {
     const place = this.placesOf(index).find((other) => this.rows.has(other)) ?? -1;
-    return this.rows.get(place)?.object ?? null;
+    return (this.rows.get(place)?.object as Row | undefined) ?? null;
   }
 
   /** Where a row stands: once, or many times in a looping list. */
@@ -65,8 +69,8 @@ export class List extends ListRows {
   }
 
   /** In the order of their indexes. */
-  builtRows(): readonly Component[] {
-    return this.children.slice() as Component[];
+  builtRows(): readonly Row[] {
+    return this.children.slice() as KitObject[] as Row[];
   }
 
   /** Brings the row to the beginning of the view, as far as the list reaches. */
@@ -128,12 +132,12 @@ export class List extends ListRows {
   }
 
   /** The row and its index in the data. */
-  onRowClick(fn: (row: Component, index: number) => unknown, owner?: object): void {
-    this.on('rowClick', fn, owner);
+  onRowClick(fn: (row: Row, index: number) => unknown, owner?: object): void {
+    this.on('rowClick', fn as RowClick, owner);
   }
 
-  offRowClick(fn: (row: Component, index: number) => unknown, owner?: object): void {
-    this.off('rowClick', fn, owner);
+  offRowClick(fn: (row: Row, index: number) => unknown, owner?: object): void {
+    this.off('rowClick', fn as RowClick, owner);
   }
 
   private onClicked({ object }: ClickEvent): void {

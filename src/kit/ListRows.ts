@@ -11,6 +11,9 @@ export const LOOPS = 30;
 /** Drawing a row can change its size, and with it which rows are in view. */
 const MAX_PASSES = 10;
 
+/** As a method's type, so that a list of any rows also is a list of components. */
+export type Renderer<Row> = { draw(index: number, row: Row): unknown }['draw'];
+
 interface Row {
   object: Component;
   url: string;
@@ -19,7 +22,7 @@ interface Row {
 }
 
 export abstract class ListRows extends ListShape {
-  renderer: ((index: number, row: Component) => unknown) | null = null;
+  renderer: Renderer<Component> | null = null;
   /** Address of the row for an index, where rows differ. */
   rowUrl: ((index: number) => string) | null = null;
 

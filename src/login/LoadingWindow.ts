@@ -1,5 +1,4 @@
 // The loading picture with its bar and a line that tells what goes on.
-import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { e } from '#types/events';
 import { UI_LoadingWnd } from '#ui/bindings/LoadingRes';
@@ -15,7 +14,6 @@ export class LoadingWindow extends UIWindow<UI_LoadingWnd> {
   }
 
   override onInit(): void {
-    super.onInit();
     this.view.bgLoader.url = 'loginBg_jpg';
     this.view.imgFirst.url = 'adFirstLoading_png';
     this.setProgress(0);
@@ -26,12 +24,8 @@ export class LoadingWindow extends UIWindow<UI_LoadingWnd> {
   }
 
   protected override regEvent(): void {
-    CGame.event.on(e.e12003, this.setProgress, this);
-    CGame.event.on(e.e12004, this.setTip, this);
-  }
-
-  protected override unregEvent(): void {
-    CGame.event.clear(this);
+    this.listen(e.e12003, this.setProgress);
+    this.listen(e.e12004, this.setTip);
   }
 
   /** Percent. */

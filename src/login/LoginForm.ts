@@ -17,7 +17,7 @@ abstract class LoginForm<V extends UI_LoginChangeUser | UI_LoginRegister> extend
 
   override onInit(): void {
     const { comPanel, txtInfo_1, txtInfo_2, txtUserName, txtPassword } = this.view;
-    this.frame = CommonWindow.on(comPanel, LMgr.TN(this.title));
+    this.frame = this.own(CommonWindow.on(comPanel, LMgr.TN(this.title)));
     this.frame.setCloseFunction(this.hide, this);
     txtInfo_1.text = LMgr.TN(23473);
     txtInfo_2.text = LMgr.TN(23474);
@@ -30,14 +30,6 @@ abstract class LoginForm<V extends UI_LoginChangeUser | UI_LoginRegister> extend
 
   protected override regEvent(): void {
     this.button.onClick(this.onSend, this);
-  }
-
-  protected override unregEvent(): void {
-    this.button.offClick(this.onSend, this);
-  }
-
-  protected override onDestroyChildren(): void {
-    this.frame.onDestroy();
   }
 
   private onSend(): void {

@@ -1,9 +1,9 @@
 // The list of servers: played ones first, then groups of twenty, the newest on top.
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import type { Button, Component } from '#kit/index';
+import type { Button } from '#kit/index';
 import type { ServerInfo } from '#protocol/index';
-import type { UI_ServerCell, UI_ServerList } from '#ui/bindings/LoginRes';
+import type { UI_ServerList } from '#ui/bindings/LoginRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { LoginServerListCell } from './serverViews';
 
@@ -45,8 +45,8 @@ export class LoginServerList extends UIComponent<UI_ServerList> {
     txtInfo_1.text = LMgr.TN(23463);
     txtInfo_2.text = LMgr.TN(23464);
     txtInfo_3.text = LMgr.TN(23465);
-    lstGroup.renderer = (index, row) => this.drawGroup(index, row as Button);
-    lstServer.renderer = (index, row) => this.drawServer(index, row);
+    lstGroup.renderer = (index, row) => this.drawGroup(index, row);
+    this.list(lstServer, LoginServerListCell, this.drawServer);
   }
 
   protected override regEvent(): void {
@@ -88,10 +88,9 @@ export class LoginServerList extends UIComponent<UI_ServerList> {
     row.selected = index === this.group;
   }
 
-  private drawServer(index: number, row: Component): void {
+  private drawServer(cell: LoginServerListCell, index: number): void {
     const server = this.shown[index];
-    row.data ??= LoginServerListCell.on(row as UI_ServerCell);
-    if (server) (row.data as LoginServerListCell).setData(server, index, server.Id === this.currentId);
+    if (server) cell.setData(server, index, server.Id === this.currentId);
   }
 
   private choose(index: number): void {

@@ -5,13 +5,11 @@ import { GameMultilingual, type Language } from '#core/language/GameMultilingual
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
-import type { Component } from '#kit/index';
-import { type UI_LoginLanguageCell, UI_LoginSwitchLanguageWnd } from '#ui/bindings/LoginRes';
+import { UI_LoginSwitchLanguageWnd } from '#ui/bindings/LoginRes';
 import { LoginLanguageCell } from '#ui/common/ComLanguageCell';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { listCells } from '#ui/utils/listCells';
 
 const TITLE = 53208;
 const CURRENT = 53209;
@@ -29,7 +27,6 @@ export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> 
     register('LoginSwitchLanguageWnd', this);
   }
 
-  private frame!: CommonWindow;
   private languages: Language[] = [];
   private readonly current = GameMultilingual.getCurrentLanguageIdx();
   private chosen = this.current;
@@ -39,23 +36,20 @@ export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> 
   }
 
   override onInit(): void {
-    super.onInit();
     const { comWindow, cancelBtn, sureBtn, curLabel, list } = this.view;
-    this.frame = CommonWindow.on(comWindow, LMgr.TN(TITLE), this);
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     cancelBtn.title = LMgr.TN(23223);
     sureBtn.title = LMgr.TN(23224);
     this.languages = GameMultilingual.getLanguageList(ChannelMgr.it().agent);
     const title = GameMultilingual.getDataByID(this.current)?.title ?? LMgr.TN(UNKNOWN);
     curLabel.text = LMgr.Targs(CURRENT, title);
-    list.renderer = (index, row) => this.draw(index, row);
+    this.list(list, LoginLanguageCell, this.draw);
     list.itemCount = this.languages.length;
   }
 
-  private draw(index: number, row: Component): void {
+  private draw(cell: LoginLanguageCell, index: number): void {
     const language = this.languages[index];
     if (!language) return;
-    row.data ??= listCells.addGListCell(this, LoginLanguageCell.on(row as UI_LoginLanguageCell));
-    const cell = row.data as LoginLanguageCell;
     cell.upData(language.title, language.id === this.chosen, language.id === this.current);
     cell.setCB(this.choose, this, language.id);
   }
@@ -82,10 +76,5 @@ export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> 
       else this.hiddenSelf();
     };
     CommonTip.showTip({ text: LMgr.TN(ASK), type: TipType.TIP_TYPE_2, onOk });
-  }
-
-  protected override onDestroyChildren(): void {
-    this.frame.onDestroy();
-    listCells.clearGListCell(this);
   }
 }

@@ -21,8 +21,7 @@ export class LoginTipWnd extends UIWindow<UI_LoginTip> {
   }
 
   override onInit(text: string, onOk?: () => void): void {
-    super.onInit();
-    this.frame = CommonWindow.on(this.view.comPanel, defaultTitle(), this);
+    this.frame = this.own(CommonWindow.on(this.view.comPanel, defaultTitle(), this));
     this.frame.hideCloseBtn(true);
     this.view.btnSure.title = LMgr.TN(OK);
     this.tell(text, onOk);
@@ -39,14 +38,6 @@ export class LoginTipWnd extends UIWindow<UI_LoginTip> {
 
   protected override regEvent(): void {
     this.view.btnSure.onClick(this.onSure, this);
-  }
-
-  protected override unregEvent(): void {
-    this.view.btnSure.offClick(this.onSure, this);
-  }
-
-  protected override onDestroyChildren(): void {
-    this.frame.onDestroy();
   }
 
   private onSure(): void {

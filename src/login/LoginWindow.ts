@@ -64,18 +64,17 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   }
 
   override onInit(): void {
-    super.onInit();
     const { view } = this;
     for (const [button, text] of this.buttonTexts()) button.title = LMgr.TN(text);
     view.txtCreateName.maxChars = MAX_NAME;
     view.txtTip.text = LMgr.TC('login.ruler');
     view.txtVerInfo.text = GameConfig.getVerSionStr();
     view.bgTitle.url = CGame.LOGO_URL;
-    this.changeUser = LoginChangeUser.on(view.comChangeUser);
-    this.registerForm = LoginRegister.on(view.comRegister);
-    this.currentServer = LoginCurrentServer.on(view.btnCurrentServer);
-    this.serverList = LoginServerList.on(view.comServerList, this.onServerChosen.bind(this), () =>
-      this.showServer(),
+    this.changeUser = this.own(LoginChangeUser.on(view.comChangeUser));
+    this.registerForm = this.own(LoginRegister.on(view.comRegister));
+    this.currentServer = this.own(LoginCurrentServer.on(view.btnCurrentServer));
+    this.serverList = this.own(
+      LoginServerList.on(view.comServerList, this.onServerChosen.bind(this), () => this.showServer()),
     );
     this.background = new PanningPicture(view.comBg.bgLoader, (continues) => {
       if (!continues) view.showBg.play();
@@ -131,27 +130,20 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     view.on('touchEnd', (touch) => this.touches.delete(touch.touchId), this);
     view.on('releaseOutside', (touch) => this.touches.delete(touch.touchId), this);
     view.on('frame', this.pan, this);
-    const { event } = CGame;
-    event.on(e.e67000, this.onConnected, this);
-    event.on(e.e67001, this.onServers, this);
-    event.on(e.e67002, this.onNameNeeded, this);
-    event.on(e.e67003, this.showChannelLogin, this);
-    event.on(e.e67004, this.onAccountLost, this);
-    event.on(e.e67005, this.onMessage, this);
-    event.on(e.e67006, this.startWaiting, this);
-    event.on(e.e67007, this.stopWaiting, this);
-    event.on(e.e67008, this.onChannelStatus, this);
-    event.on(e.e99999, this.checkWaiting, this);
-  }
-
-  protected override unregEvent(): void {
-    CGame.event.clear(this);
+    this.listen(e.e67000, this.onConnected);
+    this.listen(e.e67001, this.onServers);
+    this.listen(e.e67002, this.onNameNeeded);
+    this.listen(e.e67003, this.showChannelLogin);
+    this.listen(e.e67004, this.onAccountLost);
+    this.listen(e.e67005, this.onMessage);
+    this.listen(e.e67006, this.startWaiting);
+    this.listen(e.e67007, this.stopWaiting);
+    this.listen(e.e67008, this.onChannelStatus);
+    this.listen(e.e99999, this.checkWaiting);
   }
 
   protected override onDestroyChildren(): void {
     this.background.remove();
-    for (const part of [this.changeUser, this.registerForm, this.currentServer, this.serverList])
-      part.onDestroy();
   }
 
   private get page(): LoginPage {

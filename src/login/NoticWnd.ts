@@ -18,16 +18,13 @@ export class NoticWnd extends UIWindow<UI_NoticWnd> {
     register('NoticWnd', this);
   }
 
-  private frame!: CommonWindow;
-
   constructor() {
     super(UI_NoticWnd);
   }
 
   override onInit(): void {
-    super.onInit();
     const { comWindow, comText, noticTitle, timeTip } = this.view;
-    this.frame = CommonWindow.on(comWindow, LMgr.TN(TITLE), this);
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     const weekday = zoneDate(CGame.time.serverUTime).getUTCDay();
     timeTip.text = `${CGame.time.formatDataString(CGame.time.serverTime, 'yyyy-mm-dd')}  ${LMgr.TN(SUNDAY + weekday)}`;
     const { desStr } = comText;
@@ -36,9 +33,5 @@ export class NoticWnd extends UIWindow<UI_NoticWnd> {
     const notice = notices.getNotice();
     desStr.text = LMgr.TC(notice?.Content ?? '');
     noticTitle.text = LMgr.TC(notice?.Title ?? '');
-  }
-
-  protected override onDestroyChildren(): void {
-    this.frame.onDestroy();
   }
 }

@@ -6,4 +6,4 @@ import { frames } from './frames';
 import { signs } from './signs';
 import { slots } from './slots';
 
-export const CommonRes: Pictures = { ...frames, ...buttons, ...bars, ...slots, ...signs };
+export const pictures: Pictures = { ...frames, ...buttons, ...bars, ...slots, ...signs };

@@ -30,7 +30,7 @@ export function viewClasses(name: string, id: string, definitions: Definition[])
   const used = (names: readonly string[]) =>
     names.filter((type) => new RegExp(`(?:: |extends )${type}\\b`).test(body)).sort();
   const types = used(Object.values(TYPES));
-  const packages = [...new Set([...body.matchAll(/: (\w+)\.UI_/g)].map(([, other]) => other))].sort();
+  const packages = [...new Set([...body.matchAll(/(?:: |<)(\w+)\.UI_/g)].map(([, other]) => other))].sort();
   return [
     `// View classes of ${name}, made from content/ui/${name} by \`npm run content\`.`,
     ...(types.length > 0 ? [`import type { ${types.join(', ')} } from '#kit/index';`] : []),
@@ -65,10 +65,15 @@ function fieldOf(name: string, member: AnyPiece['member'], owner: Definition): s
 }
 
 function typeOf(member: Exclude<AnyPiece['member'], { kind: 'same' }>, owner: Definition): string {
+  if ('row' in member && member.row) return `List<${viewOf(member.row, owner)}>`;
   const of = 'of' in member ? member.of : undefined;
-  if (!of) return TYPES[member.kind];
-  return of.package === owner.package ? `UI_${of.name}` : `${of.package}.UI_${of.name}`;
+  return of ? viewOf(of, owner) : TYPES[member.kind];
 }
+
+const viewOf = (definition: Definition, owner: Definition): string =>
+  definition.package === owner.package
+    ? `UI_${definition.name}`
+    : `${definition.package}.UI_${definition.name}`;
 
 /** Makes all view classes known, in the order of the packages. */
 export function bindingIndex(packages: string[]): string {

@@ -63,7 +63,9 @@ const CHESTS: { readonly [itemId: number]: readonly ItemPair[] } = {
 /** Rows of table Item that stand for the currencies, in the order of `TokenType`. */
 const TOKEN_ITEMS = [400001, 410001, 420001, 430001, 440001, 450001, 460001, 470001, 480001];
 
-export const startBag = () => sampleBag(START);
+export function begin({ user }: Player): void {
+  user.Bags = sampleBag(START);
+}
 
 /** Adds to the stack of its kind, or begins one. */
 export function give({ user }: Player, push: Push, pairs: readonly ItemPair[]): void {
@@ -90,7 +92,7 @@ function take({ user }: Player, push: Push, id: string, amount: number): boolean
   return true;
 }
 
-export const bag: Answers = {
+export const answers: Answers = {
   C2S_BagUseItem(player, { Id, Num }, push) {
     const itemId = player.user.Bags[Id]?.ProData[0] ?? 0;
     if (!take(player, push, Id, Num)) return { Ret: 0, Rewards: [] };

@@ -1,6 +1,7 @@
 // A visitor takes his game along to an account of the app store's.
-import { type Accounts, channelAccount, fits } from '../../login/accounts';
+import { channelAccount, fits } from '../../login/accounts';
 import type { Answers } from '../answers';
+import type { Services } from './index';
 
 const enum Ret {
   OK = 1,
@@ -9,7 +10,7 @@ const enum Ret {
   Taken = 5,
 }
 
-export const binding = (accounts: Accounts): Answers => ({
+export const answers = ({ accounts }: Services): Answers => ({
   C2S_YKBindSDK(_, { ChanName, ChanID, YName, Pass }) {
     const visitor = accounts.find(YName);
     if (!visitor) return { Ret: Ret.NoAccount };

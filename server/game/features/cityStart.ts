@@ -1,12 +1,12 @@
-// What the city scene and the main screen ask for as soon as they open. Each feature takes its lines from here into a
-// file of its own when it's built.
+// What the city scene and the main screen ask for as soon as they open. A file of a
+// feature's own answers in its place.
 import { ArmType } from '#protocol/records/battle';
 import { FamousCityState } from '#protocol/records/war';
 import type { Answers } from '../answers';
 
 const NEVER = { StartTime: 0, EndTime: 0 };
 
-export const cityStart: Answers = {
+export const answers: Answers = {
   C2S_MailList: () => ({ Titles: {} }),
   C2S_QuestionnaireQuery: () => ({ Ret: 0, Id: '', Text: {} }),
   C2S_ShowFriendList: () => ({ Ret: 1, GetNum: 0, FriendMap: {} }),

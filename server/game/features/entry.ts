@@ -2,10 +2,11 @@
 import { S2C_Create } from '#protocol/game/entry';
 import type { Answers, Send } from '../answers';
 import { now, type Player, type Players } from '../players';
+import type { Services } from './index';
 
 const LONGEST_NAME = 30;
 
-export const entry = (players: Players): Answers => ({
+export const answers = ({ players }: Services): Answers => ({
   C2S_Create(player, { Name, Head, Pos }, push) {
     const name = Name.trim();
     if (!name || name.length > LONGEST_NAME || /[[\]<>{}]/.test(name)) return { Err: S2C_Create.NameInvalid };

@@ -1,23 +1,55 @@
-// All answers of the game server, by feature. A new feature adds its file and its name here.
+// Finds the features of the game server: each file of this folder is one.
+import { readdirSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import type { Accounts } from '../../login/accounts';
 import type { Answers } from '../answers';
-import type { Players } from '../players';
-import { bag } from './bag';
-import { binding } from './binding';
-import { cityStart } from './cityStart';
-import { entry } from './entry';
-import { recharge } from './recharge';
-import { sharing } from './sharing';
-import { state } from './state';
+import type { Player, Players } from '../players';
 
-export { welcome } from './entry';
+/** What a feature's file exports. */
+export interface Feature {
+  /** By request; those that need the server's services get them. */
+  answers?: Answers | ((services: Services) => Answers);
+  /** Puts what the feature starts with into a player's record, once for each player, also for those of long ago. */
+  begin?(player: Player): void;
+}
 
-export const answersOf = (players: Players, accounts: Accounts): Answers => ({
-  ...binding(accounts),
-  ...entry(players),
-  ...state(players),
-  ...bag,
-  ...cityStart,
-  ...recharge,
-  ...sharing,
-});
+export interface Services {
+  players: Players;
+  accounts: Accounts;
+}
+
+export type Features = ReadonlyMap<string, Feature>;
+
+const FOLDER = import.meta.dirname;
+/** Answers for features that aren't built yet. */
+const PLACEHOLDERS = 'cityStart';
+
+export async function findFeatures(): Promise<Features> {
+  const names = readdirSync(FOLDER).map((file) => basename(file, '.ts'));
+  const features = names.filter((name) => name !== 'index' && !name.includes('.'));
+  return new Map(
+    await Promise.all(
+      features.map(async (name): Promise<[string, Feature]> => {
+        const url = pathToFileURL(join(FOLDER, `${name}.ts`)).href;
+        return [name, (await import(url)) as Feature];
+      }),
+    ),
+  );
+}
+
+export function answersOf(features: Features, services: Services): Answers {
+  const found: Answers = {};
+  const owners: Record<string, string> = {};
+  for (const [name, { answers = {} }] of features) {
+    const own = typeof answers === 'function' ? answers(services) : answers;
+    for (const request of Object.keys(own)) {
+      const other = owners[request];
+      if (name === PLACEHOLDERS && other) continue;
+      if (other && other !== PLACEHOLDERS) console.warn(`${request} is answered by ${other} and by ${name}.`);
+      owners[request] = name;
+      Object.assign(found, { [request]: own[request as keyof Answers] });
+    }
+  }
+  return found;
+}

@@ -20,7 +20,7 @@ function goodsOf(id: number): { money: number; cash: number } | undefined {
 /** Orders that wait for their payment. */
 const open = new Map<string, () => void>();
 
-export const recharge: Answers = {
+export const answers: Answers = {
   C2S_Order(player, { ConfId }, push) {
     const goods = goodsOf(ConfId);
     if (!goods) return { Ret: 2, OrderId: '' };

@@ -11,7 +11,7 @@ function count({ user }: Player, kind: WXShareType, push: Push): void {
   push('S2C_NWXShareList', { ShareList: user.WXShareList, ShareListTime: user.WXShareListTime });
 }
 
-export const sharing: Answers = {
+export const answers: Answers = {
   C2S_WXShare(player, { ShareId }, push) {
     count(player, ShareId, push);
     return { Ret: 1, ShareId };

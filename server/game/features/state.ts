@@ -1,10 +1,11 @@
 // The heartbeat, the clock, and the flags that the client keeps on the server.
 import type { Answers } from '../answers';
-import { now, type Players } from '../players';
+import { now } from '../players';
+import type { Services } from './index';
 
 const DAY = 86400;
 
-export const state = (players: Players): Answers => ({
+export const answers = ({ players }: Services): Answers => ({
   C2S_WG: (_, { Num }) => ({ Num: (Num + 1) % 1_000_000 }),
   C2S_ServerTime: () => ({ NowTime: now() }),
   C2S_OpenDay: () => ({ Day: Math.floor((now() - players.opened) / DAY) + 1 }),

@@ -1,15 +1,12 @@
 // The bag: everything that the player carries, by pages.
 import { App } from '#core/hub/App';
-import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
-import type { Component } from '#kit/index';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
-import { type UI_BagLine, UI_ExBagWnd } from '#ui/bindings/BagRes';
-import type { UI_TabButton } from '#ui/bindings/CommonRes';
+import { UI_ExBagWnd } from '#ui/bindings/BagRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
 import { TabButton } from '#ui/common/TabButton';
@@ -42,7 +39,6 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     register('BagWnd', this);
   }
 
-  private frame!: CommonFullScreenWnd;
   private readonly tabs = App.isRTFModel ? TABS.toReversed() : TABS;
   private tab = 0;
   private items: BagItemData[] = [];
@@ -54,35 +50,29 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
 
   override onInit(page = BagPage.Special): void {
     const { comPanel, btnUse, tabList, lstItem } = this.view;
-    this.frame = CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this);
+    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
     btnUse.title = LMgr.TN(20728);
     this.tab = Math.max(
       0,
       this.tabs.findIndex((tab) => tab.page === page),
     );
-    tabList.renderer = (index, row) => this.drawTab(index, row as UI_TabButton);
+    this.list(tabList, TabButton, this.drawTab);
     tabList.itemCount = this.tabs.length;
     tabList.selectedIndex = this.tab;
     lstItem.setVirtual();
-    lstItem.renderer = (index, row) => this.drawLine(index, row);
+    this.list(lstItem, BagLine, this.drawLine, (item) => this.choose(item));
     this.refresh();
   }
 
   protected override regEvent(): void {
     this.view.tabList.onRowClick((_, index) => this.openTab(index), this);
     this.view.btnUse.onClick(this.onUse, this);
-    CGame.event.on(e.e23001, this.refresh, this);
-    CGame.event.on(e.e23002, this.refresh, this);
-    CGame.event.on(e.e23003, this.onUsed, this);
-  }
-
-  protected override unregEvent(): void {
-    CGame.event.clear(this);
+    this.listen(e.e23001, this.refresh);
+    this.listen(e.e23002, this.refresh);
+    this.listen(e.e23003, this.onUsed);
   }
 
   protected override onDestroyChildren(): void {
-    this.frame.onDestroy();
-    App.U.clearGListCell(this);
     App.B.clearNewFlag();
   }
 
@@ -101,23 +91,17 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     this.showActions();
   }
 
-  private drawTab(index: number, row: UI_TabButton): void {
+  private drawTab(button: TabButton, index: number): void {
     const tab = this.tabs[index];
     if (!tab) return;
-    row.data ??= App.U.addGListCell(this, TabButton.on(row));
-    const button = row.data as TabButton;
     button.setTabName(LMgr.TN(tab.title), false);
     button.setWidth(this.view.tabList.width / this.tabs.length - TAB_GAP);
     button.setHideRed(App.B.hasNewItems(tab.filters));
   }
 
-  private drawLine(index: number, row: Component): void {
-    row.data ??= App.U.addGListCell(
-      this,
-      BagLine.on(row as UI_BagLine, (item) => this.choose(item)),
-    );
+  private drawLine(line: BagLine, index: number): void {
     const first = index * PER_LINE;
-    (row.data as BagLine).show(this.items.slice(first, first + PER_LINE), this.chosen);
+    line.show(this.items.slice(first, first + PER_LINE), this.chosen);
   }
 
   private choose(item: BagItemData | null): void {

@@ -30,7 +30,6 @@ export class CheckVersionWnd extends UIWindow<UI_CheckVersionWnd> {
   }
 
   override onInit(): void {
-    super.onInit();
     const { view } = this;
     view.desStr_2.text = GameConfig.getError(FIRST_STATUS);
     this.setUIType(CheckVersion.it().getCheckVersionUIType());
@@ -46,13 +45,9 @@ export class CheckVersionWnd extends UIWindow<UI_CheckVersionWnd> {
 
   protected override regEvent(): void {
     this.view.on('frame', () => this.background.step(), this);
-    CGame.event.on(e.e73001, this.setProgress, this);
-    CGame.event.on(e.e73002, this.setStatus, this);
-    CGame.event.on(e.e73003, this.setUIType, this);
-  }
-
-  protected override unregEvent(): void {
-    CGame.event.clear(this);
+    this.listen(e.e73001, this.setProgress);
+    this.listen(e.e73002, this.setStatus);
+    this.listen(e.e73003, this.setUIType);
   }
 
   /** The next screen, and the next start of the app, go on where the picture stopped. */

@@ -34,18 +34,13 @@ export class CheckVersionTipPanel extends QueuedDialog<UI_CheckVersionTipPanel, 
 
   override onInit(tip: VersionTip): void {
     super.onInit(tip);
-    this.frame = CommonWindow.on(this.view.commonPanel, '', this);
+    this.frame = this.own(CommonWindow.on(this.view.commonPanel, '', this));
   }
 
   protected override regEvent(): void {
     const { sureBtn, btnYes, btnCancel } = this.view;
     for (const button of [sureBtn, btnYes]) button.onClick(() => this.answer(this.current.onOk), this);
     btnCancel.onClick(() => this.answer(this.current.onCancel), this);
-  }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.frame.onDestroy();
   }
 
   protected syncDisplay(): void {

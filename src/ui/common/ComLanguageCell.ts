@@ -26,10 +26,6 @@ export class ComLanguageCell extends UIComponent<UI_ComLanguageCell> {
     this.view.onClick(this.onClick, this);
   }
 
-  protected override unregEvent(): void {
-    this.view.offClick(this.onClick, this);
-  }
-
   private onClick(): void {
     this.onChosen?.run();
   }

@@ -23,9 +23,8 @@ export class ComNetErrorPanel extends UIWindow<UI_TipPanel> {
   }
 
   override onInit(text: string, onOk: (() => void) | null = null, type = TipType.TIP_TYPE_0): void {
-    super.onInit();
     const { view } = this;
-    this.frame = CommonWindow.on(view.commonPanel, defaultTitle(), this);
+    this.frame = this.own(CommonWindow.on(view.commonPanel, defaultTitle(), this));
     this.frame.hideCloseBtn(true);
     view.Model.selectedIndex = type === TipType.TIP_TYPE_4 ? TipType.TIP_TYPE_0 : type;
     view.sureBtn.title = LMgr.TN(OK);
@@ -44,14 +43,6 @@ export class ComNetErrorPanel extends UIWindow<UI_TipPanel> {
 
   protected override regEvent(): void {
     this.view.sureBtn.onClick(this.onBtnOKClick, this);
-  }
-
-  protected override unregEvent(): void {
-    this.view.sureBtn.offClick(this.onBtnOKClick, this);
-  }
-
-  protected override onDestroyChildren(): void {
-    this.frame.onDestroy();
   }
 
   private onBtnOKClick(): void {

@@ -44,11 +44,7 @@ export class CommonDelayPanel extends UIWindow<UI_CommonDelayPanel> implements D
   }
 
   protected override regEvent(): void {
-    CGame.event.on(e.e99999, this.onCheckTimeEvent, this);
-  }
-
-  protected override unregEvent(): void {
-    CGame.event.off(e.e99999, this.onCheckTimeEvent, this);
+    this.listen(e.e99999, this.onCheckTimeEvent);
   }
 
   private onCheckTimeEvent(): void {

@@ -74,11 +74,6 @@ export class CommonFullScreenWnd extends UIComponent<UI_CommonFullScreenWnd> {
     this.view.ruleBtn.onClick(this.onRule, this);
   }
 
-  protected override unregEvent(): void {
-    this.view.closeBtn.offClick(this.onClose, this);
-    this.view.ruleBtn.offClick(this.onRule, this);
-  }
-
   protected override onDestroyChildren(): void {
     const { imgTitle, bg, bgExtend, adImage } = this.view;
     for (const loader of [imgTitle, bg, bgExtend, adImage]) loader.url = '';

@@ -44,10 +44,6 @@ export class CommonWindow extends UIComponent<FrameView> {
     this.view.closeBtn.onClick(this.onClose, this);
   }
 
-  protected override unregEvent(): void {
-    this.view.closeBtn.offClick(this.onClose, this);
-  }
-
   protected override onDestroyChildren(): void {
     this._closeFunc = null;
     this._wnd = null;

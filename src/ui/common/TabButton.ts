@@ -21,7 +21,7 @@ export class SecondTabButton extends UIComponent<TabView> {
   private badge!: ComRedDot;
 
   override onInit(): void {
-    this.badge = ComRedDot.on(this.view.redDot);
+    this.badge = this.own(ComRedDot.on(this.view.redDot));
   }
 
   /** Unless the window has its own idea, the tab is as wide as its name needs. */
@@ -46,10 +46,6 @@ export class SecondTabButton extends UIComponent<TabView> {
   /** True shows it. */
   setHideRed(shown: boolean): void {
     this.view.ShowRedDot.isOn = shown;
-  }
-
-  protected override onDestroyChildren(): void {
-    this.badge.onDestroy();
   }
 }
 

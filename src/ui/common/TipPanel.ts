@@ -23,7 +23,7 @@ export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {
 
   override onInit(request: TipRequest): void {
     super.onInit(request);
-    this.frame = CommonWindow.on(this.view.commonPanel, '', this);
+    this.frame = this.own(CommonWindow.on(this.view.commonPanel, '', this));
   }
 
   protected override regEvent(): void {
@@ -31,18 +31,6 @@ export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {
     sureBtn.onClick(this.onYes, this);
     btnYes.onClick(this.onYes, this);
     btnCancel.onClick(this.onCancel, this);
-  }
-
-  protected override unregEvent(): void {
-    const { sureBtn, btnYes, btnCancel } = this.view;
-    sureBtn.offClick(this.onYes, this);
-    btnYes.offClick(this.onYes, this);
-    btnCancel.offClick(this.onCancel, this);
-  }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.frame.onDestroy();
   }
 
   protected syncDisplay(): void {

@@ -30,7 +30,7 @@ export class TopKingAwardListCell extends UIComponent<UI_ComRankAwardCell> {
   override onInit(): void {
     const { listAward } = this.view;
     listAward.setVirtual();
-    listAward.renderer = (index, icon) => this.draw(index, icon as UI_ComItemIcon);
+    listAward.renderer = (index, icon) => this.draw(index, icon);
   }
 
   setData({ MinNum, MaxNum, Award }: RankAwardRow): void {

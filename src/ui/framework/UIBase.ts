@@ -1,7 +1,8 @@
 // Root of all pieces of game UI: a unique number and a data slot.
 import { stage } from '#engine/index';
+import { Owner } from './Owner';
 
-export class UIBase {
+export class UIBase extends Owner(Object) {
   private static nextID = 10000;
 
   readonly componentID = UIBase.nextID++;

@@ -117,6 +117,7 @@ export class UIComponent<V extends Component = Component> extends UIBase {
     if (!view) return;
     this.unregEvent();
     this.onDestroyChildren();
+    this.giveBack();
     this.removeFromParent();
     view.data = null;
     this.wrapped = null;

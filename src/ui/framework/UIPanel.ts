@@ -91,6 +91,7 @@ export class UIPanel<V extends Component = Component> extends UIBase {
     super.onDestroy();
     this.unregEvent();
     this.onDestroyChildren();
+    this.giveBack();
     const view = this.made;
     this.made = null;
     view?.removeFromParent();

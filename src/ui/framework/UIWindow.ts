@@ -2,25 +2,16 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { nameOf } from '#core/registry';
+import { attempt } from '#core/runtime/attempt';
 import type { Point } from '#engine/index';
 import { Component, createView, type ViewClass } from '#kit/index';
 import { e } from '#types/events';
 import { findButtonCentre } from './buttonSearch';
 import { nameMembers } from './displayNames';
+import { Owner } from './Owner';
 import { PackageHold } from './PackageHold';
 import type { InitArgs } from './UIBase';
 import { WindowMovie } from './WindowMovie';
-
-/** A window with a fault closes, and takes nothing else down. */
-function attempt(step: () => void): boolean {
-  try {
-    step();
-    return true;
-  } catch (error) {
-    console.error(error);
-    return false;
-  }
-}
 
 /**
  * A window names its view class and reads its arguments in `onInit`:
@@ -34,7 +25,7 @@ function attempt(step: () => void): boolean {
  * Hooks in order: `onInit`, `regEvent`, `regExEvent`, `onShowDone`; on closing `unregEvent`, `unregExEvent`,
  * `onDestroyChildren`.
  */
-export class UIWindow<V extends Component = Component> extends Component {
+export class UIWindow<V extends Component = Component> extends Owner(Component) {
   private made: V | null = null;
   private inited = false;
   private givenName = '';
@@ -207,8 +198,9 @@ export class UIWindow<V extends Component = Component> extends Component {
       this.movie?.cancel();
       for (const hook of [this.unregEvent, this.unregExEvent, this.onDestroyChildren])
         attempt(() => hook.call(this));
-      this.made = null;
     } else CGame.ui.hiddenDelayPanel(); // Nobody waits for it any longer.
+    this.giveBack();
+    this.made = null;
     this.hold.drop();
     this.removeFromParent();
     this.inited = false;

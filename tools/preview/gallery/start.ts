@@ -11,7 +11,7 @@ import { resources } from '#engine/index';
 import { sampleUser } from '#protocol/samples/user';
 
 import '#data/index';
-import '#features/index';
+import '#features/bag/index';
 import '#ui/common/windows';
 import '#ui/framework/UIManage';
 import '#ui/utils/UIUtils';

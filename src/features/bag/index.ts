@@ -1,4 +1,5 @@
-// The windows of this folder, by name.
+// The bag's window, by name.
+import { BagResBinder } from '#ui/bindings/BagRes';
 import type { BagWnd } from './BagWnd';
 
 import './BagWnd';
@@ -8,3 +9,5 @@ declare module '#ui/framework/UIWindow' {
     BagWnd: BagWnd;
   }
 }
+
+BagResBinder.bindAll();

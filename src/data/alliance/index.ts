@@ -1,0 +1,3 @@
+import './FamilyData';
+import './UnionMgr';
+import './UnionTaskData';

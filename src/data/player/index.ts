@@ -1,0 +1,2 @@
+import './Player';
+import './PlayerMgr';

@@ -1,0 +1,67 @@
+// What windows, panels and components take on for as long as they live, and give back by themselves when they go:
+//
+//   this.frame = this.own(CommonWindow.on(this.view.comPanel, title, this));
+//   this.listen(e.e23001, this.refresh);
+//   this.list(this.view.lstMails, MailCell, (cell, index) => cell.show(this.mails[index]));
+import { CGame } from '#core/hub/CGame';
+import { attempt } from '#core/runtime/attempt';
+import type { Component, List } from '#kit/index';
+import type { ArgsOf } from '#types/eventArgs';
+import type { e } from '#types/events';
+import type { InitArgs } from './UIBase';
+
+/** An icon, a frame or a cell. */
+interface Part {
+  onDestroy(): void;
+}
+
+interface CellClass<Row, Cell> {
+  new (row: Row): Cell;
+  on(row: never, ...args: never[]): unknown;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: the compiler wants the constructors of mixed-in classes like this
+type AnyClass = new (...args: any[]) => object;
+
+export function Owner<Base extends AnyClass>(Base: Base) {
+  return class extends Base {
+    readonly #parts: Part[] = [];
+    readonly #events: e[] = [];
+
+    /** The part goes with its owner. */
+    protected own<Owned extends Part>(part: Owned): Owned {
+      this.#parts.push(part);
+      return part;
+    }
+
+    /** Hears of a game event until the owner goes; the method runs with the owner as `this`. */
+    protected listen<Id extends e>(id: Id, method: (this: this, ...args: ArgsOf<Id>) => unknown): void {
+      this.#events.push(id);
+      CGame.event.on(id, method, this);
+    }
+
+    /** Each row of the list becomes a cell, made once, which `draw` fills. The rest goes to the cells' `onInit`. */
+    protected list<Row extends Component, Cell extends Part>(
+      list: List<Row>,
+      CellClass: CellClass<Row, Cell>,
+      draw: (this: this, cell: Cell, index: number) => unknown,
+      ...args: InitArgs<Cell>
+    ): void {
+      const cells = new WeakMap<Row, Cell>();
+      list.renderer = (index, row) => {
+        let cell = cells.get(row);
+        if (!cell) {
+          cell = this.own(CellClass.on(row as never, ...(args as unknown as never[])) as Cell);
+          cells.set(row, cell);
+        }
+        draw.call(this, cell, index);
+      };
+    }
+
+    /** The owner goes: whoever is one calls this while its view is still there. */
+    protected giveBack(): void {
+      for (const id of this.#events) CGame.event.off(id, null, this);
+      for (const part of this.#parts.splice(0).reverse()) attempt(() => part.onDestroy());
+    }
+  };
+}
