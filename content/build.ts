@@ -21,7 +21,7 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
     async () => (await import('./build/sounds')).buildSounds(ROOT),
   ],
   data: [
-    ['settings', 'tables', 'city', 'texts', 'build/data.ts', 'build/tables.ts'],
+    ['settings', 'tables', 'city', 'rules', 'texts', 'build/data.ts', 'build/tables.ts'],
     async () => (await import('./build/data')).buildData(ROOT),
   ],
   armies: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildArmies(ROOT)],

@@ -76,3 +76,21 @@ test('buildings, troops and areas have their rows, texts and neighbours', () => 
     for (const id of JSON.parse(area.NearIndex ?? '[]')) open.add(id);
   }
 });
+
+test('tasks, ways, talents and recipes name texts, pictures and rows that are there', () => {
+  const { Task = [], TaskDay = [], TaskPlot = [], NewJump = [], PlayerCollege = [], Item = [] } = tables;
+  const named = [...Task, ...TaskDay, ...TaskPlot, ...NewJump, ...PlayerCollege].flatMap((row) =>
+    ['Describe', 'ZJName', 'ZJContent', 'UI', 'Name', 'Desc'].flatMap((column) => row[column] || []),
+  );
+  expect(named.filter((key) => !texts.has(key))).toEqual([]);
+  const signs = [...NewJump, ...PlayerCollege].map(({ Icon = '' }) => Icon);
+  expect(signs.filter((icon) => !pictures.has(icon))).toEqual([]);
+
+  const idsOf = (rows: readonly { Id?: string }[] = []): Set<string> =>
+    new Set(rows.map(({ Id = '' }) => Id));
+  const [ways, recipes] = [idsOf(NewJump), idsOf(tables.MergeItem)];
+  const sources = Item.flatMap(({ JumpUI = '[]' }) => JSON.parse(JumpUI).map(String));
+  const jumps = [...TaskDay, ...TaskPlot].map(({ Jump = '0' }) => Jump);
+  expect([...sources, ...jumps].filter((id) => id !== '0' && !ways.has(id))).toEqual([]);
+  expect(Item.filter(({ BuyId = '0' }) => BuyId !== '0' && !recipes.has(BuyId))).toEqual([]);
+});

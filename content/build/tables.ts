@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { readCsv, TABLE_FORMAT } from '../../src/core/tables/readCsv';
 import { cityTables } from '../city/tables';
+import { ruleTables } from '../rules';
 
 export type Row = Record<string, string>;
 
@@ -20,8 +21,8 @@ const asText = (value: unknown): string =>
 export function readTables(): Record<string, Row[]> {
   const files = readdirSync(FOLDER).filter((file) => file.endsWith('.csv'));
   const tables = Object.fromEntries(files.map((file) => [file.replace('.csv', ''), readFile(file)]));
-  for (const [name, made] of Object.entries(cityTables)) {
-    const rows = made.map((row) =>
+  for (const [name, made] of [...Object.entries(cityTables), ...Object.entries(ruleTables)]) {
+    const rows = (made as readonly object[]).map((row) =>
       Object.fromEntries(Object.entries(row).map(([column, value]) => [column, asText(value)])),
     );
     tables[name] = [...(tables[name] ?? []), ...rows];

@@ -1,4 +1,5 @@
 // The one way behind every "go to" button: a row of table NewJump says where it leads.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -8,12 +9,13 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { NewShopLimit, NewShopType } from '#protocol/index';
 import { e } from '#types/events';
+import { JumpKind } from '#types/jumps';
 import type { EasyBuyData } from '#types/records';
 import { getTotalAmount } from '../items/amounts';
 import { getItemName } from '../items/names';
 import { FunOpen } from '../progress/FunOpen';
 import { type Goods, priceOf } from '../shop/goods';
-import { type Jump, JumpKind, openWindow, tell } from './jump';
+import { type Jump, openWindow, tell } from './jump';
 import { findMonster, findObject, findResource, goToBuilding, goToWorld } from './places';
 import { openActivity, openNamed, openTab } from './windows';
 

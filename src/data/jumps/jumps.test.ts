@@ -1,5 +1,7 @@
 // Where the ways of the game lead, and what closes them.
+
 import { beforeEach, expect, test, vi } from 'vitest';
+import { JumpKind } from '#types/jumps';
 import '../index';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import type { Ports } from '#core/hub/ports';
@@ -8,7 +10,6 @@ import { sampleBag, sampleUser } from '#protocol/samples/user';
 import { takeLogin } from '../player/newRecord';
 import { allGoods } from '../shop/goods';
 import { forgetTables, useService, useTables } from '../testing';
-import { JumpKind } from './jump';
 import { NewJumpData } from './NewJumpData';
 
 /** What happened, in its order. */

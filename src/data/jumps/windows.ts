@@ -1,8 +1,10 @@
 // Ways to a window: those of the alliance depend on the alliance that the player is in.
+
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { type Jump, JumpKind, openOnly } from './jump';
+import { JumpKind } from '#types/jumps';
+import { type Jump, openOnly } from './jump';
 
 const JOIN = 'CreateAndJoinUnionWnd';
 const HUB = 'UnionMainWnd';

@@ -1,0 +1,16 @@
+// Tables of what the player does besides building: tasks, shops, ways, talents.
+import { jumpTables } from './jumps';
+import { restTables } from './rest';
+import { shopTables } from './shops';
+import { talentTables } from './talents';
+import { taskTables } from './tasks';
+
+type Row = Record<string, string | number | readonly unknown[] | undefined>;
+
+export const ruleTables = {
+  ...taskTables,
+  ...shopTables,
+  ...jumpTables,
+  ...talentTables,
+  ...restTables,
+} satisfies Record<string, readonly Row[]>;

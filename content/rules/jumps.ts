@@ -1,0 +1,81 @@
+// The ways that "go to" buttons know. Each has a text (`jump.<id>`) that lists its window and its title.
+
+import { BuildType } from '../../src/protocol/records/city';
+import { JumpKind } from '../../src/types/jumps';
+
+type Way = readonly [id: number, kind: JumpKind, need: readonly number[], icon: string, feature?: number];
+
+const sign = (type: BuildType): string => `buildType_${type}_png`;
+
+/** Buildings of the city by their choice, and the page on which their window opens. */
+const toBuilding = (id: number, type: BuildType, choice: number, page?: number): Way => [
+  id,
+  JumpKind.Building,
+  page === undefined ? [choice] : [choice, page],
+  sign(type),
+];
+
+const WAYS: readonly Way[] = [
+  [1, JumpKind.Window, [], 'item_vip'],
+  [40001, JumpKind.Building, [0], sign(BuildType.MainCity)],
+  [40002, JumpKind.WorldSearch, [0], 'item_map', 1006],
+  toBuilding(40003, BuildType.TaxHall, 1),
+  toBuilding(40004, BuildType.Mine, 2),
+  toBuilding(40005, BuildType.Harvester, 3),
+  toBuilding(40006, BuildType.Hospital, 4),
+  toBuilding(40007, BuildType.Research, 6, 0),
+  toBuilding(40008, BuildType.Arena, 7),
+  toBuilding(40009, BuildType.BeastAltar, 8),
+  toBuilding(40010, BuildType.WarHall, 9),
+  toBuilding(40011, BuildType.EquipResearch, 10, 0),
+  toBuilding(40012, BuildType.GameHall, 13),
+  toBuilding(40013, BuildType.Expedition, 14),
+  toBuilding(40014, BuildType.SupplyHall, 5),
+
+  [40020, JumpKind.WorldSearch, [1], 'item_sword', 1006],
+  [40021, JumpKind.WorldSearch, [7, 1], 'item_food', 1006],
+  [40022, JumpKind.WorldSearch, [7, 2], 'item_wood', 1006],
+  [40023, JumpKind.WorldSearch, [7, 3], 'item_iron', 1006],
+  [40024, JumpKind.WorldSearch, [7, 4], 'item_gold', 1006],
+  [40025, JumpKind.WorldSearch, [3], 'item_beastFood', 1006],
+
+  // Pages of the gift shop: bought with jade, for VIPs, jade itself. Then its goods, from the list of sources.
+  [40030, JumpKind.WindowWithArgument, [2], 'item_chest'],
+  [40031, JumpKind.WindowWithArgument, [1], 'item_richChest'],
+  [40032, JumpKind.WindowWithArgument, [3], 'item_cash'],
+  [40033, JumpKind.BuyInShop, [2], 'item_chest'],
+
+  [40040, JumpKind.Window, [], 'item_contribution', 1004],
+  [40041, JumpKind.Window, [], 'item_contribution', 1004],
+  [40042, JumpKind.WindowWithArgument, [0], 'item_key', 1004],
+  [40043, JumpKind.Window, [0], 'item_contribution', 1004],
+  [40045, JumpKind.Window, [], 'item_bait', 1004],
+
+  [40050, JumpKind.Window, [], 'item_heroCall', 1020],
+  [40051, JumpKind.Window, [], 'item_fragment', 1003],
+  [40060, JumpKind.Window, [], 'item_manual'],
+  [40061, JumpKind.Window, [], 'item_horn', 1007],
+  [40062, JumpKind.Window, [], 'item_friendship', 1041],
+  [40070, JumpKind.BuildList, [], sign(BuildType.House)],
+
+  // Chests that the player may have.
+  [40101, JumpKind.UseItem, [120001], 'item_foodBox'],
+  [40102, JumpKind.UseItem, [120002], 'item_woodBox'],
+  [40103, JumpKind.UseItem, [120003], 'item_ironBox'],
+  [40104, JumpKind.UseItem, [120004], 'item_goldBox'],
+  [70001, JumpKind.BuyWithCash, [1], 'item_cash'],
+];
+
+const RECOMMENDED = [40033, 40050, 70001];
+
+const NewJump = WAYS.map(([Id, HandleType, NeedData, Icon, LvId = 0]) => ({
+  Id,
+  UI: `jump.${Id}`,
+  NeedData,
+  LvId,
+  HandleType,
+  FlagRec: RECOMMENDED.includes(Id) ? 1 : 0,
+  Icon,
+}));
+
+export const jumpTables = { NewJump };

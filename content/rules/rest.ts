@@ -1,0 +1,49 @@
+// Small tables: saved teams, gifts for being online, limits of the day, offers.
+import { TriggerGiftType } from '../../src/protocol/records/item';
+
+const GOLD = 400001;
+const JADE = 420001;
+
+const SetTeam = [
+  { Id: 1, MainLv: 1, Vip: 0 },
+  { Id: 2, MainLv: 3, Vip: 0 },
+  { Id: 3, MainLv: 5, Vip: 0 },
+  { Id: 4, MainLv: 1, Vip: 2 },
+  { Id: 5, MainLv: 1, Vip: 5 },
+];
+
+const MINUTE = 60;
+const OnlineSecsAward = [1, 5, 10, 20, 40, 60, 90].map((minutes, i) => ({
+  Id: i + 1,
+  Value: minutes * MINUTE,
+  Reward: [[GOLD, 500 * (i + 1)], i % 2 ? [JADE, 10 * i] : [100013, 1 + i]],
+  BG: 'online.later',
+}));
+
+/** By VIP level from 1; the ids are kinds of `Reset`. */
+const VIP_LEVELS = 12;
+const byVip = (first: number, step: number): number[] =>
+  Array.from({ length: VIP_LEVELS }, (_, i) => first + Math.floor(i * step));
+const reset = Array.from({ length: 23 }, (_, Id) => ({
+  Id,
+  Num: byVip(3, 0.5),
+  BuyNum: byVip(1, 1),
+  Cost: [[JADE, 20]],
+}));
+
+/** What the city's skins are bought with. */
+const CastleCost = [{ Id: 1, CastleId: 2, Ok: [[JADE, 1000]] }];
+
+const OFFERS = [TriggerGiftType.zs, TriggerGiftType.hero, TriggerGiftType.skill, TriggerGiftType.college];
+const TriggerGift = OFFERS.map((Type, i) => ({
+  Id: i + 1,
+  Type,
+  Des: `offer.${i + 1}`,
+  Rewards: [
+    [JADE, 300],
+    [110020, 3],
+    [100015, 2 + i],
+  ],
+}));
+
+export const restTables = { SetTeam, OnlineSecsAward, reset, CastleCost, TriggerGift };

@@ -1,0 +1,132 @@
+// The player's talents in three branches, the skills among them, and the points that levels give.
+import { curve } from '../city/buildings';
+
+/** Ways of talents: what one level gives, the highest level, and which talent must be complete before. */
+type Talent = readonly [attribute: string, name: number, perLevel: number, most: number, before?: number];
+
+const BRANCHES: readonly (readonly Talent[])[] = [
+  // War
+  [
+    ['AAtt', 20667, 50, 10],
+    ['BAtt', 20658, 80, 10, 1],
+    ['QAtt', 20661, 80, 10, 1],
+    ['YAtt', 20664, 80, 10, 1],
+    ['ADef', 20668, 50, 10, 2],
+    ['AHp', 20669, 50, 10, 3],
+    ['Crit', 20673, 40, 10, 5],
+    ['MarchNum', 20679, 50, 10, 7],
+  ],
+  // Growth
+  [
+    ['Gold', 20684, 100, 10],
+    ['Food', 20685, 100, 10, 1],
+    ['Wood', 20686, 100, 10, 1],
+    ['Iron', 20687, 100, 10, 1],
+    ['ResSpeed', 21807, 80, 10, 2],
+    ['CollegeSpeed', 51421, 60, 10, 3],
+    ['Weight', 20693, 100, 10, 5],
+    ['Warehouse', 20692, 2000, 10, 6],
+  ],
+  // Support
+  [
+    ['MarchSpeed', 20683, 60, 10],
+    ['ArmSpeed', 20682, 80, 10, 1],
+    ['HospitalSpeed', 51401, 80, 10, 1],
+    ['Hospital', 20681, 200_000, 10, 2],
+    ['CityDef', 20677, 80, 10, 3],
+    ['DamDef', 20671, 40, 10, 4],
+    ['MonMarchSpeed', 51402, 100, 10, 5],
+    ['Strength', 20694, 50, 10, 6],
+  ],
+];
+
+/** Learned at one level at the end of a branch: seconds at work, and until it can be used again. */
+const SKILLS = [
+  { icon: 'item_sword', keeps: 1800, waits: 86_400, inBattle: true },
+  { icon: 'item_goldBox', keeps: 3600, waits: 172_800, inBattle: false },
+  { icon: 'item_march', keeps: 1800, waits: 86_400, inBattle: false },
+] as const;
+
+const ICONS = ['item_sword', 'item_gold', 'item_march'];
+const BRANCH = 100;
+const SKILL = 90;
+/** Rows of table Attribute that no building uses. */
+const ATTRIBUTES = 900_000;
+
+const PlayerCollege = BRANCHES.flatMap((talents, branch) => {
+  const first = (branch + 1) * BRANCH;
+  const rows = talents.map(([, name, , most, before], i) => ({
+    Id: first + i + 1,
+    Type: branch + 1,
+    Level: most,
+    Name: String(name),
+    Desc: `talent.about.${branch + 1}`,
+    Icon: ICONS[branch] ?? '',
+    AttrId: ATTRIBUTES + first + i + 1,
+    PlayerBuff: 0,
+    OpenLimit: before ? [first + before] : [],
+  }));
+  const skill = {
+    Id: first + SKILL,
+    Type: branch + 1,
+    Level: 1,
+    Name: `skill.${branch + 1}`,
+    Desc: `skill.${branch + 1}.text`,
+    Icon: SKILLS[branch]?.icon ?? '',
+    AttrId: 0,
+    PlayerBuff: branch + 1,
+    OpenLimit: [first + talents.length],
+  };
+  return [...rows, skill];
+});
+
+const Attribute = BRANCHES.flatMap((talents, branch) =>
+  talents.map(([attribute, , perLevel], i) => ({
+    Id: ATTRIBUTES + (branch + 1) * BRANCH + i + 1,
+    [attribute]: perLevel,
+  })),
+);
+
+const PlayerBuff = SKILLS.map(({ icon, keeps, waits, inBattle }, i) => ({
+  Id: i + 1,
+  UIType: inBattle ? 3 : 1,
+  KeepTime: keeps,
+  CDTime: waits,
+  Name: `skill.${i + 1}`,
+  Desc: `skill.${i + 1}.text`,
+  Icon: icon,
+}));
+
+/** Three cells a line; 0 is empty. */
+const SHAPE = [
+  [0, 1, 0],
+  [2, 3, 4],
+  [5, 0, 6],
+  [0, 7, 0],
+  [0, 8, 0],
+  [0, SKILL, 0],
+];
+const PlayerCollegeUI = BRANCHES.flatMap((_, branch) =>
+  SHAPE.map((cells, line) => ({
+    Id: (branch + 1) * BRANCH + line + 1,
+    Type: branch + 1,
+    LinePos: cells.map((cell) => (cell > 0 ? 1 : 0)),
+    CollegePos: cells.map((cell) => (cell > 0 ? (branch + 1) * BRANCH + cell : 0)),
+  })),
+);
+
+const MOST_LEVELS = 60;
+const Identity = Array.from({ length: MOST_LEVELS }, (_, i) => ({
+  Id: i + 1,
+  Exp: curve(100, 1.22, 10)(i + 1),
+  PlayerCollegePoint: Math.max(0, i - 8) * 2,
+}));
+
+const VIP_LEVELS = 12;
+const Vip = Array.from({ length: VIP_LEVELS + 1 }, (_, level) => ({
+  Id: level,
+  PlayerCollegeNum: 1 + Math.floor(level / 4),
+  ShopUpdate: 1 + Math.floor(level / 2),
+}));
+
+export const talentTables = { PlayerCollege, Attribute, PlayerBuff, PlayerCollegeUI, Identity, Vip };

@@ -1,0 +1,361 @@
+// What the player is asked to do. A deed is counted by the stand-in server; each line of tasks has numbers of its own for
+// it, by which the tutorial leads the way.
+import { BuildType } from '../../src/protocol/records/city';
+import { DTaskType, MTaskType } from '../../src/protocol/records/task';
+import { curve, rowOf } from '../city/buildings';
+
+export type Deed =
+  /** A building reaches a level. */
+  | 'raise'
+  /** Houses of a level, which grow by merging two. */
+  | 'own'
+  /** Areas of the city. */
+  | 'open'
+  | 'train'
+  | 'merge'
+  /** Gold of the houses. */
+  | 'collect'
+  | 'recruit'
+  | 'research'
+  | 'buy'
+  | 'hurry'
+  | 'heal'
+  | 'tax'
+  | 'chat'
+  | 'login';
+
+type Pairs = [item: number, amount: number][];
+/** `target`: a building, or the level of a house. */
+type Wish = readonly [deed: Deed, count: number, target?: number];
+
+const GOLD = 400001;
+const JADE = 420001;
+const FOOD = 430001;
+const WOOD = 450001;
+const SPEED_UP = 100013;
+const SPEED_UP_HOUR = 100014;
+const SUMMONS = 110019;
+const PASS_POINTS = 400012;
+
+const { MainCity, InfantryCamp, CavalryCamp, ArcherCamp, Hospital, WarHall } = {
+  MainCity: BuildType.MainCity,
+  InfantryCamp: BuildType.InfantryCamp,
+  CavalryCamp: BuildType.CavalryCamp,
+  ArcherCamp: BuildType.ArcherCamp,
+  Hospital: BuildType.Hospital,
+  WarHall: BuildType.WarHall,
+};
+
+// ---- rows --------------------------------------------------------------------------------------------------------------
+
+type Types = { readonly [Name in Deed]?: number };
+
+const MAIN: Types = {
+  raise: MTaskType.BuildUp,
+  own: MTaskType.HaveBuild,
+  open: MTaskType.MCUnlock,
+  train: MTaskType.MArmsNum,
+  merge: MTaskType.ArmsM,
+  collect: MTaskType.Gold,
+  recruit: MTaskType.HeroGetNum,
+  research: MTaskType.CollegeLevel,
+};
+const DAILY: Types = {
+  train: DTaskType.MArms,
+  collect: DTaskType.GoldNum,
+  recruit: DTaskType.HeroGJGet,
+  research: DTaskType.College,
+  buy: DTaskType.ShopCount,
+  hurry: DTaskType.AddSpeed,
+  heal: DTaskType.HospitalNum,
+  tax: DTaskType.TaxNum,
+  chat: DTaskType.WorldChat,
+  login: DTaskType.DayLogin,
+};
+/** Of the story and the road: numbers without names. */
+const STORY: Types = {
+  raise: 1,
+  own: 1,
+  train: 16,
+  merge: 9,
+  open: 12,
+  recruit: 29,
+  research: 35,
+  tax: 32,
+  chat: 49,
+};
+
+/** What the tutorial looks for. */
+const targetOf = ([deed, count, target = 0]: Wish): number => {
+  if (deed === 'raise') return rowOf(target, count);
+  return deed === 'own' ? rowOf(BuildType.House, target) : 0;
+};
+
+const task = (Id: number, wish: Wish, types: Types, Award: Pairs) => {
+  const [Deed, Condition, Target = 0] = wish;
+  const isOf = Deed === 'raise' || Deed === 'own';
+  return {
+    Id,
+    Describe: isOf ? `task.${Deed}.${Target}` : `task.${Deed}`,
+    Type: types[Deed] ?? 0,
+    TarId: targetOf(wish),
+    Condition,
+    Award,
+    Deed,
+    Target,
+  };
+};
+
+// ---- main tasks --------------------------------------------------------------------------------------------------------
+
+const MAIN_TASKS: readonly Wish[] = [
+  ['open', 1],
+  ['train', 50],
+  ['own', 1, 2],
+  ['raise', 2, MainCity],
+  ['open', 3],
+  ['raise', 2, InfantryCamp],
+  ['collect', 1000],
+  ['own', 1, 3],
+  ['open', 5],
+  ['raise', 3, MainCity],
+  ['raise', 2, CavalryCamp],
+  ['train', 200],
+  ['recruit', 1],
+  ['raise', 2, Hospital],
+  ['open', 8],
+  ['raise', 4, MainCity],
+  ['own', 1, 4],
+  ['raise', 4, InfantryCamp],
+  ['merge', 5],
+  ['collect', 20_000],
+  ['open', 12],
+  ['raise', 5, MainCity],
+  ['raise', 3, ArcherCamp],
+  ['recruit', 10],
+  ['train', 1000],
+  ['own', 1, 5],
+  ['raise', 2, WarHall],
+  ['open', 17],
+  ['raise', 6, MainCity],
+  ['raise', 5, CavalryCamp],
+  ['merge', 30],
+  ['collect', 100_000],
+  ['open', 23],
+  ['raise', 7, MainCity],
+  ['own', 1, 6],
+  ['train', 5000],
+  ['recruit', 50],
+  ['open', 30],
+  ['raise', 8, MainCity],
+  ['open', 38],
+];
+
+const MAIN_GOLD = curve(300, 1.12, 50);
+const MAIN_WOOD = curve(400, 1.12, 50);
+const Task = MAIN_TASKS.map((wish, i) => {
+  const extra: Pairs =
+    i % 5 === 4 ? [[SPEED_UP, 2 + Math.floor(i / 5)]] : i % 5 === 2 ? [[JADE, 10 + i]] : [];
+  return task(i + 1, wish, MAIN, [[GOLD, MAIN_GOLD(i + 1)], [WOOD, MAIN_WOOD(i + 1)], ...extra]);
+});
+
+// ---- daily tasks -------------------------------------------------------------------------------------------------------
+
+/** With the way that leads there, where there is one. */
+const DAILY_TASKS: readonly [Wish, jump?: number][] = [
+  [['login', 1]],
+  [['train', 100]],
+  [['train', 500]],
+  [['collect', 2000]],
+  [['collect', 10_000]],
+  [['buy', 1], 40030],
+  [['hurry', 3]],
+  [['recruit', 1], 40050],
+  [['heal', 1], 40006],
+  [['tax', 2], 40003],
+  [['chat', 1], 40061],
+  [['research', 1], 40007],
+];
+
+const TaskDay = DAILY_TASKS.map(([wish, Jump = 0], i) => ({
+  ...task(i + 1, wish, DAILY, [
+    [GOLD, 500 + 100 * i],
+    [FOOD, 800 + 150 * i],
+  ]),
+  Jump,
+}));
+
+const TaskBox = [2, 4, 6, 8, 11].map((Num, i) => ({
+  Id: i + 1,
+  Num,
+  Award: [
+    [JADE, 10 + 10 * i],
+    [i < 3 ? SPEED_UP : SPEED_UP_HOUR, 1 + (i % 3)],
+  ],
+}));
+
+// ---- the story ---------------------------------------------------------------------------------------------------------
+
+const CHAPTERS: readonly { level: number; steps: readonly Wish[] }[] = [
+  {
+    level: 1,
+    steps: [
+      ['open', 1],
+      ['train', 30],
+      ['own', 1, 2],
+      ['raise', 2, MainCity],
+    ],
+  },
+  {
+    level: 2,
+    steps: [
+      ['raise', 2, InfantryCamp],
+      ['open', 4],
+      ['own', 2, 3],
+      ['raise', 3, MainCity],
+    ],
+  },
+  {
+    level: 3,
+    steps: [
+      ['recruit', 1],
+      ['train', 300],
+      ['open', 7],
+      ['raise', 4, MainCity],
+    ],
+  },
+  {
+    level: 4,
+    steps: [
+      ['raise', 3, CavalryCamp],
+      ['tax', 3],
+      ['merge', 10],
+      ['raise', 5, MainCity],
+    ],
+  },
+  {
+    level: 5,
+    steps: [
+      ['research', 1],
+      ['recruit', 20],
+      ['open', 14],
+      ['raise', 6, MainCity],
+    ],
+  },
+  {
+    level: 6,
+    steps: [
+      ['raise', 5, ArcherCamp],
+      ['own', 1, 6],
+      ['open', 20],
+      ['raise', 7, MainCity],
+    ],
+  },
+];
+
+/** Rows of a chapter: its steps, and 9 for the chapter itself. */
+const CHAPTER = 100;
+const CHAPTER_REWARD = 9;
+
+const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
+  const PlotB = i + 1;
+  const shared = { PlotB, LimitLv: level, Jump: 0 };
+  const rows = steps.map((wish, step) => ({
+    ...task(PlotB * CHAPTER + step + 1, wish, STORY, [
+      [GOLD, 400 * PlotB + 100 * step],
+      [FOOD, 600 * PlotB + 100 * step],
+    ]),
+    ...shared,
+    PlotS: step + 1,
+    PlotOk: 0,
+    ZJName: '',
+    ZJContent: '',
+    AttrId: 0,
+  }));
+  const reward = {
+    Id: PlotB * CHAPTER + CHAPTER_REWARD,
+    Describe: `story.${PlotB}`,
+    Type: 0,
+    TarId: 0,
+    Condition: steps.length,
+    Award: [
+      [JADE, 50 * PlotB],
+      [SUMMONS, PlotB],
+      [SPEED_UP_HOUR, 1],
+    ],
+    Deed: 'chapter',
+    Target: PlotB,
+    ...shared,
+    PlotS: steps.length + 1,
+    PlotOk: 1,
+    ZJName: `story.${PlotB}`,
+    ZJContent: `story.${PlotB}.text`,
+    AttrId: 0,
+  };
+  return [...rows, reward];
+});
+
+/** The experience road: the same deeds, further on. */
+const ROAD: readonly (readonly Wish[])[] = [
+  [
+    ['train', 500],
+    ['open', 6],
+    ['raise', 4, MainCity],
+    ['recruit', 5],
+  ],
+  [
+    ['train', 2000],
+    ['open', 12],
+    ['raise', 5, MainCity],
+    ['merge', 20],
+  ],
+  [
+    ['train', 8000],
+    ['open', 20],
+    ['raise', 7, MainCity],
+    ['recruit', 60],
+  ],
+];
+
+const TaskRoad = ROAD.flatMap((steps, i) => {
+  const shared = { PlotB: i + 1, LimitLv: 2 + i * 2, Jump: 0 };
+  return [...steps, ['open', 8 * (i + 1)] as Wish].map((wish, step) => ({
+    ...task((i + 1) * CHAPTER + step + 1, wish, STORY, [
+      [SPEED_UP_HOUR, 1 + i],
+      [JADE, 20 * (step + 1)],
+    ]),
+    ...shared,
+    PlotOk: step === steps.length ? 1 : 0,
+  }));
+});
+
+// ---- alliance ----------------------------------------------------------------------------------------------------------
+
+const GANG_TASKS: readonly Wish[] = [
+  ['chat', 1],
+  ['train', 300],
+  ['collect', 5000],
+  ['merge', 5],
+];
+
+const gangTasks = (first: number, factor: number) =>
+  GANG_TASKS.map(([deed, count], i) =>
+    task(first + i, [deed, count * factor], MAIN, [
+      [PASS_POINTS, 5 * factor],
+      [GOLD, 1000 * factor],
+    ]),
+  );
+
+const GangTaskForbes = Array.from({ length: 20 }, (_, i) => ({ Id: i + 1, Lev: (i + 1) * 10 }));
+
+export const taskTables = {
+  Task,
+  TaskDay,
+  TaskBox,
+  TaskPlot,
+  TaskRoad,
+  GangTask: gangTasks(5001, 1),
+  GangTaskDay: gangTasks(6001, 1),
+  GangTaskWeek: gangTasks(7001, 5),
+  GangTaskForbes,
+};
