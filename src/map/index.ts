@@ -1,3 +1,4 @@
 // Makes the maps known.
 import './CMapManage';
 import './data/CMapData';
+import './messages/MapMgr';

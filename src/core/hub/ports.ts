@@ -117,13 +117,14 @@ export interface Ports {
     curAddSpeedItemCfgID: number;
     curFastBuyData: { x: number; y: number } | null;
   };
+  /** The world's messages come with the world map. */
   MapMgr: {
-    sendWorldMapInfo(x: number, y: number, select?: boolean): void;
+    sendWorldMapInfo?(x: number, y: number, select?: boolean): void;
     /** -1: any; -2: ruins. */
-    sendWorldSearch(type: MapObjType, subType: number, cfgId: number): void;
+    sendWorldSearch?(type: MapObjType, subType: number, cfgId: number): void;
     sendEasyBuyMsg(type: number, cfgId: number, index: number, amount: number): void;
-    sendWorldMarchFast(marchId: string, itemId: number): void;
-    sendWorldMatchReturn(marchId: string, itemId: number): void;
+    sendWorldMarchFast?(marchId: string, itemId: number): void;
+    sendWorldMatchReturn?(marchId: string, itemId: number): void;
   };
   UnionMgr: { C2SMusterDel(id: string): void; C2SWMMoveCity(itemId: number, x: number, y: number): void };
   FriendsMgr: { C2SShowBaseInfo(userId: number): void };

@@ -89,14 +89,14 @@ export function goToWorld({ needData: [choice = 0, wanted = 0] }: Jump): void {
   if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
   App.M.upateSearchPos(0, 0);
   if (search) App.M.setAutoOpenWnd('WorldSearchPanel', search);
-  service('MapMgr')?.sendWorldMapInfo(App.M.selfInfo.xTile, App.M.selfInfo.yTile);
+  service('MapMgr')?.sendWorldMapInfo?.(App.M.selfInfo.xTile, App.M.selfInfo.yTile);
 }
 
 const ANY = -1;
 const ANY_RUINS = -2;
 
 function find(type: MapObjType, subType: number, cfgId: number): void {
-  service('MapMgr')?.sendWorldSearch(type, subType, cfgId);
+  service('MapMgr')?.sendWorldSearch?.(type, subType, cfgId);
   CGame.ui.hideAllPanel();
 }
 

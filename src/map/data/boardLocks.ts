@@ -42,6 +42,11 @@ export const boardLocks = {
     actions.delete(key);
   },
 
+  /** For replies that name the unit instead. */
+  releaseUnit(id: string): void {
+    for (const [key, { units }] of actions) if (units.includes(id)) actions.delete(key);
+  },
+
   cleanMapActLocked(): void {
     actions.clear();
   },

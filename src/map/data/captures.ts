@@ -27,13 +27,16 @@ export const captures = {
   isShowCapterTip: false,
 
   initCaptureInfo(capture: Capture | undefined): void {
-    const master = capture?.Master ?? null;
-    captures.selfCaptureMaster = master;
-    const masterId = master?.Obj?.UId ?? 0;
-    captures.isShowCapterTip = masterId !== 0 && masterId !== lastMasterId;
-    lastMasterId = masterId;
+    captures.setMaster(capture?.Master ?? null);
     players = capture?.Arr ?? [];
     captives = { ...capture?.List };
+  },
+
+  setMaster(master: CaptureObj | null): void {
+    captures.selfCaptureMaster = master;
+    const id = master?.Obj?.UId ?? 0;
+    captures.isShowCapterTip = id !== 0 && id !== lastMasterId;
+    lastMasterId = id;
   },
 
   setCaptive(prisonId: string, captive: CaptureObj | null): void {

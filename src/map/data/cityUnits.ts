@@ -4,6 +4,7 @@ import {
   ArmState,
   BuildType,
   type ById,
+  type GameReplies,
   type MainCity,
   type MainCityObj,
   type Received,
@@ -83,6 +84,21 @@ export const cityUnits = {
   delUnit(id: string, tells = false): void {
     if (tells && units.has(id)) CGame.dispatchEvent(e.e20011, id);
     units.delete(id);
+  },
+
+  moveUnit(id: string, x: number, y: number): void {
+    const unit = units.get(id);
+    if (!unit) return;
+    unit.xTile = x;
+    unit.yTile = y;
+    cityUnits.syncUnitMapDistance();
+  },
+
+  /** What a merge has made, and what it has used up. Doing it twice changes nothing. */
+  applyMerge({ Objs = [], Adds = [], Dels = [] }: Received<GameReplies['S2C_MCMerge']>): void {
+    for (const id of Dels) cityUnits.delUnit(id);
+    for (const record of [...Objs, ...Adds]) cityUnits.updateUnitData(record, false);
+    cityUnits.syncUnitMapDistance();
   },
 
   /** Works out anew which tiles are taken, once for a batch of changes. */

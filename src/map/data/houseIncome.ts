@@ -30,6 +30,11 @@ export const houseIncome = {
     if (house) house.houseTime = time;
   },
 
+  /** The house begins to yield anew. */
+  startHouseTime(id: string, since: number): void {
+    houseIncome.updateHouseTime(id, (since || CGame.time.serverTime) + CDefine.HOUSE_GET_TIME);
+  },
+
   /** What the harvester collects right now, by id. */
   getSyncHouseUnitData(): ById<MapUnitData> {
     if (!houseIncome.IsAutoGetMoney()) return {};

@@ -60,6 +60,7 @@ const tables = {
   ],
   Arms: [troops(2001, 1, 2002), troops(2002, 2, 0)],
   College: [{ Id: 20, Value: 5 }],
+  Sound: [8, 9, 12].map((Id) => ({ Id, Name: 'merge', File: 'mp3' })),
   MapMask: [
     {
       ...{

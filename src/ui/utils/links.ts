@@ -35,7 +35,7 @@ function showTile(tile: string): void {
   const [x, y] = tile.split(',').map((text) => (text.trim() ? Number(text) : Number.NaN));
   if (!Number.isFinite(x) || !Number.isFinite(y) || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true))
     return;
-  service('MapMgr')?.sendWorldMapInfo(x as number, y as number, true);
+  service('MapMgr')?.sendWorldMapInfo?.(x as number, y as number, true);
   for (const name of OPEN_MAILS) CGame.ui.hidePanelByName(name);
 }
 

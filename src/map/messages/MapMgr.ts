@@ -1,0 +1,24 @@
+// The messages of the maps: `MapMgr.it().sendMapUnlock(area)`.
+import { CGame } from '#core/hub/CGame';
+import { register } from '#core/registry';
+import { combine } from '../data/combine';
+import { captiveReplies, captiveRequests } from './captives';
+import { cityReplies } from './cityReplies';
+import { cityRequests } from './cityRequests';
+import { troopReplies } from './troopReplies';
+
+const manager = combine(cityRequests, captiveRequests, {
+  registerMsg(): void {
+    for (const replies of [cityReplies, troopReplies, captiveReplies]) CGame.msg.onAll(replies);
+  },
+});
+
+export class MapMgr {
+  static {
+    register('MapMgr', this);
+  }
+
+  static it(): typeof manager {
+    return manager;
+  }
+}

@@ -1,0 +1,74 @@
+// Messages about captives: those in the player's prisons, and himself.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
+import type { BattleInfo } from '#protocol/index';
+import { e } from '#types/events';
+import { CMapData } from '../data/CMapData';
+
+const SUCCESS = 1;
+
+const model = () => CMapData.it();
+
+export const captiveRequests = {
+  /** Who beat a player may keep him: for a ransom, guarded by troops. */
+  sendCaptureStart(userId: number, guards: BattleInfo, ransom: number, mailId: string): void {
+    Net.sendMsg('C2S_CaptureSet', { UId: userId, Gold: ransom, MailId: mailId, Info: guards });
+  },
+  sendCaptureFreePlayer(Id: string): void {
+    Net.sendMsg('C2S_CaptureFree', { Id });
+  },
+  sendCaptureChangeMoney(Id: string, Gold: number): void {
+    Net.sendMsg('C2S_CaptureSetMoney', { Id, Gold });
+  },
+  sendCaptureChangeArmy(Id: string, Info: BattleInfo): void {
+    Net.sendMsg('C2S_CaptureReset', { Id, Info });
+  },
+  sendCaptureTurnInMoney(): void {
+    Net.sendMsg('C2S_CaptureTurnIn', {});
+  },
+  sendCaptureFightBack(Info: BattleInfo): void {
+    Net.sendMsg('C2S_CaptureFightBack', { Info });
+  },
+  sendCaptureHitPlayer(prisonId: string): void {
+    Net.sendMsg('C2S_CaptureHit', { Id: prisonId });
+  },
+  sendCaptureGetTax(prisonId: string): void {
+    Net.sendMsg('C2S_CaptureTax', { BId: prisonId });
+  },
+};
+
+export const captiveReplies: Handlers<ServerMessages> = {
+  S2C_CaptureUp({ BId = '', Obj = null }) {
+    model().setCaptive(BId, Obj);
+    CGame.dispatchEvent(e.e20076);
+  },
+  S2C_CaptureDel({ BId = '', Id = '' }) {
+    model().setCaptive(BId, null);
+    CGame.dispatchEvent(e.e20077, Id);
+  },
+  S2C_CaptureArr: ({ Arr = [] }) => model().updateCapturePlayers(Arr),
+  S2C_CaptureMaster({ Master }) {
+    model().setMaster(Master ?? null);
+    CGame.dispatchEvent(e.e20078);
+  },
+  S2C_CaptureSet({ Ret, UId = 0 }) {
+    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20079, UId);
+  },
+  S2C_CaptureReset({ Ret }) {
+    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20080);
+  },
+  S2C_CaptureSetMoney({ Ret }) {
+    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20083);
+  },
+  S2C_CaptureFree({ Ret, Id = '' }) {
+    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20084, Id);
+  },
+  S2C_CaptureHit({ Ret, Award = [] }) {
+    if (Ret === SUCCESS && Award.length > 0) App.U.tipIconAc(Award);
+  },
+  S2C_CaptureTax({ Ret, BId = '', Gold = 0 }) {
+    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20081, BId, Gold);
+  },
+};

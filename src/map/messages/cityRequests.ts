@@ -1,0 +1,151 @@
+// What the city asks of the server. Units that an answer will change are held until it comes, so that a second tap or
+// drag can't use them twice.
+import { Net } from '#core/net/Net';
+import type { BuildType, ById, Point } from '#protocol/index';
+import { RefreshType } from '#types/cdef/index';
+import { boardLocks } from '../data/boardLocks';
+
+/** In place of a speed-up item: premium currency. */
+const CASH = -1;
+
+const hold = (...ids: string[]): number => boardLocks.addMapActInfo(ids);
+
+/** One question for a unit at a time. */
+function askOnce(id: string, send: () => void): void {
+  if (boardLocks.checkIsActLocked(id)) return;
+  hold(id);
+  send();
+}
+
+function lockPanels(lock: RefreshType): void {
+  boardLocks.setRefreshLockedFlag(lock, true);
+}
+
+export const cityRequests = {
+  // ---- the board -------------------------------------------------------------------------------------------------
+
+  sendCreateBuild(Type: BuildType, x: number, y: number): void {
+    const Pos = [{ X: x, Y: y }];
+    boardLocks.addBuildMessageInfo(Type, Pos);
+    Net.sendMsg('C2S_MCBuild', { Type, Pos });
+  },
+
+  sendCreateBuildOneKey(Type: BuildType, Pos: Point[]): void {
+    lockPanels(RefreshType.BUILD_FAST_ONE_KEY);
+    boardLocks.addBuildMessageInfo(Type, Pos);
+    Net.sendMsg('C2S_MCBuild', { Type, Pos });
+  },
+
+  /** Merges units: the results stand on the first places, the others become free. */
+  sendUpgrade(Ids: string[], Pos: Point[], FreePos: Point[]): void {
+    Net.sendMsg('C2S_MCMerge', { Ids, Pos, FreePos, ActKey: hold(...Ids) });
+  },
+
+  sendSwap(Id: string, TId: string): void {
+    Net.sendMsg('C2S_MCSwap', { Id, TId, ActKey: hold(Id, TId) });
+  },
+
+  sendMovePos(Id: string, x: number, y: number): void {
+    Net.sendMsg('C2S_MCMove', { Id, Pos: { X: x, Y: y }, ActKey: hold(Id) });
+  },
+
+  sendDeleteUnit(Id: string): void {
+    askOnce(Id, () => Net.sendMsg('C2S_MCDel', { Id }));
+  },
+
+  sendOpenMapBox(Id: string): void {
+    askOnce(Id, () => Net.sendMsg('C2S_MapBox', { Id }));
+  },
+
+  sendMapUnlock(Idx: number): void {
+    askOnce(`area${Idx}`, () => Net.sendMsg('C2S_MCUnlock', { Idx }));
+  },
+
+  sendBuildRepair(BId: string): void {
+    askOnce(BId, () => Net.sendMsg('C2S_MCRepair', { BId }));
+  },
+
+  /** `mode` 1 buys what is missing. */
+  sendBuildUpgrade(mode: 0 | 1, CId: number): void {
+    Net.sendMsg('C2S_BuildLevel', { Type: mode, CId });
+  },
+
+  sendHouseGetMoney(BId: string): void {
+    askOnce(BId, () => Net.sendMsg('C2S_HouseGet', { BId }));
+  },
+
+  sendEasyBuyMsg(Type: number, CId: number, Idx: number, Num: number): void {
+    Net.sendMsg('C2S_EasyBuy', { Type, CId, Idx, Num });
+  },
+
+  C2SMergeItemFast(Type: number): void {
+    Net.sendMsg('C2S_MergeItemFast', { Type });
+  },
+
+  // ---- harvester -------------------------------------------------------------------------------------------------
+
+  sendHarvesterGetMoney(): void {
+    Net.sendMsg('C2S_Harveste', {});
+  },
+
+  sendHarvesterRefreshTime(): void {
+    Net.sendMsg('C2S_HarvesterHuiFu', {});
+  },
+
+  sendHarvesterUpgrade(ShareId = 0): void {
+    Net.sendMsg('C2S_HarvesterUp', { ShareId });
+  },
+
+  // ---- troops ----------------------------------------------------------------------------------------------------
+
+  sendNewArmyCreate(BId: string, x: number, y: number): void {
+    Net.sendMsg('C2S_ArmMakeEx', { BId, Pos: { X: x, Y: y } });
+  },
+
+  sendArmyTrainFastExEMoney(Type: BuildType): void {
+    cityRequests.sendArmyTrainFastExItem(Type, CASH, 1);
+  },
+
+  sendArmyTrainFastExItem(Type: BuildType, Idx: number, Num: number): void {
+    lockPanels(RefreshType.ARMY_FAST_ONE_KEY);
+    Net.sendMsg('C2S_ArmFastEx', { Type, Idx, Num });
+  },
+
+  sendSchoolYardSquareIn(Type: BuildType): void {
+    Net.sendMsg('C2S_SquareIn', { Type });
+  },
+
+  sendSchoolYardSquareOut(Type: BuildType, Arms: ById<number>, Pos: Point[]): void {
+    lockPanels(RefreshType.SCHOOL_SQUARE_OUT);
+    Net.sendMsg('C2S_SquareOut', { Type, Arms, Pos });
+  },
+
+  sendSchoolYardFastMerge(Type: BuildType): void {
+    Net.sendMsg('C2S_SquareMerge', { Type });
+  },
+
+  sendSchoolYardDelete(Arms: ById<number>): void {
+    Net.sendMsg('C2S_SquareDel', { Arms });
+  },
+
+  // ---- hospital --------------------------------------------------------------------------------------------------
+
+  sendHospitalHurt(Id: string): void {
+    askOnce(Id, () => Net.sendMsg('C2S_HospitalHurt', { Id }));
+  },
+
+  /** -1: everybody who waits. */
+  sendHospitalRepair(armyType: number): void {
+    lockPanels(RefreshType.HOSPITAL_REPAIR);
+    Net.sendMsg('C2S_HospitalRepair', { Type: armyType });
+  },
+
+  sendArmyRecoveryFastAllEMoney(): void {
+    cityRequests.sendArmyRecoveryFastAllItem(CASH, 1);
+  },
+
+  sendArmyRecoveryFastAllItem(Idx: number, Num: number): void {
+    lockPanels(RefreshType.HOSPITAL_FAST_ONE_KEY);
+    Net.sendMsg('C2S_HospitalFast', { Idx, Num });
+  },
+};

@@ -1,0 +1,95 @@
+// Answers of the server reach the model whatever is on the screen.
+import { beforeEach, expect, test, vi } from 'vitest';
+import '#data/index';
+import '#ui/utils/UIUtils';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
+import { useWindows } from '#data/testingWindows';
+import { ArmState, BuildType } from '#protocol/index';
+import { e } from '#types/events';
+import { openCity, unit } from '../data/testing';
+import { cityReplies } from './cityReplies';
+import { MapMgr } from './MapMgr';
+
+const heard: unknown[] = [];
+const send = vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
+const windows = useWindows();
+const listener = {};
+
+beforeEach(() => {
+  heard.length = 0;
+  send.mockClear();
+  CGame.event.clear(listener);
+  for (const id of [e.e20010, e.e20011, e.e20012, e.e20014, e.e20015, e.e20017, e.e20020, e.e20025, e.e20088])
+    CGame.event.on(id as e.e20088, (...args) => heard.push([id, ...args]), listener);
+});
+
+const events = (): unknown[] => heard.map((one) => (one as unknown[])[0]);
+
+test('a merge is in the model before anybody shows it', () => {
+  const city = openCity([unit('a', 2001, [3, 8]), unit('b', 2001, [4, 8])]);
+  MapMgr.it().sendUpgrade(['a', 'b'], [{ X: 4, Y: 8 }], [{ X: 3, Y: 8 }]);
+  const [, { ActKey }] = send.mock.calls[0] as unknown as [string, { ActKey: number }];
+  expect(city.checkIsActLocked('b')).toBe(true);
+  const reply = { Ret: 1, ActKey, Objs: [unit('b', 2002, [4, 8])], Dels: ['a'], Adds: [] };
+  cityReplies.S2C_MCMerge?.(reply);
+  expect([...city.getAllUnit().keys(), city.getCityUnitByID('b')?.cfgID]).toEqual(['b', 2002]);
+  expect([city.checkIsActLocked('b'), city.getUnitByPos(3, 8)]).toEqual([false, null]);
+  expect(events()).toEqual([e.e20014]);
+});
+
+test.each(['S2C_MCMerge', 'S2C_MCMove', 'S2C_MCSwap'] as const)(
+  'a refused %s frees the unit, which flies back',
+  (name) => {
+    const city = openCity([unit('a', 2001, [3, 8])]);
+    MapMgr.it().sendMovePos('a', 5, 8);
+    const [, { ActKey }] = send.mock.calls[0] as unknown as [string, { ActKey: number }];
+    cityReplies[name]?.({ Ret: 0, ActKey } as never);
+    expect([city.checkIsActLocked('a'), city.getCityUnitByID('a')?.xTile]).toEqual([false, 3]);
+    expect(events()).toEqual([e.e20015]);
+    expect(windows.told).toHaveLength(1);
+  },
+);
+
+test('a box that was opened is gone, and what was in it is there', () => {
+  const city = openCity([unit('box', 0, [3, 8], { Type: 19 })]);
+  MapMgr.it().sendOpenMapBox('box');
+  MapMgr.it().sendOpenMapBox('box');
+  expect(send, 'two taps').toHaveBeenCalledOnce();
+  cityReplies.S2C_MapBox?.({ Ret: 1, Id: 'box', Award: [], Obj: unit('man', 2001, [3, 8]) });
+  expect([...city.getAllUnit().keys(), city.getUnitByPos(3, 8)?.objId]).toEqual(['man', 'man']);
+});
+
+test('one new building is shown by itself, several by a fresh look at the city', () => {
+  openCity([]);
+  const places = [
+    { X: 3, Y: 8 },
+    { X: 5, Y: 8 },
+  ];
+  cityReplies.S2C_MCBuild?.({ Ret: 1, Type: BuildType.House, Pos: places.slice(0, 1), Id: 'house' });
+  cityReplies.S2C_MCBuild?.({ Ret: 1, Type: BuildType.House, Pos: places });
+  expect(events()).toEqual([e.e20020, e.e20010, e.e20017, e.e20020, e.e20017]);
+});
+
+test('units leave the map while it can still ask for them, and lose their beds', () => {
+  const city = openCity([unit('a', 2001, [3, 8], { ArmState: ArmState.Hospital })]);
+  city.updateHospitalInfo({ List: [{ Id: 'a', CId: 2001, Time: 60 }], STime: 0 });
+  const seen: unknown[] = [];
+  CGame.event.on(e.e20011, (id) => seen.push(city.getCityUnitByID(id)?.objId), listener);
+  cityReplies.S2C_MCDel?.({ Ret: 1, Ids: ['a'] });
+  expect([seen, city.IsHospitalWork(), city.getAllUnit().size]).toEqual([['a'], false, 0]);
+});
+
+test('a won battle opens the tiles of its area', () => {
+  openCity([]);
+  const battle = { CId: 1, Pos: { X: 6, Y: 30 }, Stage: 0 };
+  App.P.getChapterData().setData(battle as never);
+  cityReplies.S2C_ChapterDel?.({ CId: 1 });
+  expect(App.P.getChapterData().IsHasDuplicate()).toBe(false);
+  expect(heard).toEqual([
+    [e.e20025, 6, 30],
+    [e.e20025, 6, 24],
+    [e.e20088, 1],
+  ]);
+});
