@@ -90,6 +90,8 @@ const Attribute = BRANCHES.flatMap((talents, branch) =>
 const PlayerBuff = SKILLS.map(({ icon, keeps, waits, inBattle }, i) => ({
   Id: i + 1,
   UIType: inBattle ? 3 : 1,
+  // 5 plays a movie in the city.
+  Type: icon === 'item_goldBox' ? 5 : 1,
   KeepTime: keeps,
   CDTime: waits,
   Name: `skill.${i + 1}`,

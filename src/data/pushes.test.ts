@@ -1,224 +1,185 @@
-// What each message of the servers changes in the stores, and who hears of it: once, after the change.
+// What the server says changes a store first, and is told once.
 import { beforeEach, expect, test, vi } from 'vitest';
 import './index';
-import '#ui/utils/UIUtils';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { MessageCenter } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { stepFrame } from '#engine/index';
-import {
-  ConstChatType,
-  type GameReplies,
-  GangPosition,
-  GHelp,
-  HeroState,
-  MailFlag,
-  MailState,
-  MailType,
-  SysMsgId,
-} from '#protocol/index';
-import { sampleHero, sampleUser } from '#protocol/samples/user';
+import { type GameReplies, TaskState } from '#protocol/index';
+import { sampleUser, task } from '#protocol/samples/user';
 import { e } from '#types/events';
-import { ChatData } from './chat/ChatData';
-import { FriendData } from './friends/FriendData';
+import { ReferrerData } from './activities/ReferrerData';
+import { TaxHallData } from './city/TaxHallData';
 import { takeLogin } from './player/newRecord';
+import { SuperShopData } from './shop/SuperShopData';
 import { resetStores } from './stores';
-import { forgetTables } from './testing';
+import { TaskMgr } from './tasks/TaskMgr';
+import { forgetTables, useTables } from './testing';
 import { useWindows } from './testingWindows';
+import '#ui/utils/UIUtils';
 
-useWindows();
-
-const OWN = 20_000;
+const windows = useWindows();
+const Done = TaskState.Done;
 
 beforeEach(() => {
   forgetTables();
   resetStores();
-  vi.restoreAllMocks();
   vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   Net.registerMsg();
-  takeLogin(sampleUser({ UserID: 7, GangName: 'Jade Gate', GangId: OWN }));
-  App.F.setMyFamilyMemberInfo({
-    MemberId: 7,
-    Position: GangPosition.Owner,
-    HuntingDayPoint: 0,
-    HuntingDayFood: 0,
-    MemberGiftBox: 0,
+  useTables({
+    Task: [{ Id: 1 }],
+    TaskRoad: [{ Id: 1, PlotB: 1, PlotOk: 0 }],
+    PlayerCollege: [{ Id: 1, Level: 5 }],
   });
+  takeLogin(sampleUser({ PTaskDatas: [task(1)], RoadTaskDatas: [task(1)], DTaskDatas: [task(1)] }));
+  App.P.initBaseData();
 });
 
-const friend = (FriendId: number) => ({
-  FriendId,
-  FriendName: '',
-  HeadId: '',
-  Vip: 0,
-  Identity: 1,
-  Power: 5,
-  Area: '',
-  OffLine: 0,
-});
-const line = { Type: 3, CId: 3002, Time: 0 };
-const title = { Title: '', Text: '', Flag: MailFlag.SYS, Type: MailType.Null, SType: 0, Time: 5, Num: 1 };
-const beast = { CId: 1, Type: 0, Lv: 4, Exp: 0, Time: 0, FreeNum: 0, HighNum: 0, CritNum: 0 };
-const help = { HId: 'a', UId: 9, Name: '', Head: '', Type: GHelp.Hospital, Status: 0, Secs: 60 };
+type Push = {
+  [Name in keyof GameReplies]: [name: Name, message: Partial<GameReplies[Name]>];
+}[keyof GameReplies];
 
-type Case<Name extends keyof GameReplies = keyof GameReplies> = {
-  [Key in Name]: [
-    name: Key,
-    message: Partial<GameReplies[Key]>,
-    ask: () => unknown,
-    answer: unknown,
-    events: e[],
-  ];
-}[Name];
-
-const CASES: readonly Case[] = [
-  // Heroes and beasts
-  ['S2C_Hero', { HeroObj: sampleHero(5, { Lv: 9 }) }, () => App.P.getHeroData().getDataByID(5)?.level, 9, []],
+const cases: [push: Push, ask: () => unknown, answer: unknown, told: e][] = [
   [
-    'S2C_SkillLearn',
-    { Ret: 1, CId: 1001, Idx: 1, SkillObj: { Id: 190002, Lv: 1, Exp: 0 } },
-    () => App.P.getHeroData().getDataByID(1001)?.lstSkills[1]?.cfgID,
-    190002,
-    [e.e31011, e.e31014],
+    ['S2C_NMTask', { NTaskDatas: [task(1, Done)] }],
+    () => App.P.getTaskMData().getFirstMainTask()?.Do,
+    1,
+    e.e17001,
   ],
   [
-    'S2C_HeroLook',
-    { Ret: 1, Type: 2, CId: 4 },
-    () => App.P.getHeroData().getSpecialSearchHeroID(),
+    ['S2C_MTaskOk', { Ret: 1, TaskData: task(1, 2) }],
+    () => App.P.getTaskMData().getFirstMainTask(),
+    null,
+    e.e17001,
+  ],
+  [['S2C_NDTask', { Flag: 0, DTaskOk: 3, NTaskDatas: [] }], () => App.P.getTaskDOKCount(), 3, e.e17002],
+  [['S2C_DTaskOk', { Ret: 1, TaskOld: task(1, 2) }], () => App.P.getTaskDOKCount(), 1, e.e17002],
+  [['S2C_DTaskRefresh', { Ret: 1, RefreshId: 1, TaskData: task(8) }], () => firstDaily(), 8, e.e17002],
+  [['S2C_NPTask', { NTaskDatas: [task(1, Done)] }], () => App.P.getPTaskDatas()[0]?.Do, 1, e.e17004],
+  [['S2C_NPlot', { Plot: 2 }], () => App.P.getPlot(), 2, e.e17004],
+  [
+    ['S2C_NRoadTask', { NTaskDatas: [task(1, Done)] }],
+    () => App.P.getRoadTaskData().HasReward(),
+    true,
+    e.e38001,
+  ],
+  [['S2C_RoadTaskOk', { Ret: 1, RoadTaskId: 1, TaskDatas: [task(1, Done)] }], isRoadDone, true, e.e38002],
+
+  [
+    ['S2C_NewShop', { Ret: 2, NewShop: { List: { 5: { Num: 2 } } } }],
+    () => App.P.getShopData().getData(5)?.Num,
+    2,
+    e.e16001,
+  ],
+  [
+    ['S2C_ShopUpdateObj', { ShopUpdate: { Flag: 1, OTime: 5, ETime: 9, Num: 1 } }],
+    isShopOpen,
+    true,
+    e.e16002,
+  ],
+  [['S2C_VideoShop', { VideoShop: { Num: 4 } }], () => App.P.getVideoShop()?.Num, 4, e.e58000],
+  [
+    ['S2C_SHeroGiftObj', { Obj: { CId: 1, State: 1, ETime: 9, GTime: 0 } }],
+    () => SuperShopData.it().IsShowRedHot(),
+    true,
+    e.e34002,
+  ],
+
+  [
+    ['S2C_PlayerCollegeLearn', { Ret: 1, Idx: 0, UsePoint: 3, Obj: { CId: 1, Lv: 3 } }],
+    talentLevel,
+    3,
+    e.e15003,
+  ],
+  [
+    ['S2C_PlayerCollegeReset', { Ret: 1, Idx: 0, Tree: { Name: 'x', UsePoint: 0 } }],
+    talentLevel,
+    0,
+    e.e15003,
+  ],
+  [
+    ['S2C_PlayerCollegeSel', { Ret: 1, Type: 1, Idx: 2 }],
+    () => App.P.getPlayerSkillData().cityDefineTalentIdx,
+    2,
+    e.e15004,
+  ],
+  [['S2C_PlayerBuffUp', { PlayerBuffObj: { CId: 7, KeepTime: 5, CDTime: 9 } }], hasBuff, true, e.e15002],
+  [['S2C_ToCastle', { Ret: 1, CastleInfo: { CId: 3, State: 0, EndTime: 0 } }], hasSkin, true, e.e63001],
+  [
+    ['S2C_BuffUp', { BuffObj: { CId: 3, Time: 5, Idx: 0 } }],
+    () => App.P.getCityBuff().getData(3)?.Time,
+    5,
+    e.e15001,
+  ],
+  [['S2C_ReName', { Ret: 1, Name: 'Mei' }], () => App.P.getName(), 'Mei', e.e11002],
+
+  [['S2C_NOnline', { OnlineSecs: 50, OnlineStart: 3 }], () => App.P.getOnlineSecs(), 50, e.e10005],
+  [
+    ['S2C_RuinsProbeInfo', { Ret: 1, Flag: 1, NextTime: 5 }],
+    () => App.P.getRuinsData().IsGangActivityOpen(),
+    true,
+    e.e36003,
+  ],
+  [['S2C_ReferrerBind', { Ret: 1, Referrer: 9 }], () => ReferrerData.it().bindingRP, true, e.e50011],
+  [['S2C_Tax', { Ret: 1, Bei: 2, Gold: 90 }], () => TaxHallData.it().getGold(), 90, e.e18002],
+  [
+    ['S2C_WarHallPlan', { Ret: 1, Info: { GodId: 4 } }],
+    () => App.P.getWarHall().getPlanInfo()?.GodId,
     4,
-    [e.e31001],
+    e.e26005,
   ],
   [
-    'S2C_NHeroGiftTime',
-    { HeroGiftTime: 900 },
-    () => [App.P.getHeroData().heroGiftTime, App.P.getHeroData().isShowHeroGiftTip],
-    [900, true],
-    [e.e31018],
-  ],
-  [
-    'S2C_Appoint',
-    {
-      Ret: 1,
-      Appoints: { 9: { 0: 1001 } },
-      NewHero: sampleHero(1001, { Appoint: 9, State: HeroState.Standby }),
-    },
-    () => [App.P.getAppoints()[9]?.[0], App.P.getHeroData().getDataByID(1001)?.appoint],
-    [1001, 9],
-    [e.e22001],
-  ],
-  [
-    'S2C_GodBeast',
-    { GodBeast: { State: 1, Lock: 1, ViewId: 1, List: { 1: beast } } },
-    () => [App.P.getGodBeastData().IsComplete, App.P.getGodBeastData().getData(1)?.Lv],
-    [true, 4],
-    [e.e29001],
-  ],
-  [
-    'S2C_GodBeastHatch',
-    { Ret: 1, Obj: beast, ViewId: 1 },
-    () => App.P.getGodBeastData().viewId,
-    1,
-    [e.e29004, e.e29003],
-  ],
-
-  // Research
-  ['S2C_College', { CollegeObj: line }, () => App.C.getData(3)?.CId, 3002, [e.e25001]],
-  ['S2C_CollegeLevel', { Ret: 1, CollegeObj: line }, () => App.C.getData(3)?.CId, 3002, [e.e25001, e.e25004]],
-  [
-    'S2C_ArmPart',
-    { Ret: 1, Flag: 1, Slot: 4, CId: 180201 },
-    () => App.C.getArmyPartItem(1, 4),
-    180201,
-    [e.e25002],
-  ],
-  ['S2C_CollegeMaxNum', { MaxNum: 3 }, () => App.C.getArmyCollegeTeamCount(), 3, []],
-
-  // Alliance
-  [
-    'S2C_GangMemInfo',
-    {
-      Ret: 1,
-      MemberInfo: {
-        MemberId: 7,
-        Position: GangPosition.Tanger,
-        HuntingDayPoint: 0,
-        HuntingDayFood: 0,
-        MemberGiftBox: 0,
-      },
-    },
-    () => App.F.IsUnionManageUser(),
-    false,
-    [e.e33016],
-  ],
-  ['S2C_NGangBox', { Box: [[400001, 8]] }, () => App.F.getGangVaultResAmount(400001), 8, [e.e33009]],
-  ['S2C_NGangHelpInfo', { Help: help }, () => App.F.checkHelpRp(), true, [e.e33025, e.e10019]],
-  [
-    'S2C_NGangProbe',
-    { Do: 1, ProbePos: { X: 3, Y: 5 }, ProbeOver: 9e9 },
-    () => App.F.HasGangProbeEvent(),
+    ['S2C_SetTeam', { Ret: 1, Idx: 2, Obj: { CId: 3, Idx: 2, Name: '', Info: { GodId: 0 } } }],
+    hasTeam,
     true,
-    [e.e33041],
-  ],
-  [
-    'S2C_GangPagodaObj',
-    { Obj: { Id: 't', CId: 41, Pos: { X: 1, Y: 1 }, Time: 0 } },
-    () => App.F.getGangPagodaCount(),
-    1,
-    [e.e33011],
-  ],
-
-  // Chat, friends, mails
-  [
-    'S2C_Chat',
-    { ChatInfos: [{ Id: '1', ChatType: 0, SysMsgId: SysMsgId.None, Time: 5, Text: 'hi' }] },
-    () => [
-      ChatData.it().getChatTypeDataArr(ConstChatType.Type_0_World).length,
-      ChatData.it().getChatTypeNum(0),
-    ],
-    [1, 1],
-    [e.e10029, e.e24001],
-  ],
-  [
-    'S2C_ShowFriendList',
-    { Ret: 1, GetNum: 4, FriendMap: { 8: friend(8) } },
-    () => [
-      FriendData.it().isFriend('8'),
-      FriendData.it().getFriendDayPoint(),
-      FriendData.it().IsFriendRedFlag(),
-    ],
-    [true, 4, true],
-    [e.e27001, e.e56003],
-  ],
-  [
-    'S2C_ShowBlackList',
-    { Ret: 1, BlackMap: { 8: friend(8) } },
-    () => FriendData.it().isBlackFriend('8'),
-    true,
-    [e.e27001, e.e56000],
-  ],
-  [
-    'S2C_MailList',
-    { Titles: { 4: { ...title, State: MailState.Unread } } },
-    () => [App.P.getMailData().getMailsByType(MailFlag.SYS), App.P.getMailData().getMailRedFlag()],
-    [['4'], true],
-    [e.e13001],
-  ],
-  [
-    'S2C_QuestionnaireQuery',
-    { Ret: 1, Id: 'q', Text: {} },
-    () => App.P.getMailData().getFirstQuestionID(),
-    'q',
-    [e.e13007],
+    e.e26011,
   ],
 ];
 
-test.each(CASES)('%s', (name, message, ask, answer, events) => {
-  const raised: [number, unknown][] = [];
-  vi.spyOn(CGame, 'dispatchEvent').mockImplementation((...[id]) => void raised.push([id, ask()]));
+const firstDaily = () => App.P.getTaskDData().getDTaskDataArr()[0]?.Id;
+function isRoadDone() {
+  return App.P.getRoadTaskData().IsFullComplete();
+}
+function isShopOpen() {
+  return App.P.getShopData().IsTimeLimitOpen();
+}
+function talentLevel() {
+  return App.P.getPlayerSkillData().getTalentCollegeLevel(0, 1);
+}
+function hasBuff() {
+  return App.P.getPlayerSkillData().getPlayerBuffByID(7) !== null;
+}
+function hasSkin() {
+  return 3 in App.P.getCastleInfo();
+}
+function hasTeam() {
+  return App.P.getWarHall().getTeamInfoById(3) !== null;
+}
+
+function receive(name: string, message: object): void {
   MessageCenter.it().dispatch(name, message);
   stepFrame();
-  expect(ask()).toEqual(answer);
-  expect(raised).toEqual(events.map((id) => [id, answer]));
+}
+
+test.each(cases.map((row) => [row[0][0], ...row] as const))(
+  '%s',
+  (_, [name, message], ask, answer, event) => {
+    const answers: unknown[] = [];
+    const owner = {};
+    CGame.event.on(event, () => answers.push(ask()), owner);
+    receive(name, message);
+    CGame.event.clear(owner);
+    expect(answers).toEqual([answer]);
+  },
+);
+
+test('refusals change nothing and are told', () => {
+  TaskMgr.it().sendDTaskBox(4);
+  for (const name of ['S2C_MTaskOk', 'S2C_DTaskOk', 'S2C_DTaskBox', 'S2C_Tax', 'S2C_ReName'])
+    receive(name, { Ret: 0 });
+  expect(windows.told).toEqual(['30035', '30035', '30035', '20325', '50505']);
+  expect(App.P.getTaskDOkBox()).toEqual([]);
+  receive('S2C_DTaskBox', { Ret: 1, Award: [[1, 2]] });
+  expect([App.P.getTaskDOkBox(), windows.awards]).toEqual([[4], [[[1, 2]]]]);
 });

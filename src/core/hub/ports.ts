@@ -20,6 +20,7 @@ import type {
   UserData,
 } from '#protocol/index';
 import type { RefreshType } from '#types/cdef/world';
+import type { e } from '#types/events';
 import type { CMapIndex } from '#types/map';
 import type { UIManage } from '#ui/framework/UIManage';
 import type { UIUtils } from '#ui/utils/UIUtils';
@@ -112,6 +113,8 @@ export interface Ports {
     upateSearchPos(x: number, y: number): boolean;
     /** Opens once the next map is shown. */
     setAutoOpenWnd(window: string, args: readonly unknown[]): void;
+    /** Raised once the next map is shown. */
+    setAutoDispatchEvent?(event: e): void;
     /** What an action that lacked an item needs to go on once it's bought; empty, 0 or null is nothing. */
     curActionMarchID: string;
     curAddSpeedItemCfgID: number;
@@ -156,6 +159,8 @@ export interface Ports {
     /** No step runs that the player must follow. */
     readonly IsFreeStatue: boolean;
     showDesktopIconGuide(): void;
+    /** The hand that points the way comes back later. */
+    resetGuideHandTime(): void;
     readonly isCanDrag: boolean;
     readonly isLockedDelete: boolean;
     readonly isShowUnlockMapTile: boolean;

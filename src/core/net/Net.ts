@@ -11,7 +11,7 @@ const MANAGERS = `
   ExpeditionMgr ArenaMgr UnionBuyRedBagMgr MilestoneMgr EmperorMgr TeamTreasureMgr OnlineGiftMgr MapMgr
   BagMgr FightMgr CollegeMgr ShopMgr RoleInfoMgr GuideMgr ChatMgr TaxHallMgr TaskMgr MailMgr MiningMgr
   RankMgr VipMgr HeroMgr FriendsMgr SpecialMallMgr ActivityMgr MingChenMgr WorldMapMgr RuinsActivityMgr
-  DragonComingMgr GodBeastMgr MiniGameMgr BattleMgr SuperShopMgr EquipMgr CSMapMgr ExperienceMgr Sharing`
+  DragonComingMgr GodBeastMgr MiniGameMgr BattleMgr SuperShopMgr ReferrerMgr EquipMgr CSMapMgr ExperienceMgr Sharing`
   .trim()
   .split(/\s+/);
 

@@ -3,13 +3,13 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import type { GameReplies, ItemPair, Received } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { RefreshType } from '#types/cdef/world';
 import { e } from '#types/events';
+import { tell } from '../tell';
 import { resumeAction } from './resumeAction';
 
 type Message<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
@@ -120,8 +120,6 @@ export class BagMgr {
     CGame.dispatchEvent(e.e23007, 0);
   }
 }
-
-const tell = (textId: number): void => service('CommonTip')?.showLabelTip(LMgr.TN(textId));
 
 /** One pair for each item, by rising id. */
 function summed(pairs: readonly ItemPair[]): ItemPair[] {

@@ -1,1 +1,2 @@
 import './CollegeMgr';
+import './TaxHallMgr';

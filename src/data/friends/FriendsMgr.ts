@@ -1,13 +1,12 @@
 // Friends, applications, blocked players and private messages.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
+import { tell } from '../tell';
 import { FriendData } from './FriendData';
 
 /** What `e27001` names. */
@@ -19,8 +18,6 @@ const enum Page {
 
 /** `Do` of a change of the blocked players. */
 const UNBLOCK = 1;
-
-const tell = (textId: number): void => service('CommonTip')?.showLabelTip(LMgr.TN(textId));
 
 const handlers: Handlers<ServerMessages> = {
   S2C_ShowFriendList({ Ret, GetNum = 0, FriendMap = {} }) {

@@ -2,13 +2,13 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import type { Flag, GameReplies, HeroTJObj, ItemPair, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { GiftOffers } from '../shop/GiftOffers';
+import { showAwards } from '../tell';
 
 /** The server sends a changed hero before the reply that tells why. */
 const handlers: Handlers<ServerMessages> = {
@@ -130,10 +130,6 @@ function takeGoals(goals: readonly HeroTJObj[], awards: readonly ItemPair[] = []
   App.P.setHeroTJObj(goals);
   tellCatalogue();
   showAwards(awards);
-}
-
-function showAwards(awards: readonly ItemPair[]): void {
-  if (awards.length > 0) service('CommonTip')?.showAwards(awards);
 }
 
 function tellCatalogue(): void {

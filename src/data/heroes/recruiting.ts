@@ -17,6 +17,7 @@ import { itemInfo } from '../items/itemInfo';
 import { getItemName } from '../items/names';
 import { GlobalData } from '../player/GlobalData';
 import { FunOpen } from '../progress/FunOpen';
+import { tell } from '../tell';
 import { HeroMgr } from './HeroMgr';
 
 /** "Buy {3} {0} for {1} {2}?" */
@@ -135,8 +136,6 @@ function begin(draw: Draw): void {
   CGame.dispatchEvent(e.e31009);
   draw.send();
 }
-
-const tell = (textId: number): void => service('CommonTip')?.showLabelTip(LMgr.TN(textId));
 
 function findFriends(item: number): void {
   if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1041)) App.U.showItemNotEnoughTip(item);

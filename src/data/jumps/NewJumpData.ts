@@ -15,7 +15,8 @@ import { getTotalAmount } from '../items/amounts';
 import { getItemName } from '../items/names';
 import { FunOpen } from '../progress/FunOpen';
 import { type Goods, priceOf } from '../shop/goods';
-import { type Jump, openWindow, tell } from './jump';
+import { tell } from '../tell';
+import { type Jump, openWindow } from './jump';
 import { findMonster, findObject, findResource, goToBuilding, goToWorld } from './places';
 import { openActivity, openNamed, openTab } from './windows';
 

@@ -1,7 +1,5 @@
 // A way to somewhere in the game, as table NewJump describes it.
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 
 declare module '#core/tables/Tables' {
   interface Tables {
@@ -31,9 +29,6 @@ export interface Jump {
   /** What the caller adds, such as an offer. */
   readonly otherData?: unknown;
 }
-
-export const tell = (textId: number, ...args: (string | number)[]): void =>
-  service('CommonTip')?.showLabelTip(args.length > 0 ? LMgr.Targs(textId, ...args) : LMgr.TN(textId));
 
 /** A window that isn't there yet is told in the console. */
 export function openWindow(name: string, args: readonly unknown[] = []): void {

@@ -8,7 +8,8 @@ import { WorldMonsterType, WSearchSubType, WSearchType } from '#types/cdef/world
 import { FunOpenType } from '#types/features';
 import { CMapIndex } from '#types/map';
 import { FunOpen } from '../progress/FunOpen';
-import { type Jump, openWindow, tell } from './jump';
+import { tell } from '../tell';
+import { type Jump, openWindow } from './jump';
 
 const BUILD_FIRST = 54315;
 const JOIN_FIRST = 54111;

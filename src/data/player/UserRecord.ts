@@ -191,6 +191,10 @@ export class UserRecord extends UserFields {
     this.map('CastleInfos')[skin.CId] = skin;
   }
 
+  removeCastleInfo(skinId: number): void {
+    delete this.map('CastleInfos')[skinId];
+  }
+
   /** Marks the skins that the castle wears. */
   setCastleInfo_2(): void {
     const { CId, MCId } = this.getCastle() ?? {};

@@ -98,7 +98,7 @@ export const LISTS = {
   WXShareListTime: ['getWXShareListTime', 'setWXShareListTime'],
   PTaskDatas: ['getPTaskDatas'],
   MSTaskDatas: ['getMSTaskData'],
-  DTaskOkBox: ['getTaskDOkBox'],
+  DTaskOkBox: ['getTaskDOkBox', 'setTaskDOkBox'],
 } as const satisfies Fields<readonly unknown[]>;
 
 /** Empty while the record has none. */

@@ -1,2 +1,4 @@
+import './OneFlagData';
 import './Player';
 import './PlayerMgr';
+import './RoleInfoMgr';

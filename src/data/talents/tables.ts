@@ -5,7 +5,15 @@ declare module '#core/tables/Tables' {
   interface Tables {
     PlayerCollege: TalentRow;
     /** `UIType` 3: a skill for battles. */
-    PlayerBuff: { Id: string; UIType: string; KeepTime: string; Name: string; Desc: string; Icon: string };
+    PlayerBuff: {
+      Id: string;
+      UIType: string;
+      Type: string;
+      KeepTime: string;
+      Name: string;
+      Desc: string;
+      Icon: string;
+    };
   }
 }
 

@@ -1,1 +1,3 @@
+import './ExperienceMgr';
+import './TaskMgr';
 import './TaskPlotData';

@@ -1,0 +1,36 @@
+// The alliance's exploration of the ruins: its start, and what is going on.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
+import { e } from '#types/events';
+import { manager } from '../manager';
+
+const askInfo = () => Net.sendMsg('C2S_RuinsProbeInfo', {});
+
+export const RuinsActivityMgr = manager(
+  'RuinsActivityMgr',
+  {
+    S2C_RuinsProbeInfo(info) {
+      if (info.Ret !== 1) return;
+      App.P.getRuinsData().syncInfo(info);
+      CGame.dispatchEvent(e.e36003);
+    },
+    S2C_RuinsProbeStart({ Ret }) {
+      if (Ret === 1) askInfo();
+    },
+    S2C_RuinsProbeScore({ Ret, ScoreSelf = 0, ScoreGang = 0 }) {
+      if (Ret === 1) App.P.getRuinsData().syncScore(ScoreSelf, ScoreGang);
+    },
+    S2C_RuinsProbeRank({ Ret, UserRank = [], GangRank = [] }) {
+      if (Ret !== 1) return;
+      App.P.getRuinsData().syncRankInfo({ UserRank, GangRank });
+      CGame.dispatchEvent(e.e36001, UserRank, GangRank);
+    },
+  },
+  {
+    C2SRuinsProbeInfo: askInfo,
+    C2SRuinsProbeStart: () => Net.sendMsg('C2S_RuinsProbeStart', {}),
+    C2SRuinsProbeScore: () => Net.sendMsg('C2S_RuinsProbeScore', {}),
+    C2SRuinsProbeRank: () => Net.sendMsg('C2S_RuinsProbeRank', {}),
+  },
+);

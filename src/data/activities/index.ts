@@ -1,0 +1,5 @@
+import './OnlineGiftMgr';
+import './QZBLData';
+import './ReferrerMgr';
+import './RuinsActivityMgr';
+import './ZQWZData';

@@ -1,0 +1,58 @@
+// The war hall: the city's defence, who marches to help, and saved teams.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
+import type { BattleInfo, Point, SetTeamObj } from '#protocol/index';
+import { e } from '#types/events';
+import { manager } from '../manager';
+
+export const FightMgr = manager(
+  'FightMgr',
+  {
+    S2C_WarHallPlan({ Ret, Info }) {
+      if (Ret !== 1 || !Info) return;
+      App.P.getWarHall().updatePlanInfo(Info);
+      CGame.dispatchEvent(e.e26005, [Info]);
+    },
+    S2C_WarHallGod({ Ret, GodIds = [] }) {
+      if (Ret === 1) App.P.getWarHall().updateGodBeastInfo(GodIds);
+    },
+    S2C_WarHallGoList({ Ret, List }) {
+      if (Ret === 1) App.P.getWarHall().updateGoList(List);
+      CGame.dispatchEvent(e.e26006);
+    },
+    S2C_WarHallReturn({ Ret, March }) {
+      if (Ret !== 1 || !March) return;
+      App.P.getWarHall().removeGoList(March);
+      CGame.dispatchEvent(e.e26006);
+    },
+    S2C_WarHallGoRecord({ Ret, Records }) {
+      if (Ret !== 1) return;
+      App.P.getWarHall().updateRecordList(Records);
+      CGame.dispatchEvent(e.e26008);
+    },
+
+    S2C_SetTeam({ Ret, Idx = 0, Obj }) {
+      if (Ret !== 1 || !Obj) return;
+      App.P.getWarHall().updateTeamInfo(Idx, Obj);
+      CGame.ui.hidePanelByName('FightNewPlanWnd');
+      CGame.dispatchEvent(e.e26011, Idx);
+    },
+    S2C_SetTeamRename({ Ret, Idx = 0, Name = '' }) {
+      if (Ret !== 1) return;
+      App.P.getWarHall().updateTeamName(Idx, Name);
+      CGame.dispatchEvent(e.e26011, Idx);
+    },
+  },
+  {
+    C2SWarHallPlan: (Info: BattleInfo) => Net.sendMsg('C2S_WarHallPlan', { Info }),
+    C2SWarHallGod: (GodIds: number[]) => Net.sendMsg('C2S_WarHallGod', { GodIds }),
+    C2SWarHallGoList: () => Net.sendMsg('C2S_WarHallGoList', {}),
+    C2SWarHallGoNum: (Pos: Point) => Net.sendMsg('C2S_WarHallGoNum', { Pos }),
+    C2SWarHallGo: (Pos: Point, Info: BattleInfo) => Net.sendMsg('C2S_WarHallGo', { Pos, Info }),
+    C2SWarHallGoRecord: () => Net.sendMsg('C2S_WarHallGoRecord', {}),
+    C2SWarHallReturn: (Id: string) => Net.sendMsg('C2S_WarHallReturn', { Id }),
+    C2SSetTeam: (Idx: number, Obj: SetTeamObj) => Net.sendMsg('C2S_SetTeam', { Idx, Obj }),
+    C2SSetTeamRename: (Idx: number, Name: string) => Net.sendMsg('C2S_SetTeamRename', { Idx, Name }),
+  },
+);

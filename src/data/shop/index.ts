@@ -1,0 +1,6 @@
+import './GiftOffers';
+import './NewShopData';
+import './ShopMgr';
+import './SuperShopData';
+import './SuperShopMgr';
+import './TriggerGiftData';
