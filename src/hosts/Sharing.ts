@@ -9,7 +9,6 @@ import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { awardsOf } from '#data/items/AwardData';
 import { WXShareData } from '#data/sharing/WXShareData';
 import { type GameReplies, type ItemPair, type Received, WXShareType } from '#protocol/index';
 import { WX_SHARE_TYPE, WX_SHARE_TYPE_2 } from '#types/cdef/social';
@@ -82,7 +81,7 @@ export class Sharing {
       return;
     }
     const reward = listCell<ItemPair>(csvMgr.getDataById('WxShareRes', WXAdResId)?.Award);
-    CommonTip.showGetAwardTip(awardsOf(reward));
+    CommonTip.showGetAwardTip(reward);
   }
 
   begin({ shareType, needData }: ShareRequest): number | null {

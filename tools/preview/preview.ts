@@ -53,7 +53,8 @@ async function load(name: string): Promise<void> {
 async function place(view: Component, { pages, empty }: Preview): Promise<void> {
   root.attach(stage);
   root.addChild(view);
-  if (!empty && !(view instanceof Board)) fillWithSamples(view);
+  if (view instanceof Board) view.onShown();
+  else if (!empty) fillWithSamples(view);
   for (const [name, page] of Object.entries(pages)) {
     const controller = view.getController(name);
     if (controller) controller.selectedIndex = page;

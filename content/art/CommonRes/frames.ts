@@ -53,6 +53,31 @@ function ribbon(w: number, h: number): string {
   return `${definitions(silk, thread)}<rect y="2" width="${w}" height="${h - 4}" fill="${silk[1]}"/>${line(2)}${line(h - 4)}`;
 }
 
+/** Night silk that fades out to the sides; rewards lie on it. */
+function curtain(w: number, h: number): string {
+  const silk = gradient(
+    [
+      [0, '#16283c', 0],
+      [0.18, '#1b3048', 0.92],
+      [0.5, '#27435f', 0.96],
+      [0.82, '#1b3048', 0.92],
+      [1, '#16283c', 0],
+    ],
+    0,
+  );
+  const thread = gradient(
+    [
+      [0, '#e2ad55', 0],
+      [0.5, '#ffe3a0', 1],
+      [1, '#e2ad55', 0],
+    ],
+    0,
+  );
+  const line = (y: number, height: number): string =>
+    `<rect y="${y}" width="${w}" height="${height}" fill="${thread[1]}"/>`;
+  return `${definitions(silk, thread)}<rect width="${w}" height="${h}" fill="${silk[1]}"/>${line(2, 3)}${line(9, 1)}${line(h - 5, 3)}${line(h - 10, 1)}`;
+}
+
 /** A thin line between parts of a window, with a bead in its middle. */
 function divider(w: number): string {
   const line = gradient(
@@ -89,6 +114,7 @@ export const frames: Pictures = {
   ),
   title: frame(240, 76, titleBoard(240, 76), 40, 36),
   ribbon: frame(160, 48, ribbon(160, 48), 60, 20),
+  curtain: frame(300, 60, curtain(300, 60), 120, 16),
   input: frame(72, 60, hollow(round(72, 60, 9)), 20),
   divider: frame(160, 12, divider(160), 60, 4),
 };

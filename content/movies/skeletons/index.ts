@@ -2,6 +2,7 @@
 import type { SkeletonFile } from '../../../src/engine/skeleton/format';
 import type { Pictures } from '../../art/Picture';
 import { battle } from './battle';
+import { rewards } from './rewards';
 import { shouzhi } from './shouzhi';
 import { things } from './things';
 import { units } from './units';
@@ -19,4 +20,5 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...battle,
   ...units,
   ...things,
+  ...rewards,
 };

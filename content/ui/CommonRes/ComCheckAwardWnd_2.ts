@@ -1,29 +1,30 @@
-// Rewards that wait for something to be done.
-import { component, dialog, list, pages, stack, text } from '../form';
+// Rewards for something that the player may do now.
+import { component, dialog, list, pages, row, text } from '../form';
 import { ButtonBig } from './buttons';
+import { awardShelf } from './ComCheckAwardWnd';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './itemIcons';
+import { ComAwardIcon } from './itemIcons';
 
 export const ComCheckAwardWnd_2 = component(
   'zl0ee6',
   {
-    btnType: pages(4),
+    btnType: pages('one', 'two'),
     btn: ButtonBig,
     comWindow: CommonWindow,
     desStr: text,
     getBtn: ButtonBig,
-    list: list(ComItemIcon),
+    list: list(ComAwardIcon),
   },
 
   (m) =>
     dialog(
-      { h: 640, frame: m.comWindow },
-      m.desStr({ lines: 2, at: 'center' }),
-      m.list({ layout: 'flow', gap: 16, grow: true, rowsAt: 'center' }),
-      stack(
-        { h: 80 },
-        m.btn({ show: m.btnType(0) }),
-        m.getBtn({ start: { ButtonColor: 3 }, show: m.btnType(1) }),
+      { h: 720, frame: m.comWindow },
+      m.desStr({ at: 'center', lines: 2, middle: true }),
+      awardShelf(m.list),
+      row(
+        { gap: 40, justify: 'center' },
+        m.btn({ start: { ButtonColor: 2 } }),
+        m.getBtn({ start: { ButtonColor: 3 }, show: m.btnType('two') }),
       ),
     ),
 );

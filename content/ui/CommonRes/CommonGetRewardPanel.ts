@@ -6,7 +6,7 @@ import { CommonGetRewardLine } from './rows';
 export const CommonGetRewardPanel = component(
   'xeucbk',
   {
-    AwardLine: pages(2),
+    AwardLine: pages('one', 'two', 'more'),
     btnRevice: ButtonBig,
     loadArmature: place,
     lstAwards: list(CommonGetRewardLine),
@@ -14,15 +14,34 @@ export const CommonGetRewardPanel = component(
     playTeXiao: movie,
   },
 
-  (m) =>
-    stack(
+  (m) => {
+    const board = stack(
+      { left: 0, right: 0, h: 620, top: 380 },
+      picture('CommonRes/curtain')(FILL),
+      picture('CommonRes/ribbon')({ left: 40, right: 40, h: 64, top: -32 }),
+      m.txtTitle({ style: 'title', at: 'center', w: 480, h: 48, top: -24 }),
+    );
+    const rows = m.lstAwards({
+      w: 620,
+      h: 560,
+      top: 430,
+      gap: 10,
+      rowsAt: 'center',
+      selection: 'none',
+      by: m.AwardLine.changes({ xy: { 0: [65, 590], 1: [65, 500] } }),
+    });
+    return stack(
       { w: 750, h: 1334 },
-      drawing({ ...FILL, fill: COLOR.night, fillAlpha: 0.8 }),
-      m.loadArmature({ top: 260, w: 10, h: 10 }),
-      picture('CommonRes/ribbon')({ left: 0, right: 0, h: 84, top: 330 }),
-      m.txtTitle({ style: 'title', size: 44, at: 'center', w: 500, top: 342 }),
-      m.lstAwards({ w: 570, h: 500, top: 450, rowsAt: 'center' }),
-      m.btnRevice({ bottom: 220 }),
-      m.playTeXiao({ label: 'playCaiDai', at: 0 }, { at: 300 }),
-    ),
+      drawing({ ...FILL, fill: COLOR.night, fillAlpha: 0.78 }),
+      m.loadArmature({ top: 330, w: 10, h: 10 }),
+      board,
+      rows,
+      m.btnRevice({ bottom: 200 }),
+      m.playTeXiao(
+        { box: board, property: 'scaleY', at: 0, lasts: 200, from: 0.1, to: 1, ease: 'cubicOut' },
+        { label: 'playCaiDai', at: 160 },
+        { at: 300 },
+      ),
+    );
+  },
 );

@@ -1,5 +1,5 @@
 // Shows a list of rewards.
-import { component, dialog, list, mask } from '../form';
+import { component, dialog, FILL, list, mask, picture, stack } from '../form';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComAwardLine } from './rows';
@@ -16,7 +16,11 @@ export const TipAwardPanel = component(
   (m) =>
     dialog(
       { h: 720, frame: m.commonPanel, behind: m.bgMask },
-      m.lstAwards({ grow: true, rowsAt: 'center' }),
+      stack(
+        { grow: true, h: 400 },
+        picture('CommonRes/dark')(FILL),
+        m.lstAwards({ ...FILL, top: 14, bottom: 8, rowsAt: 'center', selection: 'none' }),
+      ),
       m.btnOK({ align: 'center' }),
     ),
 );

@@ -1,19 +1,19 @@
 // Asks whether these items may be spent.
-import { column, component, dialog, group, list, mask, pages, row, text } from '../form';
-import { ButtonBig, CheckButton } from './buttons';
+import { component, dialog, FILL, group, list, mask, pages, picture, row, stack, text } from '../form';
+import { ButtonBig, CheckButton_2 } from './buttons';
 import { CommonWindow } from './frames';
-import { ComItemIcon } from './itemIcons';
+import { ComAwardIcon } from './itemIcons';
 
 export const TipItemPanel = component(
   'iuxf24',
   {
-    Model: pages(3),
+    Model: pages('plain', 'silence'),
     bgMask: mask,
     commonPanel: CommonWindow,
     btnCancel: ButtonBig,
     btnOK: ButtonBig,
-    btnCheck: CheckButton,
-    lstItems: list(ComItemIcon),
+    btnCheck: CheckButton_2,
+    lstItems: list(ComAwardIcon),
     label: text,
     desStr: text,
     groupTip: group,
@@ -21,16 +21,25 @@ export const TipItemPanel = component(
 
   (m) =>
     dialog(
-      { h: 520, frame: m.commonPanel, behind: m.bgMask },
-      m.groupTip(
-        column(
-          { gap: 8 },
-          m.label({ size: 26, lines: 2, at: 'center', markup: true }),
-          m.desStr({ style: 'small', at: 'center' }),
-        ),
+      { h: 620, frame: m.commonPanel, behind: m.bgMask },
+      m.label({ size: 26, lines: 3, at: 'center', middle: true, markup: true }),
+      stack(
+        { grow: true, h: 196 },
+        picture('CommonRes/dark')(FILL),
+        m.lstItems({
+          ...FILL,
+          left: 20,
+          right: 20,
+          top: 14,
+          layout: 'flow',
+          gap: 36,
+          rowsAt: 'center',
+          selection: 'none',
+        }),
       ),
-      m.lstItems({ layout: 'row', grow: true, h: 140, rowsAt: 'center' }),
-      m.btnCheck({ align: 'center', show: m.Model(1) }),
+      m.groupTip(
+        row({ gap: 8, justify: 'center', h: 56, show: m.Model('silence') }, m.btnCheck, m.desStr({ w: 320 })),
+      ),
       row(
         { gap: 40, justify: 'center' },
         m.btnCancel({ start: { ButtonColor: 2 } }),

@@ -176,16 +176,21 @@ export const NewArmyAttribInfo = component(
 
 // ---- rewards -----------------------------------------------------------------------------------------------------
 
+/** Icons with room for names of two lines below them. */
 export const ComAwardLine = component(
   'gle1lb',
   { cell_1: ComAwardIcon, cell_2: ComAwardIcon, cell_3: ComAwardIcon, cell_4: ComAwardIcon },
   (m) =>
     row(
-      { gap: 28, pad: [0, 12], h: 144 },
+      { gap: 36, pad: [0, 12], h: 166 },
       ...[m.cell_1, m.cell_2, m.cell_3, m.cell_4].map((cell) => cell({ align: 'start' })),
     ),
 );
 
+const REWARD = { side: 120, gap: 28, most: 4 } as const;
+const widthOf = (count: number): number => count * (REWARD.side + REWARD.gap) - REWARD.gap;
+
+/** Fewer than four can stand in the middle. */
 export const CommonGetRewardLine = component(
   'sewh2z',
   {
@@ -195,14 +200,21 @@ export const CommonGetRewardLine = component(
     cell_3: ComTweenAwardIcon,
     cell_4: ComTweenAwardIcon,
   },
-  (m) =>
-    row(
-      { gap: 28, h: 160 },
-      m.cell_1({ show: m.NumCount(1, 2, 3, 4) }),
-      m.cell_2({ show: m.NumCount(2, 3, 4) }),
-      m.cell_3({ show: m.NumCount(3, 4) }),
-      m.cell_4({ show: m.NumCount(4) }),
-    ),
+  (m) => {
+    const at = (place: number, count: number): [number, number] => [
+      (widthOf(REWARD.most) - widthOf(count)) / 2 + place * (REWARD.side + REWARD.gap),
+      0,
+    ];
+    return row(
+      { gap: REWARD.gap, h: 186 },
+      ...[m.cell_1, m.cell_2, m.cell_3, m.cell_4].map((cell, place) =>
+        cell({
+          align: 'start',
+          by: m.NumCount.changes({ xy: { 1: at(place, 1), 2: at(place, 2), 3: at(place, 3) } }),
+        }),
+      ),
+    );
+  },
 );
 
 /** A goal, its rewards and the button to claim them. */

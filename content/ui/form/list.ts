@@ -5,8 +5,9 @@ import { type Look, leaf, type Piece, piece } from './piece';
 export interface ListOptions
   extends Look,
     Partial<Pick<ListDescription, 'layout' | 'columns' | 'scroll' | 'selection'>> {
-  /** Between rows and columns. */
+  /** Between rows and columns; rows may have more room. */
   gap?: number;
+  rowGap?: number;
   rowsAt?: 'center' | 'right';
 }
 
@@ -14,12 +15,12 @@ export interface ListOptions
 export function list(row?: Piece): Piece<ListOptions> {
   const of = row?.member.kind === 'component' ? row.member.of : undefined;
   return piece({ kind: 'list', row: of }, (options) => {
-    const { layout = 'column', columns, gap = 8, scroll, selection, rowsAt, ...look } = options;
+    const { layout = 'column', columns, gap = 8, rowGap = gap, scroll, selection, rowsAt, ...look } = options;
     const description: ListDescription = {
       row: of?.url,
       layout,
       columns,
-      rowGap: gap,
+      rowGap,
       columnGap: gap,
       align: rowsAt,
       scroll: scroll ?? (layout === 'row' ? 'x' : 'y'),

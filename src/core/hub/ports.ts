@@ -217,6 +217,8 @@ export interface Ports {
     /** The last one that the server has reached. */
     getOverMilestoneId(): number;
   };
+  /** A new chapter waits for the player to see his rewards. */
+  TaskMgr: { showPlotOpenState: boolean };
   FunOpenMgr: { C2SOpenFlag(ids: string[]): void };
   MailMgr: { sendQueryMailList(): void; sendQueryQuestionInfo(): void };
 }

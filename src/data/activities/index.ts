@@ -1,3 +1,4 @@
+import './ActivityMgr';
 import './OnlineGiftMgr';
 import './QZBLData';
 import './ReferrerMgr';

@@ -7,6 +7,7 @@ declare module '#core/tables/Tables' {
     ActivityCZGRankAward: RankAwardsRow;
     ActivityCZGScoreAward: { Id: string; SwitchId: string; Reward: string };
     ActivityDZP: DrawRow;
+    ActivityHZLH: PuzzleRow;
     ActivityForbes: TaskAwardRow;
   }
 }
@@ -66,4 +67,19 @@ export interface TaskAwardRow {
   Reward: string;
   ItemId: string;
   AddExp: string;
+}
+
+/** A stage of the jigsaw. */
+export interface PuzzleRow {
+  Id: string;
+  SwitchId: string;
+  /** Its place, from 1. */
+  SX: string;
+  /** Text key. */
+  Lab: string;
+  /** What has to be reached. */
+  Value: string;
+  Reward: string;
+  /** Row of table NewJump. */
+  JumpData: string;
 }

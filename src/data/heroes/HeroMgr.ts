@@ -10,6 +10,9 @@ import { e } from '#types/events';
 import { GiftOffers } from '../shop/GiftOffers';
 import { showAwards } from '../tell';
 
+/** Those whose card hasn't been shown yet. */
+const newHeroes = new Set<number>();
+
 /** The server sends a changed hero before the reply that tells why. */
 const handlers: Handlers<ServerMessages> = {
   S2C_Hero: ({ HeroObj }) => App.P.getHeroData().updateHeroInfo(HeroObj),
@@ -37,6 +40,10 @@ const handlers: Handlers<ServerMessages> = {
     CGame.dispatchEvent(e.e31001, Type, CId);
   },
 
+  /** Type 1 is a hero that the player didn't have. */
+  S2C_HeroAdd({ Type, CId = 0 }) {
+    if (Type === 1) newHeroes.add(CId);
+  },
   S2C_HeroMerge({ Ret, CId = 0 }) {
     if (Ret === 1) CGame.dispatchEvent(e.e31004, CId);
   },
@@ -111,6 +118,10 @@ export class HeroMgr {
 
   sendSkillGet(ten: Flag): void {
     Net.sendMsg('C2S_SkillGet', { Ten: ten });
+  }
+
+  getAddHeroData(): Set<number> {
+    return newHeroes;
   }
 
   /** Makes a hero of his fragments. */

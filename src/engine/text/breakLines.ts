@@ -31,13 +31,18 @@ export interface LineRules {
 export type MeasureWidth = (text: string, style: TextRun) => number;
 
 const HARD_BREAK = /\r\n|\r|\n/;
-const SPACE = /^\s$/;
+/** No line breaks at a space that holds words together. */
+const GAP = '[^\\S\u00a0]';
+const SPACE = new RegExp(`^${GAP}$`);
 
 // Chinese and Japanese break between any two characters, but no line begins with a closing mark or ends with an opening one.
 const ANYWHERE = '\\u3000-\\u30ff\\u3400-\\u9fff\\uf900-\\ufaff\\uff00-\\uffef';
 const OPENING = '“‘（「『【〈《〔';
 const CLOSING = '”’、。，．！？：；）」』】〉》〕…ー々っゃゅょッャュョ';
-const WORDS = new RegExp(`\\s|[${OPENING}]*[${ANYWHERE}][${CLOSING}]*|[^\\s${ANYWHERE}]+[${CLOSING}]*`, 'g');
+const WORDS = new RegExp(
+  `${GAP}|[${OPENING}]*[${ANYWHERE}][${CLOSING}]*|(?:(?!${GAP})[^${ANYWHERE}])+[${CLOSING}]*`,
+  'g',
+);
 
 /** Pixels; spares measuring the rest of a long text anew for each line. */
 const NARROWEST_LETTER = 2;

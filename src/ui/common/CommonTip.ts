@@ -1,15 +1,16 @@
 // The one door through which the client talks to the player: toasts, dialogs, errors.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
-import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { AwardData, awardsOf } from '#data/items/AwardData';
+import { AwardData } from '#data/items/AwardData';
 import { now } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
-import type { UIWindow } from '#ui/framework/UIWindow';
+import type { CommonGetRewardPanel, RewardKind } from './CommonGetRewardPanel';
 import { PromotePowerView } from './PromotePowerView';
+import type { TipAwardPanel } from './TipAwardPanel';
+import type { TipItemPanel } from './TipItemPanel';
 import type { TipPanel } from './TipPanel';
 import { TipsLabelView } from './TipsLabelView';
 
@@ -85,7 +86,7 @@ export class CommonTip {
     amount: number,
     type = ItemTipType.ITEM_TIP_TYPE_0,
     onOk: TipRequest['onOk'] | null = null,
-  ): UIWindow | null {
+  ): TipItemPanel | null {
     return CommonTip.showItemListTip(text, [new AwardData(item, amount)], type, onOk);
   }
 
@@ -94,29 +95,25 @@ export class CommonTip {
     items: readonly AwardData[],
     type = ItemTipType.ITEM_TIP_TYPE_0,
     onOk: TipRequest['onOk'] | null = null,
-  ): UIWindow | null {
-    if (CGame.initCommonRes)
-      return CGame.ui.showPanelByName('TipItemPanel', [text, defaultTitle(), type, items, onOk]);
+  ): TipItemPanel | null {
+    if (CGame.initCommonRes) return CGame.ui.showPanel('TipItemPanel', text, type, items, onOk);
     CGame.dispatchEvent(e.e67005, text);
     return null;
   }
 
-  static showAwardViewTip(awards: readonly AwardData[], title: string): UIWindow | null {
-    return CGame.initCommonRes ? CGame.ui.showPanelByName('TipAwardPanel', [awards, title]) : null;
+  /** What a box or a rank would bring. */
+  static showAwardViewTip(pairs: readonly Readonly<ItemPair>[], title?: string): TipAwardPanel | null {
+    return CGame.initCommonRes ? CGame.ui.showPanel('TipAwardPanel', pairs, title) : null;
   }
 
   /** The popup of rewards that the player has just received. */
   static showGetAwardTip(
-    rewards: readonly AwardData[],
+    pairs: readonly Readonly<ItemPair>[],
     title = '',
-    checkType = 1,
-    other: unknown = null,
-  ): UIWindow | null {
-    if (!CGame.initCommonRes || rewards.length === 0) return null;
-    // Until the popup stands, the rewards rise over the screen.
-    if (!CGame.ui.getUINameClass('CommonGetRewardPanel'))
-      App.U.tipIconAc(rewards.map(({ itemCfgID, amount }) => [itemCfgID, amount]));
-    return CGame.ui.showPanelByName('CommonGetRewardPanel', [rewards, title, checkType, other]);
+    kind?: RewardKind,
+  ): CommonGetRewardPanel | null {
+    if (!CGame.initCommonRes || pairs.length === 0) return null;
+    return CGame.ui.showPanel('CommonGetRewardPanel', pairs, title, kind);
   }
 
   /** Changes that follow each other within a second show once. */
@@ -142,7 +139,7 @@ export class CommonTip {
   }
 
   showAwards(pairs: readonly Readonly<ItemPair>[]): void {
-    CommonTip.showGetAwardTip(awardsOf(pairs));
+    CommonTip.showGetAwardTip(pairs);
   }
 
   ask(text: string, onOk: (ticked: boolean) => void, canSilence = false): void {

@@ -11,7 +11,11 @@ export class Board extends Component {
   private top = EDGE;
   private low = 0;
 
-  constructor(private readonly ground: keyof typeof GROUNDS = 'night') {
+  constructor(
+    private readonly ground: keyof typeof GROUNDS = 'night',
+    /** What happens once the board hangs. */
+    readonly onShown: () => void = () => {},
+  ) {
     super();
     this.setSize(750, 1334);
     const back = new Drawing({ shape: 'rect', fill: GROUNDS[ground] });

@@ -2,6 +2,7 @@
 import type { Board } from './Board';
 import { controls } from './controls';
 import { items } from './items';
+import { windows } from './windows';
 
 export const GALLERY = 'Gallery';
-export const boards: Record<string, () => Board> = { ...items, ...controls };
+export const boards: Record<string, () => Board> = { ...items, ...controls, ...windows };
