@@ -51,7 +51,7 @@ function placeArea(across: number, along: number): Area {
 }
 
 /** How far an area lies from the middle, for the eye: rows are half as high as columns are wide. */
-const distance = (across: number, along: number): number => Math.hypot(across * 2, along) + along / 100;
+const distance = (across: number, along: number): number => Math.hypot(across * 2, along) - along / 100;
 
 function layOut(): Area[] {
   const areas: { area: Area; far: number }[] = [];

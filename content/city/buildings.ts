@@ -11,6 +11,8 @@ export interface Kind {
   grows?: 'paid' | 'merged';
   /** Role level from which the player can build it himself; the others are found as ruins. */
   from?: number;
+  /** The feature that opens it, and the level of the main city for that. */
+  feature?: { id: number; city: number };
   /** What a level of it is worth. */
   value?: (level: number) => number;
   /** Its text tells the value. */
@@ -29,8 +31,9 @@ export const curve =
   (level: number): number =>
     Math.round((start * growth ** (level - 1)) / step) * step;
 
-const camp = (type: BuildType, from: number): Kind => ({
+const camp = (type: BuildType, from: number, feature?: Kind['feature']): Kind => ({
   type,
+  feature,
   size: 4,
   grows: 'paid',
   from,
@@ -40,6 +43,7 @@ const camp = (type: BuildType, from: number): Kind => ({
 });
 const ground = (type: BuildType): Kind => ({
   type,
+  feature: { id: 1018, city: 4 },
   size: 4,
   grows: 'paid',
   from: 6,
@@ -50,8 +54,8 @@ const ground = (type: BuildType): Kind => ({
 
 export const kinds: readonly Kind[] = [
   camp(BuildType.InfantryCamp, 1),
-  camp(BuildType.CavalryCamp, 3),
-  camp(BuildType.ArcherCamp, 4),
+  camp(BuildType.CavalryCamp, 3, { id: 1001, city: 2 }),
+  camp(BuildType.ArcherCamp, 4, { id: 1002, city: 4 }),
   { type: BuildType.House, size: 4, grows: 'merged', from: 1, value: curve(30, 2.2), told: 'house' },
   {
     type: BuildType.Hospital,
@@ -77,17 +81,17 @@ export const kinds: readonly Kind[] = [
     looks: TIERS,
   },
   { type: BuildType.Harvester, size: 4 },
-  { type: BuildType.Mine, size: 4, from: 5 },
+  { type: BuildType.Mine, size: 4, from: 5, feature: { id: 1011, city: 4 } },
   { type: BuildType.MagicBox, size: 4 },
-  { type: BuildType.Arena, size: 4, from: 8 },
+  { type: BuildType.Arena, size: 4, from: 8, feature: { id: 1027, city: 5 } },
   { type: BuildType.BeastAltar, size: 9, from: 12 },
   { type: BuildType.HeroPub, size: 9 },
-  { type: BuildType.Milestone, size: 4, from: 7 },
-  { type: BuildType.GiftShop, size: 4, from: 5, states: 2 },
-  { type: BuildType.GameHall, size: 4, from: 4 },
+  { type: BuildType.Milestone, size: 4, from: 7, feature: { id: 1044, city: 5 } },
+  { type: BuildType.GiftShop, size: 4, from: 5, feature: { id: 1034, city: 3 }, states: 2 },
+  { type: BuildType.GameHall, size: 4, from: 4, feature: { id: 1033, city: 3 } },
   { type: BuildType.Expedition, size: 4, from: 10 },
-  { type: BuildType.Prison, size: 4, from: 9 },
-  { type: BuildType.EquipResearch, size: 4, from: 11 },
+  { type: BuildType.Prison, size: 4, from: 9, feature: { id: 1047, city: 6 } },
+  { type: BuildType.EquipResearch, size: 4, from: 11, feature: { id: 1049, city: 6 } },
 ];
 
 /** Rows of one kind follow each other by level. */

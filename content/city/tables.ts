@@ -104,6 +104,21 @@ const BuildDesc = kinds.map(({ type }) => ({
   LongDesc: `build.about.${type}`,
 }));
 
+/** Features that come as the main city grows; the first kind of a feature names it. */
+const FunOpen = kinds.flatMap(({ type, feature }, i) =>
+  feature && kinds.findIndex((kind) => kind.feature?.id === feature.id) === i
+    ? [
+        {
+          Id: feature.id,
+          Name: `build.${type}`,
+          Desc: `build.about.${type}`,
+          MLevel: feature.city,
+          Res: 'item_map',
+        },
+      ]
+    : [],
+);
+
 // Troops --------------------------------------------------------------------------------------------------
 
 const levels = Array.from({ length: LEVELS }, (_, i) => i + 1);
@@ -203,16 +218,24 @@ const MapMaskUI = lockedAreas.map(({ id, head }) => ({
   ActName: '',
 }));
 
+/** Areas that are open from the start. */
+export const OPEN_AT_FIRST = 2;
+
 /** What stands in ruins in an area, by the order in which areas are opened. */
 export const finds: Readonly<Record<number, BuildType>> = {
-  1: BuildType.Harvester,
-  2: BuildType.Research,
-  3: BuildType.Hospital,
-  5: BuildType.TaxHall,
-  7: BuildType.HeroPub,
-  9: BuildType.WarHall,
-  11: BuildType.SupplyHall,
-  14: BuildType.MagicBox,
+  3: BuildType.Research,
+  4: BuildType.Hospital,
+  6: BuildType.TaxHall,
+  8: BuildType.HeroPub,
+  10: BuildType.WarHall,
+  12: BuildType.SupplyHall,
+  15: BuildType.MagicBox,
+};
+
+/** Houses can be built from the start. */
+const opens = (order: number): BuildType[] => {
+  const type = order === 1 ? BuildType.House : finds[order];
+  return type ? [type] : [];
 };
 
 const AREA_COST = curve(500, 1.18, 100);
@@ -230,7 +253,7 @@ const Chapter = lockedAreas.map(({ order }) => ({
   Id: order,
   Name: 'area.name',
   Stage: [order],
-  BuildId: finds[order] ? [rowOf(finds[order], 1)] : order === 4 ? [rowOf(BuildType.CavalryCamp, 1)] : [],
+  BuildId: opens(order).map((type) => rowOf(type, 1)),
 }));
 
 const ChapterStage = lockedAreas.map(({ order }) => ({
@@ -238,6 +261,41 @@ const ChapterStage = lockedAreas.map(({ order }) => ({
   PlanNum: 60 + order * 20,
   Arms: order,
   Award: [[GOLD, AREA_COST(order) / 2]],
+}));
+
+// Research ------------------------------------------------------------------------------------------------
+
+/** Lines of research that let troops and houses be merged further, and what they show. */
+const LINES = { 2: 'item_infantry', 3: 'item_cavalry', 4: 'item_archer', 5: 'item_wood' };
+/** The first level lets them come so far. */
+const FIRST_LIMIT = 5;
+
+const College = Object.entries(LINES).flatMap(([type, Icon]) =>
+  Array.from({ length: LEVELS - FIRST_LIMIT + 1 }, (_, i) => ({
+    Id: Number(type) * 1000 + i + 1,
+    Type: Number(type),
+    Level: i + 1,
+    Name: `research.${type}`,
+    Desc: 'research.limit',
+    Icon,
+    NextId: FIRST_LIMIT + i < LEVELS ? Number(type) * 1000 + i + 2 : 0,
+    MainLv: 3 + i,
+    LvCost: [
+      [GOLD, curve(6000, 2.2, 100)(i + 1)],
+      [IRON, curve(800, 1.8, 100)(i + 1)],
+    ],
+    OpenBuildType: 0,
+    OpenLimit: 0,
+    Value: FIRST_LIMIT + i,
+    Power: 50 * i,
+  })),
+);
+
+/** By level of the main city: how many prisons it may have, and the tax of a captive from such a city. */
+const Capture = levels.map((level) => ({
+  Id: level,
+  Num: Math.max(0, level - 5),
+  Money: curve(20, 1.8)(level),
 }));
 
 // The rest ------------------------------------------------------------------------------------------------
@@ -264,6 +322,7 @@ type Row = Record<string, string | number | readonly unknown[]>;
 /** By name; cells are written as the client reads them, lists as JSON. */
 export const cityTables = {
   Build,
+  FunOpen,
   BuildDesc,
   Arms,
   ArmAttr,
@@ -274,6 +333,8 @@ export const cityTables = {
   MapUnlock,
   Chapter,
   ChapterStage,
+  College,
+  Capture,
   Harvester,
   Castle,
 } satisfies Record<string, readonly Row[]>;

@@ -12,6 +12,10 @@ const SHADE = lightOf('#6f5590');
 const AREA = { w: 480, h: 240 };
 export const MIST = { w: AREA.w + 150, h: AREA.h + 130 };
 
+/** Pixels by which clouds rise over the area's upper edges, and how flat they are. */
+const OVER = 10;
+const FLAT = 0.78;
+
 interface Puff {
   x: number;
   y: number;
@@ -27,14 +31,13 @@ function puffsOf(seed: number): Puff[] {
     for (let k = 0; k <= steps; k++) {
       const [a, b] = [(i + roll(-0.3, 0.3)) / steps - 0.5, (k + roll(-0.3, 0.3)) / steps - 0.5];
       const isRim = i === 0 || k === 0 || i === steps || k === steps;
-      const r = isRim ? roll(36, 58) : roll(36, 76);
+      const x = MIST.w / 2 + ((a - b) * AREA.w) / 2;
       const y = MIST.h - AREA.h / 2 + ((a + b) * AREA.h) / 2;
-      puffs.push({
-        x: MIST.w / 2 + ((a - b) * AREA.w) / 2,
-        y: Math.min(y - 14, MIST.h - r * 0.8 - 6),
-        r,
-        high: isRim ? 0 : roll(4, 34),
-      });
+      const high = isRim ? 0 : roll(4, 30);
+      // What stands behind the area must stay in sight.
+      const top = MIST.h - AREA.h + (Math.abs(x - MIST.w / 2) / AREA.w) * AREA.h - OVER;
+      const r = Math.min(isRim ? roll(36, 58) : roll(36, 76), Math.max(20, (y - high - top) / FLAT));
+      puffs.push({ x, y: Math.max(top + r * FLAT + high, Math.min(y - 14, MIST.h - r * 0.8 - 6)), r, high });
     }
   }
   return puffs.sort((one, other) => one.y - other.y);
@@ -60,7 +63,7 @@ export function paintMist(seed: number): Painted {
       let [red, green, blue, cover] = [HAZE[0] * haze, HAZE[1] * haze, HAZE[2] * haze, haze];
       for (const puff of puffs) {
         const dx = (x + swayX - puff.x) / puff.r;
-        const dy = (y + swayY - puff.y + puff.high) / (puff.r * 0.78);
+        const dy = (y + swayY - puff.y + puff.high) / (puff.r * FLAT);
         const far = dx * dx + dy * dy;
         if (far >= 1) continue;
         const up = Math.sqrt(1 - far);

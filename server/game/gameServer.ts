@@ -18,6 +18,8 @@ type Handler = (player: Player, request: unknown, push: Push) => object | undefi
 export interface GameServer extends MessageServer {
   /** What happens at midnight; tests and developers can bring it forward. */
   newDay(): void;
+  /** A bad line, for tests: milliseconds until a request by this name arrives; with `Infinity` it never does. */
+  delayOf: (request: string) => number;
 }
 
 export async function startGameServer(
@@ -35,7 +37,7 @@ export async function startGameServer(
     return {
       receive(name, message) {
         if (name === 'C2S_Auth') player = enter(client, message as GameRequests['C2S_Auth']);
-        else if (player) answer(player, name, message);
+        else if (player) arrive(player, name, message);
         else client.close();
       },
       closed() {
@@ -65,6 +67,12 @@ export async function startGameServer(
     welcome(player, players, (name, message) => send(player, name, message));
     players.save();
     return player;
+  }
+
+  function arrive(player: Player, name: string, request: unknown): void {
+    const delay = server.delayOf(name);
+    if (delay === 0) answer(player, name, request);
+    else if (delay < Number.POSITIVE_INFINITY) setTimeout(() => answer(player, name, request), delay).unref();
   }
 
   function answer(player: Player, name: string, request: unknown): void {
@@ -121,5 +129,9 @@ export async function startGameServer(
   }
 
   waitForMidnight();
-  return Object.assign(await serveMessages<GameReplies>(port, openSession), { newDay });
+  const server: GameServer = Object.assign(await serveMessages<GameReplies>(port, openSession), {
+    newDay,
+    delayOf: () => 0,
+  });
+  return server;
 }

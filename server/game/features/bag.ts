@@ -1,9 +1,10 @@
 // The bag: using items, and what they give.
 import type { ItemPair } from '#protocol/common';
-import { type Item, TokenType } from '#protocol/records/item';
+import { TokenType } from '#protocol/records/item';
 import { sampleBag } from '#protocol/samples/user';
-import type { Answers, Push } from '../answers';
+import type { Answers } from '../answers';
 import type { Player } from '../players';
+import { earn, itemOf, takeFrom } from '../purse';
 
 /** What a new player carries, by row of table Item. */
 const START: { readonly [itemId: number]: number } = {
@@ -60,51 +61,18 @@ const CHESTS: { readonly [itemId: number]: readonly ItemPair[] } = {
     [110070, 1],
   ],
 };
-/** Rows of table Item that stand for the currencies, in the order of `TokenType`. */
-const TOKEN_ITEMS = [400001, 410001, 420001, 430001, 440001, 450001, 460001, 470001, 480001];
-
 export function begin({ user }: Player): void {
   user.Bags = sampleBag(START);
-}
-
-/** Adds to the stack of its kind, or begins one. */
-export function give({ user }: Player, push: Push, pairs: readonly ItemPair[]): void {
-  const changed: Record<string, Item> = {};
-  for (const [itemId, amount] of pairs) {
-    const held = Object.keys(user.Bags).find((id) => user.Bags[id]?.ProData[0] === itemId);
-    const id = held ?? String(Math.max(0, ...Object.keys(user.Bags).map(Number)) + 1);
-    const item = user.Bags[id] ?? { ProData: [itemId, 0], Bind: 0 };
-    item.ProData[1] += amount;
-    user.Bags[id] = changed[id] = item;
-  }
-  push('S2C_ItemUp', { Type: 0, Items: changed });
-}
-
-function take({ user }: Player, push: Push, id: string, amount: number): boolean {
-  const item = user.Bags[id];
-  if (!item || !(amount > 0) || item.ProData[1] < amount) return false;
-  item.ProData[1] -= amount;
-  if (item.ProData[1] > 0) push('S2C_ItemUp', { Type: 0, Items: { [id]: item } });
-  else {
-    delete user.Bags[id];
-    push('S2C_ItemDel', { Items: [id] });
-  }
-  return true;
 }
 
 export const answers: Answers = {
   C2S_BagUseItem(player, { Id, Num }, push) {
     const itemId = player.user.Bags[Id]?.ProData[0] ?? 0;
-    if (!take(player, push, Id, Num)) return { Ret: 0, Rewards: [] };
+    if (!takeFrom(player, Id, Num, push)) return { Ret: 0, Rewards: [] };
     const box = BOXES[itemId];
-    if (box) {
-      const [type, amount] = box;
-      player.user.Tokens[type] = (player.user.Tokens[type] ?? 0) + amount * Num;
-      push('S2C_Token', { T: type, N: player.user.Tokens[type] });
-      return { Ret: 1, Rewards: [[TOKEN_ITEMS[type] ?? 0, amount * Num]] };
-    }
-    const rewards = (CHESTS[itemId] ?? []).map(([id, amount]): ItemPair => [id, amount * Num]);
-    if (rewards.length > 0) give(player, push, rewards);
+    const content: readonly ItemPair[] = box ? [[itemOf(box[0]), box[1]]] : (CHESTS[itemId] ?? []);
+    const rewards = content.map(([id, amount]): ItemPair => [id, amount * Num]);
+    earn(player, rewards, push);
     return { Ret: 1, Rewards: rewards };
   },
 };

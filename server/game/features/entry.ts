@@ -1,6 +1,7 @@
 // The way into a world: the player's record, a name for the role, joining.
 import { S2C_Create } from '#protocol/game/entry';
 import type { Answers, Send } from '../answers';
+import { releaseHealed, watchHealing } from '../city/healing';
 import { now, type Player, type Players } from '../players';
 import type { Services } from './index';
 
@@ -23,6 +24,8 @@ export const answers = ({ players }: Services): Answers => ({
 
 /** What a player gets unasked on entering. */
 export function welcome(player: Player, players: Players, send: Send): void {
+  releaseHealed(player);
   send('S2C_User', { User: player.user, NowTime: now(), OpenTime: players.opened });
   send('S2C_ActivitySwitch', { RunMap: {} });
+  watchHealing(player, send);
 }

@@ -1,0 +1,64 @@
+// The infirmary: the wounded are healed one after the other, also while the player is away.
+import { ArmState, type HospitalObj } from '#protocol/records/city';
+import type { Send } from '../answers';
+import { now, type Player } from '../players';
+import { unitsOf } from './board';
+import { troops } from './rows';
+
+/** Seconds for a soldier of the first level, and how much longer each level takes. */
+const HEALING = { first: 30, growth: 1.6 };
+
+export const healingTime = (row: number): number =>
+  Math.round(HEALING.first * HEALING.growth ** ((troops(row)?.Level ?? 1) - 1));
+
+export function hospitalOf({ user }: Player): { List: HospitalObj[]; Wait: HospitalObj[]; STime: number } {
+  user.Hospital.List ??= [];
+  user.Hospital.Wait ??= [];
+  return user.Hospital as ReturnType<typeof hospitalOf>;
+}
+
+/** Seconds until everybody is well. */
+export function healingLeft(player: Player): number {
+  const { List, STime } = hospitalOf(player);
+  return List.length === 0 ? 0 : Math.max(0, STime + List.reduce((sum, { Time }) => sum + Time, 0) - now());
+}
+
+/** Lets go who is well by now. */
+export function releaseHealed(player: Player, push?: Send): void {
+  const hospital = hospitalOf(player);
+  const units = unitsOf(player);
+  const healed: string[] = [];
+  for (
+    let first = hospital.List[0];
+    first && hospital.STime + first.Time <= now();
+    first = hospital.List[0]
+  ) {
+    hospital.STime += first.Time;
+    hospital.List.shift();
+    const unit = units[first.Id];
+    if (unit) Object.assign(unit, { ArmState: ArmState.Standby, Time: 0 });
+    healed.push(first.Id);
+  }
+  if (healed.length === 0) return;
+  push?.('S2C_MCUp', { List: healed.flatMap((id) => units[id] ?? []) });
+  push?.('S2C_HospitalDel', { Ids: healed });
+}
+
+const clocks = new WeakMap<Player, NodeJS.Timeout>();
+
+/** Tells the player of each that leaves the infirmary while he plays. */
+export function watchHealing(player: Player, push: Send): void {
+  clearTimeout(clocks.get(player));
+  const { List, STime } = hospitalOf(player);
+  const [first] = List;
+  if (!first) return;
+  const clock = setTimeout(
+    () => {
+      releaseHealed(player, push);
+      watchHealing(player, push);
+    },
+    Math.max(0, STime + first.Time - now()) * 1000 + 50,
+  );
+  clock.unref();
+  clocks.set(player, clock);
+}

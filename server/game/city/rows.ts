@@ -1,0 +1,25 @@
+// Rows of the city's tables as the server needs them.
+import type { ItemPair } from '#protocol/common';
+import { cityTables } from '../../../content/city/tables';
+
+type TableName = keyof typeof cityTables;
+type Row<Name extends TableName> = (typeof cityTables)[Name][number];
+
+function byId<Name extends TableName>(name: Name): (id: number) => Row<Name> | undefined {
+  const rows = new Map<number, Row<Name>>(cityTables[name].map((row) => [row.Id, row]));
+  return (id) => rows.get(id);
+}
+
+export const building = byId('Build');
+export const troops = byId('Arms');
+export const picture = byId('MapRes');
+export const area = byId('MapMask');
+export const unlocking = byId('MapUnlock');
+export const research = byId('College');
+export const harvester = byId('Harvester');
+
+export type Troops = NonNullable<ReturnType<typeof troops>>;
+export type Building = NonNullable<ReturnType<typeof building>>;
+
+export const costOf = (cell: readonly (readonly number[])[], times = 1): ItemPair[] =>
+  cell.map(([item = 0, amount = 0]) => [item, amount * times]);

@@ -1,0 +1,100 @@
+// What players pay with and are given: currencies, of which the bound kind goes first, and items of the bag.
+import type { ItemPair } from '#protocol/common';
+import { type Item, TokenType } from '#protocol/records/item';
+import type { Push } from './answers';
+import type { Player } from './players';
+
+/** Rows of table Item that stand for the currencies, in the order of `TokenType`. */
+const TOKEN_ITEMS = [400001, 410001, 420001, 430001, 440001, 450001, 460001, 470001, 480001];
+/** Currencies that have a bound kind, which can't be traded. */
+const BOUND: { readonly [Type in TokenType]?: TokenType } = {
+  [TokenType.Gold]: TokenType.BindGold,
+  [TokenType.Food]: TokenType.BindFood,
+  [TokenType.Wood]: TokenType.BindWood,
+  [TokenType.Iron]: TokenType.BindIron,
+};
+
+export const itemOf = (type: TokenType): number => TOKEN_ITEMS[type] ?? 0;
+
+const tokenOf = (item: number): TokenType | undefined => {
+  const type = TOKEN_ITEMS.indexOf(item);
+  return type < 0 ? undefined : type;
+};
+
+const balance = ({ user }: Player, type: TokenType): number => user.Tokens[type] ?? 0;
+
+function change(player: Player, type: TokenType, by: number, push: Push): void {
+  if (by === 0) return;
+  player.user.Tokens[type] = balance(player, type) + by;
+  push('S2C_Token', { T: type, N: player.user.Tokens[type] });
+}
+
+// Items of the bag ----------------------------------------------------------------------------------------
+
+const stackOf = ({ user }: Player, item: number): string | undefined =>
+  Object.keys(user.Bags).find((id) => user.Bags[id]?.ProData[0] === item);
+
+/** Adds to the stack of its kind, or begins one. */
+function give(player: Player, pairs: readonly ItemPair[], push: Push): void {
+  const { Bags } = player.user;
+  const changed: Record<string, Item> = {};
+  for (const [item, amount] of pairs) {
+    const id = stackOf(player, item) ?? String(Math.max(0, ...Object.keys(Bags).map(Number)) + 1);
+    const stack = Bags[id] ?? { ProData: [item, 0], Bind: 0 };
+    stack.ProData[1] += amount;
+    Bags[id] = changed[id] = stack;
+  }
+  push('S2C_ItemUp', { Type: 0, Items: changed });
+}
+
+/** From a stack of the bag, by its own id. */
+export function takeFrom({ user }: Player, id: string, amount: number, push: Push): boolean {
+  const stack = user.Bags[id];
+  if (!stack || !(amount > 0) || stack.ProData[1] < amount) return false;
+  stack.ProData[1] -= amount;
+  if (stack.ProData[1] > 0) push('S2C_ItemUp', { Type: 0, Items: { [id]: stack } });
+  else {
+    delete user.Bags[id];
+    push('S2C_ItemDel', { Items: [id] });
+  }
+  return true;
+}
+
+// Both ----------------------------------------------------------------------------------------------------
+
+export function owned(player: Player, item: number): number {
+  const type = tokenOf(item);
+  if (type === undefined) return player.user.Bags[stackOf(player, item) ?? '']?.ProData[1] ?? 0;
+  const bound = BOUND[type];
+  return balance(player, type) + (bound === undefined ? 0 : balance(player, bound));
+}
+
+/** Pays all of it or nothing. */
+export function pay(player: Player, cost: readonly ItemPair[], push: Push): boolean {
+  if (cost.some(([item, amount]) => !(amount >= 0) || owned(player, item) < amount)) return false;
+  for (const [item, amount] of cost) {
+    const type = tokenOf(item);
+    if (type === undefined) {
+      takeFrom(player, stackOf(player, item) ?? '', amount, push);
+      continue;
+    }
+    const bound = BOUND[type];
+    const first = bound === undefined ? 0 : Math.min(amount, balance(player, bound));
+    if (bound !== undefined) change(player, bound, -first, push);
+    change(player, type, first - amount, push);
+  }
+  return true;
+}
+
+export const payCash = (player: Player, amount: number, push: Push): boolean =>
+  pay(player, [[itemOf(TokenType.Cash), amount]], push);
+
+export function earn(player: Player, pairs: readonly ItemPair[], push: Push): void {
+  const items: ItemPair[] = [];
+  for (const [item, amount] of pairs) {
+    const type = tokenOf(item);
+    if (type === undefined) items.push([item, amount]);
+    else change(player, type, amount, push);
+  }
+  if (items.length > 0) give(player, items, push);
+}
