@@ -110,7 +110,7 @@ const task = (Id: number, wish: Wish, types: Types, Award: Pairs) => {
 
 const MAIN_TASKS: readonly Wish[] = [
   ['open', 1],
-  ['train', 50],
+  ['train', 3],
   ['own', 1, 2],
   ['raise', 2, MainCity],
   ['open', 3],
@@ -120,7 +120,7 @@ const MAIN_TASKS: readonly Wish[] = [
   ['open', 5],
   ['raise', 3, MainCity],
   ['raise', 2, CavalryCamp],
-  ['train', 200],
+  ['train', 15],
   ['recruit', 1],
   ['raise', 2, Hospital],
   ['open', 8],
@@ -133,7 +133,7 @@ const MAIN_TASKS: readonly Wish[] = [
   ['raise', 5, MainCity],
   ['raise', 3, ArcherCamp],
   ['recruit', 10],
-  ['train', 1000],
+  ['train', 60],
   ['own', 1, 5],
   ['raise', 2, WarHall],
   ['open', 17],
@@ -144,7 +144,7 @@ const MAIN_TASKS: readonly Wish[] = [
   ['open', 23],
   ['raise', 7, MainCity],
   ['own', 1, 6],
-  ['train', 5000],
+  ['train', 200],
   ['recruit', 50],
   ['open', 30],
   ['raise', 8, MainCity],
@@ -164,8 +164,8 @@ const Task = MAIN_TASKS.map((wish, i) => {
 /** With the way that leads there, where there is one. */
 const DAILY_TASKS: readonly [Wish, jump?: number][] = [
   [['login', 1]],
-  [['train', 100]],
-  [['train', 500]],
+  [['train', 5]],
+  [['train', 30]],
   [['collect', 2000]],
   [['collect', 10_000]],
   [['buy', 1], 40030],
@@ -201,7 +201,7 @@ const CHAPTERS: readonly { level: number; steps: readonly Wish[] }[] = [
     level: 1,
     steps: [
       ['open', 1],
-      ['train', 30],
+      ['train', 2],
       ['own', 1, 2],
       ['raise', 2, MainCity],
     ],
@@ -219,7 +219,7 @@ const CHAPTERS: readonly { level: number; steps: readonly Wish[] }[] = [
     level: 3,
     steps: [
       ['recruit', 1],
-      ['train', 300],
+      ['train', 20],
       ['open', 7],
       ['raise', 4, MainCity],
     ],
@@ -298,19 +298,19 @@ const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
 /** The experience road: the same deeds, further on. */
 const ROAD: readonly (readonly Wish[])[] = [
   [
-    ['train', 500],
+    ['train', 30],
     ['open', 6],
     ['raise', 4, MainCity],
     ['recruit', 5],
   ],
   [
-    ['train', 2000],
+    ['train', 100],
     ['open', 12],
     ['raise', 5, MainCity],
     ['merge', 20],
   ],
   [
-    ['train', 8000],
+    ['train', 300],
     ['open', 20],
     ['raise', 7, MainCity],
     ['recruit', 60],
@@ -333,7 +333,7 @@ const TaskRoad = ROAD.flatMap((steps, i) => {
 
 const GANG_TASKS: readonly Wish[] = [
   ['chat', 1],
-  ['train', 300],
+  ['train', 20],
   ['collect', 5000],
   ['merge', 5],
 ];

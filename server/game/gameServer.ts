@@ -88,6 +88,7 @@ export async function startGameServer(
     if (reply) send(player, name.replace('C2S', 'S2C') as keyof GameReplies, reply as never);
     replied = true;
     for (const sendIt of waiting) sendIt();
+    for (const { follow } of features.values()) follow?.(player, { name, request, reply }, push);
     players.save();
   }
 

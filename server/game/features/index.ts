@@ -3,7 +3,8 @@ import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Accounts } from '../../login/accounts';
-import type { Answers } from '../answers';
+import type { Answers, Push } from '../answers';
+import type { Done } from '../deeds';
 import type { Player, Players } from '../players';
 
 /** What a feature's file exports. */
@@ -12,6 +13,8 @@ export interface Feature {
   answers?: Answers | ((services: Services) => Answers);
   /** Puts what the feature starts with into a player's record, once for each player, also for those of long ago. */
   begin?(player: Player): void;
+  /** Hears of every request once it's answered. */
+  follow?(player: Player, done: Done, push: Push): void;
 }
 
 export interface Services {

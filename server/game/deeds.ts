@@ -1,0 +1,43 @@
+// What players do, as tasks count it: read from their requests and the answers, so that no feature needs to tell.
+import type { GameReplies, GameRequests } from '#protocol/catalogue';
+import { MapObjType } from '#protocol/records/world';
+import type { Deed } from '../../content/rules/tasks';
+
+/** A request that was answered. */
+export interface Done {
+  name: string;
+  request: unknown;
+  reply: unknown;
+}
+
+type Counter<Name extends keyof GameRequests> = (
+  request: GameRequests[Name],
+  reply: `S2C_${Rest<Name>}` extends keyof GameReplies ? GameReplies[`S2C_${Rest<Name>}`] : never,
+) => number;
+type Rest<Name> = Name extends `C2S_${infer Text}` ? Text : never;
+
+const DEEDS: { readonly [Name in keyof GameRequests]?: readonly [deed: Deed, count: Counter<Name>] } = {
+  C2S_ArmMakeEx: ['train', () => 1],
+  C2S_MCMerge: ['merge', (_, { Objs = [] }) => Objs.filter(({ Type }) => Type === MapObjType.Arm).length],
+  C2S_HouseGet: ['collect', (_, { Gold }) => Gold],
+  C2S_HeroGet: ['recruit', ({ Ten }) => (Ten ? 10 : 1)],
+  C2S_CollegeLevel: ['research', () => 1],
+  C2S_NewShop: ['buy', ({ Num }) => Num],
+  C2S_ArmFastEx: ['hurry', () => 1],
+  C2S_HospitalFast: ['hurry', () => 1],
+  C2S_HospitalRepair: ['heal', () => 1],
+  C2S_Tax: ['tax', () => 1],
+  C2S_Chat: ['chat', () => 1],
+  C2S_JoinGame: ['login', () => 1],
+};
+
+/** Nothing for a request that was refused, or that no task asks for. */
+export function deedOf({ name, request, reply }: Done): [deed: Deed, count: number] | undefined {
+  const row = DEEDS[name as keyof typeof DEEDS] as
+    | readonly [Deed, (...args: unknown[]) => number]
+    | undefined;
+  const { Ret = 1 } = (reply ?? {}) as { Ret?: number };
+  if (!row || Ret !== 1) return undefined;
+  const count = row[1](request, reply);
+  return count > 0 ? [row[0], count] : undefined;
+}

@@ -1,0 +1,100 @@
+// What players do is counted, paid for and kept.
+import { expect, test } from 'vitest';
+import { TokenType } from '#protocol/records/item';
+import { TaskState } from '#protocol/records/task';
+import { sampleTokens } from '#protocol/samples/user';
+import { playWith } from '../testing';
+import * as shops from './shops';
+import * as talents from './talents';
+import * as tasks from './tasks';
+
+const SPEED_UP = 100013;
+
+test('tasks follow what the player does, and pay once', () => {
+  const { user, ask, did, pushed } = playWith([tasks], {
+    MainLv: 1,
+    MainCity: { Unlock: [55], List: {}, Square: {} },
+  });
+  const train = user.MTaskDatas.find(({ Id }) => Id === 2);
+  expect([train?.Do, ask('C2S_MTaskOk', { MTaskId: 2 })?.Ret]).toEqual([TaskState.Running, 0]);
+  did('C2S_ArmMakeEx', {}, { Ret: 0 });
+  for (let i = 0; i < 3; i++) did('C2S_ArmMakeEx', {}, { Ret: 1 });
+  expect(train?.Do).toBe(TaskState.Done);
+  expect(pushed.map(([name]) => name)).toContain('S2C_NMTask');
+  const gold = user.Tokens[TokenType.Gold] ?? 0;
+  expect(ask('C2S_MTaskOk', { MTaskId: 2 })).toMatchObject({
+    Ret: 1,
+    TaskData: { Id: 2, Do: TaskState.Rewarded },
+  });
+  expect(ask('C2S_MTaskOk', { MTaskId: 2 })?.Ret).toBe(0);
+  expect(user.Tokens[TokenType.Gold]).toBeGreaterThan(gold);
+
+  user.MainCity.Unlock?.push(56);
+  user.MainLv = 2;
+  did('C2S_MCUnlock', {}, { Ret: 1 });
+  const done = user.MTaskDatas.filter(({ Do }) => Do === TaskState.Done).map(({ Id }) => Id);
+  expect(done).toEqual([1, 4]);
+});
+
+test('the chapter ends when its steps are claimed, and the next one opens', () => {
+  const { user, ask, pushed } = playWith([tasks], { MainLv: 8 });
+  const steps = user.PTaskDatas.filter(({ Id }) => Id < 109);
+  for (const step of steps) step.Do = TaskState.Done;
+  expect(ask('C2S_PTaskOk', { PTaskId: 109 })?.Ret).toBe(0);
+  for (const { Id } of steps) expect(ask('C2S_PTaskOk', { PTaskId: Id })?.Ret).toBe(1);
+  expect([ask('C2S_PTaskOk', { PTaskId: 109 })?.Ret, user.Plot]).toEqual([1, 2]);
+  expect(pushed).toContainEqual(['S2C_NPlot', { Plot: 2 }]);
+});
+
+test('daily tasks open boxes by their number, each once', () => {
+  const { user, ask } = playWith([tasks]);
+  const [first, second] = user.DTaskDatas;
+  expect(ask('C2S_DTaskOk', { DTaskId: first?.Id ?? 0 })?.Ret).toBe(1);
+  expect(ask('C2S_DTaskBox', { DTaskBoxId: 1 })?.Ret).toBe(0);
+  if (second) second.Do = TaskState.Done;
+  ask('C2S_DTaskOk', { DTaskId: second?.Id ?? 0 });
+  expect([1, 1].map((DTaskBoxId) => ask('C2S_DTaskBox', { DTaskBoxId })?.Ret)).toEqual([1, 0]);
+});
+
+test('goods cost what they say, and run out', () => {
+  const { user, ask } = playWith([shops], {
+    Vip: 0,
+    Tokens: sampleTokens({ [TokenType.Cash]: 300 }),
+    Bags: {},
+  });
+  const buy = (ConfId: number, Num: number, Idx = 0) =>
+    ask('C2S_NewShop', { ConfId, Num, Idx, Event: 0 })?.Ret;
+  // Ten speed-ups for 60; then a tea that is sold ten times a day.
+  expect([buy(201, 2), user.Tokens[TokenType.Cash]]).toEqual([1, 180]);
+  expect(Object.values(user.Bags)).toMatchObject([{ ProData: [SPEED_UP, 20] }]);
+  expect([buy(212, 11), buy(201, 99), buy(201, 0), buy(201, 0.5), buy(301, 1), buy(999, 1)]).toEqual([
+    0, 0, 0, 0, 0, 0,
+  ]);
+  expect(user.Tokens[TokenType.Cash]).toBe(180);
+
+  const [wanted = 0] = user.ShopUpdate.Shops ?? [];
+  user.Tokens[TokenType.Cash] = 1000;
+  expect([buy(wanted, 1, 1), buy(wanted, 1, 0), buy(wanted, 1, 0)]).toEqual([0, 1, 0]);
+
+  const merge = (ConfId: number, Num: number) => ask('C2S_MergeItem', { ConfId, Num, Event: 3 });
+  user.Tokens[TokenType.Cash] = 130;
+  expect(merge(110019, 2)).toEqual({ Ret: 1, Event: 3, Rewards: [[110019, 2]] });
+  expect([merge(110019, 1)?.Ret, user.Tokens[TokenType.Cash]]).toEqual([0, 10]);
+});
+
+test('talents take points and their order', () => {
+  const { user, ask } = playWith([talents], {
+    IdentityLv: 15,
+    Vip: 0,
+    Tokens: sampleTokens({ [TokenType.Cash]: 100 }),
+  });
+  const learn = (CId: number, Type = 2) => ask('C2S_PlayerCollegeLearn', { CId, Idx: 0, Type });
+  expect([learn(102)?.Ret, learn(101, 1)?.UsePoint, learn(102)?.Ret, learn(102, 1)?.UsePoint]).toEqual([
+    0, 10, 1, 12,
+  ]);
+  expect(learn(102)?.Ret).toBe(0);
+  expect([ask('C2S_PlayerCollegeActivate', {})?.Ret, ask('C2S_PlayerCollegeReset', { Idx: 0 })?.Ret]).toEqual(
+    [0, 1],
+  );
+  expect([user.PlayerCollege.Arr?.[0]?.UsePoint, user.Tokens[TokenType.Cash]]).toEqual([0, 0]);
+});

@@ -1,0 +1,120 @@
+// Shops: goods for currencies, the shop that opens for a while, and buying what is missing.
+import type { ItemPair, Time } from '#protocol/common';
+import { NewShopType, type ShopUpdate } from '#protocol/records/item';
+import { readTables } from '../../../content/build/tables';
+import { shopTables } from '../../../content/rules/shops';
+import { talentTables } from '../../../content/rules/talents';
+import type { Answers, Push } from '../answers';
+import { now, type Player } from '../players';
+import { earn, pay, payCash } from '../purse';
+
+const { NewShop, VideoShop } = shopTables;
+
+/** The shop that opens for a while: how long, and how many goods. */
+const OPEN: Time = 4 * 3600;
+const SLOTS = 6;
+/** In cash, by the times that the goods were exchanged. */
+const RENEWALS = [0, 25, 50, 75, 100, 125, 150];
+
+/** Some of a list in another order. */
+const drawn = <Entry>(list: readonly Entry[], count: number): Entry[] =>
+  list
+    .map((entry) => ({ entry, place: Math.random() }))
+    .sort((a, b) => a.place - b.place)
+    .slice(0, count)
+    .map(({ entry }) => entry);
+
+const offers = (): Pick<ShopUpdate, 'Shops' | 'Status'> => {
+  const goods = drawn(
+    NewShop.filter(({ Type }) => Type === NewShopType._1),
+    SLOTS,
+  );
+  return { Shops: goods.map(({ Id }) => Id), Status: goods.map(() => 0) };
+};
+
+/** Opens anew when its time is over. */
+function renewShop({ user }: Player): void {
+  const time = now();
+  if (user.ShopUpdate.ETime > time) return;
+  user.ShopUpdate = { Flag: 1, OTime: time, ETime: time + OPEN, Num: 0, ...offers() };
+}
+
+export function begin(player: Player): void {
+  renewShop(player);
+  player.user.NewShop = { List: {} };
+  player.user.VideoShop = { Num: 0, List: VideoShop.map(({ Id }) => ({ CId: Id, Flag: 0 })) };
+}
+
+const pairs = (cell: readonly (readonly number[])[], times = 1): ItemPair[] =>
+  cell.map(([item = 0, amount = 0]) => [item, amount * times]);
+
+function buy(player: Player, id: number, amount: number, slot: number, push: Push): boolean {
+  const { user } = player;
+  const goods = NewShop.find(({ Id }) => Id === id);
+  if (!goods || !Number.isInteger(amount) || amount < 1) return false;
+  if (goods.Vip > user.Vip || goods.Extend > user.Expedition.CId) return false;
+  user.NewShop.List ??= {};
+  const counts = user.NewShop.List;
+  const bought = counts[id]?.Num ?? 0;
+  const { Shops = [], Status = [] } = user.ShopUpdate;
+  const isOnSale =
+    goods.Type !== NewShopType._1 || (Shops[slot] === id && Status[slot] === 0 && amount === 1);
+  if (!isOnSale || (goods.Type !== NewShopType._1 && bought + amount > goods.Limit)) return false;
+  const [[currency = 0, cost = 0] = []] = goods.Cost;
+  if (!pay(player, [[currency, Math.ceil((cost * goods.Discount) / 100) * amount]], push)) return false;
+  earn(player, pairs(goods.Item, amount), push);
+  if (goods.Type === NewShopType._1) {
+    Status[slot] = 1;
+    push('S2C_ShopUpdateObj', { ShopUpdate: user.ShopUpdate });
+  } else counts[id] = { Num: bought + amount };
+  return true;
+}
+
+/** Recipes by id, those of the bag's own tables too. */
+const recipes = new Map((readTables().MergeItem ?? []).map((row) => [Number(row.Id), row]));
+const listOf = (cell: string | undefined, times: number): ItemPair[] =>
+  pairs(JSON.parse(cell || '[]') as number[][], times);
+
+export const answers: Answers = {
+  C2S_NewShop(player, { ConfId, Num, Idx }, push) {
+    const Ret = buy(player, ConfId, Num, Idx, push) ? 1 : 0;
+    return { Ret, ConfId, NewShop: player.user.NewShop };
+  },
+
+  C2S_ShopList(player, _, push) {
+    renewShop(player);
+    push('S2C_ShopUpdateObj', { ShopUpdate: player.user.ShopUpdate });
+    return { Ret: 1 };
+  },
+
+  C2S_ShopUpdate(player, _, push) {
+    const { user } = player;
+    const most = talentTables.Vip[user.Vip]?.ShopUpdate ?? 0;
+    const price = RENEWALS[Math.min(user.ShopUpdate.Num, RENEWALS.length - 1)] ?? 0;
+    if (user.ShopUpdate.Num >= most || !payCash(player, price, push)) return { Ret: 0 };
+    Object.assign(user.ShopUpdate, offers(), { Num: user.ShopUpdate.Num + 1 });
+    push('S2C_ShopUpdateObj', { ShopUpdate: user.ShopUpdate });
+    return { Ret: 1 };
+  },
+
+  C2S_VideoShopBuy(player, { Idx }, push) {
+    const offer = player.user.VideoShop.List?.[Idx];
+    const goods = VideoShop.find(({ Id }) => Id === offer?.CId);
+    if (!offer || !goods || offer.Flag) return { Ret: 0 };
+    offer.Flag = 1;
+    earn(player, pairs(goods.Item), push);
+    push('S2C_VideoShop', { VideoShop: player.user.VideoShop });
+    return { Ret: 1 };
+  },
+
+  /** Composes, or buys: a recipe turns one into the other. */
+  C2S_MergeItem(player, { ConfId, Num, Event }, push) {
+    const recipe = recipes.get(ConfId);
+    const refused = { Ret: 0, Event, Rewards: [] };
+    if (!recipe || !Number.isInteger(Num) || Num < 1) return refused;
+    if (!pay(player, listOf(recipe.Cost, Num), push)) return refused;
+    const Rewards = listOf(recipe.Item, Num);
+    earn(player, Rewards, push);
+    return { Ret: 1, Event, Rewards };
+  },
+};

@@ -1,0 +1,94 @@
+// Talents: learning them with the points of the role's level, further trees, and the skills among them.
+import type { ItemPair } from '#protocol/common';
+import { PlayerCollegeSelType, type PlayerCollegeTree } from '#protocol/records/player';
+import { talentTables } from '../../../content/rules/talents';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import type { Answers } from '../answers';
+import { now, type Player } from '../players';
+import { pay } from '../purse';
+
+const { PlayerCollege, PlayerBuff, Identity } = talentTables;
+const COSTS = settings.PlayerCollege;
+
+const LEARN_ALL = 1;
+
+const empty = (): PlayerCollegeTree => ({ Name: '', UsePoint: 0, List: {} });
+const treesOf = ({ user }: Player): PlayerCollegeTree[] => (user.PlayerCollege.Arr ??= []);
+const rowOf = (id: number) => PlayerCollege.find(({ Id }) => Id === id);
+const levelIn = (tree: PlayerCollegeTree, id: number): number => tree.List?.[id]?.Lv ?? 0;
+const costOf = (cell: readonly (readonly number[])[] | undefined): ItemPair[] =>
+  (cell ?? []).flatMap(([item = 0, amount = 0]): ItemPair[] => (item > 0 ? [[item, amount]] : []));
+
+export function begin({ user }: Player): void {
+  user.PlayerCollege = { Arr: [empty()], SelArr: [0, 0] };
+  user.PlayerBuff = { List: {} };
+}
+
+/** One of the talents before it must be complete. */
+function isOpen(tree: PlayerCollegeTree, id: number): boolean {
+  const before = rowOf(id)?.OpenLimit ?? [];
+  return before.length === 0 || before.some((other) => levelIn(tree, other) >= (rowOf(other)?.Level ?? 1));
+}
+
+export const answers: Answers = {
+  C2S_PlayerCollegeLearn(player, { CId, Idx, Type }) {
+    const tree = treesOf(player)[Idx];
+    const row = rowOf(CId);
+    const points = Identity.find(({ Id }) => Id === player.user.IdentityLv)?.PlayerCollegePoint ?? 0;
+    const level = tree ? levelIn(tree, CId) : 0;
+    const left = Math.min(points - (tree?.UsePoint ?? 0), (row?.Level ?? 0) - level);
+    if (!tree || !row || left <= 0 || !isOpen(tree, CId))
+      return { Ret: 0, Idx, UsePoint: tree?.UsePoint ?? 0, Obj: { CId, Lv: level } };
+    const learned = Type === LEARN_ALL ? left : 1;
+    const Obj = { CId, Lv: level + learned };
+    tree.UsePoint += learned;
+    tree.List = { ...tree.List, [CId]: Obj };
+    return { Ret: 1, Idx, UsePoint: tree.UsePoint, Obj };
+  },
+
+  C2S_PlayerCollegeActivate(player, _, push) {
+    const trees = treesOf(player);
+    const most = talentTables.Vip[player.user.Vip]?.PlayerCollegeNum ?? 1;
+    const price = costOf([COSTS.ActivateCost[trees.length] ?? []]);
+    if (trees.length >= most || !pay(player, price, push)) return { Ret: 0, Tree: empty() };
+    const Tree = empty();
+    trees.push(Tree);
+    return { Ret: 1, Tree };
+  },
+
+  C2S_PlayerCollegeReset(player, { Idx }, push) {
+    const trees = treesOf(player);
+    if (!trees[Idx] || !pay(player, costOf(COSTS.ResetCost), push)) return { Ret: 0, Idx, Tree: empty() };
+    const Tree = { ...empty(), Name: trees[Idx].Name };
+    trees[Idx] = Tree;
+    return { Ret: 1, Idx, Tree };
+  },
+
+  C2S_PlayerCollegeSel(player, { Type, Idx }, push) {
+    const { user } = player;
+    const isFree = Type === PlayerCollegeSelType._1 || user.Vip >= COSTS.SelVip;
+    const isKnown = Type >= 0 && Type < PlayerCollegeSelType.Max && treesOf(player)[Idx] !== undefined;
+    if (!isKnown || !pay(player, isFree ? [] : costOf(COSTS.SelCost), push)) return { Ret: 0, Type, Idx };
+    user.PlayerCollege.SelArr = Object.assign([0, 0], user.PlayerCollege.SelArr, { [Type]: Idx });
+    return { Ret: 1, Type, Idx };
+  },
+
+  C2S_PlayerCollegeReName(player, { Idx, Name }) {
+    const tree = treesOf(player)[Idx];
+    if (!tree || !Name.trim()) return { Ret: 0, Idx, Name };
+    tree.Name = Name.trim();
+    return { Ret: 1, Idx, Name: tree.Name };
+  },
+
+  C2S_PlayerCollegeUse({ user }, { CId }, push) {
+    const skill = PlayerBuff.find(({ Id }) => Id === rowOf(CId)?.PlayerBuff);
+    const isLearned = user.PlayerCollege.Arr?.some((tree) => levelIn(tree, CId) > 0);
+    user.PlayerBuff.List ??= {};
+    const buffs = user.PlayerBuff.List;
+    if (!skill || !isLearned || (buffs[skill.Id]?.CDTime ?? 0) > now()) return { Ret: 0, CId };
+    const buff = { CId: skill.Id, KeepTime: now() + skill.KeepTime, CDTime: now() + skill.CDTime };
+    buffs[skill.Id] = buff;
+    push('S2C_PlayerBuffUp', { PlayerBuffObj: buff });
+    return { Ret: 1, CId };
+  },
+};

@@ -1,0 +1,217 @@
+// Tasks: main, daily, of the story and of the road. They follow what the player does, and pay when he claims them.
+import type { GameReplies } from '#protocol/catalogue';
+import type { ItemPair } from '#protocol/common';
+import { BuildType } from '#protocol/records/city';
+import { type TaskData, TaskState } from '#protocol/records/task';
+import { cityTables } from '../../../content/city/tables';
+import { type Deed, taskTables } from '../../../content/rules/tasks';
+import type { Answers, Push } from '../answers';
+import { dayOf } from '../day';
+import { type Done, deedOf } from '../deeds';
+import { kept, now, type Player } from '../players';
+import { earn } from '../purse';
+
+const { Task, TaskDay, TaskBox, TaskPlot, TaskRoad } = taskTables;
+
+interface Rule {
+  Id: number;
+  Type: number;
+  Deed: string;
+  Target: number;
+  Condition: number;
+  Award: readonly (readonly number[])[];
+}
+
+type Counts = { [Name in Deed]?: number };
+
+const memory = (player: Player) =>
+  kept(player, 'tasks', () => ({
+    /** Of the first day on, and of today. */
+    all: {} as Counts,
+    today: {} as Counts,
+    day: dayOf(now()),
+    /** Areas that were open at the beginning. */
+    open: player.user.MainCity.Unlock?.length ?? 0,
+  }));
+
+// ---- how far the player is ---------------------------------------------------------------------------------------------
+
+const buildings = new Map<number, (typeof cityTables.Build)[number]>(
+  cityTables.Build.map((row) => [row.Id, row]),
+);
+
+/** Levels of the player's buildings of a type. */
+function levelsOf({ user }: Player, type: BuildType): number[] {
+  const rows = Object.values(user.MainCity.List ?? {}).flatMap(({ CId }) => buildings.get(CId) ?? []);
+  return rows.filter((row) => row.Type === type).map((row) => row.Level);
+}
+
+function progress(player: Player, { Deed: deed, Target }: Rule, counts: Counts): number {
+  switch (deed) {
+    case 'raise':
+      return Target === BuildType.MainCity ? player.user.MainLv : Math.max(0, ...levelsOf(player, Target));
+    case 'own':
+      return levelsOf(player, BuildType.House).filter((level) => level >= Target).length;
+    case 'open':
+      return (player.user.MainCity.Unlock?.length ?? 0) - memory(player).open;
+    case 'chapter':
+      return stepsOf(Target).filter(({ Id }) => stateIn(player.user.PTaskDatas, Id) === TaskState.Rewarded)
+        .length;
+    default:
+      return counts[deed as Deed] ?? 0;
+  }
+}
+
+const stepsOf = (chapter: number) =>
+  TaskPlot.filter(({ PlotB, PlotOk }) => PlotB === chapter && PlotOk === 0);
+const stateIn = (tasks: readonly TaskData[], id: number): TaskState | undefined =>
+  tasks.find(({ Id }) => Id === id)?.Do;
+
+const fresh = ({ Id, Type, Condition }: Rule): TaskData => ({
+  Id,
+  Type,
+  CurC: 0,
+  Tar: Condition,
+  Do: TaskState.Running,
+});
+
+/** Brings a line of tasks up to date; answers those that changed. */
+function update(
+  player: Player,
+  tasks: readonly TaskData[],
+  rules: readonly Rule[],
+  counts: Counts,
+): TaskData[] {
+  return tasks.filter((task) => {
+    const rule = rules.find(({ Id }) => Id === task.Id);
+    if (!rule || task.Do !== TaskState.Running) return false;
+    const reached = Math.min(rule.Condition, progress(player, rule, counts));
+    if (reached === task.CurC) return false;
+    task.CurC = reached;
+    if (reached >= rule.Condition) task.Do = TaskState.Done;
+    return true;
+  });
+}
+
+// ---- beginning and following -------------------------------------------------------------------------------------------
+
+export function begin(player: Player): void {
+  const { user } = player;
+  user.MTaskDatas = Task.map(fresh);
+  user.PTaskDatas = TaskPlot.map(fresh);
+  // What the road sells is on offer by its price, not by deeds.
+  user.RoadTaskDatas = TaskRoad.filter(({ PlotOk }) => PlotOk === 0).map(fresh);
+  user.Plot = user.Road = 1;
+  startDay(player);
+  const { all, today } = memory(player);
+  update(player, user.MTaskDatas, Task, all);
+  update(player, user.PTaskDatas, TaskPlot, all);
+  update(player, user.RoadTaskDatas, TaskRoad, all);
+  update(player, user.DTaskDatas, TaskDay, today);
+}
+
+function startDay(player: Player): void {
+  const { user } = player;
+  Object.assign(memory(player), { today: { login: 1 }, day: dayOf(now()) });
+  Object.assign(user, { DTaskDatas: TaskDay.map(fresh), DTaskOk: 0, DTaskRefresh: 0, DTaskOkBox: [] });
+}
+
+export function follow(player: Player, done: Done, push: Push): void {
+  const { user } = player;
+  const isNewDay = memory(player).day !== dayOf(now());
+  if (isNewDay) startDay(player);
+  const deed = deedOf(done);
+  const { all, today } = memory(player);
+  if (deed) {
+    const [name, count] = deed;
+    all[name] = (all[name] ?? 0) + count;
+    today[name] = (today[name] ?? 0) + count;
+  }
+  const daily = update(player, user.DTaskDatas, TaskDay, today);
+  if (isNewDay) push('S2C_NDTask', { Flag: 0, ...dailyState(player) });
+  else if (daily.length > 0) push('S2C_NDTask', { ...dailyState(player), Flag: 1, NTaskDatas: daily });
+  tell(push, 'S2C_NMTask', update(player, user.MTaskDatas, Task, all));
+  tell(push, 'S2C_NPTask', update(player, user.PTaskDatas, TaskPlot, all));
+  tell(push, 'S2C_NRoadTask', update(player, user.RoadTaskDatas, TaskRoad, all));
+}
+
+const dailyState = ({ user }: Player): Omit<GameReplies['S2C_NDTask'], 'Flag'> => ({
+  NTaskDatas: user.DTaskDatas,
+  DTaskOk: user.DTaskOk,
+  DTaskRefresh: user.DTaskRefresh,
+  DTaskOkBox: user.DTaskOkBox,
+});
+
+function tell(push: Push, name: 'S2C_NMTask' | 'S2C_NPTask' | 'S2C_NRoadTask', NTaskDatas: TaskData[]): void {
+  if (NTaskDatas.length > 0) push(name, { NTaskDatas });
+}
+
+// ---- claims ------------------------------------------------------------------------------------------------------------
+
+/** Pays for a task that is done; nothing for any other. */
+function claim(
+  player: Player,
+  tasks: readonly TaskData[],
+  rules: readonly Rule[],
+  id: number,
+  push: Push,
+): { task: TaskData; Award: ItemPair[] } | undefined {
+  const task = tasks.find(({ Id, Do }) => Id === id && Do === TaskState.Done);
+  const rule = rules.find(({ Id }) => Id === id);
+  if (!task || !rule) return undefined;
+  task.Do = TaskState.Rewarded;
+  const Award = rule.Award.map(([item = 0, amount = 0]): ItemPair => [item, amount]);
+  earn(player, Award, push);
+  return { task, Award };
+}
+
+const NO_TASK: TaskData = { Id: 0, Type: 0, CurC: 0, Tar: 0, Do: TaskState.Running };
+
+export const answers: Answers = {
+  C2S_MTaskOk(player, { MTaskId }, push) {
+    const claimed = claim(player, player.user.MTaskDatas, Task, MTaskId, push);
+    return claimed
+      ? { Ret: 1, Award: claimed.Award, TaskData: claimed.task }
+      : { Ret: 0, Award: [], TaskData: NO_TASK };
+  },
+
+  C2S_DTaskOk(player, { DTaskId }, push) {
+    const { user } = player;
+    const claimed = claim(player, user.DTaskDatas, TaskDay, DTaskId, push);
+    const reply = { DTaskOkMax: user.DTaskOkMax, Award: [], TaskOld: NO_TASK, TaskNew: NO_TASK };
+    if (!claimed) return { Ret: 0, ...reply };
+    user.DTaskOk++;
+    user.DTaskOkMax++;
+    return { ...reply, Ret: 1, DTaskOkMax: user.DTaskOkMax, Award: claimed.Award, TaskOld: claimed.task };
+  },
+
+  C2S_DTaskBox(player, { DTaskBoxId }, push) {
+    const { user } = player;
+    const box = TaskBox.find(({ Id }) => Id === DTaskBoxId);
+    if (!box || box.Num > user.DTaskOk || user.DTaskOkBox.includes(box.Id)) return { Ret: 0, Award: [] };
+    user.DTaskOkBox.push(box.Id);
+    const Award = box.Award.map(([item = 0, amount = 0]): ItemPair => [item, amount]);
+    earn(player, Award, push);
+    return { Ret: 1, Award };
+  },
+
+  C2S_PTaskOk(player, { PTaskId }, push) {
+    const { user } = player;
+    const row = TaskPlot.find(({ Id }) => Id === PTaskId);
+    const isOpen = row !== undefined && row.PlotB === user.Plot && row.LimitLv <= user.MainLv;
+    const claimed = isOpen ? claim(player, user.PTaskDatas, TaskPlot, PTaskId, push) : undefined;
+    if (!claimed) return { Ret: 0, Award: [], TaskDatas: [] };
+    if (row?.PlotOk === 1 && stepsOf(user.Plot + 1).length > 0) {
+      user.Plot++;
+      push.after('S2C_NPlot', { Plot: user.Plot });
+    }
+    return { Ret: 1, Award: claimed.Award, TaskDatas: [claimed.task] };
+  },
+
+  C2S_RoadTaskOk(player, { RoadTaskId }, push) {
+    const claimed = claim(player, player.user.RoadTaskDatas, TaskRoad, RoadTaskId, push);
+    return claimed
+      ? { Ret: 1, Award: claimed.Award, TaskDatas: [claimed.task], RoadTaskId }
+      : { Ret: 0, Award: [], TaskDatas: [], RoadTaskId };
+  },
+};

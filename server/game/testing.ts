@@ -1,0 +1,31 @@
+// A player of the game server without a line: asks features and notes what they push.
+import type { GameReplies, GameRequests } from '#protocol/catalogue';
+import type { UserData } from '#protocol/records/player';
+import { sampleUser } from '#protocol/samples/user';
+import type { Answers, Push, Send } from './answers';
+import type { Feature } from './features';
+import { now, type Player } from './players';
+
+export function playWith(features: readonly Feature[], changes: Partial<UserData> = {}) {
+  const player: Player = { world: 1, user: sampleUser(changes, now()), features: {}, lastSeen: now() };
+  for (const { begin } of features) begin?.(player);
+  const pushed: [name: keyof GameReplies, message: object][] = [];
+  const note: Send = (name, message) => void pushed.push([name, message]);
+  const push: Push = Object.assign(note, { after: note, all: note });
+  const answers: Answers = Object.assign({}, ...features.map((feature) => feature.answers));
+
+  return {
+    player,
+    user: player.user,
+    pushed,
+    ask<Name extends keyof GameRequests>(name: Name, request: GameRequests[Name]) {
+      const reply = answers[name]?.(player, request, push);
+      for (const { follow } of features) follow?.(player, { name, request, reply }, push);
+      return reply as Record<string, unknown>;
+    },
+    /** Something that another feature answers. */
+    did(name: keyof GameRequests, request: object, reply: object): void {
+      for (const { follow } of features) follow?.(player, { name, request, reply }, push);
+    },
+  };
+}
