@@ -1,17 +1,10 @@
-// SceneCityTileMenu.
-import { CommGreenBar, ComPlayerHeadIcon } from '../CommonRes';
-import { component, movie, pages, text } from '../form';
-import { FastMenuCell } from './shared';
+// The menu over a building of the board.
+import { component, stack } from '../form';
+import { buildingMenu, FastMenuCell, MENU_PARTS } from './shared';
 
-export const SceneCityTileMenu = component('bp1u0t', {
-  MenuType: pages(5),
-  IsCapture: pages(2),
-  btnOne: FastMenuCell,
-  btnTwo: FastMenuCell,
-  btnThree: FastMenuCell,
-  btnFour: FastMenuCell,
-  expBar: CommGreenBar,
-  txtUserName: text,
-  userIcon: ComPlayerHeadIcon,
-  ShakeMoney: movie,
-});
+/** The fourth button is on no page yet. */
+export const SceneCityTileMenu = component(
+  'bp1u0t',
+  { ...MENU_PARTS, btnFour: FastMenuCell },
+  ({ btnFour, ...parts }) => stack(buildingMenu(parts), btnFour({ left: 0, top: 0, show: parts.MenuType() })),
+);

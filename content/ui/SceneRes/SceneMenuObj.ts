@@ -1,16 +1,5 @@
-// SceneMenuObj.
-import { CommGreenBar, ComPlayerHeadIcon } from '../CommonRes';
-import { component, movie, pages, text } from '../form';
-import { FastMenuCell } from './shared';
+// The menu of the building that the player has picked up.
+import { component } from '../form';
+import { buildingMenu, MENU_PARTS } from './shared';
 
-export const SceneMenuObj = component('va2mdv', {
-  MenuType: pages(4),
-  IsCapture: pages(2),
-  btnOne: FastMenuCell,
-  btnTwo: FastMenuCell,
-  btnThree: FastMenuCell,
-  expBar: CommGreenBar,
-  txtUserName: text,
-  userIcon: ComPlayerHeadIcon,
-  ShakeMoney: movie,
-});
+export const SceneMenuObj = component('va2mdv', MENU_PARTS, buildingMenu);

@@ -1,6 +1,14 @@
 // Parts that several windows of SceneRes use.
-import { ComArmyIcon, ComGodBestIcon, ComHeroIcon, CommGreenBar, EMoneyButton } from '../CommonRes';
-import { bar, button, component, list, loader, pages, text } from '../form';
+import {
+  ComArmyIcon,
+  ComGodBestIcon,
+  ComHeroIcon,
+  CommGreenBar,
+  ComPlayerHeadIcon,
+  ComRedDot,
+  EMoneyButton,
+} from '../CommonRes';
+import { type Box, bar, button, component, list, loader, movie, pages, picture, stack, text } from '../form';
 
 export const TilePosInfo = component('tpznoo', { state: pages(5), imgTile: loader });
 
@@ -34,18 +42,100 @@ export const UnlockBuildInfo = component('v3dkuk', { imgLoader: loader, txtInfo:
 
 export const ArrowFull = component('cmqhd3', { TileSize: pages(5) });
 
-export const BuildingBar = bar('viow3x');
+export const BuildingBar = bar('viow3x', {}, () => picture('SceneRes/menuProgress')());
 
-export const FastMenuCell = button('lxngkz', {
-  MenuType: pages(12),
-  ShowRedHot: pages(2),
-  BtnArrow: pages(2),
-  ShowTime: pages(2),
-  imgLoader: loader,
-  comBar: BuildingBar,
-  txtMonery: text,
-  txtTime: text,
-});
+const MENU = { w: 84, h: 108 } as const;
+
+/** A seal over a building. Its page is what it does; what it earns or how long it takes stands below. */
+export const FastMenuCell = button(
+  'lxngkz',
+  {
+    MenuType: pages(40),
+    ShowRedHot: pages('off', 'on'),
+    BtnArrow: pages(3),
+    ShowTime: pages('off', 'on'),
+    imgLoader: loader,
+    comBar: BuildingBar,
+    txtMonery: text,
+    txtTime: text,
+  },
+  ({ MenuType, ShowRedHot, ShowTime, imgLoader, comBar, txtMonery, txtTime }) =>
+    stack(
+      MENU,
+      comBar({ top: 0, left: 0, show: MenuType(7) }),
+      picture('SceneRes/menu8')({ top: 4, left: 4, by: MenuType.pictures('SceneRes/menu', 1, 39) }),
+      imgLoader({ top: 16, left: 16, w: 52, h: 52, show: MenuType(1) }),
+      ComRedDot({ top: -4, right: 0, show: ShowRedHot('on') }),
+      txtMonery({ style: 'light', size: 20, at: 'center', left: -10, right: -10, bottom: 0 }),
+      txtTime({
+        style: 'light',
+        size: 20,
+        at: 'center',
+        left: -10,
+        right: -10,
+        bottom: 0,
+        show: ShowTime('on'),
+      }),
+    ),
+);
+
+const BESIDE = MENU.w + 4;
+const MENU_ROOM = { w: 4 * BESIDE, h: 150 } as const;
+/** Pages of a building's menu by the number of its buttons. */
+const COUNTS = { one: [1, 4, 6, 7], two: [2, 5], three: [3, 8] } as const;
+
+/** Where a button stands: all that are shown lie beside each other, around the middle. */
+function places(index: number): Record<number, [number, number]> {
+  const counts: Record<number, number> = {};
+  for (const page of COUNTS.one) counts[page] = 1;
+  for (const page of COUNTS.two) counts[page] = 2;
+  for (const page of COUNTS.three) counts[page] = 3;
+  return Object.fromEntries(
+    Object.entries(counts).map(([page, count]) => [
+      page,
+      [MENU_ROOM.w / 2 + (index - count / 2) * BESIDE + 2, 0],
+    ]),
+  );
+}
+
+export const MENU_PARTS = {
+  MenuType: pages(9),
+  IsCapture: pages('free', 'captive'),
+  btnOne: FastMenuCell,
+  btnTwo: FastMenuCell,
+  btnThree: FastMenuCell,
+  expBar: CommGreenBar,
+  txtUserName: text,
+  userIcon: ComPlayerHeadIcon,
+  ShakeMoney: movie,
+};
+
+type MenuParts = typeof MENU_PARTS;
+
+/** The seals in a row, the taps of a repair below them, and the captive of a prison. */
+export function buildingMenu({ MenuType, IsCapture, ...m }: MenuParts): Box {
+  const one = m.btnOne({
+    left: 0,
+    top: 0,
+    show: MenuType(1, 2, 3, 4, 5, 6, 7, 8),
+    by: MenuType.changes({ xy: places(0) }),
+  });
+  return stack(
+    MENU_ROOM,
+    one,
+    m.btnTwo({ left: 0, top: 0, show: MenuType(2, 3, 5, 8), by: MenuType.changes({ xy: places(1) }) }),
+    m.btnThree({ left: 0, top: 0, show: MenuType(3, 8), by: MenuType.changes({ xy: places(2) }) }),
+    m.expBar({ w: 120, h: 20, top: 90, show: MenuType(6) }),
+    m.userIcon({ w: 56, h: 56, top: -62, left: 90, show: IsCapture('captive') }),
+    m.txtUserName({ style: 'light', at: 'center', w: 160, top: -48, left: 150, show: IsCapture('captive') }),
+    m.ShakeMoney(
+      { at: 0, lasts: 160, box: one, property: 'rotation', from: 0, to: 8 },
+      { at: 160, lasts: 160, box: one, property: 'rotation', from: 8, to: -8 },
+      { at: 320, lasts: 160, box: one, property: 'rotation', from: -8, to: 0 },
+      { at: 1200, property: 'rotation', box: one, to: 0 },
+    ),
+  );
+}
 
 export const BtnUnlock = button('uhkn5b', { txtCost: text });
 
