@@ -36,13 +36,6 @@ const WON_STORY = 2002;
 
 type Reply<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
 
-declare module '#core/hub/ports' {
-  interface Ports {
-    ExpeditionData: { countChapeterGetRPAc(): void };
-    ArenaMgr: { countChanllegeNum(): void };
-  }
-}
-
 interface Fight {
   kind: Kind;
   layer: MapLayer;

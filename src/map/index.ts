@@ -1,4 +1,8 @@
 // Makes the maps known.
+import { SceneResBinder } from '#ui/bindings/SceneRes';
+
 import './CMapManage';
 import './data/CMapData';
 import './messages/MapMgr';
+
+SceneResBinder.bindAll();

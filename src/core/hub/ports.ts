@@ -129,7 +129,16 @@ export interface Ports {
     sendWorldMarchFast?(marchId: string, itemId: number): void;
     sendWorldMatchReturn?(marchId: string, itemId: number): void;
   };
-  UnionMgr: { C2SMusterDel(id: string): void; C2SWMMoveCity(itemId: number, x: number, y: number): void };
+  UnionMgr: {
+    C2SMusterDel(id: string): void;
+    C2SWMMoveCity(
+      itemId: number,
+      x: number,
+      y: number,
+    ): void /** Helps another member, and asks the alliance for help with what is under way. */;
+    sendC2S_GangSupplyHelp?(text: string): void;
+    sendC2S_GangSendHelp?(kind: number, text: string, list: string[], key?: string): void;
+  };
   FriendsMgr: { C2SShowBaseInfo(userId: number): void };
   ActivityData: {
     /** Running activities of a group of the main screen, and those of one kind of page. */
@@ -196,7 +205,15 @@ export interface Ports {
   Player: Player;
   FamilyData: FamilyData;
   // Stores and managers that take their part of the player record, or count red points when the player's items change.
+  /** What buildings of the city ask: whether something waits there. */
+  ArenaMgr: { readonly isChanllege?: boolean; countChanllegeNum(): void };
+  ExpeditionData: {
+    readonly IsHasRedFlag?: boolean;
+    readonly IsCanGetExpedtionAward?: boolean;
+    countChapeterGetRPAc(): void;
+  };
   MiniGameData: {
+    readonly IsShowRedFlag?: boolean;
     updateGameList(games: User['CircusTroupeMap']): void;
     updateLogList(scores: User['CircusTroupeLog']): void;
   };
@@ -213,6 +230,7 @@ export interface Ports {
   WelfareMgr: { syncRedHotFlag(): void };
   MCData: { readonly IsActivityOpen: boolean };
   MilestoneData: {
+    getMilestoneRP?(): boolean;
     getSortServerAllData(): Record<string, MilestoneData | undefined>;
     /** The last one that the server has reached. */
     getOverMilestoneId(): number;

@@ -21,6 +21,7 @@ import { MapFingers } from '../view/MapFingers';
 import { whenLoaded } from '../view/whenLoaded';
 import { CityBoard } from './CityBoard';
 import { CityGround } from './CityGround';
+import { CityMenus } from './CityMenus';
 
 const SMALLEST = 0.8;
 const LARGEST = 2;
@@ -46,6 +47,7 @@ export class CityMapMain extends BaseSpriteLayer {
   readonly ground = new CityGround('bgLayer', this.camera, false);
   readonly board = new CityBoard(this.camera);
   readonly over = new CityGround('wellLayer', this.camera, true);
+  readonly menus = new CityMenus(this.camera);
   readonly fingers = new MapFingers(this.camera, {
     press: () => false,
     carry() {},
@@ -62,7 +64,7 @@ export class CityMapMain extends BaseSpriteLayer {
     super('cityMapLayer');
     this.touchEnabled = true;
     this.map.isLayer = true;
-    for (const layer of [this.ground, this.board, this.over]) this.map.addChild(layer);
+    for (const layer of [this.ground, this.board, this.over, this.menus]) this.map.addChild(layer);
     this.addChild(this.map);
   }
 
@@ -93,6 +95,7 @@ export class CityMapMain extends BaseSpriteLayer {
     await this.loadPackage(ConstUI.CommonRes);
     if (isOver()) return;
     CGame.initCityMapSuccess = true;
+    this.menus.visible = true;
     this.openMainScreen();
     this.tellReady();
   }
@@ -142,7 +145,7 @@ export class CityMapMain extends BaseSpriteLayer {
     this.unregEvent();
     this.fingers.clear();
     this.camera.stop();
-    for (const layer of [this.ground, this.board, this.over]) layer.clear();
+    for (const layer of [this.ground, this.board, this.over, this.menus]) layer.clear();
     CMapResCache.it().clearAllRes();
   }
 
@@ -225,6 +228,7 @@ export class CityMapMain extends BaseSpriteLayer {
     this.ground.sync();
     this.over.sync();
     this.board.sync();
+    this.menus.sync();
   }
 
   /** Into the middle of the screen. */

@@ -28,8 +28,7 @@ export function buildingPicture(row: BuildRow, unit: MapUnitData | null, castleI
 
 /** While it has a sale the shop looks as on its second level. */
 function shopPicture(row: BuildRow): string {
-  const shop = App.P.getShopData() as { IsTimeLimitOpen?: () => boolean };
-  const level = shop.IsTimeLimitOpen?.() ? 2 : 1;
+  const level = App.P.getShopData().IsTimeLimitOpen() ? 2 : 1;
   const shown =
     Number(row.Level) === level ? row : csvMgr.getDataBy('Build', { Type: row.Type, Level: level });
   return pictureOf(Number((shown ?? row).Id));

@@ -1,0 +1,60 @@
+// Carries the menu of one building and stands over it.
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import type { Point } from '#engine/index';
+import type { MapUnitData } from '../data/MapUnitData';
+import { mapFiles } from '../data/mapFiles';
+import type { BuildingMenu } from '../objects/BuildingMenu';
+import { footprintBox } from '../view/footprint';
+
+/** Pixels from the upper tip of the ground down to the buttons. */
+const BELOW_TIP = -24;
+
+export abstract class MenuCell extends BaseSpriteLayer {
+  private menu: BuildingMenu | null = null;
+  /** Of the building that it belongs to, or empty. */
+  unitId = '';
+
+  protected abstract makeMenu(): BuildingMenu | null;
+
+  constructor(name = '') {
+    super(name);
+    this.visible = false;
+  }
+
+  show(unit: MapUnitData): void {
+    this.menu ??= this.makeMenu();
+    const display = this.menu?.displayObject;
+    if (!this.menu || !display) return;
+    if (!display.parent) this.addChild(display);
+    this.unitId = unit.objId;
+    const box = footprintBox(unit.resSize, mapFiles.getTileWidth(), mapFiles.getTileHeight());
+    display.x = box.x + box.width / 2 - this.menu.view.width / 2;
+    display.y = box.y + BELOW_TIP;
+    const [x, y] = mapFiles.getMapCellPosXY(unit.xTile, unit.yTile);
+    this.x = x;
+    this.y = y;
+    this.visible = true;
+    this.menu.show(unit);
+  }
+
+  refresh(): void {
+    if (this.visible) this.menu?.refresh();
+  }
+
+  getButtonPos(name: string): Point | null {
+    return this.menu?.getButtonPos(name) ?? null;
+  }
+
+  clean(): void {
+    this.unitId = '';
+    this.visible = false;
+    this.menu?.clean();
+  }
+
+  onDestroy(): void {
+    this.menu?.onDestroy();
+    this.menu = null;
+    this.unitId = '';
+    this.removeFromParent();
+  }
+}

@@ -1,0 +1,131 @@
+// What the buttons over buildings do. They never wait for answers: the model's changes redraw what they concern.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { FunOpen } from '#data/progress/FunOpen';
+import { BuildType, GHelp } from '#protocol/index';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import { GiftShopPage } from '#types/shops';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { captures } from '../data/captures';
+import { houseIncome } from '../data/houseIncome';
+import type { MapUnitData } from '../data/MapUnitData';
+import { ownCity } from '../data/ownCity';
+import { MapMgr } from '../messages/MapMgr';
+import { MenuCode } from './menuButtons';
+
+const NO_TAX = 21367;
+const GO_CAPTURE = 21368;
+const TOO_SOON = 21369;
+
+type Action = (unit: MapUnitData) => void;
+
+const open =
+  (window: string, ...args: unknown[]): Action =>
+  () =>
+    void CGame.ui.showPanelByName(window, args);
+
+const openFor =
+  (window: string): Action =>
+  ({ objId }) =>
+    void CGame.ui.showPanelByName(window, [objId]);
+
+/** A closed feature tells what opens it. */
+const whenOpen =
+  (feature: FunOpenType, act: Action): Action =>
+  (unit) => {
+    if (FunOpen.it().IsFunOpen(feature, true)) act(unit);
+  };
+
+const say = (text: number): void => CommonTip.showLabelTip(LMgr.TN(text));
+
+const isOfCamp = ({ IsArmyBuildUnit }: MapUnitData): boolean => IsArmyBuildUnit;
+
+/** Camps and drill grounds show the same seals. */
+const troops: Action = (unit) => openFor(isOfCamp(unit) ? 'ArmyBuildInfoPanel' : 'SchoolYardNewPanel')(unit);
+
+function askForHelp({ buildType }: MapUnitData): void {
+  const alliance = service('UnionMgr');
+  if (buildType === BuildType.MainCity) alliance?.sendC2S_GangSupplyHelp?.('');
+  else if (buildType === BuildType.Hospital) alliance?.sendC2S_GangSendHelp?.(GHelp.Hospital, '', []);
+  else if (buildType === BuildType.Research) alliance?.sendC2S_GangSendHelp?.(GHelp.ArmEnhance, '', []);
+  else
+    for (const key of App.F.canHelpCollectIdData() ?? [])
+      alliance?.sendC2S_GangSendHelp?.(GHelp.Collection, '', [], key);
+}
+
+function collect({ objId, buildType }: MapUnitData): void {
+  if (buildType === BuildType.Harvester) MapMgr.it().sendHarvesterGetMoney();
+  else if (captures.IsHasCaptureTax(objId)) MapMgr.it().sendCaptureGetTax(objId);
+  else say(NO_TAX);
+}
+
+/** The world's list brings the player there. */
+function goCapture(): void {
+  CommonTip.showTip({
+    text: LMgr.TN(GO_CAPTURE),
+    type: TipType.TIP_TYPE_2,
+    onOk() {
+      if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
+      ownCity.upateSearchPos(0, 0);
+      service('MapMgr')?.sendWorldMapInfo?.(ownCity.selfInfo.xTile, ownCity.selfInfo.yTile);
+    },
+  });
+}
+
+function collectHouse({ objId, houseTime }: MapUnitData): void {
+  if (!houseIncome.IsAutoGetMoney() && CGame.time.getLastSec(houseTime) === 0)
+    MapMgr.it().sendHouseGetMoney(objId);
+}
+
+const ACTIONS: Partial<Record<MenuCode, Action>> = {
+  [MenuCode.Train]: ({ objId }) => CGame.dispatchEvent(e.e20005, objId),
+  [MenuCode.Captive]: ({ objId }) => {
+    const captive = captures.getCaptureDataByID(objId)?.Obj;
+    if (captive) CGame.ui.showPanelByName('CaptureBuildInfoPanel', [captive.UId]);
+  },
+  [MenuCode.Research]: open('CollegeWnd'),
+  [MenuCode.Heal]: open('HospitalPanel'),
+  [MenuCode.House]: collectHouse,
+  [MenuCode.Upgrade]: whenOpen(
+    FunOpenType.TYPE_1042,
+    ({ cfgID }) => void CGame.ui.showPanelByName('BuildUpgradePanel', [cfgID]),
+  ),
+  [MenuCode.Infantry]: troops,
+  [MenuCode.Archers]: troops,
+  [MenuCode.Cavalry]: troops,
+  [MenuCode.TaxHall]: open('TaxHallWnd'),
+  [MenuCode.Harvester]: open('TexCollectionPanel'),
+  [MenuCode.Supply]: open('SupllyHallPanel'),
+  [MenuCode.Mine]: open('MiningMainWnd'),
+  [MenuCode.WarHall]: open('FightHallWnd'),
+  [MenuCode.Collect]: collect,
+  [MenuCode.Appoint]: whenOpen(FunOpenType.TYPE_1012, open('AppointMainWnd')),
+  [MenuCode.Repair]: open('GodBeastBuildPanel'),
+  [MenuCode.AskHelp]: askForHelp,
+  [MenuCode.Arena]: open('ArenaMainWnd'),
+  [MenuCode.Beast]: open('GodBeastMainWnd'),
+  [MenuCode.Games]: open('GameHallMainWnd'),
+  [MenuCode.Shop]: (unit) => {
+    if (!ChannelMgr.it().hidePayAc()) open('GiftShopWnd', GiftShopPage.PAGE_LIMIT_TIME)(unit);
+  },
+  [MenuCode.HeroPub]: open('HeroPubWnd', 0),
+  [MenuCode.SkillPub]: open('HeroPubWnd', 1),
+  [MenuCode.Milestone]: open('MilestoneMainWnd'),
+  [MenuCode.Expedition]: open('ExpeditionMainWnd'),
+  [MenuCode.ExpeditionAward]: (unit) =>
+    service('ExpeditionData')?.IsCanGetExpedtionAward
+      ? open('ChapterGetAwardWnd', 1)(unit)
+      : open('ExpeditionMainWnd')(unit),
+  [MenuCode.Question]: () => say(TOO_SOON),
+  [MenuCode.Capture]: goCapture,
+  [MenuCode.EquipResearch]: open('EquipCollegeWnd'),
+  [MenuCode.Equip]: open('EquipMainWnd'),
+  [MenuCode.Wear]: open('EquipWearWnd'),
+  [MenuCode.Probe]: open('WorldRandomEventListPanel'),
+};
+
+export const runMenuAction = (code: MenuCode, unit: MapUnitData): void => ACTIONS[code]?.(unit);

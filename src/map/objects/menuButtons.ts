@@ -1,0 +1,264 @@
+// Which buttons stand over a building, and which of them call the player. The menu of the building that he has picked
+// up offers everything; the menus of the board leave out what can't be done now.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { BuildRow } from '#data/city/tables';
+import { AppointData } from '#data/heroes/AppointData';
+import { FunOpen } from '#data/progress/FunOpen';
+import { BuildType, GHelp, type ItemPair, MapObjType } from '#protocol/index';
+import { FunOpenType } from '#types/features';
+import { captures } from '../data/captures';
+import { cityArmies } from '../data/cityArmies';
+import { cityBuildings } from '../data/cityBuildings';
+import { hospital } from '../data/hospital';
+import { houseIncome } from '../data/houseIncome';
+import type { MapUnitData } from '../data/MapUnitData';
+import { objectTables } from '../data/objectTables';
+import { tutorial } from '../data/tutorial';
+
+/** Pages of a button. */
+export const enum MenuCode {
+  Train = 1,
+  Captive = 2,
+  Research = 5,
+  Heal = 6,
+  House = 7,
+  Upgrade = 8,
+  Infantry = 9,
+  Archers = 10,
+  Cavalry = 11,
+  TaxHall = 12,
+  Harvester = 13,
+  Supply = 14,
+  Mine = 15,
+  WarHall = 16,
+  Collect = 17,
+  MagicBox = 18,
+  Appoint = 19,
+  Repair = 20,
+  AskHelp = 21,
+  Arena = 22,
+  Beast = 23,
+  Games = 24,
+  Shop = 25,
+  VisitAward = 26,
+  VisitHelp = 27,
+  HeroPub = 28,
+  SkillPub = 29,
+  Milestone = 31,
+  Expedition = 32,
+  ExpeditionAward = 33,
+  Question = 34,
+  Capture = 35,
+  EquipResearch = 36,
+  Equip = 37,
+  Wear = 38,
+  Probe = 39,
+}
+
+export interface MenuButton {
+  code: MenuCode;
+  /** Has a red dot. The compact menu shows only these. */
+  lit?: boolean;
+  /** Seconds that are left. */
+  time?: number;
+  info?: string;
+  icon?: string;
+  /** Repeats while it's held. */
+  holds?: boolean;
+  /** The compact menu has it otherwise than by its dot. */
+  compact?: boolean;
+}
+
+const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
+const inAlliance = (): boolean => App.P.getGangId() > 0;
+
+/** Whether the next level can be paid for, and everything else that it needs is there. */
+export function canUpgrade(unit: MapUnitData, row: BuildRow): boolean {
+  if (!isOpen(FunOpenType.TYPE_1042) || unit.IsCanDelete || !(Number(row.NextId) > 0)) return false;
+  if (App.P.getMainCityLev() < Number(row.LvLimit)) return false;
+  const needed = Number(row.MakeLimit) > 0 ? csvMgr.getCsvData('Build')?.[row.MakeLimit] : null;
+  if (needed) {
+    const built = cityBuildings.getMaxLevelBuildUnitByType(Number(needed.Type));
+    if ((built?.level ?? 0) < Number(needed.Level)) return false;
+  }
+  const research = Number(row.CollegeLimit);
+  if (research > 0 && !App.C.checkCollegeIsSuccess(research)) return false;
+  return listCell<ItemPair>(row.LvCost).every(
+    ([id, amount]) => amount === undefined || App.U.getTotalAmount(id) >= amount,
+  );
+}
+
+/** A camp has supplies for one soldier of its kind. */
+function hasSupplies(row: BuildRow): boolean {
+  const troops = csvMgr.getDataById('Arms', row.Production);
+  const supplies = cityArmies.getArmyBuildInfoByType(Number(row.Type));
+  return troops !== null && supplies !== null && supplies.Cur >= Number(troops.MakeTime);
+}
+
+/** Seconds until a camp is full. */
+function secondsToFull(type: BuildType): number {
+  const supplies = cityArmies.getArmyBuildInfoByType(type);
+  return supplies
+    ? CGame.time.getLastSec(supplies.Time + supplies.Second * (supplies.Max - supplies.Cur))
+    : 0;
+}
+
+/** Of what a kind of building can do. */
+type Rule = (unit: MapUnitData, row: BuildRow, picked: boolean) => MenuButton[];
+
+const only =
+  (code: MenuCode, lit: () => boolean = () => false): Rule =>
+  () => [{ code, lit: lit() }];
+
+const TROOPS = [MenuCode.Infantry, MenuCode.Cavalry, MenuCode.Archers] as const;
+
+const camp =
+  (index: 0 | 1 | 2): Rule =>
+  (unit, row, picked) => {
+    const lit = hasSupplies(row);
+    const icon = objectTables.getResConfig(MapObjType.Arm, Number(row.Production))?.BuildIcon ?? '';
+    const train = { code: MenuCode.Train, lit, icon, holds: isOpen(FunOpenType.TYPE_1048) && lit };
+    return picked ? [train, { code: TROOPS[index], time: secondsToFull(unit.buildType) }] : [train];
+  };
+
+/** Others of the alliance can shorten what is under way. */
+const askHelp = (kind: GHelp, compact?: boolean): MenuButton[] =>
+  App.F.isHelping(kind) ? [{ code: MenuCode.AskHelp, ...(compact !== undefined && { compact }) }] : [];
+
+const RULES: Partial<Record<BuildType, Rule>> = {
+  [BuildType.InfantryCamp]: camp(0),
+  [BuildType.CavalryCamp]: camp(1),
+  [BuildType.ArcherCamp]: camp(2),
+  [BuildType.House]: only(MenuCode.House),
+
+  [BuildType.Hospital](unit, row) {
+    const time = hospital.getTotalHospotalTime();
+    const waits = hospital.HasHospitalWoundedArmy();
+    const isBusy = waits && canUpgrade(unit, row);
+    return [
+      { code: MenuCode.Heal, time, lit: time > 0 || hospital.IsHospitalWork() || waits, compact: waits },
+      ...askHelp(GHelp.Hospital, isBusy),
+    ];
+  },
+
+  [BuildType.InfantryGround]: only(MenuCode.Infantry),
+  [BuildType.CavalryGround]: only(MenuCode.Cavalry),
+  [BuildType.ArcherGround]: only(MenuCode.Archers),
+
+  [BuildType.Research]() {
+    const [running] = App.C.getCurrentUpgraceCollege();
+    const time = running ? CGame.time.getLastSec(running.Time) : 0;
+    const lit = !running && App.C.checkRedFlag();
+    return [{ code: MenuCode.Research, time, lit }, ...askHelp(GHelp.ArmEnhance, true)];
+  },
+
+  [BuildType.TaxHall]: only(
+    MenuCode.TaxHall,
+    () => Global.it().getTaxFreeNum() > (App.P.getUserData()?.TaxTHit ?? 0),
+  ),
+
+  [BuildType.MainCity]: (unit) => [
+    ...(isOpen(FunOpenType.TYPE_1012)
+      ? [{ code: MenuCode.Appoint, lit: AppointData.it().getAppointMainCityTypeValue(unit.buildType) }]
+      : []),
+    ...(inAlliance() && App.F.getGangHelpList().length > 0 ? [{ code: MenuCode.AskHelp, lit: true }] : []),
+  ],
+
+  [BuildType.SupplyHall]: () => [
+    { code: MenuCode.Supply, lit: isSupplyReady() },
+    ...askHelp(GHelp.Collection, false),
+  ],
+
+  [BuildType.WarHall]: () => [
+    { code: MenuCode.WarHall },
+    ...(inAlliance() && isOpen(FunOpenType.TYPE_1006)
+      ? [{ code: MenuCode.Probe, lit: App.F.HasGangProbeEvent() }]
+      : []),
+  ],
+
+  [BuildType.Harvester]() {
+    const money = houseIncome.getHarvesteMoney();
+    return money > 0
+      ? [{ code: MenuCode.Collect, lit: true, info: CMath.numToString(money) }]
+      : [{ code: MenuCode.Harvester, lit: money < 0, compact: false }];
+  },
+
+  [BuildType.Mine]: only(MenuCode.Mine, () => App.P.getMiningData().getMiningGameCount() > 0),
+  [BuildType.MagicBox]: () => [
+    {
+      code: MenuCode.MagicBox,
+      lit: Global.it()
+        .getMagicalBoxArr()
+        .some((id) => App.U.getTotalAmount(id) > 0),
+      compact: false,
+    },
+  ],
+  [BuildType.Arena]: only(MenuCode.Arena, () => service('ArenaMgr')?.isChanllege ?? false),
+
+  [BuildType.BeastAltar]() {
+    const beasts = App.P.getGodBeastData();
+    return beasts.IsComplete
+      ? [{ code: MenuCode.Beast, lit: beasts.IsCanFreeUpgrade() }]
+      : [{ code: MenuCode.Repair }];
+  },
+
+  [BuildType.HeroPub]: () => [
+    { code: MenuCode.HeroPub, lit: App.P.getHeroData().getHeroPubFreeFlag() },
+    { code: MenuCode.SkillPub, lit: App.P.getHeroData().getSkillPubFreeFlag() },
+  ],
+  [BuildType.Milestone]: only(
+    MenuCode.Milestone,
+    () => service('MilestoneData')?.getMilestoneRP?.() ?? false,
+  ),
+  [BuildType.GiftShop]: only(MenuCode.Shop, () => App.P.getShopData().IsTimeLimitOpen()),
+  [BuildType.GameHall]: only(MenuCode.Games, () => service('MiniGameData')?.IsShowRedFlag ?? false),
+
+  [BuildType.Expedition](_, __, picked) {
+    const expedition = service('ExpeditionData');
+    const award = expedition?.IsCanGetExpedtionAward ?? false;
+    const buttons = [{ code: MenuCode.Expedition, lit: expedition?.IsHasRedFlag ?? false }];
+    return picked || award ? [...buttons, { code: MenuCode.ExpeditionAward, lit: award }] : buttons;
+  },
+
+  [BuildType.Prison]({ objId }, _, picked) {
+    if (!captures.getCaptureDataByID(objId)?.Obj) return [{ code: MenuCode.Capture }];
+    const tax = captures.GetCaptureTax(objId);
+    const time = captures.GetCaptureNextHitTime(objId);
+    const question = { code: MenuCode.Question, lit: time === 0, time, compact: time === 0 && tax > 0 };
+    const collect = { code: MenuCode.Collect, lit: tax > 0, info: tax > 0 ? CMath.numToString(tax) : '' };
+    const captive = { code: MenuCode.Captive };
+    if (picked || (tax > 0 && time === 0)) return [question, captive, collect];
+    return [captive, ...(time === 0 ? [question] : []), ...(tax > 0 ? [collect] : [])];
+  },
+
+  [BuildType.EquipResearch]: () => [
+    { code: MenuCode.EquipResearch },
+    { code: MenuCode.Equip },
+    { code: MenuCode.Wear },
+  ],
+};
+
+function isSupplyReady(): boolean {
+  const supply = App.P.getSupplyData();
+  return supply !== null && supply !== undefined && CGame.time.getLastSec(supply.Time ?? 0) === 0;
+}
+
+const isCalling = ({ lit = false, compact = lit }: MenuButton): boolean => compact;
+
+/** At most three. The one that raises the level comes first. */
+export function menuButtons(unit: MapUnitData, row: BuildRow, picked: boolean): MenuButton[] {
+  const type: BuildType = Number(row.Type);
+  const lit = canUpgrade(unit, row);
+  const isBeginner = type === BuildType.MainCity && tutorial.isNewUser;
+  const grows = type !== BuildType.House && (lit || (picked && !unit.IsMaxLevel && !unit.IsCanDelete));
+  const upgrade = grows && !isBeginner ? [{ code: MenuCode.Upgrade, lit }] : [];
+  const own = picked && isBeginner ? [] : (RULES[type]?.(unit, row, picked) ?? []);
+  const buttons = [...upgrade, ...own];
+  return (picked || !CGame.IsSLGModel ? buttons : buttons.filter(isCalling)).slice(0, 3);
+}
