@@ -2,6 +2,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { readCsv, TABLE_FORMAT } from '../../src/core/tables/readCsv';
+import { battleTables } from '../battle/monsters';
 import { cityTables } from '../city/tables';
 import { ruleTables } from '../rules';
 
@@ -21,7 +22,7 @@ const asText = (value: unknown): string =>
 export function readTables(): Record<string, Row[]> {
   const files = readdirSync(FOLDER).filter((file) => file.endsWith('.csv'));
   const tables = Object.fromEntries(files.map((file) => [file.replace('.csv', ''), readFile(file)]));
-  for (const [name, made] of [...Object.entries(cityTables), ...Object.entries(ruleTables)]) {
+  for (const [name, made] of [cityTables, ruleTables, battleTables].flatMap(Object.entries)) {
     const rows = (made as readonly object[]).map((row) =>
       Object.fromEntries(Object.entries(row).map(([column, value]) => [column, asText(value)])),
     );

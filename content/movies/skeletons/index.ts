@@ -2,6 +2,7 @@
 import type { SkeletonFile } from '../../../src/engine/skeleton/format';
 import type { Pictures } from '../../art/Picture';
 import { battle } from './battle';
+import { results } from './results';
 import { rewards } from './rewards';
 import { shouzhi } from './shouzhi';
 import { things } from './things';
@@ -18,6 +19,7 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   yun,
   shouzhi,
   ...battle,
+  ...results,
   ...units,
   ...things,
   ...rewards,

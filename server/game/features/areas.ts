@@ -3,7 +3,7 @@ import { MapObjType } from '#protocol/records/world';
 import { lockedAreas } from '../../../content/city/areas';
 import { rowOf } from '../../../content/city/buildings';
 import { finds } from '../../../content/city/tables';
-import type { Answers } from '../answers';
+import type { Answers, Push } from '../answers';
 import { addUnit, middleOf, sizeOf } from '../city/board';
 import { costOf, unlocking } from '../city/rows';
 import type { Player } from '../players';
@@ -17,6 +17,16 @@ export function openArea({ user }: Player, order: number) {
   return area;
 }
 
+/** The guards are gone: what stands in the area shows itself. */
+export function reveal(player: Player, order: number, push: Push): void {
+  const area = lockedAreas.find((one) => one.order === order);
+  const type = finds[order];
+  if (!area || !type) return;
+  const ruin = { Type: MapObjType.Build, CId: rowOf(type, 1) };
+  const unit = addUnit(player, { ...ruin, Pos: middleOf(area, sizeOf(ruin)), State: 1 });
+  push('S2C_MCUp', { List: [unit] });
+}
+
 export const answers: Answers = {
   C2S_MCUnlock(player, { Idx }, push) {
     const { user } = player;
@@ -27,12 +37,7 @@ export const answers: Answers = {
     if (!step || !isNext || user.MainLv < step.MainLv) return refused;
     if (!pay(player, costOf(step.Cost), push)) return refused;
     const area = openArea(player, order);
-    const type = finds[order];
-    if (area && type) {
-      const ruin = { Type: MapObjType.Build, CId: rowOf(type, 1) };
-      const unit = addUnit(player, { ...ruin, Pos: middleOf(area, sizeOf(ruin)), State: 1 });
-      push('S2C_MCUp', { List: [unit] });
-    }
+    if (area) reveal(player, order, push);
     return { Ret: 1, Idx, Unlock: user.MainCity.Unlock ?? [] };
   },
 };

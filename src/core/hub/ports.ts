@@ -211,6 +211,9 @@ export interface Ports {
     readonly IsHasRedFlag?: boolean;
     readonly IsCanGetExpedtionAward?: boolean;
     countChapeterGetRPAc(): void;
+    getCurFightData?(): { isMax: boolean } | null;
+    /** Where the player stands; null after the last one. */
+    getCurCheckpoint?(): { Chapter: number; Stage: number } | null;
   };
   MiniGameData: {
     readonly IsShowRedFlag?: boolean;

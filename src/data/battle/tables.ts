@@ -3,7 +3,12 @@
 declare module '#core/tables/Tables' {
   interface Tables {
     Arms: ArmsRow;
+    /** `PlanNum`: how many troops may fight; `Arms`: row of table Monster; `Award`: list of [item, amount]. */
+    ChapterStage: { Id: string; PlanNum: string; Arms: string; Award: string };
     ArmAttr: { Id: string; Hp: string; Att: string; Def: string; Speed: string };
+    Expedition: ExpeditionRow;
+    /** `Lev`: the score that each level asks for. */
+    CircusTroupe: { Id: string; Type: string; Lev: string; Rewards: string; Free: string; Days: string };
     /** `EffectId`: how the skill looks and whom it reaches; `AttrId`: what it adds. */
     HeroSkillBuff: { Id: string; EffectId: string; AttrId: string; BaseAttrId: string; NameIcon: string };
   }
@@ -28,4 +33,26 @@ export interface ArmsRow {
   Power: string;
   /** What one carries home. */
   Weight: string;
+}
+
+/** A checkpoint of the expedition. */
+export interface ExpeditionRow {
+  Id: string;
+  Chapter: string;
+  Stage: string;
+  /** Lists of [item, amount]: for the first victory, for the whole chapter, for who passes first of all. */
+  FirstAward: string;
+  ChapterAward: string;
+  MingAward: string;
+  /** What must be reached before. */
+  Limit: string;
+  /** What waits here by the hour: items, rare ones, currencies. */
+  GItem: string;
+  GRare: string;
+  GToken: string;
+  /** Row of table Monster. */
+  MonsterID: string;
+  Arms: string;
+  /** The expedition's own troops at most. */
+  ArmMax: string;
 }

@@ -1,0 +1,36 @@
+// Who guards the areas around the city, from a few stray soldiers to an army with riders and archers.
+import { lockedAreas } from '../city/areas';
+import { LEVELS } from '../city/buildings';
+import { troopRow } from '../city/troops';
+
+type Troops = [row: number, amount: number];
+
+const KINDS = { infantry: 0, cavalry: 1, archers: 2 } as const;
+const FIRST_RIDERS = 4;
+const FIRST_ARCHERS = 7;
+/** Areas until their guards are a level stronger. */
+const AREAS_A_LEVEL = 5;
+
+function guards(order: number): Troops[] {
+  const level = Math.min(LEVELS, 1 + Math.floor(order / AREAS_A_LEVEL));
+  const squad = (kind: number, share: number): Troops => [
+    troopRow(kind, level),
+    Math.max(3, Math.round((2 + order * 4) * share)),
+  ];
+  return [
+    squad(KINDS.infantry, 1),
+    ...(order >= FIRST_RIDERS ? [squad(KINDS.cavalry, 0.6)] : []),
+    ...(order >= FIRST_ARCHERS ? [squad(KINDS.archers, 0.7)] : []),
+  ];
+}
+
+const Monster = lockedAreas.map(({ order }) => ({
+  Id: order,
+  Hero: [],
+  Arms: guards(order),
+  ArmAdd: [],
+  AddPart: [],
+  GodBeast: [],
+}));
+
+export const battleTables = { Monster };

@@ -1,0 +1,150 @@
+// Lost: how to come back stronger, or to try again.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { FightData } from '#data/battle/FightData';
+import { FunOpen } from '#data/progress/FunOpen';
+import { BuildType } from '#protocol/index';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { FunOpenType } from '#types/features';
+import { type UI_BtnUpgradeForce, UI_FightDefeat } from '#ui/bindings/FightRes';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { leaveBattle, openCheckpoint, showWaitingOffers } from './leave';
+
+const BACK = 54722;
+const AGAIN = 52544;
+const CHECKPOINT_AGAIN = 52545;
+const ADVICE = 54723;
+const GO = 30110;
+/** A mini game with a score to reach. */
+const SCORE_GAME = 2;
+
+interface Way {
+  /** Page of `Model`. */
+  page: number;
+  text: number;
+  window: string;
+  isOpen(): boolean;
+}
+
+/** Ways to become stronger, in the order in which they are offered. */
+const WAYS: readonly Way[] = [
+  {
+    page: 2,
+    text: 54720,
+    window: 'HeroMainWnd',
+    isOpen: () => FunOpen.it().IsFunOpen(FunOpenType.TYPE_1003),
+  },
+  {
+    page: 3,
+    text: 54721,
+    window: 'GodBeastMainWnd',
+    isOpen: () => FunOpen.it().IsFunOpen(FunOpenType.TYPE_1026) && App.P.getGodBeastData().IsComplete,
+  },
+  {
+    page: 1,
+    text: 54719,
+    window: 'CollegeWnd',
+    isOpen: () => Boolean(service('CMapData')?.getBuildUnitByType(BuildType.Research)),
+  },
+];
+
+class WayCell extends UIComponent<UI_BtnUpgradeForce> {
+  override onInit(): void {
+    this.view.btn.title = LMgr.TN(GO);
+    this.view.btn.touchable = false;
+  }
+
+  show({ page, text }: Way): void {
+    this.view.Model.selectedIndex = page;
+    this.view.txtInfo.text = LMgr.TN(text);
+  }
+}
+
+export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
+  static {
+    register('FightDefeatWnd', this);
+  }
+
+  private kind: Kind = Kind.Type_0_Report;
+  private result: { gameID: number; score: number; exData: number } | null = null;
+  private ways: readonly Way[] = [];
+  private emblem: Armature | null = null;
+
+  constructor() {
+    super(UI_FightDefeat);
+  }
+
+  override onInit(kind: Kind = Kind.Type_0_Report, result: FightDefeatWnd['result'] = null): void {
+    const { view } = this;
+    this.kind = kind;
+    this.result = result;
+    view.BtnBack.title = view.BtnClose.title = LMgr.TN(BACK);
+    view.BtnAttack.title = LMgr.TN(kind === Kind.TYPE_22_Expedition ? CHECKPOINT_AGAIN : AGAIN);
+    view.desStr.text = LMgr.TN(ADVICE);
+    this.list(view.lstJump, WayCell, (cell, index) => cell.show(this.ways[index] as Way));
+    this.showScore();
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.BtnBack.onClick(this.leave, this);
+    view.BtnClose.onClick(this.leave, this);
+    view.BtnAttack.onClick(this.tryAgain, this);
+    view.lstJump.onRowClick((_, index) => this.goWay(this.ways[index]), this);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    const place = this.view.effLoader.displayListContainer;
+    this.emblem = Armature.create(place, 'shibai', 'shibai', 0, 0, 1, 1, false, this.showWays, this);
+  }
+
+  private showScore(): void {
+    const { result } = this;
+    const game =
+      this.kind === Kind.TYPE_29_MiniGame && result && csvMgr.getDataById('CircusTroupe', result.gameID);
+    if (!game || Number(game.Type) !== SCORE_GAME) return;
+    const target = listCell<number>(game.Lev)[result.exData - 1] ?? 0;
+    this.view.MiniGameModel.selectedIndex = 1;
+    this.view.txtMiniScore.text = `${result.score}/${target}`;
+  }
+
+  private showWays(): void {
+    const { view } = this;
+    const isLast = service('ExpeditionData')?.getCurFightData?.()?.isMax ?? true;
+    const canRetry = this.kind === Kind.TYPE_22_Expedition && !isLast;
+    view.TypeControl.selectedIndex = canRetry ? 1 : 0;
+    this.ways = this.kind === Kind.TYPE_29_MiniGame ? [] : WAYS.filter((way) => way.isOpen());
+    view.ShowUpgrade.selectedIndex = this.ways.length > 0 ? 1 : 0;
+    view.lstJump.itemCount = this.ways.length;
+    (canRetry ? view.moveNext : view.movEnd).play();
+  }
+
+  private goWay(way: Way | undefined): void {
+    if (!way) return;
+    this.leave();
+    CGame.ui.showPanelByName(way.window);
+  }
+
+  private leave(): void {
+    FightData.it().isDuplicateModel = false;
+    leaveBattle(this.kind, 'FightDefeatWnd');
+    showWaitingOffers();
+  }
+
+  private tryAgain(): void {
+    this.leave();
+    if (this.kind === Kind.TYPE_22_Expedition) openCheckpoint();
+  }
+
+  protected override onDestroyChildren(): void {
+    this.emblem?.destroy();
+  }
+}

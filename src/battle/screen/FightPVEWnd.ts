@@ -1,0 +1,168 @@
+// What lies over a battle: both sides with their health, the time, heroes' skills, and the buttons that hurry it.
+import { Global } from '#core/config/Global';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { getItemName } from '#data/items/names';
+import { FunOpen } from '#data/progress/FunOpen';
+import type { BattleHero, BattleInfoEx } from '#protocol/index';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { ConstUI } from '#types/ConstUI';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import { UI_FightPVEWnd } from '#ui/bindings/FightPVERes';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { BattleEvent } from '../BattleEvent';
+import { BattleMgr } from '../BattleMgr';
+import { Side } from '../field/FormationDefine';
+import { battleBuff, SkillClock, type SkillMoment } from './SkillClock';
+import { enemyCorner, ownCorner, SideView } from './sides';
+
+const SKIP = 20922;
+const CHEER_HEIGHT = 150;
+
+export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
+  static {
+    register('FightPVEWnd', this);
+  }
+
+  private mine!: SideView;
+  private enemy!: SideView;
+  private attacker: BattleInfoEx | null = null;
+  private clock = new SkillClock();
+  private isSkipping = false;
+  private hasHelp = false;
+
+  constructor() {
+    super(UI_FightPVEWnd);
+  }
+
+  override onInit(attacker: BattleInfoEx, defender: BattleInfoEx, kind = 0): void {
+    const { view } = this;
+    this.attacker = attacker;
+    this.mine = new SideView(ownCorner(view));
+    this.enemy = new SideView(enemyCorner(view));
+    for (const part of [...this.mine.parts, ...this.enemy.parts]) this.own(part);
+    this.mine.showPlayer(attacker);
+    if (kind === Kind.TYPE_25_Arena_Challenge) this.enemy.showPlayer(defender);
+    else this.enemy.showTroops(defender);
+    this.mine.showHeroes(attacker.Info.Hero);
+    this.enemy.showHeroes(defender.Info.Hero);
+    // Contests are decided by troops alone.
+    if (kind !== Kind.TYPE_25_Arena_Challenge)
+      this.clock = new SkillClock(attacker.Info.Hero, defender.Info.Hero);
+    view.Speed.selectedIndex = BattleMgr.it().getMulSpeed() === 1 ? 0 : 1;
+    view.BtnJump.title = LMgr.TN(SKIP);
+    for (const part of [view.skillCmp1, view.skillCmp2, view.subtitleGroup, view.subtitleCmp])
+      part.visible = false;
+    this.showHealth(Side.Down);
+    this.showHealth(Side.Up);
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    const { event } = CGame;
+    event.on(BattleEvent.UPDATE_HP as never, this.showHealth, this);
+    event.on(BattleEvent.UPDATE_TIME as never, this.onSecond, this);
+    event.on(BattleEvent.CHECK_JUMP as never, this.offerSkipping, this);
+    event.on(BattleEvent.MAP_BATTLE_END as never, this.onEnd, this);
+    this.listen(e.e97777, this.checkSkills);
+    this.listen(e.e21021, this.welcomeHero);
+    view.BtnSpeed.onClick(() => this.setSpeed(2), this);
+    view.BtnSpeedTwo.onClick(() => this.setSpeed(1), this);
+    view.BtnJump.onClick(this.skip, this);
+  }
+
+  protected override unregEvent(): void {
+    CGame.event.clear(this);
+  }
+
+  // ---- health and time ---------------------------------------------------------------------------------------------
+
+  private showHealth(side: Side): void {
+    const view = side === Side.Up ? this.enemy : this.mine;
+    view.showHealth(BattleMgr.it().getMapLayer()?.field.formation(side));
+  }
+
+  private onSecond(left: number): void {
+    this.view.txtCD.text = CGame.time.formatSec(left);
+    this.clock.tick();
+  }
+
+  // ---- speed -------------------------------------------------------------------------------------------------------
+
+  private setSpeed(speed: 1 | 2): void {
+    if (this.isSkipping || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1013, true)) return;
+    this.view.Speed.selectedIndex = speed - 1;
+    BattleMgr.it().setMulSpeed(speed);
+  }
+
+  private offerSkipping(): void {
+    if (!this.isSkipping && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1014))
+      this.view.ShowJump.selectedIndex = 1;
+  }
+
+  private skip(): void {
+    if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1014, true)) return;
+    this.isSkipping = true;
+    this.view.ShowJump.selectedIndex = 0;
+    BattleMgr.it().setJumpModel(true);
+  }
+
+  // ---- heroes' skills ------------------------------------------------------------------------------------------------
+
+  private checkSkills(): void {
+    const moment = BattleMgr.it().getInBattle() ? this.clock.next() : null;
+    if (moment) this.showSkill(moment);
+  }
+
+  /** The skill works when its film has ended. */
+  private showSkill({ hero, isOwn }: SkillMoment): void {
+    const { view } = this;
+    const buff = battleBuff(hero);
+    const row = csvMgr.getDataById('HeroSkillBuff', buff);
+    if (!row) return;
+    const skill = Number(csvMgr.getDataById('HeroSkillLevel', hero.Skills?.[0] ?? 0)?.SkillId ?? 0);
+    const [film, portrait, picture, words] = isOwn
+      ? [view.showSkill, view.heroLoader, view.skillNameLoader, view.txtSkill]
+      : [view.showEnemySkill, view.heroLoaderEnemy, view.skillNameLoaderEnemy, view.txtSkillEnemy];
+    view.ShowSkill.selectedIndex = isOwn ? 1 : 2;
+    portrait.url = ConstUI.getHeroImageResPath(hero.CId);
+    picture.url = row.NameIcon ? `${row.NameIcon}_png` : '';
+    words.text = row.NameIcon ? '' : getItemName(skill);
+    film.timeScale = BattleMgr.it().getMulSpeed();
+    film.play(() => {
+      view.ShowSkill.selectedIndex = 0;
+      BattleMgr.it()
+        .getMapLayer()
+        ?.field.formation(isOwn ? Side.Down : Side.Up)
+        .addSkillBuff(buff);
+    }, this);
+  }
+
+  /** In the battle that unlocks the first hero he comes with the help. */
+  private welcomeHero(): void {
+    const [CId = 0, Lv = 1, Star = 0, skill = 0] = Global.it().getHeroUnlockChapterHeroInfo();
+    if (this.hasHelp || !this.attacker || CId <= 0) return;
+    this.hasHelp = true;
+    const hero: BattleHero = { CId, Lv, Star, Skills: [skill] };
+    const { Info } = this.attacker;
+    Info.Hero = [hero, ...(Info.Hero ?? []).slice(1)];
+    this.mine.showHeroes(Info.Hero);
+    this.showHealth(Side.Down);
+    this.clock.add(hero);
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------------------------
+
+  private onEnd(isWon: boolean): void {
+    const { view } = this;
+    for (const film of [view.showSkill, view.showEnemySkill]) film.stop();
+    view.ShowSkill.selectedIndex = 0;
+    if (!isWon) return;
+    const [x, y] = [view.width / 2, view.height / 2 - CHEER_HEIGHT];
+    Armature.create(view.displayListContainer, 'jikui', 'jikui', x, y, 1, 1, true);
+  }
+}

@@ -1,0 +1,35 @@
+// What the planning of battles remembers from one time to the next.
+import { storeOf } from '../stores';
+
+/** How troops are sorted. */
+export const enum TroopOrder {
+  Count = 0,
+  Level = 1,
+  Speed = 2,
+}
+
+export class FightData {
+  /** The troops that the chosen heroes can lead. */
+  private capacity = 0;
+  private heroes: readonly number[] = [0, 0];
+  defaultSortType = TroopOrder.Level;
+  /** A battle for an area of the city runs: notices wait. */
+  isDuplicateModel = false;
+
+  static it(): FightData {
+    return storeOf(FightData);
+  }
+
+  setPlanNumArr(heroes: readonly number[], capacity: number): void {
+    this.heroes = heroes;
+    this.capacity = Number(capacity) || 0;
+  }
+
+  getPlanNum(): number {
+    return this.capacity;
+  }
+
+  getPlanHeroes(): readonly number[] {
+    return this.heroes;
+  }
+}
