@@ -1,0 +1,315 @@
+// The record of somebody who has played for months: something of everything. Stores are tried with it, and the stand-in
+// server gives it to new players of its world for veterans.
+import type { ById, Time } from '../common';
+import { ArmType } from '../records/battle';
+import { type GodBeastObj, type HeroObj, HeroState } from '../records/hero';
+import { type Item, SHeroGiftState, TokenType } from '../records/item';
+import type { PlayerCollegeTree, UserData } from '../records/player';
+import { type TaskData, TaskState } from '../records/task';
+import { sampleAttributes, sampleBag, samplePower, sampleTeam, sampleTokens, sampleUser } from './user';
+
+const DAY = 86_400;
+const HOUR = 3600;
+
+const HEROES = Array.from({ length: 24 }, (_, i) => 1001 + i);
+const SKILLS = [190001, 190002];
+const BEASTS = [1, 2, 3];
+
+/** Items of every kind, by row of table Item. */
+const ITEMS: { readonly [itemId: number]: number } = {
+  100001: 120,
+  100002: 35,
+  100003: 6,
+  100004: 8,
+  100005: 2,
+  100007: 40,
+  100010: 60,
+  100013: 340,
+  100014: 88,
+  100015: 21,
+  100016: 9,
+  100017: 3,
+  110013: 260,
+  110014: 90,
+  110015: 30,
+  110019: 64,
+  110020: 12,
+  110021: 520,
+  110022: 210,
+  110023: 75,
+  110026: 400,
+  110027: 160,
+  110031: 45,
+  110032: 20,
+  110033: 7,
+  110034: 2,
+  110035: 5,
+  110036: 1,
+  110041: 4,
+  110055: 12,
+  110060: 30,
+  110061: 28,
+  110064: 3,
+  110068: 25_600,
+  110069: 800,
+  110070: 120,
+  110092: 6,
+  110099: 180,
+  110101: 3,
+  110102: 1,
+  120001: 44,
+  120002: 39,
+  120003: 17,
+  120004: 25,
+  120005: 8,
+  120011: 15,
+  120012: 4,
+  130001: 10,
+  130002: 2,
+  130004: 19,
+  150001: 260,
+  170001: 3,
+  170002: 2,
+  180101: 14,
+  180102: 9,
+  180103: 4,
+  180201: 11,
+  180302: 6,
+  190001: 2,
+  190101: 33,
+  220001: 2,
+  230001: 12,
+  300050: 40,
+  400008: 90,
+};
+
+const EQUIPMENT = [210001, 210002, 210003];
+
+/** A piece with a skill; its bag entry follows those of the other items. */
+const piece = (id: number, i: number): Item => ({
+  ProData: [id, 1],
+  Bind: 1,
+  EData: {
+    SId: SKILLS[i % 2] ?? 0,
+    SLv: 1 + i,
+    SJd: 1,
+    Lock: i === 0 ? 1 : 0,
+    Power: 900 + 300 * i,
+    AId: {},
+    As: {},
+  },
+});
+
+function bags(): ById<Item> {
+  const items = sampleBag(ITEMS);
+  const first = Object.keys(items).length + 1;
+  return { ...items, ...Object.fromEntries(EQUIPMENT.map((id, i) => [first + i, piece(id, i)])) };
+}
+
+const hero = (Id: number, i: number): HeroObj => ({
+  Id,
+  Lv: 60 - i,
+  Exp: 40 * i,
+  Star: Math.max(0, 18 - i),
+  State: i < 3 ? HeroState.Defend : i < 5 ? HeroState.SetOut : HeroState.Standby,
+  Power: 9000 - 250 * i,
+  Appoint: 0,
+  Attr: [900 - 20 * i, 400 + 10 * i, 600],
+  Skills: SKILLS.map((skill) => ({ Id: skill, Lv: Math.max(1, 12 - i), Exp: 10 })),
+});
+
+const beast = (CId: number, now: Time): GodBeastObj => ({
+  CId,
+  Type: 0,
+  Lv: 20 * CId,
+  Exp: 50,
+  Time: now - DAY,
+  FreeNum: 2,
+  HighNum: 0,
+  CritNum: 1,
+});
+
+/** Some of each state. */
+const tasks = (ids: readonly number[]): TaskData[] =>
+  ids.map((Id, i) => {
+    const Do = i < 3 ? TaskState.Rewarded : i < 6 ? TaskState.Done : TaskState.Running;
+    return { Id, Type: 1, CurC: Do === TaskState.Running ? 2 : 5, Tar: 5, Do };
+  });
+const from = (first: number, count: number): number[] => Array.from({ length: count }, (_, i) => first + i);
+
+const tree = (Name: string, first: number, levels: readonly number[]): PlayerCollegeTree => ({
+  Name,
+  UsePoint: levels.reduce((sum, level) => sum + level, 0),
+  List: Object.fromEntries(levels.map((Lv, i) => [first + i, { CId: first + i, Lv }])),
+});
+
+export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_000_000): Required<UserData> {
+  const start = sampleUser(
+    { UserID: 10002, Name: 'Wei of the Jade Gate', IdentityLv: 45, MainLv: 8, ...changes },
+    now,
+  );
+  const research = from(1, 16).map((Type) => [
+    Type,
+    { Type, CId: Type * 1000 + 6, Time: Type === 5 ? now + HOUR : 0 },
+  ]);
+  return {
+    ...start,
+    CreTime: now - 200 * DAY,
+    TotalDay: 180,
+    Exp: 5400,
+    Power: samplePower({
+      Build: 90_000,
+      Arm: 240_000,
+      Hero: 310_000,
+      College: 80_000,
+      GodBeast: 45_000,
+      Castle: 5000,
+    }),
+    Attr: sampleAttributes({
+      MarchNum: 4200,
+      MarchQueue: 5,
+      AAtt: 6500,
+      BAtt: 3200,
+      ADef: 5400,
+      Gold: 4000,
+      Hospital: 8_000_000,
+    }),
+    OneFlag: { 1001: '1', 1002: '1', 1003: '{"1":true}' },
+    GuideId: from(1, 30),
+    FuncUnlock: Array(20).fill(1),
+    FunOpenAward: [1003, 1004],
+
+    Vip: 9,
+    VipExp: 3400,
+    VipAward: [1, 2, 3],
+    SumCash: 64_000,
+    SumMoney: 640,
+    SumBaseMoney: 640,
+    RechArr: [
+      [1, 4],
+      [3, 2],
+    ],
+    MonthTime: now + 12 * DAY,
+    LifeTime: now + 10_000 * DAY,
+    WeekTime: now + 3 * DAY,
+    DayLoginId: 2,
+    DayLoginEndTime: now + 5 * DAY,
+
+    Tokens: sampleTokens({
+      [TokenType.Gold]: 84_500_000,
+      [TokenType.BindGold]: 3_200_000,
+      [TokenType.Cash]: 28_600,
+      [TokenType.Food]: 126_000_000,
+      [TokenType.Wood]: 98_000_000,
+      [TokenType.Iron]: 41_000_000,
+      [TokenType.GangContr]: 92_000,
+      [TokenType.LZYJ]: 1400,
+      [TokenType.FriendPoint]: 260,
+      [TokenType.GangForbesLev]: 85,
+    }),
+    Bags: bags(),
+    NewShop: { List: { 212: { Num: 10 }, 201: { Num: 3 }, 1001: { Num: 4 } } },
+    ShopUpdate: {
+      Flag: 1,
+      OTime: now - HOUR,
+      ETime: now + 3 * HOUR,
+      Num: 2,
+      Shops: [101, 103, 105, 106],
+      Status: [1, 0, 0, 1],
+    },
+    VideoShop: { Num: 1, List: from(1, 6).map((CId) => ({ CId, Flag: CId < 3 ? 1 : 0 })) },
+    SHeroGift: {
+      List: [
+        { CId: 1, State: SHeroGiftState._2, ETime: now - HOUR, GTime: now + HOUR },
+        { CId: 2, State: SHeroGiftState._1, ETime: now + DAY, GTime: 0 },
+      ],
+    },
+    TriggerGift: { List: { 1: { CId: 1, Time: now + HOUR } } },
+
+    College: {
+      List: Object.fromEntries(research),
+      MaxNum: 2,
+      ArmPart: from(0, 3).map(() => [180103, 180102, 0, 0, 0]),
+    },
+    Buff: { List: { 3: { CId: 3, Time: now + HOUR, Idx: 0 } } },
+    CoverTime: now + 2 * HOUR,
+    CoverKeep: 8 * HOUR,
+    Castle: { CId: 2, MCId: 0 },
+    CastleInfos: { 1: { CId: 1, State: 0, EndTime: 0 }, 2: { CId: 2, State: 1, EndTime: now + 30 * DAY } },
+    HarvesterLv: 7,
+    MonsterLv: 28,
+    MiningNum: 2,
+    MiningTime: now - HOUR,
+    MiningArr: [[110013, 4]],
+
+    Hero: { ...start.Hero, List: HEROES.map(hero), LowCId: 1009, HighCId: 1013 },
+    HeroGiftTime: now + 2 * DAY,
+    HeroTJ: { List: { 1: { CId: 1, Get: [1, 0] } }, Tag: { 1: 1 } },
+    GodBeast: {
+      State: 1,
+      Lock: 1,
+      Item: [30, 30],
+      ViewId: 1,
+      List: Object.fromEntries(BEASTS.map((id) => [id, beast(id, now)])),
+    },
+    PlayerCollege: {
+      Arr: [tree('War', 101, [10, 10, 6]), tree('', 201, [10, 8]), tree('Wall', 301, [5])],
+      SelArr: [0, 2],
+    },
+    PlayerBuff: { List: { 1: { CId: 1, KeepTime: now + 600, CDTime: now + DAY } } },
+    SetTeam: {
+      Arr: ['Vanguard', 'Gatherers', ''].map((Name, i) => ({
+        CId: i + 1,
+        Idx: i,
+        Name,
+        Info: sampleTeam({ GodId: i }),
+      })),
+    },
+    WarHall: {
+      Info: sampleTeam({
+        Hero: HEROES.slice(0, 2).map((CId) => ({ CId })),
+        Plan: [ArmType.Infantry, ArmType.Cavalry].map((type) => ({ CId: (type + 1) * 1000 + 6, Num: 2000 })),
+        GodId: 1,
+      }),
+      GodIds: [1, 2],
+    },
+    Expedition: {
+      ...start.Expedition,
+      CId: 38,
+      HeroArr: HEROES.slice(5, 9),
+      ArmNum: 3200,
+      ChapterAward: { 1: 1, 2: 1 },
+    },
+
+    MTaskDatas: tasks(from(1, 40)),
+    DTaskDatas: tasks(from(1, 12)),
+    DTaskOk: 5,
+    DTaskOkMax: 860,
+    DTaskOkBox: [1],
+    Plot: 3,
+    PTaskDatas: tasks([...from(301, 4), 309, ...from(401, 4), 409]),
+    Road: 2,
+    RoadTaskDatas: tasks([...from(101, 5), ...from(201, 5)]),
+    OnlineSecs: 900,
+    OnlineLs: { 1: 1, 2: 1 },
+
+    Referrer: 9001,
+    ReferrerAwardPrevious: { 1: { 10002: now } },
+    WXShareList: [0, 1, 0, 2, 0, 0, 1, 0, 1],
+
+    GangId: 20_001,
+    GangName: 'Jade Gate',
+    GangCode: 'JG',
+    HuntingNum: 2,
+    HuntingLs: HEROES.slice(0, 2),
+    GangMTaskDatas: tasks(from(5001, 4)),
+    GangDTaskDatas: tasks(from(6001, 4)),
+    GangWTaskOk: [7001],
+    GangForbesFlag: 1,
+    GangForbesTime: now + 4 * DAY,
+    GangForbesCAwards: 60,
+    GangForbesLevBuy: 10,
+    ChatToChatWait: { 10003: 2 },
+    ...changes,
+  };
+}
