@@ -79,7 +79,7 @@ export class GamePage {
     await this.until(window, () =>
       this.ask(({ CGame }, name) => {
         const panel = CGame.ui?.getPanelByName(name);
-        return Boolean(panel?.isInited && panel.touchable);
+        return Boolean(panel?.isInited && panel.touchChildren);
       }, window),
     );
   }

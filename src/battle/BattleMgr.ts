@@ -10,6 +10,7 @@ import { LoadAsync } from '#core/resources/LoadAsync';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SoundControl } from '#core/sound/SoundControl';
+import { beforeRecord } from '#core/start/beforeRecord';
 import { cancelDelay, delay } from '#engine/index';
 import type { BattleInfo, BattleInfoEx, GameReplies, Received } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -44,6 +45,7 @@ interface Fight {
 export class BattleMgr {
   static {
     register('BattleMgr', this);
+    beforeRecord(() => BattleMgr.it().exitBattle());
   }
 
   private static readonly instance = new BattleMgr();

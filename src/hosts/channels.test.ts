@@ -108,6 +108,12 @@ test('the app store’s user id is account and password; a visitor’s own accou
   expect(app.calls.get('c2n_pay')).toBe('o1&p7');
 });
 
+test('the app’s kit hears of a new level of the main city', () => {
+  const { calls } = openApp('zarazerAdadura');
+  channel.cityLevelUp();
+  expect(calls.has('upSdkRoleInfo')).toBe(true);
+});
+
 test('an app that isn’t known gets no payment and no kit of another’s', () => {
   const { calls } = openApp('unheard-of');
   channel.login();

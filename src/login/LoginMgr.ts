@@ -12,6 +12,7 @@ import { ResourceMgr } from '#core/resources/ResourceMgr';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SoundControl } from '#core/sound/SoundControl';
 import { backToLogin } from '#core/start/backToLogin';
+import { forgetLastGame } from '#core/start/beforeRecord';
 import { MainControl } from '#core/start/MainControl';
 import { applyPlayerSettings } from '#core/start/playerSettings';
 import { AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
@@ -320,10 +321,8 @@ export class LoginMgr {
   /** What an earlier game of this page left behind. */
   cleanGoGameData(): void {
     CGame.initCityMapSuccess = false;
-    service('CMapData')?.cleanData(true);
-    service('CSMapData')?.cleanData();
     SceneManager.it().isLoginGame = false;
-    service('BattleMgr')?.exitBattle();
+    forgetLastGame();
   }
 
   sendResLoadingTime(ms: number): void {

@@ -81,6 +81,7 @@ export class Host {
   gotoGame(): void {}
   RoleLevelUp(): void {}
   RoleVipUp(): void {}
+  cityLevelUp(): void {}
   /** Brings the profile that the player has at the host to the game, once. */
   getWxUserInfoAc(): void {}
   /** Lays the host's button, which asks for the profile, over a part of the stage. */

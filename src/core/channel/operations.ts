@@ -22,6 +22,7 @@ const WITH_SDK = [
   'createRole',
   'RoleLevelUp',
   'RoleVipUp',
+  'cityLevelUp',
   'getWxUserInfoAc',
   'isShouQuanAc',
   'JumpBindAccount',

@@ -1,6 +1,7 @@
 // Sends every message, and asks the feature managers to register for theirs.
 import type { GameRequests, LoginRequests } from '#protocol/index';
 import { classOf } from '../registry';
+import { attempt } from '../runtime/attempt';
 import { Connection } from './Connection';
 
 type Requests = GameRequests & Omit<LoginRequests, keyof GameRequests>;
@@ -40,7 +41,7 @@ export class Net {
   static registerMsg(): void {
     for (const name of MANAGERS) {
       const manager = classOf(name) as unknown as { it(): MessageManager } | null;
-      manager?.it().registerMsg();
+      attempt(() => manager?.it().registerMsg());
     }
   }
 }

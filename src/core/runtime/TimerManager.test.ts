@@ -76,3 +76,15 @@ test('creating a timer again starts it anew', () => {
   stepFrame(10);
   expect(calls).toEqual(['tick']);
 });
+
+test('a timer without a delay that renews itself runs once a frame', () => {
+  const again = (): void => {
+    calls.push('again');
+    if (calls.length < 100) timers.doTimer(0, 1, again, owner);
+  };
+  timers.doTimer(0, 1, again, owner);
+  stepFrame();
+  stepFrame();
+  expect(calls).toHaveLength(2);
+  timers.removeAll(owner);
+});

@@ -16,6 +16,8 @@ interface TimerHandler extends Bound {
   due: number;
   /** Engine time of the last call. */
   last: number;
+  /** The frame in which it was made: its first turn comes later, or one that renews itself would never let go. */
+  readonly made: number;
 }
 
 export class TimerManager {
@@ -81,6 +83,7 @@ export class TimerManager {
       left,
       due,
       last,
+      made: this.frame,
       removed: false,
     });
   }
@@ -110,7 +113,8 @@ export class TimerManager {
 
   /** A late timer catches up by one call per frame. */
   private readonly visit = (timer: TimerHandler): void => {
-    if (timer.due > (timer.countsFrames ? this.frame : this.time)) return;
+    const now = timer.countsFrames ? this.frame : this.time;
+    if (timer.due > now || timer.made === this.frame) return;
     const elapsed = (this.time - timer.last) * this.scale;
     timer.last = this.time;
     timer.due += timer.delay;

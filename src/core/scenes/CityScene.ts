@@ -3,6 +3,7 @@ import { e } from '#types/events';
 import { Statistics } from '../channel/Statistics';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
+import { attempt } from '../runtime/attempt';
 import { BaseScene } from './BaseScene';
 import { LayerDefine } from './LayerDefine';
 import { SceneManager } from './SceneManager';
@@ -41,8 +42,8 @@ export class CityScene extends BaseScene {
     CGame.ui.hidePanelByName('LoadingWindow');
     if (!CGame.ui.getPanelByName('GuideWnd')) CGame.ui.showPanelByName('GuideWnd');
     if (!CGame.guild?.isNewUser) {
-      CGame.guild?.checkAndShowGuideInfo();
-      this.sendInitMessage();
+      attempt(() => CGame.guild?.checkAndShowGuideInfo());
+      attempt(() => this.sendInitMessage());
     }
     if (CGame.map) {
       CGame.map.initLayer(GameMain);

@@ -85,9 +85,25 @@ test('a scene that fails to clear up doesn’t keep the player behind the clouds
   expect(steps).toEqual(['enter city']);
 });
 
+test('a scene that fails to begin lets the clouds part', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  class BrokenScene extends BaseScene {
+    override onEnter(): void {
+      throw new Error('broken feature');
+    }
+  }
+  manager.register(SceneConsts.Version, new BrokenScene());
+  manager.runScene(SceneConsts.Version);
+  pass(3000);
+  expect(LayerDefine.it().TopMain.children).toHaveLength(0);
+  manager.runScene(SceneConsts.City);
+  pass(1500);
+  steps.length = 0;
+});
+
 test('unknown scenes, and the current one where that isn’t wanted, change nothing', () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  manager.runScene(SceneConsts.Version);
+  manager.runScene(99 as SceneConsts);
   manager.runScene(SceneConsts.City, false, false, false);
   expect(steps).toEqual([]);
   manager.runScene(SceneConsts.City, false, false);

@@ -2,6 +2,7 @@
 import { Tween } from '#engine/index';
 import type { SceneConsts } from '#types/screens';
 import { service } from '../hub/services';
+import { attempt } from '../runtime/attempt';
 import { Handler } from '../runtime/Handler';
 import type { BaseScene } from './BaseScene';
 import { LayerDefine } from './LayerDefine';
@@ -59,18 +60,14 @@ export class SceneManager {
       .call(() => this.loadScene(id));
   }
 
-  /** A feature that fails to clear up mustn't keep the player behind the clouds. */
+  /** A feature that fails to clear up, or to begin, mustn't keep the player behind the clouds. */
   private leaveScene(): void {
-    try {
-      this.getCurScene()?.onExit();
-    } catch (error) {
-      console.error(error);
-    }
+    attempt(() => this.getCurScene()?.onExit());
   }
 
   private loadScene(id: SceneConsts): void {
     this.current = id;
-    this.scenes.get(id)?.onEnter();
+    if (!attempt(() => this.scenes.get(id)?.onEnter())) this.hideMaskPanel();
     this.syncMaskDepth();
   }
 

@@ -12,6 +12,7 @@ import { service } from '../hub/services';
 import { LMgr } from '../language/LMgr';
 import { Net } from '../net/Net';
 import { ResourceMgr } from '../resources/ResourceMgr';
+import { attempt } from '../runtime/attempt';
 import { MaskLoading } from '../scenes/MaskLoading';
 import { SceneManager } from '../scenes/SceneManager';
 import { SoundControl } from '../sound/SoundControl';
@@ -122,8 +123,9 @@ export class MainControl {
     service('LoginMgr')?.sendResLoadingTime(loadMs);
     SoundManager.it().setBgIsOpen(CGame.IsOpenMusic);
     SoundControl.playBgm(SoundControl.music_default);
-    service('GameStart')?.prepareStores();
-    CGame.guild?.initGuidInfo();
+    // A feature that fails here doesn't keep the player out.
+    attempt(() => service('GameStart')?.prepareStores());
+    attempt(() => CGame.guild?.initGuidInfo());
     service('LoginMgr')?.C2SJoinGame();
     // No scene comes before the city there: the clouds wait for it.
     if (ChannelMgr.it().isWxGameAc()) SceneManager.it().showMaskPanel();

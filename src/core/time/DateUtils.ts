@@ -63,7 +63,8 @@ function twoLargest(seconds: number, minuteWord: number, pad: (n: number) => Two
     if (m > 0) return joined([h, hourWord], [pad(m), minuteWord]);
     return joined([h, hourWord], ...(s > 0 ? [[pad(s), SECONDS] as [TwoDigits, number]] : []));
   }
-  return m > 0 ? joined([m, minuteWord], [s, SECONDS]) : joined([s, SECONDS]);
+  const rest: [TwoDigits, number][] = s > 0 ? [[s, SECONDS]] : [];
+  return m > 0 ? joined([m, minuteWord], ...rest) : joined(...rest);
 }
 
 /** Members by the number of their style, from 1 on. */

@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { parseJson } from '#core/runtime/parseJson';
+import { beforeRecord } from '#core/start/beforeRecord';
 import {
   type ById,
   type ChatInfo,
@@ -38,6 +39,7 @@ const isChannel = (channel: number): channel is Channel =>
 export class ChatData {
   static {
     register('ChatData', this);
+    beforeRecord(() => ChatData.it().forget());
   }
 
   /** The channel that the main screen shows, and whether it has chosen one since the login. */
@@ -167,6 +169,13 @@ export class ChatData {
   }
 
   // ---- order ---------------------------------------------------------------------------------------------------------
+
+  /** The next login brings its own messages. */
+  forget(): void {
+    this.initMainChatTypeState = false;
+    this.initAllChatDataNum();
+    this.clear();
+  }
 
   clear(): void {
     this.records = [{}, {}, {}, {}];

@@ -93,6 +93,7 @@ export class PlayerMgr {
     CGame.dispatchEvent(e.e10019);
     CGame.dispatchEvent(e.e11009);
     if (MainLv === before) return;
+    ChannelMgr.it().cityLevelUp();
     FunOpen.it().requireFunOpenAc();
     OneFlagData.it().requireMainLv();
   }

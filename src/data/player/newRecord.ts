@@ -9,9 +9,12 @@ import { Player } from './Player';
 let player = 0;
 let server = 0;
 
-/** Another player, or the same one on another server, finds nothing that the last one left. */
+/**
+ * Another player, or the same one on another server, finds nothing that the last one left. What the server has sent
+ * ahead of the first record of the page is this player's own.
+ */
 export function takeLogin(user: UserData): void {
-  if (user.UserID !== player || user.ServerId !== server) resetStores();
+  if (player && (user.UserID !== player || user.ServerId !== server)) resetStores();
   player = user.UserID;
   server = user.ServerId;
   Player.it().setUserData(user);

@@ -54,6 +54,17 @@ test('stores write into the record that the server sent', () => {
   expect(App.P.getAllMoney()).toBe(21);
 });
 
+test('the first login of a page forgets nothing that the server has sent ahead of it', async () => {
+  vi.resetModules();
+  const { takeLogin: takeFirst } = await import('./newRecord');
+  const { FamilyData } = await import('../alliance/FamilyData');
+  const before = FamilyData.it();
+  takeFirst(sampleUser({ UserID: 1 }));
+  expect(FamilyData.it()).toBe(before);
+  takeFirst(sampleUser({ UserID: 2 }));
+  expect(FamilyData.it()).not.toBe(before);
+});
+
 test('a login as somebody else finds nothing of the last player', () => {
   takeLogin(sampleUser({ UserID: 1, GangName: 'Jade Gate', FuncUnlock: [1, 1] }));
   const onSecond = vi.fn();

@@ -184,6 +184,10 @@ export class NativeSDK extends Host {
     this.kit?.upSdkRoleInfo();
   }
 
+  override cityLevelUp(): void {
+    this.kit?.upSdkRoleInfo();
+  }
+
   override RoleVipUp(): void {
     this.report({ type: Report.VipUp, vipLv: App.P.getVip() });
     this.kit?.upSdkRoleInfo();

@@ -2,6 +2,7 @@
 // write it from the server's messages; it raises events after each change and never sends anything itself.
 import type { Ports } from '#core/hub/ports';
 import { register } from '#core/registry';
+import { beforeRecord } from '#core/start/beforeRecord';
 import { MapInitData } from '#data/records/MapInitData';
 import type { MainCity, Received } from '#protocol/index';
 import { boardLocks } from './boardLocks';
@@ -90,6 +91,7 @@ export type MapModel = typeof model;
 export class CMapData {
   static {
     register('CMapData', this);
+    beforeRecord(() => model.cleanData(true));
   }
 
   static it(): MapModel {

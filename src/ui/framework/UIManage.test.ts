@@ -14,6 +14,7 @@ declare module './UIWindow' {
   interface Windows {
     AlphaWnd: AlphaWnd;
     BetaWnd: BetaWnd;
+    BrokenWnd: BrokenWnd;
     ShyWnd: ShyWnd;
     FaultyWnd: FaultyWnd;
   }
@@ -64,6 +65,14 @@ class ShyWnd extends AlphaWnd {
   override onInit(): void {
     this.hiddenSelf();
   }
+}
+
+class BrokenWnd extends AlphaWnd {
+  static {
+    register('BrokenWnd', this);
+  }
+
+  override readonly data = (null as unknown as { name: string }).name;
 }
 
 class FaultyWnd extends AlphaWnd {
@@ -124,18 +133,20 @@ test('opened again while it closes: the old one is finished before the new one b
   run(1000);
   expect(next).not.toBe(old);
   expect(log).toEqual(['open old', 'clean up', 'open new']);
-  expect(next?.touchable).toBe(true);
+  expect(next?.touchChildren).toBe(true);
   expect(LayerDefine.it().UIMain.children).toEqual([next]);
 });
 
-test('closing during the opening film ends that film; no taps during either', () => {
+test('closing during the opening film ends that film; the window swallows taps during both', () => {
   const events: number[] = [];
   for (const id of [e.e21020, e.e21002]) CGame.event.on(id, () => events.push(id), owner);
   const window = ui.showPanel('AlphaWnd');
+  const { displayObject } = window as AlphaWnd;
+  const swallows = (): boolean => displayObject.hitTest(50, 50) === displayObject;
   run(100);
-  expect(window?.touchable).toBe(false);
+  expect(swallows()).toBe(true);
   ui.hidePanel('AlphaWnd');
-  expect(window?.touchable).toBe(false);
+  expect(swallows()).toBe(true);
   run(1000);
   expect(events).toEqual([e.e21002]);
 });
@@ -153,7 +164,8 @@ test('a window that fails to start goes, and takes nothing else down', () => {
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   ui.showPanel('AlphaWnd');
   ui.showPanel('FaultyWnd');
-  expect(told).toHaveBeenCalledOnce();
+  expect(ui.showPanel('BrokenWnd')).toBeNull();
+  expect(told).toHaveBeenCalledTimes(2);
   expect(ui.getTopPanelName()).toBe('AlphaWnd');
   run(1000);
   expect(LayerDefine.it().UIMain.children).toHaveLength(1);
@@ -173,6 +185,7 @@ test('windows whose package comes late, never, or after they have closed', () =>
   ui.showPanel('AlphaWnd', 'later');
   ui.showPanel('BetaWnd', 'closed before');
   ui.hidePanel('BetaWnd');
+  ui.reSize(700, 1300);
   expect(log).toEqual([]);
   arrivals.shift()?.();
   expect(ui.isVisible('AlphaWnd')).toBe(false);

@@ -2,6 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { classOf, nameOf, register } from '#core/registry';
+import { attempt } from '#core/runtime/attempt';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { cancelDelay, delay } from '#engine/index';
 import { root } from '#kit/index';
@@ -79,6 +80,7 @@ export class UIManage {
   showPanelByName(name: string, args?: readonly unknown[]): UIWindow | null {
     cancelDelay(this.delayed);
     const WindowClass = this.getUINameClass(name);
+    if (!WindowClass && import.meta.env.DEV) console.warn(`There is no window ${name} yet.`);
     if (!WindowClass || (CLOSED_IN_WAR.includes(name) && this.isFightingInWar())) return null;
     this.toTop(name);
     const shown = this.open.get(name);
@@ -92,12 +94,20 @@ export class UIManage {
     return this.create(name, WindowClass, args ?? []);
   }
 
-  private create(name: string, WindowClass: WindowClass, args: readonly unknown[]): UIWindow {
+  /** A window that can't even be made leaves nothing behind. */
+  private create(name: string, WindowClass: WindowClass, args: readonly unknown[]): UIWindow | null {
     this.showDelayPanel();
-    const window = new WindowClass();
-    window.createWnd(args);
-    window.addToParent(LayerDefine.it()[layerOf(name)]);
-    this.open.set(name, window);
+    const isMade = attempt(() => {
+      const window = new WindowClass();
+      window.createWnd(args);
+      window.addToParent(LayerDefine.it()[layerOf(name)]);
+      this.open.set(name, window);
+    });
+    const window = this.getPanelByName(name);
+    if (!isMade) {
+      this.forget(name);
+      this.hiddenDelayPanel();
+    }
     if (this.closedInCreation.delete(name)) this.hidePanelByName(name);
     return window;
   }
@@ -225,7 +235,7 @@ export class UIManage {
   }
 
   reSize(width: number, height: number): void {
-    for (const window of this.open.values()) window.reSize(width, height);
+    for (const window of this.open.values()) attempt(() => window.reSize(width, height));
     this.waiting?.reSize(width, height);
   }
 }

@@ -159,8 +159,10 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
     });
   }
 
+  /** One whose view is still to come takes its size when it starts. */
   reSize(width: number, height: number): void {
-    this.made?.setSize(width, height);
+    if (!this.made) return;
+    this.made.setSize(width, height);
     this.setSize(width, height);
     this.onResize();
   }

@@ -73,7 +73,7 @@ export class WindowMovie {
   /** The background moves out from under the view, so that it doesn't scale with it. */
   private start(mask: KitObject, width: number, height: number): void {
     const { window, view } = this;
-    window.touchable = false;
+    this.swallowTaps(true);
     view.setScale(1, 1);
     window.addChild(mask);
     window.addChild(view);
@@ -84,7 +84,12 @@ export class WindowMovie {
 
   private rest(): void {
     if (!this.mask || this.mask.disposed || this.view.disposed) return;
-    this.window.touchable = true;
+    this.swallowTaps(false);
     if (this.mask.parent !== this.view) this.view.addChildAt(this.mask, this.maskIndex);
+  }
+  /** Nothing in the window can be tapped while it moves, and nothing below it. */
+  private swallowTaps(swallows: boolean): void {
+    this.window.opaque = swallows;
+    this.window.touchChildren = !swallows;
   }
 }
