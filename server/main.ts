@@ -1,10 +1,12 @@
 // The stand-in servers for development and tests. What players do is kept in a folder and goes on after a restart.
-
+import { randomUUID } from 'node:crypto';
+import { AccData_State } from '#protocol/login';
+import { nameRole } from './game/features/entry';
 import { findFeatures } from './game/features/index';
 import { type GameServer, startGameServer } from './game/gameServer';
-import { openPlayers } from './game/players';
+import { openPlayers, type Player } from './game/players';
 import { openAccounts } from './login/accounts';
-import { type LoginKeys, startLoginServer } from './login/loginServer';
+import { type LoginKeys, startLoginServer, WORLDS } from './login/loginServer';
 import type { MessageServer } from './messageServer';
 import { heads } from './web/heads';
 import { payment } from './web/payment';
@@ -23,7 +25,16 @@ export interface Servers {
   readonly login: MessageServer;
   readonly game: GameServer;
   readonly web: WebServer;
+  /** A player with a name, to go straight into the city. `rich`: all he has looks as bad as it can. */
+  newPlayer(options?: { rich?: boolean }): Guest;
   stop(): Promise<void>;
+}
+
+/** A player made by the servers, with the account that enters as him. */
+export interface Guest {
+  readonly name: string;
+  readonly password: string;
+  readonly player: Player;
 }
 
 /** `port`: of the login server, the others follow it; 0 takes any free ones. */
@@ -48,6 +59,14 @@ export async function startServers({ port = PORT, dataFolder = '.data' } = {}): 
     login,
     game,
     web,
+    newPlayer({ rich = false } = {}) {
+      const password = randomUUID();
+      const account = accounts.add(`player-${password.slice(0, 8)}`, password, AccData_State.Register);
+      const player = players.enter(account.id, WORLDS[0]?.Id ?? 1);
+      nameRole(player, `Lin ${account.id}`);
+      if (rich) for (const feature of features.values()) feature.enrich?.(player);
+      return { name: account.name, password, player };
+    },
     async stop() {
       await Promise.all([login.stop(), game.stop(), web.stop()]);
       accounts.flush();

@@ -9,6 +9,9 @@ import type { InGame } from './inGame';
 
 /** ms that a window or page may take to come. */
 const PATIENCE = 30_000;
+/** ms without a new file after which the screen counts as settled, and between two looks. */
+const QUIET = 600;
+const STEP = 100;
 
 /** Runs in the page, before the game. */
 function drawSeldom(pause: number): void {
@@ -19,6 +22,8 @@ function drawSeldom(pause: number): void {
 
 export class GamePage {
   readonly errors: string[] = [];
+  /** Files on their way. */
+  private loading = 0;
 
   private constructor(
     private readonly browser: Browser,
@@ -28,6 +33,9 @@ export class GamePage {
     page.on('console', (message) => {
       if (message.type() === 'error') this.errors.push(message.text());
     });
+    page.on('request', () => this.loading++);
+    page.on('requestfinished', () => this.loading--);
+    page.on('requestfailed', () => this.loading--);
   }
 
   /** `frames`: how many a second are drawn. Without a graphics card each costs a good part of a processor. */
@@ -36,7 +44,10 @@ export class GamePage {
     { language = '2', width = 375, height = 667, frames = 10 } = {},
   ): Promise<GamePage> {
     const browser = await chromium.launch({ executablePath: browserPath() });
-    const page = await browser.newPage({ viewport: { width, height } });
+    const page = await browser.newPage({
+      viewport: { width, height },
+      ...(phone && { userAgent: 'Android Mobile' }),
+    });
     await page.addInitScript((choice) => {
       localStorage.setItem('defaultLanguage', choice);
       // The announcement would open over the login screen.
@@ -133,6 +144,43 @@ export class GamePage {
         SceneConsts.City,
       ),
     );
+  }
+
+  /** Straight into the city, without the login's buttons: see `newPlayer` of the servers. */
+  async enterAs({ name, password }: { name: string; password: string }): Promise<void> {
+    await this.see('LoginWindow', 'btnLogin');
+    await this.ask(({ login }, account) => login().C2SLogin(account.name, account.password), {
+      name,
+      password,
+    });
+    await this.until('The list of servers', () => this.ask(({ login }) => login().getLoginKey() !== ''));
+    await this.ask(({ login }) => login().OnClickGoGame());
+    await this.reachCity();
+    await this.until('An open sky', () => this.ask(({ MaskLoading }) => !MaskLoading.it().parent));
+  }
+
+  /** Opens a window by its registered name, and waits for it. */
+  async openWindow(name: string, ...args: unknown[]): Promise<void> {
+    const exists = await this.ask(
+      ({ CGame }, [window, given]) =>
+        CGame.ui.getUINameClass(window) !== null && CGame.ui.showPanelByName(window, given) !== null,
+      [name, args] as const,
+    );
+    if (!exists) throw new Error(`There is no window ${name}: is it registered, and its folder's index.ts?`);
+    await this.waitFor(name);
+  }
+
+  /** Back to the plain city, whatever opened. */
+  closeWindows(): Promise<void> {
+    return this.ask(({ CGame }) => CGame.ui.hideAllPanel());
+  }
+
+  /** Waits until pictures have come and movements have ended. */
+  async settle(): Promise<void> {
+    for (let quiet = 0; quiet < QUIET; quiet += STEP) {
+      await this.page.waitForTimeout(STEP);
+      if (this.loading > 0) quiet = 0;
+    }
   }
 
   /** Takes a new player from the login screen into the city. */

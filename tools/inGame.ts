@@ -3,10 +3,14 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { classOf } from '#core/registry';
+import { MaskLoading } from '#core/scenes/MaskLoading';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { csvMgr } from '#core/tables/csvMgr';
+import type { LoginMgr } from '#login/LoginMgr';
 
-const inGame = { App, CGame, ChannelMgr, SceneManager, classOf, csvMgr };
+const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr).it();
+
+const inGame = { App, CGame, ChannelMgr, MaskLoading, SceneManager, classOf, csvMgr, login };
 export type InGame = typeof inGame;
 
 Object.assign(globalThis, { inGame });

@@ -65,6 +65,10 @@ export function begin({ user }: Player): void {
   user.Bags = sampleBag(START);
 }
 
+export function enrich({ user }: Player): void {
+  for (const item of Object.values(user.Bags)) item.ProData[1] *= 12_345_678;
+}
+
 export const answers: Answers = {
   C2S_BagUseItem(player, { Id, Num }, push) {
     const itemId = player.user.Bags[Id]?.ProData[0] ?? 0;

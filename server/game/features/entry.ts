@@ -12,8 +12,9 @@ export const answers = ({ players }: Services): Answers => ({
     const name = Name.trim();
     if (!name || name.length > LONGEST_NAME || /[[\]<>{}]/.test(name)) return { Err: S2C_Create.NameInvalid };
     if (players.isNameTaken(name, player.world)) return { Err: S2C_Create.Have };
-    Object.assign(player.user, { Name: name, Head, Pos });
-    Object.assign(player.user.WorldMap.Obj ?? {}, { Name: name, Head });
+    nameRole(player, name);
+    Object.assign(player.user, { Head, Pos });
+    Object.assign(player.user.WorldMap.Obj ?? {}, { Head });
     welcome(player, players, push.after);
     return { Err: S2C_Create.OK };
   },
@@ -21,6 +22,17 @@ export const answers = ({ players }: Services): Answers => ({
   C2S_LoadTime: () => undefined,
   C2S_JoinGame: () => ({}),
 });
+
+export function nameRole({ user }: Player, name: string): void {
+  user.Name = name;
+  if (user.WorldMap.Obj) user.WorldMap.Obj.Name = name;
+}
+
+export function enrich(player: Player): void {
+  nameRole(player, 'Bartholomew of Wintermoonshire');
+  player.user.Tokens = player.user.Tokens.map((_, type) => 9_876_543_210 + type);
+  Object.assign(player.user.Power, { Sum: 98_765_432_109, MaxSum: 98_765_432_109 });
+}
 
 /** What a player gets unasked on entering. */
 export function welcome(player: Player, players: Players, send: Send): void {

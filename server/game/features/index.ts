@@ -15,6 +15,11 @@ export interface Feature {
   begin?(player: Player): void;
   /** Hears of every request once it's answered. */
   follow?(player: Player, done: Done, push: Push): void;
+  /**
+   * Fills a player for `npm run shot` with what windows must bear: in everything a very long name, a huge number and
+   * an empty list.
+   */
+  enrich?(player: Player): void;
 }
 
 export interface Services {

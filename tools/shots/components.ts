@@ -1,0 +1,45 @@
+// Pictures of bare components, filled with samples by the preview.
+import { chromium, type Page } from 'playwright';
+import { createServer } from 'vite';
+import { browserPath } from '../browser';
+import { ARABIC, type Preview, toQuery } from '../preview/request';
+
+interface Options extends Pick<Preview, 'pages' | 'rightToLeft' | 'empty'> {
+  languages: number[];
+  height: number;
+  fileOf(name: string, language: number, rightToLeft: boolean): string;
+}
+
+export async function shootComponents(names: string[], options: Options): Promise<void> {
+  const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
+  await server.listen();
+  const browser = await chromium.launch({ executablePath: browserPath() });
+  const page = await browser.newPage({ viewport: { width: 750, height: options.height } });
+  page.on('pageerror', (error) => console.error(error));
+  page.on('response', (answer) => {
+    if (answer.status() >= 400) console.error(answer.status(), answer.url());
+  });
+  const address = `${server.resolvedUrls?.local[0]}preview.html`;
+  for (const name of names) {
+    for (const language of options.languages) await shoot(page, address, name, language, options);
+  }
+  await browser.close();
+  await server.close();
+}
+
+async function shoot(
+  page: Page,
+  address: string,
+  name: string,
+  language: number,
+  { pages, empty, fileOf, ...options }: Options,
+): Promise<void> {
+  const rightToLeft = options.rightToLeft || language === ARABIC;
+  await page.goto(`${address}?${toQuery({ name, language, rightToLeft, pages, empty })}&bare`);
+  await page.waitForFunction(() => window.previewArea !== undefined);
+  const clip = await page.evaluate(() => window.previewArea);
+  const path = fileOf(name, language, rightToLeft);
+  if (clip) await page.screenshot({ path, clip });
+  else process.exitCode = 1;
+  console.log(clip ? path : `There is no ${name}.`);
+}

@@ -1,0 +1,77 @@
+// Pictures of the running game: a player whose data is hard to show enters once for each language and opens windows.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startServers } from '../../server/main';
+import { CMapIndex } from '../../src/types/map';
+import { GamePage } from '../GamePage';
+import { serveTestPage } from '../pageServer';
+
+const SCENES: { readonly [name: string]: CMapIndex } = {
+  city: CMapIndex.CITY_MAP,
+  world: CMapIndex.WORLD_MAP,
+};
+
+interface Options {
+  windows: string[];
+  scenes: string[];
+  /** "Window/button", in this order, before the picture. */
+  taps: string[];
+  /** What the windows are opened with. */
+  args: unknown[];
+  languages: number[];
+  height: number;
+  fileOf(name: string, language: number): string;
+}
+
+export async function shootGame(options: Options): Promise<void> {
+  const dataFolder = mkdtempSync(join(tmpdir(), 'players-'));
+  const servers = await startServers({ port: 0, dataFolder });
+  const site = await serveTestPage(`localhost:${servers.loginPort}`, servers.httpPort);
+  for (const language of options.languages) {
+    const screen = { width: 750, height: options.height, phone: true };
+    const game = await GamePage.open(site.url, { language: `${language}`, ...screen });
+    try {
+      await game.enterAs(servers.newPlayer({ rich: true }));
+      await shootAll(game, language, options);
+    } catch (error) {
+      await fail(game, options.fileOf('fault', language), error);
+    }
+    for (const error of new Set(game.errors)) console.error(error);
+    await game.close();
+  }
+  await site.close();
+  await servers.stop();
+  rmSync(dataFolder, { recursive: true });
+}
+
+async function shootAll(game: GamePage, language: number, options: Options): Promise<void> {
+  const shoot = async (name: string): Promise<void> => {
+    await game.settle();
+    for (const tap of options.taps) {
+      const [window = '', ...button] = tap.split('/');
+      await game.tap(window, button.join('/'));
+      await game.settle();
+    }
+    const path = options.fileOf(name, language);
+    await game.page.screenshot({ path });
+    console.log(path);
+  };
+  for (const scene of options.scenes) {
+    await game.closeWindows();
+    await game.ask(({ CGame }, map) => CGame.map?.ChangeSceneView(map), SCENES[scene] ?? CMapIndex.CITY_MAP);
+    await shoot(scene);
+  }
+  for (const name of options.windows) {
+    await game.closeWindows();
+    await game.openWindow(name, ...options.args);
+    await shoot(name);
+  }
+}
+
+/** What the player saw when it went no further. */
+async function fail(game: GamePage, path: string, error: unknown): Promise<void> {
+  process.exitCode = 1;
+  await game.page.screenshot({ path });
+  console.error(`${error}\nSee ${path}`);
+}
