@@ -38,10 +38,13 @@ export class GamePage {
     page.on('requestfailed', () => this.loading--);
   }
 
-  /** `frames`: how many a second are drawn. Without a graphics card each costs a good part of a processor. */
+  /**
+   * `frames`: how many a second are drawn. Without a graphics card each costs a good part of a processor.
+   * `phone`: the game fills the screen, as on phones, instead of keeping its shape.
+   */
   static async open(
     url: string,
-    { language = '2', width = 375, height = 667, frames = 10 } = {},
+    { language = '2', width = 375, height = 667, frames = 10, phone = false } = {},
   ): Promise<GamePage> {
     const browser = await chromium.launch({ executablePath: browserPath() });
     const page = await browser.newPage({
