@@ -18,13 +18,13 @@ function itemsIn(value: unknown): number[] {
   return Object.values(value).flatMap(itemsIn);
 }
 
-/** A list of [x, y]. */
-const TILES = 'ExtendTile';
+/** Lists of pairs that aren't items: tiles and troops. */
+const OTHER_PAIRS = ['ExtendTile', 'Arms'];
 
 const jsonCells = Object.entries(tables).flatMap(([table, rows]) =>
   rows.flatMap((row) =>
     Object.entries(row)
-      .filter(([column, cell]) => column !== TILES && cell.startsWith('[['))
+      .filter(([column, cell]) => !OTHER_PAIRS.includes(column) && cell.startsWith('[['))
       .map(([, cell]): [string, unknown] => [`${table} ${row.Id}`, JSON.parse(cell)]),
   ),
 );
@@ -93,4 +93,34 @@ test('tasks, ways, talents and recipes name texts, pictures and rows that are th
   const jumps = [...TaskDay, ...TaskPlot].map(({ Jump = '0' }) => Jump);
   expect([...sources, ...jumps].filter((id) => id !== '0' && !ways.has(id))).toEqual([]);
   expect(Item.filter(({ BuyId = '0' }) => BuyId !== '0' && !recipes.has(BuyId))).toEqual([]);
+});
+
+test('heroes, beasts, research, equipment and passes name texts and rows that are there', () => {
+  const { Hero = [], HeroSkillLevel = [], GodBeast = [], GodBeastSkill = [], Appoint = [] } = tables;
+  const { College = [], EquipCollege = [], Expedition = [], Attribute = [] } = tables;
+  const idsOf = (rows: readonly { Id?: string }[]): Set<string> => new Set(rows.map(({ Id = '' }) => Id));
+  const named = [Hero, GodBeast, GodBeastSkill, Appoint, College, EquipCollege, Expedition].flat();
+  const columns = ['Name', 'Title', 'HeroDes', 'JBDesc', 'Desc', 'WRTypeName', 'WRDesc', 'LevelDes'];
+  const keys = named.flatMap((row) => columns.flatMap((column) => row[column] || []));
+  expect(keys.filter((key) => !texts.has(key))).toEqual([]);
+
+  const attributes = ['AttrId', 'GoAttrId', 'AppAttrId', 'RentAttrId', 'LvAttrId'];
+  const rows: [known: Set<string>, named: (string | undefined)[]][] = [
+    [
+      idsOf(Attribute),
+      [Hero, HeroSkillLevel, GodBeastSkill].flat().flatMap((row) => attributes.map((id) => row[id])),
+    ],
+    [idsOf(College), College.flatMap(({ NextId, OpenLimit }) => [NextId, OpenLimit])],
+    [
+      idsOf(GodBeastSkill),
+      GodBeast.flatMap(({ UseSkill, SkillArr = '[]' }) => [UseSkill, ...JSON.parse(SkillArr).map(String)]),
+    ],
+    [idsOf(tables.Monster ?? []), Expedition.map(({ MonsterID }) => MonsterID)],
+    [idsOf(tables.dropItem ?? []), Expedition.flatMap(({ GItem, GRare, GToken }) => [GItem, GRare, GToken])],
+  ];
+  const lost = rows.flatMap(([known, ids]) => ids.filter((id) => id && id !== '0' && !known.has(id)));
+  expect(lost).toEqual([]);
+
+  // Rows of several tables share this one: none may take another's id.
+  expect(Attribute.length).toBe(idsOf(Attribute).size);
 });

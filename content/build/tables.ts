@@ -4,7 +4,12 @@ import { join } from 'node:path';
 import { readCsv, TABLE_FORMAT } from '../../src/core/tables/readCsv';
 import { battleTables } from '../battle/monsters';
 import { cityTables } from '../city/tables';
+import { heroSets } from '../heroes';
+import { progressSets } from '../progress';
 import { ruleTables } from '../rules';
+
+/** Tables of one name are joined. */
+const SETS: readonly object[] = [cityTables, ruleTables, battleTables, ...heroSets, ...progressSets];
 
 export type Row = Record<string, string>;
 
@@ -22,7 +27,7 @@ const asText = (value: unknown): string =>
 export function readTables(): Record<string, Row[]> {
   const files = readdirSync(FOLDER).filter((file) => file.endsWith('.csv'));
   const tables = Object.fromEntries(files.map((file) => [file.replace('.csv', ''), readFile(file)]));
-  for (const [name, made] of [cityTables, ruleTables, battleTables].flatMap(Object.entries)) {
+  for (const [name, made] of SETS.flatMap((set) => Object.entries(set))) {
     const rows = (made as readonly object[]).map((row) =>
       Object.fromEntries(Object.entries(row).map(([column, value]) => [column, asText(value)])),
     );

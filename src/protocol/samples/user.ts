@@ -18,7 +18,7 @@ const ROWS = {
   arms: (type: ArmType, level = 1) => (type + 1) * 1000 + level,
   college: (type: number, level = 1) => type * 1000 + level,
   heroes: [1001, 1002, 1003],
-  skill: 30001,
+  skill: 190003,
   beast: 1,
   items: { 100013: 20, 100014: 5, 100001: 3, 100002: 2 },
 } as const;

@@ -1,0 +1,7 @@
+// Tables of heroes, their skills and posts, and divine beasts.
+import { beastTables } from './beasts';
+import { heroTables } from './heroes';
+import { postTables } from './posts';
+import { skillTables } from './skills';
+
+export const heroSets = [heroTables, skillTables, beastTables, postTables];

@@ -1,0 +1,123 @@
+// Skills of heroes: books to learn them from, their levels, and how they look and act in battle.
+import { curve } from '../city/buildings';
+
+/** Where a skill acts: at a post, always, in battle, or called out by the player in battle. */
+type Where = 'AppAttrId' | 'AttrId' | 'GoAttrId' | 'SkillBuff';
+
+interface Skill {
+  kind: 1 | 2 | 3;
+  quality: number;
+  icon: string;
+  where: Where;
+  /** For each level, in ten-thousandths. */
+  adds: Record<string, number>;
+  /** Row of HeroSkillBuffEffect. */
+  effect?: number;
+}
+
+export const SKILLS = {
+  190001: { kind: 1, quality: 4, icon: 'item_sword', where: 'SkillBuff', adds: { AAtt: 40 }, effect: 1 },
+  190002: { kind: 1, quality: 5, icon: 'item_fireStone', where: 'SkillBuff', adds: { Dam: 40 }, effect: 4 },
+  190003: { kind: 1, quality: 3, icon: 'item_armour', where: 'SkillBuff', adds: { ADef: 40 }, effect: 2 },
+  190004: { kind: 1, quality: 5, icon: 'item_jadeStone', where: 'SkillBuff', adds: { Dam: 35 }, effect: 5 },
+  190005: { kind: 1, quality: 3, icon: 'item_cavalry', where: 'GoAttrId', adds: { QAtt: 50 } },
+  190006: { kind: 2, quality: 3, icon: 'item_food', where: 'AppAttrId', adds: { Gold: 40, Food: 60 } },
+  190007: { kind: 2, quality: 3, icon: 'item_wood', where: 'AppAttrId', adds: { Wood: 60, Iron: 40 } },
+  190008: { kind: 2, quality: 4, icon: 'item_manual', where: 'AppAttrId', adds: { CollegeSpeed: 40 } },
+  190009: { kind: 2, quality: 4, icon: 'item_goldBox', where: 'AttrId', adds: { ResSpeed: 40 } },
+  190010: { kind: 2, quality: 5, icon: 'item_mould', where: 'AttrId', adds: { Iron: 60 } },
+  190011: { kind: 3, quality: 3, icon: 'item_stamina', where: 'SkillBuff', adds: { AHp: 40 }, effect: 3 },
+  190012: { kind: 3, quality: 4, icon: 'item_march', where: 'AttrId', adds: { MarchSpeed: 30 } },
+  190013: { kind: 3, quality: 3, icon: 'item_woodBox', where: 'AttrId', adds: { Weight: 60 } },
+  190014: { kind: 3, quality: 4, icon: 'item_cover', where: 'AttrId', adds: { CityDef: 60 } },
+  190015: { kind: 3, quality: 5, icon: 'item_horn', where: 'AttrId', adds: { ArmSpeed: 40 } },
+} satisfies Record<number, Skill>;
+
+const LEVELS = 40;
+/** A level's row, in HeroSkillLevel as in Attribute and HeroSkillBuff. */
+const rowOf = (skill: number, level: number): number => skill * 100 + level;
+
+const skills = Object.entries<Skill>(SKILLS).map(([id, skill]) => ({ id: Number(id), ...skill }));
+
+const Item = skills.map(({ id, kind, quality, icon }) => ({
+  Id: id,
+  Type: 10,
+  ItemType: kind,
+  SkillType: 0,
+  Quality: quality,
+  Icon: icon,
+  Price: 0,
+  UseGain: 0,
+  MergeId: 0,
+  Name: `item.${id}`,
+  Description: 'item.about.book',
+  SkillDesc: `skill.does.${id}`,
+  JumpUI: [],
+  BuyId: 0,
+}));
+
+const experience = curve(60, 1.12, 10);
+const power = curve(20, 1.08);
+const everyLevel = <Row>(row: (skill: (typeof skills)[number], level: number) => Row): Row[] =>
+  skills.flatMap((skill) => Array.from({ length: LEVELS }, (_, i) => row(skill, i + 1)));
+
+const HeroSkillLevel = everyLevel(({ id, kind, where }, level) => ({
+  Id: rowOf(id, level),
+  SkillId: id,
+  Level: level,
+  Exp: level < LEVELS ? experience(level) : 0,
+  Power: power(level),
+  CalcType: 2,
+  AttrType: kind,
+  AttrId: 0,
+  GoAttrId: 0,
+  AppAttrId: 0,
+  AppAttrIdBuild: [],
+  SkillBuff: 0,
+  Type: 0,
+  TypeExt: [],
+  Del: experience(level),
+  [where]: rowOf(id, level),
+}));
+
+const Attribute = everyLevel(({ id, adds }, level) => ({
+  Id: rowOf(id, level),
+  ...Object.fromEntries(Object.entries(adds).map(([name, value]) => [name, value * level])),
+}));
+
+const HeroSkillBuff = everyLevel(({ id, effect, icon }, level) => ({
+  Id: rowOf(id, level),
+  EffectId: effect ?? 0,
+  AttrId: rowOf(id, level),
+  BaseAttrId: 0,
+  NameIcon: icon,
+})).filter(({ EffectId }) => EffectId > 0);
+
+/** Who is reached: all squads of one's own, or the whole other side, which is struck after a moment. */
+const blessing = (Id: number, StartEff: string) => ({
+  Id,
+  Range: 1,
+  Target: 1,
+  StartEff,
+  StartAction: 'play',
+  BodyEff: '',
+  ArmyType: [0, 1, 2],
+  DFirstTime: 0,
+  ViewType: 0,
+});
+const storm = (Id: number, StartEff: string) => ({
+  ...blessing(Id, StartEff),
+  Range: 2,
+  Target: 2,
+  DFirstTime: 600,
+  ViewType: 3,
+});
+const HeroSkillBuffEffect = [
+  blessing(1, 'heroCourage'),
+  blessing(2, 'heroArmour'),
+  blessing(3, 'heroHealing'),
+  storm(4, 'heroStorm'),
+  storm(5, 'heroThunder'),
+];
+
+export const skillTables = { Item, HeroSkillLevel, Attribute, HeroSkillBuff, HeroSkillBuffEffect };

@@ -1,0 +1,128 @@
+// Research of the academy: how far troops and buildings can grow, what the city gains, and better weapons for each army.
+import { BuildType } from '../../src/protocol/records/city';
+import { curve, LEVELS } from '../city/buildings';
+
+const GOLD = 400001;
+const IRON = 470001;
+/** Premium currency for all of an entry: 1 for so much of it. */
+const RATES: Record<number, number> = { [GOLD]: 150, [IRON]: 100 };
+
+interface Research {
+  type: number;
+  /** Text keys; without a name of its own it bears the name of what it adds. */
+  name: string | number;
+  told: 'limit' | 'share' | 'count';
+  icon: string;
+  value: (level: number) => number;
+  levels: number;
+  /** Another research, from the second level on. */
+  after?: [type: number, level: number];
+  building?: BuildType;
+  /** Weapons take time. */
+  isWeapon?: boolean;
+}
+
+const share = (
+  type: number,
+  name: number,
+  icon: string,
+  each: number,
+  after?: [number, number],
+): Research => ({
+  type,
+  name,
+  told: 'share',
+  icon,
+  value: (level) => level * each,
+  levels: 20,
+  after,
+});
+const limit = (type: number, icon: string, after?: [number, number], building?: BuildType): Research => ({
+  type,
+  name: `research.${type}`,
+  told: 'limit',
+  icon,
+  value: (level) => level,
+  levels: LEVELS,
+  after,
+  building,
+});
+
+const CITY: readonly Research[] = [
+  share(17, 21807, 'item_goldBox', 300),
+  limit(2, 'item_infantry'),
+  limit(3, 'item_cavalry', [2, 2], BuildType.CavalryCamp),
+  limit(4, 'item_archer', [3, 2], BuildType.ArcherCamp),
+  limit(5, 'item_gold'),
+  limit(6, 'item_sword', [2, 2]),
+  limit(7, 'item_march', [3, 2], BuildType.CavalryCamp),
+  limit(8, 'item_armour', [4, 2], BuildType.ArcherCamp),
+  share(9, 20684, 'item_goldBox', 200, [5, 2]),
+  share(10, 51403, 'item_speedArmy', 200, [6, 2]),
+  share(11, 51404, 'item_speedArmy', 200, [7, 2]),
+  share(12, 51405, 'item_speedArmy', 200, [8, 2]),
+  { ...limit(13, 'item_mould', [9, 3]), told: 'count', levels: 4 },
+  share(14, 51421, 'item_manual', 200, [10, 3]),
+  { ...share(15, 20679, 'item_horn', 30, [11, 3]), told: 'count' },
+  { ...share(16, 20681, 'item_stamina', 100_000, [12, 3]), told: 'count' },
+];
+
+/** Attack, defence, health and damage of each army. */
+const WEAPONS = [
+  [20658, 20659, 20660, 51406],
+  [20661, 20662, 20663, 51411],
+  [20664, 20665, 20666, 51416],
+];
+const WEAPON_ICONS = ['item_sword', 'item_armour', 'item_stamina', 'item_fireStone'];
+const weapons = WEAPONS.flatMap((names, army) =>
+  names.map((name, i): Research => {
+    const type = 101 + army * names.length + i;
+    return {
+      ...share(type, name, WEAPON_ICONS[i] ?? '', 100, i > 0 ? [type - 1, 3] : undefined),
+      levels: 30,
+      isWeapon: true,
+    };
+  }),
+);
+
+const gold = curve(1200, 1.5, 100);
+const iron = curve(400, 1.5, 50);
+const seconds = curve(120, 1.35, 60);
+const power = curve(50, 1.12);
+/** Long lines grow slowly. */
+const stepOf = ({ levels }: Research, level: number): number => 1 + ((level - 1) * 12) / levels;
+const rowOf = (type: number, level: number): number => type * 1000 + level;
+
+const College = [...CITY, ...weapons].flatMap((research) => {
+  const { type, name, told, icon, value, levels, after, building, isWeapon } = research;
+  return Array.from({ length: levels }, (_, i) => {
+    const level = i + 1;
+    const isLast = level === levels;
+    const step = stepOf(research, level);
+    const cost = isLast
+      ? []
+      : [
+          [GOLD, gold(step)],
+          [IRON, iron(step)],
+        ];
+    return {
+      Id: rowOf(type, level),
+      Type: type,
+      Level: level,
+      NextId: isLast ? 0 : rowOf(type, level + 1),
+      Name: name,
+      Desc: `research.desc.${told}`,
+      Value: value(level),
+      MainLv: Math.max(1, Math.round((level / levels) * 10)),
+      LvCost: cost,
+      FinishCost: cost.map(([item = 0, amount = 0]) => Math.ceil(amount / (RATES[item] ?? 1))),
+      LvTime: isWeapon ? seconds(step) : 0,
+      OpenBuildType: building ?? 0,
+      OpenLimit: after && level > 1 ? rowOf(...after) : 0,
+      Icon: icon,
+      Power: isWeapon ? power(level) : 0,
+    };
+  });
+});
+
+export const researchTables = { College };
