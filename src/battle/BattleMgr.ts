@@ -20,7 +20,6 @@ import { SceneConsts } from '#types/screens';
 import { PackageHold } from '#ui/framework/PackageHold';
 import { BattleEvent } from './BattleEvent';
 import { MapLayer } from './show/MapLayer';
-import { tellStory } from './story';
 
 const REFUSED = 10206;
 const HERO_REFUSED = 52571;
@@ -209,8 +208,8 @@ export class BattleMgr {
   private onEnd(isWon: boolean): void {
     const layer = this.fight?.layer;
     if (!layer?.field.isHeroUnlock) this.runBattleEnd(isWon);
-    else if (isWon) tellStory(WON_STORY, () => this.runBattleEnd(true));
-    else tellStory(HELP_STORY, () => this.bringHelp(layer));
+    else if (isWon) App.U.showGuideStoryTalk(WON_STORY, () => this.runBattleEnd(true));
+    else App.U.showGuideStoryTalk(HELP_STORY, () => this.bringHelp(layer));
   }
 
   private bringHelp(layer: MapLayer): void {

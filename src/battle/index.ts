@@ -1,10 +1,12 @@
 // Battles and everything around them.
+import { FightNewResBinder } from '#ui/bindings/FightNewRes';
 import { FightPVEResBinder } from '#ui/bindings/FightPVERes';
 import { FightResBinder } from '#ui/bindings/FightRes';
 
 import './BattleMgr';
+import './plan/FightNewPlanWnd';
 import './results/FightDefeatWnd';
 import './results/FightVictoryWnd';
 import './screen/FightPVEWnd';
 
-for (const binder of [FightPVEResBinder, FightResBinder]) binder.bindAll();
+for (const binder of [FightNewResBinder, FightPVEResBinder, FightResBinder]) binder.bindAll();

@@ -1,4 +1,4 @@
-// FightNewPlanWnd and the parts that only it uses.
+// FightNewPlanWnd and the parts that only it uses: who goes into battle.
 import {
   ButtonBig,
   ButtonSmall,
@@ -15,33 +15,53 @@ import {
   RuleButton,
 } from '../CommonRes';
 import {
-  area,
+  type Box,
   button,
   COLOR,
+  column,
   component,
   drawing,
   FILL,
+  fullScreen,
+  gap,
   group,
   list,
   loader,
   mask,
   pages,
   picture,
+  row,
   stack,
   text,
 } from '../form';
 
-export const FightPlanArmyCell = component('ca1p19', {
-  ShowFlag: pages(2),
-  btnMax: ButtonSmall,
-  barCount: GroupSlider,
-  btnAdd: RoundButton,
-  btnDel: RoundButton,
-  armIcon: ComArmyIcon,
-  comFlag: ComArrowSmall,
-  txtArmName: text,
-  txtCount: text,
-});
+export const FightPlanArmyCell = component(
+  'ca1p19',
+  {
+    ShowFlag: pages('none', 'beats', 'beaten'),
+    btnMax: ButtonSmall,
+    barCount: GroupSlider,
+    btnAdd: RoundButton,
+    btnDel: RoundButton,
+    armIcon: ComArmyIcon,
+    comFlag: ComArrowSmall,
+    txtArmName: text,
+    txtCount: text,
+  },
+  (m) =>
+    stack(
+      { w: 690, h: 132 },
+      picture('CommonRes/row')(FILL),
+      m.armIcon({ left: 16, w: 104, h: 104 }),
+      m.comFlag({ left: 88, top: 6, w: 34, h: 34, show: m.ShowFlag('beats', 'beaten') }),
+      m.txtArmName({ style: 'heading', size: 24, left: 136, top: 12, w: 250, h: 32 }),
+      m.txtCount({ style: 'heading', size: 24, right: 132, top: 12, w: 150, h: 32, at: 'right' }),
+      m.barCount({ left: 130, right: 122, bottom: 8 }),
+      m.btnMax({ right: 14, w: 100, h: 60, bottom: 16 }),
+      m.btnAdd({ w: 0, h: 0, left: 0, top: 0 }),
+      m.btnDel({ w: 0, h: 0, left: 0, top: 0 }),
+    ),
+);
 
 export const BtnTeamFlag = button(
   'ca1p1e',
@@ -66,33 +86,83 @@ export const BtnTeamFlag = button(
     ),
 );
 
-export const FightPlanSelectInfo = component('hnad1h', {
-  SelectType: pages(2),
-  sprMask: mask,
-  btnSpeed: ButtonSmall,
-  btnLevel: ButtonSmall,
-  btnCount: ButtonSmall,
-});
+export const FightPlanSelectInfo = component(
+  'hnad1h',
+  {
+    SelectType: pages('count', 'level', 'speed'),
+    sprMask: mask,
+    btnSpeed: ButtonSmall,
+    btnLevel: ButtonSmall,
+    btnCount: ButtonSmall,
+  },
+  (m) =>
+    stack(
+      { w: 750, h: 1334 },
+      m.sprMask({ fillAlpha: 0.2 }),
+      stack(
+        { right: 30, bottom: 120, w: 220, h: 250 },
+        picture('CommonRes/nightPanel')(FILL),
+        column(
+          { ...FILL, top: 20, bottom: 20, gap: 8, justify: 'center' },
+          m.btnCount,
+          m.btnLevel,
+          m.btnSpeed,
+        ),
+      ),
+    ),
+);
 
-export const GroupHero = component('hwo52y', {
-  rentHero: pages(2),
-  HeroStatue: pages(2),
-  ShowDel_1: pages(2),
-  ShowDel_2: pages(2),
-  ShowDel_3: pages(2),
-  heroIcon1: ComHeroIcon,
-  heroIcon2: ComHeroIcon,
-  heroIcon3: ComHeroIcon,
-  iconGodBeast: ComGodBestIcon,
-  btnDel_1: RoundButton,
-  btnDel_2: RoundButton,
-  btnDel_3: RoundButton,
-  titleCell_0: CMTitleLabel,
-  titleCell_1: CMTitleLabel,
-  txtHeroCount: text,
-  rentHeroNumStr: text,
-  desStr_0: text,
-});
+export const GroupHero = component(
+  'hwo52y',
+  {
+    rentHero: pages('no', 'yes'),
+    HeroStatue: pages(4),
+    ShowDel_1: pages('no', 'yes'),
+    ShowDel_2: pages('no', 'yes'),
+    ShowDel_3: pages('no', 'yes'),
+    heroIcon1: ComHeroIcon,
+    heroIcon2: ComHeroIcon,
+    heroIcon3: ComHeroIcon,
+    iconGodBeast: ComGodBestIcon,
+    btnDel_1: RoundButton,
+    btnDel_2: RoundButton,
+    btnDel_3: RoundButton,
+    titleCell_0: CMTitleLabel,
+    titleCell_1: CMTitleLabel,
+    txtHeroCount: text,
+    rentHeroNumStr: text,
+    desStr_0: text,
+  },
+  (m) => {
+    const place = (hero: Box, remove: Box): Box => stack({ w: 130, h: 172 }, hero, remove);
+    const card = { w: 122, h: 160, bottom: 0 } as const;
+    const cross = { right: -6, top: 0, w: 40, h: 40 } as const;
+    return stack(
+      { w: 690, h: 196 },
+      picture('CommonRes/well')(FILL),
+      row(
+        { ...FILL, left: 14, right: 14, gap: 14 },
+        place(m.heroIcon1(card), m.btnDel_1({ ...cross, show: m.ShowDel_1('yes') })),
+        place(m.heroIcon2(card), m.btnDel_2({ ...cross, show: m.ShowDel_2('yes') })),
+        stack(
+          { w: 130, h: 172, show: m.rentHero('yes') },
+          m.heroIcon3(card),
+          m.btnDel_3({ ...cross, show: m.ShowDel_3('yes') }),
+          m.rentHeroNumStr({ style: 'small', at: 'center', left: 0, right: 0, top: -4 }),
+        ),
+        gap(),
+        column(
+          { w: 130, gap: 4, justify: 'center' },
+          m.iconGodBeast({ w: 118, h: 118, align: 'center' }),
+          m.desStr_0({ style: 'small', at: 'center' }),
+        ),
+      ),
+      m.txtHeroCount({ w: 0, h: 0, left: 0, top: 0 }),
+      m.titleCell_0({ w: 0, h: 0, left: 0, top: 0 }),
+      m.titleCell_1({ w: 0, h: 0, left: 0, top: 0 }),
+    );
+  },
+);
 
 export const PlayerSkillSmallIcon = component('luj82h', { bgLoader: loader, iconLoader: loader }, (m) =>
   stack({ w: 72, h: 72 }, m.bgLoader(FILL), m.iconLoader({ left: 8, right: 8, top: 8, bottom: 8 })),
@@ -111,57 +181,172 @@ export const FightTeamLine = component(
     ),
 );
 
-export const FightNewPlanWnd = component('imqp0', {
-  SelectType: pages(2),
-  ShowSelect: pages(2),
-  ResType: pages(2),
-  UseSkill: pages(2),
-  BattleView: pages(2),
-  ViewModel: pages(2),
-  Restraint: pages(2),
-  TeamModel: pages(2),
-  ShowTeamList: pages(2),
-  ShowRule: pages(2),
-  comBg: CommonFullScreenWnd,
-  btnMoreTeam: ButtonSmall,
-  btnSelectTeam: ButtonSmall,
-  lstTeams: list(BtnTeamFlag),
-  desStr: text,
-  desStr_0: text,
-  desStr_1: text,
-  desStr_2: text,
-  desStr_3: text,
-  txtTSelectName: text,
-  txtTCurrentName: text,
-  btnEdit: ButtonSmall,
-  btnTeamSet: ButtonSmall,
-  groupTeam: group,
-  btnTalent: ComPlayerTalentIcon,
-  btnUseSkill: ButtonSmall,
-  lstSkills: list(PlayerSkillSmallIcon),
-  txtBuffInfo: text,
-  txtBuffInfo_2: text,
-  groupTalent: group,
-  heroGroup: GroupHero,
-  costIcon: ComCostIcon,
-  txtArms: text,
-  txtArmType: text,
-  txtWeight: text,
-  txtWeightTitle: text,
-  groupInfo: group,
-  groupPVEInfo: group,
-  txtFight: text,
-  lstArms: list(FightPlanArmyCell),
-  btnAuto: ButtonSmall,
-  btnBattle: ButtonBig,
-  btnSelect: ButtonSmall,
-  btnCancelAll: ButtonSmall,
-  comSelectInfo: FightPlanSelectInfo,
-  restraintMask: mask,
-  bgDesc: loader,
-  showRestraint: area,
-  bgTeamMask: mask,
-  bgTeamList: loader,
-  lstFightTeam: list(FightTeamLine),
-  btnRule: RuleButton,
-});
+export const FightNewPlanWnd = component(
+  'imqp0',
+  {
+    SelectType: pages('nobody', 'somebody'),
+    ShowSelect: pages('no', 'yes'),
+    ResType: pages(3),
+    UseSkill: pages('no', 'yes'),
+    BattleView: pages(8),
+    ViewModel: pages(10),
+    Restraint: pages('no', 'yes'),
+    TeamModel: pages('few', 'many', 'edit', 'none'),
+    ShowTeamList: pages('no', 'yes'),
+    ShowRule: pages('no', 'yes'),
+    comBg: CommonFullScreenWnd,
+    btnMoreTeam: ButtonSmall,
+    btnSelectTeam: ButtonSmall,
+    lstTeams: list(BtnTeamFlag),
+    desStr: text,
+    desStr_0: text,
+    desStr_1: text,
+    desStr_2: text,
+    desStr_3: text,
+    txtTSelectName: text,
+    txtTCurrentName: text,
+    btnEdit: ButtonSmall,
+    btnTeamSet: ButtonSmall,
+    groupTeam: group,
+    btnTalent: ComPlayerTalentIcon,
+    btnUseSkill: ButtonSmall,
+    lstSkills: list(PlayerSkillSmallIcon),
+    txtBuffInfo: text,
+    txtBuffInfo_2: text,
+    groupTalent: group,
+    heroGroup: GroupHero,
+    costIcon: ComCostIcon,
+    txtArms: text,
+    txtArmType: text,
+    txtWeight: text,
+    txtWeightTitle: text,
+    groupInfo: group,
+    groupPVEInfo: group,
+    txtFight: text,
+    lstArms: list(FightPlanArmyCell),
+    btnAuto: ButtonSmall,
+    btnBattle: ButtonBig,
+    btnSelect: ButtonSmall,
+    btnCancelAll: ButtonSmall,
+    comSelectInfo: FightPlanSelectInfo,
+    restraintMask: mask,
+    bgDesc: loader,
+    showRestraint: group,
+    bgTeamMask: mask,
+    bgTeamList: loader,
+    lstFightTeam: list(FightTeamLine),
+    btnRule: RuleButton,
+  },
+  (m) => {
+    const hasHeroes = m.ViewModel(1, 2, 3, 4, 5, 8, 9);
+    const hasTalents = m.ViewModel(2, 3, 4, 5, 6, 7);
+    const fact = (name: Box, value: Box): Box => row({ gap: 8, grow: true, h: 36 }, name, value);
+    const name = { style: 'small', size: 22 } as const;
+    const value = { style: 'heading', size: 24, grow: true } as const;
+    const nowhere = { w: 0, h: 0, left: 0, top: 0 } as const;
+
+    const teams = m.groupTeam(
+      row(
+        { h: 88, gap: 8, show: m.TeamModel('few', 'many', 'edit') },
+        column({ w: 130, justify: 'center' }, m.desStr_0({ style: 'small', lines: 2 })),
+        stack(
+          { grow: true, h: 84 },
+          m.lstTeams({ ...FILL, layout: 'row', gap: 6, show: m.TeamModel('few', 'many') }),
+          row(
+            { ...FILL, gap: 10, show: m.TeamModel('edit') },
+            m.txtTCurrentName({ style: 'heading', grow: true }),
+            m.btnEdit({ w: 130, h: 60 }),
+          ),
+        ),
+        m.btnMoreTeam({ w: 110, h: 60, show: m.TeamModel('many') }),
+        m.btnTeamSet({ w: 120, h: 60, show: m.TeamModel('few', 'many') }),
+      ),
+    );
+    const talents = m.groupTalent(
+      row(
+        { h: 124, gap: 14, show: hasTalents },
+        m.btnTalent({ w: 116, h: 116 }),
+        column(
+          { grow: true, gap: 4, justify: 'center' },
+          m.txtBuffInfo({ style: 'small', show: m.UseSkill('yes') }),
+          m.txtBuffInfo_2({ style: 'small', lines: 2, show: m.UseSkill('no') }),
+          m.lstSkills({ h: 74, layout: 'row', gap: 8, show: m.UseSkill('yes') }),
+        ),
+        m.btnUseSkill({ w: 150, h: 64 }),
+      ),
+    );
+    const facts = stack(
+      { h: 92 },
+      picture('CommonRes/well')(FILL),
+      m.groupInfo(
+        column(
+          { ...FILL, left: 18, right: 18, justify: 'center', gap: 4 },
+          row(
+            { gap: 20 },
+            fact(m.desStr_1(name), m.txtArms(value)),
+            fact(m.desStr_2(name), m.txtArmType(value)),
+          ),
+          row(
+            { gap: 20 },
+            fact(
+              row({ gap: 4 }, m.txtWeightTitle(name), m.costIcon({ w: 30, h: 30, show: m.ResType(1) })),
+              m.txtWeight(value),
+            ),
+            m.txtFight({ style: 'heading', size: 24, grow: true, w: 280 }),
+          ),
+        ),
+      ),
+    );
+    const hint = m.groupPVEInfo(m.desStr_3({ style: 'heading', size: 24, at: 'center', h: 34 }));
+
+    return stack(
+      { w: 750, h: 1334 },
+      fullScreen(
+        m.comBg,
+        teams,
+        m.heroGroup({ h: 196, show: hasHeroes }),
+        talents,
+        facts,
+        hint,
+        m.lstArms({ grow: true, gap: 8 }),
+        row(
+          { h: 84, gap: 10 },
+          m.btnSelect({ w: 132, h: 64 }),
+          stack(
+            { w: 150, h: 66 },
+            m.btnAuto({ ...FILL, start: { ButtonColor: 3 }, show: m.SelectType('nobody') }),
+            m.btnCancelAll({ ...FILL, show: m.SelectType('somebody') }),
+          ),
+          gap(),
+          m.btnBattle({ w: 260, h: 80 }),
+        ),
+      ),
+      m.btnRule({ left: 20, top: 22, show: m.ShowRule('yes') }),
+      m.btnSelectTeam(nowhere),
+      m.txtTSelectName(nowhere),
+      m.bgDesc(nowhere),
+      m.comSelectInfo({ ...FILL, show: m.ShowSelect('yes') }),
+      stack(
+        { ...FILL, show: m.ShowTeamList('yes') },
+        m.bgTeamMask({ fillAlpha: 0.3 }),
+        stack(
+          { right: 30, top: 230, w: 400, h: 500 },
+          picture('CommonRes/panel')(FILL),
+          m.bgTeamList(nowhere),
+          m.lstFightTeam({ ...FILL, left: 20, right: 20, top: 20, bottom: 20 }),
+        ),
+      ),
+      stack(
+        { ...FILL, show: m.Restraint('yes') },
+        m.restraintMask({ fillAlpha: 0 }),
+        m.showRestraint(
+          stack(
+            { w: 420, h: 96 },
+            picture('CommonRes/dark')(FILL),
+            m.desStr({ style: 'light', left: 20, right: 20, top: 8, bottom: 8, lines: 2, at: 'center' }),
+          ),
+        ),
+      ),
+    );
+  },
+);

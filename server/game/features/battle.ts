@@ -73,7 +73,19 @@ function advance(player: Player, chapter: ChapterObj, push: Push): void {
   reveal(player, chapter.CId, push);
 }
 
+/** Troops that the main city sends, and those that a hero leads beside them. */
+const MARCH = { base: 40, level: 20 };
+
+const capacityOf = ({ user }: Player, heroes: readonly number[]): number => {
+  const led = Object.values(user.Hero.List ?? {}).filter(({ Id }) => heroes.includes(Id));
+  return (
+    MARCH.base + MARCH.level * user.MainLv + led.reduce((sum, hero) => sum + hero.Lv * 2 + hero.Star * 5, 0)
+  );
+};
+
 export const answers: Answers = {
+  C2S_PlanNum: (player, { CIds, Flag }) => ({ Ret: 1, CIds, Num: capacityOf(player, CIds), Flag, Sec: 0 }),
+
   C2S_ChapterBattleEx(player, { CId, Info }) {
     const chapter = chapterOf(player, CId);
     const stage = chapter && stagesOf(CId)[chapter.Stage];

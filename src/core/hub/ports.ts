@@ -223,6 +223,8 @@ export interface Ports {
   AutoBattData: {
     updateInfo(battle: User['AutoMonster']): void;
     updateMonsterInfo(battle: User['AutoMonsterCom']): void;
+    updateAutoGroupMarchNum?(most: number): void;
+    updateAutoMonsterMarchNum?(most: number): void;
   };
   GrandLoginData: { initData(logs: User['GrandLogs']): void };
   UnionTaskData: UnionTaskData;

@@ -1,14 +1,33 @@
 // The war hall: the city's defence, who marches to help, and saved teams.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
-import type { BattleInfo, Point, SetTeamObj } from '#protocol/index';
+import { type BattleInfo, PlanFor, type Point, type SetTeamObj } from '#protocol/index';
 import { e } from '#types/events';
 import { manager } from '../manager';
+import { FightData } from './FightData';
+
+const takeCapacity = (heroes: readonly number[], most: number): void =>
+  FightData.it().setPlanNumArr(heroes, most);
 
 export const FightMgr = manager(
   'FightMgr',
   {
+    S2C_PlanNum({ Ret, CIds = [], Num = 0, Sec = 0, Flag = 0 }) {
+      if (Ret !== 1) return;
+      takeCapacity(CIds, Num);
+      if (Flag === PlanFor.AutoMonster) service('AutoBattData')?.updateAutoGroupMarchNum?.(Num);
+      if (Flag === PlanFor.AutoMonsterCom) service('AutoBattData')?.updateAutoMonsterMarchNum?.(Num);
+      CGame.dispatchEvent(e.e20035, Sec);
+      CGame.dispatchEvent(e.e26001);
+    },
+    S2C_ExpeditionMarchNum({ Ret, CIds = [], Num = [] }) {
+      if (Ret !== 1) return;
+      takeCapacity(CIds, Number(Num));
+      CGame.dispatchEvent(e.e26001);
+    },
+
     S2C_WarHallPlan({ Ret, Info }) {
       if (Ret !== 1 || !Info) return;
       App.P.getWarHall().updatePlanInfo(Info);
@@ -45,6 +64,11 @@ export const FightMgr = manager(
     },
   },
   {
+    /** How many troops the heroes can lead, and how long they march; without a goal X and Y are -1. */
+    sendPlanNum: (CIds: number[], GodId: number, Pos: Point, Flag = PlanFor.Window) =>
+      Net.sendMsg('C2S_PlanNum', { CIds, GodId, Pos, Flag }),
+    sendC2SExpeditionMarchNum: (CIds: number[]) => Net.sendMsg('C2S_ExpeditionMarchNum', { CIds }),
+
     C2SWarHallPlan: (Info: BattleInfo) => Net.sendMsg('C2S_WarHallPlan', { Info }),
     C2SWarHallGod: (GodIds: number[]) => Net.sendMsg('C2S_WarHallGod', { GodIds }),
     C2SWarHallGoList: () => Net.sendMsg('C2S_WarHallGoList', {}),

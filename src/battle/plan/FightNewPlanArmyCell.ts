@@ -1,0 +1,43 @@
+// One kind of troops in the planning of a battle, and how many of it go.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { ArmyState } from '#types/cdef/world';
+import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
+import { CArmyIcon } from '#ui/common/CArmyIcon';
+import { CommonGroupSlider } from '#ui/common/CommonGroupSlider';
+import { UIComponent } from '#ui/framework/UIComponent';
+import type { TroopRow } from './Troops';
+
+const MOST = 'plan.most';
+
+export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
+  static {
+    register('FightNewPlanArmyCell', this);
+  }
+
+  private icon!: CArmyIcon;
+  private slider!: CommonGroupSlider;
+  private row: TroopRow | null = null;
+
+  override onInit(onChosen: (row: TroopRow, count: number) => void): void {
+    const { armIcon, barCount, btnMax } = this.view;
+    this.icon = this.own(CArmyIcon.on(armIcon));
+    this.slider = this.own(CommonGroupSlider.on(barCount));
+    this.slider.isShowCount = false;
+    this.slider.setChangeFunction(() => this.row && onChosen(this.row, this.slider.value), this);
+    btnMax.title = LMgr.TC(MOST);
+    btnMax.onClick(() => this.row && onChosen(this.row, this.row.info.armyCount), this);
+  }
+
+  /** `most`: how many may go now. `flag`: page of how it stands against the enemy's troops. */
+  show(row: TroopRow, most: number, flag: number): void {
+    const { view, slider, icon } = this;
+    const { info, count } = row;
+    this.row = row;
+    icon.setData(info.armyCfgID, info.armyCount, ArmyState.Standby);
+    view.txtArmName.text = info.armyName;
+    view.txtCount.text = `${count}/${info.armyCount}`;
+    view.ShowFlag.selectedIndex = flag;
+    slider.setRange(0, Math.max(most, count), count);
+  }
+}

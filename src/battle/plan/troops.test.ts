@@ -1,0 +1,63 @@
+import { beforeAll, expect, test } from 'vitest';
+import { TroopOrder } from '#data/battle/FightData';
+import { useTables } from '#data/testing';
+import { FightNewArmyInfo } from './FightNewArmyInfo';
+import { Troops } from './Troops';
+
+const NOBODY = new Map<number, number>();
+
+beforeAll(() => {
+  useTables({
+    Arms: [1, 2, 3, 4, 5, 6, 7].map((Id) => ({ Id, Level: Id, ArmAttrId: Id, Power: 10 * Id, Weight: 5 })),
+    ArmAttr: [1, 2, 3, 4, 5, 6, 7].map((Id) => ({ Id, Speed: 20 - Id })),
+  });
+});
+
+function troops(counts: readonly number[], capacity: number, order = TroopOrder.Level): Troops {
+  const made = new Troops();
+  made.capacity = capacity;
+  made.offer(
+    counts.map((count, i) => new FightNewArmyInfo(i + 1, count)),
+    order,
+    NOBODY,
+  );
+  return made;
+}
+
+const plan = (made: Troops): Record<number, number> =>
+  Object.fromEntries(made.toPlan().map(({ CId, Num }) => [CId, Num]));
+
+test('the best go first, no more than may go, and no more than six kinds', () => {
+  const few = troops([50, 30, 10], 60);
+  few.fill();
+  expect(plan(few)).toEqual({ 3: 10, 2: 30, 1: 20 });
+  const many = troops([9, 9, 9, 9, 9, 9, 9], 1000);
+  many.fill();
+  expect(plan(many)).toEqual({ 7: 9, 6: 9, 5: 9, 4: 9, 3: 9, 2: 9 });
+  expect(many.mostOf(many.rows.at(-1)!)).toBe(0);
+});
+
+test('sorted by number, level or speed; those chosen stay chosen', () => {
+  const ids = (made: Troops): number[] => made.rows.map(({ info }) => info.armyCfgID);
+  expect(ids(troops([5, 9, 7], 10, TroopOrder.Count))).toEqual([2, 3, 1]);
+  const made = troops([5, 9, 7], 10);
+  made.choose(made.rows[0]!, 4);
+  made.offer(
+    [1, 2, 3].map((id) => new FightNewArmyInfo(id, 3)),
+    TroopOrder.Speed,
+    NOBODY,
+  );
+  expect(ids(made)).toEqual([1, 2, 3]);
+  expect(plan(made)).toEqual({ 3: 3 });
+});
+
+test.each([
+  [250, 5, { 3: 10, 2: 30, 1: 10 }],
+  [12, 5, { 3: 3 }],
+  [0, 5, {}],
+  [100, 0, {}],
+])('for %i on a field of which each carries %i', (left, each, expected) => {
+  const made = troops([50, 30, 10], 100);
+  made.fillToCarry(left, () => each);
+  expect(plan(made)).toEqual(expected);
+});
