@@ -262,17 +262,15 @@ export const FightNewPlanWnd = component(
         m.btnTeamSet({ w: 120, h: 60, show: m.TeamModel('few', 'many') }),
       ),
     );
+    /** Between the heroes and the beast. */
     const talents = m.groupTalent(
-      row(
-        { h: 124, gap: 14, show: hasTalents },
-        m.btnTalent({ w: 116, h: 116 }),
-        column(
-          { grow: true, gap: 4, justify: 'center' },
-          m.txtBuffInfo({ style: 'small', show: m.UseSkill('yes') }),
-          m.txtBuffInfo_2({ style: 'small', lines: 2, show: m.UseSkill('no') }),
-          m.lstSkills({ h: 74, layout: 'row', gap: 8, show: m.UseSkill('yes') }),
-        ),
-        m.btnUseSkill({ w: 150, h: 64 }),
+      stack(
+        { left: 300, top: 0, w: 240, h: 196, show: hasTalents },
+        m.btnTalent({ left: 0, top: 38, w: 112, h: 112 }),
+        m.btnUseSkill({ right: 0, top: 40, w: 118, h: 58 }),
+        m.lstSkills({ right: 0, top: 104, w: 118, h: 50, layout: 'row', gap: 4, show: m.UseSkill('yes') }),
+        m.txtBuffInfo(nowhere),
+        m.txtBuffInfo_2(nowhere),
       ),
     );
     const facts = stack(
@@ -303,12 +301,11 @@ export const FightNewPlanWnd = component(
       { w: 750, h: 1334 },
       fullScreen(
         m.comBg,
-        teams,
-        m.heroGroup({ h: 196, show: hasHeroes }),
-        talents,
+        stack({ h: 196, align: 'fill' }, m.heroGroup({ ...FILL, show: hasHeroes }), talents),
         facts,
         hint,
         m.lstArms({ grow: true, gap: 8 }),
+        teams,
         row(
           { h: 84, gap: 10 },
           m.btnSelect({ w: 132, h: 64 }),
