@@ -15,7 +15,7 @@ function guards(order: number): Troops[] {
   const level = Math.min(LEVELS, 1 + Math.floor(order / AREAS_A_LEVEL));
   const squad = (kind: number, share: number): Troops => [
     troopRow(kind, level),
-    Math.max(3, Math.round((2 + order * 4) * share)),
+    Math.max(2, Math.round(order * 2 * share)),
   ];
   return [
     squad(KINDS.infantry, 1),

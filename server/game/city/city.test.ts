@@ -146,7 +146,7 @@ test('premium currency pays only for what is missing', () => {
   expect([gold(), player.user.Tokens[TokenType.Cash]]).toEqual([0, cash - 2]);
 });
 
-test('areas open in their order, and what lies in them can be repaired', () => {
+test('areas open in their order, and what lies in them can be repaired once their guards are beaten', () => {
   const order = (player.user.MainCity.Unlock?.length ?? 0) + 1;
   const [next, later] = [order, order + 1].map((n) => lockedAreas.find((area) => area.order === n)?.id ?? 0);
   expect(ask('C2S_MCUnlock', { Idx: later ?? 0 }).Ret).toBe(0);
@@ -154,6 +154,15 @@ test('areas open in their order, and what lies in them can be repaired', () => {
     Ret: 1,
     Unlock: expect.arrayContaining([next]),
   });
+  expect(unitOf(BuildType.Research)).toBeUndefined();
+  const soldier = recruit(1);
+  const plan = (Num: number) => ({ GodId: 0, Plan: [{ CId: soldier.CId, Num }] });
+  expect(ask('C2S_ChapterBattleEx', { CId: order, Info: plan(999) }).Ret).toBe(0);
+  const { BattleToken } = ask('C2S_ChapterBattleEx', { CId: order, Info: plan(1) });
+  const report = { CId: order, BattleToken, Win: true, Loss: {} };
+  expect(ask('C2S_ChapterBattleRet', { ...report, BattleToken: 'made up' }).Ret).toBe(0);
+  expect(ask('C2S_ChapterBattleRet', report)).toEqual({ Ret: 1, Win: true });
+  expect(ask('C2S_ChapterBattleRet', report).Ret).toBe(0);
   const academy = unitOf(BuildType.Research);
   expect(academy?.State).toBe(1);
   expect(ask('C2S_MCRepair', { BId: academy?.Id ?? '' }).Ret).toBe(1);

@@ -1,6 +1,6 @@
 // Areas of the city that lie in the mist: opened one after the other, with what is found there.
 import { MapObjType } from '#protocol/records/world';
-import { lockedAreas } from '../../../content/city/areas';
+import { lockedAreas, type Tile, tileAt } from '../../../content/city/areas';
 import { rowOf } from '../../../content/city/buildings';
 import { finds } from '../../../content/city/tables';
 import type { Answers, Push } from '../answers';
@@ -15,6 +15,13 @@ export function openArea({ user }: Player, order: number) {
   if (!area) return undefined;
   user.MainCity.Unlock = [...(user.MainCity.Unlock ?? []), area.id];
   return area;
+}
+
+/** Somebody holds the place: it is free when his battle is won. */
+function guard({ user }: Player, CId: number, { x, y }: Tile, push: Push): void {
+  const chapter = { CId, Pos: { X: x, Y: y }, Stage: 0 };
+  user.Chapter.List = { ...user.Chapter.List, [CId]: chapter };
+  push('S2C_ChapterUp', { ChapterObj: chapter });
 }
 
 /** The guards are gone: what stands in the area shows itself. */
@@ -37,7 +44,7 @@ export const answers: Answers = {
     if (!step || !isNext || user.MainLv < step.MainLv) return refused;
     if (!pay(player, costOf(step.Cost), push)) return refused;
     const area = openArea(player, order);
-    if (area) reveal(player, order, push);
+    if (area) guard(player, step.Chapter, tileAt(area.head), push);
     return { Ret: 1, Idx, Unlock: user.MainCity.Unlock ?? [] };
   },
 };

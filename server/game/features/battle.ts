@@ -1,11 +1,12 @@
 // Battles that the client fights: both sides and a token, and what comes of it. Each token counts once.
 import { randomUUID } from 'node:crypto';
-import type { ItemPair } from '#protocol/common';
+import type { ById, ItemPair } from '#protocol/common';
 import type { BattleArm, BattleInfo, BattleInfoEx, ChapterObj } from '#protocol/records/battle';
+import { ArmState, BuildType } from '#protocol/records/city';
 import { battleTables } from '../../../content/battle/monsters';
 import { cityTables } from '../../../content/city/tables';
 import type { Answers, Push } from '../answers';
-import { troops } from '../city/rows';
+import { building, troops } from '../city/rows';
 import { kept, type Player } from '../players';
 import { earn } from '../purse';
 import { reveal } from './areas';
@@ -83,6 +84,18 @@ const capacityOf = ({ user }: Player, heroes: readonly number[]): number => {
   );
 };
 
+/** Who fell is carried home; without an infirmary they get up by themselves. */
+function carryHome({ user }: Player, lost: ById<number>, push: Push): void {
+  const units = Object.values(user.MainCity.List ?? {});
+  const hasInfirmary = units.some((unit) => building(unit.CId)?.Type === BuildType.Hospital && !unit.State);
+  if (!hasInfirmary) return;
+  const fallen = Object.entries(lost).flatMap(([row, amount]) =>
+    units.filter((unit) => unit.CId === Number(row) && unit.ArmState === ArmState.Standby).slice(0, amount),
+  );
+  for (const unit of fallen) unit.ArmState = ArmState.Hurt;
+  if (fallen.length > 0) push('S2C_MCUp', { List: fallen });
+}
+
 export const answers: Answers = {
   C2S_PlanNum: (player, { CIds, Flag }) => ({ Ret: 1, CIds, Num: capacityOf(player, CIds), Flag, Sec: 0 }),
 
@@ -95,12 +108,13 @@ export const answers: Answers = {
     return { Ret: 1, BattleToken: token, AttInfo: attackerOf(player, Info), DefInfo: guardsOf(stage) };
   },
 
-  C2S_ChapterBattleRet(player, { BattleToken, CId, Win }, push) {
+  C2S_ChapterBattleRet(player, { BattleToken, CId, Win, Loss = {} }, push) {
     const fight = fightOf(player);
     const chapter = chapterOf(player, CId);
     if (!BattleToken || BattleToken !== fight.token || CId !== fight.chapter || !chapter)
       return { Ret: 0, Win: false };
     fight.token = '';
+    carryHome(player, Loss, push);
     if (Win) advance(player, chapter, push);
     return { Ret: 1, Win };
   },
