@@ -132,7 +132,10 @@ const LEVELS = Array.from({ length: 12 }, (_, i) => i + 1);
 
 export const mapSigns: Pictures = {
   ...Object.fromEntries(
-    Object.entries(EMBLEMS).map(([type, look]) => [`buildType_${type}_png`, emblem(look)]),
+    Object.entries(EMBLEMS).flatMap(([type, look]) => {
+      const sign = emblem(look);
+      return [`buildType_${type}_png`, `LimitBuildIcon_${type}`].map((name) => [name, sign]);
+    }),
   ),
   ...Object.fromEntries(LEVELS.map((level) => [`CBLevel_${threeDigits(level)}_png`, badge(level)])),
   build_bgGray_png: shadow(70, 34),

@@ -1,5 +1,5 @@
 // Tells where an item can be had.
-import { column, component, dialog, list, mask, pages, picture, row, text } from '../form';
+import { column, component, dialog, FILL, list, mask, pages, picture, row, stack, text } from '../form';
 import { CommonWindow } from './frames';
 import { ComItemIcon } from './itemIcons';
 import { AccessCell } from './rows';
@@ -7,7 +7,7 @@ import { AccessCell } from './rows';
 export const CommonAccessPanel = component(
   'gdh42n',
   {
-    IsNeedModel: pages(2),
+    IsNeedModel: pages('no', 'yes'),
     bgMask: mask,
     comPanel: CommonWindow,
     itemIcon: ComItemIcon,
@@ -19,18 +19,24 @@ export const CommonAccessPanel = component(
 
   (m) =>
     dialog(
-      { h: 920, frame: m.comPanel, behind: m.bgMask },
-      row(
-        { gap: 20 },
-        m.itemIcon,
-        column(
-          { grow: true, gap: 6 },
-          m.txtName({ style: 'heading' }),
-          m.txtAmount({ show: m.IsNeedModel(0, 1) }),
-          m.txtDesc({ style: 'small', lines: 2 }),
+      { h: 900, frame: m.comPanel, behind: m.bgMask },
+      stack(
+        { h: 156 },
+        picture('CommonRes/row')(FILL),
+        row(
+          { ...FILL, left: 20, right: 20, gap: 20 },
+          m.itemIcon,
+          column(
+            { grow: true, gap: 4, justify: 'center' },
+            row(
+              { gap: 10 },
+              m.txtName({ style: 'heading', grow: true }),
+              m.txtAmount({ style: 'heading', size: 26, at: 'right', w: 190, show: m.IsNeedModel('yes') }),
+            ),
+            m.txtDesc({ style: 'small', lines: 3 }),
+          ),
         ),
       ),
-      picture('CommonRes/divider')({ h: 12 }),
-      m.lstAccess({ grow: true, rowsAt: 'center' }),
+      m.lstAccess({ grow: true, rowsAt: 'center', selection: 'none' }),
     ),
 );

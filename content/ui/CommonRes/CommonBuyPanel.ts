@@ -1,5 +1,5 @@
 // Buys an amount of an item.
-import { column, component, dialog, pages, row, text } from '../form';
+import { column, component, dialog, FILL, pages, picture, row, stack, text } from '../form';
 import { GroupSlider } from './bars';
 import { EMoneyButton } from './buttons';
 import { CommonWindow } from './frames';
@@ -8,7 +8,7 @@ import { ComItemIcon } from './itemIcons';
 export const CommonBuyPanel = component(
   'f2c7ao',
   {
-    SingleModel: pages(2),
+    SingleModel: pages('amount', 'single'),
     barAmount: GroupSlider,
     btnBuy: EMoneyButton,
     comPanel: CommonWindow,
@@ -22,23 +22,24 @@ export const CommonBuyPanel = component(
 
   (m) =>
     dialog(
-      { h: 560, frame: m.comPanel, gap: 16 },
-      row(
-        { gap: 20 },
-        m.itemIcon,
-        column(
-          { grow: true, gap: 6 },
-          m.txtName({ style: 'heading' }),
-          m.desStr({ style: 'small', lines: 2 }),
-          m.txtLimit({ style: 'small' }),
+      { h: 600, frame: m.comPanel, gap: 16 },
+      stack(
+        { h: 136 },
+        picture('CommonRes/row')(FILL),
+        row(
+          { ...FILL, left: 20, right: 20, gap: 20 },
+          m.itemIcon,
+          column(
+            { grow: true, gap: 6, justify: 'center' },
+            m.txtName({ style: 'heading' }),
+            m.txtCost({ style: 'body' }),
+            m.txtLimit({ style: 'small' }),
+          ),
         ),
       ),
-      m.barAmount({ align: 'center', show: m.SingleModel(0) }),
-      row(
-        { gap: 12, justify: 'center' },
-        m.txtCost({ at: 'right', w: 240 }),
-        m.txtTotalCost({ style: 'heading', w: 240 }),
-      ),
-      m.btnBuy({ align: 'center' }),
+      m.desStr({ at: 'center' }),
+      m.barAmount({ align: 'center', show: m.SingleModel('amount') }),
+      m.txtTotalCost({ style: 'heading', at: 'center' }),
+      m.btnBuy({ align: 'center', w: 260 }),
     ),
 );

@@ -1,5 +1,5 @@
 // Choose what a box gives.
-import { component, dialog, list, pages, stack, text } from '../form';
+import { column, component, dialog, list, pages, stack, text } from '../form';
 import { GroupSlider } from './bars';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
@@ -8,7 +8,7 @@ import { ItemSelectCell } from './rows';
 export const CommonItemSelectPanel = component(
   'tj0mv5',
   {
-    ViewModel: pages(2),
+    ViewModel: pages('use', 'look'),
     barAmount: GroupSlider,
     btnOK: ButtonBig,
     btnUse: ButtonBig,
@@ -20,11 +20,18 @@ export const CommonItemSelectPanel = component(
 
   (m) =>
     dialog(
-      { h: 960, frame: m.comPanel },
+      { h: 940, frame: m.comPanel },
       m.desStr_0({ at: 'center' }),
       m.lstAwards({ grow: true, rowsAt: 'center' }),
-      m.desStr_1({ style: 'small', at: 'center' }),
-      m.barAmount({ align: 'center', show: m.ViewModel(0) }),
-      stack({ h: 80 }, m.btnUse({ show: m.ViewModel(0) }), m.btnOK({ show: m.ViewModel(1) })),
+      column(
+        { gap: 4, show: m.ViewModel('use') },
+        m.desStr_1({ style: 'small', at: 'center' }),
+        m.barAmount({ align: 'center' }),
+      ),
+      stack(
+        { h: 84 },
+        m.btnUse({ start: { ButtonColor: 3 }, show: m.ViewModel('use') }),
+        m.btnOK({ show: m.ViewModel('look') }),
+      ),
     ),
 );

@@ -1,5 +1,5 @@
-// Items that fill up stamina or experience.
-import { column, component, dialog, group, list, mask, pages, row, text } from '../form';
+// Items that fill up experience, stamina or sweeps.
+import { component, dialog, FILL, group, list, mask, pages, picture, row, stack, text } from '../form';
 import { CommGreenBar } from './bars';
 import { CommonWindow } from './frames';
 import { ItemUseCell } from './rows';
@@ -7,7 +7,7 @@ import { ItemUseCell } from './rows';
 export const CommonItemUseExtendPanel = component(
   'x4o07r',
   {
-    WinType: pages(2),
+    WinType: pages('level', 'refills'),
     barExp: CommGreenBar,
     bgMask: mask,
     comPanel: CommonWindow,
@@ -19,14 +19,19 @@ export const CommonItemUseExtendPanel = component(
 
   (m) =>
     dialog(
-      { h: 960, frame: m.comPanel, behind: m.bgMask },
+      { h: 880, frame: m.comPanel, behind: m.bgMask },
       m.groupPanel(
-        column(
-          { gap: 8, show: m.WinType(1) },
-          row({ gap: 12, justify: 'center' }, m.txtLevel({ style: 'heading', w: 120 }), m.barExp({ w: 420 })),
+        stack(
+          { h: 70 },
+          picture('CommonRes/row')(FILL),
+          row(
+            { ...FILL, left: 20, right: 20, gap: 16 },
+            m.txtLevel({ style: 'heading', size: 26, w: 170 }),
+            m.barExp({ grow: true, w: 100 }),
+          ),
         ),
       ),
-      m.txtDesc({ at: 'center' }),
-      m.lstItems({ grow: true, rowsAt: 'center' }),
+      m.txtDesc({ at: 'center', show: m.WinType('refills') }),
+      m.lstItems({ grow: true, rowsAt: 'center', selection: 'none' }),
     ),
 );

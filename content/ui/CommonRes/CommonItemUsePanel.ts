@@ -1,19 +1,19 @@
 // Uses, composes or sells an amount of an item.
-import { column, component, dialog, group, pages, row, text } from '../form';
+import { column, component, dialog, FILL, pages, picture, row, stack, text } from '../form';
 import { GroupSlider } from './bars';
-import { ButtonBig, ButtonSmall } from './buttons';
+import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComItemIcon } from './itemIcons';
 
 export const CommonItemUsePanel = component(
   'nuflpc',
   {
-    ActType: pages(3),
-    ResNeed: pages(2),
-    ShowSingle: pages(2),
+    ActType: pages('use', 'compose', 'sell'),
+    ResNeed: pages('no', 'yes'),
+    ShowSingle: pages('amount', 'single'),
     barAmount: GroupSlider,
-    btnGroup: group,
-    btnShell: ButtonSmall,
+    btnGroup: ButtonBig,
+    btnShell: ButtonBig,
     btnUse: ButtonBig,
     comPanel: CommonWindow,
     desStr: text,
@@ -23,27 +23,32 @@ export const CommonItemUsePanel = component(
     txtNeed: text,
   },
 
-  (m) =>
-    dialog(
-      { h: 580, frame: m.comPanel, gap: 16 },
-      row(
-        { gap: 20 },
-        m.itemIcon,
-        column(
-          { grow: true, gap: 6 },
-          m.txtName({ style: 'heading' }),
-          m.txtDesc({ style: 'small', lines: 3 }),
-        ),
-      ),
-      m.txtNeed({ at: 'center', show: m.ResNeed(1) }),
-      m.desStr({ at: 'center' }),
-      m.barAmount({ align: 'center', show: m.ShowSingle(0) }),
-      m.btnGroup(
+  (m) => {
+    const amount = m.ShowSingle('amount');
+    return dialog(
+      { h: 640, frame: m.comPanel, gap: 14 },
+      stack(
+        { h: 156 },
+        picture('CommonRes/row')(FILL),
         row(
-          { gap: 40, justify: 'center' },
-          m.btnShell({ w: 220, h: 76, show: m.ActType(2) }),
-          m.btnUse({ show: m.ActType(0, 1) }),
+          { ...FILL, left: 20, right: 20, gap: 20 },
+          m.itemIcon,
+          column(
+            { grow: true, gap: 4, justify: 'center' },
+            m.txtName({ style: 'heading' }),
+            m.txtDesc({ style: 'small', lines: 3 }),
+          ),
         ),
       ),
-    ),
+      m.txtNeed({ at: 'center', markup: true, show: m.ResNeed('yes') }),
+      m.desStr({ at: 'center', show: amount }),
+      m.barAmount({ align: 'center', show: amount }),
+      stack(
+        { h: 88 },
+        m.btnUse({ start: { ButtonColor: 3 }, show: m.ActType('use') }),
+        m.btnGroup({ show: m.ActType('compose') }),
+        m.btnShell({ start: { ButtonColor: 1 }, show: m.ActType('sell') }),
+      ),
+    );
+  },
 );

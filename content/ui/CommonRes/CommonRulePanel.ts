@@ -1,14 +1,14 @@
 // The rules of a feature.
-import { component, dialog, loader, pages } from '../form';
-import { CloseButton } from './buttons';
+import { component, dialog, FILL, loader, pages, stack } from '../form';
+import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComText } from './labels';
 
 export const CommonRulePanel = component(
   'a01an3',
   {
-    RuleType: pages(2),
-    closeBtn: CloseButton,
+    RuleType: pages('picture', 'text'),
+    closeBtn: ButtonBig,
     comText: ComText,
     comWindow: CommonWindow,
     imgLoader: loader,
@@ -17,8 +17,11 @@ export const CommonRulePanel = component(
   (m) =>
     dialog(
       { h: 960, frame: m.comWindow },
-      m.imgLoader({ h: 220, w: 590, show: m.RuleType(0) }),
-      m.comText({ grow: true, align: 'fill', w: 590, h: 200 }),
+      stack(
+        { grow: true, h: 600 },
+        m.imgLoader({ top: 0, left: 0, right: 0, h: 220, show: m.RuleType('picture') }),
+        m.comText({ ...FILL, by: m.RuleType.changes({ xy: { 0: [0, 236] }, size: { 0: [602, 480] } }) }),
+      ),
       m.closeBtn({ align: 'center' }),
     ),
 );

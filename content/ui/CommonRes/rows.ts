@@ -7,7 +7,6 @@ import {
   drawing,
   FILL,
   type FlowOptions,
-  gap,
   group,
   type Look,
   list,
@@ -421,10 +420,14 @@ const itemRow = (id: string) =>
     },
     (m) =>
       strip(
-        132,
+        136,
         m.itemIcon,
-        lines(m.txtName({ style: 'heading', size: 24 }), m.txtDesc({ style: 'small', lines: 2 })),
-        stack(m.btnUse({ w: 180, show: m.ActModel('use') }), m.btnBuy({ w: 180, show: m.ActModel('buy') })),
+        lines(m.txtName({ style: 'heading', size: 24 }), m.txtDesc({ style: 'small', lines: 3 })),
+        stack(
+          { w: 180, h: 76 },
+          m.btnUse({ w: 180, start: { ButtonColor: 3 }, show: m.ActModel('use') }),
+          m.btnBuy({ w: 180, show: m.ActModel('buy') }),
+        ),
       ),
   );
 
@@ -435,21 +438,35 @@ export const ItemSelectCell = component(
   'b0pc5d',
   {
     ItemModel: pages('one', 'several'),
-    State: pages('open', 'chosen', 'locked'),
-    itemIcon: ComItemIcon,
-    lstItems: list(ComItemIcon),
+    State: pages('shown', 'open', 'chosen'),
+    itemIcon: ComAwardIcon,
+    lstItems: list(ComAwardIcon),
     txtName: text,
   },
   (m) =>
     stack(
-      strip(
-        132,
+      { w: WIDTH - 40, h: 132 },
+      picture('CommonRes/row')(FILL),
+      row(
+        { ...inside, gap: 18 },
         m.itemIcon({ show: m.ItemModel('one') }),
         m.txtName({ style: 'heading', size: 24, grow: true, show: m.ItemModel('one') }),
-        picture('CommonRes/checkOff')({ show: m.State('open') }),
-        picture('CommonRes/checkOn')({ show: m.State('chosen') }),
+        stack(
+          { w: 52, h: 52 },
+          picture('CommonRes/checkOff')({ show: m.State('open') }),
+          picture('CommonRes/checkOn')({ show: m.State('chosen') }),
+        ),
       ),
       m.lstItems({ layout: 'row', left: 16, right: 80, h: 108, show: m.ItemModel('several') }),
+      drawing({
+        ...FILL,
+        fillAlpha: 0,
+        line: 4,
+        lineColor: COLOR.gold,
+        radius: 8,
+        untouchable: true,
+        show: m.State('chosen'),
+      }),
     ),
 );
 
@@ -457,25 +474,34 @@ export const ItemSelectCell = component(
 export const AccessCell = component(
   'wfnkjv',
   {
-    ButtonModel: pages('jump', 'buy', 'use', 'none'),
+    ButtonModel: pages('jump', 'cash', 'use', 'shop'),
     IsRecommend: OFF_ON,
     btnEMoney: EMoneyButton,
     btnJump: ButtonSmall,
     btnUse: ButtonBig,
-    iconItem: ComItemIcon,
+    iconItem: ComAwardIcon,
     iconLoader: loader,
     txtTitle: text,
   },
   (m) =>
-    strip(
-      132,
-      stack({ w: 108, h: 108 }, m.iconLoader(FILL), m.iconItem),
-      lines(m.txtTitle({ lines: 3 })),
-      picture('CommonRes/star')({ w: 40, h: 40, show: m.IsRecommend('on') }),
-      stack(
-        m.btnJump({ show: m.ButtonModel('jump') }),
-        m.btnEMoney({ w: 180, show: m.ButtonModel('buy') }),
-        m.btnUse({ w: 180, show: m.ButtonModel('use') }),
+    stack(
+      { w: 600, h: 128 },
+      picture('CommonRes/row')(FILL),
+      row(
+        { ...inside, gap: 14 },
+        stack(
+          { w: 104, h: 104 },
+          m.iconLoader({ ...FILL, left: 8, right: 8, top: 8, bottom: 8 }),
+          m.iconItem,
+          picture('CommonRes/thumb')({ w: 40, h: 40, left: -8, top: -8, show: m.IsRecommend('on') }),
+        ),
+        m.txtTitle({ style: 'heading', size: 24, lines: 2, middle: true, grow: true }),
+        stack(
+          { w: 180, h: 76 },
+          m.btnJump({ w: 180, h: 72, show: m.ButtonModel('jump') }),
+          m.btnEMoney({ w: 180, show: m.ButtonModel('cash') }),
+          m.btnUse({ w: 180, start: { ButtonColor: 3 }, show: m.ButtonModel('use', 'shop') }),
+        ),
       ),
     ),
 );
@@ -484,7 +510,7 @@ export const AccessCell = component(
 export const ComResLine = component(
   'vpncsl',
   {
-    Flag: pages('enough', 'missing'),
+    Flag: pages('missing', 'enough', 'waiting', 'goThere').from(1),
     ResModel: pages('resource', 'other'),
     bar: CommGreenBar,
     btnJump: ButtonSmall,
@@ -495,23 +521,31 @@ export const ComResLine = component(
   (m) =>
     stack(
       { w: 620, h: 76 },
-      picture('CommonRes/well')(FILL),
+      picture('CommonRes/row')(FILL),
       row(
-        { ...FILL, left: 14, right: 6, gap: 12 },
+        { ...FILL, left: 14, right: 8, gap: 12 },
         stack(
           { w: 52, h: 52 },
           m.iconCost({ ...FILL, show: m.ResModel('resource') }),
           m.imgLoader({ ...FILL, show: m.ResModel('other') }),
         ),
         stack(
-          { grow: true, w: 100, h: 44 },
-          m.bar({ ...FILL, show: m.ResModel('resource') }),
-          m.txtInfo({ ...FILL, by: m.Flag.changes({ color: { 1: COLOR.vermilion } }) }),
+          { grow: true, w: 100, h: 40 },
+          m.bar(FILL),
+          m.txtInfo({
+            ...FILL,
+            left: 10,
+            right: 10,
+            style: 'light',
+            at: 'center',
+            by: m.Flag.changes({ color: { 0: 0xffa08a, 2: 0xffa08a, 3: 0xffa08a } }),
+          }),
         ),
         stack(
-          { w: 164, h: 66 },
+          { w: 150, h: 64 },
           picture('CommonRes/checkOn')({ show: m.Flag('enough') }),
-          m.btnJump({ show: m.Flag('missing') }),
+          picture('CommonRes/lock')({ w: 40, h: 40, show: m.Flag('waiting') }),
+          m.btnJump({ w: 150, h: 60, show: m.Flag('missing', 'goThere') }),
         ),
       ),
     ),
@@ -782,15 +816,23 @@ export const RollContentCellBg = component(
     ),
 );
 
-const skillNote = (name: Part, desc: Part, ...more: Part[]): Box =>
+/** As high as its text needs. */
+const skillNote = (name: Part, desc: Box, ...more: Part[]): Box =>
   stack(
-    { w: 520, h: 280 },
+    { w: 560, h: 190 },
     picture('CommonRes/panel')(FILL),
     column({ left: 36, right: 36, top: 28, bottom: 28, gap: 10 }, name, desc, ...more),
   );
 
-export const CommonHeroSkillDescCell = component('pc9elk', { txtName: text, txtDesc: text }, (m) =>
-  skillNote(m.txtName({ style: 'heading' }), m.txtDesc({ lines: 6, markup: true })),
+export const CommonHeroSkillDescCell = component(
+  'pc9elk',
+  { txtName: text, txtDesc: text },
+  (m) =>
+    skillNote(
+      m.txtName({ style: 'heading' }),
+      m.txtDesc({ lines: 2, grow: true, autoSize: 'height', markup: true }),
+    ),
+  { followHeight: 'txtDesc' },
 );
 
 export const CommonGodBeastSkillDescInfo = component(
@@ -799,10 +841,10 @@ export const CommonGodBeastSkillDescInfo = component(
   (m) =>
     skillNote(
       m.txtName({ style: 'heading' }),
-      m.txtDesc({ lines: 4, markup: true }),
-      gap(),
-      m.desStr({ color: COLOR.vermilion, show: m.IsLocked('yes') }),
+      m.txtDesc({ lines: 2, autoSize: 'height', markup: true }),
+      m.desStr({ style: 'small', color: COLOR.vermilion, show: m.IsLocked('yes') }),
     ),
+  { followHeight: 'txtDesc' },
 );
 
 export const NewArmyTipInfo = component('vgfgp2', { imgTip: loader, txtTip: text }, (m) =>

@@ -96,6 +96,8 @@ export interface Ports {
     getUnitByID(id: string): { readonly cfgID: number; readonly IsArmyBuildUnit: boolean } | null;
     getFunOpenData(type: BuildType): FunOpenData | null;
     getTotalSpaceTiles(): number;
+    isHasBuildBuilding(type: BuildType): boolean;
+    getMaxLevelBuildUnitByType(type: BuildType): { readonly level: number } | null;
     getArmyFreeAmount(armsId: number): number;
     IsHospitalWork(): boolean;
     /** Visits to friends' cities that still give something today. */

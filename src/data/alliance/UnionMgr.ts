@@ -132,6 +132,12 @@ export class UnionMgr {
     Net.sendMsg('C2S_MusterDel', { Id: id });
   }
 
+  /** `place`: of the offer on its page; page 1 has the limited ones. */
+  sendC2S_GDShopBuy(place: number, amount: number, page: number): void {
+    CGame.ui.showDelayPanel();
+    Net.sendMsg('C2S_GDShopBuy', { Idx: place, Num: amount, Type: page });
+  }
+
   C2SWMMoveCity(itemId: number, x: number, y: number): void {
     Net.sendMsg('C2S_WMMoveCity', { CId: itemId, Pos: { X: x, Y: y } });
   }

@@ -12,9 +12,11 @@ import { type ById, type GameReplies, type GGiftData, MapObjType, type Received 
 import { GangProbeType } from '#types/cdef/social';
 import { e } from '#types/events';
 import { getHeadDesc } from '../chat/objectTexts';
+import { showAwards, tell } from '../tell';
 import type { Auction } from './Auction';
 
 /** "{0} calls for a rally against {1}" */
+const NOT_BOUGHT = 20310;
 const RALLY = 54183;
 const STORY_BEGINS = 21863;
 const TASK_BEGINS = 21864;
@@ -64,9 +66,14 @@ export const allianceNews: Handlers<ServerMessages> = {
     App.F.updateDRandomShopInfo(RandomShows);
     CGame.dispatchEvent(e.e33003);
   },
-  S2C_GDShopBuy({ Ret, GDShop = {} }) {
-    if (Ret !== 1) return;
+  S2C_GDShopBuy({ Ret, GDShop = {}, Items }) {
+    CGame.ui.hiddenDelayPanel();
+    if (Ret !== 1) {
+      tell(NOT_BOUGHT);
+      return;
+    }
     App.F.updateSelfDShopBuyTimes(GDShop);
+    showAwards(Items);
     CGame.dispatchEvent(e.e33003);
   },
   S2C_HuntingEx({ Ret, HuntingDayPoint = 0, HuntingDayFood = 0 }) {

@@ -8,7 +8,7 @@ declare module '#core/tables/Tables' {
     /** Pictures and sizes of everything that stands on a map. */
     MapRes: MapResRow;
     /** `Items`: the items that start the buff, a list as long as its durations. */
-    CityBuff: { Id: string; Items: string };
+    CityBuff: { Id: string; Title: string; Items: string };
     College: CollegeRow;
     /** Areas of the city. */
     MapMask: MapMaskRow;
@@ -30,6 +30,8 @@ export interface CollegeRow {
   NextId: string;
   /** Text keys. */
   Name: string;
+  /** Picture. */
+  Icon: string;
   Desc: string;
   /** What the step to the next level needs: the city's level, and a list of [item, amount]. */
   MainLv: string;

@@ -12,7 +12,7 @@ import { itemInfo } from '../items/itemInfo';
 import type { ItemRow } from '../items/tables';
 import type { HeroInfoData } from './HeroInfoData';
 import type { HeroSkillInfoData } from './HeroSkillInfoData';
-import { type HeroSkillLevelRow, skillLevelRow } from './tables';
+import { type HeroRow, type HeroSkillLevelRow, skillLevelRow } from './tables';
 
 type Attr = readonly number[];
 export type Lines = ReturnType<typeof App.U.getAttributeCompare>;
@@ -206,7 +206,17 @@ export function getHeroSkillDesc(
   const bonus = hero
     ? getCurHeroDangeSkillAllAttrData(hero, skillId, level)
     : row && getNoGetHeroDangeSkillAllAttrData(listCell<number>(row.BaseAttr), skillId, level);
-  if (!bonus) return '';
+  return bonus ? describeSkill(bonus, template) : '';
+}
+
+/** Of a hero that is only shown: each star adds for every level. */
+export function attributesOfShown({ BaseAttr, StarAttr }: HeroRow, star: number, level: number): number[] {
+  const perLevel = listCell<readonly number[]>(StarAttr)[star];
+  return listCell<number>(BaseAttr).map((base, i) => base + (perLevel?.[i] ?? 0) * level);
+}
+
+/** The skill's text with its numbers in the colour of the template. */
+export function describeSkill(bonus: SkillBonus, template: string = ColorDef.defaule_type.yellow_2): string {
   const coloured = (value: string | number): string => LMgr.TargsStr(template, value);
   const values: Record<string, string> = {};
   for (const { attrTypeName: key, aSortValue, aSortAttrValue } of Object.values(bonus.sortAttrData)) {

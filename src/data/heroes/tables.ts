@@ -94,9 +94,11 @@ export interface GodBeastRow {
 
 export interface GodBeastSkillRow {
   Id: string;
+  /** Text keys. */
+  Name: string;
+  Desc: string;
   /** Level of the beast that unlocks it. */
   Level: string;
-  Desc: string;
   /** The skill acts by a player skill instead. */
   PlayerBuff: string;
   /** Rows of table Attribute: at level 0, and for each level. */

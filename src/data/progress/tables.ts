@@ -3,7 +3,8 @@
 declare module '#core/tables/Tables' {
   interface Tables {
     FunOpen: FunOpenRow;
-    Identity: { Id: string; PlayerCollegePoint: string };
+    /** `Exp`: what the next level takes. */
+    Identity: { Id: string; Exp: string; PlayerCollegePoint: string };
     Vip: { Id: string; PlayerCollegeNum: string };
   }
 }

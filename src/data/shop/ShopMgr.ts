@@ -10,6 +10,7 @@ import { allGoods } from './goods';
 import type { NewShopRow } from './tables';
 
 const BOUGHT = 20322;
+const NOT_BOUGHT = 20310;
 const EXCHANGED = 21025;
 const NOT_RENEWED = 20140;
 const BOUGHT_BY_VIDEO = 53701;
@@ -28,7 +29,11 @@ export const ShopMgr = manager(
   'ShopMgr',
   {
     S2C_NewShop({ Ret = 0, ConfId = 0, NewShop = {} }) {
-      if (Ret !== OK && Ret !== SILENT) return;
+      CGame.ui.hiddenDelayPanel();
+      if (Ret !== OK && Ret !== SILENT) {
+        tell(NOT_BOUGHT);
+        return;
+      }
       App.P.getShopData().setData(NewShop);
       if (Ret === OK) tell(isShopExchangeState(allGoods()[ConfId]?.cfg) ? EXCHANGED : BOUGHT);
       CGame.dispatchEvent(e.e16001, Ret);
@@ -59,8 +64,9 @@ export const ShopMgr = manager(
   },
   {
     isShopExchangeState,
-    /** `slot`: the place in the shop that opens for a while. */
+    /** `slot`: the place in the shop that opens for a while. A second tap can't buy twice. */
     sendShopBuy(goodsId: number | string, amount: number, slot = 2, event = 0): void {
+      CGame.ui.showDelayPanel();
       Net.sendMsg('C2S_NewShop', { ConfId: Number(goodsId), Num: Number(amount), Idx: slot, Event: event });
     },
     sendQueryTimeLimitShopData: () => Net.sendMsg('C2S_ShopList', {}),

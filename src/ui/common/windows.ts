@@ -1,18 +1,39 @@
 // The windows of this folder, by name.
 import type { ComCheckAwardWnd, ComCheckAwardWnd_2, ComCheckJinDuWnd } from './awardPreviews';
+import type { CommonBuyPanel, CommonBuyPanel_2, CommonMergeBuyPanel, CustomBuyPanel } from './buyPanels';
 import type { ComMoviePanel } from './ComMoviePanel';
+import type { CommonAccessPanel } from './CommonAccessPanel';
 import type { CommonGetRewardPanel } from './CommonGetRewardPanel';
+import type { CommonItemSelectPanel } from './CommonItemSelectPanel';
+import type { CommonItemUseExtendPanel } from './CommonItemUseExtendPanel';
+import type { CommonItemUsePanel } from './CommonItemUsePanel';
 import type { ComNetErrorPanel } from './ComNetErrorPanel';
+import type { ComRuleWnd } from './ComRuleWnd';
+import type {
+  TipAwardInfoPanel,
+  TipContentPanel,
+  TipGodBeastSkillPanel,
+  TipHeroSkillDescPanel,
+} from './notes';
+import type { CommonResourceInfoPanel, CommonResourcePanel } from './resourcePanels';
 import type { TipAwardPanel } from './TipAwardPanel';
 import type { TipItemPanel } from './TipItemPanel';
 import type { TipPanel } from './TipPanel';
 
 import './awardPreviews';
+import './buyPanels';
+import './CommonAccessPanel';
 import './CommonDelayPanel';
+import './CommonItemSelectPanel';
+import './CommonItemUseExtendPanel';
+import './CommonItemUsePanel';
+import './resourcePanels';
 import './CommonGetRewardPanel';
 import './ComMoviePanel';
 import './ComNetErrorPanel';
 import './CommonTip';
+import './ComRuleWnd';
+import './notes';
 import './TipAwardPanel';
 import './TipItemPanel';
 import './TipPanel';
@@ -24,8 +45,23 @@ declare module '#ui/framework/UIWindow' {
     ComCheckJinDuWnd: ComCheckJinDuWnd;
     ComMoviePanel: ComMoviePanel;
     ComNetErrorPanel: ComNetErrorPanel;
+    CommonAccessPanel: CommonAccessPanel;
+    CommonBuyPanel: CommonBuyPanel;
+    CommonBuyPanel_2: CommonBuyPanel_2;
     CommonGetRewardPanel: CommonGetRewardPanel;
+    CommonItemSelectPanel: CommonItemSelectPanel;
+    CommonItemUseExtendPanel: CommonItemUseExtendPanel;
+    CommonItemUsePanel: CommonItemUsePanel;
+    CommonMergeBuyPanel: CommonMergeBuyPanel;
+    CommonResourceInfoPanel: CommonResourceInfoPanel;
+    CommonResourcePanel: CommonResourcePanel;
+    CustomBuyPanel: CustomBuyPanel;
+    ComRuleWnd: ComRuleWnd;
+    TipAwardInfoPanel: TipAwardInfoPanel;
     TipAwardPanel: TipAwardPanel;
+    TipContentPanel: TipContentPanel;
+    TipGodBeastSkillPanel: TipGodBeastSkillPanel;
+    TipHeroSkillDescPanel: TipHeroSkillDescPanel;
     TipItemPanel: TipItemPanel;
     TipPanel: TipPanel;
   }

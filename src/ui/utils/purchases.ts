@@ -1,4 +1,5 @@
 // Buys what an action lacks; the reply of the purchase goes on with the action (`resumeAction` in the bag).
+import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -47,6 +48,8 @@ export const purchases = {
   ): void {
     const item = action === MergeEventType.NONE ? null : getItemCfg(itemId);
     if (!item) return;
+    // What was to be used after another purchase, which the player has given up.
+    if (App.B.speedBuyItem !== itemId) App.B.speedBuyItem = 0;
     const recipe = csvMgr.getCsvData('MergeItem')?.[item.BuyId];
     if (!recipe) {
       lack(itemId, toShop);
@@ -75,6 +78,9 @@ export const purchases = {
       onOk: (ticked) => {
         if (type === TipType.TIP_TYPE_3) purchases.setSpeedyBuyTypeCache(!ticked, action);
         buy();
+      },
+      onCancel: () => {
+        App.B.speedBuyItem = 0;
       },
     });
   },

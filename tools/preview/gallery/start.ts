@@ -8,7 +8,8 @@ import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { takeLogin } from '#data/player/newRecord';
 import { resources } from '#engine/index';
-import { sampleUser } from '#protocol/samples/user';
+import { TokenType } from '#protocol/index';
+import { sampleBag, sampleTokens, sampleUser } from '#protocol/samples/user';
 
 import '#data/index';
 import '#features/bag/index';
@@ -28,5 +29,22 @@ export async function startGame(language: number): Promise<void> {
   Object.assign(csvMgr.txt, await load<Record<string, string>>('game_cfg'));
   Global.it().setData((await settings('Global_json')) as never);
   LMgr.init();
-  takeLogin(sampleUser({}, Math.floor(Date.now() / 1000)));
+  const now = Math.floor(Date.now() / 1000);
+  const Bags = sampleBag({
+    100013: 20,
+    130004: 6,
+    130005: 3,
+    120002: 12,
+    120004: 1,
+    130002: 1,
+    180101: 14,
+    110064: 40,
+  });
+  const Tokens = sampleTokens({
+    [TokenType.Gold]: 120_000,
+    [TokenType.BindGold]: 35_000,
+    [TokenType.Cash]: 2500,
+    [TokenType.Wood]: 800,
+  });
+  takeLogin(sampleUser({ Bags, Tokens, Strength: { Value: 40, Max: 100, Time: now } }, now));
 }

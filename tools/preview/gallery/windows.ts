@@ -1,8 +1,10 @@
 // Shared windows, opened as features open them.
 import { CGame } from '#core/hub/CGame';
 import { LayerDefine } from '#core/scenes/LayerDefine';
+import { csvMgr } from '#core/tables/csvMgr';
 import { root } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
+import { ItemActionModel, ItemUseExtendType, ResBoxType } from '#types/cdef/items';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
 import { Board } from './Board';
 
@@ -47,6 +49,27 @@ const OPENERS: Record<string, () => unknown> = {
       awardData: AWARDS.slice(0, 5),
       jumpId: 1,
     }),
+  itemNote: () => CGame.ui.showPanel('TipAwardInfoPanel', 110020),
+  rules: () => CGame.ui.showPanel('ComRuleWnd', 10027),
+  buy: () =>
+    CGame.ui.showPanel('CommonBuyPanel', Object.keys(csvMgr.getCsvData('NewShop') ?? {})[0] ?? 0, 20),
+  buyByRecipe: () => CGame.ui.showPanel('CommonMergeBuyPanel', 120002),
+  use: () => CGame.ui.showPanel('CommonItemUsePanel', 100013),
+  useTruce: () => CGame.ui.showPanel('CommonItemUsePanel', 130002),
+  compose: () => CGame.ui.showPanel('CommonItemUsePanel', 180101, ItemActionModel.ITEM_GROUP),
+  sell: () => CGame.ui.showPanel('CommonItemUsePanel', 180101, ItemActionModel.ITEM_SELL),
+  stamina: () => CGame.ui.showPanel('CommonItemUseExtendPanel', ItemUseExtendType.STRENGTH),
+  choice: () => CGame.ui.showPanel('CommonItemSelectPanel', 130005, false),
+  whereToGet: () =>
+    CGame.ui.showPanel('CommonAccessPanel', 450001, 5000, {
+      type: 1,
+      cfgID: 1,
+      index: 0,
+      num: 4200,
+      eMoney: 84,
+    }),
+  resources: () => CGame.ui.showPanel('CommonResourcePanel', ResBoxType.WOOD),
+  resourceNote: () => CGame.ui.showPanel('CommonResourceInfoPanel', ResBoxType.WOOD),
 };
 
 function open(opener: () => unknown): void {
