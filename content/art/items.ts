@@ -1,8 +1,8 @@
 // Pictures of items. The column `Icon` of the item table names them.
 
 import { coin } from './CommonRes/signs';
-import { iconPicture } from './icon';
-import type { Pictures } from './Picture';
+import { icon, iconPicture } from './icon';
+import type { Picture, Pictures } from './Picture';
 import type { Material } from './paint';
 
 const SIZE = 96;
@@ -59,9 +59,22 @@ const ITEMS: Record<string, [icon: string, material: Material]> = {
   item_archer: ['bow-arrow', 'green'],
 };
 
+/** Some of every resource, for the window about them. */
+const HOARD: Picture = {
+  w: 260,
+  h: 130,
+  svg: [
+    icon('wheat', 'gold', { x: 4, y: 4, size: 92 }),
+    icon('wood-pile', 'bronze', { x: 62, y: 34, size: 92 }),
+    icon('metal-bar', 'blue', { x: 168, y: 6, size: 80 }),
+    icon('gold-stack', 'gold', { x: 138, y: 40, size: 88 }),
+  ].join(''),
+};
+
 export const items: Pictures = {
+  CommResBanner_png: HOARD,
   item_gold: { w: SIZE, h: SIZE, svg: coin(SIZE) },
   ...Object.fromEntries(
-    Object.entries(ITEMS).map(([name, [icon, material]]) => [name, iconPicture(icon, material, SIZE)]),
+    Object.entries(ITEMS).map(([name, [sign, material]]) => [name, iconPicture(sign, material, SIZE)]),
   ),
 };

@@ -1,5 +1,5 @@
 // How much there is of the four resources, and what gives more.
-import { column, component, fullScreen, list, loader, pages, row, text } from '../form';
+import { column, component, FILL, fullScreen, list, loader, pages, picture, row, stack, text } from '../form';
 import { RuleButton, TabButton } from './buttons';
 import { CommonFullScreenWnd } from './frames';
 import { CommResourceLine } from './rows';
@@ -30,12 +30,21 @@ export const CommonResourceWnd = component(
           tab({ grow: true, w: 80, tab: m.PageIndex(page) }),
         ),
       ),
-      row(
-        { gap: 16 },
-        m.imgLoader({ w: 120, h: 120 }),
-        column({ grow: true, gap: 6 }, m.txtTotal({ style: 'heading' }), m.txtSafe, m.txtNormal),
-        m.btnInfo,
+      stack(
+        { h: 156 },
+        picture('CommonRes/row')(FILL),
+        row(
+          { ...FILL, left: 16, right: 16, gap: 16 },
+          m.imgLoader({ w: 190, h: 110 }),
+          column(
+            { grow: true, gap: 6, justify: 'center' },
+            m.txtTotal({ style: 'heading' }),
+            m.txtSafe,
+            m.txtNormal,
+          ),
+          m.btnInfo,
+        ),
       ),
-      m.lstItem({ grow: true, rowsAt: 'center' }),
+      m.lstItem({ grow: true, rowsAt: 'center', selection: 'none' }),
     ),
 );

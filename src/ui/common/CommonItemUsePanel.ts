@@ -21,13 +21,6 @@ import { CommonGroupSlider } from './CommonGroupSlider';
 import { CommonTip, TipType } from './CommonTip';
 import { CommonWindow } from './CommonWindow';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `ArmMax`: how many soldiers the army may have at this stage. */
-    Expedition: { Id: string; ArmMax: string };
-  }
-}
-
 const USE = 20728;
 const COMPOSE = 20729;
 const SELL = 20727;
