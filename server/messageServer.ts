@@ -27,6 +27,8 @@ export interface MessageServer {
   readonly port: number;
   /** While true, new connections are turned away. */
   refuse: boolean;
+  /** While true, connections stay open and nothing is answered. */
+  silent: boolean;
   /** Connections that are open. */
   readonly connections: number;
   /** Closes all connections now. With a reason the clients are told before. */
@@ -48,7 +50,7 @@ export async function serveMessages<Replies extends { S2C_Close: { Err: S2C_Clos
   function attend(client: WebSocket, request: IncomingMessage): void {
     const session = openSession(connectionTo(client, request));
     client.on('message', (data: Buffer, isBinary) => {
-      const content = isBinary ? readFrame(data) : null;
+      const content = isBinary && !server.silent ? readFrame(data) : null;
       if (!content) return;
       try {
         session.receive(...content);
@@ -64,6 +66,7 @@ export async function serveMessages<Replies extends { S2C_Close: { Err: S2C_Clos
   const server: MessageServer = {
     port: (http.address() as AddressInfo).port,
     refuse: false,
+    silent: false,
     get connections() {
       return sockets.clients.size;
     },

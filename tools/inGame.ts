@@ -5,12 +5,13 @@ import { CGame } from '#core/hub/CGame';
 import { classOf } from '#core/registry';
 import { MaskLoading } from '#core/scenes/MaskLoading';
 import { SceneManager } from '#core/scenes/SceneManager';
+import { journey } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { LoginMgr } from '#login/LoginMgr';
 
 const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr).it();
 
-const inGame = { App, CGame, ChannelMgr, MaskLoading, SceneManager, classOf, csvMgr, login };
+const inGame = { App, CGame, ChannelMgr, MaskLoading, SceneManager, classOf, csvMgr, journey, login };
 export type InGame = typeof inGame;
 
 Object.assign(globalThis, { inGame });

@@ -9,10 +9,12 @@ import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { ResourceMgr } from '#core/resources/ResourceMgr';
+import { attempt } from '#core/runtime/attempt';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SoundControl } from '#core/sound/SoundControl';
 import { backToLogin } from '#core/start/backToLogin';
 import { forgetLastGame } from '#core/start/beforeRecord';
+import { journey, Step, startOver } from '#core/start/journey';
 import { MainControl } from '#core/start/MainControl';
 import { applyPlayerSettings } from '#core/start/playerSettings';
 import { AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
@@ -83,7 +85,6 @@ export class LoginMgr {
   private readonly servers = new Map<number, ServerInfo>();
   private server: ServerInfo | null = null;
   private chosen: ServerInfo | null = null;
-  private reconnecting = false;
   /** The last channel login, for reconnecting. */
   private channelLogin: { channel: string; query: string } | null = null;
 
@@ -124,10 +125,9 @@ export class LoginMgr {
 
   /** Also in place of a line that is open but silent. */
   loginConnect(): void {
-    this.reconnecting = false;
-    if (Net.getConnection().getIsConnect()) Net.getConnection().closeSocket(false);
     Statistics.sendEvt(Statistics.login_user_server);
     this.connect(() => {
+      journey.go(Step.Resting);
       MainControl.it().setLoginPingState(true);
       Statistics.sendEvt(Statistics.login_user_server_complete);
       if (ChannelMgr.it().isWxGameAc()) ChannelMgr.it().login();
@@ -135,19 +135,20 @@ export class LoginMgr {
     });
   }
 
-  /** The game connection broke: log in again with the same account, without the player's help. */
+  /** The way into the game broke off: log in again with the same account, without the player's help. */
   autoConnect(): void {
-    this.reconnecting = true;
     this.connect(() => {
       const { name, password } = this.current;
       if (this.channelLogin) this.C2SSDKLogin(this.channelLogin.channel, this.channelLogin.query);
       else if (name && password) this.C2SLogin(name, password);
-      else CommonTip.showNetErrorTip(GameConfig.getError(LOST), backToLogin, this);
+      else journey.stop(GameConfig.getError(LOST), backToLogin);
     });
   }
 
   private connect(onOpen: () => void): void {
+    journey.go(Step.DialsLogin);
     MainControl.it().setWGNum(0);
+    if (Net.getConnection().getIsConnect()) Net.getConnection().closeSocket(false);
     const [host, port = 0] = this.getLoginIpPort();
     Net.getConnection().connect(host, port, onOpen, this);
   }
@@ -156,13 +157,15 @@ export class LoginMgr {
     if (!name || !password) return;
     this.channelLogin = null;
     this.setLoginTempAcc(name, password);
+    journey.go(Step.LogsIn);
     Net.sendMsg('C2S_Login', { Acc: name, Pass: password });
   }
 
   /** With what the channel says of the player; the login server asks the channel whether it's true. */
   C2SSDKLogin(channel: string, query: string, account = '', password = ''): void {
     this.channelLogin = { channel, query };
-    if (!this.reconnecting) this.pending = NO_ONE;
+    if (!journey.isReturning) this.pending = NO_ONE;
+    journey.go(Step.LogsIn);
     Statistics.sendEvt(Statistics.user_login);
     Net.sendMsg('C2S_SDKLogin', { ChanName: channel, Url: query, YName: account, Pass: password });
   }
@@ -180,12 +183,14 @@ export class LoginMgr {
   }
 
   C2SVisitor(channel = ''): void {
+    journey.go(Step.LogsIn);
     Net.sendMsg('C2S_Visitor', { ChanName: channel });
     CGame.dispatchEvent(e.e67006);
   }
 
   /** A visitor's account takes the new name; anyone else gets a new account. */
   C2SRegister(name: string, password: string, channel = ''): void {
+    journey.go(Step.LogsIn);
     const { name: OldAcc, password: OldPass, state } = this.current;
     if (state === AccData_State.YK) {
       Net.sendMsg('C2S_AccBind', { OldAcc, OldPass, NewAcc: name, NewPass: password });
@@ -209,12 +214,14 @@ export class LoginMgr {
   }
 
   private refuse(text: number | undefined): void {
+    journey.go(Step.Resting);
     CGame.dispatchEvent(e.e67007);
     if (text) CGame.dispatchEvent(e.e67005, LMgr.TN(text));
   }
 
   /** The remembered visitor no longer exists. */
   private forgetAccount(): void {
+    journey.go(Step.Resting);
     const onOk = (): void => {
       this.saveLocalData('', '', AccData_State._0);
       CGame.dispatchEvent(e.e67004, 1);
@@ -240,7 +247,7 @@ export class LoginMgr {
     const entersAtOnce = ChannelMgr.it().isWxGameAc() || ChannelMgr.it().isEuropean();
     if (entersAtOnce) ChannelMgr.it().setNewPlayerAuthLogin(true);
     CGame.dispatchEvent(e.e67008, entersAtOnce ? GameConfig.getError(LOADING_SERVERS) : '');
-    if (this.reconnecting) {
+    if (journey.isReturning) {
       Net.getConnection().closeSocket(false, this.OnClickGoGame, this);
       return;
     }
@@ -249,12 +256,13 @@ export class LoginMgr {
       Net.getConnection().closeSocket(false, this.enterAtOnce, this);
       return;
     }
+    journey.go(Step.Resting);
     CGame.dispatchEvent(e.e67001, reply as LoginReplies['S2C_Login']);
     Net.getConnection().closeSocket(false);
   }
 
   private failLogin(text: number | undefined): void {
-    if (text) CommonTip.showNetErrorTip(LMgr.TN(text), backToLogin, this);
+    if (text) journey.stop(LMgr.TN(text), backToLogin);
   }
 
   /** The server played last, else the newest. */
@@ -271,7 +279,7 @@ export class LoginMgr {
   }
 
   OnClickGoGame(): void {
-    const isHeard = !this.reconnecting && !ChannelMgr.it().isWxGameAc();
+    const isHeard = !journey.isReturning && !ChannelMgr.it().isWxGameAc();
     if (isHeard) SoundControl.playSoundE(SoundControl.sound_initMusic, false, true);
     Statistics.sendEvt(Statistics.start_auto_login);
     MainControl.it().connectGameServer();
@@ -294,7 +302,6 @@ export class LoginMgr {
       Net.sendMsg('C2S_SDKTicket', { Type: 0, ConfID: 0, SType: 0 });
       return;
     }
-    this.reconnecting = false;
     this.failLogin(AUTH_TEXTS[Err]);
   }
 
@@ -304,17 +311,20 @@ export class LoginMgr {
     if (User) service('GameStart')?.takeLogin(User);
     CGame.time.syncServerTime(NowTime, OpenTime);
     if (!User?.Name) {
+      journey.go(Step.Resting);
       nameRuler.askForName();
       return;
     }
-    applyPlayerSettings(User.UserID);
+    journey.go(Step.Loads);
+    attempt(() => applyPlayerSettings(User.UserID));
     ChannelMgr.it().setPlayerInfoState(true);
     ChannelMgr.it().getWxUserInfoAc();
     if (!ChannelMgr.it().host.holdsPlayerBack()) this.goGame();
   }
 
+  /** In the city all files are there already. */
   goGame(): void {
-    if (this.reconnecting) this.C2SJoinGame();
+    if (SceneManager.it().getCurSceneConst() === SceneConsts.City) this.C2SJoinGame();
     else ResourceMgr.it().setConnectComplete();
   }
 
@@ -330,14 +340,16 @@ export class LoginMgr {
   }
 
   C2SJoinGame(): void {
+    journey.go(Step.Joins);
     Statistics.sendEvt(Statistics.join_game);
     Net.sendMsg('C2S_JoinGame', {});
   }
 
   private S2CJoinGame(): void {
-    if (this.reconnecting) freeWaiting();
+    if (journey.isReturning) freeWaiting();
+    journey.go(Step.Plays);
+    CGame.ui.hiddenDelayPanel();
     Statistics.sendEvt(Statistics.join_game_complete);
-    this.reconnecting = false;
     SceneManager.it().runScene(SceneConsts.City, !CGame.guild?.isNewUser);
   }
 
@@ -346,12 +358,7 @@ export class LoginMgr {
     if (!text) return;
     // The server hangs up next: that news would take the place of the reason.
     Net.getConnection().closeSocket(false);
-    CommonTip.showNetErrorTip(GameConfig.getError(text), this.leave, this);
-  }
-
-  private leave(): void {
-    service('CMapManage')?.clear();
-    backToLogin();
+    journey.stop(GameConfig.getError(text), startOver);
   }
 
   // ---- account and servers ---------------------------------------------------------------------------------------

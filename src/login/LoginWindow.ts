@@ -5,12 +5,12 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { delay, now } from '#engine/index';
+import { journey } from '#core/start/journey';
+import { delay } from '#engine/index';
 import type { Button } from '#kit/index';
 import { AccData_State, type LoginReplies, type ServerInfo } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_LoginWnd } from '#ui/bindings/LoginRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { notices } from '#ui/utils/notices';
 import { LoginChangeUser, LoginRegister } from './LoginForm';
@@ -35,10 +35,8 @@ const enum LoginPage {
   PAGE_NATIVE_USER = 9,
 }
 
-/** ms of waiting that need no circle, and after which a server counts as silent. */
+/** ms of waiting that need no circle. */
 const SHORT_WAIT = 1000;
-const LONGEST_WAIT = 30_000;
-const NO_ANSWER = 20825;
 const CONNECTING = 20001;
 const MAX_NAME = 6;
 const ACCOUNT = 10010;
@@ -55,8 +53,6 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   private registerForm!: LoginRegister;
   private currentServer!: LoginCurrentServer;
   private serverList!: LoginServerList;
-  /** When the player began to wait for a server; 0 while he doesn't. */
-  private waitingSince = 0;
   private readonly touches = new Set<number>();
 
   constructor() {
@@ -106,7 +102,6 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     else this.showAccount();
     this.setReady(false);
     this.stopWaiting();
-    this.waitingSince = now();
     ChannelMgr.it().setPlayerInfoState(false);
     LoginMgr.it().loginConnect();
   }
@@ -136,7 +131,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     this.listen(e.e67003, this.showChannelLogin);
     this.listen(e.e67004, this.onAccountLost);
     this.listen(e.e67005, this.onMessage);
-    this.listen(e.e67006, this.startWaiting);
+    this.listen(e.e67006, this.showWaiting);
     this.listen(e.e67007, this.stopWaiting);
     this.listen(e.e67008, this.onChannelStatus);
     this.listen(e.e99999, this.checkWaiting);
@@ -186,12 +181,12 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   /** Impatient taps ask for nothing twice. */
   private onStart(): void {
     const login = LoginMgr.it();
-    if (this.waitingSince > 0) return;
+    if (journey.isUnderWay) return;
     if (this.page === LoginPage.PAGE_SDK_BTN_LOGIN) {
       ChannelMgr.it().login();
       return;
     }
-    this.startWaiting();
+    this.showWaiting();
     if (this.page === LoginPage.PAGE_GUEST) login.C2SVisitor();
     else if (this.page === LoginPage.PAGE_USER) login.C2SLogin(login.getAccount(), login.getPassword());
     else login.OnClickGoGame();
@@ -199,7 +194,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   private onChangeUser(): void {
     const login = LoginMgr.it();
-    if (this.waitingSince > 0) return;
+    if (journey.isUnderWay) return;
     if (this.page === LoginPage.PAGE_NATIVE_GUEST) login.C2SVisitor();
     else if (this.page === LoginPage.PAGE_NATIVE_USER)
       login.C2SLogin(login.getAccount(), login.getPassword());
@@ -280,7 +275,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   }
 
   private onCreate(): void {
-    if (this.waitingSince === 0) nameRuler.createNameRequire(this.view.txtCreateName.text);
+    if (!journey.isUnderWay) nameRuler.createNameRequire(this.view.txtCreateName.text);
   }
 
   // ---- messages and waiting --------------------------------------------------------------------------------------
@@ -289,30 +284,20 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     CGame.ui.showPanel('LoginTipWnd', text, done && (() => done.call(owner)));
   }
 
-  private startWaiting(): void {
-    this.waitingSince = now();
-    this.showWaiting();
-  }
-
   private showWaiting(): void {
     this.view.ShowWaiting.selectedIndex = 1;
     this.view.movWaiting.play(undefined, undefined, -1);
   }
 
   private stopWaiting(): void {
-    this.waitingSince = 0;
     this.view.ShowWaiting.selectedIndex = 0;
     this.view.movWaiting.stop();
   }
 
-  /** Every second. A line that has gone silent is dialled anew; once the player's record is there, only files lack. */
+  /** Every second. */
   private checkWaiting(): void {
-    const waited = this.waitingSince && now() - this.waitingSince;
-    if (waited < SHORT_WAIT || CGame.ui.getTopPanel() !== this) return;
-    if (this.view.ShowWaiting.selectedIndex === 0) this.showWaiting();
-    if (waited <= LONGEST_WAIT || ChannelMgr.it().getPlayerInfoState()) return;
-    CommonTip.showLabelTip(LMgr.TN(NO_ANSWER));
-    this.begin();
+    if (!journey.isUnderWay) this.stopWaiting();
+    else if (journey.waited >= SHORT_WAIT && this.view.ShowWaiting.selectedIndex === 0) this.showWaiting();
   }
 
   /** Not while a finger is down. */

@@ -40,17 +40,35 @@ gameTest('registers an account, and gets a way on when the password is wrong', a
   await game.tap('LoginWindow', 'btnCurrentServer');
 });
 
-gameTest('a broken connection heals by itself; a second one asks the player', async ({ open, servers }) => {
-  const game = await open();
-  await game.enterAsVisitor();
-  servers.game.closeSockets();
-  await expect.poll(() => servers.game.connections).toBe(1);
-  servers.login.refuse = true;
-  servers.game.closeSockets();
-  await game.tap('ComNetErrorPanel', 'sureBtn');
-  servers.login.refuse = false;
-  await expect.poll(() => game.scene()).toBe(SceneConsts.Login);
-});
+gameTest(
+  'a broken line heals by itself; one that stays broken asks the player',
+  async ({ open, servers }) => {
+    const game = await open();
+    await game.enterAsVisitor();
+    servers.game.closeSockets();
+    await expect.poll(() => servers.game.connections).toBe(1);
+    servers.login.refuse = true;
+    servers.game.closeSockets();
+    await game.tap('ComNetErrorPanel', 'sureBtn');
+    servers.login.refuse = false;
+    await expect.poll(() => game.scene()).toBe(SceneConsts.Login);
+  },
+);
+
+gameTest(
+  'a server that freezes is noticed, and the game goes on when it wakes',
+  async ({ open, servers }) => {
+    const game = await open();
+    await game.enterAsVisitor();
+    const isReturning = () => game.ask(({ journey }) => journey.isReturning);
+    servers.game.silent = true;
+    await expect.poll(isReturning, { timeout: 40_000 }).toBe(true);
+    servers.game.silent = false;
+    await expect.poll(isReturning, { timeout: 40_000 }).toBe(false);
+    expect(servers.game.connections).toBe(1);
+    expect(game.errors).toEqual([]);
+  },
+);
 
 gameTest('a player who is thrown out reads why', async ({ open, servers }) => {
   const game = await open();

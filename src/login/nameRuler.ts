@@ -7,6 +7,7 @@ import { GameMultilingual } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { backToLogin } from '#core/start/backToLogin';
+import { journey, Step } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
 import { type GameReplies, type Received, S2C_Create } from '#protocol/index';
 import { e } from '#types/events';
@@ -64,9 +65,10 @@ export const nameRuler = {
       nameRuler.createNameRequire(nameRuler.getRandomUserName(true));
       return;
     }
+    journey.go(Step.Resting);
     CGame.dispatchEvent(e.e67007);
     if (text) CGame.dispatchEvent(e.e67005, LMgr.TN(text));
-    else CommonTip.showNetErrorTip(LMgr.TN(CREATE_FAILED), backToLogin, nameRuler);
+    else journey.stop(LMgr.TN(CREATE_FAILED), backToLogin);
   },
 };
 
@@ -88,6 +90,7 @@ function create(Name: string): void {
       ? `${province}-${city}`
       : (pick(ownRows(csvMgr.getCsvDataArray('City')))?.Province ?? '');
   Statistics.sendEvt(Statistics.send_create_user);
+  journey.go(Step.Enters);
   Net.sendMsg('C2S_Create', { Name, Head, Pos });
   CGame.dispatchEvent(e.e67006);
 }

@@ -5,6 +5,9 @@ import type { S2C_Close } from '#protocol/index';
 import { CGame } from '../hub/CGame';
 import { logMessage } from './messageLog';
 
+/** About 15 seconds. */
+const MOST_UNANSWERED = 8;
+
 type Callback = (() => void) | null;
 interface Address {
   host: string;
@@ -14,8 +17,8 @@ interface Address {
 /** Who knows what a lost line means for the player. */
 export interface LineWatcher {
   onClose(): void;
-  /** Nobody asked for this close. `closes`: since the last opening; `mayReconnect`: the server didn't say goodbye. */
-  onLost(closes: number, mayReconnect: boolean): void;
+  /** Nobody asked for this close. `mayReturn`: the server didn't throw the player out. */
+  onLost(mayReturn: boolean): void;
   onError(): void;
 }
 
@@ -35,8 +38,9 @@ export class Connection {
   /** When off, a close shows nothing and reconnects nowhere. */
   private active = true;
   private actOnClose = false;
-  private closes = 0;
-  private mayReconnect = true;
+  private mayReturn = true;
+  /** Heartbeats since the last word from the server. */
+  private unanswered = 0;
   private address: Address | null = null;
   private onOpen: Callback = null;
   private onClosed: Callback = null;
@@ -49,7 +53,7 @@ export class Connection {
   private listen(): void {
     this.socket.onData(this.onReceiveMessage, this);
     this.socket.onOpen(this.onSocketOpen, this);
-    this.socket.onClose(this.onSocketClose, this);
+    this.socket.onClose(() => CGame.msg.afterMessages(() => this.onSocketClose()), this);
     this.socket.onError(this.onSocketError, this);
   }
 
@@ -115,8 +119,14 @@ export class Connection {
     this.active = active;
   }
 
+  /** A heartbeat is due. False when the last ones went unanswered: the line is dead, though it looks open. */
+  beat(): boolean {
+    return ++this.unanswered <= MOST_UNANSWERED;
+  }
+
   private onReceiveMessage(bytes: Uint8Array): void {
     if (!this.open) return;
+    this.unanswered = 0;
     scramble(bytes);
     const text = utf8Decode(bytes);
     const content = openEnvelope(text);
@@ -126,7 +136,7 @@ export class Connection {
     }
     const [name, message] = content;
     if (name === 'S2C_Close' && ((message as { Err?: S2C_Close } | null)?.Err ?? 0) > 0)
-      this.mayReconnect = false;
+      this.mayReturn = false;
     CGame.msg.dispatch(name, message);
     logMessage('getMsg', name, message, text.length);
   }
@@ -134,7 +144,7 @@ export class Connection {
   private onSocketOpen(): void {
     this.open = true;
     this.actOnClose = true;
-    this.closes = 0;
+    this.unanswered = 0;
     const call = this.onOpen;
     this.onOpen = null;
     call?.();
@@ -144,13 +154,12 @@ export class Connection {
     const dialAgain = this.dialsAfterClose;
     this.open = this.closing = this.dialsAfterClose = false;
     this.watcher?.onClose();
-    this.closes++;
     const call = this.onClosed;
     this.onClosed = null;
     call?.();
     if (dialAgain) delay(0, this.dial, this);
-    else if (this.actOnClose && this.active) this.watcher?.onLost(this.closes, this.mayReconnect);
-    this.mayReconnect = true;
+    else if (this.actOnClose && this.active) this.watcher?.onLost(this.mayReturn);
+    this.mayReturn = true;
   }
 
   private onSocketError(): void {

@@ -3,6 +3,7 @@
 import { now } from '#engine/index';
 import type { GameReplies, LoginReplies, Received } from '#protocol/index';
 import { CEventDispatcher } from '../events/CEventDispatcher';
+import { attempt } from '../runtime/attempt';
 import { TimerManager } from '../runtime/TimerManager';
 
 /** ms that one frame gives to messages. */
@@ -18,7 +19,7 @@ export type Handlers<Messages> = {
 /** Messages by name; of names that two servers share, handlers get either. */
 export class MessageQueue<Messages> {
   private handlers = new CEventDispatcher();
-  private queue: { name: string; message: unknown }[] = [];
+  private queue: (() => void)[] = [];
   /** Where the queue begins: taking messages out one by one would copy the rest each time. */
   private first = 0;
   private lastRun = -Infinity;
@@ -54,7 +55,12 @@ export class MessageQueue<Messages> {
 
   /** Queues a message; one that nobody handles now is dropped. */
   dispatch(name: string, message: unknown): void {
-    if (this.handlers.has(name)) this.queue.push({ name, message });
+    if (this.handlers.has(name)) this.queue.push(() => this.handlers.event(name, [message]));
+  }
+
+  /** What follows from a closed line has to wait for the last that came through it. */
+  afterMessages(call: () => void): void {
+    this.queue.push(call);
   }
 
   private run(): void {
@@ -62,8 +68,7 @@ export class MessageQueue<Messages> {
     const catchUp = start - this.lastRun > GAP;
     this.lastRun = start;
     while (this.first < this.queue.length) {
-      const { name, message } = this.queue[this.first++] as { name: string; message: unknown };
-      this.handlers.event(name, [message]);
+      attempt(this.queue[this.first++] as () => void);
       if (!catchUp && now() - start > BUDGET) break;
     }
     if (this.first < this.queue.length) return;

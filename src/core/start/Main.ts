@@ -15,7 +15,7 @@ import { UILoader } from '../resources/UILoader';
 import { TimerManager } from '../runtime/TimerManager';
 import { SceneManager } from '../scenes/SceneManager';
 import { SoundControl } from '../sound/SoundControl';
-import { lineWatcher } from './lineWatcher';
+import { journey } from './journey';
 import { MainControl } from './MainControl';
 import { showStartStep } from './startSteps';
 
@@ -32,7 +32,7 @@ export class Main {
   private onAddToStage(): void {
     // Timers come first in every frame, and messages with them: the scene then sees what they have changed.
     TimerManager.it();
-    Net.getConnection().watch(lineWatcher);
+    Net.getConnection().watch(journey);
     stage.frameRate = START_FRAME_RATE;
     stage.orientation = capabilities.isMobile ? 'portrait' : 'auto';
     ChannelMgr.it().host.showProgress(50);

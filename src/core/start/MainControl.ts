@@ -18,6 +18,7 @@ import { SceneManager } from '../scenes/SceneManager';
 import { SoundControl } from '../sound/SoundControl';
 import { SoundManager } from '../sound/SoundManager';
 import { backToLogin } from './backToLogin';
+import { journey, Step } from './journey';
 import { loadRestOfGame, waitForRestOfGame } from './restOfGame';
 import { showStartStep } from './startSteps';
 
@@ -98,20 +99,25 @@ export class MainControl {
     const server = service('LoginMgr')?.getServerInfo();
     if (!server?.Ip) {
       ChannelMgr.it().report(NO_ADDRESS);
-      service('CommonTip')?.showNetErrorTip(GameConfig.getError(NO_SERVER), backToLogin, this);
+      journey.stop(GameConfig.getError(NO_SERVER), backToLogin);
       return;
     }
     const [ownHost = '', port] = server.Ip.split(':');
     Statistics.sendEvt(Statistics.login_game_server);
     const throughGate = GameConfig.useSdk() || ChannelMgr.it().isMiniGame();
     const host = throughGate ? (GameConfig.getIps()[1] ?? ownHost) : ownHost;
-    void waitForRestOfGame().then(() =>
-      Net.getConnection().connect(host, Number(port), this.connectSuccess, this),
-    );
+    journey.go(Step.Loads);
+    void waitForRestOfGame().then(() => {
+      // Meanwhile the player may have gone back.
+      if (journey.step !== Step.Loads) return;
+      journey.go(Step.DialsGame);
+      Net.getConnection().connect(host, Number(port), this.connectSuccess, this);
+    });
   }
 
   private connectSuccess(): void {
     this._loginPing = false;
+    journey.go(Step.Enters);
     Statistics.sendEvt(Statistics.login_game_server_complete);
     service('LoginMgr')?.authenticate();
   }
@@ -144,11 +150,17 @@ export class MainControl {
       Statistics.sendEvt(Statistics.act_gametime);
     }
     this._wgTime += elapsed;
-    if (this._wgTime >= HEARTBEAT && Net.getConnection().getIsConnect()) this.sendHeartbeat();
+    if (this._wgTime < HEARTBEAT) return;
+    // What is left counts for the next one; after a stall one is enough.
+    this._wgTime %= HEARTBEAT;
+    if (Net.getConnection().getIsConnect()) this.sendHeartbeat();
   }
 
   private sendHeartbeat(): void {
-    this._wgTime = 0;
+    if (!Net.getConnection().beat()) {
+      journey.onSilence();
+      return;
+    }
     const atLogin = SceneManager.it().getCurSceneConst() === SceneConsts.Login;
     if (atLogin && this._loginPing) service('GlobalMgr')?.C2SPing();
     else service('GlobalMgr')?.C2SWG(this._WGNum);

@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { journey } from '#core/start/journey';
 import { now } from '#engine/index';
 import { e } from '#types/events';
 import { UI_CommonDelayPanel } from '#ui/bindings/CommonRes';
@@ -48,7 +49,7 @@ export class CommonDelayPanel extends UIWindow<UI_CommonDelayPanel> implements D
   }
 
   private onCheckTimeEvent(): void {
-    if (this.m_startTime === 0 || now() - this.m_startTime <= LONGEST) return;
+    if (this.m_startTime === 0 || journey.isReturning || now() - this.m_startTime <= LONGEST) return;
     CommonTip.showLabelTip(LMgr.TN(NO_ANSWER));
     this.hidden();
     freeWaiting();

@@ -4,6 +4,7 @@ import { service } from '#core/hub/services';
 import { classOf, nameOf, register } from '#core/registry';
 import { attempt } from '#core/runtime/attempt';
 import { LayerDefine } from '#core/scenes/LayerDefine';
+import { journey } from '#core/start/journey';
 import { cancelDelay, delay } from '#engine/index';
 import { root } from '#kit/index';
 import type { DelayPanel } from './DelayPanel';
@@ -230,8 +231,9 @@ export class UIManage {
     return panel;
   }
 
+  /** Stays while the player is brought back into the game: until then nothing he does would reach the server. */
   hiddenDelayPanel(): void {
-    this.waiting?.hidden();
+    if (!journey.isReturning) this.waiting?.hidden();
   }
 
   reSize(width: number, height: number): void {
