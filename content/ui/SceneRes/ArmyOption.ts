@@ -1,9 +1,10 @@
-// ArmyOption.
+// Offers to dismiss troops.
 import { ButtonSmall, EMoneyButton } from '../CommonRes';
-import { component, pages } from '../form';
+import { column, component, pages } from '../form';
 
-export const ArmyOption = component('plc3hw', {
-  SizeModel: pages(4),
-  btnDelete: ButtonSmall,
-  btnFast: EMoneyButton,
-});
+export const ArmyOption = component(
+  'plc3hw',
+  { SizeModel: pages(4), btnDelete: ButtonSmall, btnFast: EMoneyButton },
+  ({ btnDelete, btnFast }) =>
+    column({ w: 220, gap: 6 }, btnDelete({ align: 'center' }), btnFast({ hidden: true })),
+);

@@ -1,13 +1,19 @@
 // SceneTilePlaceObj and the parts that only it uses.
 import { ButtonBig } from '../CommonRes';
-import { component, loader, pages, text } from '../form';
+import { component, loader, pages, row, text } from '../form';
 import { ArmyMovieSpace, ArrowFull, TILES } from './shared';
 
-export const CreateOption = component('bw6jp3', {
-  IsBigModel: pages(2),
-  btnYes: ButtonBig,
-  btnCancel: ButtonBig,
-});
+/** Under a building that is being placed. */
+export const CreateOption = component(
+  'bw6jp3',
+  { IsBigModel: pages(2), btnYes: ButtonBig, btnCancel: ButtonBig },
+  ({ btnYes, btnCancel }) =>
+    row(
+      { w: 388, h: 70, gap: 8 },
+      btnCancel({ w: 190, h: 70, start: { ButtonColor: 2 } }),
+      btnYes({ w: 190, h: 70, start: { ButtonColor: 3 } }),
+    ),
+);
 
 export const SceneTilePlaceObj = component('vgb4e2', {
   TileSize: pages(5),

@@ -1,6 +1,6 @@
 // Parts of SceneRes that no window names.
 import { ButtonBig, ComCostIcon } from '../CommonRes';
-import { button, component, loader, movie, pages, place, text } from '../form';
+import { button, component, loader, movie, pages, place, row, text } from '../form';
 import {
   BossHPBar,
   BtnDuplicate,
@@ -52,7 +52,13 @@ export const SceneWorldTileMenu = component('ji9nju', {
   txtPlayerLevel: text,
 });
 
-export const AddCost = component('k3uzqg', { IsComb: pages(2), costIcon: ComCostIcon, txtAdd: text });
+/** What was gained or paid, rising over a building. */
+export const AddCost = component(
+  'k3uzqg',
+  { IsComb: pages(2), costIcon: ComCostIcon, txtAdd: text },
+  ({ costIcon, txtAdd }) =>
+    row({ w: 280, h: 40, gap: 6 }, costIcon({ w: 40, h: 40 }), txtAdd({ style: 'light', size: 28, w: 234 })),
+);
 
 export const BtnWorldMarch = button('th9v6o');
 

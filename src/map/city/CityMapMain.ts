@@ -12,16 +12,24 @@ import { packages } from '#kit/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
+import { boardLocks } from '../data/boardLocks';
 import { CMapResCache } from '../data/CMapResCache';
 import { followUps } from '../data/followUps';
 import { mapFiles } from '../data/mapFiles';
 import { tutorial } from '../data/tutorial';
+import { GMapMovieLayer } from '../layers/GMapMovieLayer';
 import { MapCamera } from '../view/MapCamera';
 import { MapFingers } from '../view/MapFingers';
 import { whenLoaded } from '../view/whenLoaded';
 import { CityBoard } from './CityBoard';
+import { CityEarnings } from './CityEarnings';
 import { CityGround } from './CityGround';
 import { CityMenus } from './CityMenus';
+import { CityNews } from './CityNews';
+import { CityPlacement } from './CityPlacement';
+import type { CityScene } from './CityScene';
+import { CitySelection } from './CitySelection';
+import { CityTouch } from './CityTouch';
 
 const SMALLEST = 0.8;
 const LARGEST = 2;
@@ -36,7 +44,7 @@ const ZOOM_STEP = 1.25;
 /** ms that the clouds wait for the first pictures at most. */
 const PATIENCE = 5000;
 
-export class CityMapMain extends BaseSpriteLayer {
+export class CityMapMain extends BaseSpriteLayer implements CityScene {
   static {
     register('CityMapMain', this);
   }
@@ -48,13 +56,15 @@ export class CityMapMain extends BaseSpriteLayer {
   readonly board = new CityBoard(this.camera);
   readonly over = new CityGround('wellLayer', this.camera, true);
   readonly menus = new CityMenus(this.camera);
-  readonly fingers = new MapFingers(this.camera, {
-    press: () => false,
-    carry() {},
-    release() {},
-    panBegins() {},
-    tap: () => {},
-  });
+  /** What the player holds, and what floats at it. */
+  readonly hand = new BaseSpriteLayer('handLayer');
+  readonly coins = new GMapMovieLayer();
+  readonly selection = new CitySelection(this);
+  readonly placement = new CityPlacement(this);
+  readonly touch = new CityTouch(this, this.selection, this.placement, () => false);
+  readonly fingers = new MapFingers(this.camera, this.touch);
+  private readonly news = new CityNews(this, this.selection, this.placement, this.touch);
+  private readonly earnings = new CityEarnings(this, this.selection, this.coins);
   /** Counts the stays: what was begun in one ends with it. */
   private stay = 0;
   private isUp = false;
@@ -64,7 +74,8 @@ export class CityMapMain extends BaseSpriteLayer {
     super('cityMapLayer');
     this.touchEnabled = true;
     this.map.isLayer = true;
-    for (const layer of [this.ground, this.board, this.over, this.menus]) this.map.addChild(layer);
+    for (const layer of [this.ground, this.board, this.over, this.menus, this.hand, this.coins])
+      this.map.addChild(layer);
     this.addChild(this.map);
   }
 
@@ -145,7 +156,10 @@ export class CityMapMain extends BaseSpriteLayer {
     this.unregEvent();
     this.fingers.clear();
     this.camera.stop();
-    for (const layer of [this.ground, this.board, this.over, this.menus]) layer.clear();
+    this.selection.putBack();
+    this.touch.onDestroy();
+    this.placement.onDestroy();
+    for (const layer of [this.ground, this.board, this.over, this.menus, this.coins]) layer.clear();
     CMapResCache.it().clearAllRes();
   }
 
@@ -160,6 +174,9 @@ export class CityMapMain extends BaseSpriteLayer {
     this.on('enterFrame', this.onEnterFrame, this);
     wheelTurned.add(this.onWheel, this);
     CGame.event.on(e.e11012, this.onWheelEvent, this);
+    CGame.event.on(e.e99999, this.onSecond, this);
+    this.news.listen();
+    this.earnings.listen();
   }
 
   private unregEvent(): void {
@@ -171,6 +188,8 @@ export class CityMapMain extends BaseSpriteLayer {
     this.off('enterFrame', this.onEnterFrame, this);
     wheelTurned.remove(this.onWheel, this);
     CGame.event.clear(this);
+    this.news.ignore();
+    this.earnings.ignore();
   }
 
   /** Windows may cover the map altogether. */
@@ -229,6 +248,16 @@ export class CityMapMain extends BaseSpriteLayer {
     this.over.sync();
     this.board.sync();
     this.menus.sync();
+    this.touch.follow();
+    this.placement.follow();
+  }
+
+  private onSecond(): void {
+    if (!LayerDefine.it().GameMain.visible) return;
+    this.news.onLost(boardLocks.syncMapActLockedList());
+    boardLocks.syncBuildMessageFlag();
+    this.menus.refresh();
+    this.selection.menu.refresh();
   }
 
   /** Into the middle of the screen. */

@@ -104,6 +104,12 @@ export class CityMenus extends BaseSpriteLayer {
     if (now) now.visible = false;
   }
 
+  /** A building that is about to merge shows no buttons. */
+  setShown(id: string, shown: boolean): void {
+    const cell = this.cells.get(id);
+    if (cell) cell.visible = shown && id !== this.away;
+  }
+
   /** Once a second: times and red dots. */
   refresh(): void {
     for (const cell of this.cells.values()) cell.refresh();

@@ -65,8 +65,12 @@ export class GMapSubObjectCell extends MapObjectCell<SceneTileObj> {
     if (takes) this.setCellIndex(x, y);
     if (!this.selected) return false;
     const fits = freePlaces.checkIsCanUse(x, y, this.viewSize) !== null;
-    this.shown?.setDragStatue(!fits, true);
+    this.showGround(fits);
     return fits;
+  }
+
+  showGround(isGood: boolean): void {
+    if (this.selected) this.shown?.setDragStatue(!isGood, true);
   }
 
   hiddenTiles(): void {

@@ -228,8 +228,8 @@ export abstract class UnitView extends BaseSpriteLayer {
     }
     this.level ??= this.addPart(new MapPicture(MIDDLE), Depth.Badge);
     this.level.show(ConstUI.getCityBuildLevelImageResPath(level), true);
-    this.level.scaleX = this.level.scaleY = isBuilding ? 0.9 : 0.7;
-    this.place(this.level, isBuilding ? 0.5 : 0.8, isBuilding ? 0.92 : 0.85);
+    this.level.scaleX = this.level.scaleY = isBuilding ? 0.9 : 0.6;
+    this.place(this.level, isBuilding ? 0.5 : 0.68, isBuilding ? 0.92 : 0.78);
   }
 
   private showSign(name: string): void {

@@ -18,6 +18,7 @@ export class MapCamera {
   private speedX = 0;
   private speedY = 0;
   private wanted = 0;
+  private goal: { x: number; y: number } | null = null;
   private mapWidth = 0;
   private mapHeight = 0;
   stageWidth = 0;
@@ -111,8 +112,14 @@ export class MapCamera {
     this.wanted = Math.min(this.largest, Math.max(this.leastScale, scale));
   }
 
+  /** Brings a point of the map to the middle of the screen. */
+  easeTowards(x: number, y: number): void {
+    this.goal = { x, y };
+  }
+
   stop(): void {
     this.speedX = this.speedY = this.wanted = 0;
+    this.goal = null;
   }
 
   get isGliding(): boolean {
@@ -122,6 +129,15 @@ export class MapCamera {
   step(elapsed: number): void {
     if (this.isGliding) this.stepGlide(elapsed);
     if (this.wanted > 0) this.stepZoom(elapsed);
+    if (this.goal) this.stepTowards(this.goal, elapsed);
+  }
+
+  private stepTowards({ x, y }: { x: number; y: number }, elapsed: number): void {
+    const [fromX, fromY] = [this.x, this.y];
+    const share = 1 - KEPT ** (elapsed / (FRAME / 2));
+    this.lookAt(fromX + (x - fromX) * share, fromY + (y - fromY) * share);
+    // It has arrived, or the map ends there.
+    if (elapsed > 0 && Math.hypot(this.x - fromX, this.y - fromY) * this.scale < SLOWEST) this.goal = null;
   }
 
   private stepGlide(elapsed: number): void {

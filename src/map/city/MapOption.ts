@@ -1,0 +1,39 @@
+// Buttons that float at a unit of the city while it's held or placed.
+import { type Container, Point } from '#engine/index';
+import type { Component } from '#kit/index';
+import { UIComponent } from '#ui/framework/UIComponent';
+import type { GMapSubObjectCell } from '../layers/GMapSubObjectCell';
+
+const GAP = 14;
+
+export abstract class MapOption<View extends Component> extends UIComponent<View> {
+  protected cell: GMapSubObjectCell | null = null;
+
+  putInto(layer: Container, name: string): void {
+    this.viewName = name;
+    this.isVisible = false;
+    if (this.displayObject) layer.addChild(this.displayObject);
+  }
+
+  showAt(cell: GMapSubObjectCell | null): void {
+    this.cell = cell;
+    this.isVisible = cell !== null;
+    this.follow();
+  }
+
+  /** Once a frame: under the unit's ground, wherever it's carried. */
+  follow(): void {
+    const { cell, view } = this;
+    if (!cell || !this.isVisible) return;
+    const { rect } = cell;
+    const { displayObject } = view;
+    displayObject.x = cell.centerX - view.width / 2;
+    displayObject.y = cell.y + (rect ? rect.y + rect.height : 0) + GAP;
+  }
+
+  /** The middle of a button on the stage, for the tutorial. */
+  protected placeOf(button: Component): Point | null {
+    if (!button.displayObject.stage || !this.isVisible) return null;
+    return button.displayObject.localToGlobal(button.width / 2, button.height / 2, new Point());
+  }
+}

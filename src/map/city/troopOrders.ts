@@ -1,0 +1,70 @@
+// Training a soldier beside his camp, removing units, and merging all of a kind.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { getTotalAmount } from '#data/items/amounts';
+import { GlobalData } from '#data/player/GlobalData';
+import { BuildType, type ItemPair, MapObjType } from '#protocol/index';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CMapData } from '../data/CMapData';
+import { planMerge } from '../data/dropRules';
+import type { MapUnitData } from '../data/MapUnitData';
+import { MapMgr } from '../messages/MapMgr';
+
+const NO_ROOM = 20309;
+const NO_SUPPLY = 21136;
+const SURE = 21153;
+const FREES_CAPTIVE = 21372;
+/** Sharing in return for resources. */
+const SHARE = 8;
+
+const say = (text: number): void => CommonTip.showLabelTip(LMgr.TN(text));
+
+export function train(campId: string): void {
+  const city = CMapData.it();
+  const camp = city.getCityUnitByID(campId);
+  const build = camp?.IsBuildUnit ? csvMgr.getDataById('Build', camp.cfgID) : null;
+  const troops = Number(build?.Production) > 0 ? csvMgr.getDataById('Arms', build?.Production ?? 0) : null;
+  const supplies = build && city.getArmyBuildInfoByType(Number(build.Type));
+  if (!camp || !troops || !supplies) return;
+  const [x, y] = city.getMapCellPosXY(camp.xTile, camp.yTile);
+  const place = city.findPoint(x, y, city.getResSize(MapObjType.Arm, Number(troops.Id)));
+  if (!place) {
+    say(NO_ROOM);
+    return;
+  }
+  if (supplies.Cur < Number(troops.MakeTime)) {
+    say(NO_SUPPLY);
+    CGame.ui.showPanelByName('ArmyBuildInfoPanel', [campId]);
+    return;
+  }
+  const missing = listCell<ItemPair>(troops.Cost).find(([id, amount]) => getTotalAmount(id) < amount);
+  if (!missing) MapMgr.it().sendNewArmyCreate(campId, ...place);
+  else if (!App.U.isShowShareResTip([missing[0]], SHARE)) App.U.showItemNotEnoughTip(missing[0]);
+}
+
+/** Asks first, unless the player has switched that off. `onSend` follows the request. */
+export function remove({ objId, buildType }: MapUnitData, onSend: () => void): void {
+  const send = (): void => {
+    MapMgr.it().sendDeleteUnit(objId);
+    onSend();
+  };
+  if (!GlobalData.IsAskDeleteUnit) {
+    send();
+    return;
+  }
+  const isHeld = buildType === BuildType.Prison && CMapData.it().getCaptureDataByID(objId) !== null;
+  CommonTip.showTip({ text: LMgr.TN(isHeld ? FREES_CAPTIVE : SURE), type: TipType.TIP_TYPE_2, onOk: send });
+}
+
+/** All of its likes into the next level. False when there's nobody to merge with, or research forbids it. */
+export function muster(unit: MapUnitData): boolean {
+  const city = CMapData.it();
+  const next = city.getTileUpgradeInfo(unit.type, unit.cfgID);
+  const merge = planMerge(city.getCellsList(unit), [unit.xTile, unit.yTile]);
+  if (!next?.IsCanUpgrade() || !merge) return false;
+  MapMgr.it().sendUpgrade(merge.units, merge.kept, merge.freed);
+  return true;
+}
