@@ -16,6 +16,7 @@ import {
 } from '#protocol/index';
 import { type Servers, startServers } from './main';
 import { TestClient } from './testClient';
+import { WORLDS } from './worlds';
 
 let dataFolder: string;
 let servers: Servers;
@@ -49,7 +50,9 @@ const name = (Name: string) => ({ Name, Head: '3', Pos: 'Yun' });
 test('a visitor names a ruler, joins, and is still there after a restart', async () => {
   const { Acc, Pass } = await (await toLogin()).ask('C2S_Visitor', { ChanName: '' }, 'S2C_Visitor');
   const first = await login(Acc, Pass);
-  expect(first.List.map((server) => server.Ip)).toEqual(Array(3).fill(`localhost:${servers.gamePort}`));
+  expect(first.List.map((server) => server.Ip)).toEqual(
+    Array(WORLDS.length).fill(`localhost:${servers.gamePort}`),
+  );
 
   const { client } = await enter(first.Key);
   expect((await client.receive('S2C_User')).User.Name).toBe('');

@@ -6,8 +6,8 @@ import type { Answers, Push, Send } from './answers';
 import type { Feature } from './features';
 import { now, type Player } from './players';
 
-export function playWith(features: readonly Feature[], changes: Partial<UserData> = {}) {
-  const player: Player = { world: 1, user: sampleUser(changes, now()), features: {}, lastSeen: now() };
+export function playWith(features: readonly Feature[], changes: Partial<UserData> = {}, world = 1) {
+  const player: Player = { world, user: sampleUser(changes, now()), features: {}, lastSeen: now() };
   for (const { begin } of features) begin?.(player);
   const pushed: [name: keyof GameReplies, message: object][] = [];
   const note: Send = (name, message) => void pushed.push([name, message]);

@@ -8,13 +8,11 @@ import {
   S2C_Login,
   S2C_Register,
   S2C_Visitor,
-  Server_Online,
-  Server_State,
-  type ServerInfo,
 } from '#protocol/login';
 import type { Players } from '../game/players';
 import { type Connection, type MessageServer, serveMessages } from '../messageServer';
 import { warnOnce } from '../warnings';
+import { WORLDS } from '../worlds';
 import { type Account, type Accounts, channelAccount, fits } from './accounts';
 
 type Answers = {
@@ -23,13 +21,6 @@ type Answers = {
     connection: Connection<LoginReplies>,
   ) => void;
 };
-
-/** The worlds to choose from; all of them are run by one stand-in game server. */
-export const WORLDS: Omit<ServerInfo, 'Ip'>[] = [
-  { Id: 1, Name: 'Crane Pass', Online: Server_Online.Old, State: Server_State.Hot },
-  { Id: 2, Name: 'Jade River', Online: Server_Online.Old, State: Server_State.Good },
-  { Id: 3, Name: 'Red Lantern', Online: Server_Online.New, State: Server_State.Good },
-];
 
 /** Login keys that were handed out, with the account that each stands for. */
 export type LoginKeys = Map<string, number>;

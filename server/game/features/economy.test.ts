@@ -2,11 +2,16 @@
 import { expect, test } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import { TaskState } from '#protocol/records/task';
+import { MapObjType } from '#protocol/records/world';
 import { sampleTokens } from '#protocol/samples/user';
+import { kinds } from '../../../content/city/buildings';
+import { VETERANS } from '../../worlds';
 import { playWith } from '../testing';
+import * as city from './city';
 import * as shops from './shops';
 import * as talents from './talents';
 import * as tasks from './tasks';
+import * as veteran from './veteran';
 
 const SPEED_UP = 100013;
 
@@ -97,4 +102,14 @@ test('talents take points and their order', () => {
     [0, 1],
   );
   expect([user.PlayerCollege.Arr?.[0]?.UsePoint, user.Tokens[TokenType.Cash]]).toEqual([0, 0]);
+});
+
+test('a veteran finds a grown city and rewards to claim', () => {
+  const { user, ask } = playWith([shops, city, talents, tasks, veteran], { Name: '' }, VETERANS);
+  const kindsBuilt = Object.values(user.MainCity.List ?? {}).filter(({ Type }) => Type === MapObjType.Build);
+  expect(new Set(kindsBuilt.map(({ CId }) => Math.floor(CId / 1000))).size).toBe(kinds.length);
+  expect([user.MainLv, user.IdentityLv]).toEqual([7, 45]);
+  const due = user.MTaskDatas.filter(({ Do }) => Do === TaskState.Done);
+  expect(due).toHaveLength(3);
+  expect(ask('C2S_MTaskOk', { MTaskId: due[0]?.Id ?? 0 })?.Ret).toBe(1);
 });

@@ -150,7 +150,7 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
   );
   const research = from(1, 16).map((Type) => [
     Type,
-    { Type, CId: Type * 1000 + 6, Time: Type === 5 ? now + HOUR : 0 },
+    { Type, CId: Type * 1000 + 3, Time: Type === 5 ? now + HOUR : 0 },
   ]);
   return {
     ...start,

@@ -1,0 +1,91 @@
+// One of the worlds is for veterans: who comes to it has played for months, with a grown city and something of
+// everything. It shows features that a new player would only reach after weeks.
+import { ArmType } from '#protocol/records/battle';
+import { BuildType } from '#protocol/records/city';
+import { TaskState } from '#protocol/records/task';
+import { MapObjType } from '#protocol/records/world';
+import { advancedUser } from '#protocol/samples/advanced';
+import { lockedAreas } from '../../../content/city/areas';
+import { kinds, levelsOf, rowOf } from '../../../content/city/buildings';
+import { troopRow } from '../../../content/city/troops';
+import { VETERANS } from '../../worlds';
+import { addUnit, placeNear, sizeOf, unitsOf } from '../city/board';
+import { building } from '../city/rows';
+import { countAttributes, countPower } from '../city/standing';
+import { openCamp } from '../city/supply';
+import { now, type Player } from '../players';
+import { begin as beginTasks } from './tasks';
+
+const LEVEL = 7;
+const AREAS = 24;
+const HOUSES = [6, 5, 4, 4, 3, 2, 2, 1];
+const SQUADS: readonly [type: ArmType, level: number, count: number][] = [
+  [ArmType.Infantry, 6, 10],
+  [ArmType.Cavalry, 5, 8],
+  [ArmType.Long, 5, 8],
+];
+const RESERVE = { level: 4, count: 60 };
+/** Tasks that he has done, but not yet been paid for. */
+const UNPAID = 3;
+
+const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
+const GROUNDS = [BuildType.InfantryGround, BuildType.CavalryGround, BuildType.ArcherGround];
+
+export function begin(player: Player): void {
+  const { user } = player;
+  if (player.world !== VETERANS || user.Name) return;
+  const { UserID, AccID, ServerId, Head, MainCity, NewShop, ShopUpdate, VideoShop } = user;
+  const identity = { UserID, AccID, ServerId, Name: '', Head };
+  const alone = { GangId: 0, GangName: '', GangCode: '' };
+  const kept = { MainCity, NewShop, ShopUpdate, VideoShop, ArmVal: { List: {} } };
+  Object.assign(user, advancedUser({ ...identity, ...alone, ...kept, MainLv: LEVEL }, now()));
+  growCity(player);
+  beginTasks(player);
+  claimMost(player);
+}
+
+function growCity(player: Player): void {
+  const { user } = player;
+  const units = Object.values(unitsOf(player));
+  const hall = units.find(({ CId }) => building(CId)?.Type === BuildType.MainCity);
+  if (!hall) return;
+  user.MainCity.Unlock = lockedAreas.filter(({ order }) => order <= AREAS).map(({ id }) => id);
+  user.MainCity.List = { [hall.Id]: { ...hall, CId: rowOf(BuildType.MainCity, LEVEL) } };
+  const add = (Type: MapObjType, CId: number): void => {
+    const Pos = placeNear(player, hall.Pos, sizeOf({ Type, CId }));
+    if (Pos) addUnit(player, { Type, CId, Pos, Time: now() });
+  };
+
+  const others = kinds.filter(({ type }) => type !== BuildType.MainCity && type !== BuildType.House);
+  const levels = others.map((kind) => ({
+    ...kind,
+    level: kind.grows ? Math.min(LEVEL - 1, levelsOf(kind)) : 1,
+  }));
+  for (const { type, level } of levels.sort((a, b) => b.size - a.size))
+    add(MapObjType.Build, rowOf(type, level));
+  for (const level of HOUSES) add(MapObjType.Build, rowOf(BuildType.House, level));
+  for (const [type, level, count] of SQUADS)
+    for (let i = 0; i < count; i++) add(MapObjType.Arm, troopRow(type, level));
+
+  const raised = [
+    { type: BuildType.MainCity, level: LEVEL },
+    ...levels.filter(({ grows }) => grows === 'paid'),
+  ];
+  user.Build.List = Object.fromEntries(
+    raised.map(({ type, level }) => [type, { Type: type, CId: rowOf(type, level) }]),
+  );
+  for (const camp of CAMPS) openCamp(player, camp, building(rowOf(camp, LEVEL - 1))?.Value ?? 0);
+  user.MainCity.Square = Object.fromEntries(
+    GROUNDS.map((_, type) => {
+      const CId = troopRow(type, RESERVE.level);
+      return [CId, { CId, Num: RESERVE.count, Standby: RESERVE.count, SetOut: 0, Hurt: 0 }];
+    }),
+  );
+  countAttributes(player);
+  countPower(player);
+}
+
+function claimMost({ user }: Player): void {
+  const done = user.MTaskDatas.filter(({ Do }) => Do === TaskState.Done);
+  for (const task of done.slice(0, -UNPAID)) task.Do = TaskState.Rewarded;
+}
