@@ -6,13 +6,14 @@ import { findFeatures } from './game/features/index';
 import { type GameServer, startGameServer } from './game/gameServer';
 import { openPlayers, type Player } from './game/players';
 import { openAccounts } from './login/accounts';
-import { type LoginKeys, startLoginServer, WORLDS } from './login/loginServer';
+import { type LoginKeys, startLoginServer } from './login/loginServer';
 import type { MessageServer } from './messageServer';
 import { heads } from './web/heads';
 import { payment } from './web/payment';
 import { reservation } from './web/reservation';
 import { updates } from './web/updates';
 import { serveWeb, type WebServer } from './web/webServer';
+import { VETERANS, WORLDS } from './worlds';
 
 /** Fixed, since the client remembers its account for each address. */
 const PORT = 7410;
@@ -25,7 +26,7 @@ export interface Servers {
   readonly login: MessageServer;
   readonly game: GameServer;
   readonly web: WebServer;
-  /** A player with a name, to go straight into the city. `rich`: all he has looks as bad as it can. */
+  /** A player with a name, to go straight into the city. `rich`: a veteran, and all he has looks as bad as it can. */
   newPlayer(options?: { rich?: boolean }): Guest;
   stop(): Promise<void>;
 }
@@ -62,7 +63,7 @@ export async function startServers({ port = PORT, dataFolder = '.data' } = {}): 
     newPlayer({ rich = false } = {}) {
       const password = randomUUID();
       const account = accounts.add(`player-${password.slice(0, 8)}`, password, AccData_State.Register);
-      const player = players.enter(account.id, WORLDS[0]?.Id ?? 1);
+      const player = players.enter(account.id, rich ? VETERANS : (WORLDS[0]?.Id ?? 1));
       nameRole(player, `Lin ${account.id}`);
       if (rich) for (const feature of features.values()) feature.enrich?.(player);
       return { name: account.name, password, player };

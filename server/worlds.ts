@@ -6,8 +6,8 @@ export const VETERANS = 9;
 
 /** The last one is offered to new players. */
 export const WORLDS: Omit<ServerInfo, 'Ip'>[] = [
-  { Id: VETERANS, Name: 'Old Capital', Online: Server_Online.Old, State: Server_State.Good },
   { Id: 1, Name: 'Crane Pass', Online: Server_Online.Old, State: Server_State.Hot },
+  { Id: VETERANS, Name: 'Old Capital', Online: Server_Online.Old, State: Server_State.Good },
   { Id: 2, Name: 'Jade River', Online: Server_Online.Old, State: Server_State.Good },
   { Id: 3, Name: 'Red Lantern', Online: Server_Online.New, State: Server_State.Good },
 ];

@@ -25,6 +25,8 @@ const SQUADS: readonly [type: ArmType, level: number, count: number][] = [
   [ArmType.Long, 5, 8],
 ];
 const RESERVE = { level: 4, count: 60 };
+/** Buildings are set a little apart: by what they cover, and the room they get. */
+const ROOM: { readonly [size: number]: number } = { 1: 1, 4: 9, 9: 16 };
 /** Tasks that he has done, but not yet been paid for. */
 const UNPAID = 3;
 
@@ -52,7 +54,8 @@ function growCity(player: Player): void {
   user.MainCity.Unlock = lockedAreas.filter(({ order }) => order <= AREAS).map(({ id }) => id);
   user.MainCity.List = { [hall.Id]: { ...hall, CId: rowOf(BuildType.MainCity, LEVEL) } };
   const add = (Type: MapObjType, CId: number): void => {
-    const Pos = placeNear(player, hall.Pos, sizeOf({ Type, CId }));
+    const size = sizeOf({ Type, CId });
+    const Pos = placeNear(player, hall.Pos, ROOM[size] ?? size);
     if (Pos) addUnit(player, { Type, CId, Pos, Time: now() });
   };
 
