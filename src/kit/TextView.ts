@@ -1,5 +1,5 @@
 // A text of a package. Its size is right in the same call that sets the text.
-import { type DisplayObject, type Line, TextField } from '#engine/index';
+import { type DisplayObject, isLight, type Line, TextField } from '#engine/index';
 import type { TextDescription } from './description';
 import { KitObject } from './KitObject';
 
@@ -7,8 +7,10 @@ type AutoSize = NonNullable<TextDescription['autoSize']>;
 type Align = 'left' | 'center' | 'right';
 type VerticalAlign = 'top' | 'middle' | 'bottom';
 
-/** Smaller text can't be read. */
-const SMALLEST = 14;
+/** Smaller text can't be read; of a number one sees at least how long it is. */
+const SMALLEST = 20;
+const SMALLEST_NUMBER = 14;
+const NUMBER = /^[x×+-]?[\d\s.,:/%]+\p{L}?$/u;
 
 export class TextView extends KitObject {
   protected readonly field: TextField;
@@ -24,6 +26,7 @@ export class TextView extends KitObject {
     this.sizing = text.autoSize ?? 'none';
     field.size = this.wanted;
     field.color = text.color ?? 0xffffff;
+    field.onPaper = !isLight(field.color);
     field.bold = text.bold ?? false;
     field.stroke = text.stroke ?? 0;
     field.strokeColor = text.strokeColor ?? 0;
@@ -144,7 +147,7 @@ export class TextView extends KitObject {
   }
 
   private get isShrinking(): boolean {
-    return this.sizing === 'shrink' || this.sizing === 'wrap';
+    return this.sizing === 'shrink';
   }
 
   private fit(): void {
@@ -158,22 +161,31 @@ export class TextView extends KitObject {
     if (this.sizing !== 'height') this.displayObject.height = this.height;
   }
 
-  /** Long names in other languages get smaller instead of leaving their place: on one line, or on as many as fit. */
+  /**
+   * Long texts wrap as far as their place allows, then get smaller. What can't be read any smaller ends with "…", but
+   * for numbers: half a number would lie.
+   */
   private shrink(): void {
-    const { field, wanted, width, height } = this;
+    const { field, wanted } = this;
+    field.cuts = false;
     field.size = wanted;
-    const isLine = this.sizing === 'shrink';
-    const fits = (): boolean => (!isLine || field.numLines <= 1) && field.textHeight <= height;
-    if (width <= 0 || fits()) return;
-    if (!isLine) {
-      for (let size = wanted - 1; size >= SMALLEST && !fits(); size--) field.size = size;
-      return;
+    if (this.width <= 0 || this.fits()) return;
+    let fitting = Math.min(wanted, NUMBER.test(field.text) ? SMALLEST_NUMBER : SMALLEST);
+    field.size = fitting;
+    field.cuts = !this.fits();
+    if (field.cuts) return;
+    for (let tooLarge = wanted; tooLarge - fitting > 1; ) {
+      const size = Math.floor((fitting + tooLarge) / 2);
+      field.size = size;
+      if (this.fits()) fitting = size;
+      else tooLarge = size;
     }
-    const whole = field.lines.reduce((sum, line) => sum + line.width, 0);
-    const line = field.textHeight / field.numLines;
-    let size = Math.floor(wanted * Math.min(1, width / whole, height / line));
-    for (field.size = size; size > SMALLEST && !fits(); field.size = size) size--;
-    field.size = Math.max(size, Math.min(SMALLEST, wanted));
+    field.size = fitting;
+  }
+
+  private fits(): boolean {
+    const { lines, textHeight } = this.field;
+    return textHeight <= this.height && !lines.some((line) => line.splitsWord);
   }
 
   /** A text lets touches through unless someone wants to hear of them. */

@@ -119,8 +119,8 @@ export interface TextDescription {
   lineSpacing?: number;
   align?: 'center' | 'right';
   verticalAlign?: 'middle' | 'bottom';
-  /** "shrink" fits one line into the place, "wrap" as many as it holds. */
-  autoSize?: 'none' | 'both' | 'height' | 'shrink' | 'wrap';
+  /** "shrink" fits the text into its place, on as many lines as it holds. */
+  autoSize?: 'none' | 'both' | 'height' | 'shrink';
   markup?: true;
   prompt?: string;
   maxChars?: number;

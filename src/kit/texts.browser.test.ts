@@ -61,14 +61,26 @@ test('a text of fixed width wraps and grows in height, and takes its neighbours 
   expect(text.lines[0]?.runs.map((run) => run.text).join('')).toContain('governor');
 });
 
-test('one line shrinks to fit, and is as large as before when there is room again', () => {
+test('long texts wrap, then shrink, then end with dots, and are as large as before when there is room again', () => {
   const text = makeText({ autoSize: 'shrink', size: 30 });
-  text.text = 'The governor of the north';
-  expect([text.numLines, text.size]).toEqual([1, 30]);
-  expect(text.textWidth).toBeLessThanOrEqual(200);
-  expect(text.textWidth).toBeGreaterThan(170);
-  text.text = 'He';
-  expect(text.textHeight).toBe(30);
+  const shown = (): string => text.lines.map(({ runs }) => runs.map((run) => run.text).join('')).join('|');
+  const show = (content: string, height: number): unknown[] => {
+    text.setSize(200, height);
+    text.text = content;
+    expect(text.textWidth).toBeLessThanOrEqual(200);
+    return [text.numLines, text.textHeight];
+  };
+  expect(show('The governor of the north', 60)).toEqual([2, 60]);
+  const [lines, height] = show('The governor of north', 30);
+  expect([lines, height]).toEqual([1, expect.toSatisfy((size: number) => size >= 20 && size < 30)]);
+  expect(show('The governor of the far north and of all its islands', 30)).toEqual([1, 20]);
+  expect(shown()).toMatch(/^The governor.*…$/);
+  expect(text.text).toMatch(/islands$/);
+  show('x'.repeat(10_000), 50);
+  expect(shown()).toMatch(/^x+\|x+…$/);
+  show('12,345,678,901,234', 30);
+  expect(shown(), 'numbers are never cut').toBe('12,345,678,901,234');
+  expect(show('He', 30)).toEqual([1, 30]);
 });
 
 test('a wide button tells the unwrapped width of its new title', () => {

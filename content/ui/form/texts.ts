@@ -26,8 +26,8 @@ function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription 
     const [given, look] = take(options, TEXT_OPTIONS);
     const size = given.size ?? TEXT[style].size;
     const description: TextDescription = {
-      ...(lines > 1 && { lineSpacing: Math.round(size * (LINE - 1)) }),
-      autoSize: kind === 'input' ? 'none' : lines === 1 ? 'shrink' : 'wrap',
+      lineSpacing: Math.round(size * (LINE - 1)),
+      autoSize: kind === 'input' ? 'none' : 'shrink',
       ...TEXT[style],
       ...extras,
       ...given,

@@ -1,4 +1,5 @@
 // Texts for the player, by number or key, with their arguments filled in.
+import { packages } from '#kit/index';
 import { App } from '../hub/App';
 import { csvMgr } from '../tables/csvMgr';
 
@@ -17,8 +18,9 @@ function fill(text: string, entries: readonly (readonly [name: string | number, 
 }
 
 export const LMgr = {
-  /** Reads the text ids; until then an id is looked up as a key. */
+  /** Reads the text ids; until then an id is looked up as a key. Layouts name both: "@10102". */
   init(): void {
+    packages.textSource = LMgr.TN;
     for (const { Id, Value } of csvMgr.getCsvDataArray('ClientLanguage') ?? []) keys.set(Id, Value);
   },
 

@@ -3,7 +3,8 @@ import { DisplayObject } from '../display/DisplayObject';
 import { Rectangle } from '../display/Rectangle';
 import type { TouchEvent } from '../display/TouchEvent';
 import { AFTools } from './AFTools';
-import { breakLines, type Line, type LineRun } from './breakLines';
+import { breakLines, type Line, type LineRun, type MeasureWidth } from './breakLines';
+import { cutLines } from './cutLines';
 import { drawSoon, forgetDrawing, sharpnessOf } from './drawTexts';
 import { faceOf } from './Face';
 import { readMarkup } from './markup';
@@ -24,6 +25,7 @@ export class TextField extends DisplayObject implements TextLook {
     wordWrap: true,
     markup: false,
     links: false,
+    cuts: false,
   };
   private ownRuns: readonly TextRun[] | null = null;
   private laidOut: readonly Line[] | null = null;
@@ -114,6 +116,10 @@ export class TextField extends DisplayObject implements TextLook {
   set strokeColor(color: number) {
     this.restyle('strokeColor', color);
   }
+  /** Tells that the ground is light, where light colours need an outline. */
+  set onPaper(onPaper: boolean) {
+    this.restyle('onPaper', onPaper);
+  }
   get lineSpacing(): number {
     return this.settings.lineSpacing;
   }
@@ -155,18 +161,27 @@ export class TextField extends DisplayObject implements TextLook {
     this.set('links', links);
   }
 
+  /** Whether a text that is longer than its place ends with "…" instead of leaving it. */
+  get cuts(): boolean {
+    return this.settings.cuts;
+  }
+  set cuts(cuts: boolean) {
+    this.set('cuts', cuts);
+  }
+
   get lines(): readonly Line[] {
-    this.laidOut ??= breakLines(
-      this.runs,
-      {
-        width: this.setWidth,
-        wordWrap: this.settings.wordWrap,
-        rightToLeft: AFTools.textRTL,
-        size: this.look.size,
-      },
-      (text, run) => faceOf(run, this.look).measure(text),
-    );
+    this.laidOut ??= this.layOut();
     return this.laidOut;
+  }
+
+  private layOut(): readonly Line[] {
+    const { setWidth: width, setHeight: height } = this;
+    const { wordWrap, lineSpacing, cuts } = this.settings;
+    const measure: MeasureWidth = (text, run) => faceOf(run, this.look).measure(text);
+    const rules = { width, wordWrap, rightToLeft: AFTools.textRTL, size: this.look.size };
+    const lines = breakLines(this.runs, rules, measure);
+    const isCut = cuts && width !== undefined && height !== undefined;
+    return isCut ? cutLines(lines, { width, height, lineSpacing }, measure) : lines;
   }
 
   get numLines(): number {

@@ -9,6 +9,8 @@ export interface TextLook {
   /** Outline width. */
   stroke: number;
   strokeColor: number;
+  /** The ground is light: light colours get an outline. */
+  onPaper?: boolean;
 }
 
 export const cssColor = (color: number): string => `#${color.toString(16).padStart(6, '0')}`;

@@ -8,6 +8,8 @@ export interface Line {
   length: number;
   /** Ends where the text says so, not where the room ends. */
   endsHard: boolean;
+  /** A word was too long for the line and goes on in the next. */
+  splitsWord: boolean;
   runs: LineRun[];
 }
 
@@ -47,7 +49,14 @@ const WORDS = new RegExp(
 /** Pixels; spares measuring the rest of a long text anew for each line. */
 const NARROWEST_LETTER = 2;
 
-const newLine = (): Line => ({ width: 0, height: 0, length: 0, endsHard: false, runs: [] });
+const newLine = (): Line => ({
+  width: 0,
+  height: 0,
+  length: 0,
+  endsHard: false,
+  splitsWord: false,
+  runs: [],
+});
 
 export function breakLines(runs: readonly TextRun[], rules: LineRules, measure: MeasureWidth): Line[] {
   const limit = rules.width ?? Infinity;
@@ -68,12 +77,15 @@ export function breakLines(runs: readonly TextRun[], rules: LineRules, measure: 
     for (let rest = piece; ; nextLine()) {
       line.height = Math.max(line.height, style.size ?? rules.size);
       if (!rest) return;
-      const width = rest.length * NARROWEST_LETTER > limit ? Infinity : measure(rest, style);
+      const width = widthOf(rest, style, limit, measure);
       if (line.width + width <= limit) {
         add(rest, style, width);
         return;
       }
-      const taken = take(rest, style, limit - line.width, line.width > 0, rules, measure);
+      const isEmpty = line.width === 0;
+      const whole = take(rest, style, limit - line.width, rules, measure);
+      line.splitsWord = !whole && isEmpty;
+      const taken = line.splitsWord ? takeCharacters(rest, style, limit, measure) : whole;
       if (taken) add(taken, style, measure(taken, style));
       rest = rest.slice(taken.length);
       if (taken || !rules.rightToLeft) rest = rest.replace(/^ +/, '');
@@ -95,12 +107,15 @@ export function breakLines(runs: readonly TextRun[], rules: LineRules, measure: 
   return lines;
 }
 
-/** As much of a piece as goes onto the line. */
+/** Infinity for what is too long anyway. */
+const widthOf = (text: string, style: TextRun, room: number, measure: MeasureWidth): number =>
+  text.length * NARROWEST_LETTER > room ? Infinity : measure(text, style);
+
+/** As many whole words of a piece as go onto the line. */
 function take(
   text: string,
   style: TextRun,
   room: number,
-  behindText: boolean,
   { wordWrap, rightToLeft }: LineRules,
   measure: MeasureWidth,
 ): string {
@@ -108,10 +123,9 @@ function take(
   let width = 0;
   let beforeSpace = 0;
   for (const [unit] of text.matchAll(wordWrap ? WORDS : /./gsu)) {
-    width += measure(unit, style);
+    width += widthOf(unit, style, room, measure);
     if (width > room) {
       if (rightToLeft && beforeSpace > 0) return text.slice(0, beforeSpace);
-      if (taken === 0 && !behindText) return takeCharacters(unit, style, room, measure);
       const line = text.slice(0, taken);
       // White space at the end would push centred lines aside.
       return rightToLeft ? line : line.trimEnd() || line;

@@ -3,22 +3,11 @@ import { AFTools } from './AFTools';
 import type { LineRun } from './breakLines';
 import { faceOf } from './Face';
 import { type Letters, lettersOf, PHASES } from './Letters';
+import { outlineOf } from './outline';
 import { piecesOf } from './pieces';
 import type { Placed } from './placeRuns';
 import type { TextLook } from './TextLook';
 import type { TextNode } from './TextNode';
-
-/** Light words among dark ones can't be read on a light ground: they get a rim in the colour of the others. */
-const RIM = 2.2;
-const LIGHT = 0.5;
-
-function brightness(color: number): number {
-  const [red, green, blue] = [color >> 16, (color >> 8) & 255, color & 255];
-  return (0.3 * red + 0.59 * green + 0.11 * blue) / 255;
-}
-
-const rimOf = (color: number | undefined, among: number): number =>
-  color !== undefined && brightness(color) > LIGHT && brightness(among) < LIGHT ? RIM : 0;
 
 /** Pixels; larger letters needn't be sharper. */
 const LARGEST = 300;
@@ -38,10 +27,8 @@ export function showRuns(
   };
   // All outlines lie under all letters: none covers the edge of a neighbour.
   for (const run of runs) {
-    const { stroke = look.stroke, strokeColor = look.strokeColor, color } = run.style;
-    const rim = stroke > 0 ? 0 : rimOf(color, look.color);
-    if (stroke > 0) show(run, strokeColor, stroke);
-    else if (rim > 0) show(run, look.color, rim);
+    const outline = outlineOf(run.style, look);
+    if (outline.width > 0) show(run, outline.color, outline.width);
   }
   for (const run of runs) show(run, run.style.color ?? look.color, 0);
   node.end(count);

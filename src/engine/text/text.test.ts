@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { breakLines } from './breakLines';
 import { limitTyping } from './limitTyping';
 import { escapeMarkup, readMarkup } from './markup';
+import { outlineOf } from './outline';
 import { Strip } from './Strip';
 
 test.each([
@@ -112,4 +113,22 @@ test('ground of the atlas: neighbours that nobody uses make room, used ones neve
   expect(add('too wide', 41, 1)).toBe(-1);
   expect([add('e', 35, 1), dropped]).toEqual([30, ['b', 'c']]);
   expect(strip.all.map(({ name }) => name)).toEqual(['a', 'e', 'd']);
+});
+
+test('light letters on light paper get an outline; others keep what they have', () => {
+  const paper = {
+    font: '',
+    size: 20,
+    bold: false,
+    color: 0x2b1d14,
+    stroke: 0,
+    strokeColor: 0,
+    onPaper: true,
+  };
+  const widths = [0xffffff, 0x00ff48, 0xffae00, 0xc8402b].map(
+    (color) => outlineOf({ text: '', color }, paper).width,
+  );
+  expect(widths.map((width) => width > 0)).toEqual([true, true, true, false]);
+  expect(outlineOf({ text: '', color: 0xffffff }, { ...paper, onPaper: false }).width).toBe(0);
+  expect(outlineOf({ text: '', color: 0xffffff }, { ...paper, stroke: 5 }).width).toBe(5);
 });

@@ -9,7 +9,7 @@ import { e } from '#types/events';
 import { UI_ExBagWnd } from '#ui/bindings/BagRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
-import { TabButton } from '#ui/common/TabButton';
+import { TabBar } from '#ui/common/TabBar';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BagLine, PER_LINE } from './BagLine';
 import { BagPage, TABS } from './pages';
@@ -17,7 +17,6 @@ import { BagPage, TABS } from './pages';
 const TITLE = 20301;
 const USED = 20730;
 const FEWEST_LINES = 6;
-const TAB_GAP = 6;
 
 /** Pages of `InfoType`. */
 const enum Actions {
@@ -39,7 +38,7 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     register('BagWnd', this);
   }
 
-  private readonly tabs = App.isRTFModel ? TABS.toReversed() : TABS;
+  private tabs!: TabBar;
   private tab = 0;
   private items: BagItemData[] = [];
   private chosen: BagItemData | null = null;
@@ -52,20 +51,16 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     const { comPanel, btnUse, tabList, lstItem } = this.view;
     this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
     btnUse.title = LMgr.TN(20728);
-    this.tab = Math.max(
-      0,
-      this.tabs.findIndex((tab) => tab.page === page),
-    );
-    this.list(tabList, TabButton, this.drawTab);
-    tabList.itemCount = this.tabs.length;
-    tabList.selectedIndex = this.tab;
+    const first = TABS.findIndex((tab) => tab.page === page);
+    this.tab = Math.max(0, first);
+    const tabs = TABS.map(({ title, filters }) => ({ title, hasNews: () => App.B.hasNewItems(filters) }));
+    this.tabs = this.own(TabBar.on(tabList, tabs, (index) => this.openTab(index), this.tab));
     lstItem.setVirtual();
     this.list(lstItem, BagLine, this.drawLine, (item) => this.choose(item));
     this.refresh();
   }
 
   protected override regEvent(): void {
-    this.view.tabList.onRowClick((_, index) => this.openTab(index), this);
     this.view.btnUse.onClick(this.onUse, this);
     this.listen(e.e23001, this.refresh);
     this.listen(e.e23002, this.refresh);
@@ -84,19 +79,11 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
   }
 
   private refresh(): void {
-    this.items = App.B.getItemsByType(this.tabs[this.tab]?.filters ?? []).sort(byInterest);
+    this.items = App.B.getItemsByType(TABS[this.tab]?.filters ?? []).sort(byInterest);
     if (this.chosen && !this.items.includes(this.chosen)) this.chosen = null;
     this.view.lstItem.itemCount = Math.max(FEWEST_LINES, Math.ceil(this.items.length / PER_LINE));
-    this.view.tabList.refresh();
+    this.tabs.refresh();
     this.showActions();
-  }
-
-  private drawTab(button: TabButton, index: number): void {
-    const tab = this.tabs[index];
-    if (!tab) return;
-    button.setTabName(LMgr.TN(tab.title), false);
-    button.setWidth(this.view.tabList.width / this.tabs.length - TAB_GAP);
-    button.setHideRed(App.B.hasNewItems(tab.filters));
   }
 
   private drawLine(line: BagLine, index: number): void {
@@ -108,7 +95,7 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     this.chosen = item === this.chosen ? null : item;
     if (item) App.B.clearNewFlag(item.id);
     this.view.lstItem.refresh();
-    this.view.tabList.refresh();
+    this.tabs.refresh();
     if (this.chosen) this.view.lstItem.showRow(Math.floor(this.items.indexOf(this.chosen) / PER_LINE), true);
     this.showActions();
   }

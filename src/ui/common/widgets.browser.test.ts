@@ -5,6 +5,7 @@ import { forgetTables, useTables } from '#data/testing';
 import { resources } from '#engine/index';
 import { type Component, createView, packages, type ViewClass } from '#kit/index';
 import { Item_Type, TokenType } from '#protocol/index';
+import { UI_ExBagWnd } from '#ui/bindings/BagRes';
 import {
   CommonResBinder,
   UI_ComCostIcon,
@@ -15,12 +16,15 @@ import {
 import { costs } from '../utils/costs';
 import { ScuffleRankAwardCell } from './rankAwards';
 import { ComRankCell_4 } from './rankRows';
+import { TabBar } from './TabBar';
 import { TabButton } from './TabButton';
 
 beforeAll(async () => {
-  resources.put('CommonRes', await (await fetch('/resource/ui/CommonRes.json')).json());
   CommonResBinder.bindAll();
-  packages.add('CommonRes');
+  for (const name of ['CommonRes', 'BagRes']) {
+    resources.put(name, await (await fetch(`/resource/ui/${name}.json`)).json());
+    packages.add(name);
+  }
 });
 
 const make = <View extends Component>(cls: ViewClass<View>): View => createView(cls) as View;
@@ -37,6 +41,17 @@ test('a tab is as wide as its name needs, and never narrow', () => {
   expect(long).toBeGreaterThan(200);
   tab.setTabName('No', false);
   expect(tab.view.width).toBe(long);
+});
+
+test('tabs share the width of their bar, also when it changes', () => {
+  const { tabList } = make(UI_ExBagWnd);
+  TabBar.on(tabList, [{ title: 'A' }, { title: 'B', hasNews: () => true }], () => {});
+  const widths = (): number[] => tabList.builtRows().map((tab) => tab.width);
+  tabList.setSize(600, 64);
+  expect(widths()).toEqual([294, 294]);
+  tabList.setSize(500, 64);
+  expect(widths()).toEqual([244, 244]);
+  expect(tabList.rowAt(1)?.ShowRedDot.isOn).toBe(true);
 });
 
 test('the first three ranks have pages of their own, and so has the own row', () => {

@@ -16,11 +16,12 @@ export class PackageHold {
     }
   }
 
-  /** Loads the package's files, then the package; nothing is reported to an owner that has let go meanwhile. */
+  /** Loads the package's files, then the package, if none is missing; nothing is reported to an owner that has let go meanwhile. */
   load(done: (loaded: boolean) => void): void {
     const finish = (): void => {
       if (this.dropped) return;
-      done(packages.has(this.packageName) || packages.add(this.packageName));
+      const isWhole = this.keys.every((key) => resources.get(key) !== null);
+      done(isWhole && (packages.has(this.packageName) || packages.add(this.packageName)));
     };
     if (this.keys.length === 0) finish();
     else LoadAsync.it().loadList([...this.keys], finish, this);

@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { LayerDefine } from '#core/scenes/LayerDefine';
+import { useService } from '#data/testing';
 import { resources, stage, stepFrame, stopClock } from '#engine/index';
 import { Component, packages, root } from '#kit/index';
 import { addPackage, clearStage, square } from '#kit/testing';
@@ -187,7 +188,10 @@ test('windows whose package comes late, never, or after they have closed', () =>
   ui.hidePanel('BetaWnd');
   ui.reSize(700, 1300);
   expect(log).toEqual([]);
+  const told = vi.fn();
+  useService('CommonTip', { showLabelTip: told });
   arrivals.shift()?.();
+  expect(told, 'the player is told').toHaveBeenCalledOnce();
   expect(ui.isVisible('AlphaWnd')).toBe(false);
   expect(LayerDefine.it().UIMain.children).toEqual([]);
 

@@ -1,6 +1,8 @@
 // Base of every window and dialog that the window manager opens and closes.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
 import { nameOf } from '#core/registry';
 import { attempt } from '#core/runtime/attempt';
 import type { Point } from '#engine/index';
@@ -12,6 +14,8 @@ import { Owner } from './Owner';
 import { PackageHold } from './PackageHold';
 import type { InitArgs } from './UIBase';
 import { WindowMovie } from './WindowMovie';
+
+const NOT_LOADED = 'window.notLoaded';
 
 /**
  * A window names its view class and reads its arguments in `onInit`:
@@ -52,6 +56,7 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
     this.hold.load((loaded) => {
       if (this.closed || (loaded && this.initView(args))) return;
       App.log('no view for the window', nameOf(this));
+      service('CommonTip')?.showLabelTip(LMgr.TC(NOT_LOADED));
       this.giveUp();
     });
   }

@@ -1,0 +1,48 @@
+// The tabs of a window: they share its width, also when it's resized, and run from the right where texts do.
+//
+//   this.tabs = this.own(TabBar.on(view.tabList, [{ title: 20301 }, …], (index) => this.openTab(index)));
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import type { List } from '#kit/index';
+import type { UI_TabButton } from '#ui/bindings/CommonRes';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { TabButton } from './TabButton';
+
+export interface Tab {
+  title: number | string;
+  /** Whether it has a red point; asked again by `refresh`. */
+  hasNews?: () => boolean;
+}
+
+const GAP = 6;
+
+export class TabBar extends UIComponent<List<UI_TabButton>> {
+  private tabs: readonly Tab[] = [];
+
+  override onInit(tabs: readonly Tab[], onOpen: (index: number) => void, open = 0): void {
+    const { view } = this;
+    this.tabs = tabs;
+    this.list(view, TabButton, this.draw);
+    view.itemCount = tabs.length;
+    view.selectedIndex = this.mirrored(open);
+    view.onRowClick((_, place) => onOpen(this.mirrored(place)), this);
+    view.on('sizeChanged', this.refresh, this);
+  }
+
+  refresh(): void {
+    this.view.refresh();
+  }
+
+  /** The place of a tab, or the tab of a place. */
+  private mirrored(index: number): number {
+    return App.isRTFModel ? this.tabs.length - 1 - index : index;
+  }
+
+  private draw(button: TabButton, place: number): void {
+    const tab = this.tabs[this.mirrored(place)];
+    if (!tab) return;
+    button.setTabName(LMgr.TN(tab.title), false);
+    button.setWidth(this.view.width / this.tabs.length - GAP);
+    button.setHideRed(tab.hasNews?.() ?? false);
+  }
+}
