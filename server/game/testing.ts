@@ -2,8 +2,8 @@
 import type { GameReplies, GameRequests } from '#protocol/catalogue';
 import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
-import type { Answers, Push, Send } from './answers';
-import type { Feature } from './features';
+import type { Push, Send } from './answers';
+import { answersOf, type Feature, type Services } from './features/index';
 import { now, type Player } from './players';
 
 export function playWith(features: readonly Feature[], changes: Partial<UserData> = {}, world = 1) {
@@ -12,7 +12,8 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
   const pushed: [name: keyof GameReplies, message: object][] = [];
   const note: Send = (name, message) => void pushed.push([name, message]);
   const push: Push = Object.assign(note, { after: note, all: note });
-  const answers: Answers = Object.assign({}, ...features.map((feature) => feature.answers));
+  const named = new Map(features.map((feature, i) => [`${i}`, feature]));
+  const answers = answersOf(named, { players: { isNameTaken: () => false } } as unknown as Services);
 
   return {
     player,

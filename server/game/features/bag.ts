@@ -2,9 +2,10 @@
 import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { sampleBag } from '#protocol/samples/user';
-import type { Answers } from '../answers';
+import type { Answers, Push } from '../answers';
 import type { Player } from '../players';
 import { earn, itemOf, takeFrom } from '../purse';
+import { tables } from '../tables';
 
 /** What a new player carries, by row of table Item. */
 const START: { readonly [itemId: number]: number } = {
@@ -69,14 +70,36 @@ export function enrich({ user }: Player): void {
   for (const item of Object.values(user.Bags)) item.ProData[1] *= 12_345_678;
 }
 
+const idOf = ({ user }: Player, stack: string): number => user.Bags[stack]?.ProData[0] ?? 0;
+
+/** What came out, or nothing when there aren't so many. */
+function use(player: Player, stack: string, amount: number, push: Push): ItemPair[] | undefined {
+  const item = idOf(player, stack);
+  if (!takeFrom(player, stack, amount, push)) return undefined;
+  const box = BOXES[item];
+  const content: readonly ItemPair[] = box ? [[itemOf(box[0]), box[1]]] : (CHESTS[item] ?? []);
+  const rewards = content.map(([id, each]): ItemPair => [id, each * amount]);
+  earn(player, rewards, push);
+  return rewards;
+}
+
+const prices = new Map((tables.Item ?? []).map(({ Id, Price }) => [Number(Id), Number(Price)]));
+
 export const answers: Answers = {
   C2S_BagUseItem(player, { Id, Num }, push) {
-    const itemId = player.user.Bags[Id]?.ProData[0] ?? 0;
-    if (!takeFrom(player, Id, Num, push)) return { Ret: 0, Rewards: [] };
-    const box = BOXES[itemId];
-    const content: readonly ItemPair[] = box ? [[itemOf(box[0]), box[1]]] : (CHESTS[itemId] ?? []);
-    const rewards = content.map(([id, amount]): ItemPair => [id, amount * Num]);
-    earn(player, rewards, push);
-    return { Ret: 1, Rewards: rewards };
+    const Rewards = use(player, Id, Num, push);
+    return Rewards ? { Ret: 1, Rewards } : { Ret: 0, Rewards: [] };
+  },
+
+  C2S_BagUseItemFast(player, { Ids, Nums }, push) {
+    const used = Ids.filter((id, i) => use(player, id, Nums[i] ?? 0, push));
+    return { Ret: used.length > 0 ? 1 : 0 };
+  },
+
+  C2S_BagSellItem(player, { Id, Num }, push) {
+    const price = prices.get(idOf(player, Id)) ?? 0;
+    if (price <= 0 || !takeFrom(player, Id, Num, push)) return { Ret: 0 };
+    earn(player, [[itemOf(TokenType.Gold), price * Num]], push);
+    return { Ret: 1 };
   },
 };

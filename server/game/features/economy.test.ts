@@ -1,19 +1,24 @@
 // What players do is counted, paid for and kept.
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import { TaskState } from '#protocol/records/task';
 import { MapObjType } from '#protocol/records/world';
 import { sampleTokens } from '#protocol/samples/user';
 import { kinds } from '../../../content/city/buildings';
 import { VETERANS } from '../../worlds';
+import { now } from '../players';
 import { playWith } from '../testing';
 import * as city from './city';
+import * as daily from './daily';
+import * as profile from './profile';
 import * as shops from './shops';
 import * as talents from './talents';
 import * as tasks from './tasks';
 import * as veteran from './veteran';
 
 const SPEED_UP = 100013;
+
+afterEach(() => void vi.useRealTimers());
 
 test('tasks follow what the player does, and pay once', () => {
   const { user, ask, did, pushed } = playWith([tasks], {
@@ -112,4 +117,48 @@ test('a veteran finds a grown city and rewards to claim', () => {
   const due = user.MTaskDatas.filter(({ Do }) => Do === TaskState.Done);
   expect(due).toHaveLength(3);
   expect(ask('C2S_MTaskOk', { MTaskId: due[0]?.Id ?? 0 })?.Ret).toBe(1);
+});
+
+test('gifts for being online come with time, also over several lines', () => {
+  const { user, ask, did, pushed } = playWith([daily]);
+  const join = () => did('C2S_JoinGame', {}, {});
+  const claim = (...ids: number[]) => ask('C2S_OnlineAward', { AwardId: ids.map(String) })?.Ret;
+  vi.setSystemTime(Date.UTC(2024, 5, 1, 2));
+  join();
+  expect(claim(1)).toBe(0);
+  vi.setSystemTime(Date.UTC(2024, 5, 1, 2, 4));
+  expect([claim(1), claim(1), claim(2)]).toEqual([1, 0, 0]);
+  vi.setSystemTime(Date.UTC(2024, 5, 1, 8));
+  join();
+  expect(user.OnlineSecs).toBe(240);
+  vi.setSystemTime(Date.UTC(2024, 5, 1, 8, 1));
+  expect(claim(1, 2)).toBe(1);
+  vi.setSystemTime(Date.UTC(2024, 5, 2, 2));
+  ask('C2S_TaxOpen', {});
+  expect(pushed.at(-1)).toEqual(['S2C_NOnline', { OnlineSecs: 0, OnlineStart: now(), OnlineLs: {} }]);
+});
+
+test('taxes are free at first, then cost ever more, and luck fills up', () => {
+  const { user, ask } = playWith([city, daily], { Tokens: sampleTokens({ [TokenType.Cash]: 15 }) });
+  const levies = Array.from({ length: 9 }, () => ask('C2S_Tax', {}));
+  expect(levies.map((levy) => levy?.Ret)).toEqual([1, 1, 1, 1, 1, 1, 1, 0, 0]);
+  user.TaxLHit = 9;
+  user.Tokens[TokenType.Cash] = 50;
+  expect(ask('C2S_Tax', {})).toMatchObject({ Ret: 1, Bei: 10 });
+  expect(user.TaxLHit).toBe(0);
+});
+
+test('the first change of name is free, skins are bought and worn', () => {
+  const { user, ask, pushed } = playWith([profile], {
+    Tokens: sampleTokens({ [TokenType.Cash]: 1000 }),
+    Bags: {},
+  });
+  const rename = (Name: string) => ask('C2S_ReName', { Name })?.Ret;
+  expect([rename('[b]'), rename('Wei'), rename('Lin')]).toEqual([0, 1, 0]);
+  expect(user.Name).toBe('Wei');
+  const buy = () => ask('C2S_ToCastle', { ConfId: 1 })?.Ret;
+  expect([buy(), buy()]).toEqual([1, 0]);
+  expect(ask('C2S_CastleState', { ConfId: 2, State: 1 })?.Ret).toBe(1);
+  expect(pushed.at(-1)).toEqual(['S2C_Castle', { Castle: { CId: 2, MCId: 0 } }]);
+  expect(user.CastleInfos[2]?.State).toBe(1);
 });

@@ -10,18 +10,24 @@ const LONGEST_NAME = 30;
 export const answers = ({ players }: Services): Answers => ({
   C2S_Create(player, { Name, Head, Pos }, push) {
     const name = Name.trim();
-    if (!name || name.length > LONGEST_NAME || /[[\]<>{}]/.test(name)) return { Err: S2C_Create.NameInvalid };
-    if (players.isNameTaken(name, player.world)) return { Err: S2C_Create.Have };
+    const Err = checkName(players, name, player.world);
+    if (Err !== S2C_Create.OK) return { Err };
     nameRole(player, name);
     Object.assign(player.user, { Head, Pos });
     Object.assign(player.user.WorldMap.Obj ?? {}, { Head });
     welcome(player, players, push.after);
-    return { Err: S2C_Create.OK };
+    return { Err };
   },
 
   C2S_LoadTime: () => undefined,
   C2S_JoinGame: () => ({}),
 });
+
+/** Whether a role may have this name. */
+export function checkName(players: Players, name: string, world: number): S2C_Create {
+  if (!name || name.length > LONGEST_NAME || /[[\]<>{}]/.test(name)) return S2C_Create.NameInvalid;
+  return players.isNameTaken(name, world) ? S2C_Create.Have : S2C_Create.OK;
+}
 
 export function nameRole({ user }: Player, name: string): void {
   user.Name = name;

@@ -1,12 +1,13 @@
 // Shops: goods for currencies, the shop that opens for a while, and buying what is missing.
 import type { ItemPair, Time } from '#protocol/common';
 import { NewShopType, type ShopUpdate } from '#protocol/records/item';
-import { readTables } from '../../../content/build/tables';
 import { shopTables } from '../../../content/rules/shops';
 import { talentTables } from '../../../content/rules/talents';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
 import { now, type Player } from '../players';
 import { earn, pay, payCash } from '../purse';
+import { tables } from '../tables';
 
 const { NewShop, VideoShop } = shopTables;
 
@@ -39,10 +40,13 @@ function renewShop({ user }: Player): void {
   user.ShopUpdate = { Flag: 1, OTime: time, ETime: time + OPEN, Num: 0, ...offers() };
 }
 
+const videoOffers = () =>
+  drawn(VideoShop, settings.VideoShop.ItemNum).map(({ Id }) => ({ CId: Id, Flag: 0 as const }));
+
 export function begin(player: Player): void {
   renewShop(player);
   player.user.NewShop = { List: {} };
-  player.user.VideoShop = { Num: 0, List: VideoShop.map(({ Id }) => ({ CId: Id, Flag: 0 })) };
+  player.user.VideoShop = { Num: 0, List: videoOffers() };
 }
 
 const pairs = (cell: readonly (readonly number[])[], times = 1): ItemPair[] =>
@@ -71,7 +75,7 @@ function buy(player: Player, id: number, amount: number, slot: number, push: Pus
 }
 
 /** Recipes by id, those of the bag's own tables too. */
-const recipes = new Map((readTables().MergeItem ?? []).map((row) => [Number(row.Id), row]));
+const recipes = new Map((tables.MergeItem ?? []).map((row) => [Number(row.Id), row]));
 const listOf = (cell: string | undefined, times: number): ItemPair[] =>
   pairs(JSON.parse(cell || '[]') as number[][], times);
 
@@ -104,6 +108,13 @@ export const answers: Answers = {
     offer.Flag = 1;
     earn(player, pairs(goods.Item), push);
     push('S2C_VideoShop', { VideoShop: player.user.VideoShop });
+    return { Ret: 1 };
+  },
+
+  C2S_VideoShopUpdate({ user }, _, push) {
+    if (user.VideoShop.Num >= settings.VideoShop.UpdateNum) return { Ret: 0 };
+    user.VideoShop = { Num: user.VideoShop.Num + 1, List: videoOffers() };
+    push('S2C_VideoShop', { VideoShop: user.VideoShop });
     return { Ret: 1 };
   },
 

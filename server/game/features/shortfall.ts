@@ -1,10 +1,10 @@
 // What's missing for an upgrade can be bought, and parts can be joined all at once.
 import type { ItemPair } from '#protocol/common';
-import { readTables } from '../../../content/build/tables';
 import type { Answers } from '../answers';
 import { building, costOf } from '../city/rows';
 import type { Player } from '../players';
 import { earn, owned, pay, payCash } from '../purse';
+import { tables } from '../tables';
 
 /** What the goods are for. */
 const FOR_BUILDING = 1;
@@ -17,7 +17,7 @@ interface Rule {
 
 /** How parts are joined, the lowest first. */
 function partRules(): Rule[] {
-  const { Item = [], MergeItem = [] } = readTables();
+  const { Item = [], MergeItem = [] } = tables;
   return Item.filter(({ Type }) => Type === PART)
     .sort((a, b) => Number(a.Id) - Number(b.Id))
     .flatMap(({ MergeId }) => {
