@@ -197,7 +197,7 @@ export const FightPVEWnd = component(
       parts: { back: Box; hero: Box; sign: Box; title: Box; words: Box },
     ) =>
       stack(
-        { left: 0, right: 0, h: 300, show: SHOWS(page) },
+        { left: 0, right: 0, h: 300, show: m.ShowSkill(page) },
         drawing({ left: 0, right: 0, top: 40, h: 220, fill: COLOR.night, fillAlpha: 0.8 }),
         picture('CommonRes/divider')({ left: 0, right: 0, top: 34, h: 12 }),
         picture('CommonRes/divider')({ left: 0, right: 0, top: 254, h: 12 }),
@@ -270,8 +270,6 @@ export const FightPVEWnd = component(
       m.skillNameQTE2({ w: 0, h: 0, left: 0, top: 0 }),
       row(
         { left: 14, right: 14, bottom: 24, gap: 12 },
-        m.skillCmp1,
-        m.skillCmp2,
         m.subtitleGroup(
           row(
             { gap: 12 },
@@ -291,6 +289,7 @@ export const FightPVEWnd = component(
           m.BtnSpeedTwo({ ...FILL, title: '×2', start: { ButtonColor: 1 }, show: m.Speed('twice') }),
         ),
       ),
+      row({ left: 14, bottom: 104, gap: 12 }, m.skillCmp1, m.skillCmp2),
       m.subtitleCmp({ left: 0, right: 0, bottom: -104 }),
       m.showSkill(...shoot(ownHero, ownWords, 1)),
       m.showEnemySkill(...shoot(enemyHero, enemyWords, -1)),

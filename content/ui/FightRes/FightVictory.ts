@@ -51,7 +51,7 @@ export const FightVictory = component(
   (m) => {
     const buttons = row(
       { gap: 28, justify: 'center', h: 90 },
-      m.BtnBack({ start: { ButtonColor: 2 } }),
+      m.BtnBack({ start: { ButtonColor: 2 }, show: m.TypeControl(1, 2, 4, 5, 6) }),
       m.BtnAttack({ show: m.TypeControl(2, 4) }),
     );
     const appear = [
@@ -64,7 +64,7 @@ export const FightVictory = component(
       stack({ left: 0, right: 0, top: 250, h: 10 }, m.effLoader({ w: 2, h: 2 })),
       column(
         { left: 40, right: 40, top: 410, h: 560, gap: 14 },
-        picture('CommonRes/ribbon')({ h: 52, align: 'fill' }),
+        picture('CommonRes/ribbon')({ h: 52, align: 'fill', show: m.TypeControl(1, 2, 4, 5, 6) }),
         m.txtInfo({ style: 'title', at: 'center', show: m.TypeControl(6) }),
         m.txtAttack({ style: 'light', size: 24, at: 'center', show: m.TypeControl(2) }),
         m.grpReward(m.lstAwards({ w: 480, grow: true, align: 'center' })),
