@@ -4,6 +4,7 @@ import { FightPVEResBinder } from '#ui/bindings/FightPVERes';
 import { FightResBinder } from '#ui/bindings/FightRes';
 
 import './BattleMgr';
+import './choose/FightHeroSelectPanel';
 import './plan/FightNewPlanWnd';
 import './results/FightDefeatWnd';
 import './results/FightVictoryWnd';
