@@ -5,23 +5,17 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
-import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
 import type { ItemPair } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
-import { BagMgr } from '../bag/BagMgr';
 import { getTotalAmount } from '../items/amounts';
-import { itemInfo } from '../items/itemInfo';
-import { getItemName } from '../items/names';
+import { accept, offerOf } from '../items/offers';
 import { GlobalData } from '../player/GlobalData';
 import { FunOpen } from '../progress/FunOpen';
 import { tell } from '../tell';
 import { HeroMgr } from './HeroMgr';
 
-/** "Buy {3} {0} for {1} {2}?" */
-const BUY = 20625;
 /** "You have no friendship left. Find friends?" */
 const FIND_FRIENDS = 21419;
 
@@ -143,27 +137,21 @@ function findFriends(item: number): void {
 }
 
 function buy(kind: MergeEventType, { ask }: Pub, item: number, amount: number): void {
-  const recipe = csvMgr.getCsvData('MergeItem')?.[itemInfo(item)?.row.BuyId ?? 0];
-  const [price] = listCell<ItemPair>(recipe?.Cost);
-  if (!recipe || !price || !ask) {
+  const offer = offerOf(item, amount);
+  if (!offer || !ask) {
     App.U.showItemNotEnoughTip(item);
     return;
   }
-  const missing = amount - getTotalAmount(item);
-  const [currency, each] = price;
-  const total = each * missing;
   const pay = (): void => {
-    if (getTotalAmount(currency) < total) App.U.showItemNotEnoughTip(currency);
-    else BagMgr.it().sendMergeItem(Number(recipe.Id), missing, kind);
+    if (!accept(offer, kind)) App.U.showItemNotEnoughTip(offer.currency);
   };
   if (!GlobalData[ask]) {
     pay();
     return;
   }
-  const question = LMgr.Targs(BUY, getItemName(item, true), total, getItemName(currency, true), amount);
   const onYes = (ticked: boolean): void => {
     GlobalData[ask] = !ticked;
     pay();
   };
-  service('CommonTip')?.ask(question, onYes, true);
+  service('CommonTip')?.ask(offer.question, onYes, true);
 }

@@ -1,19 +1,14 @@
 // Buys what an action lacks; the reply of the purchase goes on with the action (`resumeAction` in the bag).
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
-import { BagMgr } from '#data/bag/BagMgr';
-import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
-import { getItemCfg, getItemName } from '#data/items/names';
+import { getEMoneyCfgID } from '#data/items/amounts';
+import { getItemCfg } from '#data/items/names';
+import { accept, offerOf } from '#data/items/offers';
 import { GlobalData } from '#data/player/GlobalData';
-import type { ItemPair } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { CommonTip, TipType } from '../common/CommonTip';
 import { shortages } from './shortages';
 
-/** "Buy {3} {0} for {1} {2}?" */
-const QUESTION = 20625;
 const TITLE = 10105;
 
 /** Which switch stops the question for a kind of action; other kinds ask each time. */
@@ -50,29 +45,21 @@ export const purchases = {
     if (!item) return;
     // What was to be used after another purchase, which the player has given up.
     if (App.B.speedBuyItem !== itemId) App.B.speedBuyItem = 0;
-    const recipe = csvMgr.getCsvData('MergeItem')?.[item.BuyId];
-    if (!recipe) {
+    const offer = offerOf(itemId, needed);
+    if (!offer) {
       lack(itemId, toShop);
       return;
     }
-    const missing = needed - getTotalAmount(itemId);
-    const [price] = listCell<ItemPair>(recipe.Cost);
-    if (!price || missing <= 0) return;
-    const [currency, each] = price;
-    const total = each * missing;
-
+    if (offer.missing <= 0) return;
     const buy = (): void => {
-      if (getTotalAmount(currency) < total) lack(currency, toShop);
-      else BagMgr.it().sendMergeItem(Number(recipe.Id), missing, action);
+      if (!accept(offer, action)) lack(offer.currency, toShop);
     };
     if (purchases.getSpeedyBuyTypeCache(action)) {
       buy();
       return;
     }
     CommonTip.showTip({
-      text:
-        question ||
-        LMgr.Targs(QUESTION, getItemName(itemId, true), total, getItemName(currency, true), needed),
+      text: question || offer.question,
       title: LMgr.TN(TITLE),
       type,
       onOk: (ticked) => {
