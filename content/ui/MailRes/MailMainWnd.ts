@@ -1,24 +1,58 @@
-// MailMainWnd and the parts that only it uses.
+// The mails of a folder, and what can be done with all of them.
 import { ButtonSmall, CommonFullScreenWnd, TabButton } from '../CommonRes';
-import { button, component, list, pages, text } from '../form';
+import {
+  actions,
+  button,
+  component,
+  fullScreen,
+  list,
+  listPanel,
+  pages,
+  picture,
+  stack,
+  strip,
+  tabs,
+  text,
+} from '../form';
 
-export const MailListCell = button('bdu4dy', {
-  MailType: pages(8),
-  IconModel: pages(3),
-  txtTitle: text,
-  txtTime: text,
-});
+export const MailListCell = button(
+  'bdu4dy',
+  { MailType: pages(8), IconModel: pages('read', 'new', 'gift'), txtTitle: text, txtTime: text },
+  ({ IconModel, txtTitle, txtTime }) =>
+    strip(
+      {
+        picture: stack(
+          { w: 76, h: 76 },
+          picture('MailRes/read')({ show: IconModel('read'), alpha: 0.75 }),
+          picture('MailRes/new')({ show: IconModel('new') }),
+          picture('MailRes/gift')({ show: IconModel('gift') }),
+        ),
+      },
+      txtTitle({ style: 'heading', size: 26, lines: 2, middle: true, grow: true }),
+      txtTime({ style: 'small' }),
+    ),
+);
 
-export const MailMainWnd = component('vc9exv', {
-  PageIndex: pages(4),
-  HasMails: pages(2),
-  comWindow: CommonFullScreenWnd,
-  lstMails: list(MailListCell),
-  btnPage1: TabButton,
-  btnPage2: TabButton,
-  btnPage3: TabButton,
-  btnPage4: TabButton,
-  delAllBtn: ButtonSmall,
-  readAllBtn: ButtonSmall,
-  noMail: text,
-});
+export const MailMainWnd = component(
+  'vc9exv',
+  {
+    PageIndex: pages(4),
+    HasMails: pages('no', 'yes'),
+    comWindow: CommonFullScreenWnd,
+    lstMails: list(MailListCell),
+    btnPage1: TabButton,
+    btnPage2: TabButton,
+    btnPage3: TabButton,
+    btnPage4: TabButton,
+    delAllBtn: ButtonSmall,
+    readAllBtn: ButtonSmall,
+    noMail: text,
+  },
+  (m) =>
+    fullScreen(
+      m.comWindow,
+      tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4),
+      listPanel(m.lstMails, m.noMail),
+      actions(m.delAllBtn({ title: '@23404' }), m.readAllBtn({ title: '@23405' })),
+    ),
+);

@@ -1,7 +1,12 @@
 // How windows are put together: a frame, and parts below each other inside it.
-import { type Box, column, FILL, type Part, stack } from './box';
+import { type Box, column, FILL, type Part, row, stack } from './box';
 import type { ComponentPiece } from './component';
+import type { ListOptions } from './list';
+import type { PagesPiece } from './pages';
+import { picture } from './pictures';
+import type { Piece } from './piece';
 import { GAP, SCREEN } from './style';
+import type { TextOptions } from './texts';
 
 interface DialogOptions {
   h: number;
@@ -24,3 +29,88 @@ export function dialog({ h, w = 690, frame, behind, gap = GAP.near }: DialogOpti
 /** A window that covers the map; its parts stand below the title, on the light sheet. */
 export const fullScreen = (frame: ComponentPiece, ...parts: Part[]): Box =>
   stack(SCREEN, frame(FILL), column({ left: 28, right: 28, top: 124, bottom: 32, gap: GAP.near }, ...parts));
+
+// ---- what stands in windows ----------------------------------------------------------------------------------------
+
+/** Tabs that share the width; each opens its page of the controller: `tabs(m.PageIndex, m.btnPage1, m.btnPage2)`. */
+export const tabs = (controller: PagesPiece, ...buttons: ComponentPiece[]): Box =>
+  row(
+    { gap: GAP.tight },
+    ...buttons.map((button, page) => button({ grow: true, w: 80, tab: controller(page) })),
+  );
+
+/** A list of rows on a panel that takes the room that is left, and what the panel says while there is none. */
+export function listPanel(
+  list: Piece<ListOptions>,
+  empty?: Piece<TextOptions>,
+  options: ListOptions = {},
+): Box {
+  const inside = { left: 14, right: 14, top: 16, bottom: 16 };
+  return stack(
+    { grow: true },
+    picture('CommonRes/nightPanel')(FILL),
+    ...(empty
+      ? [
+          empty({
+            style: 'light',
+            size: 26,
+            lines: 3,
+            at: 'center',
+            middle: true,
+            ...FILL,
+            left: 60,
+            right: 60,
+          }),
+        ]
+      : []),
+    list({ ...inside, rowsAt: 'center', ...options }),
+  );
+}
+
+/** Buttons below the content: as wide as they are, in the middle. */
+export const actions = (...buttons: Part[]): Box =>
+  row({ gap: GAP.far, justify: 'center', h: 84 }, ...buttons);
+
+interface Strip {
+  w?: number;
+  h?: number;
+  /** At the beginning. */
+  picture?: Part;
+  /** At the end: a button, or what else can be done. */
+  end?: Part;
+  /** Over it: selection, red point. */
+  over?: Part[];
+}
+
+/** A row of a list on parchment: a picture, texts below each other, a button. */
+export function strip({ w = 660, h = 108, picture: first, end, over = [] }: Strip, ...texts: Part[]): Box {
+  return stack(
+    { w, h },
+    picture('CommonRes/row')(FILL),
+    row(
+      { ...FILL, left: 18, right: 18, top: 8, bottom: 8, gap: GAP.near },
+      ...(first ? [first] : []),
+      column({ grow: true, gap: GAP.tight, justify: 'center' }, ...texts),
+      ...(end ? [end] : []),
+    ),
+    ...over,
+  );
+}
+
+interface Card {
+  w?: number;
+  h: number;
+  over?: Part[];
+}
+
+/** One of several things beside each other: a title, a picture, texts, a button below each other. */
+export const card = ({ w = 212, h, over = [] }: Card, ...parts: Part[]): Box =>
+  stack(
+    { w, h },
+    picture('CommonRes/row')(FILL),
+    column(
+      { ...FILL, left: 12, right: 12, top: 14, bottom: 14, gap: GAP.tight, justify: 'between' },
+      ...parts,
+    ),
+    ...over,
+  );

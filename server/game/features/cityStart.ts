@@ -7,7 +7,6 @@ import type { Answers } from '../answers';
 const NEVER = { StartTime: 0, EndTime: 0 };
 
 export const answers: Answers = {
-  C2S_MailList: () => ({ Titles: {} }),
   C2S_QuestionnaireQuery: () => ({ Ret: 0, Id: '', Text: {} }),
   C2S_ShowFriendList: () => ({ Ret: 1, GetNum: 0, FriendMap: {} }),
   C2S_FriendApplyList: () => ({ Ret: 1, ApplyMap: {} }),

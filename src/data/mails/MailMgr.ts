@@ -5,7 +5,7 @@ import { service } from '#core/hub/services';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
-import type { ItemPair } from '#protocol/index';
+import type { ItemPair, MailFlag } from '#protocol/index';
 import { e } from '#types/events';
 
 const mails = () => App.P.getMailData();
@@ -80,6 +80,16 @@ export class MailMgr {
 
   sendQueryMailList(): void {
     Net.sendMsg('C2S_MailList', { Id: App.P.getUserId() });
+  }
+
+  /** All attachments of a folder. */
+  sendGetMailGiftOneKey(folder: MailFlag): void {
+    Net.sendMsg('C2S_MailGetByFlag', { Flag: folder });
+  }
+
+  /** All that have been read and hold nothing more. */
+  sendDeleteMailByFlag(folder: MailFlag): void {
+    Net.sendMsg('C2S_MailClear', { Flag: folder, Id: '0' });
   }
 
   sendQueryQuestionInfo(): void {

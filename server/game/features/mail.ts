@@ -1,0 +1,95 @@
+// Mails: what is in them, taking it, deleting them.
+import type { ItemPair } from '#protocol/common';
+import { MailFlag, MailState, type MailTitle, MailType } from '#protocol/records/mail';
+import type { Answers } from '../answers';
+import { kept, now, type Player } from '../players';
+import { earn } from '../purse';
+
+interface Mail {
+  title: MailTitle;
+  items: ItemPair[];
+}
+
+const letter = (title: string, text: string, flag: MailFlag, age: number, items: ItemPair[] = []): Mail => ({
+  title: {
+    Title: title,
+    Text: text,
+    Flag: flag,
+    Type: MailType.Null,
+    SType: 0,
+    Time: now() - age,
+    State: MailState.Unread,
+    Num: items.length,
+  },
+  items,
+});
+
+const mailsOf = (player: Player) =>
+  kept(
+    player,
+    'mails',
+    (): Record<string, Mail> => ({
+      1: letter('mail.welcome', 'mail.welcome.text', MailFlag.SYS, 60, [
+        [120001, 3],
+        [100013, 2],
+      ]),
+    }),
+  );
+
+/** Attachments that wait, in a folder or of one mail. */
+function claim(mails: readonly Mail[]): ItemPair[] {
+  const waiting = mails.filter(({ title, items }) => items.length > 0 && title.State < MailState.Get);
+  for (const { title } of waiting) title.State = MailState.Get;
+  return waiting.flatMap(({ items }) => items);
+}
+
+const inFolder = (player: Player, folder: MailFlag): [string, Mail][] =>
+  Object.entries(mailsOf(player)).filter(([, { title }]) => title.Flag === folder);
+
+export const answers: Answers = {
+  C2S_MailList: (player) => ({
+    Titles: Object.fromEntries(Object.entries(mailsOf(player)).map(([id, { title }]) => [id, title])),
+  }),
+  C2S_MailLook(player, { Id }) {
+    const mail = mailsOf(player)[Id];
+    if (mail?.title.State === MailState.Unread && mail.items.length === 0) mail.title.State = MailState.Read;
+    return mail && { Id, TextD: { Items: mail.items } };
+  },
+  C2S_MailGet(player, { Id }, push) {
+    const mail = mailsOf(player)[Id];
+    const Items = mail ? claim([mail]) : [];
+    earn(player, Items, push);
+    return { Ret: Items.length > 0 ? 1 : 0, Id, Items };
+  },
+  C2S_MailGetByFlag(player, { Flag }, push) {
+    const Items = claim(inFolder(player, Flag).map(([, mail]) => mail));
+    earn(player, Items, push);
+    return { Ret: 1, Flag, Items };
+  },
+  /** What was never read, and what still holds something, stays. */
+  C2S_MailClear(player, { Flag, Id }) {
+    const mails = mailsOf(player);
+    const chosen = Id === '0' ? inFolder(player, Flag).map(([id]) => id) : [Id];
+    for (const id of chosen) {
+      const { title, items } = mails[id] ?? {};
+      const isDone =
+        title?.State === MailState.Get || (title?.State === MailState.Read && items?.length === 0);
+      if (isDone) delete mails[id];
+    }
+    return { Ret: 1, Flag, Id };
+  },
+};
+
+export function enrich(player: Player): void {
+  const mails = mailsOf(player);
+  const long = 'The governor of the northern islands and of all the harbours between them thanks you'.repeat(
+    2,
+  );
+  mails[2] = letter(long, long, MailFlag.Battle, 5);
+  mails[3] = letter('Victory at the old bridge', '', MailFlag.Battle, 4000, [[120001, 1_234_567_890]]);
+  for (let id = 10; id < 40; id++) {
+    const report = letter(`Scouts report from field ${id}`, '', MailFlag.Battle, id * 5000);
+    report.title.State = MailState.Read;
+    mails[id] = report;
+  }
+}

@@ -1,0 +1,107 @@
+// The player's mails by folder: new ones first, then gifts that wait, then the latest.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { MailInfoData } from '#data/mails/MailInfoData';
+import { MailMgr } from '#data/mails/MailMgr';
+import { MailFlag } from '#protocol/index';
+import { e } from '#types/events';
+import { type UI_MailListCell, UI_MailMainWnd } from '#ui/bindings/MailRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { TabButton } from '#ui/common/TabButton';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const TITLE = 20500;
+const ASK_DELETE = 20501;
+const EMPTY = 23406;
+/** By folder. */
+const TABS = [23402, 23400, 23401, 23403];
+
+/** Pages of `IconModel`. */
+const enum Sign {
+  Read = 0,
+  New = 1,
+  Gift = 2,
+}
+
+export class MailMainWnd extends UIWindow<UI_MailMainWnd> {
+  static {
+    register('MailMainWnd', this);
+  }
+
+  private frame!: CommonFullScreenWnd;
+  private tabs: TabButton[] = [];
+  private mails: MailInfoData[] = [];
+
+  constructor() {
+    super(UI_MailMainWnd);
+  }
+
+  override onInit(): void {
+    const { comWindow, btnPage1, btnPage2, btnPage3, btnPage4, noMail, lstMails, PageIndex } = this.view;
+    this.frame = this.own(CommonFullScreenWnd.on(comWindow, LMgr.TN(TITLE), this));
+    this.tabs = [btnPage1, btnPage2, btnPage3, btnPage4].map((button) => this.own(TabButton.on(button)));
+    for (const [folder, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[folder] ?? ''), false);
+    noMail.text = LMgr.TN(EMPTY);
+    lstMails.setVirtual();
+    this.list(lstMails, MailListCell, (cell, index) => cell.show(this.mails[index]));
+    PageIndex.selectedIndex = MailFlag.Battle;
+    this.refresh();
+    MailMgr.it().sendQueryMailList();
+  }
+
+  protected override regEvent(): void {
+    const { PageIndex, lstMails, delAllBtn, readAllBtn } = this.view;
+    this.listen(e.e13001, this.refresh);
+    PageIndex.onChange(this.refresh, this);
+    lstMails.onRowClick((_, index) => this.openMail(index), this);
+    delAllBtn.onClick(this.onDeleteAll, this);
+    readAllBtn.onClick(() => MailMgr.it().sendGetMailGiftOneKey(this.folder), this);
+  }
+
+  private get folder(): MailFlag {
+    return this.view.PageIndex.selectedIndex;
+  }
+
+  private refresh(): void {
+    const store = App.P.getMailData();
+    this.mails = store
+      .getMailsByType(this.folder)
+      .flatMap((id) => store.getMailByID(id) ?? [])
+      .sort(byInterest);
+    const hasMails = this.mails.length > 0;
+    this.view.HasMails.isOn = hasMails;
+    this.frame.setWhiteBgVisible(hasMails);
+    this.view.lstMails.itemCount = this.mails.length;
+    for (const [folder, tab] of this.tabs.entries()) tab.setHideRed(store.getMailRedFlagByType(folder));
+  }
+
+  private openMail(index: number): void {
+    const mail = this.mails[index];
+    if (mail) CGame.ui.showPanelByName('MailContentWnd', [this.folder, mail.mailId]);
+  }
+
+  private onDeleteAll(): void {
+    const onOk = (): void => MailMgr.it().sendDeleteMailByFlag(this.folder);
+    CommonTip.showTip({ text: LMgr.TN(ASK_DELETE), type: TipType.TIP_TYPE_2, onOk });
+  }
+}
+
+const byInterest = (a: MailInfoData, b: MailInfoData): number =>
+  Number(b.IsNewMail()) - Number(a.IsNewMail()) ||
+  Number(b.HasGift()) - Number(a.HasGift()) ||
+  b.sendTime - a.sendTime;
+
+class MailListCell extends UIComponent<UI_MailListCell> {
+  show(mail: MailInfoData | undefined): void {
+    if (!mail) return;
+    const { txtTitle, txtTime, MailType, IconModel } = this.view;
+    txtTitle.text = mail.strTitle;
+    txtTime.text = CGame.time.formatDataString(mail.sendTime);
+    MailType.isOn = mail.IsNewMail() || mail.HasGift();
+    IconModel.selectedIndex = mail.HasGift() ? Sign.Gift : mail.IsNewMail() ? Sign.New : Sign.Read;
+  }
+}
