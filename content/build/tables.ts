@@ -1,15 +1,8 @@
-// All tables by name: what is written by hand in `tables/`, and what is made from the city's kinds.
+// All tables by name: what is written by hand in `tables/`, and what is made.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { readCsv, TABLE_FORMAT } from '../../src/core/tables/readCsv';
-import { battleTables } from '../battle/monsters';
-import { cityTables } from '../city/tables';
-import { heroSets } from '../heroes';
-import { progressSets } from '../progress';
-import { ruleTables } from '../rules';
-
-/** Tables of one name are joined. */
-const SETS: readonly object[] = [cityTables, ruleTables, battleTables, ...heroSets, ...progressSets];
+import { madeTables } from '../sets';
 
 export type Row = Record<string, string>;
 
@@ -27,8 +20,8 @@ const asText = (value: unknown): string =>
 export function readTables(): Record<string, Row[]> {
   const files = readdirSync(FOLDER).filter((file) => file.endsWith('.csv'));
   const tables = Object.fromEntries(files.map((file) => [file.replace('.csv', ''), readFile(file)]));
-  for (const [name, made] of SETS.flatMap((set) => Object.entries(set))) {
-    const rows = (made as readonly object[]).map((row) =>
+  for (const [name, made] of Object.entries(madeTables())) {
+    const rows = made.map((row) =>
       Object.fromEntries(Object.entries(row).map(([column, value]) => [column, asText(value)])),
     );
     tables[name] = [...(tables[name] ?? []), ...rows];

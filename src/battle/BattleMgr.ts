@@ -258,7 +258,6 @@ export class BattleMgr {
     App.P.setExpeditionId(checkpoint);
     App.P.setFastTime(fastTime);
     for (const name of ['CheckPointWnd', 'ChapterWnd']) CGame.ui.hidePanelByName(name);
-    service('ExpeditionData')?.countChapeterGetRPAc();
   }
 
   private S2CArenaBattleRet(reply: Reply<'S2C_ArenaBattleRet'>): void {

@@ -19,7 +19,8 @@ useWindows();
 const STORES = `
   ChatData FamilyData FriendData FunOpen FunUnlock GiftOffers HeroCfgData HeroLookData HeroTJData MailData NewShopData
   OnlineSecsAwardData QZBLData ReferrerData RoleSkinData SuperShopData TaskPlotData TriggerGiftData UnionTaskData
-  ZQWZData AppointData EquipData`
+  ZQWZData AppointData EquipData ActivityData ActivityForbesData AutoBattData DragonComingData EmperorData
+  ExpeditionData FightData FirstRechargeData GrandLoginData LookAdData MakeWeekData MilestoneData MiniGameData`
   .trim()
   .split(/\s+/);
 

@@ -15,7 +15,7 @@ export function manager<Requests extends object>(
   handlers: Handlers<ServerMessages>,
   requests: Requests,
 ): { it(): Requests & MessageManager } {
-  const instance = { ...requests, registerMsg: () => CGame.msg.onAll(handlers) };
+  const instance = Object.assign(requests, { registerMsg: () => CGame.msg.onAll(handlers) });
   const Manager = class {
     static it = () => instance;
   };

@@ -214,7 +214,8 @@ export interface EventArgs {
 
   // Shops, ruins, equipment, experience road
   [e.e34002]: [offerId: number];
-  [e.e35003]: [ranks: Field<'S2C_DragonComingRank', 'GangRank'>];
+  [e.e35003]: [ranks: Field<'S2C_DragonComingRank', 'UserRank'>];
+  [e.e35004]: [ranks: Field<'S2C_DragonComingRank', 'GangRank'>];
   [e.e36001]: [
     players: Field<'S2C_RuinsProbeRank', 'UserRank'>,
     alliances: Field<'S2C_RuinsProbeRank', 'GangRank'>,
@@ -257,6 +258,7 @@ export interface EventArgs {
   [e.e54011]: [team: Reply<'S2C_ExpeditionRankQuery'>];
   [e.e54015]: [heroes: Field<'S2C_GangRHQuery', 'List'>];
   [e.e54016]: [heroes: Field<'S2C_GangRHQuery', 'List'>];
+  [e.e540234]: [equipment: Reply<'S2C_GetEquipData'>];
 
   // Friends, ranks, offers, profile
   [e.e56001]: [found: Field<'S2C_FriendFind', 'FindMap'>, text: string];

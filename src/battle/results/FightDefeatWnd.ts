@@ -1,4 +1,5 @@
 // Lost: how to come back stronger, or to try again.
+
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
@@ -8,6 +9,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { FightData } from '#data/battle/FightData';
+import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { BuildType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -118,7 +120,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
 
   private showWays(): void {
     const { view } = this;
-    const isLast = service('ExpeditionData')?.getCurFightData?.()?.isMax ?? true;
+    const isLast = ExpeditionData.it().getCurFightData().isMax;
     const canRetry = this.kind === Kind.TYPE_22_Expedition && !isLast;
     view.TypeControl.selectedIndex = canRetry ? 1 : 0;
     this.ways = this.kind === Kind.TYPE_29_MiniGame ? [] : WAYS.filter((way) => way.isOpen());

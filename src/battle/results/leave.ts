@@ -1,6 +1,8 @@
 // What both result windows do when the player goes on.
+
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { BattleMgr } from '../BattleMgr';
@@ -25,8 +27,9 @@ export function refreshExpedition(): void {
 
 /** Opens the expedition's next checkpoint, or the same one again. */
 export function openCheckpoint(): void {
-  const next = service('ExpeditionData')?.getCurCheckpoint?.();
-  if (next) CGame.ui.showPanelByName('ChallengeCheckPointWnd', [next.Chapter, next.Stage]);
+  const next = ExpeditionData.it().getCurFightData();
+  if (!next.isMax)
+    CGame.ui.showPanelByName('ChallengeCheckPointWnd', [next.curFightChapterId, next.curFightCheckPointId]);
 }
 
 declare module '#core/hub/ports' {

@@ -1,9 +1,10 @@
 // What a victory brings, and whether it goes on from there, by kind of battle.
+
 import { App } from '#core/hub/App';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { getCostCfgID } from '#data/items/amounts';
 import { type ChapterObj, type ItemPair, TokenType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -55,7 +56,7 @@ function ofChapter(chapter: ChapterObj | null | undefined): Prize {
 function ofExpedition(): Prize {
   const checkpoint = App.P.getExpedition()?.CId ?? 0;
   const awards = listCell<ItemPair>(csvMgr.getDataById('Expedition', checkpoint)?.FirstAward);
-  const isLast = service('ExpeditionData')?.getCurFightData?.()?.isMax ?? true;
+  const isLast = ExpeditionData.it().getCurFightData().isMax;
   return { page: isLast ? Page.Plain : Page.Expedition, awards, next: NEXT_CHECKPOINT };
 }
 

@@ -209,35 +209,9 @@ export interface Ports {
   // Stores and managers that take their part of the player record, or count red points when the player's items change.
   /** What buildings of the city ask: whether something waits there. */
   ArenaMgr: { readonly isChanllege?: boolean; countChanllegeNum(): void };
-  ExpeditionData: {
-    readonly IsHasRedFlag?: boolean;
-    readonly IsCanGetExpedtionAward?: boolean;
-    countChapeterGetRPAc(): void;
-    getCurFightData?(): { isMax: boolean } | null;
-    /** Where the player stands; null after the last one. */
-    getCurCheckpoint?(): { Chapter: number; Stage: number } | null;
-  };
-  MiniGameData: {
-    readonly IsShowRedFlag?: boolean;
-    updateGameList(games: User['CircusTroupeMap']): void;
-    updateLogList(scores: User['CircusTroupeLog']): void;
-  };
-  AutoBattData: {
-    updateInfo(battle: User['AutoMonster']): void;
-    updateMonsterInfo(battle: User['AutoMonsterCom']): void;
-    updateAutoGroupMarchNum?(most: number): void;
-    updateAutoMonsterMarchNum?(most: number): void;
-  };
-  GrandLoginData: { initData(logs: User['GrandLogs']): void };
   UnionTaskData: UnionTaskData;
-  FirstRechargeData: {
-    syncRechargeInfo(recharge: User['Recharge2']): void;
-    syncStatue(force: boolean): void;
-  };
-  WelfareMgr: { syncRedHotFlag(): void };
-  MCData: { readonly IsActivityOpen: boolean };
+  MCData: { readonly IsActivityOpen: boolean; readonly isShowRedHot?: boolean };
   MilestoneData: {
-    getMilestoneRP?(): boolean;
     getSortServerAllData(): Record<string, MilestoneData | undefined>;
     /** The last one that the server has reached. */
     getOverMilestoneId(): number;

@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { e } from '#types/events';
 import { manager } from '../manager';
+import { GrandLoginData } from '../recharge/GrandLoginData';
 import { showAwards } from '../tell';
 import { OnlineSecsAwardData } from './OnlineSecsAwardData';
 
@@ -31,6 +32,17 @@ export const OnlineGiftMgr = manager(
       showAwards(Award);
       tellGifts();
     },
+    S2C_GrandLog({ Ret, Item }) {
+      if (Ret === 1) showAwards(Item);
+    },
+    S2C_SendGrandLog({ GrandLogs, Day = 0 }) {
+      GrandLoginData.it().initData(GrandLogs);
+      GrandLoginData.it().updateLoginDay(Day);
+      CGame.dispatchEvent(e.e10032);
+    },
   },
-  { C2SOnlineAward: (ids: readonly string[]) => Net.sendMsg('C2S_OnlineAward', { AwardId: [...ids] }) },
+  {
+    C2SOnlineAward: (ids: readonly string[]) => Net.sendMsg('C2S_OnlineAward', { AwardId: [...ids] }),
+    sendGrandLoginGetAward: (Day: number) => Net.sendMsg('C2S_GrandLog', { Day }),
+  },
 );

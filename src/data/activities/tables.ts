@@ -5,7 +5,11 @@ declare module '#core/tables/Tables' {
     ActivitySwitch: ActivitySwitchRow;
     ActivityComm: ActivityCommRow;
     ActivityCZGRankAward: RankAwardsRow;
-    ActivityCZGScoreAward: { Id: string; SwitchId: string; Reward: string };
+    ActivityCZGScoreAward: ScoreAwardRow;
+    /** `Type`: which of the player's values counts. */
+    ActivityPowerScoreAward: ScoreAwardRow & { Type: string };
+    ActivityVip: PackRow;
+    Forbes: PassLevelRow;
     ActivityDZP: DrawRow;
     ActivityHZLH: PuzzleRow;
     ActivityForbes: TaskAwardRow;
@@ -19,8 +23,44 @@ export interface ActivitySwitchRow {
   IsMain: string;
   UIMaxType: string;
   UIMinType: string;
+  UIThreeType: string;
   /** Switches with the same one are one activity. */
   ActivityId: string;
+  /** `ActivitySwitchType`: the family of its progress. */
+  ActivityType: string;
+  /** Order of the tabs. */
+  SortType: string;
+  /** Text keys. */
+  UIMaxTitle: string;
+  Desc: string;
+}
+
+/** An award for a score. */
+export interface ScoreAwardRow {
+  Id: string;
+  SwitchId: string;
+  Value: string;
+  Reward: string;
+}
+
+/** What can be exchanged some times from a VIP level on. */
+export interface PackRow {
+  Id: string;
+  SwitchId: string;
+  Value: string;
+  Vip: string;
+  Cost: string;
+  Reward: string;
+}
+
+/** A level of the pass: its common award, and that of who has bought the pass. */
+export interface PassLevelRow {
+  Id: string;
+  SwitchId: string;
+  Lev: string;
+  Exp: string;
+  CAward: string;
+  GAward: string;
 }
 
 /** A goal of an activity. */

@@ -1,30 +1,34 @@
 // The war hall: the city's defence, who marches to help, and saved teams.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import { type BattleInfo, PlanFor, type Point, type SetTeamObj } from '#protocol/index';
 import { e } from '#types/events';
 import { manager } from '../manager';
+import { AutoBattData } from './AutoBattData';
+import { autoBattles } from './autoBattles';
+import { askCapacity } from './capacity';
 import { FightData } from './FightData';
 
-const takeCapacity = (heroes: readonly number[], most: number): void =>
-  FightData.it().setPlanNumArr(heroes, most);
+/** One number, or one for each of the heroes. */
+const sumOf = (troops: number | readonly number[]): number =>
+  typeof troops === 'number' ? troops : troops.reduce((sum, each) => sum + each, 0);
 
 export const FightMgr = manager(
   'FightMgr',
   {
+    ...autoBattles,
     S2C_PlanNum({ Ret, CIds = [], Num = 0, Sec = 0, Flag = 0 }) {
       if (Ret !== 1) return;
-      takeCapacity(CIds, Num);
-      if (Flag === PlanFor.AutoMonster) service('AutoBattData')?.updateAutoGroupMarchNum?.(Num);
-      if (Flag === PlanFor.AutoMonsterCom) service('AutoBattData')?.updateAutoMonsterMarchNum?.(Num);
+      FightData.it().setPlanNumArr(CIds, Num);
+      if (Flag === PlanFor.AutoMonster) AutoBattData.it().updateAutoGroupMarchNum(Num);
+      if (Flag === PlanFor.AutoMonsterCom) AutoBattData.it().updateAutoMonsterMarchNum(Num);
       CGame.dispatchEvent(e.e20035, Sec);
       CGame.dispatchEvent(e.e26001);
     },
     S2C_ExpeditionMarchNum({ Ret, CIds = [], Num = [] }) {
       if (Ret !== 1) return;
-      takeCapacity(CIds, Number(Num));
+      FightData.it().setPlanNumArr(CIds, sumOf(Num));
       CGame.dispatchEvent(e.e26001);
     },
 
@@ -66,7 +70,7 @@ export const FightMgr = manager(
   {
     /** How many troops the heroes can lead, and how long they march; without a goal X and Y are -1. */
     sendPlanNum: (CIds: number[], GodId: number, Pos: Point, Flag = PlanFor.Window) =>
-      Net.sendMsg('C2S_PlanNum', { CIds, GodId, Pos, Flag }),
+      askCapacity(CIds, GodId, Flag, Pos),
     sendC2SExpeditionMarchNum: (CIds: number[]) => Net.sendMsg('C2S_ExpeditionMarchNum', { CIds }),
 
     C2SWarHallPlan: (Info: BattleInfo) => Net.sendMsg('C2S_WarHallPlan', { Info }),

@@ -7,8 +7,7 @@ declare module '#core/tables/Tables' {
     ChapterStage: { Id: string; PlanNum: string; Arms: string; Award: string };
     ArmAttr: { Id: string; Hp: string; Att: string; Def: string; Speed: string };
     Expedition: ExpeditionRow;
-    /** `Lev`: the score that each level asks for. */
-    CircusTroupe: { Id: string; Type: string; Lev: string; Rewards: string; Free: string; Days: string };
+    CircusTroupe: GameRow;
     /** `EffectId`: how the skill looks and whom it reaches; `AttrId`: what it adds. */
     HeroSkillBuff: { Id: string; EffectId: string; AttrId: string; BaseAttrId: string; NameIcon: string };
   }
@@ -35,11 +34,29 @@ export interface ArmsRow {
   Weight: string;
 }
 
+/** A game of the game hall. */
+export interface GameRow {
+  Id: string;
+  /** `MiniGameType` */
+  Type: string;
+  /** What each level asks for, and a list of awards for each. */
+  Lev: string;
+  Rewards: string;
+  /** Free plays and paid ones of a period, which takes so many days. */
+  Free: string;
+  Play: string;
+  Days: string;
+}
+
 /** A checkpoint of the expedition. */
 export interface ExpeditionRow {
   Id: string;
+  /** Both count from 1. */
   Chapter: string;
   Stage: string;
+  /** Text keys. */
+  Name: string;
+  Desc: string;
   /** Lists of [item, amount]: for the first victory, for the whole chapter, for who passes first of all. */
   FirstAward: string;
   ChapterAward: string;
@@ -55,4 +72,6 @@ export interface ExpeditionRow {
   Arms: string;
   /** The expedition's own troops at most. */
   ArmMax: string;
+  /** What the heroes who watch over the camp should be worth. */
+  JianJun: string;
 }

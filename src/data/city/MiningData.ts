@@ -1,21 +1,57 @@
-// The mine and its daily games.
+// The mine: its finds, and the games that the player may play there each day.
+import { Global } from '#core/config/Global';
+import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
 import type { ItemPair, Time } from '#protocol/index';
+import { counted } from '../counted';
+import { getTotalAmount } from '../items/amounts';
+
+/** `Type` of recipes that use ore. */
+const ORE = 2;
+
+const recipes = fromTable('MergeItem', [] as readonly (readonly ItemPair[])[], ({ list }) =>
+  list.filter(({ Type }) => Number(Type) === ORE).map(({ Cost }) => listCell<ItemPair>(Cost)),
+);
+
+const isWithinReach = (cost: readonly ItemPair[]): boolean =>
+  cost.every((pair) => pair.length < 2 || getTotalAmount(pair[0]) >= pair[1]);
 
 export class MiningData {
-  /** The player's setting: the game is chosen for him. */
+  /** The player's setting: all games that are left are played at once. */
   IsAutoSelectedFullGame = false;
 
   constructor(
-    readonly startTime: Time = 0,
-    readonly found: readonly ItemPair[] = [],
+    private startTime: Time = 0,
+    private found: readonly ItemPair[] = [],
     private played = 0,
   ) {}
 
+  getMiningTime(): Time {
+    return this.startTime;
+  }
+
+  getMiningArr(): readonly ItemPair[] {
+    return this.found;
+  }
+
+  /** What isn't given stays. */
+  setMiningData(startTime?: Time, found?: readonly ItemPair[]): void {
+    this.startTime = startTime || this.startTime;
+    this.found = found ?? this.found;
+  }
+
+  /** Games left today. */
   getMiningGameCount(): number {
-    return this.played;
+    return Global.it().getMiningGameMaxCount() - this.played;
   }
 
   upateMiningGameCount(played: number): void {
     this.played = played;
+  }
+
+  private readonly canMake = counted(['items', 'tokens'], () => recipes().some(isWithinReach));
+
+  IsShowMakeRedHotFlag(): boolean {
+    return this.canMake();
   }
 }

@@ -1,2 +1,3 @@
 import './CollegeMgr';
+import './MiningMgr';
 import './TaxHallMgr';

@@ -1,1 +1,3 @@
+// The expedition: its chapters and its messages.
+import './ExpeditionData';
 import './ExpeditionMgr';

@@ -13,6 +13,7 @@ import { FamilyData } from '../alliance/FamilyData';
 import { UnionTaskData } from '../alliance/UnionTaskData';
 import { AttributeData } from '../attributes/AttributeData';
 import { BagData } from '../bag/BagData';
+import { AutoBattData } from '../battle/AutoBattData';
 import { WarHallData } from '../battle/WarHallData';
 import { BuffData } from '../city/BuffData';
 import { BuildData } from '../city/BuildData';
@@ -26,8 +27,11 @@ import { HeroData } from '../heroes/HeroData';
 import { getCostCfgID } from '../items/amounts';
 import { TokensData } from '../items/TokensData';
 import { MailData } from '../mails/MailData';
+import { MiniGameData } from '../pastimes/MiniGameData';
 import { FunOpen } from '../progress/FunOpen';
 import { FunUnlock } from '../progress/FunUnlock';
+import { FirstRechargeData } from '../recharge/FirstRechargeData';
+import { GrandLoginData } from '../recharge/GrandLoginData';
 import { LimitRechargeData } from '../recharge/LimitRechargeData';
 import { ShopData } from '../shop/ShopData';
 import { SuperShopData } from '../shop/SuperShopData';
@@ -90,7 +94,6 @@ export class Player extends UserRecord {
     CGame.guild?.updateGuidHistory(user.GuideId ?? []);
     CGame.guild?.clearTestInfo();
     if (CGame.initCommonRes && CGame.initConfigRes) this.initBaseData();
-    service('WelfareMgr')?.syncRedHotFlag();
   }
 
   /** They keep the record's own lists and maps, so that both always tell the same. */
@@ -119,12 +122,12 @@ export class Player extends UserRecord {
 
   /** Stores that live as long as the page take their part of the record. */
   private primeStores(user: Received<UserData>): void {
-    service('MiniGameData')?.updateGameList(user.CircusTroupeMap);
-    service('MiniGameData')?.updateLogList(user.CircusTroupeLog);
+    MiniGameData.it().updateGameList(user.CircusTroupeMap);
+    MiniGameData.it().updateLogList(user.CircusTroupeLog);
     FunUnlock.it().updateFunList(user.FuncUnlock);
-    service('AutoBattData')?.updateInfo(user.AutoMonster);
-    service('AutoBattData')?.updateMonsterInfo(user.AutoMonsterCom);
-    service('GrandLoginData')?.initData(user.GrandLogs);
+    AutoBattData.it().updateInfo(user.AutoMonster);
+    AutoBattData.it().updateMonsterInfo(user.AutoMonsterCom);
+    GrandLoginData.it().initData(user.GrandLogs);
     EquipData.it().initData(user.EquipMod);
     FunOpen.it().updateAwardList(user.FunOpenAward);
     this.heroes.heroGiftTime = user.HeroGiftTime ?? 0;
@@ -178,7 +181,7 @@ export class Player extends UserRecord {
   }
 
   initFirstRecharge(): void {
-    service('FirstRechargeData')?.syncRechargeInfo(this.user?.Recharge2);
+    FirstRechargeData.it().syncRechargeInfo(this.user?.Recharge2);
   }
 
   /** Tells the map of the war between servers which war the player is in. */

@@ -34,6 +34,11 @@ export class UserRecord extends UserFields {
     return user[field] as NonNullable<UserData[Field]>;
   }
 
+  /** Plain fields that come together. */
+  writeFields(fields: Partial<UserData>): void {
+    if (this.written) Object.assign(this.written, fields);
+  }
+
   getHeadUrl(): string {
     return getPlayerHeadUrl(this.getUserHead());
   }

@@ -13,7 +13,6 @@ export function beginDay(): void {
   App.P.getHeroData().isShowHeroGiftTip = true;
   GiftOffers.it().isDayGiftDue = true;
   if (!service('BattleMgr')?.getGoFight()) CGame.dispatchEvent(e.e55003);
-  service('FirstRechargeData')?.syncStatue(true);
   if (FamilyData.it().getHasFamily()) renewAlliance();
   for (const id of [e.e62000, e.e62003, e.e54006, e.e54007, e.e65001] as const) CGame.dispatchEvent(id);
   Net.sendMsg('C2S_CircusTroupeInfo', {});

@@ -53,6 +53,13 @@ export const activityForbesData = <Row extends { Reward: string; ItemId: string;
 /** A prize of a wheel of fortune. */
 export interface Prize {
   id: number;
+  gifts?: readonly ItemPair[];
+}
+
+/** An award for so many draws. */
+interface DrawBox {
+  times: number;
+  gifts: readonly ItemPair[];
 }
 
 /** `sortIdReward`: each prize and its place, by its id. */
@@ -66,7 +73,7 @@ export function activityDZPData<
     oneCost: listCell<ItemPair>(cfg.One),
     tenCost: listCell<ItemPair>(cfg.Ten),
     sortReward,
-    sortNumReward: listCell<ItemPair>(cfg.NumReward),
+    sortNumReward: listCell<DrawBox>(cfg.NumReward),
     sortIdReward: new Map(sortReward.map((prize, index) => [prize.id, { prize, index }])),
   };
 }

@@ -29,17 +29,17 @@ export interface ExpeditionCfgData<Row = unknown> {
   sortChapterAward: readonly ItemPair[];
   limitData: readonly unknown[];
   /** What may drop. */
-  sortGItem: readonly ItemPair[];
-  sortGRare: readonly ItemPair[];
-  sortGToken: readonly ItemPair[];
+  sortGItem: readonly Readonly<ItemPair>[];
+  sortGRare: readonly Readonly<ItemPair>[];
+  sortGToken: readonly Readonly<ItemPair>[];
   monsterHeroData: MonsterData | null;
   sortArms: readonly ItemPair[];
 }
 
 /** One chapter of the expedition. */
 export interface ExpeditionData<Row = unknown> {
-  cfgData: ExpeditionCfgData<Row>[];
-  mrtData: unknown[];
+  /** By stage, from 1. */
+  cfgData: Readonly<Record<number, ExpeditionCfgData<Row>>>;
   /** The last stage. */
   sortChapterData: ExpeditionCfgData<Row>;
   chapterRPData: RedPoint;

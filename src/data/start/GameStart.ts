@@ -2,12 +2,22 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
+import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import type { UserData } from '#protocol/index';
 import { everythingChanged } from '../counted';
 import { takeLogin } from '../player/newRecord';
 import { OneFlagData } from '../player/OneFlagData';
 import { NewShopData } from '../shop/NewShopData';
+
+/** Friends, famous cities and the war for them, ruins, the world boss. */
+const QUERIES = [
+  'C2S_ShowFriendList',
+  'C2S_FCALL',
+  'C2S_FCState',
+  'C2S_RuinsProbeInfo',
+  'C2S_DragonComingShowInfo',
+] as const;
 
 export class GameStart {
   static {
@@ -32,13 +42,22 @@ export class GameStart {
     App.P.initBaseData();
   }
 
-  /** In this order; a feature adds its question here when it's built. */
+  /** In this order. */
   sendFirstQueries(): void {
     ChannelMgr.it().gotoGame();
     OneFlagData.it().requirePlayerLv();
     OneFlagData.it().requireMainLv();
     service('GlobalMgr')?.C2SOpenDay();
     service('MailMgr')?.sendQueryMailList();
+    for (const question of QUERIES) Net.sendMsg(question, {});
     service('MailMgr')?.sendQueryQuestionInfo();
+    Net.sendMsg('C2S_CircusTroupeInfo', {});
+    Net.sendMsg('C2S_MilestoneInfo', {});
+    Net.sendMsg('C2S_CWList', { CId: 0 });
+    const GangId = App.P.getGangId();
+    if (GangId <= 0) return;
+    Net.sendMsg('C2S_GangShow', { GangId });
+    Net.sendMsg('C2S_GangDTaskList', {});
+    Net.sendMsg('C2S_GangWTaskList', {});
   }
 }

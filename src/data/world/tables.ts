@@ -16,6 +16,8 @@ export interface WorldMapMonsterRow {
   Level: string;
   /** Text key. */
   Name: string;
+  /** Sweep points that a battle takes. */
+  Sweep: string;
   /** The server's milestone that opens it. */
   Milestone: string;
   /** List of [troops, amount]. */

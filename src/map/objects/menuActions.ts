@@ -1,9 +1,11 @@
 // What the buttons over buildings do. They never wait for answers: the model's changes redraw what they concern.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { BuildType, GHelp } from '#protocol/index';
 import { e } from '#types/events';
@@ -117,7 +119,7 @@ const ACTIONS: Partial<Record<MenuCode, Action>> = {
   [MenuCode.Milestone]: open('MilestoneMainWnd'),
   [MenuCode.Expedition]: open('ExpeditionMainWnd'),
   [MenuCode.ExpeditionAward]: (unit) =>
-    service('ExpeditionData')?.IsCanGetExpedtionAward
+    ExpeditionData.it().IsCanGetExpedtionAward()
       ? open('ChapterGetAwardWnd', 1)(unit)
       : open('ExpeditionMainWnd')(unit),
   [MenuCode.Question]: () => say(TOO_SOON),

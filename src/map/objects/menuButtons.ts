@@ -8,7 +8,10 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { BuildRow } from '#data/city/tables';
+import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { AppointData } from '#data/heroes/AppointData';
+import { MilestoneData } from '#data/milestones/MilestoneData';
+import { MiniGameData } from '#data/pastimes/MiniGameData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { BuildType, GHelp, type ItemPair, MapObjType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
@@ -212,17 +215,14 @@ const RULES: Partial<Record<BuildType, Rule>> = {
     { code: MenuCode.HeroPub, lit: App.P.getHeroData().getHeroPubFreeFlag() },
     { code: MenuCode.SkillPub, lit: App.P.getHeroData().getSkillPubFreeFlag() },
   ],
-  [BuildType.Milestone]: only(
-    MenuCode.Milestone,
-    () => service('MilestoneData')?.getMilestoneRP?.() ?? false,
-  ),
+  [BuildType.Milestone]: only(MenuCode.Milestone, () => MilestoneData.it().getMilestoneRP()),
   [BuildType.GiftShop]: only(MenuCode.Shop, () => App.P.getShopData().IsTimeLimitOpen()),
-  [BuildType.GameHall]: only(MenuCode.Games, () => service('MiniGameData')?.IsShowRedFlag ?? false),
+  [BuildType.GameHall]: only(MenuCode.Games, () => MiniGameData.it().IsShowRedFlag()),
 
   [BuildType.Expedition](_, __, picked) {
-    const expedition = service('ExpeditionData');
-    const award = expedition?.IsCanGetExpedtionAward ?? false;
-    const buttons = [{ code: MenuCode.Expedition, lit: expedition?.IsHasRedFlag ?? false }];
+    const expedition = ExpeditionData.it();
+    const award = expedition.IsCanGetExpedtionAward();
+    const buttons = [{ code: MenuCode.Expedition, lit: expedition.IsHasRedFlag() }];
     return picked || award ? [...buttons, { code: MenuCode.ExpeditionAward, lit: award }] : buttons;
   },
 

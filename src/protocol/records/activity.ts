@@ -23,6 +23,8 @@ export interface ActivityGoal {
   DataID: number;
   Value: number;
   AwardStatu: AwardStatu;
+  /** Of a wheel: boxes taken, by their number of draws. */
+  Info?: ById<number>;
 }
 
 export const enum AwardStatu {

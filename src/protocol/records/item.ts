@@ -157,7 +157,8 @@ export interface EquipCollegeAttr {
   MouldEnergy?: number[];
   /** Talent points by quality: other, blue, purple, orange. */
   Artifact?: number[];
-  ArmMouldOdds?: number[];
+  /** For each `EquipMould` what it adds to the chance of each army's moulds. */
+  ArmMouldOdds?: number[][];
   StoneLock: Flag;
 }
 

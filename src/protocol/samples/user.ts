@@ -368,7 +368,7 @@ function sampleEquipment(): EquipMod {
     Mould: [0, 0, 0, 0],
     MouldEnergy: [10, 20, 30, 40],
     Artifact: [0, 0, 0, 0],
-    ArmMouldOdds: [0, 0, 0],
+    ArmMouldOdds: [],
     StoneLock: 0 as Flag,
   };
   return {

@@ -1,0 +1,15 @@
+// Tables that are made rather than written by hand. Add yours to the list; tables of one name are joined.
+import { battleTables } from './battle/monsters';
+import { cityTables } from './city/tables';
+import { heroSets } from './heroes';
+import { progressSets } from './progress';
+import { ruleTables } from './rules';
+
+const SETS: readonly object[] = [cityTables, ruleTables, battleTables, ...heroSets, ...progressSets];
+
+export function madeTables(): Record<string, object[]> {
+  const tables: Record<string, object[]> = {};
+  for (const [name, rows] of SETS.flatMap((set) => Object.entries(set)))
+    tables[name] = [...(tables[name] ?? []), ...rows];
+  return tables;
+}

@@ -1,0 +1,52 @@
+// Wheels of fortune, and the boxes that the player's draws have opened.
+import { register } from '#core/registry';
+import { type Groups, grouped } from '#core/runtime/grouped';
+import { fromTable } from '#core/tables/fromTable';
+import type { ActivityProgress } from '#protocol/index';
+import { activityDZPData } from '../records/rowRecords';
+import { type RedPoint, redPoint } from '../records/storeRecords';
+import { storeOf } from '../stores';
+import type { ActivitySwitchRow, DrawRow } from './tables';
+
+type Wheel = ReturnType<typeof activityDZPData<DrawRow>>;
+
+const wheels = fromTable('ActivityDZP', {} as Groups<Wheel>, ({ list }) =>
+  grouped(
+    list.map((row) => activityDZPData(row)),
+    ({ cfg }) => cfg.SwitchId,
+  ),
+);
+
+/** Boxes that wait to be taken. */
+function openBoxes({ cfg, sortNumReward }: Wheel, { Datas }: ActivityProgress): number {
+  const drawn = Datas?.[cfg.Id];
+  if (!drawn) return 0;
+  return sortNumReward.filter(({ times }) => drawn.Value >= times && !drawn.Info?.[times]).length;
+}
+
+export class ActivityDZPData {
+  static {
+    register('ActivityDZPData', this);
+  }
+
+  /** By activity: of each kind of wheel, and of all. */
+  readonly RPData: Record<string, Record<string, RedPoint>> = {};
+  readonly MainRPData: Record<string, RedPoint> = {};
+
+  static it(): ActivityDZPData {
+    return storeOf(ActivityDZPData);
+  }
+
+  getDZPAcData(switchId: string | number): readonly Wheel[] {
+    return wheels()[switchId] ?? [];
+  }
+
+  countRPAc({ Id, ActivityId }: ActivitySwitchRow, progress: ActivityProgress): void {
+    const boxes = this.getDZPAcData(Id).map((wheel) => [wheel.cfg.Type, openBoxes(wheel, progress)] as const);
+    this.RPData[ActivityId] = {
+      ...this.RPData[ActivityId],
+      ...Object.fromEntries(boxes.map(([kind, open]) => [kind, redPoint(open)])),
+    };
+    this.MainRPData[ActivityId] = redPoint(boxes.reduce((sum, [, open]) => sum + open, 0));
+  }
+}

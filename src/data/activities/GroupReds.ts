@@ -1,0 +1,144 @@
+// Red points of the activities' tabs, and of the main screen's buttons that open them.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { service } from '#core/hub/services';
+import { ActivityGroup, ActivityPage } from '#types/activities';
+import { counted } from '../counted';
+import { getTotalAmount } from '../items/amounts';
+import { MakeWeekData } from '../recharge/MakeWeekData';
+import { WelfareMgr } from '../recharge/WelfareMgr';
+import { LookAdData } from '../sharing/LookAdData';
+import { WXShareData } from '../sharing/WXShareData';
+import { NewShopData } from '../shop/NewShopData';
+import { DragonComingData } from '../worldBoss/DragonComingData';
+import type { ActivityData } from './ActivityData';
+import { ActivityForbesData } from './ActivityForbesData';
+import { ActivityPowerRankAwardData } from './awards';
+import { QZBLData } from './QZBLData';
+import { ReferrerData } from './ReferrerData';
+import type { ActivitySwitchRow } from './tables';
+import { TeamTasks } from './teamTasks';
+
+/** Pages that sell something: hidden where payment is. */
+const PAID_PAGES: readonly number[] = [
+  ActivityPage.Offer1,
+  ActivityPage.Offer2,
+  ActivityPage.Offer3,
+  ActivityPage.Offer4,
+  ActivityPage.DailyRecharge,
+  ActivityPage.TreasureBowl,
+  ActivityPage.LevelPass,
+  ActivityPage.RedBlue,
+  ActivityPage.Divination,
+  ActivityPage.LeapGift,
+  ActivityPage.SuperMan,
+];
+
+const hidesPayment = (): boolean => ChannelMgr.it().hidePayAc() || ChannelMgr.it().delayHidePayAc();
+
+export const hidePayActivity = (page: number): boolean => PAID_PAGES.includes(Number(page)) && hidesPayment();
+
+/** The groups whose tabs follow the player's recharges. */
+const RECHARGE_GROUPS: readonly number[] = [
+  ActivityGroup.Welfare,
+  ActivityGroup.SupplyHall,
+  ActivityGroup.LeapGifts,
+];
+
+type Rule = (row: ActivitySwitchRow, data: ActivityData) => boolean;
+
+const byGoals: Rule = ({ IsMain, UIMaxType, ActivityId }, data) =>
+  data.getMainNewAcRP(IsMain, UIMaxType, ActivityId);
+
+const PAGES: { readonly [Page in ActivityPage]?: Rule } = {
+  [ActivityPage.SevenDays]: byGoals,
+  [ActivityPage.Logins]: byGoals,
+  [ActivityPage.Jigsaw]: byGoals,
+  [ActivityPage.BestRuler10]: byGoals,
+  [ActivityPage.BestRuler11]: byGoals,
+  [ActivityPage.CityGrowth]: byGoals,
+  [ActivityPage.PowerRank]: byGoals,
+  [ActivityPage.CityUpgrade]: byGoals,
+  [ActivityPage.LevelPass]: ({ ActivityId }) => ActivityForbesData.it().isRed(ActivityId),
+  [ActivityPage.TeamTask]: ({ ActivityId }) => TeamTasks.it().isRed(ActivityId),
+  [ActivityPage.Fortresses]: ({ ActivityId }) => QZBLData.it().RPData[ActivityId]?.redState ?? false,
+  [ActivityPage.RedBlue]: () => getTotalAmount(Global.it().getRedBluesupperzzleRedCost()[0] ?? 0) > 0,
+  [ActivityPage.SuperMan]: (row, data) => data.getSuperManRP(row),
+  [ActivityPage.TopKing]: (row, data) => data.getTopKingRP(row),
+};
+
+/** What the hub shows besides activities, by its tabs. */
+function hubExtras(data: ActivityData): number {
+  const invitations = ReferrerData.it();
+  const videos = LookAdData.it().adRPData;
+  const others = [
+    service('MCData')?.isShowRedHot,
+    NewShopData.it().exChangeMainRP,
+    App.P.getRuinsData().isShowRedHot,
+    DragonComingData.it().isShowRedHot,
+    App.F.worldAuction.hasNewLostBid,
+    ChannelMgr.subscribeRP,
+    ChannelMgr.attentionGZHRP || ChannelMgr.firstGoGameAttentionRP,
+    ChannelMgr.firstGoGameCollectionRP,
+    WXShareData.it().dayShareRP,
+    data.troopGift.isOpen,
+    invitations.tabRP_0 || invitations.tabRP_1 || invitations.bindingRP || invitations.invationHeadRP,
+  ];
+  return others.filter(Boolean).length + videos.redNum;
+}
+
+function welfareExtras(): number {
+  const cards = WelfareMgr.it();
+  const others = [
+    cards.WeekCardGetRP || cards.MonthCardGetRP,
+    MakeWeekData.it().getRPState(),
+    cards.LifeCardGetRP,
+    App.P.getlimitRechargeData().checkGrowRp(),
+  ];
+  return others.filter(Boolean).length;
+}
+
+export class GroupReds {
+  constructor(private readonly data: ActivityData) {}
+
+  isTabRed(row: ActivitySwitchRow): boolean {
+    const page: ActivityPage = Number(row.UIMaxType);
+    return PAGES[page]?.(row, this.data) ?? false;
+  }
+
+  /** One of the player's values has reached an award that he hasn't taken. */
+  isTopKingRed({ Id, IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType }: ActivitySwitchRow): boolean {
+    const leaf = this.data.getUITypeThreeData(IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType);
+    const { FlagMap = {}, InNode } = leaf?.serverData[0] ?? {};
+    return ActivityPowerRankAwardData.it()
+      .getActivityPowerScoreAwardCfg(Id)
+      .some(({ cfg }) => !FlagMap[cfg.Id] && (InNode?.InV?.[Number(cfg.Type)] ?? -1) >= Number(cfg.Value));
+  }
+
+  /** Red tabs of every group: all of them, and those that sell nothing. */
+  private readonly tabs = counted(['activities', 'items', 'tokens', 'player', 'alliance'], () => {
+    const reds: Record<string, { all: number; free: number }> = {};
+    for (const row of this.data.tabRows) {
+      const isRed = RECHARGE_GROUPS.includes(Number(row.IsMain)) ? this.isOfferRed(row) : this.isTabRed(row);
+      if (!isRed) continue;
+      reds[row.IsMain] ??= { all: 0, free: 0 };
+      const ofGroup = reds[row.IsMain];
+      if (!ofGroup) continue;
+      ofGroup.all++;
+      if (!PAID_PAGES.includes(Number(row.UIMaxType))) ofGroup.free++;
+    }
+    return reds;
+  });
+
+  private isOfferRed({ IsMain, UIMaxType, ActivityId }: ActivitySwitchRow): boolean {
+    return App.P.getlimitRechargeData().getDailyBuJiTypeRPData(IsMain, UIMaxType, ActivityId).redState;
+  }
+
+  count(group: number): number {
+    const { all, free } = this.tabs()[group] ?? { all: 0, free: 0 };
+    const tabs = hidesPayment() ? free : all;
+    if (group === ActivityGroup.Hub) return tabs + hubExtras(this.data);
+    return group === ActivityGroup.Welfare ? tabs + welfareExtras() : tabs;
+  }
+}

@@ -1,0 +1,82 @@
+// Awards of activities by the switch that runs them: for scores, and packs to exchange.
+import { register } from '#core/registry';
+import { type Groups, grouped } from '#core/runtime/grouped';
+import { fromTable } from '#core/tables/fromTable';
+import type { Tables } from '#core/tables/Tables';
+import { type RowRecord, rowRecord } from '../records/rowRecords';
+import { storeOf } from '../stores';
+import type { PackRow, ScoreAwardRow } from './tables';
+
+type Key = string | number;
+type ScoreAward = RowRecord<'ActivityCZGScoreAwardData', ScoreAwardRow>;
+type PowerAward = RowRecord<'ActivityPowerScoreAwardData', Tables['ActivityPowerScoreAward']>;
+type Pack = RowRecord<'ActivityVipData', PackRow>;
+
+const queen = fromTable('ActivityCZGScoreAward', {} as Groups<ScoreAward>, ({ list }) =>
+  grouped(
+    list.map((row) => rowRecord('ActivityCZGScoreAwardData', row)),
+    ({ cfg }) => cfg.SwitchId,
+  ),
+);
+
+const power = fromTable('ActivityPowerScoreAward', {} as Groups<PowerAward>, ({ list }) =>
+  grouped(
+    list.map((row) => rowRecord('ActivityPowerScoreAwardData', row)),
+    ({ cfg }) => cfg.SwitchId,
+  ),
+);
+
+const packs = fromTable('ActivityVip', {} as Readonly<Record<string, Record<string, Pack>>>, ({ list }) => {
+  const bySwitch = Object.entries(grouped(list, ({ SwitchId }) => SwitchId));
+  // Of rows with one id the first counts.
+  const byId = (rows: readonly PackRow[]) =>
+    Object.fromEntries(rows.toReversed().map((row) => [row.Id, rowRecord('ActivityVipData', row)]));
+  return Object.fromEntries(bySwitch.map(([id, rows]) => [id, byId(rows)]));
+});
+
+export class ActivityCZGScoreAwardData {
+  static {
+    register('ActivityCZGScoreAwardData', this);
+  }
+
+  static it(): ActivityCZGScoreAwardData {
+    return storeOf(ActivityCZGScoreAwardData);
+  }
+
+  getActivityCZGScoreAwardCfg(switchId: Key): readonly ScoreAward[] {
+    return queen()[switchId] ?? [];
+  }
+}
+
+export class ActivityPowerRankAwardData {
+  static {
+    register('ActivityPowerRankAwardData', this);
+  }
+
+  static it(): ActivityPowerRankAwardData {
+    return storeOf(ActivityPowerRankAwardData);
+  }
+
+  getActivityPowerScoreAwardCfg(switchId: Key): readonly PowerAward[] {
+    return power()[switchId] ?? [];
+  }
+
+  getActivityPowerScoreAwardData(): Groups<PowerAward> {
+    return power();
+  }
+}
+
+export class ActivityVipData {
+  static {
+    register('ActivityVipData', this);
+  }
+
+  static it(): ActivityVipData {
+    return storeOf(ActivityVipData);
+  }
+
+  /** By row. */
+  getActivityVipData(switchId: Key): Readonly<Record<string, Pack>> {
+    return packs()[switchId] ?? {};
+  }
+}

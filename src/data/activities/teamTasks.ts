@@ -1,0 +1,67 @@
+// Tasks that a team of players does together: the player's team in each activity, and what is new in it.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
+import { csvMgr } from '#core/tables/csvMgr';
+import { type Received, TaskState, type TeamTaskReplies } from '#protocol/index';
+import { e } from '#types/events';
+import { changed } from '../counted';
+import { storeOf } from '../stores';
+import type { ActivitySwitchRow } from './tables';
+
+export type Team = Received<TeamTaskReplies['S2C_ActivityTeamTaskShow']>;
+
+/** Smaller teams don't get anything. */
+const SMALLEST = 2;
+
+/** By `ActivityId`. */
+export class TeamTasks {
+  /** The last team that the server has shown. */
+  readonly teams: Record<string, Team | undefined> = {};
+  /** The award can be claimed. */
+  readonly claimable: Record<string, boolean> = {};
+  /** The task is another one than the player has seen: on the hub's tab, and in the team's list. */
+  readonly isNewTab: Record<string, boolean> = {};
+  readonly isNewRow: Record<string, boolean> = {};
+  private readonly seen: Record<string, number> = {};
+
+  static it(): TeamTasks {
+    return storeOf(TeamTasks);
+  }
+
+  isRed(activityId: string): boolean {
+    return (this.isNewTab[activityId] || this.claimable[activityId]) ?? false;
+  }
+
+  /** Progress names the team; "" is none. */
+  ask({ Id, ActivityId }: ActivitySwitchRow, teamId = ''): void {
+    if (teamId) Net.sendMsg('C2S_ActivityTeamTaskShow', { TeamID: teamId, SwitchId: Id });
+    else this.forget(ActivityId);
+  }
+
+  private forget(activityId: string): void {
+    this.teams[activityId] = undefined;
+    this.claimable[activityId] = false;
+  }
+
+  /** Without a team the player has left. */
+  update(switchId: string | number, team?: Team): void {
+    const row = csvMgr.getCsvData('ActivitySwitch')?.[switchId];
+    if (!row) return;
+    const activity = row.ActivityId;
+    this.forget(activity);
+    this.teams[activity] = team;
+    const members = team?.Info?.UserArr ?? [];
+    const me = members.find(({ UserId }) => UserId === App.P.getUserId());
+    if (me?.Task && members.length >= SMALLEST) {
+      this.claimable[activity] = me.Task.Do === TaskState.Done;
+      const last = this.seen[activity] ?? 0;
+      const isOther = last > 0 && last !== me.Task.Id;
+      if (isOther && (me.Do > 0 || me.UnDo > 0)) this.isNewTab[activity] = this.isNewRow[activity] = true;
+    }
+    if (me?.Task) this.seen[activity] = me.Task.Id;
+    changed('activities');
+    CGame.dispatchEvent(e.e10019);
+    if (team) CGame.dispatchEvent(e.e50005, row, true);
+  }
+}

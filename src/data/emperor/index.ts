@@ -1,0 +1,3 @@
+// The emperor's city.
+import './EmperorData';
+import './EmperorMgr';

@@ -1,0 +1,3 @@
+// The workshop: equipment and its messages.
+import './EquipData';
+import './EquipMgr';

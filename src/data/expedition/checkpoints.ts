@@ -1,0 +1,55 @@
+// The expedition's chapters and their checkpoints, each with what it gives and who holds it.
+
+import { grouped } from '#core/runtime/grouped';
+import { csvMgr } from '#core/tables/csvMgr';
+import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
+import type { ItemPair } from '#protocol/index';
+import { MonsterData } from '../battle/MonsterData';
+import type { ExpeditionRow } from '../battle/tables';
+import { dropAwardAndDrop } from '../items/awards';
+import type { ExpeditionData as ChapterRecord, ExpeditionCfgData } from '../records/storeRecords';
+import { redPoint } from '../records/storeRecords';
+
+export type Checkpoint = ExpeditionCfgData<ExpeditionRow>;
+export type Chapter = ChapterRecord<ExpeditionRow>;
+
+function dropsOf(id: string): readonly Readonly<ItemPair>[] {
+  const row = csvMgr.getCsvData('dropItem')?.[id];
+  return row ? dropAwardAndDrop(row.DropList, [...listCell<ItemPair>(row.Reward)]) : [];
+}
+
+const checkpointOf = (row: ExpeditionRow): Checkpoint => ({
+  expeditionCfg: row,
+  sortFirstAward: listCell(row.FirstAward),
+  sortChapterAward: listCell(row.ChapterAward),
+  limitData: listCell(row.Limit),
+  sortGItem: dropsOf(row.GItem),
+  sortGRare: dropsOf(row.GRare),
+  sortGToken: dropsOf(row.GToken),
+  monsterHeroData: MonsterData.it().getMonsterIdData(Number(row.MonsterID)),
+  sortArms: listCell(row.Arms),
+});
+
+function chapterOf(rows: readonly ExpeditionRow[]): Chapter {
+  const cfgData = Object.fromEntries(rows.map((row) => [Number(row.Stage), checkpointOf(row)]));
+  const last = cfgData[Object.keys(cfgData).length] as Checkpoint;
+  return { cfgData, sortChapterData: last, chapterRPData: redPoint(0) };
+}
+
+export const chapters = fromTable('Expedition', {} as Readonly<Record<string, Chapter>>, ({ list }) => {
+  const byChapter = Object.entries(grouped(list, ({ Chapter }) => Chapter));
+  return Object.fromEntries(byChapter.map(([id, rows]) => [id, chapterOf(rows)]));
+});
+
+export interface FamePrize {
+  cfg: ExpeditionRow;
+  awardData: readonly ItemPair[];
+}
+
+/** Checkpoints whose first conquerors are remembered. */
+export const famous = fromTable('Expedition', [] as readonly FamePrize[], ({ list }) =>
+  list
+    .map((cfg) => ({ cfg, awardData: listCell<ItemPair>(cfg.MingAward) }))
+    .filter(({ awardData }) => awardData.length > 0),
+);

@@ -1,0 +1,3 @@
+// The server's milestones.
+import './MilestoneData';
+import './MilestoneMgr';

@@ -1,0 +1,95 @@
+// The server's milestones with their ranks, texts and personal tasks.
+import { Global } from '#core/config/Global';
+import { LMgr } from '#core/language/LMgr';
+import { type Groups, grouped } from '#core/runtime/grouped';
+import { csvMgr } from '#core/tables/csvMgr';
+import { fromTable } from '#core/tables/fromTable';
+import { listCell } from '#core/tables/listCell';
+import type { ItemPair } from '#protocol/index';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    Milestone: MilestoneRow;
+    MilestoneRank: { Id: string; MilestoneId: string; MinNum: string; MaxNum: string; Award: string };
+    TaskMilestone: MilestoneTaskRow;
+  }
+}
+
+export interface MilestoneRow {
+  Id: string;
+  /** Keys of texts that are lists: title and lines; lines about the progress. */
+  Desc: string;
+  Desc_2: string;
+  /** List for the page: picture, icon, flag. */
+  NeedData: string;
+  /** Row of PlayerBuff: what reaching it gives to the next one. */
+  Buffid: string;
+  /** `MilestoneKind` */
+  SType: string;
+  /** `Entitled` */
+  AFlag: string;
+  /** Whose part is shown: 1 the player's, 2 his alliance's. */
+  Comin: string;
+  SumCondition: string;
+  BType: string;
+  AddArm: string;
+}
+
+interface MilestoneTaskRow {
+  Id: string;
+  Milestone: string;
+  Award: string;
+  Condition: string;
+  Describe: string;
+}
+
+export interface Milestone {
+  cfg: MilestoneRow;
+  sortDes: readonly string[];
+  sortDes_2: readonly string[];
+  NeedData: readonly unknown[];
+  rankData: readonly { awardData: readonly ItemPair[]; rankStr: string; cfg: object }[];
+  curIndex: number;
+  attrDes: string;
+}
+
+export interface MilestoneTask {
+  cfg: MilestoneTaskRow;
+  awardData: readonly ItemPair[];
+}
+
+const ranks = fromTable('MilestoneRank', {} as Groups<Milestone['rankData'][number]>, ({ list }) => {
+  const byMilestone = Object.entries(grouped(list, ({ MilestoneId }) => MilestoneId));
+  return Object.fromEntries(
+    byMilestone.map(([id, rows]) => [
+      id,
+      rows.map((cfg) => ({
+        awardData: listCell<ItemPair>(cfg.Award),
+        rankStr: cfg.MinNum === cfg.MaxNum ? cfg.MinNum : `${cfg.MinNum}-${cfg.MaxNum}`,
+        cfg,
+      })),
+    ]),
+  );
+});
+
+const buffText = (id: string | number): string => {
+  const row = csvMgr.getCsvData('PlayerBuff')?.[id];
+  return row ? LMgr.TC(row.Desc) : '';
+};
+
+/** In the order in which the server reaches them. */
+export const milestones = fromTable('Milestone', [] as readonly Milestone[], ({ list }) =>
+  list.map((cfg, curIndex) => ({
+    cfg,
+    sortDes: listCell(cfg.Desc && LMgr.TC(cfg.Desc)),
+    sortDes_2: listCell(cfg.Desc_2 && LMgr.TC(cfg.Desc_2)),
+    NeedData: listCell(cfg.NeedData),
+    rankData: ranks()[cfg.Id] ?? [],
+    curIndex,
+    attrDes: buffText(list[curIndex - 1]?.Buffid ?? Global.it().getMilestoneBuffId()),
+  })),
+);
+
+export const milestoneTasks = fromTable('TaskMilestone', new Map<number, MilestoneTask>(), ({ list }) => {
+  return new Map(list.map((cfg) => [Number(cfg.Id), { cfg, awardData: listCell(cfg.Award) }]));
+});

@@ -1,0 +1,3 @@
+// Games of the game hall.
+import './MiniGameData';
+import './MiniGameMgr';

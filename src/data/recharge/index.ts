@@ -1,0 +1,7 @@
+// Gifts and offers for recharges.
+import './FirstRechargeData';
+import './FirstTopUpMgr';
+import './GrandLoginData';
+import './MakeWeekData';
+import './SpecialMallMgr';
+import './WelfareMgr';

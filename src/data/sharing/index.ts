@@ -1,0 +1,3 @@
+// Shares, videos and reminders.
+import './LookAdData';
+import './MinGameRemindData';

@@ -1,0 +1,61 @@
+// Messages about the world boss.
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { Net } from '#core/net/Net';
+import type { BattleInfo, ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { manager } from '../manager';
+import { DragonComingData } from './DragonComingData';
+
+const askAgain = (): void => Net.sendMsg('C2S_DragonComingShowInfo', {});
+
+function tellReward(reward: ItemPair[] = []): void {
+  service('UIUtils')?.tipIconAc(reward);
+  askAgain();
+}
+
+export const DragonComingMgr = manager(
+  'DragonComingMgr',
+  {
+    S2C_WMDragonComing({ Ret }) {
+      if (Ret !== 1) return;
+      CGame.ui.hidePanelByName('WorldBossInfoPanel');
+      CGame.ui.hidePanelByName('FightNewPlanWnd');
+    },
+    S2C_DragonComingShowInfo(reply) {
+      if (reply.Ret !== 1) return;
+      DragonComingData.it().updateInfo(reply);
+      CGame.dispatchEvent(e.e35001);
+    },
+    S2C_NDragonComingChange({ MonsterStatus, MonType = 0, ComeTime = 0, AttLogs }) {
+      const boss = DragonComingData.it();
+      boss.updateMonsterList(MonsterStatus);
+      boss.syncMonsterTime(MonType, ComeTime);
+      boss.addLogList(AttLogs);
+      CGame.dispatchEvent(e.e35002);
+    },
+    S2C_DragonComingRank({ Ret, UserRank = [], GangRank = [] }) {
+      if (Ret !== 1) return;
+      CGame.dispatchEvent(e.e35003, UserRank);
+      CGame.dispatchEvent(e.e35004, GangRank);
+    },
+    S2C_DragonComingVipAward({ Ret, AwardID = 0, Reward }) {
+      if (Ret !== 1) return;
+      DragonComingData.it().updateVipAward(AwardID);
+      tellReward(Reward);
+    },
+    S2C_DragonComingScoreAward({ Ret, AwardID = 0, Reward }) {
+      if (Ret !== 1) return;
+      DragonComingData.it().updateDamageAward(AwardID);
+      tellReward(Reward);
+    },
+  },
+  {
+    sendQueryInfo: askAgain,
+    sendQueryDamageRank: () => Net.sendMsg('C2S_DragonComingRank', {}),
+    sendGetVipAward: (AwardID: number) => Net.sendMsg('C2S_DragonComingVipAward', { AwardID }),
+    sendGetDamageGift: (AwardID: number) => Net.sendMsg('C2S_DragonComingScoreAward', { AwardID }),
+    sendBattleInfo: (X: number, Y: number, Info: BattleInfo) =>
+      Net.sendMsg('C2S_WMDragonComing', { Pos: { X, Y }, Info }),
+  },
+);

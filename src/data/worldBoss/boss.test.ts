@@ -1,0 +1,61 @@
+// The world boss: what a new event forgets, who is shown first, and what damage earns.
+import { beforeEach, expect, test } from 'vitest';
+import '../index';
+import '#ui/utils/UIUtils';
+import { CGame } from '#core/hub/CGame';
+import { sampleUser } from '#protocol/samples/user';
+import { takeLogin } from '../player/newRecord';
+import { resetStores } from '../stores';
+import { forgetTables, useTables } from '../testing';
+import { DragonComingData } from './DragonComingData';
+
+const NOW = 1_700_000_000;
+const [SMALL, BOSS] = [51, 61];
+const monster = (Id: string, CurHp: number, BossId = SMALL) => ({ Id, BossId, CurHp, MaxHp: 100 });
+
+beforeEach(() => {
+  forgetTables();
+  resetStores();
+  CGame.time.syncServerTime(NOW, NOW - 86_400);
+  useTables({
+    WorldMapMonster: [
+      { Id: SMALL, Type: 5 },
+      { Id: BOSS, Type: 6 },
+    ],
+    DragonComingScoreAward: [800, 100, 400, 200].map((Value, i) => ({ Id: i + 1, Value })),
+  });
+  takeLogin(sampleUser({}, NOW));
+});
+
+test('a new event begins with no award taken', () => {
+  const store = DragonComingData.it();
+  const info = (ScoreAward: Record<number, 0 | 1>) => {
+    const UserInfo = { Score: 250, ScoreAward, VipLog: {}, MarchesLog: { a: 1 as const } };
+    store.updateInfo({ Ret: 1, StartTime: NOW, EndTime: NOW + 9, Po: 1, UserInfo });
+    return store.IsHaveDamageAwardComplete();
+  };
+  expect([info({ 2: 1, 4: 1 }), info({ 2: 0 })]).toEqual([false, true]);
+  CGame.time.syncServerTime(NOW + 9, NOW - 86_400);
+  expect([store.IsRuning(), store.isShowRedHot]).toEqual([false, false]);
+});
+
+test('the living come first; the boss has a place before he comes', () => {
+  const store = DragonComingData.it();
+  store.updateMonsterList([monster('a', 0), monster('b', 5), monster('c', 0), monster('d', 9)]);
+  expect(store.getMonsterList().map(({ Id }) => Id)).toEqual(['b', 'd', 'a', 'c']);
+  expect(store.getBossInfo()).toMatchObject({ Id: '', BossId: BOSS });
+  store.updateMonsterInfo(monster('e', 70, BOSS));
+  expect(store.getBossInfo()?.Id).toBe('e');
+});
+
+test.each([
+  [50, 0],
+  [199, 17],
+  [250, 51],
+  [500, 85],
+  [900, 100],
+])('damage of %i fills the bar to %i', (Score, percent) => {
+  const store = DragonComingData.it();
+  store.updateInfo({ UserInfo: { Score } });
+  expect(store.getDamageAwardPercent()).toBe(percent);
+});

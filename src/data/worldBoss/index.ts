@@ -1,0 +1,3 @@
+// The world boss.
+import './DragonComingData';
+import './DragonComingMgr';
