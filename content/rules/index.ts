@@ -1,4 +1,5 @@
 // Tables of what the player does besides building: tasks, shops, ways, talents.
+import { buffTables } from './buffs';
 import { jumpTables } from './jumps';
 import { restTables } from './rest';
 import { shopTables } from './shops';
@@ -13,4 +14,5 @@ export const ruleTables = {
   ...jumpTables,
   ...talentTables,
   ...restTables,
+  ...buffTables,
 } satisfies Record<string, readonly Row[]>;

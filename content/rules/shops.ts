@@ -1,5 +1,7 @@
 // What the shops sell, and what can be bought at once where it's missing.
+
 import { NewShopLimit, NewShopType } from '../../src/protocol/records/item';
+import { BUFF_PRICES } from './buffs';
 
 const JADE = 420001;
 const SEALS = 400004;
@@ -41,6 +43,7 @@ export const PRICES: Readonly<Record<number, number>> = {
   170002: 100,
   230001: 30,
   300050: 50,
+  ...BUFF_PRICES,
 };
 
 const MergeItem = Object.entries(PRICES).map(([id, price]) => ({

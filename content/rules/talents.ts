@@ -127,6 +127,8 @@ const Identity = Array.from({ length: MOST_LEVELS }, (_, i) => ({
 const VIP_LEVELS = 12;
 const Vip = Array.from({ length: VIP_LEVELS + 1 }, (_, level) => ({
   Id: level,
+  // In all, to reach the level.
+  Exp: level === 0 ? 0 : curve(50, 1.9, 10)(level),
   PlayerCollegeNum: 1 + Math.floor(level / 4),
   ShopUpdate: 1 + Math.floor(level / 2),
 }));

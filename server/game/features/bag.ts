@@ -3,6 +3,7 @@ import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { sampleBag } from '#protocol/samples/user';
 import type { Answers, Push } from '../answers';
+import { takeEffect } from '../effects';
 import type { Player } from '../players';
 import { earn, itemOf, takeFrom } from '../purse';
 import { tables } from '../tables';
@@ -73,12 +74,15 @@ export function enrich({ user }: Player): void {
 const idOf = ({ user }: Player, stack: string): number => user.Bags[stack]?.ProData[0] ?? 0;
 
 /** What came out, or nothing when there aren't so many. */
-function use(player: Player, stack: string, amount: number, push: Push): ItemPair[] | undefined {
+function use(player: Player, stack: string, amount: number, choice: number, push: Push) {
   const item = idOf(player, stack);
   if (!takeFrom(player, stack, amount, push)) return undefined;
   const box = BOXES[item];
   const content: readonly ItemPair[] = box ? [[itemOf(box[0]), box[1]]] : (CHESTS[item] ?? []);
-  const rewards = content.map(([id, each]): ItemPair => [id, each * amount]);
+  const rewards = [
+    ...content.map(([id, each]): ItemPair => [id, each * amount]),
+    ...takeEffect(player, item, amount, choice, push),
+  ];
   earn(player, rewards, push);
   return rewards;
 }
@@ -86,13 +90,13 @@ function use(player: Player, stack: string, amount: number, push: Push): ItemPai
 const prices = new Map((tables.Item ?? []).map(({ Id, Price }) => [Number(Id), Number(Price)]));
 
 export const answers: Answers = {
-  C2S_BagUseItem(player, { Id, Num }, push) {
-    const Rewards = use(player, Id, Num, push);
+  C2S_BagUseItem(player, { Id, Num, Choice }, push) {
+    const Rewards = use(player, Id, Num, Choice, push);
     return Rewards ? { Ret: 1, Rewards } : { Ret: 0, Rewards: [] };
   },
 
   C2S_BagUseItemFast(player, { Ids, Nums }, push) {
-    const used = Ids.filter((id, i) => use(player, id, Nums[i] ?? 0, push));
+    const used = Ids.filter((id, i) => use(player, id, Nums[i] ?? 0, 0, push));
     return { Ret: used.length > 0 ? 1 : 0 };
   },
 

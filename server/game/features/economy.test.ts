@@ -3,11 +3,12 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import { TaskState } from '#protocol/records/task';
 import { MapObjType } from '#protocol/records/world';
-import { sampleTokens } from '#protocol/samples/user';
+import { sampleBag, sampleTokens } from '#protocol/samples/user';
 import { kinds } from '../../../content/city/buildings';
 import { VETERANS } from '../../worlds';
 import { now } from '../players';
 import { playWith } from '../testing';
+import * as bag from './bag';
 import * as city from './city';
 import * as daily from './daily';
 import * as profile from './profile';
@@ -136,6 +137,24 @@ test('gifts for being online come with time, also over several lines', () => {
   vi.setSystemTime(Date.UTC(2024, 5, 2, 2));
   ask('C2S_TaxOpen', {});
   expect(pushed.at(-1)).toEqual(['S2C_NOnline', { OnlineSecs: 0, OnlineStart: now(), OnlineLs: {} }]);
+});
+
+test('items do what they say when they are used', () => {
+  const stock = { 130001: 2, 130002: 1, 130004: 1, 130005: 1, 130121: 2, 120005: 1, 120001: 1 };
+  const { user, ask, pushed } = playWith([bag]);
+  user.Bags = sampleBag(stock);
+  Object.assign(user, { Exp: 0, IdentityLv: 30, CoverTime: 0, VipExp: 0 });
+  const use = (item: number, Num = 1, Choice = 0) => {
+    const [Id = ''] = Object.entries(user.Bags).find(([, { ProData }]) => ProData[0] === item) ?? [];
+    return ask('C2S_BagUseItem', { Id, Num, Choice })?.Rewards;
+  };
+  expect([use(130001, 2), use(130002), use(130121, 2), use(120005)]).toEqual([[], [], [], []]);
+  expect([user.Exp, user.CoverKeep, user.Vip]).toEqual([2000, 8 * 3600, 2]);
+  expect(user.Buff.List?.[2]).toEqual({ CId: 2, Time: now() + 16 * 3600, Idx: 0 });
+  expect(pushed.map(([name]) => name)).toEqual(
+    expect.arrayContaining(['S2C_Exp', 'S2C_Cover', 'S2C_BuffUp']),
+  );
+  expect(use(130005, 1, 1)).toEqual([[100015, 2]]);
 });
 
 test('taxes are free at first, then cost ever more, and luck fills up', () => {

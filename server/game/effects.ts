@@ -1,0 +1,82 @@
+// What happens when a player uses an item that holds nothing: experience, stamina, protection, blessings.
+import type { ItemPair } from '#protocol/common';
+import { FuncType, Item_Type } from '#protocol/records/item';
+import { CityBuffType } from '#types/cdef/world';
+import { buffTables } from '../../content/rules/buffs';
+import { talentTables } from '../../content/rules/talents';
+import type { Push } from './answers';
+import { learn } from './city/standing';
+import { now, type Player } from './players';
+import { tables } from './tables';
+
+interface Use {
+  player: Player;
+  item: number;
+  /** What the row says that one of them gives. */
+  value: number;
+  /** That of all. */
+  gain: number;
+  /** Which of the rewards the player picked. */
+  choice: number;
+  amount: number;
+  push: Push;
+}
+
+const boxes = new Map((tables.ChoiceBox ?? []).map(({ Id, Award = '[]' }) => [Number(Id), Award]));
+
+/** Runs on from the end of what is in effect already. */
+function bless({ player: { user }, item, amount, push }: Use): void {
+  const buff = buffTables.CityBuff.find(({ Items }) => Items.includes(item));
+  const Idx = buff?.Items.indexOf(item) ?? 0;
+  const seconds = (buff?.Time[Idx] ?? 0) * amount;
+  if (!buff) return;
+  if (buff.Id === CityBuffType.TYPE_1) {
+    user.CoverTime = Math.max(now(), user.CoverTime) + seconds;
+    user.CoverKeep = user.CoverTime - now();
+    push('S2C_Cover', { CoverTime: user.CoverTime, CoverCD: user.CoverCD, CoverKeep: user.CoverKeep });
+    return;
+  }
+  user.Buff.List ??= {};
+  const running = user.Buff.List[buff.Id]?.Time ?? 0;
+  const BuffObj = { CId: buff.Id, Time: Math.max(now(), running) + seconds, Idx };
+  user.Buff.List[buff.Id] = BuffObj;
+  push('S2C_BuffUp', { BuffObj });
+}
+
+const EFFECTS: { readonly [Kind in FuncType]?: (use: Use) => ItemPair[] | undefined } = {
+  [FuncType.Exp]: ({ player, gain, push }) => void learn(player, gain, push),
+  [FuncType.Cover]: (use) => void bless(use),
+  [FuncType.CityBuff]: (use) => void bless(use),
+  [FuncType.Strength]({ player: { user }, gain, push }) {
+    user.Strength.Value += gain;
+    push('S2C_Strength', { Strength: user.Strength });
+    return undefined;
+  },
+  [FuncType.VIPExp]({ player: { user }, gain, push }) {
+    user.VipExp += gain;
+    user.Vip = talentTables.Vip.findLastIndex(({ Exp }) => Exp <= user.VipExp);
+    push('S2C_RechargeExp', { Vip: user.Vip, VipExp: user.VipExp, SumCash: user.SumCash });
+    return undefined;
+  },
+  [FuncType.ChoiceBox]({ value, amount, choice }) {
+    const awards = JSON.parse(boxes.get(value) ?? '[]') as ItemPair[];
+    return awards.slice(choice, choice + 1).map(([id, each]) => [id, each * amount]);
+  },
+};
+
+const rows = new Map((tables.Item ?? []).map((row) => [Number(row.Id), row]));
+
+/** Answers what the item gave, if it did anything else than vanish. */
+export function takeEffect(
+  player: Player,
+  item: number,
+  amount: number,
+  choice: number,
+  push: Push,
+): ItemPair[] {
+  const row = rows.get(item);
+  if (Number(row?.Type) !== Item_Type.Function) return [];
+  const value = Number(row?.UseGain);
+  const effect = EFFECTS[Number(row?.ItemType) as FuncType];
+  return effect?.({ player, item, value, gain: value * amount, choice, amount, push }) ?? [];
+}
