@@ -3,7 +3,9 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
+import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
+import { ActivityData } from '../activities/ActivityData';
 import { FamilyData } from '../alliance/FamilyData';
 import { GiftOffers } from '../shop/GiftOffers';
 
@@ -13,7 +15,10 @@ export function beginDay(): void {
   App.P.getHeroData().isShowHeroGiftTip = true;
   GiftOffers.it().isDayGiftDue = true;
   if (!service('BattleMgr')?.getGoFight()) CGame.dispatchEvent(e.e55003);
+  ActivityData.it().troopGift.countArmGetRP(true);
   if (FamilyData.it().getHasFamily()) renewAlliance();
+  CGame.dispatchEvent(e.e50004, ActivityTab.FriendInvation, true);
+  CGame.dispatchEvent(e.e10019);
   for (const id of [e.e62000, e.e62003, e.e54006, e.e54007, e.e65001] as const) CGame.dispatchEvent(id);
   Net.sendMsg('C2S_CircusTroupeInfo', {});
   for (const id of [e.e50016, e.e14001, e.e11008] as const) CGame.dispatchEvent(id);
@@ -28,6 +33,7 @@ function clearCounters(): void {
   player.setWishNum(0);
   player.setGodNum(0);
   player.setMemberSkillCash(0);
+  App.F.setWishListData([]);
   player.setRedBagRNum(0);
   player.updateHuntingInfo(0, []);
   player.getMiningData().upateMiningGameCount(0);
@@ -40,6 +46,7 @@ function clearCounters(): void {
 }
 
 function renewAlliance(): void {
+  FamilyData.it().setLiveness(0);
   FamilyData.it().gangProbeCount = 0;
   if (App.P.getGangId() > 0) Net.sendMsg('C2S_GangShow', { GangId: App.P.getGangId() });
   Net.sendMsg('C2S_GangWTaskList', {});

@@ -1,5 +1,6 @@
 // What stands in the player's city, by id and by tile.
 import { CGame } from '#core/hub/CGame';
+import { changed } from '#data/counted';
 import {
   ArmState,
   BuildType,
@@ -57,6 +58,7 @@ export const cityUnits = {
     if (!record) return;
     const unit = MapUnitData.from(record);
     units.set(unit.objId, unit);
+    changed('city');
     if (tutorial.playsOpening && unit.buildType === BuildType.MainCity) unit.buildModel = 1;
   },
 
@@ -84,6 +86,7 @@ export const cityUnits = {
   delUnit(id: string, tells = false): void {
     if (tells && units.has(id)) CGame.dispatchEvent(e.e20011, id);
     units.delete(id);
+    changed('city');
   },
 
   moveUnit(id: string, x: number, y: number): void {
@@ -103,6 +106,7 @@ export const cityUnits = {
 
   /** Works out anew which tiles are taken, once for a batch of changes. */
   syncUnitMapDistance(): void {
+    changed('city');
     anchors.clear();
     covered.clear();
     for (const unit of units.values()) {
