@@ -10,6 +10,6 @@ export default defineConfig({
   base: './',
   define: { CLIENT_VERSION: JSON.stringify(version) },
   // Found before the page asks for them: a late find reloads it.
-  optimizeDeps: { include: ['pixi.js', 'fflate'] },
+  optimizeDeps: { include: ['pixi.js', 'fflate', '@noble/ciphers/aes.js'] },
   build: { target: 'es2022', chunkSizeWarningLimit: 1500 },
 });

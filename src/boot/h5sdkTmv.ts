@@ -28,7 +28,11 @@ async function boot(): Promise<void> {
   }
   const { startGame } = await bring(() => import('../game'));
   h5sdkTmv.setsLoadingProgressAc();
-  await startGame(document.getElementById('mainElement') as HTMLElement);
+  await startGame(document.getElementById('mainElement') as HTMLElement).catch(async (error) => {
+    const { canDraw, tellNoPicture } = await bring(() => import('./noPicture'));
+    if (!canDraw()) tellNoPicture();
+    throw error;
+  });
 }
 
 void boot();

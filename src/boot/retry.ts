@@ -1,4 +1,5 @@
 // Without its scripts the page is nothing: what fails is tried again, first at once and then ever more slowly.
+import { renewPage } from './reload';
 
 /** ms; the last pause holds from then on. */
 const PAUSES = [0, 1000, 2000, 5000, 10_000];
@@ -19,11 +20,8 @@ async function tryAgain<T>(run: () => Promise<T>, tries: number, onDoubt?: () =>
 
 export const retry = <T>(run: () => Promise<T>): Promise<T> => tryAgain(run, 0);
 
-/** For scripts of our own: `bring(() => import('./city'))`. */
+/**
+ * For scripts of our own: `bring(() => import('./city'))`. Some browsers never ask again for one that once failed, and an
+ * update takes the old ones away.
+ */
 export const bring = <T>(load: () => Promise<T>): Promise<T> => tryAgain(load, 0, renewPage);
-
-/** Some browsers never ask again for a script that once failed, and an update takes the old ones away. */
-async function renewPage(): Promise<void> {
-  const page = await fetch(location.href, { cache: 'no-store' }).catch(() => null);
-  if (page?.ok) location.reload();
-}

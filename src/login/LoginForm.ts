@@ -77,6 +77,5 @@ export class LoginRegister extends LoginForm<UI_LoginRegister> {
 
   protected send(account: string, password: string): void {
     LoginMgr.it().C2SRegister(account, password);
-    LoginMgr.it().setLoginTempAcc(account, password);
   }
 }

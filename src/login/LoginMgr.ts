@@ -61,6 +61,7 @@ const enum Report {
 }
 
 const NO_ACCOUNT = 10003;
+const REGISTER = 23472;
 const LOST = 10019;
 
 interface Account {
@@ -182,6 +183,15 @@ export class LoginMgr {
     CommonTip.showLabelTip(refusal ? LMgr.TN(refusal) : LMgr.TC(Ret === 1 ? BOUND : NOT_BOUND));
   }
 
+  /** With the account that another window may have got meanwhile, else with a new one. */
+  async startAsVisitor(): Promise<void> {
+    journey.go(Step.LogsIn);
+    await LocalStorageMgr.it().refreshAccount();
+    this.init();
+    if (this.hasLocalAccount()) this.C2SLogin(this.current.name, this.current.password);
+    else this.C2SVisitor();
+  }
+
   C2SVisitor(channel = ''): void {
     journey.go(Step.LogsIn);
     Net.sendMsg('C2S_Visitor', { ChanName: channel });
@@ -190,7 +200,13 @@ export class LoginMgr {
 
   /** A visitor's account takes the new name; anyone else gets a new account. */
   C2SRegister(name: string, password: string, channel = ''): void {
+    // The login server hangs up once it has shown the servers.
+    if (!Net.getConnection().getIsConnect()) {
+      this.connect(() => this.C2SRegister(name, password, channel));
+      return;
+    }
     journey.go(Step.LogsIn);
+    this.setLoginTempAcc(name, password);
     const { name: OldAcc, password: OldPass, state } = this.current;
     if (state === AccData_State.YK) {
       Net.sendMsg('C2S_AccBind', { OldAcc, OldPass, NewAcc: name, NewPass: password });
@@ -369,7 +385,11 @@ export class LoginMgr {
 
   saveLocalData(name: string, password: string, state: AccData_State): void {
     this.current = { name, password, state };
-    LocalStorageMgr.it().setAccount(name, password, state);
+    void LocalStorageMgr.it()
+      .setAccount(name, password, state)
+      .then((isKept) => {
+        if (!isKept && state === AccData_State.YK) askToBind();
+      });
   }
 
   hasLocalAccount(): boolean {
@@ -415,4 +435,14 @@ export class LoginMgr {
     if (close) page.hostLoadingPage?.close();
     else page.hostLoadingPage?.showPage(number);
   }
+}
+
+/** The device forgets the visitor's account with the page: a name and a password bring him back. */
+function askToBind(): void {
+  CommonTip.showTip({
+    text: LMgr.TC('login.forgotten'),
+    type: TipType.TIP_TYPE_2,
+    okName: LMgr.TN(REGISTER),
+    onOk: () => CGame.ui.getPanel('LoginWindow')?.openRegister(),
+  });
 }

@@ -187,7 +187,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
       return;
     }
     this.showWaiting();
-    if (this.page === LoginPage.PAGE_GUEST) login.C2SVisitor();
+    if (this.page === LoginPage.PAGE_GUEST) void login.startAsVisitor();
     else if (this.page === LoginPage.PAGE_USER) login.C2SLogin(login.getAccount(), login.getPassword());
     else login.OnClickGoGame();
   }
@@ -195,7 +195,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   private onChangeUser(): void {
     const login = LoginMgr.it();
     if (journey.isUnderWay) return;
-    if (this.page === LoginPage.PAGE_NATIVE_GUEST) login.C2SVisitor();
+    if (this.page === LoginPage.PAGE_NATIVE_GUEST) void login.startAsVisitor();
     else if (this.page === LoginPage.PAGE_NATIVE_USER)
       login.C2SLogin(login.getAccount(), login.getPassword());
     else this.changeUser.show();
@@ -203,7 +203,11 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   private onRegister(): void {
     if (ChannelMgr.it().isMirtashen()) ChannelMgr.it().host.loginToStore();
-    else this.registerForm.show();
+    else this.openRegister();
+  }
+
+  openRegister(): void {
+    this.registerForm.show();
   }
 
   // ---- the channel's login ---------------------------------------------------------------------------------------

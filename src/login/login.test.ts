@@ -2,7 +2,14 @@
 import { expect } from 'vitest';
 import { S2C_Close } from '#protocol/index';
 import { SceneConsts } from '#types/screens';
+import type { GamePage } from '../../tools/GamePage';
 import { gameTest } from '../../tools/gameTest';
+
+async function type(game: GamePage, field: string, text: string): Promise<void> {
+  await game.tap('LoginWindow', field);
+  await game.page.keyboard.type(text);
+  await game.page.keyboard.press('Enter');
+}
 
 gameTest(
   'a new player starts as a visitor, picks a server, names a ruler and comes back after a reload',
@@ -20,24 +27,37 @@ gameTest(
 
 gameTest('registers an account, and gets a way on when the password is wrong', async ({ open }) => {
   const game = await open();
-  const type = async (field: string, text: string): Promise<void> => {
-    await game.tap('LoginWindow', field);
-    await game.page.keyboard.type(text);
-    await game.page.keyboard.press('Enter');
-  };
   await game.tap('LoginWindow', 'btnRegister');
-  await type('LoginRegister/txtUserName', 'lin');
-  await type('LoginRegister/txtPassword', 'lantern');
+  await type(game, 'LoginRegister/txtUserName', 'lin');
+  await type(game, 'LoginRegister/txtPassword', 'lantern');
   await game.tap('LoginWindow', 'LoginRegister/btnRegister');
   await game.tap('LoginWindow', 'btnCurrentServer');
   await game.page.reload();
   await game.tap('LoginWindow', 'btnChangeUser');
-  await type('LoginChangeUser/txtUserName', 'lin');
-  await type('LoginChangeUser/txtPassword', 'wrong');
+  await type(game, 'LoginChangeUser/txtUserName', 'lin');
+  await type(game, 'LoginChangeUser/txtPassword', 'wrong');
   await game.tap('LoginWindow', 'LoginChangeUser/btnLogin');
   await game.tap('ComNetErrorPanel', 'sureBtn');
   await game.tap('LoginWindow', 'btnLogin');
   await game.tap('LoginWindow', 'btnCurrentServer');
+});
+
+gameTest('a visitor whom the device forgets is told, and takes a name while he can', async ({ open }) => {
+  const game = await open();
+  await game.page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('full');
+    };
+  });
+  await game.page.reload();
+  await game.tap('LoginWindow', 'btnLogin');
+  await game.waitFor('TipPanel');
+  await game.tap('TipPanel', 'btnYes');
+  await type(game, 'LoginRegister/txtUserName', 'mei');
+  await type(game, 'LoginRegister/txtPassword', 'lantern');
+  await game.tap('LoginWindow', 'LoginRegister/btnRegister');
+  await expect.poll(() => game.ask(({ login }) => login().getAccount())).toBe('mei');
+  await game.see('LoginWindow', 'btnCurrentServer');
 });
 
 gameTest(

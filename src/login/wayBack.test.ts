@@ -10,6 +10,7 @@ import { BaseScene } from '#core/scenes/BaseScene';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey, Step } from '#core/start/journey';
 import { setRestOfGame } from '#core/start/restOfGame';
+import { LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { advance, stepFrame, stopClock } from '#engine/index';
 import { AccData_State, S2C_Auth, S2C_Close, S2C_Login } from '#protocol/index';
 import { e } from '#types/events';
@@ -202,6 +203,17 @@ test('what the server said before it hung up still counts', async () => {
   await pass(300);
   expect([lists, asked]).toEqual([['k'], []]);
   CGame.event.clear(lists);
+});
+
+test('a visitor goes on with the account that another window got meanwhile', async () => {
+  enter(SceneConsts.Login);
+  const texts = { account: 'first', password: 'secret', accountState: '1' };
+  const read = vi.spyOn(LocalStorageMgr.it(), 'getAccountText').mockImplementation((key) => texts[key]);
+  LoginMgr.it().loginConnect();
+  await pass(300);
+  await LoginMgr.it().startAsVisitor();
+  expect(FarEnd.latest.received.at(-1)).toBe('{"C2S_Login":{"Acc":"first","Pass":"secret"}}');
+  read.mockRestore();
 });
 
 test('a join that is never confirmed is tried again from the login screen, too', async () => {

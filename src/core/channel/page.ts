@@ -1,5 +1,5 @@
 // What hosts put on the page before the client starts. A plain page has none of it.
-import type { Runtime } from '#engine/index';
+import type { Runtime, SecretStore } from '#engine/index';
 import type { BootLoader } from './Portal';
 import type { Platform } from './platform';
 
@@ -28,6 +28,8 @@ export interface QuickGameKit {
 export type QuickGameLogin = Record<string, string>;
 
 export interface HostPage {
+  /** A place for passwords that is safer than the browser's storage, such as an app's key chain. */
+  secretStore?: SecretStore;
   /** Address of the resources, where they don't lie beside the page. */
   resourceRoot?: string;
   h5sdkTmv?: BootLoader;

@@ -11,6 +11,7 @@ import {
 } from '#engine/index';
 import { register } from '../registry';
 import { LoadAsync } from '../resources/LoadAsync';
+import { attempt } from '../runtime/attempt';
 import { Handler } from '../runtime/Handler';
 import { ObjectPool } from '../runtime/ObjectPool';
 
@@ -197,10 +198,20 @@ export class Armature extends Container {
   }
 }
 
-/** Null when a file is missing. */
+/** Null when a file is missing or damaged. */
 function build(name: string): SkeletonDisplay | null {
+  const files = filesOf(name);
+  let display: SkeletonDisplay | null = null;
+  const isWell = attempt(() => {
+    display = read(name, files);
+  });
+  // The next one asks for them anew.
+  if (!isWell) for (const file of files) resources.release(file);
+  return display;
+}
+
+function read(name: string, files: ReturnType<typeof filesOf>): SkeletonDisplay | null {
   if (!skeletons.has(name)) {
-    const files = filesOf(name);
     const skeleton = resources.get<SkeletonFile>(files[0]);
     const atlas = resources.get<SheetFile>(files[1]);
     const picture = resources.get<Texture>(files[2]);

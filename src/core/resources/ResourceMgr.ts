@@ -13,7 +13,7 @@ import { LMgr } from '../language/LMgr';
 import { askReservation } from '../net/askReservation';
 import { showStartStep } from '../start/startSteps';
 import { csvMgr } from '../tables/csvMgr';
-import { loadNeeded, loadPacked } from './neededFiles';
+import { loadNeededPackages, loadPacked } from './neededFiles';
 import { ResourceUtils } from './ResourceUtils';
 
 const LOADED_TIP = 21145;
@@ -80,7 +80,7 @@ export class ResourceMgr {
     Statistics.sendEvt(Statistics.load_login_res);
     service('LoginMgr')?.setSubPackageLoading(false, 3);
     CGame.dispatchEvent(e.e12004, LMgr.TN(LOADED_TIP));
-    loadNeeded([ConstUI.LoginRes], () =>
+    loadNeededPackages([ConstUI.LoginRes, ConstUI.CommonRes], () =>
       loadPacked<Record<string, string>>(GameConfig.GAME_CFG, (files) => {
         // The login reads the remembered password.
         void secrets.ready().then(() => this.parseCfg(files));

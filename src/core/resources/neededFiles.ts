@@ -1,15 +1,25 @@
 // Files without which there is no game: they are asked for until they come.
 import { delay, inflate, resources, utf8Decode } from '#engine/index';
+import { packages } from '#kit/index';
+import { ChannelMgr } from '../channel/ChannelMgr';
+import { GameConfig } from '../config/GameConfig';
 
 /** ms; before it the engine has tried several times. */
 const PAUSE = 2000;
+const NO_NETWORK = 10022;
+
+/** The player reads why it takes so long. */
+function later(tryAgain: () => void): void {
+  ChannelMgr.it().host.showStartText(GameConfig.getError(NO_NETWORK));
+  delay(PAUSE, tryAgain);
+}
 
 /** Calls back once all are there. */
 export function loadNeeded(keys: readonly string[], done: () => void): void {
   let missing = keys.length;
   const load = (key: string): void =>
     resources.load(key, (data) => {
-      if (data === null) delay(PAUSE, () => load(key));
+      if (data === null) later(() => load(key));
       else if (--missing === 0) done();
     });
   for (const key of keys) load(key);
@@ -18,7 +28,21 @@ export function loadNeeded(keys: readonly string[], done: () => void): void {
 export function loadNeededIndex(url: string, root: string, done: () => void): void {
   resources.loadIndex(url, root, (ok) => {
     if (ok) done();
-    else delay(PAUSE, () => loadNeededIndex(url, root, done));
+    else later(() => loadNeededIndex(url, root, done));
+  });
+}
+
+/** Description and sheets of a UI package: without the other files of its group it can be shown, too. */
+export const ownFiles = (name: string): readonly string[] =>
+  resources.groupKeys(name).filter((key) => key === name || key.startsWith(`${name}_atlas`));
+
+/** Calls back once all UI packages can be shown. Damaged ones are loaded anew. */
+export function loadNeededPackages(names: readonly string[], done: () => void): void {
+  loadNeeded(names.flatMap(ownFiles), () => {
+    const damaged = names.filter((name) => !packages.add(name));
+    for (const name of damaged) resources.release(name);
+    if (damaged.length === 0) done();
+    else later(() => loadNeededPackages(names, done));
   });
 }
 
@@ -28,7 +52,7 @@ export function loadPacked<T>(key: string, done: (content: T) => void): void {
     const content = unpack<T>(resources.get<Uint8Array>(key));
     resources.release(key);
     if (content) done(content);
-    else delay(PAUSE, () => loadPacked(key, done));
+    else later(() => loadPacked(key, done));
   });
 }
 

@@ -2,6 +2,7 @@
 import { capabilities, readPlayerSettings, resources, secrets, stage, startEngine } from '#engine/index';
 import { Loader, root } from '#kit/index';
 import { ChannelMgr } from '../channel/ChannelMgr';
+import { page } from '../channel/page';
 import { Statistics } from '../channel/Statistics';
 import { GameConfig } from '../config/GameConfig';
 import { Global } from '../config/Global';
@@ -24,6 +25,7 @@ const START_FRAME_RATE = 30;
 export class Main {
   /** Puts the game on the page's player element. */
   static async start(player: HTMLElement): Promise<void> {
+    if (page.secretStore) secrets.keepIn(page.secretStore);
     void secrets.ready();
     await startEngine(player, readPlayerSettings(player));
     new Main().onAddToStage();

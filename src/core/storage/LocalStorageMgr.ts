@@ -45,11 +45,12 @@ function accountKey(key: AccountText): string {
   return port ? `qelt_${host}_${port}_${key}` : key;
 }
 
-function keepAccountText(key: AccountText, text: string, isSecret: boolean): void {
+async function keepAccountText(key: AccountText, text: string, isSecret: boolean): Promise<boolean> {
   const name = accountKey(key);
   const [store, other] = isSecret ? [secrets, storage] : [storage, secrets];
-  store.set(name, text);
+  const isKept = store.set(name, text);
   other.remove(name);
+  return isKept;
 }
 
 export class LocalStorageMgr {
@@ -73,11 +74,19 @@ export class LocalStorageMgr {
     return secrets.get(name) ?? storage.get(name);
   }
 
-  /** Some channels give accounts that are their own password. */
-  setAccount(account: string, password: string, state: number): void {
-    keepAccountText(AccountText.ACCOUNT, account, account === password);
-    keepAccountText(AccountText.PASSWORD, password, true);
-    keepAccountText(AccountText.ACCOUNT_STATE, String(state), false);
+  /** Another window may have saved an account meanwhile. */
+  refreshAccount(): Promise<void> {
+    return secrets.refresh();
+  }
+
+  /** Answers whether the account will be known after a restart. Some channels give ones that are their own password. */
+  async setAccount(account: string, password: string, state: number): Promise<boolean> {
+    const kept = await Promise.all([
+      keepAccountText(AccountText.ACCOUNT, account, account === password),
+      keepAccountText(AccountText.PASSWORD, password, true),
+      keepAccountText(AccountText.ACCOUNT_STATE, String(state), false),
+    ]);
+    return kept.every(Boolean);
   }
 
   /** Values of one setting by player. Damaged texts count as absent. */

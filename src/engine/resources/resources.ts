@@ -22,6 +22,10 @@ function dataOf({ name, data }: Resource, key: string): unknown {
     : null;
 }
 
+/** Some servers answer with a page of their own instead of a missing file. */
+const isIndex = (value: unknown): value is ResourceIndex =>
+  ['resources', 'groups'].every((key) => Array.isArray((value as Record<string, unknown> | null)?.[key]));
+
 function free(resource: Resource): void {
   const held = resource.data as { dispose?: () => void } | null;
   resource.data = null;
@@ -42,8 +46,9 @@ export const resources = {
 
   loadIndex(url: string, root: string, done: (ok: boolean) => void): void {
     void loadFile('json', url).then((index) => {
-      if (index) addIndex(index as ResourceIndex, root);
-      done(index !== null);
+      const isOne = isIndex(index);
+      if (isOne) addIndex(index, root);
+      done(isOne);
     });
   },
 

@@ -1,2 +1,2 @@
-export { secrets } from './secrets';
+export { type SecretStore, secrets } from './secrets';
 export { storage } from './storage';

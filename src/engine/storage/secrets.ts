@@ -1,75 +1,63 @@
-// Passwords kept on the device, encrypted. They are opened once while the game starts and then read in the same call.
-// Where the page has no safe place for the key (an unsafe page, a private window) they last as long as the page.
-import { findSecretKey } from './secretKey';
-import { storage } from './storage';
+// Passwords kept on the device. They are read once while the game starts, and then at hand in the same call. Where there
+// is no place for them (a private window) they last as long as the page.
+import { LockedStorage } from './LockedStorage';
 
-const PREFIX = 'secret_';
+/** Where secrets lie. Hosts with a safer place than the browser's storage bring their own. */
+export interface SecretStore {
+  readAll(): Promise<Map<string, string>>;
+  /** Answers whether the text will be there after a restart. */
+  write(name: string, text: string): Promise<boolean>;
+  remove(name: string): void;
+}
+
 /** ms: some web views never answer when asked for their database, and the game must start all the same. */
 const PATIENCE = 2000;
 
-const toText = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes));
-const toBytes = (text: string): Uint8Array<ArrayBuffer> =>
-  Uint8Array.from(atob(text), (char) => char.charCodeAt(0));
-
-async function lock(key: CryptoKey, text: string): Promise<string> {
-  const iv = crypto.getRandomValues(new Uint8Array(12));
-  const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));
-  return `${toText(iv)}.${toText(new Uint8Array(data))}`;
-}
-
-async function unlock(key: CryptoKey, locked: string): Promise<string> {
-  const [iv = '', data = ''] = locked.split('.');
-  const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: toBytes(iv) }, key, toBytes(data));
-  return new TextDecoder().decode(plain);
-}
-
 export class Secrets {
   private readonly opened = new Map<string, string>();
-  private key: CryptoKey | null = null;
   private readiness: Promise<void> | null = null;
+
+  constructor(private store: SecretStore = new LockedStorage()) {}
+
+  /** Before the first `ready`. */
+  keepIn(store: SecretStore): void {
+    this.store = store;
+  }
 
   /** Wait for this before the first `get`. Never fails. */
   ready(): Promise<void> {
-    this.readiness ??= Promise.race([
-      this.open().catch(() => {}),
-      new Promise<void>((resolve) => setTimeout(resolve, PATIENCE)),
-    ]);
+    this.readiness ??= this.refresh();
     return this.readiness;
   }
 
-  private async open(): Promise<void> {
-    this.key = await findSecretKey();
-    for (const place of Object.keys(localStorage).filter((key) => key.startsWith(PREFIX))) {
-      const name = place.slice(PREFIX.length);
-      try {
-        const text = await unlock(this.key, storage.get(place) ?? '');
-        // Meanwhile it may have been removed or set anew.
-        if (storage.get(place) && !this.opened.has(name)) this.opened.set(name, text);
-      } catch {
-        storage.remove(place);
+  /** Another window may have written something. Never fails. */
+  refresh(): Promise<void> {
+    const before = new Map(this.opened);
+    const take = (texts: Map<string, string>): void => {
+      for (const [name, text] of texts) {
+        // What was set or removed meanwhile is newer.
+        if (this.opened.get(name) === before.get(name)) this.opened.set(name, text);
       }
-    }
+    };
+    const reading = this.store.readAll().then(take, () => {});
+    return Promise.race([reading, new Promise<void>((resolve) => setTimeout(resolve, PATIENCE))]);
   }
 
   get(name: string): string | null {
     return this.opened.get(name) ?? null;
   }
 
-  set(name: string, text: string): void {
+  /** Answers whether the text will be there after a restart. */
+  async set(name: string, text: string): Promise<boolean> {
     this.opened.set(name, text);
-    void this.save(name, text);
-  }
-
-  private async save(name: string, text: string): Promise<void> {
     await this.ready();
-    if (!this.key) return;
-    const locked = await lock(this.key, text);
-    if (this.opened.get(name) === text) storage.set(PREFIX + name, locked);
+    if (this.get(name) !== text) return true;
+    return this.store.write(name, text).catch(() => false);
   }
 
   remove(name: string): void {
     this.opened.delete(name);
-    storage.remove(PREFIX + name);
+    this.store.remove(name);
   }
 }
 

@@ -31,11 +31,36 @@ test('a password survives a restart, but lies nowhere in the clear', async () =>
   expect((await restart()).get('server 1')).toBeNull();
 });
 
+test('pages that have no safe keys lock passwords, too', async () => {
+  const { subtle } = crypto;
+  Object.defineProperty(crypto, 'subtle', { value: undefined, configurable: true });
+  expect(await (await restart()).set('server', 'password')).toBe(true);
+  expect(kept()).toMatch(/server/);
+  expect(kept()).not.toMatch(/password/);
+  expect((await restart()).get('server')).toBe('password');
+  Object.defineProperty(crypto, 'subtle', { value: subtle, configurable: true });
+});
+
+test('a host keeps them where it likes; what another window wrote is found', async () => {
+  const chain = new Map([['server', 'password']]);
+  const store = {
+    readAll: async () => new Map(chain),
+    write: async (name: string, text: string) => chain.set(name, text).has(name),
+    remove: (name: string) => void chain.delete(name),
+  };
+  const secrets = new Secrets(store);
+  await secrets.ready();
+  expect(secrets.get('server')).toBe('password');
+  await secrets.set('other', 'text');
+  chain.set('server', 'new');
+  await secrets.refresh();
+  expect([chain.get('other'), secrets.get('server'), localStorage.length]).toEqual(['text', 'new', 0]);
+});
+
 test('without a safe place for the key, passwords last as long as the page and are written nowhere', async () => {
   vi.stubGlobal('indexedDB', undefined);
   const secrets = await restart();
-  secrets.set('server', 'password');
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(await secrets.set('server', 'password')).toBe(false);
   expect([secrets.get('server'), localStorage.length]).toEqual(['password', 0]);
   vi.unstubAllGlobals();
 });

@@ -1,5 +1,6 @@
 // Holds on to everything that a UI package needs, for as long as a window or panel lives.
 import { LoadAsync } from '#core/resources/LoadAsync';
+import { ownFiles } from '#core/resources/neededFiles';
 import { resources } from '#engine/index';
 import { packages } from '#kit/index';
 
@@ -20,11 +21,19 @@ export class PackageHold {
   load(done: (loaded: boolean) => void): void {
     const finish = (): void => {
       if (this.dropped) return;
-      const isWhole = this.keys.every((key) => resources.get(key) !== null);
-      done(isWhole && (packages.has(this.packageName) || packages.add(this.packageName)));
+      const isThere =
+        ownFiles(this.packageName).every((key) => resources.get(key)) && packages.add(this.packageName);
+      if (!isThere) this.forget();
+      done(isThere);
     };
     if (this.keys.length === 0) finish();
     else LoadAsync.it().loadList([...this.keys], finish, this);
+  }
+
+  /** What is missing or damaged is asked for again the next time. */
+  private forget(): void {
+    packages.remove(this.packageName);
+    resources.release(this.packageName);
   }
 
   drop(): void {
