@@ -21,6 +21,7 @@ import {
 } from '#protocol/index';
 import { sampleHero, sampleUser } from '#protocol/samples/user';
 import { e } from '#types/events';
+import { UnionTaskData } from './alliance/UnionTaskData';
 import { AutoBattData } from './battle/AutoBattData';
 import { FightData } from './battle/FightData';
 import { ChatData } from './chat/ChatData';
@@ -266,6 +267,13 @@ const CASES: readonly Case[] = [
     () => App.F.IsUnionManageUser(),
     false,
     [e.e33016],
+  ],
+  [
+    'S2C_NGangWTaskOkReset',
+    { GangWTaskOk: [7001] },
+    () => UnionTaskData.it().checkWTaskCompleteById(7001),
+    true,
+    [e.e33045, e.e33046],
   ],
   ['S2C_NGangBox', { Box: [[400001, 8]] }, () => App.F.getGangVaultResAmount(400001), 8, [e.e33009]],
   ['S2C_NGangHelpInfo', { Help: help }, () => App.F.checkHelpRp(), true, [e.e33025, e.e10019]],

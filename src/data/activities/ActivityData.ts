@@ -67,17 +67,17 @@ export class ActivityData {
     register('ActivityData', this);
   }
 
-  /** Fixed tabs of the hub and the welfare window, and whether troops wait to be taken now. */
   readonly troopGift = new TroopGift();
   private readonly reds = new GroupReds(this);
   private readonly newTabs = new NewTabs();
-  /** Activities that the player hasn't opened since they first ran; forgotten with the page. */
+  /** By `ActivityId`: not opened since it first ran. It's forgotten with the page. */
   readonly firstSights: Record<string, boolean> = {};
+
+  /** The first row of each tab. */
+  tabRows: readonly ActivitySwitchRow[] = [];
 
   private running: Running = {};
   private groups: Record<string, Entry[]> = {};
-  /** The first row of each tab. */
-  tabRows: readonly ActivitySwitchRow[] = [];
   /** Entries and parts by tab. */
   private entries: Record<string, Entry[]> = {};
   private tabs: Record<string, Record<string, GrowingPart>> = {};

@@ -10,6 +10,7 @@ import { ConstChatType, GangEvent } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
 import { allianceNews } from './allianceNews';
+import { taskNews } from './taskNews';
 
 /** `Ret` of an application: the player is in at once. */
 const JOINED = 7;
@@ -121,6 +122,7 @@ export class UnionMgr {
   registerMsg(): void {
     CGame.msg.onAll(membership);
     CGame.msg.onAll(allianceNews);
+    CGame.msg.onAll(taskNews);
   }
 
   /** Of the player's own alliance the answer brings everything else. */

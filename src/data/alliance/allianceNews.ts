@@ -8,10 +8,21 @@ import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
-import { type ById, type GameReplies, type GGiftData, MapObjType, type Received } from '#protocol/index';
+import {
+  type ById,
+  type GameReplies,
+  type GGiftData,
+  MapObjType,
+  type Received,
+  SysMsgId,
+} from '#protocol/index';
+import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { GangProbeType } from '#types/cdef/social';
 import { e } from '#types/events';
+import { ChatMgr } from '../chat/ChatMgr';
 import { getHeadDesc } from '../chat/objectTexts';
+import { ChatShare } from '../chat/shares';
+import { itemInfo } from '../items/itemInfo';
 import { showAwards, tell } from '../tell';
 import type { Auction } from './Auction';
 
@@ -157,6 +168,26 @@ export const allianceNews: Handlers<ServerMessages> = {
     App.F.initWishListData();
     App.F.setWishListData(List);
     CGame.dispatchEvent(e.e33040);
+  },
+  S2C_GWish({ Ret, Wish }) {
+    if (Ret !== 1) return;
+    App.P.setWishNum((App.P.getUserData()?.WishNum ?? 0) + 1);
+    CGame.dispatchEvent(e.e33026);
+    const itemCfg = itemInfo(Number(Wish?.Need?.[0]?.[0]))?.row;
+    if (itemCfg) {
+      const share = { shareType: ChatShare.Wish, otherData: { wish: Wish, itemCfg } };
+      ChatMgr.it().C2SChatShare(SysMsgId.GangComm, [JSON.stringify(share)]);
+    }
+    CGame.dispatchEvent(e.e33040);
+  },
+  S2C_HuntingEnd({ Ret, Hero = 0, ResultPoint = 0 }) {
+    const score = Ret === 1 ? ResultPoint : 0;
+    if (Ret === 1) {
+      App.P.updateHuntingHeros(Hero);
+      App.F.updateSelfTodayHuntiongScore(score);
+    }
+    CGame.ui.showPanelByName('FightVictoryWnd', [ConstFightOpenType.TYPE_28_UnionHunting, score]);
+    CGame.dispatchEvent(e.e33002);
   },
   S2C_NGWish({ Wish, Do }) {
     if (Wish) App.F.setWishListData([Wish], Do);

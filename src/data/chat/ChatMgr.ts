@@ -8,18 +8,31 @@ import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { now } from '#engine/index';
-import { ConstChatType, SysMsgId } from '#protocol/index';
+import { ConstChatType, type ItemPair, SysMsgId } from '#protocol/index';
 import { BCST_TYPE, BROADCAST, rollCount } from '#types/broadcast';
 import { e } from '#types/events';
 import { CommonRollContent } from '../broadcast/CommonRollContent';
+import { itemInfo } from '../items/itemInfo';
+import { tell } from '../tell';
 import { ChatData } from './ChatData';
+import { ChatShare, readShare } from './shares';
 
 /** ms between two shares. */
 const PAUSE = 2000;
 const TOO_FAST = 50525;
+const SHARED = 50513;
+const INVITED = 53542;
+const SHORT_OF = 53174;
 
 /** The client's own requests, not the player's doing. */
 const UNLIMITED: readonly SysMsgId[] = [SysMsgId.GangComm, SysMsgId.GangTSEx];
+
+/** An offer of the treasure hunt needs what it gives. */
+function tellShortage({ Cost }: ReturnType<typeof readShare>): void {
+  const [cost] = Array.isArray(Cost) ? (Cost as ItemPair[]) : [];
+  const item = itemInfo(Number(cost?.[0]));
+  if (item) tell(SHORT_OF, LMgr.TC(item.row.Name));
+}
 
 const handlers: Handlers<ServerMessages> = {
   /** The newest stands first. */
@@ -39,6 +52,17 @@ const handlers: Handlers<ServerMessages> = {
     if (Ret !== 1 || Type !== ConstChatType.Type_0_World) return;
     App.P.setLastWorldChatNum(App.P.getLastWorldChatNum() + 1);
     App.P.setLastWorldChatTime(CGame.time.serverTime);
+  },
+  S2C_ChatShare({ Ret, SysMsgId: kind, Ex }) {
+    const share = readShare(Ex?.[0]);
+    if (Ret === 2 && kind === SysMsgId.GangTSEx) tellShortage(share);
+    if (Ret !== 1 || kind === SysMsgId.Red) return;
+    const type = kind === SysMsgId.GangComm ? Number(share.shareType) : ChatShare.Picture;
+    if (type === ChatShare.Team) tell(INVITED);
+    else if (type === ChatShare.Picture) tell(SHARED);
+  },
+  S2C_NGM({ Ret, Tip = '' }) {
+    if (!Ret) service('CommonTip')?.showLabelTip(Tip);
   },
   S2C_NChatInfoOut: ({ ChatIds, Others }) => ChatData.it().changeMiningChatData(ChatIds, Others),
 };

@@ -52,6 +52,16 @@ const handlers: Handlers<ServerMessages> = {
     CGame.dispatchEvent(e.e31011, CId);
     CGame.dispatchEvent(e.e31012);
   },
+  S2C_HeroStar({ Ret, CId = 0, OStar = 0, NStar = 0 }) {
+    if (Ret !== 1) return;
+    CGame.ui.showPanelByName('HeroUpgradeStarResultPanel', [CId, OStar, NStar]);
+    CGame.dispatchEvent(e.e31011, CId);
+  },
+  S2C_SkillSplit({ Ret, Rewards }) {
+    if (Ret !== 1) return;
+    showAwards(Rewards);
+    CGame.dispatchEvent(e.e23006, 0);
+  },
   S2C_HeroMateMerge({ Ret, CId = 0 }) {
     if (Ret !== 1) return;
     CGame.dispatchEvent(e.e31011, CId);
