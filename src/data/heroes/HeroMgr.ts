@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
+import { beforeRecord } from '#core/start/beforeRecord';
 import type { Flag, GameReplies, HeroTJObj, ItemPair, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { GiftOffers } from '../shop/GiftOffers';
@@ -12,6 +13,7 @@ import { showAwards } from '../tell';
 
 /** Those whose card hasn't been shown yet. */
 const newHeroes = new Set<number>();
+beforeRecord(() => newHeroes.clear());
 
 /** The server sends a changed hero before the reply that tells why. */
 const handlers: Handlers<ServerMessages> = {
