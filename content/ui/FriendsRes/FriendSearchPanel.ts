@@ -1,28 +1,85 @@
-// FriendSearchPanel and the parts that only it uses.
+// Finds players by name, and recommends some.
 import { ButtonSmall, CommonWindow, ComPlayerHeadIcon, RoundButton } from '../CommonRes';
-import { component, field, input, list, loader, mask, pages, text } from '../form';
+import {
+  component,
+  dialog,
+  FILL,
+  field,
+  GAP,
+  input,
+  list,
+  loader,
+  mask,
+  pages,
+  row,
+  stack,
+  strip,
+  text,
+} from '../form';
 
-export const FriendSearchCell = component('xphpe', {
-  BtnType: pages(2),
-  userIcon: ComPlayerHeadIcon,
-  areaIcon: loader,
-  btnAdd: RoundButton,
-  txtName: text,
-  powerStr: text,
-  txtLocal: text,
-  hasFriendNameStr: text,
-});
+export const FriendSearchCell = component(
+  'xphpe',
+  {
+    BtnType: pages('button', 'text'),
+    userIcon: ComPlayerHeadIcon,
+    areaIcon: loader,
+    btnAdd: RoundButton,
+    txtName: text,
+    powerStr: text,
+    txtLocal: text,
+    hasFriendNameStr: text,
+  },
+  (m) =>
+    strip(
+      {
+        w: 594,
+        h: 132,
+        picture: m.userIcon({ w: 100, h: 100 }),
+        title: m.txtName,
+        end: stack(
+          { w: 140, h: 64 },
+          m.btnAdd({ show: m.BtnType('button') }),
+          m.hasFriendNameStr({
+            style: 'small',
+            at: 'center',
+            lines: 2,
+            middle: true,
+            ...FILL,
+            show: m.BtnType('text'),
+          }),
+        ),
+      },
+      m.powerStr({ size: 20 }),
+      row({ gap: GAP.tight }, m.areaIcon({ w: 24, h: 24 }), m.txtLocal({ style: 'small', grow: true })),
+    ),
+);
 
-export const FriendSearchPanel = component('xphpd', {
-  ShowPrompt: pages(2),
-  searchType: pages(2),
-  bgMask: mask,
-  comPanel: CommonWindow,
-  nameCom: field,
-  btnSearch: ButtonSmall,
-  lstSearch: list(FriendSearchCell),
-  desStr: text,
-  desStr_1: text,
-  txtInput: input,
-  batchBtn: ButtonSmall,
-});
+export const FriendSearchPanel = component(
+  'xphpd',
+  {
+    ShowPrompt: pages(2),
+    searchType: pages('byName', 'recommended'),
+    bgMask: mask,
+    comPanel: CommonWindow,
+    nameCom: field,
+    btnSearch: ButtonSmall,
+    lstSearch: list(FriendSearchCell),
+    desStr: text,
+    desStr_1: text,
+    txtInput: input,
+    batchBtn: ButtonSmall,
+  },
+  (m) =>
+    dialog(
+      { h: 1000, frame: m.comPanel, behind: m.bgMask },
+      m.desStr_1({ style: 'small' }),
+      row(
+        { gap: GAP.near, h: 64 },
+        stack({ grow: true, h: 60 }, m.nameCom(FILL), m.txtInput({ ...FILL, left: 16, right: 16 })),
+        m.btnSearch,
+      ),
+      m.desStr({ style: 'heading', size: 24 }),
+      m.lstSearch({ grow: true, rowsAt: 'center' }),
+      m.batchBtn({ align: 'center', show: m.searchType('recommended') }),
+    ),
+);

@@ -4,6 +4,7 @@ import {
   actions,
   button,
   component,
+  emptyText,
   fullScreen,
   list,
   listPanel,
@@ -21,6 +22,7 @@ export const MailListCell = button(
   ({ IconModel, txtTitle, txtTime }) =>
     strip(
       {
+        title: txtTitle,
         picture: stack(
           { w: 76, h: 76 },
           picture('MailRes/read')({ show: IconModel('read'), alpha: 0.75 }),
@@ -28,7 +30,6 @@ export const MailListCell = button(
           picture('MailRes/gift')({ show: IconModel('gift') }),
         ),
       },
-      txtTitle({ style: 'heading', size: 26, lines: 2, middle: true, grow: true }),
       txtTime({ style: 'small' }),
     ),
 );
@@ -52,7 +53,7 @@ export const MailMainWnd = component(
     fullScreen(
       m.comWindow,
       tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4),
-      listPanel(m.lstMails, m.noMail),
+      listPanel(m.lstMails, {}, emptyText(m.noMail, m.HasMails('no'))),
       actions(m.delAllBtn({ title: '@23404' }), m.readAllBtn({ title: '@23405' })),
     ),
 );

@@ -1,5 +1,5 @@
 // How windows are put together: a frame, and parts below each other inside it.
-import { type Box, column, FILL, type Part, row, stack } from './box';
+import { type Box, column, FILL, type PageSet, type Part, row, stack } from './box';
 import type { ComponentPiece } from './component';
 import type { ListOptions } from './list';
 import type { PagesPiece } from './pages';
@@ -39,43 +39,42 @@ export const tabs = (controller: PagesPiece, ...buttons: ComponentPiece[]): Box 
     ...buttons.map((button, page) => button({ grow: true, w: 80, tab: controller(page) })),
   );
 
-/** A list of rows on a panel that takes the room that is left, and what the panel says while there is none. */
-export function listPanel(
-  list: Piece<ListOptions>,
-  empty?: Piece<TextOptions>,
-  options: ListOptions = {},
-): Box {
-  const inside = { left: 14, right: 14, top: 16, bottom: 16 };
-  return stack(
-    { grow: true },
-    picture('CommonRes/nightPanel')(FILL),
-    ...(empty
-      ? [
-          empty({
-            style: 'light',
-            size: 26,
-            lines: 3,
-            at: 'center',
-            middle: true,
-            ...FILL,
-            left: 60,
-            right: 60,
-          }),
-        ]
-      : []),
-    list({ ...inside, rowsAt: 'center', ...options }),
-  );
-}
+const IN_PANEL = { left: 14, right: 14, top: 16, bottom: 16 } as const;
+
+/** A list on a panel that takes the room that is left; `others` lie over it: a second list, `emptyText`. */
+export const listPanel = (list: Piece<ListOptions>, options: ListOptions = {}, ...others: Part[]): Box =>
+  stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), inPanel(list, options), ...others);
+
+export const inPanel = (list: Piece<ListOptions>, options: ListOptions = {}): Box =>
+  list({ ...IN_PANEL, rowsAt: 'center', ...options });
+
+/** What a panel says while it has nothing to list. */
+export const emptyText = (text: Piece<TextOptions>, show: PageSet): Box =>
+  text({
+    style: 'light',
+    size: 26,
+    lines: 3,
+    at: 'center',
+    middle: true,
+    ...FILL,
+    left: 60,
+    right: 60,
+    show,
+  });
 
 /** Buttons below the content: as wide as they are, in the middle. */
 export const actions = (...buttons: Part[]): Box =>
   row({ gap: GAP.far, justify: 'center', h: 84 }, ...buttons);
+
+const TITLE: TextOptions = { style: 'heading', size: 26, lines: 2, middle: true, h: 0, grow: true };
 
 interface Strip {
   w?: number;
   h?: number;
   /** At the beginning. */
   picture?: Part;
+  /** Stands above the other texts, on two lines if it's long. */
+  title?: Piece<TextOptions>;
   /** At the end: a button, or what else can be done. */
   end?: Part;
   /** Over it: selection, red point. */
@@ -83,14 +82,17 @@ interface Strip {
 }
 
 /** A row of a list on parchment: a picture, texts below each other, a button. */
-export function strip({ w = 660, h = 108, picture: first, end, over = [] }: Strip, ...texts: Part[]): Box {
+export function strip(
+  { w = 660, h = 108, picture: first, title, end, over = [] }: Strip,
+  ...texts: Part[]
+): Box {
   return stack(
     { w, h },
     picture('CommonRes/row')(FILL),
     row(
       { ...FILL, left: 18, right: 18, top: 8, bottom: 8, gap: GAP.near },
       ...(first ? [first] : []),
-      column({ grow: true, gap: GAP.tight, justify: 'center' }, ...texts),
+      column({ grow: true, gap: GAP.tight, justify: 'center' }, ...(title ? [title(TITLE)] : []), ...texts),
       ...(end ? [end] : []),
     ),
     ...over,
