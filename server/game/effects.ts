@@ -66,6 +66,19 @@ const EFFECTS: { readonly [Kind in FuncType]?: (use: Use) => ItemPair[] | undefi
 
 const rows = new Map((tables.Item ?? []).map((row) => [Number(row.Id), row]));
 
+const effectOf = (item: number) => {
+  const row = rows.get(item);
+  return Number(row?.Type) === Item_Type.Function ? EFFECTS[Number(row?.ItemType) as FuncType] : undefined;
+};
+
+/** A box of choice also needs a reward at that place. */
+export function hasEffect(item: number, choice: number): boolean {
+  const effect = effectOf(item);
+  if (effect !== EFFECTS[FuncType.ChoiceBox]) return effect !== undefined;
+  const awards = JSON.parse(boxes.get(Number(rows.get(item)?.UseGain)) ?? '[]') as ItemPair[];
+  return choice in awards;
+}
+
 /** Answers what the item gave, if it did anything else than vanish. */
 export function takeEffect(
   player: Player,
@@ -74,9 +87,6 @@ export function takeEffect(
   choice: number,
   push: Push,
 ): ItemPair[] {
-  const row = rows.get(item);
-  if (Number(row?.Type) !== Item_Type.Function) return [];
-  const value = Number(row?.UseGain);
-  const effect = EFFECTS[Number(row?.ItemType) as FuncType];
-  return effect?.({ player, item, value, gain: value * amount, choice, amount, push }) ?? [];
+  const value = Number(rows.get(item)?.UseGain);
+  return effectOf(item)?.({ player, item, value, gain: value * amount, choice, amount, push }) ?? [];
 }

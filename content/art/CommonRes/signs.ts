@@ -106,7 +106,24 @@ const TYPES: Pictures = {
   type3: badge('ink', 'lotus'),
 };
 
+/** Attributes that buildings and towns give. */
+const ATTRIBUTES: Pictures = {
+  attrib0: iconPicture('crossed-swords', 'red', 44),
+  attrib1: iconPicture('rosa-shield', 'blue', 44),
+  attrib2: iconPicture('hearts', 'vermilion', 44),
+  attrib3: iconPicture('wingfoot', 'jade', 44),
+  attrib4: iconPicture('wheat', 'gold', 44),
+  attrib5: iconPicture('log', 'bronze', 44),
+  attrib6: iconPicture('metal-bar', 'blue', 44),
+  attrib7: { w: 44, h: 44, svg: coin(44) },
+};
+
 export const signs: Pictures = {
+  ...ATTRIBUTES,
+  man: iconPicture('male', 'blue', 32),
+  woman: iconPicture('female', 'red', 32),
+  place: iconPicture('position-marker', 'red', 32),
+  equal: iconPicture('plain-circle', 'stone', 22),
   ...COSTS,
   ...TYPES,
   ...ARMIES,

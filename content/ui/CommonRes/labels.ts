@@ -75,7 +75,19 @@ export const ComArrowSmall = component(
     stack({ w: 28, h: 28 }, ...[0, 1].map((page) => trendArrow(page, 28, [IsVisible('yes'), Color(page)]))),
 );
 
-export const ComAttribIcon = component('uc4kbe', { Type: pages(8) }, () => stack({ w: 44, h: 44 }));
+/** Attack, defence, health, speed, then food, wood, iron and gold. */
+export const ComAttribIcon = component('uc4kbe', { Type: pages(8) }, ({ Type }) =>
+  stack({ w: 44, h: 44 }, picture('CommonRes/attrib0')({ ...FILL, by: Type.pictures('CommonRes/attrib') })),
+);
+
+/** Infantry, cavalry, ranged. */
+export const ArmyTypeIcon = component('w1armt', { armyType: pages(3) }, ({ armyType }) =>
+  stack(
+    { w: 52, h: 52 },
+    picture('CommonRes/dark')(FILL),
+    picture('CommonRes/army0')({ w: 40, h: 40, by: armyType.pictures('CommonRes/army') }),
+  ),
+);
 
 /** What something costs: an item's picture on page 0, else a currency. */
 export const ComCostIcon = component('kpdn7o', { Type: pages(8), imgLoader: loader }, ({ Type, imgLoader }) =>
@@ -232,7 +244,16 @@ export const ComLastTime = component('hyqcpb', {}, () =>
   stack({ w: 160, h: 32 }, picture('CommonRes/shade')(FILL)),
 );
 
-export const ComSexIcon = component('n2lceq', { SexControl: pages(3) }, () => stack({ w: 32, h: 32 }));
+export const ComSexIcon = component(
+  'n2lceq',
+  { SexControl: pages('none', 'man', 'woman') },
+  ({ SexControl }) =>
+    stack(
+      { w: 32, h: 32 },
+      picture('CommonRes/man')({ ...FILL, show: SexControl('man') }),
+      picture('CommonRes/woman')({ ...FILL, show: SexControl('woman') }),
+    ),
+);
 
 export const ComTitleBg = component('tp4275', {}, () =>
   column({ w: 420, h: 72 }, picture('CommonRes/title')({ grow: true })),

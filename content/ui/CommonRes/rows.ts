@@ -34,7 +34,7 @@ import {
 } from './buttons';
 import { ComGodBestIcon, ComHeroIcon } from './heroIcons';
 import { ComAwardIcon, ComItemIcon, ComTweenAwardIcon } from './itemIcons';
-import { CMTitleLabel, ComAttribIcon, ComCostIcon, laurel, trendArrow } from './labels';
+import { ArmyTypeIcon, CMTitleLabel, ComCostIcon, ComServerTitle, laurel, trendArrow } from './labels';
 import { ComPlayerHeadIcon, ComUnionIcon } from './playerIcons';
 
 const WIDTH = 640;
@@ -56,21 +56,20 @@ const value = { style: 'body', at: 'right', w: 130 } as const;
 
 // ---- attributes ----------------------------------------------------------------------------------------------------
 
-const TREND = pages('up', 'down');
-const HIDE = pages('shown', 'hidden');
-const arrow = (hidden: typeof HIDE, trend: typeof TREND): Part[] =>
-  [0, 1].map((page) => trendArrow(page, 26, [hidden('shown'), trend(page)]));
+const TREND = pages('same', 'up', 'down');
+const ARROW = pages('hidden', 'shown');
+/** Green and upwards, or red and downwards. */
+const trend = (shown: typeof ARROW, way: typeof TREND): Box =>
+  stack(
+    { w: 26, h: 26 },
+    trendArrow(0, 26, [shown('shown'), way('up')]),
+    trendArrow(1, 26, [shown('shown'), way('down')]),
+  );
 
 export const ComAttrCell_0 = component(
   'wt88kq',
-  { hideJianTou: HIDE, jianTouType: TREND, txtDesc: text, txtValue: text },
-  (m) =>
-    line(
-      {},
-      m.txtDesc({ grow: true }),
-      m.txtValue(value),
-      stack({ w: 26, h: 26 }, ...arrow(m.hideJianTou, m.jianTouType)),
-    ),
+  { hideJianTou: ARROW, jianTouType: TREND, txtDesc: text, txtValue: text },
+  (m) => line({}, m.txtDesc({ grow: true }), m.txtValue(value), trend(m.hideJianTou, m.jianTouType)),
 );
 
 export const ComAttrCell_1 = component(
@@ -85,39 +84,45 @@ export const ComAttrCell_1 = component(
   },
   (m) =>
     line(
-      {},
-      m.loadIcon({ w: 32, h: 32 }),
-      m.txtAttrName({ style: 'small', grow: true }),
-      m.txtDesc({ grow: true }),
-      m.txtValue({ ...value, w: 100 }),
-      m.txtValue_2({ ...value, w: 100, color: COLOR.jade, show: m.hideState('both') }),
+      { w: 600, h: 32 },
+      m.loadIcon({ w: 28, h: 28 }),
+      m.txtAttrName({ grow: true }),
+      m.txtValue({ ...value, w: 90 }),
+      m.txtDesc({ style: 'small', w: 150, show: m.hideState('both') }),
+      m.txtValue_2({ ...value, w: 90, color: COLOR.jade, show: m.hideState('both') }),
     ),
 );
 
 export const ComAttrCell_2 = component(
   'dcm3nv',
   { list: list(ComAttrCell_1), titleIR: CMTitleLabel },
-  (m) => column({ w: 600, gap: 6 }, m.titleIR, m.list({ h: 220, gap: 2 })),
+  (m) =>
+    column({ w: 600, gap: 8 }, m.titleIR({ align: 'center' }), m.list({ h: 32, gap: 0, selection: 'none' })),
   { followHeight: 'list' },
 );
 
 export const ComAttrCell_3 = component(
   'jvv808',
-  { hideJianTou: HIDE, jianTouType: TREND, txtDesc: text, txtValue_0: text, txtValue_1: text },
+  { hideJianTou: ARROW, jianTouType: TREND, txtDesc: text, txtValue_0: text, txtValue_1: text },
   (m) =>
     line(
-      {},
+      { w: 600, h: 32 },
       m.txtDesc({ grow: true }),
-      m.txtValue_0({ ...value, w: 110 }),
-      stack({ w: 30, h: 30 }, ...arrow(m.hideJianTou, m.jianTouType)),
-      m.txtValue_1({ ...value, w: 110 }),
+      m.txtValue_0({ ...value, w: 130 }),
+      trend(m.hideJianTou, m.jianTouType),
+      m.txtValue_1({ ...value, w: 130 }),
     ),
 );
 
 export const ComAttrCell_4 = component(
   'd8v5pg',
   { list: list(ComAttrCell_3), titleDes: text },
-  (m) => column({ w: 600, gap: 6 }, m.titleDes({ style: 'heading' }), m.list({ h: 220, gap: 2 })),
+  (m) =>
+    column(
+      { w: 600, gap: 8 },
+      m.titleDes({ style: 'heading' }),
+      m.list({ h: 32, gap: 10, selection: 'none' }),
+    ),
   { followHeight: 'list' },
 );
 
@@ -305,6 +310,10 @@ const place = (label: Part, index: PagesPiece, first = 1): Part =>
 const placeText = { style: 'number', size: 26, at: 'center', ...FILL } as const;
 const score = { style: 'heading', size: 24, at: 'right', w: 170 } as const;
 
+/** A frame around the player's own row. */
+const own = (index: PagesPiece<'own'>): Part =>
+  picture('CommonRes/selected')({ ...FILL, show: index('own') });
+
 const RANK_TYPE = pages('player', 'alliance');
 
 /** A ranked player's head, or the emblem of a ranked alliance. */
@@ -329,7 +338,7 @@ export const ComRankCell = component(
     localLabel: text,
     nameLabel: text,
     powerLabel: text,
-    serverName: text,
+    serverName: ComServerTitle,
     userIcon: ComPlayerHeadIcon,
   },
   (m) =>
@@ -337,17 +346,21 @@ export const ComRankCell = component(
       { w: WIDTH, h: 118 },
       picture('CommonRes/row')(FILL),
       m.cellBg(FILL),
+      own(m.rankindex),
       row(
         { ...inside, gap: 14 },
         place(m.indexLabel(placeText), m.rankindex),
         portrait(m.userIcon, m.huizhangIcon, m.rankType),
         lines(
-          m.nameLabel({ style: 'heading', size: 24 }),
+          stack(
+            { h: 34 },
+            m.nameLabel({ style: 'heading', size: 24, ...FILL }),
+            m.serverName({ w: 110, h: 30, top: 2, right: 0, show: m.CSModel('on') }),
+          ),
           row(
             { gap: 6 },
-            m.areaIcon({ w: 26, h: 26 }),
+            m.areaIcon({ w: 24, h: 24, url: 'ui://CommonRes/place' }),
             m.localLabel({ style: 'small', grow: true }),
-            m.serverName({ style: 'small', w: 110, show: m.CSModel('on') }),
           ),
         ),
         m.powerLabel(score),
@@ -373,6 +386,7 @@ const rankRow = (id: string) =>
         { w: WIDTH, h: 118 },
         picture('CommonRes/row')(FILL),
         m.loadBg(FILL),
+        own(m.RankIndex),
         row(
           { ...inside, gap: 14 },
           place(m.txtRank(placeText), m.RankIndex, 2),
@@ -558,7 +572,7 @@ export const ComAuctionListCell = component(
   {
     auctionState: pages(2),
     btnState: pages('both', 'bid', 'none'),
-    hideTime: HIDE,
+    hideTime: pages('shown', 'hidden'),
     buyPlayerName: text,
     desStr: text,
     itemCell: ComItemIcon,
@@ -743,8 +757,8 @@ export const GodBeastSelectCell = component('hkpkd1', { IsView: OFF_ON, iconGodB
 
 export const ComKeZhiCell = component(
   'tjo0kl',
-  { desStr: text, leftIcon: ComAttribIcon, rightIcon: ComAttribIcon },
-  (m) => row({ w: 280, h: 52, gap: 8 }, m.leftIcon, m.desStr({ at: 'center', grow: true }), m.rightIcon),
+  { desStr: text, leftIcon: ArmyTypeIcon, rightIcon: ArmyTypeIcon },
+  (m) => row({ w: 280, h: 56, gap: 8 }, m.leftIcon, m.desStr({ at: 'center', grow: true }), m.rightIcon),
 );
 
 // ---- notes, tips and messages --------------------------------------------------------------------------------------------

@@ -3,7 +3,7 @@ import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { sampleBag } from '#protocol/samples/user';
 import type { Answers, Push } from '../answers';
-import { takeEffect } from '../effects';
+import { hasEffect, takeEffect } from '../effects';
 import type { Player } from '../players';
 import { earn, itemOf, takeFrom } from '../purse';
 import { tables } from '../tables';
@@ -73,10 +73,11 @@ export function enrich({ user }: Player): void {
 
 const idOf = ({ user }: Player, stack: string): number => user.Bags[stack]?.ProData[0] ?? 0;
 
-/** What came out, or nothing when there aren't so many. */
+/** What came out, or nothing when there aren't so many or they are of no use here. */
 function use(player: Player, stack: string, amount: number, choice: number, push: Push) {
   const item = idOf(player, stack);
-  if (!takeFrom(player, stack, amount, push)) return undefined;
+  const isUsable = item in BOXES || item in CHESTS || hasEffect(item, choice);
+  if (!isUsable || !Number.isInteger(amount) || !takeFrom(player, stack, amount, push)) return undefined;
   const box = BOXES[item];
   const content: readonly ItemPair[] = box ? [[itemOf(box[0]), box[1]]] : (CHESTS[item] ?? []);
   const rewards = [
@@ -102,7 +103,7 @@ export const answers: Answers = {
 
   C2S_BagSellItem(player, { Id, Num }, push) {
     const price = prices.get(idOf(player, Id)) ?? 0;
-    if (price <= 0 || !takeFrom(player, Id, Num, push)) return { Ret: 0 };
+    if (price <= 0 || !Number.isInteger(Num) || !takeFrom(player, Id, Num, push)) return { Ret: 0 };
     earn(player, [[itemOf(TokenType.Gold), price * Num]], push);
     return { Ret: 1 };
   },

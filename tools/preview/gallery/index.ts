@@ -2,7 +2,8 @@
 import type { Board } from './Board';
 import { controls } from './controls';
 import { items } from './items';
+import { rows } from './rows';
 import { windows } from './windows';
 
 export const GALLERY = 'Gallery';
-export const boards: Record<string, () => Board> = { ...items, ...controls, ...windows };
+export const boards: Record<string, () => Board> = { ...items, ...controls, ...rows, ...windows };

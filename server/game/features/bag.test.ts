@@ -1,0 +1,64 @@
+// Items and what they are good for.
+import { expect, test } from 'vitest';
+import { TokenType } from '#protocol/records/item';
+import { sampleBag, sampleTokens } from '#protocol/samples/user';
+import { playWith } from '../testing';
+import * as bag from './bag';
+import * as expedition from './expedition';
+import * as heroes from './heroes';
+
+const PART = 180101;
+const CHOICE_BOX = 130005;
+const CALL = 110019;
+const STAMINA = 130004;
+const SEAL = 110064;
+
+function play(items: Record<number, number>) {
+  const game = playWith([{ answers: bag.answers }, expedition, heroes], {
+    Bags: sampleBag(items),
+    Tokens: sampleTokens({}),
+  });
+  const entry = (item: number): string =>
+    Object.entries(game.user.Bags).find(([, { ProData }]) => ProData[0] === item)?.[0] ?? '';
+  return {
+    ...game,
+    owned: (item: number): number => game.user.Bags[entry(item)]?.ProData[1] ?? 0,
+    use: (item: number, Num: number, Choice = 0) =>
+      game.ask('C2S_BagUseItem', { Id: entry(item), Num, Choice }),
+    sell: (item: number, Num: number) => game.ask('C2S_BagSellItem', { Id: entry(item), Num })?.Ret,
+  };
+}
+
+test('items are used up for what they give; what is worth nothing stays in the bag', () => {
+  const { user, owned, use } = play({ [CHOICE_BOX]: 3, [STAMINA]: 2, [PART]: 5 });
+  expect(use(CHOICE_BOX, 2, 0)).toEqual({ Ret: 1, Rewards: [[CALL, 10]] });
+  expect([owned(CHOICE_BOX), owned(CALL)]).toEqual([1, 10]);
+  const before = user.Strength.Value;
+  expect([use(STAMINA, 2)?.Ret, user.Strength.Value - before]).toEqual([1, 100]);
+  expect([use(CHOICE_BOX, 2), use(CHOICE_BOX, 1, 99), use(CHOICE_BOX, 0.5), use(PART, 1)]).toEqual(
+    Array(4).fill({ Ret: 0, Rewards: [] }),
+  );
+  expect([owned(CHOICE_BOX), owned(PART)]).toEqual([1, 5]);
+});
+
+test('items with a price are sold for gold', () => {
+  const { user, owned, sell } = play({ [PART]: 5, [STAMINA]: 1 });
+  const gold = user.Tokens[TokenType.Gold] ?? 0;
+  expect([sell(PART, 2), sell(PART, 4), sell(PART, -1), sell(STAMINA, 1)]).toEqual([1, 0, 0, 0]);
+  expect([owned(PART), owned(STAMINA), user.Tokens[TokenType.Gold]]).toEqual([3, 1, gold + 20]);
+});
+
+test('fragments call a hero, and only once', () => {
+  const { user, ask, owned } = play({ 151001: 45 });
+  user.Hero.List = [];
+  const call = () => ask('C2S_HeroMerge', { CId: 1001 })?.Ret;
+  expect([call(), call(), user.Hero.List.map(({ Id }) => Id), owned(151001)]).toEqual([1, 0, [1001], 25]);
+});
+
+test('recruits cost seals and need room', () => {
+  const { user, ask, owned } = play({ [SEAL]: 3 });
+  const free = user.Expedition.ArmNum;
+  const recruit = (Num: number) => ask('C2S_ExpeditionGetArm', { Num })?.Ret;
+  expect([recruit(4), recruit(1_000_000), recruit(2)]).toEqual([0, 0, 1]);
+  expect([owned(SEAL), user.Expedition.ArmNum - free]).toEqual([1, 2]);
+});
