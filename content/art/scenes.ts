@@ -4,6 +4,7 @@ import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId } from './paint';
+import { heroImages } from './portraits/heroes';
 
 /** Big enough for the tallest phones. */
 const TALL = { w: 750, h: 1624 } as const;
@@ -89,6 +90,7 @@ const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
 
 /** By resource name. */
 export const scenes: Record<string, () => Picture | Promise<Picture>> = {
+  ...heroImages,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

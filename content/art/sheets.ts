@@ -1,10 +1,13 @@
 // Sheets beside the UI packages: what tables and code name by picture, such as the icons of items.
 import { battlePieces } from './battle/pieces';
+import { beasts } from './beasts';
+import { emblems } from './emblems';
 import { items } from './items';
 import { logos } from './logo';
 import { mapSigns } from './map';
 import type { Pictures } from './Picture';
 import { portraits } from './portraits';
+import { heroHeads } from './portraits/heroes';
 
 const logoSheet = (logo: () => Pictures[string]): Pictures => {
   const picture = logo();
@@ -15,7 +18,8 @@ const logoSheet = (logo: () => Pictures[string]): Pictures => {
 /** By resource name. */
 export const sheets: Record<string, Pictures> = {
   ItemA_json: items,
-  Head_json: portraits,
+  Head_json: { ...portraits, ...heroHeads, ...beasts },
+  Union_json: emblems,
   Battle_json: battlePieces,
   Logo_json: logoSheet(logos.chinese),
   MapSigns_json: mapSigns,
