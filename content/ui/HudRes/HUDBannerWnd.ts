@@ -1,15 +1,30 @@
-// HUDBannerWnd and the parts that only it uses.
-import { button, component, pages, text } from '../form';
+// HUDBannerWnd: what the player owns, over everything.
+import { component, pages, stack, text } from '../form';
+import { BtnCost } from './buttons';
 
-export const BtnCost = button('t3d4r', { CostType: pages(8) });
-
-export const HUDBannerWnd = component('lh7m1lv', {
-  ShowInfo: pages(3),
-  ShowServerTime: pages(2),
-  btnMetal: BtnCost,
-  btnWood: BtnCost,
-  btnFood: BtnCost,
-  btnMoney: BtnCost,
-  btnEMoney: BtnCost,
-  txtLog: text,
-});
+export const HUDBannerWnd = component(
+  'lh7m1lv',
+  {
+    ShowInfo: pages('no', 'yes'),
+    ShowServerTime: pages('no', 'yes'),
+    btnMetal: BtnCost,
+    btnWood: BtnCost,
+    btnFood: BtnCost,
+    btnMoney: BtnCost,
+    btnEMoney: BtnCost,
+    txtLog: text,
+  },
+  (m) => {
+    const show = m.ShowInfo('yes');
+    const at = (place: number) => ({ left: 10 + place * 146, top: 6, show });
+    return stack(
+      { w: 750, h: 58 },
+      m.btnEMoney(at(0)),
+      m.btnMoney(at(1)),
+      m.btnWood(at(2)),
+      m.btnFood(at(3)),
+      m.btnMetal(at(4)),
+      m.txtLog({ style: 'light', size: 16, left: 10, top: 48, w: 120, show: m.ShowServerTime('yes') }),
+    );
+  },
+);

@@ -1,17 +1,6 @@
 // HUDMorePanel and the parts that only it uses.
 import { CommonWindow } from '../CommonRes';
-import { button, component, list, loader, mask, pages, text } from '../form';
-
-export const HUDMenuIcon = button('lh7m1ma', {
-  ExFlag: pages(2),
-  ButtonType: pages(4),
-  ShowTime: pages(2),
-  RedFlagArrow: pages(2),
-  imgIcon: loader,
-  txtName: text,
-  txtRedHotCount: text,
-  txtTime: text,
-});
+import { button, component, list, mask, pages, text } from '../form';
 
 export const BtnActExtend = button('ni9i1pt', {
   ShowRedDot: pages(2),

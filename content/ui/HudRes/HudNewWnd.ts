@@ -1,4 +1,4 @@
-// HudNewWnd and the parts that only it uses.
+// The main screen: who the player is at the top, what can be done at the bottom, what goes on at the edges.
 import {
   BtnNext_2,
   ButtonBig,
@@ -11,9 +11,11 @@ import {
   RuleButton,
 } from '../CommonRes';
 import {
+  type Box,
   bar,
   button,
   component,
+  FILL,
   group,
   list,
   loader,
@@ -22,12 +24,173 @@ import {
   pages,
   picture,
   place,
+  SCREEN,
+  stack,
   text,
+  title,
 } from '../form';
+import {
+  BtnActivityIcon,
+  BtnAttackFlag,
+  BtnBag,
+  BtnComSmall,
+  BtnFavourites,
+  BtnGuild,
+  BtnHelpFlag,
+  BtnJumpHidden,
+  BtnMail,
+  BtnMap,
+  BtnMore,
+  BtnPlayerExp,
+  BtnPlayerSkill,
+  BtnRole,
+  BtnSearch,
+  BtnStrength,
+  BtnTask,
+  BtnToCity,
+  BtnToWorld,
+  BtnWorldHospital,
+  btnBuild,
+  HudFightButton,
+  HudVipButton,
+  JumpButton,
+} from './buttons';
 
-export const BtnBag = button('8ytrm', { ShowRedDot: pages(2) });
+// ---- the bottom ----------------------------------------------------------------------------------------------------
 
-export const HudChatInfo = button('8ytro', { chatType: pages(2), hideDes: text, txtInfo: text });
+export const HudChatInfo = button(
+  '8ytro',
+  { chatType: pages('world', 'alliance'), txtInfo: text, txtNewer: text },
+  ({ chatType, txtInfo, txtNewer }) => {
+    const line = { style: 'light', size: 20, left: 60, right: 16, h: 28, markup: true } as const;
+    return stack(
+      { w: 750, h: 64 },
+      picture('HudRes/plaque')(FILL),
+      picture('HudRes/talk')({ left: 12, w: 38, h: 38, by: chatType.changes({ color: { 1: 0x9fe08a } }) }),
+      txtInfo({ ...line, top: 4 }),
+      txtNewer({ ...line, bottom: 4 }),
+    );
+  },
+);
+
+/** What the story asks of the player. */
+export const HudTaskInfo = button(
+  's51vba',
+  { IsComplete: pages('no', 'yes'), spaceCom: place },
+  ({ IsComplete, spaceCom }) =>
+    stack(
+      { w: 340, h: 56 },
+      picture('HudRes/plaque')(FILL),
+      spaceCom({ w: 2, h: 2, left: 0 }),
+      title({
+        style: 'light',
+        size: 22,
+        left: 20,
+        right: 20,
+        h: 56,
+        by: IsComplete.changes({ color: { 1: 0x9ff07c } }),
+      }),
+    ),
+);
+
+/** A mail that has just come. */
+export const BtnMailInfo = button('hud1mail', {}, () =>
+  stack({ w: 420, h: 56 }, picture('CommonRes/ribbon')(FILL)),
+);
+
+export const BtnTest = button('hud1test', {}, () => stack({ w: 64, h: 40 }, title({ style: 'light' })));
+
+export const CSExtendItems = component(
+  'f1qz1rs',
+  { bg: picture('HudRes/plaque'), lstItems: list(ComItemIcon) },
+  ({ bg, lstItems }) =>
+    stack(
+      { w: 600, h: 150 },
+      bg(FILL),
+      lstItems({ left: 20, w: 560, h: 130 }),
+    ),
+);
+
+export const HudBottomMenu = component(
+  'pgmvb9',
+  {
+    ButtonModel: pages('city', 'world', 'warFromCity', 'war'),
+    ShowMailTip: pages('no', 'yes'),
+    ShowHospital: pages('no', 'yes'),
+    AlignModel: pages(2),
+    chatInfo: HudChatInfo,
+    csExItems: CSExtendItems,
+    btnTaskInfo: HudTaskInfo,
+    btnWorld: BtnToWorld,
+    btnBuild,
+    btnCityMain: BtnToCity,
+    btnSearch: BtnSearch,
+    btnTask: BtnTask,
+    btnPlayerSkill: BtnPlayerSkill,
+    btnMap: BtnMap,
+    btnHospital: BtnWorldHospital,
+    btnMore: BtnMore,
+    btnMail: BtnMail,
+    btnGuild: BtnGuild,
+    btnBag: BtnBag,
+    btnRole: BtnRole,
+    btnMailInfo: BtnMailInfo,
+    chatRed: ComRedDot,
+    txtMailTitle: text,
+    btnActivityIcon: BtnActivityIcon,
+    btnTest: BtnTest,
+    btnBigDisabled: ButtonSmall,
+    btnGuildDisabled: ButtonSmall,
+    btnHeroDisabled: ButtonSmall,
+    btnCSBag: BtnBag,
+    movShowMailTip: movie,
+  },
+  (m) => {
+    const { ButtonModel: Page } = m;
+    const main = (button: typeof m.btnRole, place: number): Box =>
+      button({ left: 134 + place * 122, bottom: 4 }) as Box;
+    const away = { w: 1, h: 1, left: -3000, top: 0 } as const;
+    const over = { bottom: 196 } as const;
+    const high = { bottom: 302 } as const;
+    const mailTip = { left: 165, right: 165, bottom: 302, h: 56, show: m.ShowMailTip('yes') } as const;
+    const mailSign = m.btnMailInfo(mailTip);
+    return stack(
+      { w: SCREEN.w, h: 420 },
+      m.btnTask({ left: 12, ...over }),
+      m.btnTaskInfo({ left: 116, bottom: 214 }),
+      m.btnBuild({ right: 114, ...over, show: Page('city') }),
+      m.btnSearch({ right: 114, ...over, show: Page('world') }),
+      m.btnPlayerSkill({ right: 12, ...over }),
+      m.btnMap({ right: 114, ...high, show: Page('world') }),
+      m.btnHospital({ right: 216, ...high, show: m.ShowHospital('yes') }),
+      m.btnActivityIcon({ right: 12, ...high }),
+      m.csExItems({ left: 1000, bottom: 190 }),
+      mailSign,
+      m.txtMailTitle({ ...mailTip, style: 'number', at: 'center', untouchable: true }),
+      m.chatInfo({ left: 0, right: 0, bottom: 122 }),
+      m.chatRed({ left: 34, bottom: 158, w: 32, h: 32 }),
+      picture('HudRes/board')({ left: -6, right: -6, bottom: -8, h: 130 }),
+      m.btnWorld({ left: 4, bottom: 4, show: Page('city') }),
+      m.btnCityMain({ left: 4, bottom: 4, show: Page('world', 'warFromCity', 'war') }),
+      main(m.btnRole, 0),
+      main(m.btnBag, 1),
+      main(m.btnGuild as typeof m.btnRole, 2),
+      main(m.btnMail, 3),
+      main(m.btnMore, 4),
+      m.btnCSBag({ right: 12, bottom: 300, show: Page('warFromCity', 'war') }),
+      m.btnTest({ left: 12, ...high }),
+      m.btnBigDisabled(away),
+      m.btnGuildDisabled(away),
+      m.btnHeroDisabled(away),
+      m.movShowMailTip(
+        { box: mailSign, at: 0, lasts: 300, property: 'alpha', from: 0, to: 1 },
+        { box: mailSign, at: 5000, lasts: 500, property: 'alpha', from: 1, to: 0 },
+      ),
+    );
+  },
+);
+
+// ---- what can be built ---------------------------------------------------------------------------------------------
 
 export const CreateCostItem = component('m79zc6', { costIcon: ComCostIcon, txtCost: text });
 
@@ -60,29 +223,7 @@ export const CreateListCell = button('t3d4u', {
 
 export const HudCreateList = component('8ytrq', { lstCreate: list(CreateListCell) });
 
-export const WorldReturnArrow = component('c4lx9f', { bgArrow: loader, txtPos: text, txtPosStr: text });
-
-export const CSExtendItems = component('f1qz1rs', { bg: loader, lstItems: list(ComItemIcon) });
-
-export const HudVipButton = button('gh6l1h', { ShowRedDot: pages(2) });
-
-export const HudFightButton = button('gh6l1i', { bgFight: loader });
-
-export const btnBuild = button('gh6l1k', { ShowRedDot: pages(2) });
-
-export const BtnMail = button('hbb99i', { ShowRedDot: pages(2) });
-
-export const BtnWorldHospital = button('l9z91r7', { t0: movie });
-
-export const HudJiJieInfo = component('lbm4bs', { title: text, joinBtn: ButtonSmall });
-
-export const BtnActivityIcon = button('lf1geo', { ActivityType: pages(2) });
-
-export const BtnPlayerExp = button('o9sh1px', { spBar: picture('CommonRes/barGreen'), txtExp: text });
-
-export const BtnStrength = button('lh7m1lx', { spBar: picture('CommonRes/barGreen') });
-
-export const BtnComSmall = button('os0j1pj', { ButtonColor: pages(4) });
+// ---- marches -------------------------------------------------------------------------------------------------------
 
 export const CSMiniMapBg = component('sqak1ri', { imgMap: loader });
 
@@ -128,103 +269,184 @@ export const WorldTeamList = component('okl39a', {
   lstTeam: list(WorldTeamCell),
 });
 
-export const BtnJumpHidden = button('os0j1p0', { Model: pages(3) });
+// ---- the edges -----------------------------------------------------------------------------------------------------
 
-export const JumpButton = button('myyadz', { Type: pages(4) });
+/** Shortcuts to what is ready in the city. */
+export const HudJumpButtons = component(
+  'myyae0',
+  {
+    ViewCount: pages('none', 'some'),
+    ShowRedFlag: pages('no', 'yes'),
+    AlignModel: pages(2),
+    bgMask: picture('HudRes/plaque'),
+    btnHidden: BtnJumpHidden,
+    lstMenu: list(JumpButton),
+    txtRedHotCount: text,
+  },
+  (m) => {
+    const some = { show: m.ViewCount('some') } as const;
+    return stack(
+      { w: 480, h: 92 },
+      m.bgMask({ left: 0, w: 130, h: 92, ...some }),
+      m.lstMenu({ left: 8, w: 60, h: 84, gap: 0, ...some }),
+      m.btnHidden({ left: 78, ...some }),
+      picture('CommonRes/redDot')({
+        left: 48,
+        top: -4,
+        w: 28,
+        h: 28,
+        show: [m.ShowRedFlag('yes'), m.ViewCount('some')],
+      }),
+      m.txtRedHotCount({
+        style: 'number',
+        size: 18,
+        at: 'center',
+        left: 48,
+        top: -4,
+        w: 28,
+        h: 28,
+        show: [m.ShowRedFlag('yes'), m.ViewCount('some')],
+      }),
+    );
+  },
+);
 
-export const HudJumpButtons = component('myyae0', {
-  ViewCount: pages(2),
-  ShowRedFlag: pages(2),
-  AlignModel: pages(2),
-  bgMask: mask,
-  btnHidden: BtnJumpHidden,
-  lstMenu: list(JumpButton),
-  txtRedHotCount: text,
-});
+/** Where the icons of the edges are put. */
+const column = (): Box => stack({ w: 84, h: 440 });
+export const HUDTopRightMenu = component('lh7m1mo', { AlignModel: pages(2), comView: place }, column);
+export const HUDTopLeftMenu = component('lh7m1mt', { comView: place }, column);
 
-export const HUDTopRightMenu = component('lh7m1mo', { AlignModel: pages(2), comView: place });
+/** Points back to the own city. */
+export const WorldReturnArrow = component(
+  'c4lx9f',
+  { bgArrow: picture('HudRes/pointer'), txtPos: text, txtPosStr: text },
+  ({ bgArrow, txtPos, txtPosStr }) =>
+    stack(
+      { w: 110, h: 110 },
+      bgArrow({ centred: true }),
+      txtPos({ style: 'number', size: 22, at: 'center', left: 0, right: 0, top: 30 }),
+      txtPosStr({ style: 'light', size: 16, at: 'center', left: 0, right: 0, top: 58 }),
+    ),
+);
 
-export const HUDTopLeftMenu = component('lh7m1mt', { comView: place });
+/** Tells of a rally that gathers. */
+export const HudJiJieInfo = component('lbm4bs', { title: text, joinBtn: ButtonSmall }, (m) =>
+  stack(
+    { w: 420, h: 96 },
+    picture('HudRes/plaque')(FILL),
+    m.title({ style: 'light', left: 16, right: 160, top: 8, bottom: 8, lines: 3, middle: true }),
+    m.joinBtn({ right: 10, w: 140, h: 64 }),
+  ),
+);
 
-export const HudTaskInfo = button('s51vba', { IsComplete: pages(2), spaceCom: place });
+export const PosInfo = component(
+  'ub988u',
+  { btnJump: BtnTest, btnFavorit: BtnFavourites, txtInfo: text },
+  ({ btnJump, btnFavorit, txtInfo }) =>
+    stack(
+      { w: 340, h: 64 },
+      picture('HudRes/plaque')({ left: 0, right: 70, h: 44 }),
+      txtInfo({ style: 'light', at: 'center', left: 8, right: 78, h: 44 }),
+      btnJump({ left: 0, right: 70, h: 64 }),
+      btnFavorit({ right: 0 }),
+    ),
+);
 
-export const BtnTask = button('okl38w', { IsComplete: pages(2), ShowRedHot: pages(2), spaceCom: place });
+// ---- the whole -----------------------------------------------------------------------------------------------------
 
-export const BtnPlayerSkill = button('xqw1es', { SkillType: pages(2) });
+const SWITCH = pages('off', 'on');
 
-export const BtnMore = button('os0j1p3', { ShowRedDot: pages(2) });
-
-export const BtnGuild = button('skg1az', { ShowRedDot: pages(2), redDot: ComRedDot });
-
-export const BtnRole = button('skg1ay', { ShowRedDot: pages(2) });
-
-export const HudBottomMenu = component('pgmvb9', {
-  ButtonModel: pages(2),
-  ShowMailTip: pages(2),
-  ShowHospital: pages(2),
-  AlignModel: pages(2),
-  chatInfo: HudChatInfo,
-  csExItems: CSExtendItems,
-  btnTaskInfo: HudTaskInfo,
-  btnWorld: ButtonSmall,
-  btnBuild,
-  btnCityMain: ButtonSmall,
-  btnSearch: ButtonSmall,
-  btnTask: BtnTask,
-  btnPlayerSkill: BtnPlayerSkill,
-  btnMap: ButtonSmall,
-  btnHospital: BtnWorldHospital,
-  btnMore: BtnMore,
-  btnMail: BtnMail,
-  btnGuild: BtnGuild,
-  btnBag: BtnBag,
-  btnRole: BtnRole,
-  btnMailInfo: ButtonSmall,
-  chatRed: ComRedDot,
-  txtMailTitle: text,
-  btnActivityIcon: BtnActivityIcon,
-  btnTest: ButtonSmall,
-  btnBigDisabled: ButtonSmall,
-  btnGuildDisabled: ButtonSmall,
-  btnHeroDisabled: ButtonSmall,
-  btnCSBag: ButtonSmall,
-  movShowMailTip: movie,
-});
-
-export const PosInfo = component('ub988u', { btnJump: ButtonSmall, btnFavorit: ButtonSmall, txtInfo: text });
-
-export const HudNewWnd = component('lh7m1lt', {
-  MainButtonModel: pages(2),
-  ShowAtkFlag: pages(2),
-  ShowHelpFlag: pages(2),
-  ShowFaceRedHot: pages(2),
-  btnUserFace: ComPlayerHeadIcon,
-  btnFight: HudFightButton,
-  btnPlayerExp: BtnPlayerExp,
-  btnStrength: BtnStrength,
-  btnVIP: HudVipButton,
-  txtCSKill: text,
-  txtCSCity: text,
-  txtCSFly: text,
-  txtCSTotal: text,
-  groupCSScore: group,
-  btnBuff: BtnComSmall,
-  comCSMap: CSMiniMap,
-  lstTeam: list(WorldTeamList),
-  jiJieInfoCell: HudJiJieInfo,
-  jumpButtons: HudJumpButtons,
-  topRightMenu: HUDTopRightMenu,
-  csTopRightMenu: HUDTopRightMenu,
-  topLeftMenu: HUDTopLeftMenu,
-  mainMenu: HudBottomMenu,
-  createList: HudCreateList,
-  posInfo: PosInfo,
-  posReturn: WorldReturnArrow,
-  btnAtkFlag: ButtonSmall,
-  btnHelpFlag: ButtonSmall,
-  closeBtn: CloseButton,
-  txtLookUserName: text,
-  groupLook: group,
-  AtkLightMovie: movie,
-  HelpLightMovie: movie,
-});
+export const HudNewWnd = component(
+  'lh7m1lt',
+  {
+    MainButtonModel: pages('none', 'city', 'create', 'world', 'friend', 'war'),
+    ShowAtkFlag: SWITCH,
+    ShowHelpFlag: SWITCH,
+    ShowFaceRedHot: SWITCH,
+    btnUserFace: ComPlayerHeadIcon,
+    btnFight: HudFightButton,
+    btnPlayerExp: BtnPlayerExp,
+    btnStrength: BtnStrength,
+    btnVIP: HudVipButton,
+    txtCSKill: text,
+    txtCSCity: text,
+    txtCSFly: text,
+    txtCSTotal: text,
+    groupCSScore: group,
+    btnBuff: BtnComSmall,
+    comCSMap: CSMiniMap,
+    lstTeam: WorldTeamList,
+    jiJieInfoCell: HudJiJieInfo,
+    jumpButtons: HudJumpButtons,
+    topRightMenu: HUDTopRightMenu,
+    csTopRightMenu: HUDTopRightMenu,
+    topLeftMenu: HUDTopLeftMenu,
+    mainMenu: HudBottomMenu,
+    createList: HudCreateList,
+    posInfo: PosInfo,
+    posReturn: WorldReturnArrow,
+    btnAtkFlag: BtnAttackFlag,
+    btnHelpFlag: BtnHelpFlag,
+    closeBtn: CloseButton,
+    txtLookUserName: text,
+    groupLook: group,
+    AtkLightMovie: movie,
+    HelpLightMovie: movie,
+  },
+  (m) => {
+    const Page = m.MainButtonModel;
+    const home = Page('none', 'city', 'create', 'world', 'war');
+    const score = { style: 'light', size: 20, w: 200, h: 28 } as const;
+    const wanted = { w: 72, h: 72, top: 186 } as const;
+    return stack(
+      SCREEN,
+      m.posReturn({ left: -3000, top: 0 }),
+      m.btnUserFace({ left: 10, top: 60, w: 104, h: 104, show: home }),
+      picture('CommonRes/redDot')({
+        left: 94,
+        top: 56,
+        w: 28,
+        h: 28,
+        untouchable: true,
+        show: [home, m.ShowFaceRedHot('on')],
+      }),
+      m.btnFight({ left: 122, top: 58, show: home }),
+      m.btnPlayerExp({ left: 122, top: 102, show: home }),
+      m.btnStrength({ left: 122, top: 142, show: home }),
+      m.btnVIP({ left: 10, top: 168, show: home }),
+      m.btnBuff({ left: 122, top: 184, w: 64, h: 64, show: home }),
+      m.btnAtkFlag({ left: 194, ...wanted, show: [home, m.ShowAtkFlag('on')] }),
+      m.btnHelpFlag({ left: 274, ...wanted, show: [home, m.ShowHelpFlag('on')] }),
+      m.topLeftMenu({ left: 10, top: 258, show: Page('city', 'world', 'war') }),
+      m.topRightMenu({ right: 10, top: 62, show: Page('city', 'world') }),
+      m.csTopRightMenu({ right: 10, top: 62, show: Page('war') }),
+      m.comCSMap({ left: 10, top: 700, show: Page('war'), hidden: true }),
+      m.lstTeam({ right: 8, top: 520, hidden: true }),
+      m.jiJieInfoCell({ left: 110, top: 262, hidden: true }),
+      m.groupCSScore(
+        stack(
+          { w: 210, h: 124, left: 330, top: 62, show: Page('war') },
+          picture('HudRes/plaque')(FILL),
+          m.txtCSTotal({ ...score, left: 8, top: 4 }),
+          m.txtCSKill({ ...score, left: 8, top: 32 }),
+          m.txtCSCity({ ...score, left: 8, top: 60 }),
+          m.txtCSFly({ ...score, left: 8, top: 88 }),
+        ),
+      ),
+      m.jumpButtons({ left: 10, bottom: 306, show: Page('city', 'world') }),
+      m.posInfo({ left: 205, bottom: 404, show: Page('world', 'war') }),
+      m.mainMenu({ left: 0, right: 0, bottom: 0, show: Page('city', 'world', 'war') }),
+      m.createList({ left: 0, right: 0, bottom: 0, show: Page('create') }),
+      m.groupLook(
+        stack(
+          { left: 0, right: 0, bottom: 60, h: 90, show: Page('friend') },
+          picture('CommonRes/ribbon')({ left: 60, right: 60, h: 64 }),
+          m.txtLookUserName({ style: 'number', at: 'center', left: 120, right: 120, h: 64 }),
+          m.closeBtn({ right: 24 }),
+        ),
+      ),
+      m.AtkLightMovie(),
+      m.HelpLightMovie(),
+    );
+  },
+);

@@ -1,5 +1,73 @@
 // Parts that several windows of HudRes use.
 import { ComRedDot } from '../CommonRes';
-import { button, pages } from '../form';
+import {
+  button,
+  FILL,
+  loader,
+  type Part,
+  type Piece,
+  pages,
+  picture,
+  stack,
+  type TextOptions,
+  text,
+} from '../form';
 
 export const BtnTeamSet = button('8qye1ge', { ShowRedDot: pages(2), redDot: ComRedDot });
+
+/** A figure or a notice over the map. */
+export const onPlaque = (label: Piece<TextOptions>, options: TextOptions = {}): Part =>
+  label({ style: 'light', size: 20, at: 'center', left: 8, right: 8, ...options });
+
+/** Opens something at the edge of the main screen, with its name, the time that is left and its news. */
+export const HUDMenuIcon = button(
+  'lh7m1ma',
+  {
+    ExFlag: pages('none', 'new', 'reward', 'count'),
+    ButtonType: pages(36),
+    ShowTime: pages('no', 'yes'),
+    RedFlagArrow: pages('left', 'right'),
+    imgIcon: loader,
+    txtName: text,
+    txtRedHotCount: text,
+    txtTime: text,
+  },
+  (m) => {
+    const dot = (side: 'left' | 'right', x: number): Part =>
+      picture('CommonRes/redDot')({
+        left: x,
+        top: -2,
+        w: 28,
+        h: 28,
+        show: [m.RedFlagArrow(side), m.ExFlag('new', 'reward', 'count')],
+      });
+    return stack(
+      { w: 84, h: 100 },
+      m.imgIcon({ w: 72, h: 72, top: 0, by: m.ButtonType.pictures('HudRes/menu', 1) }),
+      dot('left', 2),
+      dot('right', 54),
+      m.txtRedHotCount({
+        style: 'number',
+        size: 18,
+        at: 'center',
+        left: 2,
+        top: -1,
+        w: 28,
+        h: 26,
+        by: m.RedFlagArrow.changes({ xy: { 1: [54, -1] } }),
+      }),
+      picture('HudRes/plaque')({ left: 0, right: 0, top: 46, h: 26, show: m.ShowTime('yes') }),
+      m.txtTime({
+        style: 'number',
+        size: 16,
+        at: 'center',
+        left: 2,
+        right: 2,
+        top: 46,
+        h: 26,
+        show: m.ShowTime('yes'),
+      }),
+      m.txtName({ style: 'light', size: 18, at: 'center', ...FILL, left: -6, right: -6, top: 72, lines: 1 }),
+    );
+  },
+);

@@ -146,6 +146,8 @@ export interface Ports {
     /** Running activities of a group of the main screen, and those of one kind of page. */
     getMainBtnTypeAcData(group: number): readonly { cfg: ActivitySwitchRow }[] | null;
     getUITypeAllAcData(group: number, kind: number): readonly { cfg: ActivitySwitchRow }[];
+    /** Red points of a group. */
+    getMainBtnTypeRPData?(group: number): { readonly redNum: number } | null;
   };
   MingChenMgr: { sendQueryMCApply(): void };
   /** Red packets by id. 0: a share can be taken, 1 it was, 2 nothing is left. */

@@ -72,7 +72,7 @@ export const NUMBERS = {
   HarvesteTime: ['getHarvesterLastHandTime', 'updateHarvesterLastHandTime'],
   HarvesteOver: ['getHarvesterEndTime', 'updateHarvesterOverTime'],
   TaxLHit: [null, 'setTaxLHit'],
-  TaxTHit: [null, 'setTaxTHit'],
+  TaxTHit: ['getTaxTHit', 'setTaxTHit'],
   CoverTime: ['getWorldCoverTime', 'setWorldCoverTime'],
   CoverCD: ['getWorldCoverCDTime', 'setWorldCoverCDTime'],
   CoverKeep: ['getWorldCoverTotalSec', 'setWorldCoverTotalSec'],

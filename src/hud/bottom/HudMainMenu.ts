@@ -1,0 +1,206 @@
+// The bottom of the main screen: the way to the world and back, the main windows, the story, the chat.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { ChatData } from '#data/chat/ChatData';
+import { FunOpen } from '#data/progress/FunOpen';
+import { Point } from '#engine/index';
+import type { Component } from '#kit/index';
+import { CMapData } from '#map/data/CMapData';
+import { MapMgr } from '#map/messages/MapMgr';
+import { BuildType, MailFlag, type MailTitle } from '#protocol/index';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import { CMapIndex } from '#types/map';
+import type { UI_HudBottomMenu } from '#ui/bindings/HudRes';
+import { ComRedDot } from '#ui/common/ComRedDot';
+import { CommonTip } from '#ui/common/CommonTip';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { isBuilt } from '../built';
+import { HudChatInfo } from './HudChatInfo';
+import { isInWar, type MainButton, mainButtons } from './mainButtons';
+import { finishedTasks, storyLine } from './storyLine';
+
+const CLOSED_IN_WAR = 21650;
+const CITY = 23495;
+const WORLD = 23496;
+
+/** Pages of the menu. */
+export const enum MenuPage {
+  City = 0,
+  World = 1,
+  WarFromCity = 2,
+  War = 3,
+}
+
+export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
+  static {
+    register('HudMainMenu', this);
+  }
+
+  private page = MenuPage.City;
+  private unread!: ComRedDot;
+  private mail = '';
+  private story = '';
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(HudChatInfo.on(view.chatInfo));
+    this.unread = this.own(ComRedDot.on(view.chatRed));
+    this.unread.setRedType(1);
+    view.btnCityMain.title = LMgr.TN(CITY);
+    view.btnWorld.title = LMgr.TN(WORLD);
+    view.btnTest.visible = CGame.DEBUG_MODEL;
+    for (const [name, { title }] of Object.entries(mainButtons)) view[name as MainButton].title = LMgr.TN(title);
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    for (const name of Object.keys(mainButtons) as MainButton[]) view[name].onClick(() => this.open(name), this);
+    view.btnCityMain.onClick(this.leaveWorld, this);
+    view.btnWorld.onClick(this.enterWorld, this);
+    view.btnBuild.onClick(() => this.unlessInWar(() => CGame.dispatchEvent(e.e10017)), this);
+    view.btnSearch.onClick(() => this.unlessInWar(() => show('WorldSearchPanel', 0, 0, true)), this);
+    view.btnTask.onClick(() => this.unlessInWar(() => show('TaskWnd', finishedTasks())), this);
+    view.btnTaskInfo.onClick(() => this.unlessInWar(() => storyLine()?.open()), this);
+    view.btnPlayerSkill.onClick(this.openSkills, this);
+    view.btnMap.onClick(() => show('WorldMapNewWnd'), this);
+    view.btnMailInfo.onClick(() => show('MailContentWnd', MailFlag.Battle, this.mail), this);
+    view.btnHospital.onClick(() => show('HospitalPanel'), this);
+    this.listen(e.e10029, this.setChatNumAc);
+    this.listen(e.e10024, this.flyReward);
+    this.listen(e.e10026, this.showNewMailInfo);
+    for (const change of [e.e63007, e.e13001, e.e17001, e.e17004, e.e15004] as const)
+      this.listen(change, this.syncRedHotFlag);
+  }
+
+  changePage(page: MenuPage): void {
+    this.page = page;
+    this.view.ButtonModel.selectedIndex = page;
+    this.syncRedHotFlag();
+    this.setChatNumAc();
+  }
+
+  // ---- each second -------------------------------------------------------------------------------------------------
+
+  syncRedHotFlag(): void {
+    this.syncButtonVisible();
+    this.syncMainTaskInfo();
+    for (const [name, { news }] of Object.entries(mainButtons))
+      this.view[name as MainButton].ShowRedDot.isOn = news?.() ?? false;
+    this.view.btnBuild.ShowRedDot.isOn = CMapData.it().IsNewBuildCanCreate();
+  }
+
+  private syncButtonVisible(): void {
+    const { view, page } = this;
+    const inWorld = page === MenuPage.World;
+    view.btnPlayerSkill.visible = isBuilt('PlayerSkillListPanel') && isOpen(FunOpenType.TYPE_1025);
+    view.btnPlayerSkill.SkillType.selectedIndex = App.P.getPlayerCollegeData().getCurrentTree()?.viewType ?? 0;
+    view.btnMap.visible = inWorld && isBuilt('WorldMapNewWnd');
+    view.btnSearch.visible = inWorld && isBuilt('WorldSearchPanel');
+    view.btnActivityIcon.visible = false;
+    view.btnTask.visible = isBuilt('TaskWnd');
+    view.ShowHospital.isOn =
+      inWorld &&
+      CMapData.it().getBuildUnitByType(BuildType.Hospital, false) !== null &&
+      CMapData.it().getHospitalUseCount() > 0;
+    this.arrangeBoard();
+  }
+
+  /** Windows that are there share the board. */
+  private arrangeBoard(): void {
+    const { view, page } = this;
+    const first = page === MenuPage.City ? view.btnWorld : view.btnCityMain;
+    view.btnWorld.visible = page === MenuPage.City && isBuilt('WorldMapMain');
+    view.btnCityMain.visible = page !== MenuPage.City;
+    const names = Object.keys(mainButtons) as MainButton[];
+    for (const name of names) view[name].visible = isBuilt(mainButtons[name].window());
+    const shown: Component[] = [first, ...names.map((name) => view[name])].filter(({ visible }) => visible);
+    const room = view.width / shown.length;
+    for (const [place, button] of shown.entries()) {
+      const from = App.isRTFModel ? shown.length - 1 - place : place;
+      button.x = Math.round((from + 0.5) * room - button.width / 2);
+    }
+  }
+
+  private syncMainTaskInfo(): void {
+    const { btnTask, btnTaskInfo } = this.view;
+    const line = storyLine();
+    btnTaskInfo.visible = line !== null;
+    btnTask.IsComplete.isOn = line?.isDone ?? false;
+    btnTask.ShowRedHot.isOn = !line?.isDone && finishedTasks() > 0;
+    btnTaskInfo.IsComplete.isOn = line?.isDone ?? false;
+    if (!line || line.text === this.story) return;
+    this.story = line.text;
+    btnTaskInfo.title = line.text;
+  }
+
+  private setChatNumAc(): void {
+    const channels = Object.values(ChatData.it().getChatTypeDataNum());
+    const people = Object.values(App.P.getChatToChatWait() ?? {});
+    const waiting = [...channels, ...people].reduce((sum, count) => sum + count, 0);
+    this.unread.isVisible = waiting > 0;
+    this.unread.setNumStr(waiting);
+  }
+
+  // ---- taps --------------------------------------------------------------------------------------------------------
+
+  private unlessInWar(act: () => unknown): void {
+    if (isInWar()) CommonTip.showLabelTip(LMgr.TN(CLOSED_IN_WAR));
+    else act();
+  }
+
+  private open(name: MainButton): void {
+    const { window, args, feature, isClosedInWar } = mainButtons[name];
+    const enter = (): void => {
+      if (feature === undefined || FunOpen.it().IsFunOpen(feature, true)) CGame.ui.showPanelByName(window(), args);
+    };
+    if (isClosedInWar) this.unlessInWar(enter);
+    else enter();
+  }
+
+  private openSkills(): void {
+    if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1025, true)) show('PlayerSkillListPanel');
+  }
+
+  private enterWorld(): void {
+    this.unlessInWar(() => {
+      if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
+      CMapData.it().nextMap = CMapIndex.WORLD_MAP;
+      MapMgr.it().sendWorldMapEnter?.();
+    });
+  }
+
+  private leaveWorld(): void {
+    this.unlessInWar(() => {
+      CMapData.it().prevMap = CMapIndex.CITY_MAP;
+      MapMgr.it().sendWorldMapQuit?.();
+    });
+  }
+
+  // ---- what happens ------------------------------------------------------------------------------------------------
+
+  /** Experience and coins fly from the story's line to the player's head. */
+  private flyReward(): void {
+    const { btnTaskInfo } = this.view;
+    const { x, y } = btnTaskInfo.localToGlobal(btnTaskInfo.width / 2, btnTaskInfo.height / 2, new Point());
+    CGame.dispatchEvent(e.e10010, x, y);
+    CGame.dispatchEvent(e.e10011, x, y);
+  }
+
+  private showNewMailInfo(id: string, title: MailTitle | null): void {
+    this.mail = id;
+    if (!title || !isOpen(FunOpenType.TYPE_1023) || !isBuilt('MailContentWnd')) return;
+    const { view } = this;
+    view.txtMailTitle.text = LMgr.getComText(title.Title);
+    view.ShowMailTip.isOn = true;
+    view.movShowMailTip.stop();
+    view.movShowMailTip.play(() => {
+      view.ShowMailTip.isOn = false;
+    });
+  }
+}
+
+const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
+const show = (window: string, ...args: unknown[]): unknown => CGame.ui.showPanelByName(window, args);

@@ -1,0 +1,62 @@
+// What the story asks of the player now, and what a tap on it does.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { NewJumpData } from '#data/jumps/NewJumpData';
+import { TaskMgr } from '#data/tasks/TaskMgr';
+import { TaskPlotData } from '#data/tasks/TaskPlotData';
+
+const FINISHED = 20771;
+const PROGRESS = 54525;
+const CHAPTER_DONE = 21099;
+const NEXT_CHAPTER = 21101;
+
+export interface StoryLine {
+  text: string;
+  /** Its reward waits. */
+  isDone: boolean;
+  open(): void;
+}
+
+const openTasks = (): unknown => CGame.ui.showPanelByName('TaskWnd');
+
+/** Null when the story is told. */
+export function storyLine(): StoryLine | null {
+  return currentTask() ?? chapterReward() ?? nextChapter();
+}
+
+function currentTask(): StoryLine | null {
+  const task = TaskPlotData.it().getFirstTaskData();
+  const row = task && csvMgr.getDataById('TaskPlot', task.Id);
+  if (!row) return null;
+  const what = LMgr.TC(row.Describe);
+  if (TaskPlotData.it().IsPlotTaskFinish(task))
+    return {
+      text: LMgr.Targs(FINISHED, what),
+      isDone: true,
+      open: () => TaskMgr.it().sendC2S_PTaskOk(task.Id),
+    };
+  return {
+    text: LMgr.Targs(PROGRESS, what, task.CurC, row.Condition),
+    isDone: false,
+    open: () => NewJumpData.jumpByID(Number(row.Jump)),
+  };
+}
+
+function chapterReward(): StoryLine | null {
+  const reward = TaskPlotData.it().getPlotCompleteData();
+  const row = reward && csvMgr.getDataById('TaskPlot', reward.Id);
+  return row && { text: LMgr.Targs(CHAPTER_DONE, LMgr.TC(row.ZJName)), isDone: true, open: openTasks };
+}
+
+function nextChapter(): StoryLine | null {
+  const row = TaskPlotData.it().getNextPlotTask();
+  return row && { text: LMgr.Targs(NEXT_CHAPTER, row.LimitLv, LMgr.TC(row.ZJName)), isDone: false, open: openTasks };
+}
+
+/** Tab of the tasks' window where a reward waits; 0 for none. */
+export function finishedTasks(): number {
+  if (App.P.getTaskMData().hasCompleteMainTask()) return 1;
+  return App.P.getTaskDData().hasCompleteDayTask() ? 2 : 0;
+}

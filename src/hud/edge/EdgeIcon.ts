@@ -1,0 +1,18 @@
+// What the main screen's tables say of an icon at the edge. It appears when its window is there, and `shown` agrees.
+import type { HUDMenuType } from '#types/cdef/screens';
+
+export interface EdgeIcon {
+  type: HUDMenuType;
+  window: string;
+  /** There is one icon for each of these gifts or activities; the other questions get it as `key`. */
+  keys?(): readonly number[];
+  shown(key: number): boolean;
+  /** What the window opens with. */
+  args?(key: number): readonly unknown[];
+  /** Instead of opening the window. */
+  open?(key: number): void;
+  /** Red when above 0. */
+  news?(key: number): number | boolean;
+  /** When it ends, in seconds of the server's clock. */
+  ends?(key: number): number;
+}

@@ -1,0 +1,63 @@
+// Icons of a table at an edge: makes them, shows those that the player has, and keeps their news and times.
+import { CGame } from '#core/hub/CGame';
+import type { Component } from '#kit/index';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { isBuilt } from '../built';
+import type { EdgeIcon } from './EdgeIcon';
+import { HudMenuIcon } from './HudMenuIcon';
+
+const KEYLESS = [0] as const;
+
+export abstract class EdgeMenu<V extends Component = Component> extends UIComponent<V> {
+  protected abstract readonly rules: readonly EdgeIcon[];
+  private readonly made = new Map<string, HudMenuIcon>();
+  protected page = 0;
+
+  protected override onShowDone(): void {
+    this.syncPage();
+  }
+
+  /** Once a second, and at once when something has changed that players wait for. */
+  syncPage(page = this.page): void {
+    this.page = page;
+    const shown = this.rules.flatMap((rule) => this.shownOf(rule));
+    for (const icon of this.made.values()) icon.isVisible = shown.includes(icon);
+    this.place(shown);
+  }
+
+  private shownOf(rule: EdgeIcon): HudMenuIcon[] {
+    if (!isBuilt(rule.window) || !this.fits(rule)) return [];
+    const keys = (rule.keys?.() ?? KEYLESS).filter((key) => rule.shown(key));
+    return keys.map((key) => {
+      const icon = this.iconOf(rule, key);
+      icon.setTime(rule.ends?.(key) ?? 0);
+      icon.setMenuFlag(Number(rule.news?.(key) ?? 0));
+      return icon;
+    });
+  }
+
+  protected fits(_rule: EdgeIcon): boolean {
+    return true;
+  }
+
+  protected abstract place(shown: readonly HudMenuIcon[]): void;
+
+  protected decorate(_icon: HudMenuIcon): void {}
+
+  private iconOf(rule: EdgeIcon, key: number): HudMenuIcon {
+    const name = `${rule.type}.${key}`;
+    const found = this.made.get(name);
+    if (found) return found;
+    const icon = this.own(HudMenuIcon.make(rule.type, key));
+    icon.addToParent(this.view);
+    icon.view.onClick(() => this.open(rule, key), this);
+    this.decorate(icon);
+    this.made.set(name, icon);
+    return icon;
+  }
+
+  private open(rule: EdgeIcon, key: number): void {
+    if (rule.open) rule.open(key);
+    else CGame.ui.showPanelByName(rule.window, rule.args?.(key));
+  }
+}

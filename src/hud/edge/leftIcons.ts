@@ -1,0 +1,99 @@
+// The icons at the left edge: what goes on, and what comes next.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { PlayerMgr } from '#data/player/PlayerMgr';
+import { FunOpen } from '#data/progress/FunOpen';
+import { CMapData } from '#map/data/CMapData';
+import { BuildType } from '#protocol/index';
+import { HUDMenuType as Icon } from '#types/cdef/screens';
+import { FunOpenType } from '#types/features';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import type { EdgeIcon } from './EdgeIcon';
+import { showsPayment } from './rightIcons';
+
+const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
+const hasAcademy = (): boolean => CMapData.it().getBuildUnitByType(BuildType.Research, false) !== null;
+
+/** Features from here on are never announced. */
+const LAST_IN_VIEW = 9999;
+
+/** Of the open features whose reward waits the first, else the next one to open; 0 for none. */
+export function nextFeature(): number {
+  const waiting = FunOpen.it().getFirstAwardFunOpenID();
+  if (waiting > 0) return waiting;
+  let [next, least] = [0, LAST_IN_VIEW];
+  for (const { Id, ViewSort } of csvMgr.getCsvDataArray('FunOpen') ?? []) {
+    const order = Number(ViewSort);
+    if (order > 0 && order < least && !isOpen(Number(Id))) [next, least] = [Number(Id), order];
+  }
+  return next;
+}
+
+/** The page of the academy where something can be done. */
+function openAcademy(): void {
+  const pages = [App.C.IsHasBuildUpgrade(), App.C.IsHasArmyPartExchange(), App.C.IsHasArmyCollctUpgrade()];
+  const page = pages[0] ? 0 : pages[2] ? 2 : pages[1] ? 1 : 0;
+  CGame.ui.showPanelByName('CollegeWnd', [page]);
+}
+
+const LIFE_CARD = 17;
+const hasLifeCard = (): boolean => App.P.getLifeCardTime() > 0;
+
+function openSecondQueue(): void {
+  if (hasLifeCard()) openAcademy();
+  else ask(21451, () => CGame.ui.showPanelByName('WelfareMainWnd', [LIFE_CARD]));
+}
+
+const ask = (question: number, onOk: () => void): unknown =>
+  CommonTip.showTip({ text: LMgr.TN(question), onOk, type: TipType.TIP_TYPE_2 });
+
+export const leftIcons: readonly EdgeIcon[] = [
+  {
+    type: Icon.Type_17,
+    window: 'CollegeWnd',
+    shown: hasAcademy,
+    open: openAcademy,
+    news: () => App.C.checkRedFlag(),
+    ends: () => App.C.getArmyCollegeLastTime(1),
+  },
+  {
+    type: Icon.Type_23,
+    window: 'CollegeWnd',
+    shown: () => hasAcademy() && showsPayment(),
+    open: openSecondQueue,
+    news: () => hasLifeCard() && App.C.checkRedFlag(),
+    ends: () => App.C.getArmyCollegeLastTime(2),
+  },
+  {
+    type: Icon.Type_20,
+    window: 'CapturePlayerInfoPanel',
+    shown: () => CMapData.it().selfCaptureMaster !== null,
+    args: () => [CMapData.it().selfCaptureMaster],
+    ends: () => CMapData.it().selfCaptureMaster?.Time ?? 0,
+  },
+  {
+    type: Icon.Type_21,
+    window: 'TipPanel',
+    shown: () => App.P.IsNeedShowClientRepair,
+    open: () => ask(21399, () => PlayerMgr.it().sendVersionRepair()),
+  },
+  {
+    type: Icon.Type_32,
+    window: 'ExperienceRoadWnd',
+    shown: () => showsPayment() && isOpen(FunOpenType.TYPE_1060) && !App.P.getRoadTaskData().IsFullComplete(),
+    open: () => {
+      App.P.getRoadTaskData().isNeedShowCostTip = false;
+      CGame.ui.showPanelByName('ExperienceRoadWnd');
+    },
+    news: () => App.P.getRoadTaskData().HasReward() || App.P.getRoadTaskData().HasCanBuyReward(),
+  },
+  {
+    type: Icon.Type_100,
+    window: 'CommonFunOpenListPanel',
+    keys: () => [nextFeature()],
+    shown: (feature) => feature > 0,
+    news: () => FunOpen.it().HasFunOpenAward(),
+  },
+];
