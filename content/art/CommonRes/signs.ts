@@ -82,6 +82,9 @@ const COSTS: Pictures = {
   cost3: iconPicture('wheat', 'gold', 44),
   cost4: iconPicture('log', 'bronze', 44),
   cost5: iconPicture('metal-bar', 'blue', 44),
+  /** Experience and red packets; 6 and 7 have no picture of their own. */
+  cost8: iconPicture('round-star', 'blue', 44),
+  cost9: iconPicture('envelope', 'red', 44),
 };
 
 /** Infantry, cavalry, ranged. */

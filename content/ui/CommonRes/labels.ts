@@ -90,16 +90,19 @@ export const ArmyTypeIcon = component('w1armt', { armyType: pages(3) }, ({ armyT
 );
 
 /** What something costs: an item's picture on page 0, else a currency. */
-export const ComCostIcon = component('kpdn7o', { Type: pages(8), imgLoader: loader }, ({ Type, imgLoader }) =>
-  stack(
-    { w: 40, h: 40 },
-    imgLoader({ ...FILL, show: Type(0) }),
-    picture('CommonRes/cost1')({
-      ...FILL,
-      show: Type(1, 2, 3, 4, 5, 7),
-      by: Type.pictures('CommonRes/cost', 1, 5),
-    }),
-  ),
+export const ComCostIcon = component(
+  'kpdn7o',
+  { Type: pages(10), imgLoader: loader },
+  ({ Type, imgLoader }) =>
+    stack(
+      { w: 40, h: 40 },
+      imgLoader({ ...FILL, show: Type(0) }),
+      picture('CommonRes/cost1')({
+        ...FILL,
+        show: Type(1, 2, 3, 4, 5, 7, 8, 9),
+        by: [Type.pictures('CommonRes/cost', 1, 5), Type.pictures('CommonRes/cost', 8)],
+      }),
+    ),
 );
 
 /** A place in a ranking: the first three have a laurel. */

@@ -1,5 +1,5 @@
 // HUDBannerWnd: what the player owns, over everything.
-import { component, pages, stack, text } from '../form';
+import { component, group, pages, stack, text } from '../form';
 import { BtnCost } from './buttons';
 
 export const HUDBannerWnd = component(
@@ -7,6 +7,7 @@ export const HUDBannerWnd = component(
   {
     ShowInfo: pages('no', 'yes'),
     ShowServerTime: pages('no', 'yes'),
+    groupCosts: group,
     btnMetal: BtnCost,
     btnWood: BtnCost,
     btnFood: BtnCost,
@@ -15,15 +16,19 @@ export const HUDBannerWnd = component(
     txtLog: text,
   },
   (m) => {
-    const show = m.ShowInfo('yes');
-    const at = (place: number) => ({ left: 10 + place * 146, top: 6, show });
+    const at = (place: number) => ({ left: 10 + place * 146, top: 0 });
     return stack(
       { w: 750, h: 58 },
-      m.btnEMoney(at(0)),
-      m.btnMoney(at(1)),
-      m.btnWood(at(2)),
-      m.btnFood(at(3)),
-      m.btnMetal(at(4)),
+      m.groupCosts(
+        stack(
+          { left: 0, top: 6, w: 750, h: 46, show: m.ShowInfo('yes') },
+          m.btnEMoney(at(0)),
+          m.btnMoney(at(1)),
+          m.btnWood(at(2)),
+          m.btnFood(at(3)),
+          m.btnMetal(at(4)),
+        ),
+      ),
       m.txtLog({ style: 'light', size: 16, left: 10, top: 48, w: 120, show: m.ShowServerTime('yes') }),
     );
   },

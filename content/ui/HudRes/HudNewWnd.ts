@@ -103,12 +103,7 @@ export const BtnTest = button('hud1test', {}, () => stack({ w: 64, h: 40 }, titl
 export const CSExtendItems = component(
   'f1qz1rs',
   { bg: picture('HudRes/plaque'), lstItems: list(ComItemIcon) },
-  ({ bg, lstItems }) =>
-    stack(
-      { w: 600, h: 150 },
-      bg(FILL),
-      lstItems({ left: 20, w: 560, h: 130 }),
-    ),
+  ({ bg, lstItems }) => stack({ w: 600, h: 150 }, bg(FILL), lstItems({ left: 20, w: 560, h: 130 })),
 );
 
 export const HudBottomMenu = component(

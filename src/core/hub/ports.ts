@@ -128,6 +128,8 @@ export interface Ports {
     /** -1: any; -2: ruins. */
     sendWorldSearch?(type: MapObjType, subType: number, cfgId: number): void;
     sendEasyBuyMsg(type: number, cfgId: number, index: number, amount: number): void;
+    sendWorldMapEnter?(): void;
+    sendWorldMapQuit?(): void;
     sendWorldMarchFast?(marchId: string, itemId: number): void;
     sendWorldMatchReturn?(marchId: string, itemId: number): void;
   };
@@ -146,8 +148,6 @@ export interface Ports {
     /** Running activities of a group of the main screen, and those of one kind of page. */
     getMainBtnTypeAcData(group: number): readonly { cfg: ActivitySwitchRow }[] | null;
     getUITypeAllAcData(group: number, kind: number): readonly { cfg: ActivitySwitchRow }[];
-    /** Red points of a group. */
-    getMainBtnTypeRPData?(group: number): { readonly redNum: number } | null;
   };
   MingChenMgr: { sendQueryMCApply(): void };
   /** Red packets by id. 0: a share can be taken, 1 it was, 2 nothing is left. */

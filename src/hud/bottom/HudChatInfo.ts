@@ -41,7 +41,9 @@ export class HudChatInfo extends UIComponent<UI_HudChatInfo> {
     const isMember = App.P.getGangId() > 0;
     if (!chat.initMainChatTypeState && isMember) chat.mainChatType = ConstChatType.Type_3_Guild;
     chat.initMainChatTypeState = true;
-    return chat.mainChatType === ConstChatType.Type_3_Guild && !isMember ? ConstChatType.Type_0_World : chat.mainChatType;
+    return chat.mainChatType === ConstChatType.Type_3_Guild && !isMember
+      ? ConstChatType.Type_0_World
+      : chat.mainChatType;
   }
 
   private syncInfo(): void {

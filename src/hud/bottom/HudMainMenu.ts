@@ -1,6 +1,7 @@
 // The bottom of the main screen: the way to the world and back, the main windows, the story, the chat.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ChatData } from '#data/chat/ChatData';
@@ -8,14 +9,13 @@ import { FunOpen } from '#data/progress/FunOpen';
 import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
-import { MapMgr } from '#map/messages/MapMgr';
 import { BuildType, MailFlag, type MailTitle } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { CMapIndex } from '#types/map';
 import type { UI_HudBottomMenu } from '#ui/bindings/HudRes';
-import { ComRedDot } from '#ui/common/ComRedDot';
 import { CommonTip } from '#ui/common/CommonTip';
+import { ComRedDot } from '#ui/common/ComRedDot';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { isBuilt } from '../built';
 import { HudChatInfo } from './HudChatInfo';
@@ -52,12 +52,14 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     view.btnCityMain.title = LMgr.TN(CITY);
     view.btnWorld.title = LMgr.TN(WORLD);
     view.btnTest.visible = CGame.DEBUG_MODEL;
-    for (const [name, { title }] of Object.entries(mainButtons)) view[name as MainButton].title = LMgr.TN(title);
+    for (const [name, { title }] of Object.entries(mainButtons))
+      view[name as MainButton].title = LMgr.TN(title);
   }
 
   protected override regEvent(): void {
     const { view } = this;
-    for (const name of Object.keys(mainButtons) as MainButton[]) view[name].onClick(() => this.open(name), this);
+    for (const name of Object.keys(mainButtons) as MainButton[])
+      view[name].onClick(() => this.open(name), this);
     view.btnCityMain.onClick(this.leaveWorld, this);
     view.btnWorld.onClick(this.enterWorld, this);
     view.btnBuild.onClick(() => this.unlessInWar(() => CGame.dispatchEvent(e.e10017)), this);
@@ -96,7 +98,8 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     const { view, page } = this;
     const inWorld = page === MenuPage.World;
     view.btnPlayerSkill.visible = isBuilt('PlayerSkillListPanel') && isOpen(FunOpenType.TYPE_1025);
-    view.btnPlayerSkill.SkillType.selectedIndex = App.P.getPlayerCollegeData().getCurrentTree()?.viewType ?? 0;
+    view.btnPlayerSkill.SkillType.selectedIndex =
+      App.P.getPlayerSkillData().getDefaultTalentInfo()?.viewType ?? 0;
     view.btnMap.visible = inWorld && isBuilt('WorldMapNewWnd');
     view.btnSearch.visible = inWorld && isBuilt('WorldSearchPanel');
     view.btnActivityIcon.visible = false;
@@ -154,7 +157,8 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
   private open(name: MainButton): void {
     const { window, args, feature, isClosedInWar } = mainButtons[name];
     const enter = (): void => {
-      if (feature === undefined || FunOpen.it().IsFunOpen(feature, true)) CGame.ui.showPanelByName(window(), args);
+      if (feature === undefined || FunOpen.it().IsFunOpen(feature, true))
+        CGame.ui.showPanelByName(window(), args);
     };
     if (isClosedInWar) this.unlessInWar(enter);
     else enter();
@@ -168,14 +172,14 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     this.unlessInWar(() => {
       if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
       CMapData.it().nextMap = CMapIndex.WORLD_MAP;
-      MapMgr.it().sendWorldMapEnter?.();
+      service('MapMgr')?.sendWorldMapEnter?.();
     });
   }
 
   private leaveWorld(): void {
     this.unlessInWar(() => {
       CMapData.it().prevMap = CMapIndex.CITY_MAP;
-      MapMgr.it().sendWorldMapQuit?.();
+      service('MapMgr')?.sendWorldMapQuit?.();
     });
   }
 

@@ -52,7 +52,13 @@ function chapterReward(): StoryLine | null {
 
 function nextChapter(): StoryLine | null {
   const row = TaskPlotData.it().getNextPlotTask();
-  return row && { text: LMgr.Targs(NEXT_CHAPTER, row.LimitLv, LMgr.TC(row.ZJName)), isDone: false, open: openTasks };
+  return (
+    row && {
+      text: LMgr.Targs(NEXT_CHAPTER, row.LimitLv, LMgr.TC(row.ZJName)),
+      isDone: false,
+      open: openTasks,
+    }
+  );
 }
 
 /** Tab of the tasks' window where a reward waits; 0 for none. */

@@ -2,15 +2,21 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
+import { ActivityData } from '#data/activities/ActivityData';
 import { OnlineSecsAwardData } from '#data/activities/OnlineSecsAwardData';
+import { EmperorData } from '#data/emperor/EmperorData';
 import { FunOpen } from '#data/progress/FunOpen';
+import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
+import { GrandLoginData } from '#data/recharge/GrandLoginData';
 import { NewShopData } from '#data/shop/NewShopData';
 import { SuperShopData } from '#data/shop/SuperShopData';
+import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { BuildType, RechType } from '#protocol/index';
+import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
 import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
 import { GiftShopPage } from '#types/shops';
+import { isUnlocked } from '../built';
 import type { EdgeIcon } from './EdgeIcon';
 
 const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
@@ -18,7 +24,15 @@ const isAhead = (time: number): boolean => CGame.time.getLastSec(time) > 0;
 export const showsPayment = (): boolean => !ChannelMgr.it().hidePayAc() && !ChannelMgr.it().delayHidePayAc();
 
 /** Red points of a group of activities. */
-const newsOf = (group: number): number => service('ActivityData')?.getMainBtnTypeRPData?.(group)?.redNum ?? 0;
+const newsOf = (group: ActivityGroup): number => ActivityData.it().getMainBtnTypeRPData(group).redNum;
+
+/** Activities of one kind that run, by their ids. */
+const runningOf = (group: ActivityGroup, page: ActivityPage) => (): number[] =>
+  Object.keys(ActivityData.it().getUITypeDatas(group, page)).map(Number);
+const entryOf = (group: ActivityGroup, page: ActivityPage, id: number) =>
+  ActivityData.it().getCurTypeAcData(group, page, id, 0);
+const wheelEnds = (id: number): number =>
+  Number(entryOf(ActivityGroup.BigWheels, ActivityPage.BigWheel, id)?.serverData.RewardTime ?? 0);
 
 const hasLimitedOffer = (): boolean => {
   const shop = App.P.getShopData();
@@ -32,7 +46,76 @@ export function getShopRedNum(): number {
 
 const giftOf = (id: number) => App.P.getTriggerGift()?.List?.[id];
 
+/** A row for each event that has a tab of its own in the activities' window. */
+const event = (type: Icon, tab: ActivityTab, runs: () => boolean, ends: () => number): EdgeIcon => ({
+  type,
+  window: 'ActivityMainWnd',
+  shown: () => isOpen(FunOpenType.TYPE_1010) && runs(),
+  args: () => [tab],
+  ends,
+});
+
 export const rightIcons: readonly EdgeIcon[] = [
+  event(
+    Icon.Type_2,
+    ActivityTab.DragonComming,
+    () => DragonComingData.it().IsRuning(),
+    () => DragonComingData.it().endTime,
+  ),
+  event(
+    Icon.Type_12,
+    ActivityTab.yiJiShiNian,
+    () => App.P.getRuinsData().IsActivityRun(),
+    () => App.P.getRuinsData().getActivityEndTime(),
+  ),
+  event(
+    Icon.Type_22,
+    ActivityTab.emperor,
+    () => EmperorData.it().emperorOpenActivity.endTime > 0 && EmperorData.it().getEmperorFunOpen(),
+    () => EmperorData.it().emperorOpenActivity.endTime,
+  ),
+  {
+    type: Icon.Type_7,
+    window: 'ServerDayGiftWnd',
+    shown: () => GrandLoginData.it().IsCanShowServerGiftWnd(),
+    news: () => GrandLoginData.it().IsTodayHasReward(),
+  },
+  {
+    type: Icon.Type_14,
+    window: 'FirstRechargWnd',
+    shown: () =>
+      (isOpen(FunOpenType.TYPE_1006) || isOpen(FunOpenType.TYPE_1058)) &&
+      FirstRechargeData.it().IsCanShowIcon() &&
+      isUnlocked() &&
+      showsPayment(),
+    news: () => FirstRechargeData.it().IsTodayGetReward(),
+  },
+  {
+    type: Icon.Type_11,
+    window: 'ActivityMainWnd',
+    keys: runningOf(ActivityGroup.Hub, ActivityPage.TeamTask),
+    shown: () => isOpen(FunOpenType.TYPE_1010),
+    args: (id) => [null, entryOf(ActivityGroup.Hub, ActivityPage.TeamTask, id)?.cfg],
+    ends: (id) => Number(entryOf(ActivityGroup.Hub, ActivityPage.TeamTask, id)?.serverData.RewardTime ?? 0),
+  },
+  {
+    type: Icon.Type_29,
+    window: 'LeapGiftWnd',
+    keys: runningOf(ActivityGroup.LeapGifts, ActivityPage.LeapGift),
+    shown: (id) =>
+      FirstRechargeData.it().IsRecharged() &&
+      (App.P.getlimitRechargeData().hasLeapGift[id] ?? false) &&
+      showsPayment(),
+    args: (id) => [entryOf(ActivityGroup.LeapGifts, ActivityPage.LeapGift, id)],
+  },
+  {
+    type: Icon.Type_33,
+    window: 'BigWheelWnd',
+    keys: runningOf(ActivityGroup.BigWheels, ActivityPage.BigWheel),
+    shown: (id) => isAhead(wheelEnds(id)) && isOpen(FunOpenType.TYPE_1061) && showsPayment(),
+    args: (id) => [entryOf(ActivityGroup.BigWheels, ActivityPage.BigWheel, id)],
+    ends: wheelEnds,
+  },
   {
     type: Icon.Type_1,
     window: 'SuperShopWnd',
@@ -77,8 +160,7 @@ export const rightIcons: readonly EdgeIcon[] = [
   {
     type: Icon.Type_31,
     window: 'DayGiftWnd',
-    shown: () =>
-      isAhead(App.P.getDayLoginEndTime()) && isOpen(FunOpenType.TYPE_1059) && showsPayment(),
+    shown: () => isAhead(App.P.getDayLoginEndTime()) && isOpen(FunOpenType.TYPE_1059) && showsPayment(),
     ends: () => App.P.getDayLoginEndTime(),
   },
   {

@@ -1,0 +1,214 @@
+// The main screen, which lies over every map as long as the game runs.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { RoleSkinData } from '#data/skins/RoleSkinData';
+import { Point } from '#engine/index';
+import type { Component } from '#kit/index';
+import { CMapData } from '#map/data/CMapData';
+import type { ItemPair } from '#protocol/index';
+import { ItemUseExtendType } from '#types/cdef/items';
+import { e } from '#types/events';
+import { UI_HudNewWnd } from '#ui/bindings/HudRes';
+import { CommonTip } from '#ui/common/CommonTip';
+import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { HudMainMenu, MenuPage } from './bottom/HudMainMenu';
+import { isInWar } from './bottom/mainButtons';
+import { isBuilt, isUnlocked } from './built';
+import { HudTopLeftMenu } from './edge/HudTopLeftMenu';
+import { HudTopRightMenu } from './edge/HudTopRightMenu';
+import { HudJumpButtons } from './HudJumpButtons';
+import { Gain, HudMovieLayer } from './HudMovieLayer';
+
+const VIP = 20603;
+const CLOSED_IN_WAR = 21650;
+const NO_VIP_IN_WAR = 21773;
+
+/** Pages of the main screen. */
+const enum Page {
+  /** A new player may not use it yet. */
+  None = 0,
+  City = 1,
+  /** Choosing what to build. */
+  Create = 2,
+  World = 3,
+  /** In the city of another player. */
+  Friend = 4,
+  War = 5,
+}
+
+/** What is asked of the server when the main screen opens. */
+const FIRST_QUESTIONS = [
+  'C2S_ExpeditionMingQuery',
+  'C2S_TreasureList',
+  'C2S_MonthSumMoney',
+  'C2S_ArenaGSR',
+  'C2S_LRedBag',
+  'C2S_EmperorCityInfo',
+  'C2S_FriendApplyList',
+  'C2S_ShowBlackList',
+] as const;
+
+export class HudWnd extends UIWindow<UI_HudNewWnd> {
+  static {
+    register('HudWnd', this);
+  }
+
+  private menu!: HudMainMenu;
+  private left!: HudTopLeftMenu;
+  private right!: HudTopRightMenu;
+  private jumps!: HudJumpButtons;
+  private head!: ComPlayerHeadIcon;
+  private readonly movies = new HudMovieLayer();
+
+  constructor() {
+    super(UI_HudNewWnd);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.head = this.own(ComPlayerHeadIcon.on(view.btnUserFace));
+    this.menu = this.own(HudMainMenu.on(view.mainMenu));
+    this.left = this.own(HudTopLeftMenu.on(view.topLeftMenu));
+    this.right = this.own(HudTopRightMenu.on(view.topRightMenu));
+    this.jumps = this.own(HudJumpButtons.on(view.jumpButtons));
+    this.displayListContainer.addChild(this.movies);
+    view.btnBuff.visible = isBuilt('HUDBuffPanel');
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.btnUserFace.onClick(() => this.open('RoleInfoWnd'), this);
+    view.btnFight.onClick(() => this.open('PowerWnd'), this);
+    view.btnVIP.onClick(() => this.open('VipMainWnd', [], NO_VIP_IN_WAR), this);
+    view.btnStrength.onClick(() => this.openUse(ItemUseExtendType.STRENGTH), this);
+    view.btnPlayerExp.onClick(() => this.openUse(ItemUseExtendType.PLAYER_EXP), this);
+    view.btnBuff.onClick(() => this.open('HUDBuffPanel'), this);
+    view.btnAtkFlag.onClick(() => this.open('FSAttackListWnd', [0]), this);
+    view.btnHelpFlag.onClick(() => this.open('FSAttackListWnd', [1]), this);
+    this.listen(e.e99999, this.eachSecond);
+    for (const change of [e.e10014, e.e21003, e.e10009] as const) this.listen(change, this.syncPage);
+    this.listen(e.e10017, this.showCreateList);
+    this.listen(e.e10035, this.showCreateList);
+    this.listen(e.e63004, this.setHead);
+    for (const change of [e.e11001, e.e63005, e.e63006, e.e63007, e.e10000] as const)
+      this.listen(change, this.syncInfo);
+    this.listen(e.e10010, (x, y, to) => this.fly(Gain.Experience, x, y, to));
+    this.listen(e.e10011, (x, y, _count, to) => this.fly(Gain.Money, x, y, to));
+    this.listen(e.e10012, (x, y, _count, to) => this.fly(Gain.RedPacket, x, y, to));
+    this.listen(e.e10013, this.flyItems);
+    this.listen(e.e55003, () => App.U.showDayGiftUIAC());
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    Global.it().setAddQueueData();
+    for (const question of FIRST_QUESTIONS) Net.sendMsg(question, {});
+    this.setHead();
+    this.syncInfo();
+    this.syncPage();
+  }
+
+  // ---- pages -------------------------------------------------------------------------------------------------------
+
+  private syncPage(): void {
+    const before = this.view.MainButtonModel.selectedIndex;
+    const page = this.currentPage();
+    this.view.MainButtonModel.selectedIndex = page;
+    if (page === Page.City) this.menu.changePage(MenuPage.City);
+    if (page === Page.World) this.menu.changePage(MenuPage.World);
+    if (page === Page.War) this.menu.changePage(before === Page.City ? MenuPage.WarFromCity : MenuPage.War);
+    this.left.syncPage(page);
+    this.right.syncPage(page);
+  }
+
+  private currentPage(): Page {
+    const map = CMapData.it();
+    if (!isUnlocked()) return Page.None;
+    if (CGame.map?.IsLookModel) return Page.Friend;
+    if (isInWar() && map.IsInCSMap) return Page.War;
+    return map.IsInCityMap ? Page.City : Page.World;
+  }
+
+  private showCreateList(): void {
+    if (!isBuilt('HudCreateList')) return;
+    this.view.MainButtonModel.selectedIndex = Page.Create;
+  }
+
+  // ---- who the player is -------------------------------------------------------------------------------------------
+
+  private eachSecond(): void {
+    App.P.setOnlineSecond(App.P.getOnlineSecond() + 1);
+    this.menu.syncRedHotFlag();
+    this.left.syncPage();
+    this.right.syncPage();
+    this.jumps.syncView();
+    this.syncMarks();
+  }
+
+  private syncMarks(): void {
+    const skins = RoleSkinData.it();
+    this.view.ShowFaceRedHot.isOn =
+      isBuilt('RoleInfoWnd') &&
+      (skins.mainRoleSkinJiHuoRP ||
+        skins.mainRoleSkinWearRP ||
+        App.P.getPlayerSkillData().IsShowRedHotFlag());
+  }
+
+  private setHead(): void {
+    this.head.setIcon(App.P.getHeadUrl());
+  }
+
+  private syncInfo(): void {
+    const { btnFight, btnPlayerExp, btnStrength, btnVIP } = this.view;
+    const needed = Number(csvMgr.getCsvData('Identity')?.[App.P.getRoleLev()]?.Exp ?? 0);
+    btnPlayerExp.title = App.P.getRoleLev();
+    if (needed > 0) {
+      btnPlayerExp.spBar.max = needed;
+      btnPlayerExp.spBar.value = App.P.getRoleExp();
+      btnPlayerExp.txtExp.text = `${Math.floor((App.P.getRoleExp() / needed) * 100)}%`;
+    }
+    btnStrength.spBar.max = App.P.getMaxStrength();
+    btnStrength.spBar.value = App.P.getStrength();
+    btnStrength.title = `${App.P.getStrength()}/${App.P.getMaxStrength()}`;
+    btnVIP.title = LMgr.TN(VIP) + (App.P.getVip() > 0 ? App.P.getVip() : '');
+    btnFight.title = App.P.getPowerData().getPower()?.Sum ?? 0;
+  }
+
+  // ---- what was gained ---------------------------------------------------------------------------------------------
+
+  private fly(gain: Gain, x: number, y: number, to?: Point): void {
+    this.movies.playMovie(gain, new Point(x, y), to ?? centreOf(this.view.btnUserFace));
+  }
+
+  private flyItems(rewards: readonly ItemPair[], from: Point): void {
+    if (from) this.movies.playItemFlyMovie(rewards, from, centreOf(this.view.mainMenu.btnBag));
+  }
+
+  // ---- taps --------------------------------------------------------------------------------------------------------
+
+  private open(window: string, args: readonly unknown[] = [], refusal = 0): void {
+    if (refusal > 0 && isInWar()) CommonTip.showLabelTip(LMgr.TN(refusal));
+    else if (isUnlocked() && isBuilt(window)) CGame.ui.showPanelByName(window, args);
+  }
+
+  private openUse(kind: ItemUseExtendType): void {
+    this.open('CommonItemUseExtendPanel', [kind], CLOSED_IN_WAR);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.movies.removeFromParent();
+  }
+}
+
+/** On the stage, without what the safe area takes at the top. */
+function centreOf(view: Component): Point {
+  const centre = view.localToGlobal(view.width / 2, view.height / 2);
+  centre.y -= CGame.uiTopOffset;
+  return centre;
+}
