@@ -1,24 +1,41 @@
-// Two kinds of tests: pure logic runs in Node, whatever touches the display runs in a real browser.
+// Three kinds of tests: pure logic runs in Node, whatever touches the display in a real browser, and walks through the
+// game in the built page.
+import { resolve } from 'node:path';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { browserPath } from './tools/browser.ts';
+
+/** ms; a busy machine may take its time. */
+const PATIENCE = { testTimeout: 300_000, hookTimeout: 300_000, expect: { poll: { timeout: 60_000 } } };
 
 export default defineConfig({
   test: {
     projects: [
       {
         test: {
+          name: 'game',
+          include: ['src/**/*.game.test.ts'],
+          globalSetup: 'tools/gameSetup.ts',
+          pool: 'threads',
+          ...PATIENCE,
+        },
+      },
+      {
+        // In one file: each test file would load the library's 757 modules one by one.
+        resolve: { alias: { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') } },
+        test: {
           name: 'node',
           include: ['{src,server,content,tools}/**/*.test.ts'],
-          exclude: ['**/*.browser.test.ts'],
-          // A busy machine may take its time.
-          expect: { poll: { timeout: 20_000 } },
+          exclude: ['**/*.{browser,game}.test.ts'],
+          pool: 'threads',
+          ...PATIENCE,
         },
       },
       {
         test: {
           name: 'browser',
           include: ['src/**/*.browser.test.ts'],
+          ...PATIENCE,
           browser: {
             enabled: true,
             headless: true,

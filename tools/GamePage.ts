@@ -1,22 +1,31 @@
 // The game in a real browser, for tests that play it as a player would: look for a button, tap it, see what comes.
 import { randomUUID } from 'node:crypto';
 import { type Browser, chromium, type Page } from 'playwright';
+import type { Guest } from '../server/main';
 import type { DisplayObject } from '../src/engine/index';
 import type { Component } from '../src/kit/index';
 import { SceneConsts } from '../src/types/screens';
 import { browserPath } from './browser';
 import type { InGame } from './inGame';
 
-/** ms that a window or page may take to come. */
-const PATIENCE = 30_000;
+/** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
+const PATIENCE = 120_000;
 /** ms without a new file after which the screen counts as settled, and between two looks. */
 const QUIET = 600;
 const STEP = 100;
 
+declare global {
+  interface Window {
+    /** ms between two frames of a page for tests. */
+    pause: number;
+  }
+}
+
 /** Runs in the page, before the game. */
 function drawSeldom(pause: number): void {
   const { requestAnimationFrame: draw } = window;
-  window.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), pause);
+  window.pause = pause;
+  window.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), window.pause);
   window.cancelAnimationFrame = (id) => window.clearTimeout(id);
 }
 
@@ -149,17 +158,35 @@ export class GamePage {
     );
   }
 
-  /** Straight into the city, without the login's buttons: see `newPlayer` of the servers. */
-  async enterAs({ name, password }: { name: string; password: string }): Promise<void> {
-    await this.see('LoginWindow', 'btnLogin');
-    await this.ask(({ login }, account) => login().C2SLogin(account.name, account.password), {
-      name,
-      password,
+  /** Straight into the city, without the login's buttons; also in the place of another player. */
+  async enterAs({ name, password, player }: Guest): Promise<void> {
+    const pause = await this.page.evaluate(() => {
+      const { pause } = window;
+      // Clouds move by frames.
+      window.pause = 0;
+      return pause;
     });
-    await this.until('The list of servers', () => this.ask(({ login }) => login().getLoginKey() !== ''));
+    if ((await this.scene()) === SceneConsts.City) await this.dialLogin();
+    else await this.see('LoginWindow', 'btnLogin');
+    const account = [name, password] as const;
+    await this.ask(({ login }, [name, password]) => login().C2SLogin(name, password), account);
+    const hasKey = (): Promise<boolean> => this.ask(({ login }) => login().getLoginKey() !== '');
+    await this.until('The list of servers', hasKey);
     await this.ask(({ login }) => login().OnClickGoGame());
-    await this.reachCity();
-    await this.until('An open sky', () => this.ask(({ MaskLoading }) => !MaskLoading.it().parent));
+    await this.until('The open city', () =>
+      this.ask(
+        ({ App, MaskLoading, SceneManager }, id) =>
+          App.P.getUserId() === id && SceneManager.it().isLoginGame && !MaskLoading.it().parent,
+        player.user.UserID,
+      ),
+    );
+    await this.page.evaluate((pause) => void Object.assign(window, { pause }), pause);
+  }
+
+  private async dialLogin(): Promise<void> {
+    await this.closeWindows();
+    await this.ask(({ login }) => login().loginConnect());
+    await this.until('The login server', () => this.ask(({ Net }) => Net.getConnection().getIsConnect()));
   }
 
   /** Opens a window by its registered name, and waits for it. */

@@ -1,23 +1,28 @@
-// Tests that play the built game in a browser, against stand-in servers that the tests of a file share:
+// Tests that play the built game in a browser, against stand-in servers that the tests of a file share. They stand in
+// files called x.game.test.ts. A test of a window begins in the city, as a new player whom it may prepare:
 //
-//   gameTest('a box leaves the bag', async ({ open }) => {
-//     const game = await open();
-//     await game.enterAsVisitor();
+//   gameTest('a mail that is read can be thrown away', async ({ enter }) => {
+//     const game = await enter((player) => { player.user.Tokens[TokenType.Gold] = 0; });
+//     await game.openWindow('MailMainWnd');
+//     await game.tap('MailMainWnd', 'lstMails/btnDelete');
 //     …
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { test, vi } from 'vitest';
+import { inject, test } from 'vitest';
+import type { Player } from '../server/game/players';
 import { type Servers, startServers } from '../server/main';
 import { GamePage } from './GamePage';
 import { serveTestPage } from './pageServer';
-
-vi.setConfig({ testTimeout: 120_000, hookTimeout: 60_000 });
 
 interface Surroundings {
   servers: Servers;
   /** Address of the page. */
   url: string;
+  /** A page that stays loaded for all tests of the file. */
+  sharedPage: GamePage;
+  /** Puts a new player into the city. It's the same page for all tests of a file: they can't run side by side. */
+  enter: (prepare?: (player: Player) => void) => Promise<GamePage>;
   /** Opens the page in a browser of its own, which closes with the test; "host=chat" puts a host around it. */
   open: (query?: string) => Promise<GamePage>;
 }
@@ -36,12 +41,29 @@ export const gameTest = test.extend<Surroundings>({
   ],
   url: [
     async ({ servers }, use) => {
-      const page = await serveTestPage(`localhost:${servers.loginPort}`, servers.httpPort);
+      const page = await serveTestPage(inject('page'), `localhost:${servers.loginPort}`, servers.httpPort);
       await use(page.url);
       await page.close();
     },
     { scope: 'file' },
   ],
+  sharedPage: [
+    async ({ url }, use) => {
+      const game = await GamePage.open(url);
+      await use(game);
+      await game.close();
+    },
+    { scope: 'file' },
+  ],
+  enter: async ({ servers, sharedPage }, use) => {
+    await use(async (prepare) => {
+      const guest = servers.newPlayer();
+      prepare?.(guest.player);
+      await sharedPage.enterAs(guest);
+      sharedPage.errors.length = 0;
+      return sharedPage;
+    });
+  },
   open: async ({ url }, use) => {
     const games: GamePage[] = [];
     await use(async (query = '') => {

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
 import { classOf } from '#core/registry';
 import { MaskLoading } from '#core/scenes/MaskLoading';
 import { SceneManager } from '#core/scenes/SceneManager';
@@ -11,7 +12,7 @@ import type { LoginMgr } from '#login/LoginMgr';
 
 const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr).it();
 
-const inGame = { App, CGame, ChannelMgr, MaskLoading, SceneManager, classOf, csvMgr, journey, login };
+const inGame = { App, CGame, ChannelMgr, MaskLoading, Net, SceneManager, classOf, csvMgr, journey, login };
 export type InGame = typeof inGame;
 
 Object.assign(globalThis, { inGame });

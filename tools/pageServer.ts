@@ -1,6 +1,6 @@
 // Serves the page for developers and tests: its settings point at servers of their choice, and "?host=…" puts a
 // stand-in host around it.
-import { readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { readFileSync, symlinkSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join, resolve } from 'node:path';
 import { build, type Connect, createServer, type Plugin, preview } from 'vite';
@@ -88,8 +88,8 @@ export interface TestPage {
   close(): Promise<void>;
 }
 
-/** The page for tests, built: it loads in a fraction of the time. `tools/inGame.ts` lets tests ask the game. */
-export async function serveTestPage(login: string, web?: number): Promise<TestPage> {
+/** Builds the page for tests: it loads in a fraction of the time. `tools/inGame.ts` lets tests ask the game. */
+export async function buildTestPage(): Promise<string> {
   const outDir = `.cache/page-${process.pid}`;
   const input = { index: 'index.html', inGame: 'tools/inGame.ts', hosts: 'tools/hosts/index.ts' };
   await build({
@@ -102,6 +102,11 @@ export async function serveTestPage(login: string, web?: number): Promise<TestPa
     },
   });
   symlinkSync(resolve('public/resource'), join(outDir, 'resource'));
+  return outDir;
+}
+
+/** Serves a page that `buildTestPage` has made. */
+export async function serveTestPage(outDir: string, login: string, web?: number): Promise<TestPage> {
   const page = readFileSync(join(outDir, 'index.html'), 'utf8');
   const pageInHost = page.replace('<head>', '<head><script type="module" src="/hosts.js"></script>');
   const server = await preview({
@@ -124,9 +129,6 @@ export async function serveTestPage(login: string, web?: number): Promise<TestPa
   });
   return {
     url: server.resolvedUrls?.local[0] ?? '',
-    async close() {
-      await server.close();
-      rmSync(outDir, { recursive: true, force: true });
-    },
+    close: () => server.close(),
   };
 }

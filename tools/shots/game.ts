@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { startServers } from '../../server/main';
 import { CMapIndex } from '../../src/types/map';
 import { GamePage } from '../GamePage';
-import { serveTestPage } from '../pageServer';
+import { buildTestPage, serveTestPage } from '../pageServer';
 
 const SCENES: { readonly [name: string]: CMapIndex } = {
   city: CMapIndex.CITY_MAP,
@@ -27,7 +27,8 @@ interface Options {
 export async function shootGame(options: Options): Promise<void> {
   const dataFolder = mkdtempSync(join(tmpdir(), 'players-'));
   const servers = await startServers({ port: 0, dataFolder });
-  const site = await serveTestPage(`localhost:${servers.loginPort}`, servers.httpPort);
+  const folder = await buildTestPage();
+  const site = await serveTestPage(folder, `localhost:${servers.loginPort}`, servers.httpPort);
   for (const language of options.languages) {
     const screen = { width: 750, height: options.height, phone: true };
     const game = await GamePage.open(site.url, { language: `${language}`, ...screen });
@@ -42,7 +43,7 @@ export async function shootGame(options: Options): Promise<void> {
   }
   await site.close();
   await servers.stop();
-  rmSync(dataFolder, { recursive: true });
+  for (const made of [folder, dataFolder]) rmSync(made, { recursive: true });
 }
 
 async function shootAll(game: GamePage, language: number, options: Options): Promise<void> {
