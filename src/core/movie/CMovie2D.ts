@@ -223,7 +223,7 @@ export class CMovie2D extends BaseSpriteLayer {
     const texture = resources.get<Texture>(key);
     if (texture) this.place(texture);
     else this.loadPicture(key);
-    if (this.events.size > 0) this.events.get(`${this.action}:${frame}`)?.run();
+    if (this.events.size > 0) this.events.get(`${this.action}:${frame}`)?.runWith(this);
   }
 
   private loadPicture(key: string): void {
@@ -274,7 +274,7 @@ export class CMovie2D extends BaseSpriteLayer {
     this.onComplete?.runWith(this);
   }
 
-  /** Whenever an action comes to a frame. */
+  /** Whenever an action comes to a frame; the callback gets the movie. */
   setEvent(action: string | number, frame: number, fn: Callback, owner: object): void {
     this.events.set(`${action}:${frame}`, new Handler(owner, fn));
   }

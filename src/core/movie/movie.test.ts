@@ -94,7 +94,7 @@ test('frames play in order whatever numbers are missing, and each pass tells its
     ['march', movie],
     ['march', movie],
   ]);
-  expect(onSecond).toHaveBeenCalledTimes(2);
+  expect(onSecond.mock.calls).toEqual([[movie], [movie]]);
 });
 
 test('five drawn directions serve eight, skins have eight of their own', () => {

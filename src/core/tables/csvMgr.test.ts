@@ -57,6 +57,17 @@ test('rows are found by id and by their cells, comments apart', () => {
   expect(csvMgr.getDataLen('ClientLanguage')).toBe(4);
 });
 
+test('a column that is asked often gives the same answers', () => {
+  fill('Id,Value', '9,5', '3, 5', '4,5', '1,', '2');
+  const ids = (): unknown[] =>
+    [5, '5', ' 5', 0, '', 7, Number.NaN].map(
+      (Value) => csvMgr.getDataBy('ClientLanguage', { Value })?.Id ?? null,
+    );
+  const first = ids();
+  expect(first).toEqual(['3', '4', '3', '1', '1', null, null]);
+  expect(ids()).toEqual(first);
+});
+
 test('what is missing has harmless answers, and is told only where someone asked for it', () => {
   delete csvMgr.txt[TABLE];
   delete csvMgr.tables[TABLE];

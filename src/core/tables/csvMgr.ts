@@ -1,20 +1,12 @@
 // The configuration tables, addressed by name. A table costs nothing until it is first read.
 import { parseJson } from '../runtime/parseJson';
-import { type Row, Table } from './Table';
+import { type Filter, Table } from './Table';
 import type { Tables } from './Tables';
 
 export type TableName = keyof Tables;
-type Filter = Record<string, string | number>;
 
 /** Name of a table's text in the configuration bundle. */
 export const tableKey = (name: string): string => `${name.toLowerCase()}_txt`;
-
-/** A number also matches a text that reads as it. */
-const fits = (cell: string | undefined, wanted: string | number): boolean =>
-  typeof wanted === 'number' ? cell !== undefined && Number(cell) === wanted : cell === wanted;
-
-const fitsAll = (row: object, filter: Filter): boolean =>
-  Object.entries(filter).every(([column, wanted]) => fits((row as Row)[column], wanted));
 
 export const csvMgr = {
   /** Texts by key, as the configuration bundle brings them. */
@@ -50,16 +42,16 @@ export const csvMgr = {
 
   /** The first row whose cells fit. */
   getDataBy<Name extends TableName>(name: Name, filter: Filter): Tables[Name] | null {
-    return csvMgr.getDataArr(name, filter)[0] ?? null;
+    return csvMgr.ask(name)?.find(filter) ?? null;
   },
 
   /** All rows whose cells fit, by rising id. */
   getDataArr<Name extends TableName>(name: Name, filter: Filter): Tables[Name][] {
-    return Object.values(csvMgr.ask(name)?.byId ?? {}).filter((row) => fitsAll(row, filter));
+    return csvMgr.ask(name)?.findAll(filter) ?? [];
   },
 
   getDataLen(name: TableName): number {
-    return Object.keys(csvMgr.ask(name)?.byId ?? {}).length;
+    return csvMgr.ask(name)?.inOrder.length ?? 0;
   },
 
   ask<Name extends TableName>(name: Name): Table<Tables[Name]> | null {
