@@ -51,6 +51,17 @@ function emblem([name, color]: [string, Material]): Picture {
   return { w: SIGN, h: SIGN, svg: ground + icon(name, 'gold', { x: 10, y: 10, size: SIGN - 20 }) };
 }
 
+/** Infantry, cavalry and archers, as large signs. */
+const KINDS: Picture[] = [1, 2, 3].map((camp) => {
+  const { svg } = emblem(EMBLEMS[camp] ?? ['spears', 'ink']);
+  const side = 96;
+  return {
+    w: side,
+    h: side,
+    svg: `<svg width="${side}" height="${side}" viewBox="0 0 ${SIGN} ${SIGN}">${svg}</svg>`,
+  };
+});
+
 /** A bronze badge with its number. */
 function badge(level: number): Picture {
   const [w, h] = [44, 38];
@@ -138,6 +149,7 @@ export const mapSigns: Pictures = {
     }),
   ),
   ...Object.fromEntries(LEVELS.map((level) => [`CBLevel_${threeDigits(level)}_png`, badge(level)])),
+  ...Object.fromEntries(KINDS.map((kind, type) => [`armyIcon_type${type}_png`, kind])),
   build_bgGray_png: shadow(70, 34),
   buildLight_png: light(),
   Army_icon_bg_png: shadow(64, 36),

@@ -81,6 +81,13 @@ function meadow(side: number): Picture {
   };
 }
 
+/** A part of the evening over the kingdom, so many of its pixels wide. */
+const banner = (x: number, y: number, width: number): Picture => {
+  const [w, h] = [694, 300];
+  const part = `${x} ${y} ${width} ${(width * h) / w}`;
+  return { w, h, svg: `<svg width="${w}" height="${h}" viewBox="${part}">${dusk(1400, TALL.h).svg}</svg>` };
+};
+
 /** What is shown until the whole picture has come. */
 const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
   w: w * size,
@@ -94,6 +101,10 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,
+  banner1_png: () => banner(330, 800, 740),
+  banner2_png: () => banner(0, 640, 694),
+  banner3_png: () => banner(720, 700, 680),
+  kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,
   CityBgLoop_jpg: () => meadow(512),
   fight_jpg: battleground,

@@ -1,9 +1,10 @@
 // What stores and windows hand each other: entries of lists, tabs, placements. Records with rules of their own stand in
 // `data/records/`, rows of tables beside the stores that read them.
 import type { ItemPair } from '#protocol/common';
+import type { PVPBattleInfo } from '#protocol/records/battle';
 import type { Mark } from '#protocol/records/city';
 import type { PVPMailReportArm, PVPMailReportInfo } from '#protocol/records/mail';
-import type { WorldMapData } from '#protocol/records/world';
+import type { ArrowType, MarchCollect, MarchType, WorldMapData } from '#protocol/records/world';
 import type { WPlaceType } from './cdef/world';
 import type { WorldCityArmyViewType } from './map';
 
@@ -196,4 +197,20 @@ export const missingPrice = (needed: number, owned: number, price: number): numb
 export interface RandomData {
   id: number;
   rate: number;
+}
+
+/** What windows ask of one of the player's marches. */
+export interface OwnMarch {
+  readonly objID: string;
+  readonly type: MarchType;
+  readonly arrow: ArrowType;
+  /** Its troops are known. */
+  readonly isFullInfo: boolean;
+  /** The leader's march of its rally. */
+  readonly teamMasterMarchID: string;
+  /** 1: brings something to the alliance's warehouse. */
+  readonly gangBagT: number;
+  readonly battleInfo: PVPBattleInfo | null;
+  /** What it gathers where it stands. */
+  readonly collectInfo: MarchCollect | null;
 }

@@ -97,7 +97,13 @@ export const EMoneyButton = button(
   'pn4onv',
   { costCom: ComCostIcon, imgLoader: loader, txtCost: text },
   ({ costCom, imgLoader, txtCost }) =>
-    carved(220, 76, 1, imgLoader(FILL), priced(costCom({ w: 30, h: 30 }), txtCost(price))),
+    carved(
+      220,
+      76,
+      1,
+      imgLoader(FILL),
+      priced(costCom({ w: 30, h: 30, start: { Type: 2 } }), txtCost(price)),
+    ),
 );
 
 export const BtnCostIcon = button('koghl7', { costIcon: ComCostIcon }, ({ costIcon }) =>

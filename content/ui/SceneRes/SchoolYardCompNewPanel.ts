@@ -1,13 +1,8 @@
-// SchoolYardCompNewPanel.
-import { ButtonSmall, CommonWindow } from '../CommonRes';
-import { component, list, pages, text } from '../form';
+// What merging all troops of a drill ground would bring.
+import { component } from '../form';
+import { mergeParts, mergeWindow } from './merging';
 import { SchoolYardNewCell } from './shared';
 
-export const SchoolYardCompNewPanel = component('xfsyn0', {
-  IsNone: pages(2),
-  bgCom: CommonWindow,
-  lstBase: list(SchoolYardNewCell),
-  lstEnd: list(SchoolYardNewCell),
-  desStr: text,
-  btnComOneKey: ButtonSmall,
-});
+export const SchoolYardCompNewPanel = component('xfsyn0', mergeParts(SchoolYardNewCell), (m) =>
+  mergeWindow(m, 12),
+);

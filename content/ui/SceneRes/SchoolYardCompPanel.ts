@@ -1,12 +1,6 @@
-// SchoolYardCompPanel.
-import { ButtonSmall, CommonFullScreenWnd } from '../CommonRes';
-import { component, list, pages, text } from '../form';
+// What merging all army parts of the bag would bring.
+import { ComAwardIcon } from '../CommonRes';
+import { component } from '../form';
+import { mergeParts, mergeWindow } from './merging';
 
-export const SchoolYardCompPanel = component('ovwjq0', {
-  IsNone: pages(2),
-  bgCom: CommonFullScreenWnd,
-  btnComOneKey: ButtonSmall,
-  desStr: text,
-  lstBase: list(),
-  lstEnd: list(),
-});
+export const SchoolYardCompPanel = component('ovwjq0', mergeParts(ComAwardIcon), (m) => mergeWindow(m, 52));

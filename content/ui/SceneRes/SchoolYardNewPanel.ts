@@ -1,4 +1,4 @@
-// SchoolYardNewPanel and the parts that only it uses.
+// A drill ground: the troops that stand there ready, and the teams on their way.
 import {
   BtnNext_2,
   ButtonBig,
@@ -6,54 +6,155 @@ import {
   ComArmyIcon,
   ComGodBestIcon,
   ComHeroIcon,
-  CommonWindow,
+  CommonFullScreenWnd,
   ComPlayerTalentIcon,
   TabButton,
 } from '../CommonRes';
-import { button, component, group, list, loader, pages, text } from '../form';
+import {
+  button,
+  column,
+  component,
+  FILL,
+  fullScreen,
+  group,
+  list,
+  loader,
+  pages,
+  picture,
+  row,
+  stack,
+  text,
+  title,
+} from '../form';
 import { SchoolYardNewCell } from './shared';
 
-export const BtnSchoolLimit = button('suhi9i');
+/** A seal beside the number of places: no limit any more. */
+export const BtnSchoolLimit = button('suhi9i', {}, () =>
+  row(
+    { w: 220, h: 60, gap: 6 },
+    picture('CommonRes/plus')({ w: 44, h: 44 }),
+    title({ style: 'small', size: 22, w: 168 }),
+  ),
+);
 
-export const SchoolYardNewLine = component('jbll54', {
-  cell_1: SchoolYardNewCell,
-  cell_2: SchoolYardNewCell,
-  cell_3: SchoolYardNewCell,
-  cell_4: SchoolYardNewCell,
-});
+export const SchoolYardNewLine = component(
+  'jbll54',
+  {
+    cell_1: SchoolYardNewCell,
+    cell_2: SchoolYardNewCell,
+    cell_3: SchoolYardNewCell,
+    cell_4: SchoolYardNewCell,
+  },
+  (m) => row({ gap: 12 }, m.cell_1, m.cell_2, m.cell_3, m.cell_4),
+);
 
-export const SchoolYardFightTeamCell = component('myua6l', {
-  IsShow: pages(3),
-  btnTitle: ButtonSmall,
-  btnView: BtnNext_2,
-  comHero1: ComHeroIcon,
-  comHero2: ComHeroIcon,
-  comGodBeastA: ComGodBestIcon,
-  iconTalent: ComPlayerTalentIcon,
-  lstArms: list(ComArmyIcon),
-  txtTeamStatue: text,
-});
+const ACTION = { w: 214, h: 76 } as const;
+const HEAD = 72;
+const OPEN = 330;
 
-export const SchoolYardNewPanel = component('sd501nv', {
-  PageIndex: pages(2),
-  IsCanUpgrade: pages(2),
-  LimitModel: pages(2),
-  bgCom: CommonWindow,
-  imgArmyType: loader,
-  btnEdit: ButtonSmall,
-  btnGroup: group,
-  btnComOneKey: ButtonSmall,
-  btnHospital: ButtonSmall,
-  btnUpgrade: ButtonBig,
-  btnLimit: BtnSchoolLimit,
-  lstArms: list(SchoolYardNewLine),
-  lstTeams: list(SchoolYardFightTeamCell),
-  txtTotal: text,
-  txtWork: text,
-  txtHurt: text,
-  txtAttrib: text,
-  txtFree: text,
-  btnPage1: TabButton,
-  btnPage2: TabButton,
-  groupTab: group,
-});
+/** Folds and unfolds a team. */
+export const BtnTeam = button('myua6t', {}, () => stack({ w: 650, h: HEAD }, picture('CommonRes/row')(FILL)));
+
+export const SchoolYardFightTeamCell = component(
+  'myua6l',
+  {
+    IsShow: pages('folded', 'open').from(1),
+    btnTitle: BtnTeam,
+    btnView: BtnNext_2,
+    comHero1: ComHeroIcon,
+    comHero2: ComHeroIcon,
+    comGodBeastA: ComGodBestIcon,
+    iconTalent: ComPlayerTalentIcon,
+    lstArms: list(ComArmyIcon),
+    txtTeamStatue: text,
+  },
+  (m) =>
+    stack(
+      { w: 650, h: OPEN },
+      m.btnTitle({ top: 0, left: 0, right: 0 }),
+      m.txtTeamStatue({ style: 'heading', size: 25, left: 26, right: 100, top: 0, h: HEAD }),
+      m.btnView({ right: 12, top: 4, start: { Arrow: 1 }, untouchable: true }),
+      stack(
+        { left: 0, right: 0, top: HEAD + 6, bottom: 0, show: m.IsShow('open') },
+        picture('CommonRes/well')(FILL),
+        row(
+          { left: 14, right: 14, top: 14, gap: 10 },
+          m.comHero1,
+          m.comHero2,
+          stack({ w: 132, h: 214 }, m.comGodBeastA({ top: 0 }), m.iconTalent({ w: 48, h: 48, bottom: 0 })),
+          m.lstArms({ layout: 'row', gap: 8, h: 170, grow: true, w: 130 }),
+        ),
+      ),
+    ),
+);
+
+export const SchoolYardNewPanel = component(
+  'sd501nv',
+  {
+    PageIndex: pages('troops', 'teams'),
+    IsCanUpgrade: pages('no', 'yes'),
+    LimitModel: pages('limited', 'free'),
+    bgCom: CommonFullScreenWnd,
+    imgArmyType: loader,
+    btnEdit: ButtonSmall,
+    btnGroup: ButtonSmall,
+    btnComOneKey: ButtonSmall,
+    btnHospital: ButtonSmall,
+    btnUpgrade: ButtonBig,
+    btnLimit: BtnSchoolLimit,
+    lstArms: list(SchoolYardNewLine),
+    lstTeams: list(SchoolYardFightTeamCell),
+    txtTotal: text,
+    txtWork: text,
+    txtHurt: text,
+    txtAttrib: text,
+    txtFree: text,
+    btnPage1: TabButton,
+    btnPage2: TabButton,
+    groupTab: group,
+  },
+  (m) =>
+    fullScreen(
+      m.bgCom,
+      m.groupTab(
+        row(
+          { gap: 8, justify: 'center' },
+          m.btnPage1({ w: 240, tab: m.PageIndex(0) }),
+          m.btnPage2({ w: 240, tab: m.PageIndex(1) }),
+        ),
+      ),
+      row(
+        { gap: 16, h: 132 },
+        stack({ w: 124, h: 124 }, picture('CommonRes/well')(FILL), m.imgArmyType({ w: 92, h: 92 })),
+        column(
+          { grow: true, w: 280, gap: 2 },
+          m.txtTotal({ style: 'heading', size: 26 }),
+          m.txtAttrib({ size: 22 }),
+          m.btnLimit({ show: m.LimitModel('limited') }),
+        ),
+        column(
+          { w: 210, gap: 4 },
+          m.txtWork({ size: 22 }),
+          m.txtHurt({ size: 22 }),
+          m.btnHospital({ align: 'fill' }),
+        ),
+      ),
+      row(
+        { gap: 12, h: 66 },
+        m.txtFree({ style: 'heading', size: 24, grow: true }),
+        m.btnUpgrade({ w: 210, h: 66, show: m.IsCanUpgrade('yes') }),
+      ),
+      stack(
+        { grow: true },
+        picture('CommonRes/nightPanel')(FILL),
+        m.lstArms({ left: 22, right: 22, top: 22, bottom: 22, gap: 8, show: m.PageIndex('troops') }),
+        m.lstTeams({ left: 22, right: 22, top: 22, bottom: 22, gap: 10, show: m.PageIndex('teams') }),
+      ),
+      row(
+        { gap: 14, justify: 'center', h: 88 },
+        m.btnEdit(ACTION),
+        m.btnGroup(ACTION),
+        m.btnComOneKey(ACTION),
+      ),
+    ),
+);

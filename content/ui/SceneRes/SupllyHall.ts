@@ -1,11 +1,25 @@
-// SupllyHall and the parts that only it uses.
+// The supply house: what it gives now and then, and the doors to the daily gifts.
 import { ButtonBig, ComItemIcon, CommonFullScreenWnd } from '../CommonRes';
-import { component, list, loader } from '../form';
+import { component, FILL, fullScreen, list, loader, picture, stack } from '../form';
 
-export const SupllyCell = component('rmjejm', {
-  imgLoader: loader,
-  lstItems: list(ComItemIcon),
-  btnEnter: ButtonBig,
-});
+export const SupllyCell = component(
+  'rmjejm',
+  { imgLoader: loader, lstItems: list(ComItemIcon), btnEnter: ButtonBig },
+  (m) =>
+    stack(
+      { w: 694, h: 300 },
+      picture('CommonRes/well')(FILL),
+      m.imgLoader({ left: 8, right: 8, top: 8, bottom: 8, fill: 'width' }),
+      m.lstItems({
+        ...{ left: 30, w: 390, bottom: 24, h: 100 },
+        ...{ layout: 'row', gap: 10, selection: 'none' },
+      }),
+      m.btnEnter({ right: 26, bottom: 24 }),
+    ),
+);
 
-export const SupllyHall = component('d6pfwd', { comPanel: CommonFullScreenWnd, lstActity: list(SupllyCell) });
+export const SupllyHall = component(
+  'd6pfwd',
+  { comPanel: CommonFullScreenWnd, lstActity: list(SupllyCell) },
+  (m) => fullScreen(m.comPanel, m.lstActity({ grow: true, gap: 14, selection: 'none' })),
+);

@@ -1,14 +1,34 @@
 // Parts that several windows of SceneRes use.
 import {
+  ButtonSmall,
   ComArmyIcon,
   ComGodBestIcon,
   ComHeroIcon,
   CommGreenBar,
   ComPlayerHeadIcon,
   ComRedDot,
-  EMoneyButton,
 } from '../CommonRes';
-import { type Box, bar, button, component, list, loader, movie, pages, picture, stack, text } from '../form';
+import {
+  type Box,
+  bar,
+  button,
+  column,
+  component,
+  FILL,
+  type ListOptions,
+  type Look,
+  list,
+  loader,
+  movie,
+  type PageSet,
+  type Part,
+  type Piece,
+  pages,
+  picture,
+  stack,
+  type TextOptions,
+  text,
+} from '../form';
 
 export const TilePosInfo = component('tpznoo', { state: pages(5), imgTile: loader });
 
@@ -152,9 +172,51 @@ export const BossHPBar = component('hn5560', {
 
 export const BtnStrengthBattle = button('kljzlc', { txtStrength: text });
 
-export const ComFastUsee = component('ihqmx8', { btnFast: EMoneyButton });
+/** Floats over a speed-up item: uses several at once. */
+export const ComFastUsee = component('ihqmx8', { btnFast: ButtonSmall }, ({ btnFast }) =>
+  stack({ w: 132, h: 60 }, btnFast({ ...FILL, start: { ButtonColor: 1 } })),
+);
 
-export const SchoolYardNewCell = component('r9k1nq', { armyIcon: ComArmyIcon, txtAmount: text });
+/** Icons of speed-up items, and the button over one of them. */
+export const speedUps = (items: Piece<ListOptions>, use: Piece<Look>, shown: PageSet): Part =>
+  stack(
+    { h: SPEED_UPS },
+    items({
+      ...{ left: 0, right: 0, top: 30, bottom: 0 },
+      ...{ layout: 'grid', columns: 4, gap: 44, rowGap: 92, selection: 'none', rowsAt: 'center' },
+    }),
+    use({ left: 0, top: 0, show: shown }),
+  );
+export const SPEED_UPS = 390;
+
+/** Pictures of buildings have much room around them, for their shadows: it reaches beyond the place. */
+export const buildingPicture = (picture: Piece<Look>, w: number, h: number, top = 0): Part =>
+  picture({ w, h, top: top - 0.16 * h, scale: 1.45 });
+
+/** Where a soldier stands in a window. */
+export const stage = (army: Piece<Look>, side = 170): Part =>
+  stack(
+    { w: side, h: side },
+    picture('CommonRes/well')(FILL),
+    picture('CommonRes/glow')({ w: side, h: side * 0.7, bottom: 0 }),
+    army({ w: 10, h: 10, left: side / 2, top: side * 0.66, scale: side / 95 }),
+  );
+
+/** The numbers of a kind of troops below each other. */
+export const attributes = (...texts: Piece<TextOptions>[]): Part =>
+  column({ gap: 2 }, ...texts.map((one) => one({ size: 21 })));
+
+export const SchoolYardNewCell = component('r9k1nq', { armyIcon: ComArmyIcon, txtAmount: text }, (m) =>
+  stack(
+    { w: 150, h: 172 },
+    m.armyIcon({ top: 4 }),
+    stack(
+      { w: 90, h: 30, top: 71 },
+      picture('CommonRes/footing')(FILL),
+      m.txtAmount({ style: 'number', size: 22, at: 'right', ...FILL, right: 6 }),
+    ),
+  ),
+);
 
 export const WorldSearchInfoCell = button('mmehr3', {
   IsSelected: pages(2),

@@ -1,7 +1,7 @@
 // One of the worlds is for veterans: who comes to it has played for months, with a grown city and something of
 // everything. It shows features that a new player would only reach after weeks.
 import { ArmType } from '#protocol/records/battle';
-import { BuildType } from '#protocol/records/city';
+import { ArmState, BuildType } from '#protocol/records/city';
 import { TaskState } from '#protocol/records/task';
 import { MapObjType } from '#protocol/records/world';
 import { advancedUser } from '#protocol/samples/advanced';
@@ -10,6 +10,7 @@ import { kinds, levelsOf, rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
 import { VETERANS } from '../../worlds';
 import { addUnit, placeNear, sizeOf, unitsOf } from '../city/board';
+import { healingTime, hospitalOf } from '../city/healing';
 import { building } from '../city/rows';
 import { countAttributes, countPower } from '../city/standing';
 import { openCamp } from '../city/supply';
@@ -86,6 +87,26 @@ function growCity(player: Player): void {
   );
   countAttributes(player);
   countPower(player);
+}
+
+/** Also with an infirmary full to the last bed, and a drill ground of many kinds. */
+export function enrich(player: Player): void {
+  growCity(player);
+  const { user } = player;
+  const { List, Wait } = hospitalOf(player);
+  const armies = Object.values(unitsOf(player)).filter(({ Type }) => Type === MapObjType.Arm);
+  for (const [i, unit] of armies.filter((_, i) => i % 3 === 0).entries()) {
+    unit.ArmState = ArmState.Hospital;
+    (i % 2 === 0 ? List : Wait).push({ Id: unit.Id, CId: unit.CId, Time: 3 * healingTime(unit.CId) });
+  }
+  user.Hospital.STime = now() - 20;
+  for (let i = 0; i < LEVEL; i++) {
+    const CId = troopRow(ArmType.Infantry, i + 1);
+    const Standby = 7_654_321 >> (3 * i);
+    Object.assign(user.MainCity.Square ?? {}, {
+      [CId]: { CId, Num: Standby + 1239, Standby, SetOut: 1234, Hurt: 5 },
+    });
+  }
 }
 
 function claimMost({ user }: Player): void {

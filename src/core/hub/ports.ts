@@ -22,6 +22,7 @@ import type {
 import type { RefreshType } from '#types/cdef/world';
 import type { e } from '#types/events';
 import type { CMapIndex } from '#types/map';
+import type { OwnMarch } from '#types/records';
 import type { UIManage } from '#ui/framework/UIManage';
 import type { UIUtils } from '#ui/utils/UIUtils';
 import type { SoundManager } from '../sound/SoundManager';
@@ -111,6 +112,9 @@ export interface Ports {
     getArmyBuildInfoByType(type: BuildType): { readonly Cur: number } | null;
     /** Marches and alliance land come with the world map. */
     createWorldMarchData?(march: MarchData): { readonly objID: string };
+    getSelfMarchList?(): ReadonlyMap<string, OwnMarch>;
+    getSelfMarchByID?(id: string): OwnMarch | null;
+    getSelfMaxMarchCount?(): number;
     checkBuildInGangLane?(x: number, y: number, size: number): boolean;
     upateSearchPos(x: number, y: number): boolean;
     /** Opens once the next map is shown. */
@@ -130,6 +134,8 @@ export interface Ports {
     sendEasyBuyMsg(type: number, cfgId: number, index: number, amount: number): void;
     sendWorldMapEnter?(): void;
     sendWorldMapQuit?(): void;
+    /** Asks for a march's troops. */
+    sendQueryMarchInfo?(marchId: string): void;
     sendWorldMarchFast?(marchId: string, itemId: number): void;
     sendWorldMatchReturn?(marchId: string, itemId: number): void;
   };
@@ -148,6 +154,8 @@ export interface Ports {
     /** Running activities of a group of the main screen, and those of one kind of page. */
     getMainBtnTypeAcData(group: number): readonly { cfg: ActivitySwitchRow }[] | null;
     getUITypeAllAcData(group: number, kind: number): readonly { cfg: ActivitySwitchRow }[];
+    /** The running activity of a switch's place. */
+    getCurTypeAcData?(group: number, kind: number, activityId: number, part: number): object | null;
   };
   MingChenMgr: { sendQueryMCApply(): void };
   /** Red packets by id. 0: a share can be taken, 1 it was, 2 nothing is left. */
@@ -158,6 +166,8 @@ export interface Ports {
   ChatData: { countMoveCityCostData(type: MoveCityType): number };
   CSMapData: {
     readonly InCSMap: boolean;
+    /** On the map where everybody fights everybody. */
+    readonly IsInCrossServiceSucffleMap?: boolean;
     cleanData(): void;
     setWarState(war: CrossWarUser): void;
     getCSActivityInfoByID(id: number): CrossWarData | null;

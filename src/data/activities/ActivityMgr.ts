@@ -113,5 +113,9 @@ export const ActivityMgr = manager(
       CGame.ui.showDelayPanel();
       Net.sendMsg('C2S_ActivityHeroLineBuy', { SwitchId, Cost, Reward });
     },
+    /** The player wants reminders of a kind; `answer` is what the platform says of it. */
+    C2SWXFollow(kind: number, answer: string): void {
+      Net.sendMsg('C2S_WXFollow', { Type: kind, Para: answer });
+    },
   },
 );

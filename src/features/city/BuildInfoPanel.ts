@@ -1,0 +1,88 @@
+// What a building does now and at its next level; of a camp, also which troops it makes.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { CArrow } from '#core/movie/CArrow';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { ArmsRow } from '#data/battle/tables';
+import type { BuildRow } from '#data/city/tables';
+import { BuildType } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
+import { UI_BuildInfoPanel } from '#ui/bindings/SceneRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { DialogFit } from '#ui/common/DialogFit';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { armsRow, costOf, StandingTroops, showAbilities } from './troops';
+
+const TITLE = 20122;
+const NAME_AND_LEVEL = 20201;
+const HIGHEST = 20203;
+const NOW = 23289;
+const NEXT = 23288;
+const TROOPS = 23287;
+
+/** Room that the troops of a camp take. */
+const TROOPS_ROOM = 290;
+
+const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
+
+const nameOf = (row: BuildRow): string => LMgr.Targs(NAME_AND_LEVEL, LMgr.TC(row.Name), row.Level);
+
+export class BuildInfoPanel extends UIWindow<UI_BuildInfoPanel> {
+  static {
+    register('BuildInfoPanel', this);
+  }
+
+  constructor() {
+    super(UI_BuildInfoPanel);
+  }
+
+  override onInit(buildId: number): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
+    view.txtTitle_1.text = LMgr.TN(NOW);
+    view.txtTitle_2.text = LMgr.TN(NEXT);
+    view.txtTitle_3.text = LMgr.TN(TROOPS);
+    const row = csvMgr.getDataById('Build', buildId);
+    if (!row) return;
+    this.showBuilding(row);
+    const troops = CAMPS.includes(Number(row.Type)) ? armsRow(row.Production) : null;
+    view.BuildType.isOn = troops !== null;
+    if (troops) this.showTroops(troops);
+    else new DialogFit(view).takeOut(TROOPS_ROOM);
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+  }
+
+  private showBuilding(row: BuildRow): void {
+    const { view } = this;
+    const next = Number(row.NextId) > 0 ? csvMgr.getDataById('Build', row.NextId) : null;
+    // The beasts' hall has no level of its own to tell of.
+    const isBeastHall = Number(row.Type) === BuildType.BeastAltar;
+    view.IsMax.isOn = !next || isBeastHall;
+    view.txtName.text = next && !isBeastHall ? nameOf(row) : LMgr.TC(row.Name);
+    view.txtDesc.text = App.U.getBuildDescInfo(row);
+    view.txtNext.text = next ? nameOf(next) : '';
+    view.txtNextDesc.text = next ? App.U.getBuildDescInfo(next) : LMgr.TN(HIGHEST);
+    view.imgLoader.url = ConstUI.getBuildResPath(Number((isBeastHall && next ? next : row).MapResId));
+  }
+
+  private showTroops(troops: ArmsRow): void {
+    const { view } = this;
+    this.own(new StandingTroops(view.comArmy, CArrow.BOTTOM_LEFT, 1)).show(troops);
+    const [resource, amount] = costOf(troops) ?? [0, 0];
+    App.U.setCommonCostInfo(view.iconCost, resource);
+    view.txtCost.text = amount;
+    view.txtArmyName.text = LMgr.TC(troops.Name);
+    const { txtCurAttrib1, txtCurAttrib2, txtCurAttrib3, txtCurAttrib4, txtCurAttrib5 } = view;
+    showAbilities([txtCurAttrib1, txtCurAttrib2, txtCurAttrib3, txtCurAttrib4, txtCurAttrib5], troops);
+    const next = armsRow(troops.NextId);
+    view.IsMax.isOn = !next;
+    if (!next) return;
+    view.txtNextArmyName.text = LMgr.TC(next.Name);
+    const { txtNextAttrib1, txtNextAttrib2, txtNextAttrib3, txtNextAttrib4, txtNextAttrib5 } = view;
+    showAbilities([txtNextAttrib1, txtNextAttrib2, txtNextAttrib3, txtNextAttrib4, txtNextAttrib5], next);
+  }
+}

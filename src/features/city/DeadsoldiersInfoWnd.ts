@@ -1,0 +1,33 @@
+// Fallen troops that the alliance could bring back. Nothing opens it yet: who falls, and what help costs, isn't known.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import type { ItemPair } from '#protocol/index';
+import { UI_DeadsoldiersInfoWnd } from '#ui/bindings/SceneRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { SchoolYardNewCell_2 } from './SchoolYardNewCell_2';
+
+export class DeadsoldiersInfoWnd extends UIWindow<UI_DeadsoldiersInfoWnd> {
+  private readonly listData: readonly ItemPair[] = [];
+
+  constructor() {
+    super(UI_DeadsoldiersInfoWnd);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comPanel, '', this));
+    view.loadBg.url = 'kuaFuEmperorBg_0_png';
+    const [item, amount] = Global.it().getCreGangCst()[0] ?? [0, 0];
+    App.U.setCommonCostInfo(view.costBtn.costCom, item);
+    view.costBtn.txtCost.text = amount;
+    view.helpNumStr.text = '帮助次数:10/10';
+    view.restoreNumStr.text = '死兵恢复+3';
+    view.list.setVirtual();
+    this.list(view.list, SchoolYardNewCell_2, (cell, index) => {
+      const troops = this.listData[index];
+      if (troops) cell.setArmyInfo(...troops);
+    });
+    view.list.itemCount = this.listData.length;
+  }
+}

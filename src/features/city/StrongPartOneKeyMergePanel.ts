@@ -1,0 +1,75 @@
+// What merging all army parts of the bag would bring.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { List } from '#kit/index';
+import { MapMgr } from '#map/messages/MapMgr';
+import { Item_Type, type ItemPair } from '#protocol/index';
+import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
+import { UI_SchoolYardCompPanel } from '#ui/bindings/SceneRes';
+import { CAwardIcon } from '#ui/common/CAwardIcon';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { type PartRule, type Preview, previewParts } from './mergePreview';
+
+const TITLE = 20934;
+const ABOUT = 50603;
+const ALL_PARTS = 1;
+
+/** Chain by chain, the lowest parts first. */
+function partRules(): PartRule[] {
+  const parts = Object.values(csvMgr.getCsvData('Item') ?? {})
+    .filter((row) => Number(row.Type) === Item_Type.ArmPart)
+    .sort((a, b) => Number(a.ItemType) - Number(b.ItemType) || Number(a.Id) - Number(b.Id));
+  return parts.flatMap(({ MergeId }) => {
+    const rule = Number(MergeId) > 0 ? csvMgr.getDataById('MergeItem', MergeId) : null;
+    const [cost] = listCell<ItemPair>(rule?.Cost);
+    const [result] = listCell<ItemPair>(rule?.Item);
+    return cost && result ? [{ cost, result }] : [];
+  });
+}
+
+export class StrongPartOneKeyMergePanel extends UIWindow<UI_SchoolYardCompPanel> {
+  static {
+    register('StrongPartOneKeyMergePanel', this);
+  }
+
+  constructor() {
+    super(UI_SchoolYardCompPanel);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(CommonFullScreenWnd.on(view.bgCom, LMgr.TN(TITLE), this));
+    view.btnComOneKey.title = LMgr.TN(TITLE);
+    view.desStr.text = LMgr.TN(ABOUT);
+    const { used, made } = previewParts(partRules(), (part) => App.U.getTotalAmount(part));
+    view.IsNone.isOn = used.length > 0;
+    this.fill(view.lstBase, used);
+    this.fill(view.lstEnd, made);
+  }
+
+  protected override regEvent(): void {
+    this.view.btnComOneKey.onClick(this.merge, this);
+  }
+
+  private fill(list: List<UI_ComAwardIcon>, parts: Preview['used']): void {
+    this.list(
+      list,
+      CAwardIcon,
+      (icon, index) => {
+        const part = parts[index];
+        if (part) icon.setConfigData(...part);
+      },
+      { amount: true, name: true },
+    );
+    list.itemCount = parts.length;
+  }
+
+  private merge(): void {
+    MapMgr.it().C2SMergeItemFast(ALL_PARTS);
+    this.hiddenSelf();
+  }
+}

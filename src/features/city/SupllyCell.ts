@@ -1,0 +1,105 @@
+// A row of the supply house: what it gives from time to time, or a door to other gifts.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { ActivitySwitchRow } from '#data/activities/tables';
+import { ShopMgr } from '#data/shop/ShopMgr';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { GiftShopPage } from '#types/shops';
+import type { UI_SupllyCell } from '#ui/bindings/SceneRes';
+import { CItemIcon } from '#ui/common/CItemIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+
+const CLAIM = 20128;
+const GO = 20129;
+/** Pages of the button's colour. */
+const RED = 0;
+const BLUE = 2;
+
+export const enum SupllyType {
+  TYPE_ITEM_SUPPLY = 0,
+  TYPE_LIMIT_SUPPLY = 1,
+  TYPE_Daily_Check = 2,
+}
+
+export interface Supply {
+  type: SupllyType;
+  /** Of a daily gift. */
+  activity?: ActivitySwitchRow;
+}
+
+export class SupllyCell extends UIComponent<UI_SupllyCell> {
+  static {
+    register('SupllyCell', this);
+  }
+
+  private supply: Supply = { type: SupllyType.TYPE_ITEM_SUPPLY };
+  private items: readonly ItemPair[] = [];
+  /** Server time of the next supplies, or 0. */
+  private next = 0;
+
+  override onInit(): void {
+    this.list(this.view.lstItems, CItemIcon, this.drawItem);
+  }
+
+  protected override regEvent(): void {
+    this.view.btnEnter.onClick(this.enter, this);
+    this.listen(e.e16003, this.draw);
+    this.listen(e.e99999, () => {
+      if (this.next > 0) this.showWait();
+    });
+  }
+
+  setType(supply: Supply): void {
+    this.supply = supply;
+    this.draw();
+  }
+
+  private draw(): void {
+    const { view } = this;
+    const { type } = this.supply;
+    const isOwn = type === SupllyType.TYPE_ITEM_SUPPLY;
+    const supplies = isOwn ? App.P.getSupplyData() : null;
+    this.items = (supplies?.Items ?? []).filter((pair) => pair.length === 2);
+    this.next = supplies?.Time ?? 0;
+    view.imgLoader.url = `banner${type + 1}_png`;
+    view.lstItems.itemCount = this.items.length;
+    view.btnEnter.ButtonColor.selectedIndex = isOwn ? RED : BLUE;
+    view.btnEnter.title = LMgr.TN(isOwn ? CLAIM : GO);
+    this.showWait();
+  }
+
+  private drawItem(icon: CItemIcon, index: number): void {
+    const item = this.items[index];
+    icon.isShowNum = true;
+    if (item) icon.setConfigData(...item);
+  }
+
+  private showWait(): void {
+    const { btnEnter } = this.view;
+    const left = CGame.time.getLastSec(this.next);
+    const isDue = left === 0;
+    btnEnter.touchable = isDue;
+    btnEnter.grayed = !isDue;
+    if (!isDue) btnEnter.title = CGame.time.formatSec(left);
+    else if (this.next > 0) btnEnter.title = LMgr.TN(CLAIM);
+    if (isDue) this.next = 0;
+  }
+
+  private enter(): void {
+    const { type, activity } = this.supply;
+    if (type === SupllyType.TYPE_ITEM_SUPPLY) ShopMgr.it().sendSupplyGet();
+    else if (type === SupllyType.TYPE_LIMIT_SUPPLY)
+      CGame.ui.showPanelByName('GiftShopWnd', [GiftShopPage.PAGE_LIMIT_TIME]);
+    else if (activity) openDailyGift(activity);
+  }
+}
+
+function openDailyGift({ IsMain, UIMaxType, ActivityId, UIMinType }: ActivitySwitchRow): void {
+  const place = [IsMain, UIMaxType, ActivityId, UIMinType].map(Number) as [number, number, number, number];
+  const gift = service('ActivityData')?.getCurTypeAcData?.(...place);
+  if (gift) CGame.ui.showPanelByName('DailySignInWnd', [gift]);
+}

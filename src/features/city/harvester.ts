@@ -1,0 +1,42 @@
+// The wheel of the collector's office by its levels.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { ItemPair } from '#protocol/index';
+
+const HOURS = 20142;
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    /** By level: seconds that it runs, what that is worth, and the price of the next level. */
+    Harvester: { Id: string; Secs: string; Des: string; Cost: string };
+  }
+}
+
+interface Wheel {
+  level: number;
+  /** How long it runs. */
+  hours: string;
+  description: string;
+  /** Of the next level. */
+  cost: Readonly<ItemPair> | null;
+}
+
+function wheelOf(level: number): Wheel | null {
+  const row = csvMgr.getCsvData('Harvester')?.[level];
+  if (!row) return null;
+  return {
+    level,
+    hours: LMgr.Targs(HOURS, Math.floor(Number(row.Secs) / 3600)),
+    description: LMgr.TC(row.Des),
+    cost: listCell<ItemPair>(row.Cost)[0] ?? null,
+  };
+}
+
+/** The player's own, and what it becomes. */
+export function harvester(): Wheel & { next: Wheel | null } {
+  const level = Number(App.P.getHarvesterLv()) || 1;
+  const wheel = wheelOf(level) ?? { level, hours: '', description: '', cost: null };
+  return { ...wheel, next: wheelOf(level + 1) };
+}

@@ -1,0 +1,69 @@
+// Kinds of troops in the windows of camps and drill grounds: one of them standing, and what he can do.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { CArrow } from '#core/movie/CArrow';
+import type { CMovie2D } from '#core/movie/CMovie2D';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { ArmsRow } from '#data/battle/tables';
+import type { Component, TextView } from '#kit/index';
+import type { ItemPair } from '#protocol/index';
+import { CMovieActionType, CMovieUnitType } from '#types/guide';
+
+const SUPPLIES = 21118;
+const HEALTH = 20118;
+const ATTACK = 20119;
+const DEFENCE = 20120;
+const SPEED = 20121;
+const LOAD = 20840;
+
+const FRAME_PACE = 3;
+
+export const armsRow = (id: number | string): ArmsRow | null =>
+  Number(id) > 0 ? csvMgr.getDataById('Arms', Number(id)) : null;
+
+/** What one of them costs. */
+export const costOf = (troops: ArmsRow): Readonly<ItemPair> | undefined => listCell<ItemPair>(troops.Cost)[0];
+
+/** Fills lines with what he can do; a sixth line starts with the supplies that he takes. */
+export function showAbilities(lines: readonly TextView[], troops: ArmsRow): void {
+  const row = csvMgr.getDataById('ArmAttr', troops.ArmAttrId);
+  const abilities: [text: number, value: string | number][] = [
+    [SUPPLIES, troops.MakeTime],
+    [HEALTH, row?.Hp ?? 0],
+    [ATTACK, row?.Att ?? 0],
+    [DEFENCE, row?.Def ?? 0],
+    [SPEED, row?.Speed ?? 0],
+    [LOAD, troops.Weight],
+  ];
+  for (const [i, [text, value]] of abilities.slice(-lines.length).entries()) {
+    const line = lines[i];
+    if (line) line.text = LMgr.Targs(text, value);
+  }
+}
+
+/** A soldier who stands at the middle of a place. */
+export class StandingTroops {
+  private readonly movie: CMovie2D;
+
+  constructor(
+    place: Component,
+    private readonly facing: number = CArrow.BOTTOM,
+    scale = 1.2,
+  ) {
+    this.movie = App.U.getCacheMovie2D();
+    this.movie.name = 'movie2D';
+    this.movie.setSpeed(FRAME_PACE);
+    this.movie.scaleX = this.movie.scaleY = scale;
+    place.displayObject.addChild(this.movie);
+  }
+
+  show(troops: ArmsRow): void {
+    this.movie.setData(CMovieUnitType.ARMY, Number(troops.MapResId));
+    this.movie.playMovie(CMovieActionType.STAND, this.facing);
+  }
+
+  onDestroy(): void {
+    App.U.pushCacheMovie2D(this.movie);
+  }
+}
