@@ -1,4 +1,4 @@
-// TaskWnd and the parts that only it uses.
+// The tasks: the story's chapter, the main line, and those of the day with their boxes.
 import {
   ButtonBig,
   ButtonSmall,
@@ -10,7 +10,27 @@ import {
   line,
   TabButton,
 } from '../CommonRes';
-import { COLOR, component, list, pages, text } from '../form';
+import {
+  COLOR,
+  column,
+  component,
+  FILL,
+  fullScreen,
+  GAP,
+  list,
+  listPanel,
+  pages,
+  picture,
+  row,
+  stack,
+  strip,
+  tabs,
+  text,
+} from '../form';
+
+const PAGE = { w: 694, h: 1100 };
+const REWARDS = { layout: 'row', gap: GAP.tight, h: 104 } as const;
+const BUTTON = { w: 150, h: 64 };
 
 export const PlotTaskAttrText = component(
   'dsv68d',
@@ -19,63 +39,175 @@ export const PlotTaskAttrText = component(
     line({ w: 300 }, desStr({ grow: true, by: isNext.changes({ color: { 1: COLOR.jade } }) })),
 );
 
-export const PlotTaskInfoCell = component('lo1gzb', {
-  isNext: pages(2),
-  curNameStr: text,
-  nextNameStr: text,
-  desStr: text,
-  contentStr: text,
-  attrList: list(PlotTaskAttrText),
-});
+export const PlotTaskInfoCell = component(
+  'lo1gzb',
+  {
+    isNext: pages('now', 'next'),
+    curNameStr: text,
+    nextNameStr: text,
+    desStr: text,
+    contentStr: text,
+    attrList: list(PlotTaskAttrText),
+  },
+  (m) => {
+    const name = { style: 'heading', size: 24, at: 'center', ...FILL } as const;
+    return stack(
+      { w: 340, h: 260 },
+      picture('CommonRes/row')(FILL),
+      column(
+        { left: 16, right: 16, top: 14, bottom: 12, gap: GAP.tight },
+        stack(
+          { h: 34 },
+          m.curNameStr({ ...name, show: m.isNext('now') }),
+          m.nextNameStr({ ...name, show: m.isNext('next') }),
+        ),
+        m.contentStr({ size: 20, lines: 3, h: 76 }),
+        m.desStr({ style: 'small' }),
+        m.attrList({ grow: true, h: 60, gap: 2 }),
+      ),
+    );
+  },
+);
 
-export const PlotAwardCell = component('yqybn5', {
-  getState: pages(3),
-  titleDes: text,
-  desStr: text,
-  txtInfo_1: text,
-  list: list(ComItemIcon),
-  getBtn: ButtonBig,
-});
+export const PlotAwardCell = component(
+  'yqybn5',
+  {
+    getState: pages('open', 'done', 'claimed'),
+    titleDes: text,
+    desStr: text,
+    txtInfo_1: text,
+    list: list(ComItemIcon),
+    getBtn: ButtonBig,
+  },
+  (m) =>
+    strip(
+      {
+        h: 200,
+        title: m.titleDes,
+        end: stack(
+          { ...BUTTON, h: 100 },
+          m.getBtn({ ...BUTTON, show: m.getState('open', 'done') }),
+          m.txtInfo_1({
+            style: 'small',
+            at: 'center',
+            lines: 2,
+            middle: true,
+            ...FILL,
+            show: m.getState('claimed'),
+          }),
+        ),
+      },
+      m.desStr({ style: 'small' }),
+      m.list(REWARDS),
+    ),
+);
 
-export const TaskPlotInfo = component('wnvgkj', {
-  isMax: pages(2),
-  IsFullComplete: pages(2),
-  titleCell_0: CMTitleLabel,
-  plotTaskInfoCell_0: PlotTaskInfoCell,
-  plotTaskInfoCell_1: PlotTaskInfoCell,
-  titleCell_1: CMTitleLabel,
-  taskList: list(PlotAwardCell),
-  zjList: list(ComAwardIcon),
-  zjGetBtn: ButtonSmall,
-  txtTip: text,
-});
+export const TaskPlotInfo = component(
+  'wnvgkj',
+  {
+    isMax: pages('no', 'yes'),
+    IsFullComplete: pages('no', 'yes'),
+    titleCell_0: CMTitleLabel,
+    plotTaskInfoCell_0: PlotTaskInfoCell,
+    plotTaskInfoCell_1: PlotTaskInfoCell,
+    titleCell_1: CMTitleLabel,
+    taskList: list(PlotAwardCell),
+    zjList: list(ComAwardIcon),
+    zjGetBtn: ButtonSmall,
+    txtTip: text,
+  },
+  (m) =>
+    column(
+      { ...PAGE, gap: GAP.near },
+      row(
+        { gap: GAP.near },
+        column(
+          { w: 10, grow: true, gap: GAP.tight },
+          m.titleCell_0({ align: 'fill' }),
+          m.plotTaskInfoCell_0({ align: 'fill' }),
+        ),
+        column(
+          { w: 10, grow: true, gap: GAP.tight, show: m.isMax('no') },
+          m.titleCell_1({ align: 'fill' }),
+          m.plotTaskInfoCell_1({ align: 'fill' }),
+        ),
+      ),
+      row({ gap: GAP.near, h: 112 }, m.zjList({ ...REWARDS, grow: true, w: 100 }), m.zjGetBtn(BUTTON)),
+      m.txtTip({ style: 'small', at: 'center', show: m.IsFullComplete('yes') }),
+      listPanel(m.taskList),
+    ),
+);
 
-export const TaskCell = component('nc6y8i', {
-  BtnControl: pages(3),
-  BgControl: pages(2),
-  CornerControl: pages(2),
-  txtName: text,
-  lstReward: list(ComAwardIcon),
-  btnReceive: ButtonSmall,
-  btnGoto: ButtonSmall,
-});
+export const TaskCell = component(
+  'nc6y8i',
+  {
+    BtnControl: pages('goThere', 'none', 'claim', 'go', 'claimed'),
+    BgControl: pages('plain', 'first', 'second', 'done'),
+    CornerControl: pages(2),
+    txtName: text,
+    lstReward: list(ComAwardIcon),
+    btnReceive: ButtonSmall,
+    btnGoto: ButtonSmall,
+  },
+  (m) =>
+    strip(
+      {
+        h: 176,
+        title: m.txtName,
+        end: stack(
+          BUTTON,
+          m.btnReceive({ ...FILL, show: m.BtnControl('claim') }),
+          m.btnGoto({ ...FILL, show: m.BtnControl('goThere', 'go') }),
+          picture('CommonRes/checkOn')({ show: m.BtnControl('claimed') }),
+        ),
+        over: [picture('CommonRes/well')({ ...FILL, untouchable: true, show: m.BgControl('done') })],
+      },
+      m.lstReward(REWARDS),
+    ),
+);
 
-export const TaskThreadPage = component('l3purz', { lstThread: list(TaskCell) });
+export const TaskThreadPage = component('l3purz', { lstThread: list(TaskCell) }, ({ lstThread }) =>
+  column(PAGE, listPanel(lstThread)),
+);
 
-export const TaskDailyPage = component('rm6o47', {
-  boxBar: CommGreenBar,
-  lbTaskNum: text,
-  txtTaskNum: text,
-  lstTask: list(TaskCell),
-});
+/** The boxes stand on the bar: code puts them there. */
+export const TaskDailyPage = component(
+  'rm6o47',
+  { boxBar: CommGreenBar, lbTaskNum: text, txtTaskNum: text, lstTask: list(TaskCell) },
+  (m) =>
+    column(
+      { ...PAGE, gap: GAP.near },
+      row(
+        { gap: GAP.tight, h: 36, pad: [0, 12] },
+        m.lbTaskNum({ grow: true }),
+        m.txtTaskNum({ w: 160, at: 'right' }),
+      ),
+      stack({ h: 120 }, m.boxBar({ left: 20, right: 50, bottom: 10 })),
+      listPanel(m.lstTask),
+    ),
+);
 
-export const TaskWnd = component('ao7k0u', {
-  PageIndex: pages(3),
-  comFull: CommonFullScreenWnd,
-  subPlotInfo: TaskPlotInfo,
-  subThreadPage: TaskThreadPage,
-  subDailyPage: TaskDailyPage,
-  btnPage1: TabButton,
-  btnPage2: TabButton,
-  btnPage3: TabButton,
-});
+export const TaskWnd = component(
+  'ao7k0u',
+  {
+    PageIndex: pages('story', 'main', 'daily'),
+    comFull: CommonFullScreenWnd,
+    subPlotInfo: TaskPlotInfo,
+    subThreadPage: TaskThreadPage,
+    subDailyPage: TaskDailyPage,
+    btnPage1: TabButton,
+    btnPage2: TabButton,
+    btnPage3: TabButton,
+  },
+  (m) =>
+    fullScreen(
+      m.comFull,
+      tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3),
+      stack(
+        { grow: true },
+        m.subPlotInfo({ ...FILL, show: m.PageIndex('story') }),
+        m.subThreadPage({ ...FILL, show: m.PageIndex('main') }),
+        m.subDailyPage({ ...FILL, show: m.PageIndex('daily') }),
+      ),
+    ),
+);
