@@ -20,6 +20,10 @@ const CLOSE = 'guan';
 const OPEN = 'kai';
 const CLOUD_SPEED = 2;
 
+/** ms of a step: slow devices take larger ones, so that their clouds part as soon. */
+const STEP = 1000 / 30;
+const LONGEST_STEP = 10;
+
 export class MaskLoading extends BaseSpriteLayer {
   private static instance: MaskLoading | null = null;
   private readonly m_sprBg = new Bitmap();
@@ -29,6 +33,8 @@ export class MaskLoading extends BaseSpriteLayer {
   private closing = false;
   private onCovered: Handler | null = null;
   private coveredSince = 0;
+  /** Engine time of the last step. */
+  private stepped = 0;
   private refreshesButtons = false;
   private held: string[] = [];
 
@@ -104,8 +110,10 @@ export class MaskLoading extends BaseSpriteLayer {
   }
 
   private step(): void {
+    const time = now();
+    const share = Math.min(LONGEST_STEP, (time - this.stepped) / STEP);
+    this.stepped = time;
     if (!this.stage) return;
-    const share = CGame.IsFastModel() ? 0.5 : 1;
     if (this.closing) this.fadeIn(share);
     else this.fadeOut(share);
   }
