@@ -1,5 +1,6 @@
 // Tables of what the player does besides building: tasks, shops, ways, talents.
 import { buffTables } from './buffs';
+import { invitationTables } from './invitations';
 import { jumpTables } from './jumps';
 import { restTables } from './rest';
 import { shopTables } from './shops';
@@ -15,4 +16,5 @@ export const ruleTables = {
   ...talentTables,
   ...restTables,
   ...buffTables,
+  ...invitationTables,
 } satisfies Record<string, readonly Row[]>;

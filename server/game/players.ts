@@ -38,6 +38,8 @@ export function openPlayers(folder: string, features: Features) {
       const roles = players.filter((player) => player.user.AccID === account && player.user.Name);
       return roles.sort((a, b) => b.lastSeen - a.lastSeen).map((player) => player.world);
     },
+    /** Everybody who has a role in a world. */
+    inWorld: (world: number) => players.filter((player) => player.world === world && player.user.Name),
     isNameTaken: (name: string, world: number) =>
       players.some((player) => player.world === world && player.user.Name === name),
     save: saves.save,

@@ -13,11 +13,15 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
   const note: Send = (name, message) => void pushed.push([name, message]);
   const push: Push = Object.assign(note, { after: note, all: note });
   const named = new Map(features.map((feature, i) => [`${i}`, feature]));
-  const answers = answersOf(named, { players: { isNameTaken: () => false } } as unknown as Services);
+  const others: Player[] = [];
+  const players = { isNameTaken: () => false, inWorld: () => [player, ...others] };
+  const answers = answersOf(named, { players } as unknown as Services);
 
   return {
     player,
     user: player.user,
+    /** Who else is in the world. */
+    others,
     pushed,
     ask<Name extends keyof GameRequests>(name: Name, request: GameRequests[Name]) {
       const reply = answers[name]?.(player, request, push);

@@ -11,6 +11,7 @@ import { playWith } from '../testing';
 import * as bag from './bag';
 import * as city from './city';
 import * as daily from './daily';
+import * as invitations from './invitations';
 import * as profile from './profile';
 import * as shops from './shops';
 import * as talents from './talents';
@@ -180,4 +181,35 @@ test('the first change of name is free, skins are bought and worn', () => {
   expect(ask('C2S_CastleState', { ConfId: 2, State: 1 })?.Ret).toBe(1);
   expect(pushed.at(-1)).toEqual(['S2C_Castle', { Castle: { CId: 2, MCId: 0 } }]);
   expect(user.CastleInfos[2]?.State).toBe(1);
+});
+
+test('who invites and who is invited are both rewarded, each once', () => {
+  const host = playWith([invitations], { UserID: 1, AccID: 1, Referrer: 0, ReferrerAwardPrevious: {} });
+  const guest = playWith([invitations], {
+    UserID: 2,
+    AccID: 2,
+    Referrer: 0,
+    ReferrerAward: 0,
+    IdentityLv: 12,
+  });
+  host.others.push(guest.player);
+  guest.others.push(host.player);
+  const bind = (Referrer: number) => guest.ask('C2S_ReferrerBind', { Referrer })?.Ret;
+  const claim = ({ ask }: typeof host, AwardId: number, Flag: number, Flag1User: number) =>
+    ask('C2S_ReferrerAward', { AwardId, Flag, Flag1User })?.Ret;
+  expect([bind(9), bind(2), claim(guest, 101, 2, 2), bind(1), bind(1)]).toEqual([3, 0, 0, 2, 0]);
+  expect(host.ask('C2S_ReferrerList', {})).toMatchObject({ ReferrerList: { 2: { AccID: 2, Level: 12 } } });
+  // For the number of friends; for level 10 and 20 of the friend; for somebody else.
+  const asHost = [
+    [1, 1],
+    [1, 1],
+    [101, 2],
+    [101, 2],
+    [102, 2],
+    [101, 7],
+  ] as const;
+  expect(asHost.map(([goal, account]) => claim(host, goal, 1, account))).toEqual([1, 0, 1, 0, 0, 0]);
+  expect([claim(guest, 101, 2, 2), claim(guest, 101, 2, 2), claim(guest, 101, 2, 1)]).toEqual([1, 0, 0]);
+  const bonus = () => guest.ask('C2S_ReferrerBindAward', {})?.Ret;
+  expect([bonus(), bonus()]).toEqual([1, 0]);
 });

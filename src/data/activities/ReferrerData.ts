@@ -5,6 +5,7 @@ import { register } from '#core/registry';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
 import type { ById, GameReplies, InvitedPlayer, Received, Time } from '#protocol/index';
+import { GoalType } from '#types/invitations';
 import { changed, counted } from '../counted';
 import { referrerData } from '../records/rowRecords';
 import { storeOf } from '../stores';
@@ -28,16 +29,6 @@ interface ReferrerRow {
   Order: string;
   /** For how many friends it's rewarded. */
   Num1: string;
-}
-
-export const enum GoalType {
-  Friends = 0,
-  Level = 1,
-  Power = 2,
-  /** Paid in all. */
-  Money = 3,
-  Days = 4,
-  DailyTasks = 5,
 }
 
 type Goal = ReturnType<typeof referrerData<ReferrerRow>>;

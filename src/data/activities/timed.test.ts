@@ -10,6 +10,7 @@ import { forgetTables, useTables } from '../testing';
 import { OnlineSecsAwardData } from './OnlineSecsAwardData';
 import { QZBLData } from './QZBLData';
 import { ReferrerData } from './ReferrerData';
+import { ReferrerMgr } from './ReferrerMgr';
 import { ZQWZData } from './ZQWZData';
 
 beforeEach(() => {
@@ -101,6 +102,15 @@ test('invited friends: a goal that was rewarded often enough ends the way', () =
   expect(points()[2]).toBe(false);
   App.P.setRoleLev(10);
   expect(points()[2]).toBe(true);
+});
+
+test('invitation codes name an account', () => {
+  const { getInvationCode16, getSortAccId } = ReferrerMgr.it();
+  expect([getInvationCode16(123), getSortAccId('12c4b0'), getSortAccId('12C4B1', true)]).toEqual([
+    '12C4B0',
+    123,
+    1,
+  ]);
 });
 
 test('the best ruler: rows of one stage are one, with what scores in each', () => {

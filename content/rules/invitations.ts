@@ -1,0 +1,39 @@
+// What inviting friends brings: for their number, and for what each of them reaches.
+import { GoalType } from '../../src/types/invitations';
+
+const JADE = 420001;
+const SUMMONS = 110019;
+const SPEED_UP = 100014;
+
+/** How many friends a goal is rewarded for. */
+export const FRIENDS = 20;
+
+const GOALS: readonly (readonly [type: GoalType, goals: readonly number[]])[] = [
+  [GoalType.Friends, [1, 3, 5, 10, 20]],
+  [GoalType.Level, [10, 20, 30, 40]],
+  [GoalType.Power, [50_000, 200_000, 1_000_000]],
+  [GoalType.Money, [6, 98, 328]],
+  [GoalType.Days, [3, 7, 15, 30]],
+  [GoalType.DailyTasks, [20, 100, 300]],
+];
+
+const Referrer = GOALS.flatMap(([Type, goals]) =>
+  goals.map((Ok, i) => ({
+    Id: Type * 100 + i + 1,
+    Type,
+    Ok,
+    Order: i + 1,
+    Num1: Type === GoalType.Friends ? 0 : FRIENDS,
+    Txt: `invitation.${Type}`,
+    Award1: [
+      [JADE, 50 * (i + 1)],
+      [SUMMONS, i + 1],
+    ],
+    Award2: [
+      [JADE, 30 * (i + 1)],
+      [SPEED_UP, 2 * (i + 1)],
+    ],
+  })),
+);
+
+export const invitationTables = { Referrer };
