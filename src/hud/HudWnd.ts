@@ -20,6 +20,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { HudMainMenu, MenuPage } from './bottom/HudMainMenu';
 import { isInWar } from './bottom/mainButtons';
 import { isBuilt, isUnlocked } from './built';
+import { HudCreateList } from './create/HudCreateList';
 import { HudTopLeftMenu } from './edge/HudTopLeftMenu';
 import { HudTopRightMenu } from './edge/HudTopRightMenu';
 import { HudJumpButtons } from './HudJumpButtons';
@@ -64,6 +65,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   private right!: HudTopRightMenu;
   private jumps!: HudJumpButtons;
   private head!: ComPlayerHeadIcon;
+  private createList!: HudCreateList;
   private readonly movies = new HudMovieLayer();
 
   constructor() {
@@ -77,6 +79,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.left = this.own(HudTopLeftMenu.on(view.topLeftMenu));
     this.right = this.own(HudTopRightMenu.on(view.topRightMenu));
     this.jumps = this.own(HudJumpButtons.on(view.jumpButtons));
+    this.createList = this.own(HudCreateList.on(view.createList));
     this.displayListContainer.addChild(this.movies);
     view.btnBuff.visible = isBuilt('HUDBuffPanel');
   }
@@ -136,8 +139,8 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   }
 
   private showCreateList(): void {
-    if (!isBuilt('HudCreateList')) return;
     this.view.MainButtonModel.selectedIndex = Page.Create;
+    this.createList.syncList();
   }
 
   // ---- who the player is -------------------------------------------------------------------------------------------

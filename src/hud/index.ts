@@ -1,6 +1,7 @@
 // The main screen.
 import { HudResBinder } from '#ui/bindings/HudRes';
 
+import './create/CreateBuildOneKeyPanel';
 import './HUDBannerWnd';
 import './HudWnd';
 

@@ -1,15 +1,5 @@
 // The main screen: who the player is at the top, what can be done at the bottom, what goes on at the edges.
-import {
-  BtnNext_2,
-  ButtonBig,
-  ButtonSmall,
-  CloseButton,
-  ComCostIcon,
-  ComItemIcon,
-  ComPlayerHeadIcon,
-  ComRedDot,
-  RuleButton,
-} from '../CommonRes';
+import { BtnNext_2, ButtonSmall, CloseButton, ComItemIcon, ComPlayerHeadIcon, ComRedDot } from '../CommonRes';
 import {
   type Box,
   bar,
@@ -55,6 +45,7 @@ import {
   HudVipButton,
   JumpButton,
 } from './buttons';
+import { HudCreateList } from './CreateList';
 
 // ---- the bottom ----------------------------------------------------------------------------------------------------
 
@@ -184,39 +175,6 @@ export const HudBottomMenu = component(
     );
   },
 );
-
-// ---- what can be built ---------------------------------------------------------------------------------------------
-
-export const CreateCostItem = component('m79zc6', { costIcon: ComCostIcon, txtCost: text });
-
-export const CreateListCellBase = component('8ytrp', {
-  TileSize: pages(6),
-  ShowUpgrade: pages(2),
-  CostCount: pages(2),
-  CanUpgrade: pages(2),
-  CreateModel: pages(2),
-  imgLoader: loader,
-  btnTip: RuleButton,
-  btnUpgrade: ButtonBig,
-  icon1: CreateCostItem,
-  icon2: CreateCostItem,
-  icon3: CreateCostItem,
-  icon4: CreateCostItem,
-  btnOneKey: ButtonSmall,
-  txtName: text,
-  txtExInfo: text,
-  txtDesc: text,
-  txtLevel: text,
-  t0: movie,
-});
-
-export const CreateListCell = button('t3d4u', {
-  ShowRedDot: pages(2),
-  comBaseInfo: CreateListCellBase,
-  redDot: ComRedDot,
-});
-
-export const HudCreateList = component('8ytrq', { lstCreate: list(CreateListCell) });
 
 // ---- marches -------------------------------------------------------------------------------------------------------
 

@@ -60,6 +60,8 @@ export interface BuildRow {
   CollegeLimit: string;
   LvCost: string;
   FinishCost: string;
+  /** What a new one costs: a list of [item, amount]. */
+  Cost: string;
   /** The troops that a camp trains. */
   Production: string;
   /** What it gives; the meaning depends on the type: a house's gold a minute. */

@@ -66,6 +66,12 @@ export class FunOpenData {
     return false;
   }
 
+  /** What the player still needs; empty when it's open. */
+  get lack(): string {
+    const missing = this.missing();
+    return missing === Missing.Nothing ? '' : this.explain(missing);
+  }
+
   /** A missing level is told before a missing VIP level. */
   private missing(): Missing {
     const player = App.P;

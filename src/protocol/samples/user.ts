@@ -24,7 +24,7 @@ const ROWS = {
 } as const;
 
 export function sampleUser(changes: Partial<UserData> = {}, now: Time = 1_700_000_000): Required<UserData> {
-  const { UserID = 10001, Name = 'Lin', Head = '1', IdentityLv = 12, MainLv = 5 } = changes;
+  const { UserID = 10001, Name = 'Lin', Head = 'head_1', IdentityLv = 12, MainLv = 5 } = changes;
   return {
     UserID,
     AccID: UserID,

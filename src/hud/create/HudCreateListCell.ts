@@ -1,0 +1,155 @@
+// A building that can be put up: what it costs, or what it still needs. A tap begins to place it.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { BuildRow } from '#data/city/tables';
+import { FunOpen } from '#data/progress/FunOpen';
+import { CMapData } from '#map/data/CMapData';
+import { BuildType, WXShareType } from '#protocol/index';
+import { CollegeType } from '#types/CollegeType';
+import { ConstUI } from '#types/ConstUI';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import type { UI_CreateListCell } from '#ui/bindings/HudRes';
+import { CommonTip } from '#ui/common/CommonTip';
+import { Tappable } from '#ui/common/Tappable';
+import { costs } from '#ui/utils/costs';
+import { isBuilt } from '../built';
+import { isPayable, payableCount, pricesOf, showPrice } from './prices';
+
+const LEVEL = 10112;
+const READY = 21366;
+const TOO_LITTLE = 10202;
+const NO_PLACE = 20309;
+const UPGRADE = 20559;
+const SEVERAL = 21060;
+const PRISONS = 21370;
+const MORE_PRISONS_AT = 21365;
+const ALL_PRISONS = 21371;
+
+/** The research that makes each of them better. */
+const RESEARCH: Partial<Record<BuildType, CollegeType>> = {
+  [BuildType.InfantryCamp]: CollegeType.TYPE_10,
+  [BuildType.CavalryCamp]: CollegeType.TYPE_11,
+  [BuildType.ArcherCamp]: CollegeType.TYPE_12,
+  [BuildType.House]: CollegeType.TYPE_9,
+};
+
+export class HudCreateListCell extends Tappable<UI_CreateListCell> {
+  static {
+    register('HudCreateListCell', this);
+  }
+
+  private row: BuildRow | null = null;
+  /** Why it can't be built now; empty when it can. */
+  private lack = '';
+
+  override onInit(): void {
+    const { btnTip, btnOneKey, btnUpgrade } = this.view.comBaseInfo;
+    btnTip.visible = isBuilt('BuildInfoPanel');
+    btnOneKey.title = LMgr.TN(SEVERAL);
+    btnUpgrade.title = LMgr.TN(UPGRADE);
+  }
+
+  protected override regEvent(): void {
+    const { btnTip, btnOneKey, btnUpgrade } = this.view.comBaseInfo;
+    // The cell isn't meant when a button in it is.
+    for (const button of [btnTip, btnOneKey, btnUpgrade]) button.keepClicks = true;
+    this.view.onClick(this.build, this);
+    btnTip.onClick(() => CGame.ui.showPanelByName('BuildInfoPanel', [Number(this.row?.Id)]), this);
+    btnUpgrade.onClick(this.research, this);
+    btnOneKey.onClick(this.buildSeveral, this);
+  }
+
+  get buildType(): BuildType {
+    return Number(this.row?.Type ?? 0);
+  }
+
+  setData(row: BuildRow): void {
+    this.row = row;
+    this.viewName = `createCell_${row.Type}`;
+    this.view.ShowRedDot.isOn = CMapData.it().checkNewBuildCreateFlag(Number(row.Id));
+    this.lack = lackOf(row);
+    this.showBuilding(row);
+    this.showTerms(row);
+  }
+
+  private showBuilding(row: BuildRow): void {
+    const { imgLoader, txtName, txtLevel, txtExInfo } = this.view.comBaseInfo;
+    imgLoader.url = ConstUI.getBuildResPath(Number(row.MapResId));
+    imgLoader.grayed = this.lack !== '';
+    txtName.text = LMgr.TC(row.Name);
+    txtLevel.text = this.buildType === BuildType.House ? LMgr.Targs(LEVEL, row.Level) : '';
+    const map = CMapData.it();
+    txtExInfo.text =
+      this.buildType === BuildType.Prison
+        ? LMgr.Targs(PRISONS, map.getBuildAmountByID(Number(row.Id)), map.getCaptureMaxCount())
+        : '';
+  }
+
+  /** Prices, or a word where everything is there. Houses are built again and again: they always tell their price. */
+  private showTerms(row: BuildRow): void {
+    const view = this.view.comBaseInfo;
+    const isHouse = this.buildType === BuildType.House;
+    const prices = pricesOf(row);
+    const showsPrices = this.lack === '' && (isHouse || !isPayable(row));
+    const inOneGo = isHouse && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1035) && isPayable(row);
+    view.CostCount.selectedIndex = showsPrices ? prices.length + (inOneGo ? 4 : 0) : 0;
+    view.CreateModel.isOn = this.lack === '';
+    view.txtDesc.text = this.lack || LMgr.TN(READY);
+    for (const [place, icon] of [view.icon1, view.icon2, view.icon3, view.icon4].entries()) {
+      const price = prices[place];
+      if (!price) continue;
+      costs.setCommonCostInfo(icon.costIcon, price[0]);
+      showPrice(icon.txtCost, price);
+    }
+    const research = RESEARCH[this.buildType];
+    view.ShowUpgrade.isOn =
+      research !== undefined && isBuilt('CollegeUpgradeWnd') && App.C.checkCanUpgradeByType(research);
+  }
+
+  // ---- taps --------------------------------------------------------------------------------------------------------
+
+  private build(): void {
+    const { row } = this;
+    if (!row) return;
+    if (this.lack) CommonTip.showLabelTip(this.lack);
+    else if (isPayable(row)) CGame.dispatchEvent(e.e20004, Number(row.Id));
+    else if (!App.U.isShowShareResTip(missingOf(row), WXShareType._8))
+      CommonTip.showLabelTip(LMgr.TN(TOO_LITTLE));
+  }
+
+  private research(): void {
+    const type = RESEARCH[this.buildType];
+    const research = type === undefined ? null : App.C.getData(type);
+    if (research) CGame.ui.showPanelByName('CollegeUpgradeWnd', [research.CId]);
+  }
+
+  private buildSeveral(): void {
+    if (!this.row) return;
+    const places = CMapData.it().getCreatePointList();
+    if (places.length === 0) CommonTip.showLabelTip(LMgr.TN(NO_PLACE));
+    else
+      CGame.ui.showPanelByName('CreateBuildOneKeyPanel', [
+        Number(this.row.Id),
+        places.slice(0, payableCount(this.row)),
+      ]);
+  }
+}
+
+const missingOf = (row: BuildRow): number[] =>
+  pricesOf(row)
+    .filter(([item, amount]) => App.U.getTotalAmount(item) < amount)
+    .map(([item]) => item);
+
+function lackOf(row: BuildRow): string {
+  const type: BuildType = Number(row.Type);
+  const map = CMapData.it();
+  const lack = map.getFunOpenData(type)?.lack;
+  if (lack) return lack;
+  if (type !== BuildType.Prison || map.getBuildAmountByID(Number(row.Id)) < map.getCaptureMaxCount())
+    return '';
+  const next = map.getCaptureNextLev();
+  return next > 0 ? LMgr.Targs(MORE_PRISONS_AT, next) : LMgr.TN(ALL_PRISONS);
+}
