@@ -58,8 +58,8 @@ export const FightPlanArmyCell = component(
       m.txtCount({ style: 'heading', size: 24, right: 132, top: 12, w: 150, h: 32, at: 'right' }),
       m.barCount({ left: 130, right: 122, bottom: 8 }),
       m.btnMax({ right: 14, w: 100, h: 60, bottom: 16 }),
-      m.btnAdd({ w: 0, h: 0, left: 0, top: 0 }),
-      m.btnDel({ w: 0, h: 0, left: 0, top: 0 }),
+      m.btnAdd({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
+      m.btnDel({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
     ),
 );
 
@@ -157,9 +157,9 @@ export const GroupHero = component(
           m.desStr_0({ style: 'small', at: 'center' }),
         ),
       ),
-      m.txtHeroCount({ w: 0, h: 0, left: 0, top: 0 }),
-      m.titleCell_0({ w: 0, h: 0, left: 0, top: 0 }),
-      m.titleCell_1({ w: 0, h: 0, left: 0, top: 0 }),
+      m.txtHeroCount({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
+      m.titleCell_0({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
+      m.titleCell_1({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
     );
   },
 );
@@ -243,7 +243,7 @@ export const FightNewPlanWnd = component(
     const fact = (name: Box, value: Box): Box => row({ gap: 8, grow: true, h: 36 }, name, value);
     const name = { style: 'small', size: 22 } as const;
     const value = { style: 'heading', size: 24, grow: true } as const;
-    const nowhere = { w: 0, h: 0, left: 0, top: 0 } as const;
+    const nowhere = { w: 1, h: 1, hidden: true, left: 0, top: 0 } as const;
 
     const teams = m.groupTeam(
       row(

@@ -267,7 +267,7 @@ export const FightPVEWnd = component(
           words: hitWords,
         }),
       ),
-      m.skillNameQTE2({ w: 0, h: 0, left: 0, top: 0 }),
+      m.skillNameQTE2({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
       row(
         { left: 14, right: 14, bottom: 24, gap: 12 },
         m.subtitleGroup(

@@ -70,7 +70,7 @@ export const FightDefeat = component(
         m.lstJump({ w: 560, grow: true, align: 'center', gap: 14, show: m.ShowUpgrade('yes') }),
       ),
       stack({ left: 0, right: 0, bottom: 150, h: 100 }, buttons),
-      m.BtnClose({ right: 24, top: 40, w: 0, h: 0 }),
+      m.BtnClose({ right: 24, top: 40, w: 1, h: 1, hidden: true }),
       m.movEnd(...appear),
       m.moveNext(...appear),
     );

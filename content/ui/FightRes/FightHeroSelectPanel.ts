@@ -130,7 +130,7 @@ export const FightHeroSelectPanel = component(
         m.lstHeros(FILL),
         m.desStr_1({ style: 'heading', at: 'center', left: 40, right: 40, lines: 2, show: m.IsNone('yes') }),
       ),
-      stack({ h: 84 }, m.btnOK({ w: 260, h: 80 }), m.desStr_0({ w: 0, h: 0, left: 0, top: 0 })),
+      stack({ h: 84 }, m.btnOK({ w: 260, h: 80 }), m.desStr_0({ w: 1, h: 1, hidden: true, left: 0, top: 0 })),
     );
   },
 );

@@ -264,10 +264,15 @@ export const HudJumpButtons = component(
   },
 );
 
-/** Where the icons of the edges are put. */
-const column = (): Box => stack({ w: 84, h: 440 });
-export const HUDTopRightMenu = component('lh7m1mo', { AlignModel: pages(2), comView: place }, column);
-export const HUDTopLeftMenu = component('lh7m1mt', { comView: place }, column);
+/** The icons of the edges are put into `comView`. */
+const COLUMN = { w: 84, h: 440 } as const;
+const first = { left: 0, top: 0 } as const;
+export const HUDTopRightMenu = component('lh7m1mo', { AlignModel: pages(2), comView: place }, (m) =>
+  stack(COLUMN, m.comView(first)),
+);
+export const HUDTopLeftMenu = component('lh7m1mt', { comView: place }, (m) =>
+  stack(COLUMN, m.comView(first)),
+);
 
 /** Points back to the own city. */
 export const WorldReturnArrow = component(

@@ -57,10 +57,10 @@ const round = (id: string, image: string) =>
   );
 
 export const btnBuild = round('gh6l1k', 'build');
-export const BtnSearch = round('hud1search', 'search');
+export const BtnSearch = round('hud1seek', 'search');
 export const BtnMap = round('hud1map', 'map');
 export const BtnWorldHospital = round('l9z91r7', 'hospital');
-export const BtnAttackFlag = round('hud1attack', 'attack');
+export const BtnAttackFlag = round('hud1atk', 'attack');
 export const BtnHelpFlag = round('hud1help', 'help');
 export const BtnComSmall = round('os0j1pj', 'buff');
 
@@ -103,7 +103,7 @@ const figure = (id: string, fill: string) =>
   );
 
 export const HudExpBar = figure('hud1exp', 'barBlue');
-export const HudStrengthBar = figure('hud1strength', 'barGreen');
+export const HudStrengthBar = figure('hud1stam', 'barGreen');
 
 export const BtnPlayerExp = button('o9sh1px', { spBar: HudExpBar, txtExp: text }, ({ spBar, txtExp }) =>
   stack(

@@ -18,7 +18,7 @@ export const DeadsoldiersInfoWnd = component(
   },
   (m) =>
     dialog(
-      { h: 900, frame: m.comPanel, behind: mask(), gap: 16 },
+      { h: 900, frame: m.comPanel, behind: m.mask(), gap: 16 },
       stack(
         { h: 180 },
         picture('CommonRes/well')(FILL),

@@ -8,7 +8,7 @@ import { HudMenuIcon } from './HudMenuIcon';
 
 const KEYLESS = [0] as const;
 
-export abstract class EdgeMenu<V extends Component = Component> extends UIComponent<V> {
+export abstract class EdgeMenu<V extends Component & { comView: Component }> extends UIComponent<V> {
   protected abstract readonly rules: readonly EdgeIcon[];
   private readonly made = new Map<string, HudMenuIcon>();
   protected page = 0;
@@ -49,7 +49,7 @@ export abstract class EdgeMenu<V extends Component = Component> extends UICompon
     const found = this.made.get(name);
     if (found) return found;
     const icon = this.own(HudMenuIcon.make(rule.type, key));
-    icon.addToParent(this.view);
+    icon.addToParent(this.view.comView);
     icon.view.onClick(() => this.open(rule, key), this);
     this.decorate(icon);
     this.made.set(name, icon);
