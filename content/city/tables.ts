@@ -155,7 +155,7 @@ const ArmAttr = troops.flatMap((kind) =>
 export const GROUND = 100_001;
 export const SPECIAL = { extension: 99_996, mist: 99_997, head: 99_998, blocked: 99_999, battle: 98_888 };
 /** Ruins by how much they cover; the settings name them. */
-export const RUINS = { 9001: 1, 9002: 4, 9003: 9, 9004: 16 };
+export const RUINS = { 99001: 1, 99002: 4, 99003: 9, 99004: 16 };
 
 /** Other looks of the main city. */
 export const CASTLES = [9101, 9102];

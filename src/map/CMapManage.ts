@@ -5,7 +5,7 @@ import { service } from '#core/hub/services';
 import { register } from '#core/registry';
 import { Handler } from '#core/runtime/Handler';
 import { SceneManager } from '#core/scenes/SceneManager';
-import type { Container } from '#engine/index';
+import type { Container, Point } from '#engine/index';
 import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
@@ -94,6 +94,30 @@ export class CMapManage {
 
   zoomOut(): void {
     if (CMapData.it().IsInCityMap) this.city?.zoomOut();
+  }
+
+  // ---- where the tutorial points ---------------------------------------------------------------------------------
+
+  /** A point of the stage; far off it while the view still moves there. */
+  getGuideBuildObjectPosByType(type: number, button: string, moves?: boolean): Point | null {
+    return this.city?.getBuildButtonGlobalPosByType(type, button, moves) ?? null;
+  }
+
+  getGuideBuildObjectPosByCfgID(cfgId: number, button: string, needsRepair: boolean, moves?: boolean) {
+    if (!CMapData.it().IsInCityMap) return null;
+    return this.city?.getBuildButtonGlobalPosByCfgID(cfgId, button, needsRepair, moves) ?? null;
+  }
+
+  getGuideCityMapSpecialMenuPos(menu: string, button: string): Point | null {
+    return (CMapData.it().IsInCityMap && this.city?.getSpecialMenuPos(menu, button)) || null;
+  }
+
+  getGuideMapUnlockTilePos(area: number, button = '', moves?: boolean): Point | null {
+    return this.city?.getMapUnlockTileButtonGlobalPos(area, button, moves) ?? null;
+  }
+
+  hideAllMenus(): void {
+    this.city?.hideAllMenus();
   }
 
   // ---- the end ---------------------------------------------------------------------------------------------------

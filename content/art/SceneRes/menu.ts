@@ -50,15 +50,17 @@ const METALS = { call: 'gold', jade: 'gold', gold: 'parchment', paper: 'bronze' 
   Material
 >;
 
-function seal([name, colour]: readonly [string, 'call' | 'jade' | 'gold' | 'paper']): Picture {
-  const shape = disc(SIZE);
+function seal([name, colour]: readonly [string, 'call' | 'jade' | 'gold' | 'paper'], size = SIZE): Picture {
+  const shape = disc(size);
   const back = {
     call: () => lacquer(shape, 'vermilion'),
     jade: () => lacquer(shape, 'jade'),
     gold: () => lacquer(shape, 'gold'),
     paper: () => paper(shape, { fillet: false }),
   }[colour]();
-  return { w: SIZE, h: SIZE, svg: back + icon(name, METALS[colour], { x: 17, y: 16, size: 42 }) };
+  const inside = Math.round(size * 0.55);
+  const edge = Math.round((size - inside) / 2);
+  return { w: size, h: size, svg: back + icon(name, METALS[colour], { x: edge, y: edge - 1, size: inside }) };
 }
 
 /** Fills up around a house's seal until there's gold to collect. */
@@ -72,4 +74,5 @@ function progress(): Picture {
 export const menu: Pictures = {
   ...Object.fromEntries(Object.entries(SEALS).map(([code, look]) => [`menu${code}`, seal(look)])),
   menuProgress: progress(),
+  menuBattle: seal(['crossed-swords', 'call'], 100),
 };

@@ -1,6 +1,6 @@
 // Parts of SceneRes that no window names.
 import { ButtonBig, ComCostIcon } from '../CommonRes';
-import { button, component, loader, movie, pages, place, row, text } from '../form';
+import { button, component, loader, movie, pages, place, row, stack, text } from '../form';
 import {
   BossHPBar,
   BtnDuplicate,
@@ -27,15 +27,27 @@ export const SceneWorldExtendMenu = component('bo7l8q', {
 
 export const TxtAddAttrib = component('pf2ndc', { txtInfo: text });
 
-export const SceneDuplicateMenu = component('yq0fle', {
-  MenuType: pages(4),
-  ShowUnlockBuild: pages(2),
-  ShowBattleFlag: pages(2),
-  btnUnlock: BtnUnlock,
-  btnDuplicate: BtnDuplicate,
-  buildInfo: UnlockBuildInfo,
-  duplicateInfo: DuplicateBar,
-});
+/** Over the area that comes next. */
+export const SceneDuplicateMenu = component(
+  'yq0fle',
+  {
+    MenuType: pages('none', 'unlock', 'locked', 'battle'),
+    ShowUnlockBuild: pages('off', 'on'),
+    ShowBattleFlag: pages('off', 'on'),
+    btnUnlock: BtnUnlock,
+    btnDuplicate: BtnDuplicate,
+    buildInfo: UnlockBuildInfo,
+    duplicateInfo: DuplicateBar,
+  },
+  ({ MenuType, ShowUnlockBuild, btnUnlock, btnDuplicate, buildInfo, duplicateInfo }) =>
+    stack(
+      { w: 340, h: 216 },
+      buildInfo({ left: 0, top: 0, show: ShowUnlockBuild('on') }),
+      btnUnlock({ left: 45, top: 120, show: MenuType('unlock') }),
+      btnDuplicate({ left: 120, top: 30, show: MenuType('battle') }),
+      duplicateInfo({ left: 10, top: 134, show: MenuType('battle') }),
+    ),
+);
 
 export const LevelUpEffect = component('o7f5oq', { comLevel: LevelUpInfoCom, movEffect: movie });
 

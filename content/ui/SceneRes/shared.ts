@@ -25,9 +25,11 @@ import {
   type Piece,
   pages,
   picture,
+  row,
   stack,
   type TextOptions,
   text,
+  title,
 } from '../form';
 
 export const TilePosInfo = component('tpznoo', { state: pages(5), imgTile: loader });
@@ -52,13 +54,36 @@ export const TILES = {
   tile_16: TilePosInfo,
 };
 
-export const DuplicateBar = component('mwsccm', { title: text, txtStep: text, bar: CommGreenBar });
+/** Which fight for an area comes next. */
+export const DuplicateBar = component(
+  'mwsccm',
+  { title: text, txtStep: text, bar: CommGreenBar },
+  ({ title, txtStep, bar: won }) =>
+    stack(
+      { w: 320, h: 78 },
+      picture('CommonRes/nightPanel')(FILL),
+      title({ style: 'light', size: 20, at: 'center', left: 20, right: 20, top: 12, h: 26 }),
+      won({ left: 20, top: 42, w: 280, h: 24 }),
+      txtStep({ style: 'light', size: 18, at: 'center', left: 20, right: 20, top: 42, h: 24 }),
+    ),
+);
 
 export const ArmyMovieSpace = component('hzckbk', { bgLoader: loader, imgArmyLoader: loader });
 
 export const LevelUpInfoCom = component('rvicxe', { txtLevel: text });
 
-export const UnlockBuildInfo = component('v3dkuk', { imgLoader: loader, txtInfo: text });
+/** The building that waits in an area. */
+export const UnlockBuildInfo = component(
+  'v3dkuk',
+  { imgLoader: loader, txtInfo: text },
+  ({ imgLoader, txtInfo }) =>
+    stack(
+      { w: 340, h: 116 },
+      picture('CommonRes/nightPanel')(FILL),
+      imgLoader({ left: -8, top: -16, w: 176, h: 140 }),
+      txtInfo({ style: 'light', size: 18, left: 144, right: 22, top: 16, h: 84, lines: 4 }),
+    ),
+);
 
 export const ArrowFull = component('cmqhd3', { TileSize: pages(5) });
 
@@ -157,9 +182,22 @@ export function buildingMenu({ MenuType, IsCapture, ...m }: MenuParts): Box {
   );
 }
 
-export const BtnUnlock = button('uhkn5b', { txtCost: text });
+/** Opens an area: what is missing, or what it costs. */
+export const BtnUnlock = button('uhkn5b', { txtCost: text }, ({ txtCost }) =>
+  stack(
+    { w: 250, h: 92 },
+    picture('CommonRes/button3')(FILL),
+    title({ style: 'button', size: 24, at: 'center', left: 14, right: 14, top: 10, h: 34 }),
+    row(
+      { left: 14, right: 14, top: 46, h: 34, gap: 6, justify: 'center' },
+      picture('CommonRes/cost1')({ w: 32, h: 32 }),
+      txtCost({ style: 'number', size: 24, w: 110 }),
+    ),
+  ),
+);
 
-export const BtnDuplicate = button('nqngkn');
+/** Two swords that call to battle. */
+export const BtnDuplicate = button('nqngkn', {}, () => picture('SceneRes/menuBattle')());
 
 export const BossHPColorBar = component('jppx07', { ColorType: pages(5) });
 

@@ -2,7 +2,7 @@
 // in the order in which the eye sees them.
 import { ObjectPool } from '#core/runtime/ObjectPool';
 import { BaseSpriteLayer } from '#core/scenes/layers';
-import { type DisplayObject, Point } from '#engine/index';
+import { type DisplayObject, Point, Tween } from '#engine/index';
 import { TMapLayerType } from '#types/map';
 import { cityUnits } from '../data/cityUnits';
 import type { MapUnitData } from '../data/MapUnitData';
@@ -16,6 +16,7 @@ import type { MapCamera } from '../view/MapCamera';
 const MARGIN = 400;
 /** How far the view may move before that is looked at again. */
 const STEP = 150;
+const MIST_MS = 800;
 
 /** Has a middle, by which it's drawn over others. */
 interface Standing extends DisplayObject {
@@ -136,10 +137,13 @@ export class CityBoard extends BaseSpriteLayer {
     if (cell) this.drop(cell);
   }
 
-  removeCover(x: number, y: number): GMapSubCityObjectCell | null {
-    const cell = this.coverAt(x, y);
-    this.mists.delete(tileIndex(x, y));
-    return cell;
+  /** Mist blows away where the model has none any longer. */
+  clearMist(): void {
+    for (const [tile, cell] of this.mists) {
+      if (isCovered(cell.xTile, cell.yTile)) continue;
+      this.mists.delete(tile);
+      Tween.get(cell).to({ alpha: 0 }, MIST_MS).call(this.drop, this, [cell]);
+    }
   }
 
   /** Units that have gone, come or changed while nobody told. */

@@ -7,7 +7,7 @@ import { LayerDefine } from '#core/scenes/LayerDefine';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { FunOpen } from '#data/progress/FunOpen';
-import { now, resources, type Texture, type TouchEvent, wheelTurned } from '#engine/index';
+import { now, type Point, resources, type Texture, type TouchEvent, wheelTurned } from '#engine/index';
 import { packages } from '#kit/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
@@ -17,19 +17,25 @@ import { CMapResCache } from '../data/CMapResCache';
 import { followUps } from '../data/followUps';
 import { mapFiles } from '../data/mapFiles';
 import { tutorial } from '../data/tutorial';
+import { GMapHotViewLayer } from '../layers/GMapHotViewLayer';
 import { GMapMovieLayer } from '../layers/GMapMovieLayer';
 import { MapCamera } from '../view/MapCamera';
 import { MapFingers } from '../view/MapFingers';
 import { whenLoaded } from '../view/whenLoaded';
+import { CityAnchors } from './CityAnchors';
 import { CityBoard } from './CityBoard';
 import { CityEarnings } from './CityEarnings';
 import { CityGround } from './CityGround';
+import { CityHint } from './CityHint';
 import { CityMenus } from './CityMenus';
 import { CityNews } from './CityNews';
+import { CityNextArea } from './CityNextArea';
 import { CityPlacement } from './CityPlacement';
 import type { CityScene } from './CityScene';
 import { CitySelection } from './CitySelection';
+import { CityStories } from './CityStories';
 import { CityTouch } from './CityTouch';
+import { greet, offerRepair } from './startOfDay';
 
 const SMALLEST = 0.8;
 const LARGEST = 2;
@@ -61,21 +67,34 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
   readonly coins = new GMapMovieLayer();
   readonly selection = new CitySelection(this);
   readonly placement = new CityPlacement(this);
-  readonly touch = new CityTouch(this, this.selection, this.placement, () => false);
+  readonly grid = new GMapHotViewLayer();
+  readonly nextArea = new CityNextArea(this);
+  readonly touch = new CityTouch(this, this.selection, this.placement);
   readonly fingers = new MapFingers(this.camera, this.touch);
   private readonly news = new CityNews(this, this.selection, this.placement, this.touch);
-  private readonly earnings = new CityEarnings(this, this.selection, this.coins);
+  private readonly hint = new CityHint(this);
+  private readonly anchors = new CityAnchors(this, this.selection, this.nextArea);
+  /** What hears of the game's events during a stay. */
+  private readonly parts = [
+    this.news,
+    new CityEarnings(this, this.selection, this.coins),
+    this.nextArea,
+    this.hint,
+    new CityStories(this, this.over),
+    this.grid,
+  ];
   /** Counts the stays: what was begun in one ends with it. */
   private stay = 0;
   private isUp = false;
   private lastFrame = 0;
+  private hasGreeted = false;
 
   constructor() {
     super('cityMapLayer');
     this.touchEnabled = true;
     this.map.isLayer = true;
-    for (const layer of [this.ground, this.board, this.over, this.menus, this.hand, this.coins])
-      this.map.addChild(layer);
+    const { ground, grid, board, over, menus, hand, coins } = this;
+    for (const layer of [ground, grid, board, over, menus, hand, coins]) this.map.addChild(layer);
     this.addChild(this.map);
   }
 
@@ -107,6 +126,7 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     if (isOver()) return;
     CGame.initCityMapSuccess = true;
     this.menus.visible = true;
+    this.nextArea.refresh();
     this.openMainScreen();
     this.tellReady();
   }
@@ -136,15 +156,19 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
   }
 
   private openMainScreen(): void {
-    if (CGame.ui.getPanelByName('HudWnd')) return;
-    CGame.ui.showPanelByName('HudWnd');
-    CGame.ui.showPanelByName('HUDBannerWnd');
+    if (!CGame.ui.getPanelByName('HudWnd')) {
+      CGame.ui.showPanelByName('HudWnd');
+      CGame.ui.showPanelByName('HUDBannerWnd');
+    }
+    if (!followUps.checkAutoOpenWnd() && !this.hasGreeted && !tutorial.isNewUser) greet();
+    this.hasGreeted = true;
   }
 
   private tellReady(): void {
     CGame.dispatchEvent(e.e20025);
     CGame.dispatchEvent(e.e12005);
     followUps.checkAutoDispatchEvent();
+    offerRepair();
     for (const map of [CMapIndex.WORLD_MAP, CMapIndex.CSMAP_Scuffle]) mapFiles.checkMapData(map);
     FunOpen.it().requireFunOpenAc();
   }
@@ -159,7 +183,10 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     this.selection.putBack();
     this.touch.onDestroy();
     this.placement.onDestroy();
-    for (const layer of [this.ground, this.board, this.over, this.menus, this.coins]) layer.clear();
+    this.nextArea.clear();
+    this.anchors.clear();
+    for (const layer of [this.ground, this.grid, this.board, this.over, this.menus, this.coins])
+      layer.clear();
     CMapResCache.it().clearAllRes();
   }
 
@@ -175,8 +202,7 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     wheelTurned.add(this.onWheel, this);
     CGame.event.on(e.e11012, this.onWheelEvent, this);
     CGame.event.on(e.e99999, this.onSecond, this);
-    this.news.listen();
-    this.earnings.listen();
+    for (const listener of this.parts) listener.listen();
   }
 
   private unregEvent(): void {
@@ -188,8 +214,7 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     this.off('enterFrame', this.onEnterFrame, this);
     wheelTurned.remove(this.onWheel, this);
     CGame.event.clear(this);
-    this.news.ignore();
-    this.earnings.ignore();
+    for (const listener of this.parts) listener.ignore();
   }
 
   /** Windows may cover the map altogether. */
@@ -250,6 +275,9 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     this.menus.sync();
     this.touch.follow();
     this.placement.follow();
+    const isCarried = this.placement.isOn || this.touch.isCarrying;
+    if (this.grid.visible !== (isCarried && CGame.IsShowMapTile)) this.grid.show(!this.grid.visible);
+    this.hint.isShown = !this.fingers.isDragging;
   }
 
   private onSecond(): void {
@@ -265,6 +293,40 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     const [left, top] = mapFiles.getMapCellPosXY(x, y);
     this.camera.lookAt(left + mapFiles.getTileWidth() / 2, top + mapFiles.getTileHeight() / 2);
   }
+
+  // ---- for the tutorial ------------------------------------------------------------------------------------------
+
+  getBuildButtonGlobalPosByType(
+    type: number,
+    button: string,
+    moves?: boolean,
+    middle?: boolean,
+  ): Point | null {
+    return this.anchors.byType(type, button, moves, middle);
+  }
+
+  getBuildButtonGlobalPosByCfgID(cfgId: number, button: string, needsRepair: boolean, moves?: boolean) {
+    return this.anchors.byRow(cfgId, button, needsRepair, moves);
+  }
+
+  getMapUnlockTileButtonGlobalPos(_area: number, button: string, moves?: boolean): Point | null {
+    return this.isUp ? this.anchors.ofNextArea(button, moves) : null;
+  }
+
+  /** Buttons that float at a unit, by the name of what carries them. */
+  getSpecialMenuPos(menu: string, button: string): Point | null {
+    if (menu === 'mapTileOption') return this.placement.getButtonPos(button);
+    if (menu === 'mapDeleteOption') return this.touch.getButtonPos(button);
+    return menu === this.selection.menu.name ? this.selection.menu.getButtonPos(button) : null;
+  }
+
+  hideAllMenus(): void {
+    this.touch.closeOption();
+    this.selection.deselect();
+    if (this.placement.isOn) this.placement.giveUp();
+  }
+
+  // ---- zoom ------------------------------------------------------------------------------------------------------
 
   zoomIn(): void {
     this.camera.easeTo(this.camera.scale * ZOOM_STEP);

@@ -31,6 +31,7 @@ export class CityTouch implements Grip {
   private held = Held.Nothing;
   /** It was picked up by this very touch. */
   private isFresh = false;
+  private isMoving = false;
   private lockedUntil = 0;
   private option: MapViewDeleteOption | null = null;
 
@@ -38,12 +39,14 @@ export class CityTouch implements Grip {
     private readonly scene: CityScene,
     private readonly selection: CitySelection,
     private readonly placement: CityPlacement,
-    /** A tap on no unit; true when it meant something there. */
-    private readonly tapGround: (x: number, y: number) => boolean,
   ) {}
 
   private get isLocked(): boolean {
     return now() < this.lockedUntil || this.selection.isFlying;
+  }
+
+  get isCarrying(): boolean {
+    return this.held === Held.Unit && this.isMoving;
   }
 
   lock(): void {
@@ -81,6 +84,7 @@ export class CityTouch implements Grip {
   // ---- it moves or rests -----------------------------------------------------------------------------------------
 
   carry(x: number, y: number, hasMoved: boolean, elapsed: number): void {
+    this.isMoving = hasMoved;
     if (this.held === Held.Unit && !hasMoved) this.rest(elapsed);
     else if (hasMoved && tutorial.allowsDrag) {
       if (this.held === Held.Unit) {
@@ -135,7 +139,7 @@ export class CityTouch implements Grip {
     this.closeOption();
     const unit = this.scene.board.unitAt(x, y);
     if (unit) this.use(unit);
-    else if (!this.tapGround(x, y)) this.selection.deselect();
+    else this.selection.deselect();
   }
 
   private use(unit: MapUnitData): void {

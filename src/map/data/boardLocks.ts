@@ -6,9 +6,13 @@ import type { RefreshType } from '#types/cdef/index';
 /** ms after which an answer isn't waited for any longer. */
 const PATIENCE = 8000;
 
+/** Where a unit will stand. */
+export type Goal = readonly [unitId: string, x: number, y: number];
+
 interface Action {
   units: readonly string[];
   since: number;
+  goals: readonly Goal[];
 }
 
 interface PlacedBuild {
@@ -27,8 +31,8 @@ export const boardLocks = {
   // ---- units -----------------------------------------------------------------------------------------------------
 
   /** Holds units until the reply brings back the key. */
-  addMapActInfo(units: readonly string[]): number {
-    actions.set(++lastKey, { units, since: now() });
+  addMapActInfo(units: readonly string[], goals: readonly Goal[] = []): number {
+    actions.set(++lastKey, { units, since: now(), goals });
     return lastKey;
   },
 
@@ -36,6 +40,9 @@ export const boardLocks = {
     for (const { units } of actions.values()) if (units.includes(id)) return true;
     return false;
   },
+
+  /** What the player asked for, for replies that only say yes. */
+  getMapActGoals: (key: number): readonly Goal[] => actions.get(key)?.goals ?? [],
 
   /** Replies without a key free nothing. */
   delMapActInfo(key: number): void {

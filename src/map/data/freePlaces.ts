@@ -56,6 +56,8 @@ function eachTile(visit: (x: number, y: number) => void): void {
 }
 
 export const freePlaces = {
+  isGround,
+
   getCityMapTileFreeFlag: (x: number, y: number): boolean => isFree(x, y),
 
   checkIsInFreePoint: (x: number, y: number, size: number): boolean => fits(x, y, size),

@@ -94,6 +94,7 @@ export const cityReplies: Handlers<ServerMessages> = {
       refuse(ActKey);
       return;
     }
+    for (const goal of city().getMapActGoals(ActKey)) city().moveUnit(...goal);
     city().delMapActInfo(ActKey);
     CGame.dispatchEvent(e.e20013, Id, TId, ActKey);
   },

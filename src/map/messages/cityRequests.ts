@@ -3,7 +3,8 @@
 import { Net } from '#core/net/Net';
 import type { BuildType, ById, Point } from '#protocol/index';
 import { RefreshType } from '#types/cdef/index';
-import { boardLocks } from '../data/boardLocks';
+import { boardLocks, type Goal } from '../data/boardLocks';
+import { cityUnits } from '../data/cityUnits';
 
 /** In place of a speed-up item: premium currency. */
 const CASH = -1;
@@ -42,7 +43,13 @@ export const cityRequests = {
   },
 
   sendSwap(Id: string, TId: string): void {
-    Net.sendMsg('C2S_MCSwap', { Id, TId, ActKey: hold(Id, TId) });
+    const [one, other] = [cityUnits.getCityUnitByID(Id), cityUnits.getCityUnitByID(TId)];
+    if (!one || !other) return;
+    const goals: Goal[] = [
+      [Id, other.xTile, other.yTile],
+      [TId, one.xTile, one.yTile],
+    ];
+    Net.sendMsg('C2S_MCSwap', { Id, TId, ActKey: boardLocks.addMapActInfo([Id, TId], goals) });
   },
 
   sendMovePos(Id: string, x: number, y: number): void {

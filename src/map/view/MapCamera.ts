@@ -94,9 +94,23 @@ export class MapCamera {
   }
 
   private keepInside(): void {
-    const [halfWidth, halfHeight] = [this.stageWidth / 2 / this.scale, this.stageHeight / 2 / this.scale];
-    this.x = Math.min(Math.max(this.x, halfWidth), Math.max(halfWidth, this.mapWidth - halfWidth));
-    this.y = Math.min(Math.max(this.y, halfHeight), Math.max(halfHeight, this.mapHeight - halfHeight));
+    this.x = this.nearestX(this.x);
+    this.y = this.nearestY(this.y);
+  }
+
+  private nearestX(x: number): number {
+    const half = this.stageWidth / 2 / this.scale;
+    return Math.min(Math.max(x, half), Math.max(half, this.mapWidth - half));
+  }
+
+  private nearestY(y: number): number {
+    const half = this.stageHeight / 2 / this.scale;
+    return Math.min(Math.max(y, half), Math.max(half, this.mapHeight - half));
+  }
+
+  /** Whether a point lies in the middle of the screen, or as near to it as the map's edge allows. */
+  isAt(x: number, y: number, slack: number): boolean {
+    return Math.abs(this.nearestX(x) - this.x) <= slack && Math.abs(this.nearestY(y) - this.y) <= slack;
   }
 
   // ---- what goes on by itself ------------------------------------------------------------------------------------

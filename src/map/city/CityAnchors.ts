@@ -1,0 +1,68 @@
+// Where the tutorial's hand points in the city. While the view still moves there, the answer is a place far off the
+// screen: the tutorial asks again.
+import { CGame } from '#core/hub/CGame';
+import { cancelDelay, delay, Point } from '#engine/index';
+import { MapObjType } from '#protocol/index';
+import { cityBuildings } from '../data/cityBuildings';
+import { cityUnits } from '../data/cityUnits';
+import type { MapUnitData } from '../data/MapUnitData';
+import type { CityNextArea } from './CityNextArea';
+import type { CityScene } from './CityScene';
+import type { CitySelection } from './CitySelection';
+
+const MOVING = -9999;
+/** Pixels of the map. */
+const SLACK = 9;
+const ASK_AGAIN = 100;
+
+export class CityAnchors {
+  private timer = 0;
+
+  constructor(
+    private readonly scene: CityScene,
+    private readonly selection: CitySelection,
+    private readonly nextArea: CityNextArea,
+  ) {}
+
+  byType(type: number, button: string, moves = false, middle = false): Point | null {
+    const unit = cityBuildings.getBuildUnitByType(type);
+    return unit && this.of(unit, middle ? '' : button, moves);
+  }
+
+  byRow(cfgId: number, button: string, needsRepair: boolean, moves = false): Point | null {
+    const [unit] = cityBuildings.getUnitListByType(MapObjType.Build, cfgId, needsRepair);
+    return unit ? this.of(unit, button, moves) : null;
+  }
+
+  private of(unit: MapUnitData, button: string, moves: boolean): Point | null {
+    const cell = this.scene.board.cellOf(unit.objId);
+    if (!cell) return null;
+    if (moves && this.move(cell.centerX, cell.centerY)) return new Point(MOVING, MOVING);
+    const isPicked = cityUnits.selectUnitID === unit.objId;
+    const found = isPicked
+      ? this.selection.menu.getButtonPos(button)
+      : this.scene.menus.getButtonPos(unit.objId, button);
+    return found ?? this.scene.camera.toStage(cell.centerX, cell.centerY, new Point());
+  }
+
+  /** The area that comes next, whichever is asked for. */
+  ofNextArea(button: string, moves = false): Point | null {
+    const { marker } = this.nextArea;
+    if (!marker.visible) return null;
+    if (moves && this.move(marker.centerX, marker.centerY)) return new Point(MOVING, MOVING);
+    return this.nextArea.getButtonPos(button);
+  }
+
+  private move(x: number, y: number): boolean {
+    const { camera } = this.scene;
+    if (camera.isAt(x, y, SLACK)) return false;
+    camera.easeTowards(x, y);
+    cancelDelay(this.timer);
+    this.timer = delay(ASK_AGAIN, () => CGame.guild?.syncGuildInfo());
+    return true;
+  }
+
+  clear(): void {
+    cancelDelay(this.timer);
+  }
+}

@@ -1,0 +1,84 @@
+// The tutorial's hint to merge: a line of arrows between two that are alike, and a hand that drags along it.
+import { CGame } from '#core/hub/CGame';
+import { Armature } from '#core/movie/Armature';
+import { Tween } from '#engine/index';
+import type { MapObjType } from '#protocol/index';
+import { ARMDef } from '#types/ARMDef';
+import { e } from '#types/events';
+import { cityBuildings } from '../data/cityBuildings';
+import type { MapUnitData } from '../data/MapUnitData';
+import { mapFiles } from '../data/mapFiles';
+import { GMapViewLineEx } from '../layers/GMapViewLineEx';
+import type { CityScene } from './CityScene';
+
+const ARROWS = 'guide_arrow';
+const SPEED = 3;
+/** Of the hand, for a pixel of the map. */
+const MS = 10;
+
+const middleOf = ({ xTile, yTile }: MapUnitData): [x: number, y: number] => {
+  const [x, y] = mapFiles.getMapCellPosXY(xTile, yTile);
+  return [x + mapFiles.getTileWidth() / 2, y + mapFiles.getTileHeight() / 2];
+};
+
+export class CityHint {
+  private wanted: readonly [type: MapObjType, cfgId: number] | null = null;
+  private line: GMapViewLineEx | null = null;
+  private hand: Armature | null = null;
+
+  constructor(private readonly scene: CityScene) {}
+
+  listen(): void {
+    const { event } = CGame;
+    event.on(e.e21004, this.show, this);
+    event.on(e.e21005, this.clear, this);
+    for (const moved of [e.e20012, e.e20013] as const) event.on(moved, this.redraw, this);
+  }
+
+  ignore(): void {
+    CGame.event.clear(this);
+    this.clear();
+  }
+
+  private show(type: number, cfgId: number): void {
+    this.wanted = [type, cfgId];
+    const from = this.redraw();
+    if (from) this.scene.camera.easeTowards(...from);
+  }
+
+  private redraw(): [x: number, y: number] | null {
+    if (!this.wanted) return null;
+    const [first, ...others] = cityBuildings.getUnitListByType(...this.wanted, false, true);
+    if (!first || others.length === 0) return null;
+    const from = middleOf(first);
+    const distance = ([x, y]: readonly number[]): number =>
+      Math.hypot((x ?? 0) - from[0], (y ?? 0) - from[1]);
+    const [to] = others.map(middleOf).sort((a, b) => distance(a) - distance(b));
+    if (!to) return null;
+    const { hand: layer } = this.scene;
+    this.line ??= new GMapViewLineEx(ARROWS);
+    layer.addChildAt(this.line, 0);
+    this.line.drawLine(...from, ...to, 0, SPEED);
+    this.hand ??= Armature.create(layer, ARMDef.SHOUZHI, 'shouzhi1', ...from, 0);
+    [this.hand.x, this.hand.y] = from;
+    Tween.get(this.hand, { override: true, loop: true })
+      .to({ x: from[0], y: from[1] })
+      .to({ x: to[0], y: to[1] }, distance(to) * MS);
+    return from;
+  }
+
+  /** Not while the player does it himself. */
+  set isShown(shown: boolean) {
+    if (this.line) this.line.visible = shown;
+    if (this.hand) this.hand.visible = shown;
+  }
+
+  private clear(): void {
+    this.wanted = null;
+    this.line?.onDestroy();
+    this.line = null;
+    if (this.hand) Tween.removeAll(this.hand);
+    this.hand?.destroy();
+    this.hand = null;
+  }
+}

@@ -1,0 +1,116 @@
+// The next area of the city: its marker among the buildings, and what opens it above. Mist that has been cleared
+// blows away.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { Point, Tween } from '#engine/index';
+import { createView } from '#kit/index';
+import { BuildType } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_SceneDuplicateMenu } from '#ui/bindings/SceneRes';
+import { CMapData } from '../data/CMapData';
+import { tutorial } from '../data/tutorial';
+import { GMapSubCityDuplicate } from '../layers/GMapSubCityDuplicate';
+import { MapMgr } from '../messages/MapMgr';
+import { SceneCityDuplicateMenu } from '../objects/SceneCityDuplicateMenu';
+import type { CityScene } from './CityScene';
+
+/** ms */
+const AFTER_MOVE = 300;
+
+export class CityNextArea {
+  readonly marker = new GMapSubCityDuplicate();
+  private menu: SceneCityDuplicateMenu | null = null;
+
+  constructor(private readonly scene: CityScene) {}
+
+  listen(): void {
+    const { event } = CGame;
+    event.on(e.e20025, this.onOpened, this);
+    event.on(e.e20090, this.refresh, this);
+    event.on(e.e21008, this.refresh, this);
+    event.on(e.e21009, this.unlockForTutorial, this);
+  }
+
+  ignore(): void {
+    CGame.event.clear(this);
+  }
+
+  refresh(): void {
+    const city = CMapData.it();
+    const place = city.getNextUnlockPos();
+    if (!place || !tutorial.showsNextArea || tutorial.playsOpening) {
+      this.hide();
+      return;
+    }
+    const area = city.getMapUnlockIndex(...place);
+    const isFought = App.P.getChapterData().getDataByUnlockIndex(area) !== null;
+    const { marker, scene } = this;
+    scene.board.addChild(marker);
+    scene.board.disorder();
+    marker.show(...place, isFought);
+    this.menu ??= this.makeMenu();
+    const display = this.menu?.displayObject;
+    if (!this.menu || !display) return;
+    display.visible = true;
+    display.x = marker.centerX - this.menu.view.width / 2;
+    display.y = marker.centerY - this.menu.view.height / 2;
+    this.menu.show(area);
+  }
+
+  private makeMenu(): SceneCityDuplicateMenu | null {
+    const view = createView(UI_SceneDuplicateMenu);
+    const menu = view && SceneCityDuplicateMenu.on(view);
+    if (menu?.displayObject) this.scene.menus.addChild(menu.displayObject);
+    if (menu) menu.viewName = 'duplicateMenu';
+    return menu;
+  }
+
+  private hide(): void {
+    this.marker.clear();
+    if (this.menu) this.menu.isVisible = false;
+  }
+
+  // ---- the mist goes ---------------------------------------------------------------------------------------------
+
+  private onOpened(x?: number, y?: number): void {
+    this.scene.board.clearMist();
+    this.refresh();
+    const city = CMapData.it();
+    const hall = city.getBuildUnitByType(BuildType.MainCity);
+    if (hall) this.scene.menus.refreshUnit(hall.objId);
+    if (x === undefined || y === undefined || !tutorial.isSoft) return;
+    const record = App.P.getChapterData().getDataByPos(x, y);
+    const row = record && csvMgr.getDataById('Chapter', record.CId);
+    if (row && city.getUnlockBuildCfg(row.BuildId))
+      CGame.ui.showPanelByName('BuildUnlockInfoPanel', [record]);
+  }
+
+  private unlockForTutorial(area: number): void {
+    const place = listCell<number>(csvMgr.getDataById('MapMask', area)?.BasePos);
+    const [x, y] = place;
+    if (x === undefined || y === undefined) return;
+    const cover = this.scene.board.coverAt(x, y);
+    if (cover) this.scene.camera.easeTowards(cover.centerX, cover.centerY);
+    Tween.get(this, { override: true })
+      .wait(AFTER_MOVE)
+      .call(() => MapMgr.it().sendMapUnlock(area));
+  }
+
+  // ---- for the tutorial ------------------------------------------------------------------------------------------
+
+  /** A button's place, or the middle of the area. */
+  getButtonPos(name: string): Point | null {
+    if (!this.marker.visible) return null;
+    const { marker, menu } = this;
+    return menu?.getButtonPos(name) ?? this.scene.camera.toStage(marker.centerX, marker.centerY, new Point());
+  }
+
+  clear(): void {
+    Tween.removeAll(this);
+    this.marker.clear();
+    this.menu?.onDestroy();
+    this.menu = null;
+  }
+}

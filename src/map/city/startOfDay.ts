@@ -1,0 +1,38 @@
+// Windows that greet the player when his city is first shown after a login.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { PlayerMgr } from '#data/player/PlayerMgr';
+import { FunOpen } from '#data/progress/FunOpen';
+import { FunOpenType } from '#types/features';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+
+const NEEDS_REPAIR = 21399;
+
+function offerFirstGifts(): boolean {
+  const gifts = service('GrandLoginData');
+  const isDue = (gifts?.IsCanShowServerGiftWnd?.() && gifts.IsTodayHasReward?.()) ?? false;
+  if (isDue) CGame.ui.showPanelByName('ServerDayGiftWnd');
+  return isDue;
+}
+
+/** News or gifts; without any, today's features. */
+export function greet(): void {
+  const hasNews = App.U.showNoticAC(2) || App.U.showDayGiftUIAC();
+  const isShown = offerFirstGifts() || hasNews;
+  if (!isShown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1028))
+    CGame.ui.showPanelByName('TodayFunListPanel');
+  if (ChannelMgr.it().isWxGameAc()) CGame.ui.showPanelByName('WxBtnMainWnd');
+}
+
+/** The server has found the client's data to be out of order. */
+export function offerRepair(): void {
+  if (!App.P.IsNeedShowClientRepair) return;
+  CommonTip.showTip({
+    text: LMgr.TN(NEEDS_REPAIR),
+    type: TipType.TIP_TYPE_2,
+    onOk: () => PlayerMgr.it().sendVersionRepair(),
+  });
+}
