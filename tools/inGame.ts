@@ -9,10 +9,19 @@ import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { LoginMgr } from '#login/LoginMgr';
+import { CMapManage } from '#map/CMapManage';
+import type { CityMapMain } from '#map/city/CityMapMain';
+import { CMapData } from '#map/data/CMapData';
 
 const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr).it();
 
-const inGame = { App, CGame, ChannelMgr, MaskLoading, Net, SceneManager, classOf, csvMgr, journey, login };
+/** The view of the player's city, while he's there. */
+const city = () => CMapManage.it().cityMap as CityMapMain;
+
+const inGame = {
+  ...{ App, CGame, CMapData, ChannelMgr, MaskLoading, Net, SceneManager },
+  ...{ city, classOf, csvMgr, journey, login },
+};
 export type InGame = typeof inGame;
 
 Object.assign(globalThis, { inGame });

@@ -37,13 +37,15 @@ const share = (
   levels: 20,
   after,
 });
+/** What may be merged before any research. */
+const AT_FIRST = 2;
 const limit = (type: number, icon: string, after?: [number, number], building?: BuildType): Research => ({
   type,
   name: `research.${type}`,
   told: 'limit',
   icon,
-  value: (level) => level,
-  levels: LEVELS,
+  value: (level) => level + AT_FIRST,
+  levels: LEVELS - AT_FIRST,
   after,
   building,
 });
@@ -61,7 +63,7 @@ const CITY: readonly Research[] = [
   share(10, 51403, 'item_speedArmy', 200, [6, 2]),
   share(11, 51404, 'item_speedArmy', 200, [7, 2]),
   share(12, 51405, 'item_speedArmy', 200, [8, 2]),
-  { ...limit(13, 'item_mould', [9, 3]), told: 'count', levels: 4 },
+  { ...limit(13, 'item_mould', [9, 3]), told: 'count', value: (level) => level, levels: 4 },
   share(14, 51421, 'item_manual', 200, [10, 3]),
   { ...share(15, 20679, 'item_horn', 30, [11, 3]), told: 'count' },
   { ...share(16, 20681, 'item_stamina', 100_000, [12, 3]), told: 'count' },

@@ -40,6 +40,10 @@ export class CMapManage {
     this.changeMap(CMapIndex.CITY_MAP);
   }
 
+  get cityMap(): CityMapMain | null {
+    return this.city;
+  }
+
   get IsLookModel(): boolean {
     return false;
   }

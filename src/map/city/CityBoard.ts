@@ -1,8 +1,10 @@
 // Everything that stands in the city: a cell for each unit and each locked area, drawn when it comes near the screen and
 // in the order in which the eye sees them.
+import { CGame } from '#core/hub/CGame';
 import { ObjectPool } from '#core/runtime/ObjectPool';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { type DisplayObject, Point, Tween } from '#engine/index';
+import { MapObjType } from '#protocol/index';
 import { TMapLayerType } from '#types/map';
 import { cityUnits } from '../data/cityUnits';
 import type { MapUnitData } from '../data/MapUnitData';
@@ -10,6 +12,7 @@ import { MapViewCellData } from '../data/MapViewCellData';
 import { mapFiles, tileIndex } from '../data/mapFiles';
 import { tutorial } from '../data/tutorial';
 import { GMapSubCityObjectCell } from '../layers/GMapSubCityObjectCell';
+import type { SceneCityObject } from '../objects/SceneCityObject';
 import type { MapCamera } from '../view/MapCamera';
 
 /** Pixels of the map around the screen in which cells are ready. */
@@ -36,6 +39,8 @@ export class CityBoard extends BaseSpriteLayer {
   /** Covers of locked areas, by the tile of their head. */
   private readonly mists = new Map<number, GMapSubCityObjectCell>();
   private readonly all: GMapSubCityObjectCell[] = [];
+  /** On the screen and standing still. */
+  private readonly soldiers: SceneCityObject[] = [];
   private isDisordered = false;
   private culledAt: { x: number; y: number; scale: number } | null = null;
 
@@ -56,6 +61,7 @@ export class CityBoard extends BaseSpriteLayer {
     this.all.length = 0;
     this.cells.clear();
     this.mists.clear();
+    this.soldiers.length = 0;
     this.culledAt = null;
     this.removeChildren();
   }
@@ -129,6 +135,7 @@ export class CityBoard extends BaseSpriteLayer {
     const index = this.all.indexOf(cell);
     if (index < 0) return;
     this.all.splice(index, 1);
+    this.culledAt = null;
     this.giveBack(cell);
   }
 
@@ -171,8 +178,9 @@ export class CityBoard extends BaseSpriteLayer {
   }
 
   /** Once a frame; there's something to do only after changes or when the view has moved far enough. */
-  sync(): void {
+  sync(time: number): void {
     if (!this.isCulled()) this.cull();
+    if (CGame.IsOpenFullEffect) for (const soldier of this.soldiers) soldier.breathe(time);
     if (!this.isDisordered) return;
     this.isDisordered = false;
     this.sortChildren(byDepth);
@@ -205,6 +213,10 @@ export class CityBoard extends BaseSpriteLayer {
         this.isDisordered = true;
       }
     }
+    this.soldiers.length = 0;
+    if (CGame.IsShowMapUnitMovie) return;
+    for (const { parent, cellData, unitView } of this.all)
+      if (parent && unitView && cellData.resType === MapObjType.Arm) this.soldiers.push(unitView);
   }
 
   /** Names of the pictures that are on their way to the screen. */

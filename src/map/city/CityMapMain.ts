@@ -271,7 +271,7 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     map.y = camera.stageHeight / 2 - camera.y * camera.scale;
     this.ground.sync();
     this.over.sync();
-    this.board.sync();
+    this.board.sync(time);
     this.menus.sync();
     this.touch.follow();
     this.placement.follow();

@@ -36,6 +36,8 @@ export class CityNews {
     event.on(e.e20015, this.onRefused, this);
     event.on(e.e20020, this.onChanged, this);
     event.on(e.e20016, this.onUpgraded, this);
+    for (const answer of [e.e20012, e.e20013, e.e20014, e.e20015] as const)
+      event.on(answer, this.touch.unlock, this.touch);
     for (const many of [e.e20075, e.e20053, e.e20054] as const) event.on(many, this.onManyChanged, this);
     for (const troops of [e.e20052, e.e20060] as const) event.on(troops, this.syncTroops, this);
     for (const menu of [e.e20030, e.e20032, e.e20046, e.e16002, e.e15009] as const)
@@ -57,6 +59,7 @@ export class CityNews {
     CGame.event.clear(this);
     CGame.event.clear(this.scene.menus);
     CGame.event.clear(this.placement);
+    CGame.event.clear(this.touch);
   }
 
   // ---- one unit --------------------------------------------------------------------------------------------------

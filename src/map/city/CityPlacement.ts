@@ -119,7 +119,7 @@ export class CityPlacement {
 
   hold(x: number, y: number): void {
     Tween.removeAll(this.ghost);
-    this.carrier.hold(x, y);
+    this.carrier.hold(this.ghost, x, y);
   }
 
   carry(x: number, y: number, elapsed: number): void {

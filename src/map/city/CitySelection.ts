@@ -117,7 +117,7 @@ export class CitySelection {
   // ---- under the finger ------------------------------------------------------------------------------------------
 
   hold(x: number, y: number): void {
-    this.carrier.hold(x, y);
+    this.carrier.hold(this.cell, x, y);
   }
 
   carry(x: number, y: number, elapsed: number): void {

@@ -16,7 +16,7 @@ import type { CityScene } from './CityScene';
 import type { CitySelection } from './CitySelection';
 import { MapViewDeleteOption } from './MapViewDeleteOption';
 
-/** ms after a request in which nothing else is picked up. */
+/** ms that a request keeps the board for itself, unless its answer comes sooner. */
 const REST = 500;
 
 const enum Held {
@@ -51,6 +51,10 @@ export class CityTouch implements Grip {
 
   lock(): void {
     this.lockedUntil = now() + REST;
+  }
+
+  unlock(): void {
+    this.lockedUntil = 0;
   }
 
   // ---- a finger goes down ----------------------------------------------------------------------------------------

@@ -2,18 +2,18 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { PlayerMgr } from '#data/player/PlayerMgr';
 import { FunOpen } from '#data/progress/FunOpen';
+import { GrandLoginData } from '#data/recharge/GrandLoginData';
 import { FunOpenType } from '#types/features';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 
 const NEEDS_REPAIR = 21399;
 
 function offerFirstGifts(): boolean {
-  const gifts = service('GrandLoginData');
-  const isDue = (gifts?.IsCanShowServerGiftWnd?.() && gifts.IsTodayHasReward?.()) ?? false;
+  const gifts = GrandLoginData.it();
+  const isDue = gifts.IsCanShowServerGiftWnd() && gifts.IsTodayHasReward();
   if (isDue) CGame.ui.showPanelByName('ServerDayGiftWnd');
   return isDue;
 }

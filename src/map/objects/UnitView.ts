@@ -32,6 +32,8 @@ const NUDGE = 20;
 const HOP_MS = 100;
 /** A building that isn't there yet. */
 const GHOSTLY = 0.5;
+const DEPTH_OF_BREATH = 0.03;
+const BREATH_MS = 380;
 /** Troops on a march leave their place to their flag. */
 const AWAY = 0.35;
 /** A beast stands lower than troops. */
@@ -63,6 +65,8 @@ export abstract class UnitView extends BaseSpriteLayer {
   private movie: CMovie2D | null = null;
   private box: Armature | null = null;
   protected isGhost = false;
+  /** Not all in one time. */
+  private readonly rhythm = Math.random() * 6;
 
   constructor() {
     super('');
@@ -110,7 +114,7 @@ export abstract class UnitView extends BaseSpriteLayer {
       this.cfgID = unit.cfgID;
     }
     this.dropBox();
-    this.picture.alpha = this.body.alpha = 1;
+    this.picture.alpha = this.picture.scaleY = this.body.alpha = 1;
     if (this.resType === MapObjType.MapBox) this.showBox();
     else if (objectTables.getResConfig(this.resType, this.cfgID)) this.showUnit(this.cfgID, unit);
     else this.clean();
@@ -323,6 +327,11 @@ export abstract class UnitView extends BaseSpriteLayer {
     this.scaleX = this.scaleY = 1;
   }
 
+  /** Soldiers that stand as a picture breathe all the same. Called every frame for those on the screen. */
+  breathe(time: number): void {
+    this.picture.scaleY = 1 + DEPTH_OF_BREATH * Math.sin(time / BREATH_MS + this.cfgID + this.rhythm);
+  }
+
   // ---- the end ---------------------------------------------------------------------------------------------------
 
   /** Shows nothing, ready for the next use. */
@@ -342,7 +351,7 @@ export abstract class UnitView extends BaseSpriteLayer {
       this.flag,
     ])
       part?.show('');
-    this.picture.alpha = this.body.alpha = 1;
+    this.picture.alpha = this.picture.scaleY = this.body.alpha = 1;
     this.dropMovie();
     this.dropBox();
   }

@@ -16,26 +16,26 @@ export class Carrier {
   private startX = 0;
   private startY = 0;
   /** From the finger to what it holds, in pixels of the map. */
-  private aside: { x: number; y: number } | null = null;
+  private asideX = 0;
+  private asideY = 0;
 
   constructor(private readonly camera: MapCamera) {}
 
   /** The finger has gone down on it. */
-  hold(x: number, y: number): void {
+  hold(held: { x: number; y: number }, x: number, y: number): void {
     this.startX = x;
     this.startY = y;
-    this.aside = null;
+    this.asideX = held.x - this.camera.toMapX(x);
+    this.asideY = held.y - this.camera.toMapY(y);
   }
 
   carry(held: { x: number; y: number }, x: number, y: number, elapsed: number): void {
     const { camera, startX, startY } = this;
-    // It lies where it is until the finger moves: what the finger trembled isn't a jump.
-    this.aside ??= { x: held.x - camera.toMapX(x), y: held.y - camera.toMapY(y) };
     const way = SCROLL * elapsed * camera.scale;
     const across = pull(startX, x, camera.stageWidth);
     const down = pull(startY, y, camera.stageHeight);
     if (across !== 0 || down !== 0) camera.pan(-across * way, -down * way);
-    held.x = camera.toMapX(x) + this.aside.x;
-    held.y = camera.toMapY(y) + this.aside.y;
+    held.x = camera.toMapX(x) + this.asideX;
+    held.y = camera.toMapY(y) + this.asideY;
   }
 }

@@ -1,0 +1,113 @@
+// The city in a player's hand: he drags, drops and taps, and finds it all again.
+import { expect } from 'vitest';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+type Spot = [x: number, y: number];
+
+/** Where something is on the page: the middle of a unit, or a tile. */
+const placeOf = (game: GamePage, what: string | Spot): Promise<Spot> =>
+  game.ask(({ CGame, city }, target) => {
+    const cell = typeof target === 'string' ? city().board.cellOf(target) : null;
+    const [column, row] = cell ? [cell.xTile, cell.yTile] : (target as Spot);
+    const x = column * 120 + (row % 2 === 0 ? 60 : 120);
+    const { camera } = city();
+    const { scale, left, top } = CGame.stageMain.layout;
+    return [
+      ((x - camera.x) * camera.scale + camera.stageWidth / 2) * scale + left,
+      ((row * 30 + 30 - camera.y) * camera.scale + camera.stageHeight / 2) * scale + top,
+    ];
+  }, what);
+
+async function drag(game: GamePage, from: string | Spot, to: string | Spot): Promise<void> {
+  const { mouse } = game.page;
+  const [start, end] = [await placeOf(game, from), await placeOf(game, to)];
+  await mouse.move(...start);
+  await mouse.down();
+  await mouse.move((start[0] + end[0]) / 2, (start[1] + end[1]) / 2, { steps: 3 });
+  await mouse.move(...end, { steps: 3 });
+  // Until the finger's last place has been drawn.
+  await game.page.waitForTimeout(300);
+  await mouse.up();
+}
+
+/** Level row and tile of each unit, as the player's own game knows it. */
+const units = (game: GamePage): Promise<Record<string, string>> =>
+  game.ask(({ CMapData }) =>
+    Object.fromEntries(
+      [...CMapData.it().getAllUnit().values()].map(({ objId, cfgID, xTile, yTile }) => [
+        objId,
+        `${cfgID} at ${xTile},${yTile}`,
+      ]),
+    ),
+  );
+
+/** What the eye sees: unit by unit, its tile on the board. */
+const shown = (game: GamePage): Promise<Record<string, string>> =>
+  game.ask(({ city }) => {
+    return Object.fromEntries(
+      [...city().board.units].map(({ cellData, x, y }) => {
+        const row = Math.round(y / 30);
+        return [cellData.unitID, `${cellData.cfgID} at ${Math.floor(x / 120)},${row}`];
+      }),
+    );
+  });
+
+gameTest(
+  'soldiers merge and move, a house is built; the city stands after a reload',
+  async ({ open, servers }) => {
+    const player = servers.newPlayer();
+    const game = await open();
+    await game.enterAs(player);
+    await drag(game, '7', '8');
+    await expect.poll(() => units(game)).not.toHaveProperty('8');
+    expect((await units(game))['7'], 'a level higher, in the other one’s place').toBe('1002 at 11,55');
+
+    await drag(game, '9', [11, 59]);
+    await expect.poll(async () => (await units(game))['9']).toBe('1001 at 11,59');
+    await drag(game, '9', '10');
+    await expect.poll(async () => (await units(game))['10']).toBe('1002 at 11,59');
+
+    await game.ask(({ CGame }) => CGame.dispatchEvent(20004, 4001));
+    const build = await game.ask(({ CGame, city }) => {
+      const { x, y } = city().getSpecialMenuPos('mapTileOption', 'btnYes') ?? { x: 0, y: 0 };
+      const { scale, left, top } = CGame.stageMain.layout;
+      return [x * scale + left, y * scale + top] as [number, number];
+    });
+    await game.page.mouse.click(...build);
+    await expect
+      .poll(async () => Object.values(await units(game)).filter((unit) => unit.startsWith('4001')))
+      .toHaveLength(3);
+
+    const before = await units(game);
+    await expect.poll(() => shown(game)).toEqual(before);
+    expect(game.errors).toEqual([]);
+    const again = await open();
+    await again.enterAs(player);
+    expect(await units(again)).toEqual(before);
+  },
+);
+
+gameTest('a unit comes back when the server refuses, is late or never answers', async ({ open, servers }) => {
+  const game = await open();
+  await game.enterAs(servers.newPlayer());
+  const before = await units(game);
+  const isHome = async (): Promise<void> => {
+    await expect.poll(() => units(game)).toEqual(before);
+    await expect
+      .poll(() =>
+        game.ask(({ city }) => {
+          const { cell, unit } = city().selection;
+          return unit && `${cell.tileBelow}` === `${unit.xTile},${unit.yTile}`;
+        }),
+      )
+      .toBe(true);
+  };
+  servers.game.delayOf = (request) => (request === 'C2S_MCMove' ? Number.POSITIVE_INFINITY : 0);
+  await drag(game, '9', [11, 59]);
+  await isHome();
+  servers.game.delayOf = () => 0;
+  await drag(game, '9', [11, 59]);
+  await expect.poll(async () => (await units(game))['9']).toBe('1001 at 11,59');
+  expect(game.errors).toEqual([]);
+});
