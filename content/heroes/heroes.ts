@@ -93,6 +93,8 @@ const Hero = HEROES.map(([kind, leads, skill], i) => {
     ),
     Fragment: FRAGMENT + id,
     Merge: MERGE[quality],
+    /** Who comes again brings fragments. */
+    Split: (MERGE[quality] ?? 0) / 2,
     StarCost: Array.from({ length: STAR_STEPS }, (_, star) => 5 * (1 + Math.floor(star / 5)) * (1 + quality)),
     AppAttrId: AT_POST + kind,
     RentAttrId: HIRED + kind,
@@ -185,6 +187,16 @@ const HeroGet = [
     Id: 2,
     Type: 2,
     Rewards: [...heroes(2, 4, [0, 0, 60, 20, 4]), ...fragments(2, 4, [0, 0, 100, 50, 15]), [110023, 1, 400]],
+  },
+  {
+    Id: 3,
+    Type: 4,
+    Rewards: [
+      ...heroes(1, 2, [0, 20, 5]),
+      ...fragments(1, 2, [0, 60, 30]),
+      [110021, 1, 400],
+      [110026, 1, 400],
+    ],
   },
 ];
 

@@ -39,22 +39,48 @@ const rowOf = (skill: number, level: number): number => skill * 100 + level;
 
 const skills = Object.entries<Skill>(SKILLS).map(([id, skill]) => ({ id: Number(id), ...skill }));
 
-const Item = skills.map(({ id, kind, quality, icon }) => ({
-  Id: id,
-  Type: 10,
-  ItemType: kind,
-  SkillType: 0,
-  Quality: quality,
-  Icon: icon,
-  Price: 0,
-  UseGain: 0,
-  MergeId: 0,
-  Name: `item.${id}`,
-  Description: 'item.about.book',
-  SkillDesc: `skill.does.${id}`,
-  JumpUI: [],
-  BuyId: 0,
-}));
+/** Ten pages make a book. */
+const PAGES = 10;
+const pageOf = (skill: number): number => skill + 1000;
+
+const Item = skills.flatMap(({ id, kind, quality, icon }) => {
+  const common = {
+    ItemType: kind,
+    SkillType: kind,
+    Quality: quality,
+    Icon: icon,
+    Price: 0,
+    UseGain: 0,
+    Name: `item.${id}`,
+    SkillDesc: `skill.does.${id}`,
+    JumpUI: [],
+    BuyId: 0,
+  };
+  return [
+    { Id: id, Type: 10, MergeId: id, Description: 'item.about.book', ...common },
+    { Id: pageOf(id), Type: 11, MergeId: pageOf(id), Description: 'item.about.bookPage', ...common },
+  ];
+});
+
+/** A book is split into experience for skills, and made of its pages. */
+const MergeItem = skills.flatMap(({ id, quality }) => [
+  { Id: id, Type: 3, Cost: [[id, 1]], Item: [[110028, quality - 1]] },
+  { Id: pageOf(id), Type: 3, Cost: [[pageOf(id), PAGES]], Item: [[id, 1]] },
+]);
+
+/** What is drawn: [item, amount, weight]. */
+const HeroSkillGet = [
+  {
+    Id: 1,
+    Type: 1,
+    Rewards: [
+      ...skills.map(({ id, quality }) => [id, 1, [60, 25, 6][quality - 3] ?? 0]),
+      ...skills.map(({ id, quality }) => [pageOf(id), 2, [200, 100, 40][quality - 3] ?? 0]),
+      [110026, 3, 900],
+      [110027, 1, 900],
+    ],
+  },
+];
 
 const experience = curve(60, 1.12, 10);
 const power = curve(20, 1.08);
@@ -76,7 +102,7 @@ const HeroSkillLevel = everyLevel(({ id, kind, where }, level) => ({
   SkillBuff: 0,
   Type: 0,
   TypeExt: [],
-  Del: experience(level),
+  Del: [[pageOf(id), PAGES / 2]],
   [where]: rowOf(id, level),
 }));
 
@@ -120,4 +146,12 @@ const HeroSkillBuffEffect = [
   storm(5, 'heroThunder'),
 ];
 
-export const skillTables = { Item, HeroSkillLevel, Attribute, HeroSkillBuff, HeroSkillBuffEffect };
+export const skillTables = {
+  Item,
+  MergeItem,
+  HeroSkillGet,
+  HeroSkillLevel,
+  Attribute,
+  HeroSkillBuff,
+  HeroSkillBuffEffect,
+};

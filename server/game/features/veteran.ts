@@ -14,6 +14,7 @@ import { healingTime, hospitalOf } from '../city/healing';
 import { building } from '../city/rows';
 import { countAttributes, countPower } from '../city/standing';
 import { openCamp } from '../city/supply';
+import { measureHeroes } from '../heroes/rank';
 import { now, type Player } from '../players';
 import { begin as beginTasks } from './tasks';
 
@@ -42,6 +43,7 @@ export function begin(player: Player): void {
   const alone = { GangId: 0, GangName: '', GangCode: '' };
   const kept = { MainCity, NewShop, ShopUpdate, VideoShop, ArmVal: { List: {} } };
   Object.assign(user, advancedUser({ ...identity, ...alone, ...kept, MainLv: LEVEL }, now()));
+  measureHeroes(player);
   growCity(player);
   beginTasks(player);
   claimMost(player);

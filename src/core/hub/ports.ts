@@ -177,6 +177,8 @@ export interface Ports {
     /** The opening movie of a new player runs. */
     readonly IsGameInitMovie: boolean;
     readonly isInSoftGuide: boolean;
+    /** A tutorial of a single feature runs. */
+    readonly isInFunGuide: boolean;
     /** What a new player may already do. */
     readonly isShowBuildButton: boolean;
     /** No step runs that the player must follow. */

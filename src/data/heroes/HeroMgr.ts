@@ -6,7 +6,15 @@ import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { beforeRecord } from '#core/start/beforeRecord';
-import type { Flag, GameReplies, HeroTJObj, ItemPair, Received } from '#protocol/index';
+import type {
+  Flag,
+  GameReplies,
+  HeroTJ_FunType,
+  HeroTJ_TagType,
+  HeroTJObj,
+  ItemPair,
+  Received,
+} from '#protocol/index';
 import { e } from '#types/events';
 import { GiftOffers } from '../shop/GiftOffers';
 import { showAwards } from '../tell';
@@ -45,6 +53,7 @@ const handlers: Handlers<ServerMessages> = {
   /** Type 1 is a hero that the player didn't have. */
   S2C_HeroAdd({ Type, CId = 0 }) {
     if (Type === 1) newHeroes.add(CId);
+    CGame.dispatchEvent(e.e31003, CId, Type === 1);
   },
   S2C_HeroMerge({ Ret, CId = 0 }) {
     if (Ret === 1) CGame.dispatchEvent(e.e31004, CId);
@@ -120,16 +129,22 @@ export class HeroMgr {
   }
 
   registerMsg(): void {
+    for (const reply of WAITED_FOR) CGame.msg.on(reply, uncover, this);
     CGame.msg.onAll(handlers);
   }
 
   /** Pub 1 is the normal one, 2 the special one, 4 is paid with friendship. */
   sendHeroGet(pub: number, ten: Flag): void {
-    Net.sendMsg('C2S_HeroGet', { Type: pub, Ten: ten });
+    ask('C2S_HeroGet', { Type: pub, Ten: ten });
   }
 
   sendSkillGet(ten: Flag): void {
-    Net.sendMsg('C2S_SkillGet', { Ten: ten });
+    ask('C2S_SkillGet', { Ten: ten });
+  }
+
+  /** Whom a pub should look for; 0 is nobody. */
+  sendHeroLook(pub: number, heroId: number): void {
+    ask('C2S_HeroLook', { Type: pub, CId: heroId });
   }
 
   getAddHeroData(): Set<number> {
@@ -138,8 +153,79 @@ export class HeroMgr {
 
   /** Makes a hero of his fragments. */
   sendHeroMerge(heroId: number): void {
-    Net.sendMsg('C2S_HeroMerge', { CId: heroId });
+    ask('C2S_HeroMerge', { CId: heroId });
   }
+
+  // ---- raising -------------------------------------------------------------------------------------------------------
+
+  /** `counts`: how many of each item, in the order of the settings. A finger that rests on an item sends many. */
+  sendHeroUpgradeLevel(heroId: number, counts: number[]): void {
+    Net.sendMsg('C2S_HeroLevel', { CId: heroId, Nums: counts });
+  }
+
+  sendHeroUpgradeStar(heroId: number): void {
+    ask('C2S_HeroStar', { CId: heroId });
+  }
+
+  /** Common fragments become his own. */
+  sendFragmentExchange(heroId: number, amount: number): void {
+    ask('C2S_HeroMateMerge', { CId: heroId, Num: amount });
+  }
+
+  sendHeroSkillUpgrade(heroId: number, slot: number, counts: number[]): void {
+    Net.sendMsg('C2S_SkillLevel', { CId: heroId, Idx: slot, Nums: counts });
+  }
+
+  sendHeroSkillLearn(heroId: number, slot: number, bookId: number): void {
+    ask('C2S_SkillLearn', { CId: heroId, Idx: slot, ItemId: bookId });
+  }
+
+  sendHeroSkillDel(heroId: number, slot: number): void {
+    ask('C2S_SkillDel', { CId: heroId, Idx: slot });
+  }
+
+  /** All books of a kind; 0 is every kind. */
+  sendHeroSkillSqlitOneKey(kind: number, withRare: boolean): void {
+    ask('C2S_SkillSplit', { Type: kind, All: withRare ? 1 : 0 });
+  }
+
+  // ---- the catalogue -------------------------------------------------------------------------------------------------
+
+  C2SHeroTJGetOne(goalId: number, advanced: Flag): void {
+    ask('C2S_HeroTJGetOne', { CId: goalId, Type: advanced });
+  }
+
+  C2SHeroTJGetAll(page: HeroTJ_TagType, counts: HeroTJ_FunType): void {
+    ask('C2S_HeroTJGetAll', { Tag: page, Fun: counts });
+  }
+
+  C2SHeroTJBuy(page: HeroTJ_TagType): void {
+    ask('C2S_HeroTJBuy', { Tag: page });
+  }
+
+  C2SHeroTJQuery(): void {
+    Net.sendMsg('C2S_HeroTJQuery', {});
+  }
+}
+
+/** Nothing else can be tapped until the answer to these has come. */
+const WAITED_FOR = [
+  ...(['S2C_HeroGet', 'S2C_SkillGet', 'S2C_HeroLook', 'S2C_HeroMerge', 'S2C_HeroStar'] as const),
+  ...(['S2C_HeroMateMerge', 'S2C_SkillLearn', 'S2C_SkillDel', 'S2C_SkillSplit'] as const),
+  ...(['S2C_HeroTJGetOne', 'S2C_HeroTJGetAll', 'S2C_HeroTJBuy'] as const),
+];
+type Asked<Reply> = Reply extends `S2C_${infer Name}` ? `C2S_${Name}` : never;
+
+function ask<Name extends Asked<(typeof WAITED_FOR)[number]>>(
+  name: Name,
+  request: Parameters<typeof Net.sendMsg<Name>>[1],
+): void {
+  CGame.ui.showDelayPanel();
+  Net.sendMsg(name, request);
+}
+
+function uncover(): void {
+  CGame.ui.hiddenDelayPanel();
 }
 
 function takeSkill({ Ret, CId = 0, Idx = 0, SkillObj }: Received<GameReplies['S2C_SkillLevel']>): boolean {

@@ -12,6 +12,7 @@ declare module '#core/tables/Tables' {
     GodBeastSkill: GodBeastSkillRow;
     /** `Type`: 1 the normal pub, 2 the special one. `Rewards`: list of prizes, each beginning with its item. */
     HeroGet: { Id: string; Type: string; Rewards: string };
+    HeroSkillGet: { Id: string; Type: string; Rewards: string };
     Appoint: AppointRow;
     HeroTJ: HeroTJRow;
     ActivityHeroLineLookAward: CardPrizeRow;
@@ -20,8 +21,15 @@ declare module '#core/tables/Tables' {
 
 export interface HeroRow {
   Id: string;
-  /** Text key. */
+  /** Text keys. */
   Name: string;
+  Title: string;
+  HeroDes: string;
+  /** Whom he leads best. */
+  JBDesc: string;
+  Sound: string;
+  /** List of skills that suit him. */
+  TJSkills: string;
   /** `HeroType` and `HeroQuality`. */
   Type: string;
   Quality: string;
@@ -38,6 +46,8 @@ export interface HeroRow {
   /** The item whose pieces make him (`Merge` of them) and raise his stars (a number for each star). */
   Fragment: string;
   Merge: string;
+  /** Fragments for who has him already. */
+  Split: string;
   StarCost: string;
   /** Rows of table Attribute: what he adds at a post, and to who rents him. */
   AppAttrId: string;
@@ -60,6 +70,8 @@ export interface HeroSkillLevelRow {
   Level: string;
   Exp: string;
   Power: string;
+  /** List of [item, amount] that forgetting it gives back. */
+  Del: string;
   /** 1: the same for every hero; else it grows with his attribute `AttrType`: 1 war, 2 development, 3 support. */
   CalcType: string;
   AttrType: string;

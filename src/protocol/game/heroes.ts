@@ -103,9 +103,10 @@ export interface HeroReplies {
   S2C_GodBeastView: { Ret: number; ViewId: number };
 }
 
-/** A skill that was recruited. */
+/** Books that were drawn or made of their pages, and the pages that it took. */
 export interface SkillShow {
   SId: number;
   SNum: number;
+  MId: number;
   MNum: number;
 }

@@ -1,0 +1,94 @@
+// The page on which a hero rises by a star with his own fragments.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { HeroMgr } from '#data/heroes/HeroMgr';
+import { itemInfo } from '#data/items/itemInfo';
+import { e } from '#types/events';
+import type { UI_HeroInfoStarCom } from '#ui/bindings/HeroRes';
+import { CommonTip } from '#ui/common/CommonTip';
+import { UIComponent } from '#ui/framework/UIComponent';
+
+const OWNED_OF = 20530;
+const GET = 54798;
+const EXCHANGE = 51210;
+const RISE = 54795;
+const ALL_STARS = 54799;
+const NO_MORE_STARS = 20646;
+const NOTHING_TO_RAISE = 20544;
+const FULL = 5;
+
+export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
+  static {
+    register('HeroInfoStarObject', this);
+  }
+
+  private heroId = 0;
+  private fragment = 0;
+  private common = 0;
+  private needed = 0;
+
+  override onInit(): void {
+    const { btnGetFragment, btnExchange, btnUpgrade, txtMaxStar } = this.view;
+    btnGetFragment.title = LMgr.TN(GET);
+    btnExchange.title = LMgr.TN(EXCHANGE);
+    btnUpgrade.title = LMgr.TN(RISE);
+    txtMaxStar.text = LMgr.TN(ALL_STARS);
+  }
+
+  protected override regEvent(): void {
+    const { btnGetFragment, btnExchange, btnUpgrade } = this.view;
+    const find = (): unknown => CGame.ui.showPanelByName('CommonAccessPanel', [this.fragment, this.needed]);
+    btnGetFragment.onClick(find, this);
+    btnExchange.onClick(this.exchange, this);
+    btnUpgrade.onClick(this.rise, this);
+    for (const changed of [e.e23001, e.e23002] as const)
+      this.listen(changed, () => this.syncInfo(this.heroId));
+  }
+
+  syncInfo(heroId: number): void {
+    this.heroId = heroId;
+    const hero = App.P.getHeroData().getDataByID(heroId);
+    const row = csvMgr.getDataById('Hero', heroId);
+    if (!hero || !row) return;
+    const { view } = this;
+    const isFull = hero.IsMaxStar();
+    this.fragment = Number(row.Fragment);
+    this.common = Number(Global.it().getHeroCommFragment(hero.quality));
+    this.needed = listCell<number>(row.StarCost)[hero.star] ?? Number(row.Merge);
+    view.comStar.StarCount.selectedIndex = hero.starBig;
+    view.starBar.SubStar.selectedIndex = isFull ? FULL : hero.starRank;
+    view.IsMaxStar.selectedIndex = isFull ? 1 : 0;
+    view.ShowExchange.selectedIndex = isFull ? 0 : 1;
+    view.imgFragment.url = itemInfo(this.fragment)?.row.Icon ?? '';
+    view.txtFragment.text = LMgr.Targs(OWNED_OF, App.U.getTotalAmount(this.fragment), this.needed);
+    view.imgLoader.url = itemInfo(this.common)?.row.Icon ?? '';
+    view.txtCommFragment.text = App.U.getTotalAmount(this.common);
+    App.U.setGObjectRedFlag(view.btnUpgrade, hero.IsCanUpgradeStar());
+  }
+
+  private rise(): void {
+    const hero = App.P.getHeroData().getDataByID(this.heroId);
+    if (!hero) return;
+    if (hero.IsMaxStar()) CommonTip.showLabelTip(LMgr.TN(NO_MORE_STARS));
+    else if (App.U.getTotalAmount(this.fragment) >= this.needed)
+      HeroMgr.it().sendHeroUpgradeStar(this.heroId);
+    else App.U.showItemNotEnoughTip(this.fragment);
+  }
+
+  private exchange(): void {
+    const hero = App.P.getHeroData().getDataByID(this.heroId);
+    if (!hero) return;
+    if (App.U.getTotalAmount(this.common) === 0) App.U.showItemNotEnoughTip(this.common);
+    else if (hero.IsMaxStar()) CommonTip.showLabelTip(LMgr.TN(NOTHING_TO_RAISE));
+    else CGame.ui.showPanelByName('HeroFragmentExchangePanel', [this.heroId]);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.imgFragment.url = this.view.imgLoader.url = '';
+  }
+}

@@ -1,0 +1,98 @@
+// All heroes: the player's own first, with those whose fragments are complete, then the others.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { HeroTJData } from '#data/heroes/HeroTJData';
+import { e } from '#types/events';
+import { UI_HeroMainListWnd } from '#ui/bindings/HeroRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { TabButton } from '#ui/common/TabButton';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
+
+const TITLE = 20599;
+export const HERO_KINDS = [23010, 20517, 20518, 20519];
+const LIBRARY = 20653;
+const CATALOGUE = 53601;
+
+export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
+  static {
+    register('HeroMainWnd', this);
+  }
+
+  private rows: HeroRows = [];
+
+  constructor() {
+    super(UI_HeroMainListWnd);
+  }
+
+  override onInit(): void {
+    const { comPanel, btnPage1, btnPage2, btnPage3, btnPage4, skillKuBtn, heroTJBtn, lstHero } = this.view;
+    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    for (const [page, tab] of [btnPage1, btnPage2, btnPage3, btnPage4].entries())
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page] ?? ''), false);
+    skillKuBtn.title = LMgr.TN(LIBRARY);
+    heroTJBtn.title = LMgr.TN(CATALOGUE);
+    lstHero.setVirtual();
+    this.list(lstHero, HeroMainListCell, (cell, index) => cell.setData(index, this.rows[index]));
+  }
+
+  protected override regEvent(): void {
+    const { PageIndex, skillKuBtn, heroTJBtn } = this.view;
+    PageIndex.onChange(this.refresh, this);
+    skillKuBtn.onClick(() => CGame.ui.showPanelByName('HeroSkillLearnPanel', [2, 0, 0]), this);
+    heroTJBtn.onClick(() => CGame.ui.showPanelByName('HeroTJTypeListWnd'), this);
+    for (const changed of [e.e31002, e.e31011] as const) this.listen(changed, this.refresh);
+    for (const changed of [e.e31008, e.e31019] as const) this.listen(changed, this.showCatalogueMark);
+    this.listen(e.e31004, this.onMerged);
+    this.listen(e.e31006, this.openHero);
+    this.listen(e.e21002, this.offerGift);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.refresh();
+  }
+
+  override reShow(): void {
+    this.refresh();
+  }
+
+  private get kind(): number {
+    return this.view.PageIndex.selectedIndex;
+  }
+
+  private refresh(): void {
+    const { lstHero, heroTJBtn } = this.view;
+    const heroes = App.P.getHeroData();
+    const isTaught = CGame.guild?.isInFunGuide ?? false;
+    this.rows = rowsOf(heroes.getHerosByType(this.kind, !isTaught), heroes.getNotGetHeros(this.kind), true);
+    lstHero.itemCount = this.rows.length;
+    lstHero.scrollToRow(0);
+    heroTJBtn.visible = !ChannelMgr.it().hidePayAc() && !ChannelMgr.it().delayHidePayAc();
+    this.showCatalogueMark();
+  }
+
+  private showCatalogueMark(): void {
+    App.U.setGObjectRedFlag(this.view.heroTJBtn, HeroTJData.it().heroTJMainRP);
+  }
+
+  private onMerged(heroId: number): void {
+    this.refresh();
+    CGame.ui.showPanelByName('HeroGetNewPanel', [heroId, true]);
+  }
+
+  /** He can be left through in the order of the list. */
+  private openHero(heroId: number, picks: boolean): void {
+    if (picks) return;
+    const heroes = App.P.getHeroData();
+    const all = [...heroes.getHerosByType(this.kind), ...heroes.getNotGetHeros(this.kind)];
+    CGame.ui.showPanelByName('HeroInfoMainWnd', [heroId, all]);
+  }
+
+  private offerGift(): void {
+    if (this.visible) App.U.buyHeroGiftAc();
+  }
+}
