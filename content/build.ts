@@ -35,10 +35,7 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
   ground: [['scene', ...CITY], async () => (await import('./scene/build')).buildGround(ROOT)],
   ui: [
     ['ui', 'art', 'pack', '../src/kit/description.ts'],
-    async () => {
-      await (await import('./ui/build')).buildUi(join(ROOT, 'ui'));
-      return [];
-    },
+    async () => (await import('./ui/build')).buildUi(join(ROOT, 'ui')),
   ],
 };
 

@@ -41,7 +41,9 @@ export const gameTest = test.extend<Surroundings>({
   ],
   url: [
     async ({ servers }, use) => {
-      const page = await serveTestPage(inject('page'), `localhost:${servers.loginPort}`, servers.httpPort);
+      const built = inject('page');
+      if (!built) throw new Error('A test that plays the game stands in a file called x.game.test.ts.');
+      const page = await serveTestPage(built, `localhost:${servers.loginPort}`, servers.httpPort);
       await use(page.url);
       await page.close();
     },

@@ -15,6 +15,9 @@ const UPDATE = 'CheckVersionRes';
 const SETTINGS = ['Global_json', 'Multilingual_json', 'game_cfg'];
 /** Packages that others take parts of. */
 const SHARED = 'CommonRes';
+const MORE = 'CommonMore';
+/** Their windows need only the first sheet of the shared package. */
+const AT_LOGIN = ['LoginRes', 'LoadingRes'];
 
 /** Pictures that a package's window shows at once: without them it would open on an empty screen. */
 const FIRST_PICTURES: Record<string, string[]> = { LoginRes: ['loginBg_big_jpg', 'Logo_json'] };
@@ -54,14 +57,18 @@ function packagesIn(folder: string, url: string): Made[] {
     .map((file) => ({ name: file.replace('.json', ''), type: 'json', url: url + file }));
 }
 
-/** A package's group holds its own files and the shared package's. */
+/**
+ * A package's group holds its own files and the shared package's. The shared package's own group has only what the
+ * login shows; `MORE` has its other sheets, which come while the player logs in.
+ */
 function groupsOf(packages: Made[], files: Made[]): Groups {
-  return packages.map(({ name }) => {
-    const own = [
-      name,
-      ...(FIRST_PICTURES[name] ?? []),
-      ...files.filter((file) => file.name.startsWith(`${name}_atlas`)).map((file) => file.name),
-    ];
-    return { name, keys: (name === SHARED ? own : [...own, SHARED]).join() };
+  const sheetsOf = (name: string): string[] =>
+    files.map((file) => file.name).filter((file) => file.startsWith(`${name}_atlas`));
+  const [first = '', ...more] = sheetsOf(SHARED);
+  const groups = packages.map(({ name }) => {
+    const own = [name, ...(FIRST_PICTURES[name] ?? []), ...(name === SHARED ? [first] : sheetsOf(name))];
+    const shared = name === SHARED ? [] : AT_LOGIN.includes(name) ? [SHARED] : [SHARED, MORE];
+    return { name, keys: [...own, ...shared].join() };
   });
+  return [...groups, { name: MORE, keys: more.join() }];
 }

@@ -2,7 +2,6 @@
 import { writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import sharp from 'sharp';
-import { packagePictures } from '../art';
 import { fonts } from '../art/fonts';
 import type { Picture, Pictures } from '../art/Picture';
 import { scenes } from '../art/scenes';
@@ -18,7 +17,6 @@ export async function buildPictures(root: string): Promise<Made[]> {
   const each = <T>(things: Record<string, T>, make: (name: string, thing: T) => Promise<Made[]>) =>
     Object.entries(things).map(([name, thing]) => make(name, thing));
   const made = await Promise.all([
-    ...each(packagePictures, (name, pictures) => packageSheets(join(root, 'ui'), name, pictures)),
     ...each(sheets, (name, pictures) => sheet(folder, name, pictures)),
     ...each(languageSheets, async (language, ofLanguage) =>
       (
@@ -30,16 +28,6 @@ export async function buildPictures(root: string): Promise<Made[]> {
     blankStrip(root),
   ]);
   return made.flat();
-}
-
-/** `X_atlas0` … of a package; its description names the pictures in them. */
-async function packageSheets(folder: string, name: string, pictures: Pictures): Promise<Made[]> {
-  const pages = await writeAtlas(join(folder, `${name}_atlas`), pictures);
-  return pages.map((_, i) => ({
-    name: `${name}_atlas${i}`,
-    type: 'sheet',
-    url: `ui/${name}_atlas${i}.json`,
-  }));
 }
 
 const fileOf = (resource: string): string => resource.replace(/_[a-z\d]+$/, '');

@@ -4,6 +4,8 @@ const threeDigits = (level: number): string => `000${level}`.slice(-3);
 
 const packages = {
   CommonRes: 'CommonRes',
+  /** Its pictures that no step of the login shows. */
+  CommonMore: 'CommonMore',
   LoginRes: 'LoginRes',
   LoadingRes: 'LoadingRes',
   HudRes: 'HudRes',

@@ -46,7 +46,7 @@ const index = (file: string): Promise<boolean> =>
 
 /** A package and those that it takes parts of. */
 async function load(name: string): Promise<void> {
-  await new Promise((done) => resources.loadGroup(name, done));
+  for (const group of [name, 'CommonMore']) await new Promise((done) => resources.loadGroup(group, done));
   for (const key of resources.groupKeys(name)) if (/^\w+Res$/.test(key)) packages.add(key);
 }
 

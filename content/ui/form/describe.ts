@@ -6,17 +6,21 @@ import type {
   PictureDescription,
 } from '#kit/description';
 import { packagePictures } from '../../art';
-import { placePictures } from '../../pack/atlas';
 import { PACKAGES, type PackageName } from '../packages';
 import type { Definition } from './component';
 import type { AnyPiece } from './pages';
 
-export function describePackage(name: string, definitions: Definition[]): PackageDescription {
+/** `sheets`: the number of the sheet that each of its pictures lies in. */
+export function describePackage(
+  name: string,
+  definitions: Definition[],
+  sheets: ReadonlyMap<string, number> = new Map(),
+): PackageDescription {
   const id = PACKAGES[name as PackageName];
-  return { id, name, components: definitions.map(describeComponent), pictures: picturesOf(name) };
+  return { id, name, components: definitions.map(describeComponent), pictures: picturesOf(name, sheets) };
 }
 
-function describeComponent(definition: Definition): ComponentDescription {
+export function describeComponent(definition: Definition): ComponentDescription {
   const { id, name, kind, settings } = definition;
   const { w, h, children, transitions } = definition.laidOut;
   const controllers = Object.entries(definition.members).flatMap(([key, { member }]) =>
@@ -40,13 +44,10 @@ function controllerOf(name: string, member: AnyPiece['member']): ControllerDescr
   return [{ name, pages: member.pages, ...(member.start !== undefined && { start: member.start }) }];
 }
 
-function picturesOf(name: string): Record<string, PictureDescription> {
+function picturesOf(name: string, sheets: ReadonlyMap<string, number>): Record<string, PictureDescription> {
   const pictures = packagePictures[name] ?? {};
-  const placed = placePictures(pictures).flatMap(({ places }, atlas) =>
-    places.map((place) => [place.name, atlas] as const),
-  );
   return Object.fromEntries(
-    placed.map(([picture, atlas]) => {
+    [...sheets].map(([picture, atlas]) => {
       const grid = pictures[picture]?.grid;
       return [picture, { id: picture, atlas, ...(grid && { grid }) }];
     }),

@@ -10,7 +10,6 @@ const SWEEP = 15_000;
 
 const PINNED = [
   'CommonRes',
-  'CommonRes_atlas0',
   'SceneRes',
   'SceneRes_atlas0',
   'CommBg',
@@ -26,6 +25,8 @@ const PINNED = [
   'critFont_fnt',
   'fight_small_jpg',
 ];
+
+const isPinned = (name: string): boolean => PINNED.includes(name) || name.startsWith('CommonRes_atlas');
 
 export class LoadAsync {
   private static instance: LoadAsync | null = null;
@@ -83,7 +84,7 @@ export class LoadAsync {
 
   private sweep(): void {
     for (const name of this.resRef.keys) {
-      if ((this.resRef.get(name) ?? 0) > 0 || name === CGame.LOGO_URL || PINNED.includes(name)) continue;
+      if ((this.resRef.get(name) ?? 0) > 0 || name === CGame.LOGO_URL || isPinned(name)) continue;
       // What is still on its way goes once it is here.
       if (resources.get(name) === null) continue;
       this.resRef.remove(name);

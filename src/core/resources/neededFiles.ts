@@ -17,6 +17,7 @@ function later(tryAgain: () => void): void {
 /** Calls back once all are there. */
 export function loadNeeded(keys: readonly string[], done: () => void): void {
   let missing = keys.length;
+  if (missing === 0) done();
   const load = (key: string): void =>
     resources.load(key, (data) => {
       if (data === null) later(() => load(key));

@@ -1,6 +1,10 @@
-// The code of everything behind the login screen: it comes while the player logs in, and is there before he enters.
+// The code of everything behind the login screen, and the pictures that its windows share: they come while the player
+// logs in, and are there before he enters.
+import { resources } from '#engine/index';
+import { ConstUI } from '#types/ConstUI';
 import { CGame } from '../hub/CGame';
 import { Net } from '../net/Net';
+import { loadNeeded } from '../resources/neededFiles';
 
 let source = async (): Promise<unknown> => null;
 let arrival: Promise<void> | null = null;
@@ -11,8 +15,11 @@ export function setRestOfGame(load: () => Promise<unknown>): void {
   source = load;
 }
 
+const sharedPictures = (): Promise<void> =>
+  new Promise((done) => loadNeeded(resources.groupKeys(ConstUI.CommonMore), done));
+
 export function loadRestOfGame(): Promise<void> {
-  arrival ??= source().then(() => {
+  arrival ??= Promise.all([source(), sharedPictures()]).then(() => {
     isHere = true;
     Net.registerMsg();
   });
