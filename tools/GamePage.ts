@@ -166,8 +166,8 @@ export class GamePage {
       window.pause = 0;
       return pause;
     });
-    if ((await this.scene()) === SceneConsts.City) await this.dialLogin();
-    else await this.see('LoginWindow', 'btnLogin');
+    if ((await this.scene()) === SceneConsts.City) await this.leaveCity();
+    await this.see('LoginWindow', 'btnLogin');
     const account = [name, password] as const;
     await this.ask(({ login }, [name, password]) => login().C2SLogin(name, password), account);
     const hasKey = (): Promise<boolean> => this.ask(({ login }) => login().getLoginKey() !== '');
@@ -183,10 +183,12 @@ export class GamePage {
     await this.page.evaluate((pause) => void Object.assign(window, { pause }), pause);
   }
 
-  private async dialLogin(): Promise<void> {
-    await this.closeWindows();
-    await this.ask(({ login }) => login().loginConnect());
-    await this.until('The login server', () => this.ask(({ Net }) => Net.getConnection().getIsConnect()));
+  /** Back to the login screen, without the clouds. */
+  private leaveCity(): Promise<void> {
+    return this.ask(({ Net, SceneManager }, login) => {
+      Net.getConnection().closeSocket(false);
+      SceneManager.it().runScene(login, false, false);
+    }, SceneConsts.Login);
   }
 
   /** Opens a window by its registered name, and waits for it. */
