@@ -60,6 +60,26 @@ function beast({ icon, sky: [near, far], body }: Beast): Picture {
   };
 }
 
+/** Large and without a sky, where one is presented. */
+function figure({ icon, sky: [near], body }: Beast): Picture {
+  const size = 260;
+  const skin = gradient(body);
+  const shape = (fill: string): string =>
+    `<g transform="translate(20 20) scale(${(size - 40) / ICON})"><g fill="${fill}">${iconShape(icon)}</g></g>`;
+  return {
+    w: size,
+    h: size,
+    svg: [
+      definitions(skin),
+      blurred(shape(near), 12),
+      raised(shape(skin[1]), { edge: 2, height: 6, shine: 0.6 }),
+    ].join(''),
+  };
+}
+
 export const beasts: Pictures = Object.fromEntries(
-  BEASTS.map((each, i) => [`godBeastIcon_${i + 1}_png`, beast(each)]),
+  BEASTS.flatMap((each, i): [string, Picture][] => [
+    [`godBeastIcon_${i + 1}_png`, beast(each)],
+    [`godBeastName_${i + 1}_png`, figure(each)],
+  ]),
 );

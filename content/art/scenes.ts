@@ -5,6 +5,7 @@ import { dice, times } from './dusk/dice';
 import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId } from './paint';
 import { heroImages } from './portraits/heroes';
+import { rays } from './reveals';
 
 /** Big enough for the tallest phones. */
 const TALL = { w: 750, h: 1624 } as const;
@@ -98,6 +99,7 @@ const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
 /** By resource name. */
 export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...heroImages,
+  bgView_1_png: () => rays(700),
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

@@ -2,12 +2,14 @@
 import { battlePieces } from './battle/pieces';
 import { beasts } from './beasts';
 import { emblems } from './emblems';
+import { features } from './features';
 import { items } from './items';
 import { logos } from './logo';
 import { mapSigns } from './map';
 import type { Pictures } from './Picture';
 import { portraits } from './portraits';
 import { heroHeads } from './portraits/heroes';
+import { reveals } from './reveals';
 
 const logoSheet = (logo: () => Pictures[string]): Pictures => {
   const picture = logo();
@@ -18,8 +20,11 @@ const logoSheet = (logo: () => Pictures[string]): Pictures => {
 /** By resource name. */
 export const sheets: Record<string, Pictures> = {
   ItemA_json: items,
-  Head_json: { ...portraits, ...heroHeads, ...beasts },
+  Head_json: { ...portraits, ...heroHeads },
+  GodBeast_json: beasts,
   Union_json: emblems,
+  Features_json: features,
+  Reveal_json: reveals,
   Battle_json: battlePieces,
   Logo_json: logoSheet(logos.chinese),
   MapSigns_json: mapSigns,

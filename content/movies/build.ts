@@ -54,7 +54,7 @@ async function eachAction(
 }
 
 export const buildArmies = async (root: string): Promise<Made[]> => [
-  await writeMovie(root, 'ArmyIcon', await drawIcons()),
+  ...(await stills(root)),
   ...(await buildMarches(root)),
 ];
 
@@ -65,6 +65,21 @@ async function drawIcons(): Promise<Pictures> {
     return [`Army_${id}_icon_png`, { w, h, svg }] as const;
   });
   return Object.fromEntries(await Promise.all(icons));
+}
+
+/** How much larger new troops are presented. */
+const LARGE = 2.5;
+
+async function stills(root: string): Promise<Made[]> {
+  const icons = await drawIcons();
+  const large = Object.entries(icons).map(([name, { w, h, svg }]): [string, Picture] => [
+    name.replace(/^Army_(.*)_icon_png$/, 'newArmy_$1_png'),
+    { w: w * LARGE, h: h * LARGE, svg: `<g transform="scale(${LARGE})">${svg}</g>` },
+  ]);
+  return [
+    await writeMovie(root, 'ArmyIcon', icons),
+    await writeMovie(root, 'NewArmy', Object.fromEntries(large)),
+  ];
 }
 
 const buildMarches = (root: string): Promise<Made[]> =>

@@ -32,7 +32,7 @@ import {
   SubPageLightButton,
   WxBtn,
 } from './buttons';
-import { ComGodBestIcon, ComHeroIcon } from './heroIcons';
+import { ComGodBestIcon, ComHeroIconSmall } from './heroIcons';
 import { ComAwardIcon, ComItemIcon, ComTweenAwardIcon } from './itemIcons';
 import { ArmyTypeIcon, CMTitleLabel, ComCostIcon, ComServerTitle, laurel, trendArrow } from './labels';
 import { ComPlayerHeadIcon, ComUnionIcon } from './playerIcons';
@@ -254,22 +254,33 @@ export const FunOpenListCell = component(
   },
   (m) =>
     strip(
-      180,
-      m.imgLoader({ w: 120, h: 120 }),
+      196,
+      m.imgLoader({ w: 128, h: 128 }),
       lines(
-        m.txtFunDesc({ style: 'heading', size: 24 }),
-        m.txtFunOpen({ style: 'small' }),
-        m.lstAward({ layout: 'row', h: 84 }),
+        m.txtFunDesc({ style: 'heading', size: 24, lines: 2, middle: true, h: 62 }),
+        m.lstAward({ layout: 'row', h: 104, gap: 10, selection: 'none' }),
       ),
-      m.btnGet({ w: 150, show: m.Statue('ready') }),
+      stack(
+        { w: 160, h: 150 },
+        m.txtFunOpen({
+          style: 'small',
+          lines: 4,
+          at: 'center',
+          middle: true,
+          ...FILL,
+          show: m.Statue('waiting'),
+        }),
+        m.btnGet({ w: 160, show: m.Statue('ready') }),
+        picture('CommonRes/checkOn')({ show: m.Statue('taken') }),
+      ),
     ),
 );
 
 export const CommonFunOpenUnlockCell = component('b1figf', { imgLoader: loader, txtFunName: text }, (m) =>
   column(
-    { w: 160, h: 190, gap: 6, justify: 'center' },
-    m.imgLoader({ w: 140, h: 140 }),
-    m.txtFunName({ style: 'number', at: 'center' }),
+    { w: 190, h: 190, gap: 6, justify: 'center' },
+    m.imgLoader({ w: 128, h: 128, align: 'center' }),
+    m.txtFunName({ style: 'number', size: 24, at: 'center' }),
   ),
 );
 
@@ -701,7 +712,7 @@ export const ComHeroRentCell = component(
     isSelected: OFF_ON,
     attrList: list(ComAttrCell_5),
     headIcon: ComPlayerHeadIcon,
-    heroIcon: ComHeroIcon,
+    heroIcon: ComHeroIconSmall,
     playerName: text,
     rentNum: text,
   },
@@ -862,7 +873,11 @@ export const CommonGodBeastSkillDescInfo = component(
 );
 
 export const NewArmyTipInfo = component('vgfgp2', { imgTip: loader, txtTip: text }, (m) =>
-  row({ w: 420, h: 64, gap: 10 }, m.imgTip({ w: 56, h: 56 }), m.txtTip({ style: 'light', grow: true })),
+  row(
+    { w: 560, h: 84, gap: 10 },
+    m.imgTip({ w: 56, h: 56 }),
+    m.txtTip({ style: 'light', lines: 3, middle: true, h: 84, grow: true }),
+  ),
 );
 
 /** Slides out at the edge of the screen. */

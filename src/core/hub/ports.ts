@@ -193,6 +193,10 @@ export interface Ports {
     /** The pointing hand follows what moves. */
     syncGuildInfo(): void;
     checkNextStep(isDone: boolean): void;
+    /** Begins the lesson about new areas, if it waits. */
+    checkUnlockMapGuide?(): void;
+    /** Looks for a lesson about a function that waits; `anyway`: also while windows are open. */
+    checkSpaceGuideInfo?(anyway: boolean): void;
     isInitMovieComplete(): void;
     initGuidInfo(): void;
     checkAndShowGuideInfo(): void;

@@ -77,6 +77,9 @@ const membership: Handlers<ServerMessages> = {
     App.F.setUnionApplyListData(reply.ApplyMap);
     CGame.dispatchEvent(e.e33031, reply);
   },
+  S2C_RandomGang(reply) {
+    if (reply.Ret === 1) CGame.ui.showPanelByName('RandomJoinUnionWnd', [reply]);
+  },
   S2C_GangPos({ Ret, MemberId = 0, Position = 0 }) {
     const member: GangMember | undefined = App.F.getMyFamilyMemberList()?.[MemberId];
     if (Ret !== 1) return;
@@ -138,6 +141,11 @@ export class UnionMgr {
   sendC2S_GDShopBuy(place: number, amount: number, page: number): void {
     CGame.ui.showDelayPanel();
     Net.sendMsg('C2S_GDShopBuy', { Idx: place, Num: amount, Type: page });
+  }
+
+  /** Asks for an alliance that suits a ruler of this level. */
+  C2SRandomGang(level: number): void {
+    Net.sendMsg('C2S_RandomGang', { Level: level });
   }
 
   C2SWMMoveCity(itemId: number, x: number, y: number): void {

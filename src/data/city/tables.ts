@@ -4,7 +4,7 @@ declare module '#core/tables/Tables' {
   interface Tables {
     Build: BuildRow;
     /** By building type: text keys. */
-    BuildDesc: { Id: string; LongDesc: string };
+    BuildDesc: { Id: string; LongDesc: string; ShortDesc?: string };
     /** Pictures and sizes of everything that stands on a map. */
     MapRes: MapResRow;
     /** `Items`: the items that start the buff, a list as long as its durations. */

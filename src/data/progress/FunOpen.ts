@@ -39,6 +39,11 @@ export class FunOpen {
     return features().get(id) ?? null;
   }
 
+  /** Those that players are told of. */
+  listed(): FunOpenData[] {
+    return [...features().values()].filter(({ viewSort }) => viewSort > 0);
+  }
+
   /** Tells the server which features have opened since it last heard. */
   requireFunOpenAc(): void {
     const known = App.P.getOpenFlag();
@@ -78,8 +83,6 @@ export class FunOpen {
   }
 
   private waitingAwards(): FunOpenData[] {
-    return [...features().values()].filter(
-      ({ viewSort, funID }) => viewSort > 0 && this.getFunOpenAwardState(funID) === AwardState.Waiting,
-    );
+    return this.listed().filter(({ funID }) => this.getFunOpenAwardState(funID) === AwardState.Waiting);
   }
 }

@@ -7,6 +7,7 @@ import type {
   UI_ComAttrCell_2,
   UI_ComAttrCell_3,
   UI_ComAttrCell_4,
+  UI_ComAttrCell_5,
   UI_ComAttrCell_6,
   UI_ComKeZhiCell,
 } from '#ui/bindings/CommonRes';
@@ -198,13 +199,20 @@ export class ComAttrCell_4 extends UIComponent<UI_ComAttrCell_4> {
   }
 }
 
-export class ComAttrCell_6 extends UIComponent<UI_ComAttrCell_6> {
+/** One text. */
+export class ComAttrCell_5 extends UIComponent<UI_ComAttrCell_5 | UI_ComAttrCell_6> {
   static {
-    register('ComAttrCell_6', this);
+    register('ComAttrCell_5', this);
   }
 
   upData(text = ''): void {
     this.view.txtDesc.text = text;
+  }
+}
+
+export class ComAttrCell_6 extends ComAttrCell_5 {
+  static {
+    register('ComAttrCell_6', this);
   }
 }
 

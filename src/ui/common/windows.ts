@@ -7,8 +7,13 @@ import type { CommonGetRewardPanel } from './CommonGetRewardPanel';
 import type { CommonItemSelectPanel } from './CommonItemSelectPanel';
 import type { CommonItemUseExtendPanel } from './CommonItemUseExtendPanel';
 import type { CommonItemUsePanel } from './CommonItemUsePanel';
+import type { CommonNewArmyPanel } from './CommonNewArmyPanel';
+import type { CommonNewBuildPanel } from './CommonNewBuildPanel';
+import type { CommonTalentSelectPanel } from './CommonTalentSelectPanel';
 import type { ComNetErrorPanel } from './ComNetErrorPanel';
 import type { ComRuleWnd } from './ComRuleWnd';
+import type { CommonFunOpenListPanel, CommonFunOpenUnlockPanel } from './featurePanels';
+import type { GodBeastSelectPanel } from './GodBeastSelectPanel';
 import type {
   TipAwardInfoPanel,
   TipContentPanel,
@@ -33,6 +38,11 @@ import './ComMoviePanel';
 import './ComNetErrorPanel';
 import './CommonTip';
 import './ComRuleWnd';
+import './CommonNewArmyPanel';
+import './CommonNewBuildPanel';
+import './CommonTalentSelectPanel';
+import './featurePanels';
+import './GodBeastSelectPanel';
 import './notes';
 import './TipAwardPanel';
 import './TipItemPanel';
@@ -48,14 +58,20 @@ declare module '#ui/framework/UIWindow' {
     CommonAccessPanel: CommonAccessPanel;
     CommonBuyPanel: CommonBuyPanel;
     CommonBuyPanel_2: CommonBuyPanel_2;
+    CommonFunOpenListPanel: CommonFunOpenListPanel;
+    CommonFunOpenUnlockPanel: CommonFunOpenUnlockPanel;
     CommonGetRewardPanel: CommonGetRewardPanel;
     CommonItemSelectPanel: CommonItemSelectPanel;
     CommonItemUseExtendPanel: CommonItemUseExtendPanel;
     CommonItemUsePanel: CommonItemUsePanel;
     CommonMergeBuyPanel: CommonMergeBuyPanel;
+    CommonNewArmyPanel: CommonNewArmyPanel;
+    CommonNewBuildPanel: CommonNewBuildPanel;
     CommonResourceInfoPanel: CommonResourceInfoPanel;
     CommonResourcePanel: CommonResourcePanel;
+    CommonTalentSelectPanel: CommonTalentSelectPanel;
     CustomBuyPanel: CustomBuyPanel;
+    GodBeastSelectPanel: GodBeastSelectPanel;
     ComRuleWnd: ComRuleWnd;
     TipAwardInfoPanel: TipAwardInfoPanel;
     TipAwardPanel: TipAwardPanel;

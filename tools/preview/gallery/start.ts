@@ -9,7 +9,8 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { takeLogin } from '#data/player/newRecord';
 import { resources } from '#engine/index';
 import { TokenType } from '#protocol/index';
-import { sampleBag, sampleTokens, sampleUser } from '#protocol/samples/user';
+import { advancedUser } from '#protocol/samples/advanced';
+import { sampleBag, sampleTokens } from '#protocol/samples/user';
 
 import '#data/index';
 import '#features/bag/index';
@@ -46,5 +47,5 @@ export async function startGame(language: number): Promise<void> {
     [TokenType.Cash]: 2500,
     [TokenType.Wood]: 800,
   });
-  takeLogin(sampleUser({ Bags, Tokens, Strength: { Value: 40, Max: 100, Time: now } }, now));
+  takeLogin(advancedUser({ Bags, Tokens, Strength: { Value: 40, Max: 100, Time: now } }, now));
 }

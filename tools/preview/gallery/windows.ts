@@ -3,8 +3,9 @@ import { CGame } from '#core/hub/CGame';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { csvMgr } from '#core/tables/csvMgr';
 import { root } from '#kit/index';
-import type { ItemPair } from '#protocol/index';
+import { type ItemPair, MapObjType } from '#protocol/index';
 import { ItemActionModel, ItemUseExtendType, ResBoxType } from '#types/cdef/items';
+import { TalentChangeType } from '#types/cdef/screens';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
 import { Board } from './Board';
 
@@ -20,6 +21,9 @@ const AWARDS: ItemPair[] = [
   [210003, 1],
   [130002, 4],
 ];
+
+const troops = (kind: number, level: number) =>
+  csvMgr.getDataArr('Arms', { Type: `${kind}`, Level: `${level}` })[0];
 
 /** What each opens. */
 const OPENERS: Record<string, () => unknown> = {
@@ -68,6 +72,17 @@ const OPENERS: Record<string, () => unknown> = {
       num: 4200,
       eMoney: 84,
     }),
+  nextFeatures: () => CGame.ui.showPanel('CommonFunOpenListPanel'),
+  newFeatures: () => CGame.ui.showPanel('CommonFunOpenUnlockPanel', [1003, 1006, 1012, 1019]),
+  beasts: () => CGame.ui.showPanel('GodBeastSelectPanel', 0, 2),
+  talents: () => CGame.ui.showPanel('CommonTalentSelectPanel', TalentChangeType.Type_2_BattleTalent),
+  newTroops: () => CGame.ui.showPanel('CommonNewArmyPanel', Number(troops(1, 2)?.Id)),
+  newBuilding: () =>
+    CGame.ui.showPanel(
+      'CommonNewBuildPanel',
+      MapObjType.Build,
+      Number(csvMgr.getDataArr('Build', { Type: '5' })[0]?.Id),
+    ),
   resources: () => CGame.ui.showPanel('CommonResourcePanel', ResBoxType.WOOD),
   resourceNote: () => CGame.ui.showPanel('CommonResourceInfoPanel', ResBoxType.WOOD),
 };

@@ -1,0 +1,82 @@
+// Presents a building that the player has for the first time. A tap anywhere goes on.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { FightData } from '#data/battle/FightData';
+import { BuildType, MapObjType } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
+import { e } from '#types/events';
+import { UI_CommonNewBuildDialog } from '#ui/bindings/CommonRes';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const NEW = 54686;
+const GO_ON = 54685;
+const NAME = 'CommonNewBuildPanel';
+/** Tiles; as large as that it's shown smaller. */
+const LARGE = 9;
+const SMALLER = 0.6;
+
+export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
+  static {
+    register(NAME, this);
+  }
+
+  constructor() {
+    super(UI_CommonNewBuildDialog);
+  }
+
+  /** A kind of map object, of which only buildings are shown, and its row. */
+  override onInit(kind: MapObjType, id: number): void {
+    super.onInit();
+    const { view } = this;
+    view.bgLoader1.url = 'bgView_1_png';
+    view.bgLoader2.url = 'bgView_2_png';
+    view.bgLoader3.url = 'bgView_3_png';
+    view.txtTitle.text = LMgr.TN(NEW);
+    view.desStr.text = LMgr.TN(GO_ON);
+    view.visible = !FightData.it().isDuplicateModel;
+    if (kind === MapObjType.Build) this.present(id);
+    this.listen(e.e21001, this.onWindowShown);
+    this.listen(e.e21002, this.onWindowClosed);
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+  }
+
+  private present(id: number): void {
+    const row = csvMgr.getDataById('Build', id);
+    if (!row) return;
+    const { txtName, txtDesc, imgBuild } = this.view;
+    const about = csvMgr.getDataById('BuildDesc', row.Type)?.ShortDesc;
+    txtName.text = LMgr.TC(row.Name);
+    txtDesc.text = about ? LMgr.TC(about) : App.U.getBuildDescInfo(row);
+    // The altar looks like one only from its next level on.
+    const next = Number(row.Type) === BuildType.BeastAltar ? csvMgr.getDataById('Build', row.NextId) : null;
+    imgBuild.url = ConstUI.getBuildResPath(Number((next ?? row).MapResId));
+    const isLarge = Number(csvMgr.getDataById('MapRes', row.MapResId)?.Size) === LARGE;
+    imgBuild.setScale(isLarge ? SMALLER : 1, isLarge ? SMALLER : 1);
+  }
+
+  private onWindowShown(name: string): void {
+    if (name !== NAME) this.view.visible = false;
+  }
+
+  private onWindowClosed(): void {
+    const isOnTop = [NAME, 'CommonFunOpenUnlockPanel'].includes(CGame.ui.getTopPanelName());
+    if (this.view.visible || !isOnTop) return;
+    this.view.visible = true;
+    CGame.dispatchEvent(e.e21020, NAME);
+  }
+
+  /** The tutorial goes on. */
+  protected override onDestroyChildren(): void {
+    const { bgLoader1, bgLoader2, bgLoader3 } = this.view;
+    bgLoader1.url = bgLoader2.url = bgLoader3.url = '';
+    CGame.guild?.checkSpaceGuideInfo?.(true);
+    const lesson = CGame.ui.getPanelByName('GuideWnd');
+    if (lesson) lesson.visible = true;
+  }
+}
