@@ -762,7 +762,7 @@ export const GodBeastSelectCell = component('hkpkd1', { IsView: OFF_ON, iconGodB
   stack(
     { w: 150, h: 176 },
     m.iconGodBeast,
-    picture('CommonRes/checkOn')({ right: 4, bottom: 4, show: m.IsView('on') }),
+    picture('CommonRes/checkOn')({ w: 36, h: 36, right: 2, top: 2, show: m.IsView('on') }),
   ),
 );
 

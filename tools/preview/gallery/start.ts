@@ -1,6 +1,7 @@
 // Brings what widgets rely on: the game's tables and texts, and a player.
 
 import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
 import { GameMultilingual } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
 import { loadPacked } from '#core/resources/neededFiles';
@@ -48,4 +49,5 @@ export async function startGame(language: number): Promise<void> {
     [TokenType.Wood]: 800,
   });
   takeLogin(advancedUser({ Bags, Tokens, Strength: { Value: 40, Max: 100, Time: now } }, now));
+  App.P.initBaseData();
 }
