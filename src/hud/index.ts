@@ -1,8 +1,10 @@
 // The main screen.
 import { HudResBinder } from '#ui/bindings/HudRes';
 
+import './buffs/HUDBuffPanel';
 import './create/CreateBuildOneKeyPanel';
 import './HUDBannerWnd';
+import './HUDMorePanel';
 import './HudWnd';
 
 HudResBinder.bindAll();

@@ -89,6 +89,23 @@ const READY: Sign[] = [
   ['coins-pile', 'gold', 'jade'],
 ];
 
+/** What stands behind the "more" button, by its number. */
+const MORE: Sign[] = [
+  ['talk', 'gold'],
+  ['three-friends', 'gold', 'jade'],
+  ['cog', 'stone'],
+  ['trophy-cup', 'gold', 'vermilion'],
+  ['calendar', 'parchment'],
+  ['scroll-unfurled', 'parchment', 'vermilion'],
+  ['present', 'gold', 'jade'],
+  ['open-book', 'parchment'],
+  ['entry-door', 'gold', 'vermilion'],
+  ['linked-rings', 'gold'],
+  ['cog', 'gold'],
+  ['world', 'parchment', 'jade'],
+  ['gears', 'stone'],
+];
+
 /** A sign on a lacquered disc. */
 function medal(size: number, [name, material, ground = 'ink']: Sign): Picture {
   const inset = size * 0.17;
@@ -104,6 +121,7 @@ export const pictures: Pictures = {
   ...each(MENUS, 'menu', 72),
   ...each(ROUND, '', 84),
   ...each(Object.fromEntries(READY.entries()), 'ready', 52),
+  ...each(Object.fromEntries(MORE.entries()), 'more', 96),
   ...Object.fromEntries(
     Object.entries(BUTTONS).map(([name, [sign, material]]) => [
       name,

@@ -12,6 +12,8 @@ declare module '#core/tables/Tables' {
       KeepTime: string;
       Name: string;
       Desc: string;
+      /** Row of `Attribute`: what it gives while it lasts. */
+      AttrId: string;
       Icon: string;
     };
   }

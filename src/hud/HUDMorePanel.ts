@@ -1,0 +1,76 @@
+// What has no button of its own on the main screen, four to a row.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { e } from '#types/events';
+import { type UI_HUDMoreLine, UI_HUDMorePanel } from '#ui/bindings/HudRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { type MoreEntry, moreEntries, openEntry } from './moreEntries';
+
+const TITLE = 21324;
+const PER_LINE = 4;
+
+export class HUDMorePanel extends UIWindow<UI_HUDMorePanel> {
+  static {
+    register('HUDMorePanel', this);
+  }
+
+  private readonly entries = moreEntries();
+
+  constructor() {
+    super(UI_HUDMorePanel);
+  }
+
+  override onInit(): void {
+    const { comPanel, lstMenu } = this.view;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    this.list(lstMenu, HUDMoreLine, (line, index) =>
+      line.setData(this.entries.slice(index * PER_LINE, (index + 1) * PER_LINE)),
+    );
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(() => this.hiddenSelf(), this);
+    this.listen(e.e99999, this.refresh);
+  }
+
+  private refresh(): void {
+    this.view.lstMenu.itemCount = Math.ceil(this.entries.length / PER_LINE);
+  }
+}
+
+class HUDMoreLine extends UIComponent<UI_HUDMoreLine> {
+  static {
+    register('HUDMoreLine', this);
+  }
+
+  private entries: readonly MoreEntry[] = [];
+
+  private get cells() {
+    const { cell_1, cell_2, cell_3, cell_4 } = this.view;
+    return [cell_1, cell_2, cell_3, cell_4];
+  }
+
+  protected override regEvent(): void {
+    for (const [place, cell] of this.cells.entries()) cell.onClick(() => this.open(place), this);
+  }
+
+  setData(entries: readonly MoreEntry[]): void {
+    this.entries = entries;
+    for (const [place, cell] of this.cells.entries()) {
+      const entry = entries[place];
+      cell.visible = entry !== undefined;
+      if (!entry) continue;
+      cell.ButtonType.selectedIndex = entry.type;
+      cell.title = LMgr.TN(entry.name);
+      cell.ShowRedDot.isOn = entry.hasNews?.() ?? false;
+    }
+  }
+
+  private open(place: number): void {
+    const entry = this.entries[place];
+    if (entry) openEntry(entry);
+  }
+}

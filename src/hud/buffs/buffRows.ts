@@ -1,0 +1,78 @@
+// Everything that strengthens the player, by where it comes from.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { AttributeData } from '#data/attributes/AttributeData';
+import { attributeRows } from '#ui/utils/attributeRows';
+
+export interface BuffRow {
+  text: string;
+  isHeading?: true;
+  /** Seconds of the server's clock; absent: it stays. */
+  endTime?: number;
+}
+
+const isAhead = (time: number): boolean => time > 0 && CGame.time.getLastSec(time) > 0;
+
+/** A line for each value of a set. */
+function linesOf(set: AttributeData, endTime = 0, factor = 1): BuffRow[] {
+  const values = Object.values(attributeRows.getAttributeCompare(set, factor));
+  return values
+    .filter((value) => (value?.aSortValue ?? 0) > 0)
+    .map((value) => ({ text: `${value?.attrName} +${value?.aSortAttrValue}`, endTime }));
+}
+
+const setOf = (id: number | string): AttributeData => new AttributeData().formatFromConfigID(Number(id));
+
+const towns = (): BuffRow[] =>
+  App.F.getGangBuffTowenList().flatMap(({ SupplyId, Num }) => {
+    const attribute = Global.it().getWorldResTownMemberAttribId(SupplyId);
+    return attribute > 0 ? linesOf(setOf(attribute), 0, Num) : [];
+  });
+
+const cityBuffs = (): BuffRow[] =>
+  (csvMgr.getCsvDataArray('CityBuff') ?? [])
+    .map(({ Id, Title }) => ({ text: LMgr.TC(Title), endTime: App.P.getCityBuffEndTimeByType(Number(Id)) }))
+    .filter(({ endTime }) => isAhead(endTime));
+
+function skills(): BuffRow[] {
+  const store = App.P.getPlayerSkillData();
+  return (csvMgr.getCsvDataArray('PlayerCollege') ?? []).flatMap(({ PlayerBuff }) => {
+    const endTime = store.getPlayerBuffByID(Number(PlayerBuff))?.KeepTime ?? 0;
+    const row = csvMgr.getDataById('PlayerBuff', PlayerBuff);
+    return row && isAhead(endTime) ? linesOf(setOf(row.AttrId), endTime) : [];
+  });
+}
+
+/** Skins that end together are added up. */
+function skins(): BuffRow[] {
+  const sums = new Map<number, AttributeData>();
+  for (const { CId, State, EndTime } of Object.values(App.P.getCastleInfo())) {
+    const row = csvMgr.getDataById('Castle', CId);
+    if (!row) continue;
+    const sum = sums.get(EndTime) ?? new AttributeData();
+    sums.set(EndTime, sum);
+    if (State === 1) sum.addAttr(row.WearAttrId);
+    sum.addAttr(row.HasAttrId);
+  }
+  return [...sums].sort(([a], [b]) => a - b).flatMap(([endTime, sum]) => linesOf(sum, endTime));
+}
+
+const SECTIONS: [title: number, rows: () => BuffRow[], isShown?: () => boolean][] = [
+  [21806, towns, () => App.P.getGangId() > 0],
+  [21738, cityBuffs],
+  [21739, skills],
+  [51626, skins],
+];
+const NONE = 21736;
+
+export const buffRows = (): BuffRow[] =>
+  SECTIONS.filter(([, , isShown]) => isShown?.() ?? true).flatMap(([title, rows]) => {
+    const found = rows();
+    return [
+      { text: LMgr.TN(title), isHeading: true },
+      ...(found.length > 0 ? found : [{ text: LMgr.TN(NONE) }]),
+    ];
+  });
