@@ -1,0 +1,58 @@
+// The windows of buildings in the running game: what they ask of the server, and what they make of its answers.
+import { expect } from 'vitest';
+import { BuildType } from '#protocol/records/city';
+import { rowOf } from '../../../content/city/buildings';
+import { building } from '../../../server/game/city/rows';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+const PALACE = rowOf(BuildType.MainCity, 2);
+const CAMP = rowOf(BuildType.InfantryCamp, 1);
+
+const owned = (game: GamePage, items: number[]): Promise<number[]> =>
+  game.ask(({ App }, ids) => ids.map((id) => App.U.getTotalAmount(id)), items);
+
+const levels = (game: GamePage): Promise<(number | undefined)[]> =>
+  game.ask(
+    ({ App }, types) => types.map((type) => App.M?.getAllBuildTypeMaxLv()[type]),
+    [BuildType.MainCity, BuildType.InfantryCamp],
+  );
+
+gameTest('an upgrade leads to what must come first, and is paid once', async ({ open, servers }) => {
+  const game = await open();
+  await game.enterAs(servers.newPlayer());
+  const cost = building(CAMP)?.LvCost ?? [];
+  const items = cost.map(([item = 0]) => item);
+  const before = await owned(game, items);
+
+  await game.openWindow('BuildUpgradePanel', PALACE);
+  await game.tap('BuildUpgradePanel', 'CResLine/btnJump');
+  const { x, y } = await game.see('BuildUpgradePanel', 'btnStart');
+  await game.page.mouse.dblclick(x, y);
+
+  await expect.poll(() => levels(game)).toEqual([2, 2]);
+  await expect
+    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('BuildUpgradePanel') === null))
+    .toBe(true);
+  expect(await owned(game, items)).toEqual(cost.map(([, amount = 0], i) => (before[i] ?? 0) - amount));
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('speed-ups heal the wounded, and the window closes once all are well', async ({ open, servers }) => {
+  const game = await open();
+  const guest = servers.newPlayer({ rich: true });
+  await game.enterAs(guest);
+  await game.openWindow('HospitalPanel');
+  await game.tap('HospitalPanel', 'btnAll');
+  const healing = () => guest.player.user.Hospital.List?.length;
+  const patients = healing() ?? 0;
+  // As many as fit, and then one that is longer than what is left.
+  await game.tap('SpeedUpPanel', 'comFast/btnFast');
+  await expect.poll(healing).toBeLessThan(patients);
+  await game.tap('SpeedUpPanel', 'lstSpeedItem/CItemIcon');
+  await expect.poll(healing).toBe(0);
+  await expect
+    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('SpeedUpPanel') === null))
+    .toBe(true);
+  expect(game.errors).toEqual([]);
+});
