@@ -121,7 +121,33 @@ const ATTRIBUTES: Pictures = {
   attrib7: { w: 44, h: 44, svg: coin(44) },
 };
 
+/** Money in a red envelope, with a seal. */
+const redPacket = (): Picture => {
+  const paper = gradient(['#ff6a4a', '#d8281c', '#8a120e']);
+  return {
+    w: 120,
+    h: 150,
+    svg: [
+      definitions(paper),
+      raised(
+        `<path d="M18 8H102Q112 8 112 18V132Q112 142 102 142H18Q8 142 8 132V18Q8 8 18 8Z" fill="${paper[1]}"/>`,
+        {
+          edge: 2,
+          height: 5,
+          shine: 0.5,
+        },
+      ),
+      raised('<path d="M10 18Q10 10 18 10H102Q110 10 110 18V46Q60 92 10 46Z" fill="#e8402c"/>', {
+        edge: 1.2,
+        height: 3,
+      }),
+      `<g transform="translate(32 44)">${coin(56)}</g>`,
+    ].join(''),
+  };
+};
+
 export const signs: Pictures = {
+  redPacket: redPacket(),
   ...ATTRIBUTES,
   man: iconPicture('male', 'blue', 32),
   woman: iconPicture('female', 'red', 32),

@@ -1,18 +1,35 @@
-// ComEquipAppraisalPanel.
-import { component, loader, pages, text } from '../form';
+// Lets an expert find out what a piece of equipment can do.
+import { component, dialog, FILL, loader, pages, picture, row, stack, text } from '../form';
 import { GroupSlider } from './bars';
 import { ButtonBig, ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
 import { ComItemIcon } from './itemIcons';
 
-export const ComEquipAppraisalPanel = component('qlk76a', {
-  IsComplete: pages(2),
-  barAmount: GroupSlider,
-  bgLoader: loader,
-  btnJump: ButtonSmall,
-  btnOK: ButtonBig,
-  comWindow: CommonWindow,
-  itemIcon: ComItemIcon,
-  txtDesc: text,
-  txtTip: text,
-});
+export const ComEquipAppraisalPanel = component(
+  'qlk76a',
+  {
+    IsComplete: pages('no', 'yes'),
+    barAmount: GroupSlider,
+    bgLoader: loader,
+    btnJump: ButtonSmall,
+    btnOK: ButtonBig,
+    comWindow: CommonWindow,
+    itemIcon: ComItemIcon,
+    txtDesc: text,
+    txtTip: text,
+  },
+  (m) =>
+    dialog(
+      { h: 740, frame: m.comWindow },
+      stack(
+        { h: 190 },
+        picture('CommonRes/nightPanel')(FILL),
+        m.bgLoader(FILL),
+        m.itemIcon({ w: 130, h: 130 }),
+      ),
+      m.txtDesc({ lines: 3, at: 'center', middle: true, grow: true }),
+      m.barAmount({ align: 'center', show: m.IsComplete('no') }),
+      m.txtTip({ style: 'small', lines: 2, at: 'center' }),
+      row({ gap: 30, justify: 'center', h: 84 }, m.btnJump({ w: 200, h: 76 }), m.btnOK),
+    ),
+);

@@ -1,26 +1,82 @@
-// CommonFightGroupPlanWnd.
-import { component, loader, mask, pages, place, text } from '../form';
+// Calls the alliance to a joint attack: on whom, and how long others can join.
+import {
+  column,
+  component,
+  dialog,
+  FILL,
+  loader,
+  mask,
+  pages,
+  picture,
+  place,
+  row,
+  stack,
+  text,
+} from '../form';
 import { ButtonBig, CheckButton } from './buttons';
 import { CommonWindow } from './frames';
+import { ComPlayerHeadIcon } from './playerIcons';
 
-export const CommonFightGroupPlanWnd = component('orrkyip', {
-  BattleModel: pages(2),
-  TargetType: pages(3),
-  TimeModel: pages(2),
-  ViewModel: pages(2),
-  bgMask: mask,
-  comPanel: CommonWindow,
-  btnCheck: CheckButton,
-  btnTime1: CheckButton,
-  btnTime2: CheckButton,
-  btnTime3: CheckButton,
-  btnTime4: CheckButton,
-  battlePlayerIcon: loader,
-  btnBattle: ButtonBig,
-  comSpace: place,
-  loadIcon: loader,
-  txtName: text,
-  txtPos: text,
-  txtLastTime: text,
-  setDesStr: text,
-});
+export const CommonFightGroupPlanWnd = component(
+  'orrkyip',
+  {
+    BattleModel: pages('rally', 'ruin'),
+    TargetType: pages('picture', 'monster', 'player'),
+    TimeModel: pages(4),
+    ViewModel: pages('plain', 'settings'),
+    bgMask: mask,
+    comPanel: CommonWindow,
+    btnCheck: CheckButton,
+    btnTime1: CheckButton,
+    btnTime2: CheckButton,
+    btnTime3: CheckButton,
+    btnTime4: CheckButton,
+    battlePlayerIcon: ComPlayerHeadIcon,
+    btnBattle: ButtonBig,
+    comSpace: place,
+    loadIcon: loader,
+    txtName: text,
+    txtPos: text,
+    txtLastTime: text,
+    setDesStr: text,
+  },
+  (m) => {
+    const times = [m.btnTime1, m.btnTime2, m.btnTime3, m.btnTime4].map((button, page) =>
+      button({ w: 270, tab: m.TimeModel(page) }),
+    );
+    return dialog(
+      { h: 720, frame: m.comPanel, behind: m.bgMask },
+      stack(
+        { h: 210 },
+        picture('CommonRes/row')(FILL),
+        row(
+          { ...FILL, left: 20, right: 20, top: 14, bottom: 14, gap: 18 },
+          stack(
+            { w: 170, h: 170 },
+            picture('CommonRes/dark')(FILL),
+            m.loadIcon({ ...FILL, left: 8, right: 8, top: 8, bottom: 8, show: m.TargetType('picture') }),
+            m.comSpace({ ...FILL, show: m.TargetType('monster') }),
+            m.battlePlayerIcon({ show: m.TargetType('player') }),
+          ),
+          column(
+            { grow: true, gap: 6, justify: 'center' },
+            m.txtName({ style: 'heading', size: 26 }),
+            m.txtPos,
+            m.txtLastTime,
+          ),
+        ),
+      ),
+      column(
+        { gap: 16, grow: true, justify: 'center', show: m.BattleModel('rally') },
+        row({ gap: 30, justify: 'center' }, ...times.slice(0, 2)),
+        row({ gap: 30, justify: 'center' }, ...times.slice(2)),
+      ),
+      row(
+        { gap: 12, justify: 'center', show: m.ViewModel('settings') },
+        m.btnCheck({ w: 48 }),
+        m.setDesStr({ w: 420 }),
+      ),
+      m.btnBattle({ align: 'center' }),
+    );
+  },
+);

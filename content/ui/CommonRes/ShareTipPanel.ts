@@ -1,6 +1,6 @@
 // Offers to share for a reward.
 import { component, dialog, mask, row, text } from '../form';
-import { ButtonBig, ButtonSmall } from './buttons';
+import { BtnShare_2, ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 
 export const ShareTipPanel = component(
@@ -10,7 +10,7 @@ export const ShareTipPanel = component(
     btnCancel: ButtonBig,
     commonPanel: CommonWindow,
     label: text,
-    shareBtn: ButtonSmall,
+    shareBtn: BtnShare_2,
   },
 
   (m) =>

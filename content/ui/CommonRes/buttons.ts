@@ -352,7 +352,7 @@ export const FunctionBtn = button(
 );
 
 export const TipsRedBagBtn = button('s65q14yjn', { loadIcon: loader }, ({ loadIcon }) =>
-  stack({ w: 120, h: 150 }, loadIcon(FILL)),
+  stack({ w: 120, h: 150 }, loadIcon({ ...FILL, url: 'ui://CommonRes/redPacket' })),
 );
 export const WxBtn = button('e4qf1', { loadIcon: loader }, ({ loadIcon }) =>
   stack({ w: 96, h: 96 }, loadIcon(FILL)),

@@ -106,6 +106,22 @@ export interface Ports {
     /** Names and levels of what the tables know. */
     getCfgTypeName(type: MapObjType, id: number): string;
     getResLevel(type: MapObjType, id: number): number;
+    /** How something on a map looks: a picture, or an animation. */
+    getCfgTypeAnimationOrIconData(
+      type: MapObjType,
+      id: number,
+      level?: number,
+      iconOnly?: boolean,
+      castleId?: number,
+    ): {
+      readonly loadIconState: boolean;
+      readonly loadIconStr: string;
+      readonly animationData: {
+        readonly animationType: string;
+        readonly animationId: number;
+        readonly actType: string;
+      };
+    };
     /** Marches of others and help for one's own come with the world map. */
     updateWorldMarch?(march: MarchData): void;
     isHasMyHelpCollectRes?(): ReadonlySet<string> | null;

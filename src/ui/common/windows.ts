@@ -20,6 +20,7 @@ import type {
   TipGodBeastSkillPanel,
   TipHeroSkillDescPanel,
 } from './notes';
+import type { ShareTipPanel, TipPushGiftPanel } from './offerPanels';
 import type { CommonResourceInfoPanel, CommonResourcePanel } from './resourcePanels';
 import type { TipAwardPanel } from './TipAwardPanel';
 import type { TipItemPanel } from './TipItemPanel';
@@ -44,6 +45,8 @@ import './CommonTalentSelectPanel';
 import './featurePanels';
 import './GodBeastSelectPanel';
 import './notes';
+import './offerPanels';
+import './TipsRedBagView';
 import './TipAwardPanel';
 import './TipItemPanel';
 import './TipPanel';
@@ -74,7 +77,9 @@ declare module '#ui/framework/UIWindow' {
     GodBeastSelectPanel: GodBeastSelectPanel;
     ComRuleWnd: ComRuleWnd;
     TipAwardInfoPanel: TipAwardInfoPanel;
+    ShareTipPanel: ShareTipPanel;
     TipAwardPanel: TipAwardPanel;
+    TipPushGiftPanel: TipPushGiftPanel;
     TipContentPanel: TipContentPanel;
     TipGodBeastSkillPanel: TipGodBeastSkillPanel;
     TipHeroSkillDescPanel: TipHeroSkillDescPanel;

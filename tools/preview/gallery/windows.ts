@@ -7,6 +7,7 @@ import { type ItemPair, MapObjType } from '#protocol/index';
 import { ItemActionModel, ItemUseExtendType, ResBoxType } from '#types/cdef/items';
 import { TalentChangeType } from '#types/cdef/screens';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
+import { TipsRedBagView } from '#ui/common/TipsRedBagView';
 import { Board } from './Board';
 
 const AWARDS: ItemPair[] = [
@@ -83,6 +84,9 @@ const OPENERS: Record<string, () => unknown> = {
       MapObjType.Build,
       Number(csvMgr.getDataArr('Build', { Type: '5' })[0]?.Id),
     ),
+  share: () =>
+    CGame.ui.showPanel('ShareTipPanel', 'Share to get Wood × 5000 (today 1/3)', 'Notice', 8, null, null),
+  redPackets: () => [1, 2, 3].map((RedId) => TipsRedBagView.it().showSysyRedBag({ RedId })),
   resources: () => CGame.ui.showPanel('CommonResourcePanel', ResBoxType.WOOD),
   resourceNote: () => CGame.ui.showPanel('CommonResourceInfoPanel', ResBoxType.WOOD),
 };
