@@ -5,7 +5,7 @@ import { jumpTables } from './jumps';
 import { restTables } from './rest';
 import { shopTables } from './shops';
 import { talentTables } from './talents';
-import { taskTables } from './tasks';
+import { chapterGains, taskTables } from './tasks';
 
 type Row = Record<string, string | number | readonly unknown[] | undefined>;
 
@@ -17,4 +17,5 @@ export const ruleTables = {
   ...restTables,
   ...buffTables,
   ...invitationTables,
+  Attribute: [...talentTables.Attribute, ...chapterGains],
 } satisfies Record<string, readonly Row[]>;

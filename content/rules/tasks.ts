@@ -257,6 +257,15 @@ const CHAPTERS: readonly { level: number; steps: readonly Wish[] }[] = [
 const CHAPTER = 100;
 const CHAPTER_REWARD = 9;
 
+/** What a chapter gives for good, once it's over. */
+const GAINS = ['AAtt', 'Gold', 'ADef', 'MarchSpeed', 'Food', 'AHp'];
+const GAIN = 100;
+const attributesOf = (chapter: number): number => 910_000 + chapter;
+export const chapterGains = CHAPTERS.map((_, i) => ({
+  Id: attributesOf(i + 1),
+  [GAINS[i % GAINS.length] as string]: GAIN,
+}));
+
 const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
   const PlotB = i + 1;
   const shared = { PlotB, LimitLv: level, Jump: 0 };
@@ -290,7 +299,7 @@ const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
     PlotOk: 1,
     ZJName: `story.${PlotB}`,
     ZJContent: `story.${PlotB}.text`,
-    AttrId: 0,
+    AttrId: attributesOf(PlotB),
   };
   return [...rows, reward];
 });

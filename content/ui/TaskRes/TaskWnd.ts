@@ -31,6 +31,7 @@ import {
 const PAGE = { w: 694, h: 1100 };
 const REWARDS = { layout: 'row', gap: GAP.tight, h: 104 } as const;
 const BUTTON = { w: 150, h: 64 };
+const AROUND = { left: -6, right: -6, top: -6, bottom: -6 };
 
 export const PlotTaskAttrText = component(
   'dsv68d',
@@ -72,7 +73,7 @@ export const PlotTaskInfoCell = component(
 export const PlotAwardCell = component(
   'yqybn5',
   {
-    getState: pages('open', 'done', 'claimed'),
+    getState: pages('open', 'claimed', 'later'),
     titleDes: text,
     desStr: text,
     txtInfo_1: text,
@@ -86,14 +87,14 @@ export const PlotAwardCell = component(
         title: m.titleDes,
         end: stack(
           { ...BUTTON, h: 100 },
-          m.getBtn({ ...BUTTON, show: m.getState('open', 'done') }),
+          m.getBtn({ ...BUTTON, show: m.getState('open', 'claimed') }),
           m.txtInfo_1({
             style: 'small',
             at: 'center',
             lines: 2,
             middle: true,
             ...FILL,
-            show: m.getState('claimed'),
+            show: m.getState('later'),
           }),
         ),
       },
@@ -154,13 +155,13 @@ export const TaskCell = component(
       {
         h: 176,
         title: m.txtName,
+        over: [picture('CommonRes/selected')({ ...AROUND, untouchable: true, show: m.BgControl('done') })],
         end: stack(
           BUTTON,
-          m.btnReceive({ ...FILL, show: m.BtnControl('claim') }),
+          m.btnReceive({ ...FILL, show: m.BtnControl('claim'), start: { ButtonColor: 1 } }),
           m.btnGoto({ ...FILL, show: m.BtnControl('goThere', 'go') }),
           picture('CommonRes/checkOn')({ show: m.BtnControl('claimed') }),
         ),
-        over: [picture('CommonRes/well')({ ...FILL, untouchable: true, show: m.BgControl('done') })],
       },
       m.lstReward(REWARDS),
     ),

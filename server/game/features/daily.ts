@@ -1,5 +1,5 @@
-// What players fetch again and again: gifts for being online, taxes, supplies; and gifts for features that have opened.
-import type { ItemPair, Time } from '#protocol/common';
+// What players fetch again and again: gifts for being online and taxes; and gifts for features that have opened.
+import type { ItemPair } from '#protocol/common';
 import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { restTables } from '../../../content/rules/rest';
@@ -12,8 +12,6 @@ import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
 import { earn, itemOf, payCash } from '../purse';
 import { tables } from '../tables';
-
-const HOUR: Time = 3600;
 
 // ---- the day, and the time online --------------------------------------------------------------------------------------
 
@@ -63,24 +61,6 @@ function bestHouse(player: Player): number {
   return Math.max(0, ...rows.map((row) => (row?.Type === BuildType.House ? row.Value : 0)));
 }
 
-// ---- supplies ----------------------------------------------------------------------------------------------------------
-
-const SUPPLY_EVERY = 4 * HOUR;
-const SUPPLIES: readonly ItemPair[][] = [
-  [
-    [120001, 3],
-    [100013, 2],
-  ],
-  [
-    [120002, 3],
-    [100001, 2],
-  ],
-  [
-    [120003, 2],
-    [110019, 1],
-  ],
-];
-
 const features = tables.FunOpen ?? [];
 
 export const answers: Answers = {
@@ -114,17 +94,6 @@ export const answers: Answers = {
     earn(player, [[itemOf(TokenType.Gold), Gold]], push);
     push('S2C_NTax', { TaxLHit: user.TaxLHit, TaxTHit: user.TaxTHit });
     return { Ret: 1, Bei, AddF, Gold };
-  },
-
-  C2S_SupplyGet(player, _, push) {
-    const { user } = player;
-    const { Items = [], Time } = user.Supply;
-    if (Time > now()) return { Ret: 0, Items: [] };
-    earn(player, Items, push);
-    const next = SUPPLIES[Math.floor(now() / SUPPLY_EVERY) % SUPPLIES.length] ?? [];
-    user.Supply = { Items: next, Time: now() + SUPPLY_EVERY };
-    push('S2C_Supply', { Supply: user.Supply });
-    return { Ret: 1, Items };
   },
 
   C2S_FunOpenAward(player, { FunOpenId }, push) {

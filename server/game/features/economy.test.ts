@@ -50,12 +50,14 @@ test('tasks follow what the player does, and pay once', () => {
 
 test('the chapter ends when its steps are claimed, and the next one opens', () => {
   const { user, ask, pushed } = playWith([tasks], { MainLv: 8 });
+  const attack = user.Attr.AAtt ?? 0;
   const steps = user.PTaskDatas.filter(({ Id }) => Id < 109);
   for (const step of steps) step.Do = TaskState.Done;
   expect(ask('C2S_PTaskOk', { PTaskId: 109 })?.Ret).toBe(0);
   for (const { Id } of steps) expect(ask('C2S_PTaskOk', { PTaskId: Id })?.Ret).toBe(1);
   expect([ask('C2S_PTaskOk', { PTaskId: 109 })?.Ret, user.Plot]).toEqual([1, 2]);
   expect(pushed).toContainEqual(['S2C_NPlot', { Plot: 2 }]);
+  expect(user.Attr.AAtt).toBe(attack + 100);
 });
 
 test('daily tasks open boxes by their number, each once', () => {

@@ -4,7 +4,7 @@ import type { ItemPair } from '#protocol/common';
 import { BuildType } from '#protocol/records/city';
 import { type TaskData, TaskState } from '#protocol/records/task';
 import { cityTables } from '../../../content/city/tables';
-import { type Deed, taskTables } from '../../../content/rules/tasks';
+import { chapterGains, type Deed, taskTables } from '../../../content/rules/tasks';
 import type { Answers, Push } from '../answers';
 import { dayOf } from '../day';
 import { type Done, deedOf } from '../deeds';
@@ -165,6 +165,14 @@ function claim(
   return { task, Award };
 }
 
+/** What a chapter gives for good. */
+function gain({ user }: Player, attributes: number, push: Push): void {
+  const { Id, ...gains } = chapterGains.find((row) => row.Id === attributes) ?? { Id: 0 };
+  const attr = user.Attr as Record<string, number>;
+  for (const [name, value] of Object.entries(gains)) attr[name] = (attr[name] ?? 0) + Number(value);
+  push('S2C_Attr', { Attr: user.Attr });
+}
+
 const NO_TASK: TaskData = { Id: 0, Type: 0, CurC: 0, Tar: 0, Do: TaskState.Running };
 
 export const answers: Answers = {
@@ -201,6 +209,7 @@ export const answers: Answers = {
     const isOpen = row !== undefined && row.PlotB === user.Plot && row.LimitLv <= user.MainLv;
     const claimed = isOpen ? claim(player, user.PTaskDatas, TaskPlot, PTaskId, push) : undefined;
     if (!claimed) return { Ret: 0, Award: [], TaskDatas: [] };
+    if (row?.PlotOk === 1) gain(player, row.AttrId, push);
     if (row?.PlotOk === 1 && stepsOf(user.Plot + 1).length > 0) {
       user.Plot++;
       push.after('S2C_NPlot', { Plot: user.Plot });

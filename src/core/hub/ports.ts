@@ -200,6 +200,10 @@ export interface Ports {
     /** No step runs that the player must follow. */
     readonly IsFreeStatue: boolean;
     showDesktopIconGuide(): void;
+    /** Leads the player to a task: a main one, one of the day, a step of the story. */
+    showTaskGuide?(id: number): void;
+    showTaskDayGuide?(id: number): void;
+    showPlotTaskDayGuide?(id: number): void;
     /** The hand that points the way comes back later. */
     resetGuideHandTime(): void;
     readonly isCanDrag: boolean;

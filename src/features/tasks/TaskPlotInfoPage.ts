@@ -1,0 +1,206 @@
+// The story's chapter: its tasks, its own reward, and what this chapter and the next one are about.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { AttributeData } from '#data/attributes/AttributeData';
+import { TaskMgr } from '#data/tasks/TaskMgr';
+import { type PlotChapter, TaskPlotData } from '#data/tasks/TaskPlotData';
+import type { TaskPlotRow } from '#data/tasks/tables';
+import { type TaskData, TaskState } from '#protocol/index';
+import { ButtonColor } from '#types/cdef/screens';
+import { e } from '#types/events';
+import type {
+  UI_PlotAwardCell,
+  UI_PlotTaskAttrText,
+  UI_PlotTaskInfoCell,
+  UI_TaskPlotInfo,
+} from '#ui/bindings/TaskRes';
+import { CItemIcon } from '#ui/common/CItemIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { Rewards } from './Rewards';
+import { lead, PROGRESS } from './TaskRow';
+
+const THIS_CHAPTER = 52309;
+const NEXT_CHAPTER = 52310;
+const CLAIM_CHAPTER = 52303;
+const CHAPTER_BRINGS = 52311;
+const TASK_BRINGS = 52312;
+const OTHERS_FIRST = 23161;
+/** "City hall Lv {0} opens: {1}" */
+const OPENS_LATER = 21101;
+
+const BUTTONS = {
+  [TaskState.Running]: 30110,
+  [TaskState.Done]: 20128,
+  [TaskState.Rewarded]: 20448,
+};
+
+/** Pages of `getState`. */
+const enum StepState {
+  Open = 0,
+  Claimed = 1,
+  /** Others come first. */
+  Later = 2,
+}
+
+const rowOf = ({ Id }: TaskData): TaskPlotRow | null => csvMgr.getDataById('TaskPlot', Id);
+
+export class TaskPlotInfoPage extends UIComponent<UI_TaskPlotInfo> {
+  private steps: readonly TaskData[] = [];
+  private rewards!: Rewards;
+  private chapters!: [ChapterCard, ChapterCard];
+
+  override onInit(): void {
+    const { view } = this;
+    this.rewards = this.own(Rewards.on(view.zjList));
+    this.chapters = [
+      this.own(ChapterCard.on(view.plotTaskInfoCell_0)),
+      this.own(ChapterCard.on(view.plotTaskInfoCell_1)),
+    ];
+    view.titleCell_0.title = LMgr.TN(THIS_CHAPTER);
+    view.titleCell_1.title = LMgr.TN(NEXT_CHAPTER);
+    view.zjGetBtn.title = LMgr.TN(CLAIM_CHAPTER);
+    this.list(view.taskList, PlotStep, (cell, index) => {
+      cell.viewName = `PlotCell_${index}`;
+      cell.show(this.steps[index]);
+    });
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e17004, this.showPage);
+    this.view.zjGetBtn.onClick(this.claimChapter, this);
+  }
+
+  showPage(): void {
+    const store = TaskPlotData.it();
+    const current = App.P.getPlot();
+    const chapter = store.getZJTaskData(current);
+    const isLast = current === Object.keys(store.getAllTaskData()).length;
+    const reward = chapter?.zjServerTaskData;
+    if (reward) {
+      if (isLast && reward.Do === TaskState.Rewarded) return;
+      const row = rowOf(reward);
+      this.rewards.show(listCell(row?.Award));
+      this.view.zjGetBtn.enabled = !store.getFirstTaskData() && reward.Do === TaskState.Done;
+      this.chapters[0].show(row, false);
+    }
+    if (chapter) {
+      this.steps = stepsOf(chapter);
+      this.view.taskList.itemCount = this.steps.length;
+    }
+    this.view.isMax.isOn = isLast;
+    const next = store.getZJTaskData(current + 1)?.zjServerTaskData;
+    if (!isLast && next) this.chapters[1].show(rowOf(next), true);
+    this.showWaiting(store);
+  }
+
+  /** The chapter is over, and the next one still closed. */
+  private showWaiting(store: TaskPlotData): void {
+    const next = store.getPlotCompleteData() ? null : store.getNextPlotTask();
+    const { IsFullComplete, txtTip, taskList } = this.view;
+    IsFullComplete.isOn = next !== null;
+    taskList.touchable = next === null;
+    if (next) txtTip.text = LMgr.Targs(OPENS_LATER, next.LimitLv, LMgr.TC(next.ZJName));
+  }
+
+  private claimChapter(): void {
+    const store = TaskPlotData.it();
+    const reward = store.getZJTaskData(App.P.getPlot())?.zjServerTaskData ?? null;
+    if (reward && store.IsPlotTaskFinish(reward)) TaskMgr.it().sendC2S_PTaskOk(reward.Id);
+  }
+}
+
+/** Claimed ones last, else in the story's order. */
+function stepsOf({ serverTaskData }: PlotChapter): TaskData[] {
+  const isClaimed = ({ Do }: TaskData): number => (Do === TaskState.Rewarded ? 1 : 0);
+  const placeOf = (task: TaskData): number => Number(rowOf(task)?.PlotS);
+  return Object.values(serverTaskData).sort(
+    (a, b) => isClaimed(a) - isClaimed(b) || placeOf(a) - placeOf(b) || a.Id - b.Id,
+  );
+}
+
+class PlotStep extends UIComponent<UI_PlotAwardCell> {
+  private task: TaskData | null = null;
+
+  override onInit(): void {
+    this.view.desStr.text = LMgr.TN(TASK_BRINGS);
+    this.view.txtInfo_1.text = LMgr.TN(OTHERS_FIRST);
+    this.list(this.view.list, CItemIcon, this.drawReward);
+  }
+
+  protected override regEvent(): void {
+    this.view.getBtn.onClick(this.onButton, this);
+  }
+
+  show(task: TaskData | undefined): void {
+    const row = task && rowOf(task);
+    if (!task || !row) return;
+    this.task = task;
+    const { titleDes, getBtn, getState, list } = this.view;
+    titleDes.text = (LMgr.Targs(PROGRESS, task.CurC, row.Condition) + LMgr.TC(row.Describe)).trim();
+    getBtn.title = LMgr.TN(BUTTONS[task.Do]);
+    getBtn.ButtonColor.selectedIndex =
+      task.Do === TaskState.Running ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW;
+    getBtn.visible = Number(row.Jump) >= 0 || task.Do === TaskState.Done;
+    getState.selectedIndex = stateOf(task, row);
+    list.itemCount = listCell(row.Award).length;
+  }
+
+  private drawReward(icon: CItemIcon, index: number): void {
+    const [item = 0, amount = 0] =
+      listCell<[number, number]>(this.task && rowOf(this.task)?.Award)[index] ?? [];
+    icon.isShowNum = true;
+    icon.setConfigData(item, amount);
+  }
+
+  private onButton(): void {
+    const { task } = this;
+    if (!task) return;
+    if (TaskPlotData.it().IsPlotTaskFinish(task)) TaskMgr.it().sendC2S_PTaskOk(task.Id);
+    if (task.Do !== TaskState.Running) return;
+    CGame.ui.hidePanelByName('TaskWnd');
+    lead.story(task.Id);
+  }
+}
+
+function stateOf(task: TaskData, { PlotS }: TaskPlotRow): StepState {
+  if (task.Do === TaskState.Rewarded) return StepState.Claimed;
+  const first = TaskPlotData.it().getFirstTaskData();
+  return first && Number(PlotS) > Number(rowOf(first)?.PlotS) ? StepState.Later : StepState.Open;
+}
+
+/** Name and story of a chapter, and what it gives for good. */
+class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
+  private bonuses: readonly string[] = [];
+  private isNext = false;
+
+  override onInit(): void {
+    this.view.desStr.text = LMgr.TN(CHAPTER_BRINGS);
+    this.list(this.view.attrList, BonusLine, (line, index) =>
+      line.show(this.bonuses[index] ?? '', this.isNext),
+    );
+  }
+
+  show(row: TaskPlotRow | null, isNext: boolean): void {
+    if (!row) return;
+    const { view } = this;
+    this.isNext = isNext;
+    view.isNext.isOn = isNext;
+    view.curNameStr.text = view.nextNameStr.text = LMgr.TC(row.ZJName);
+    view.contentStr.text = LMgr.TC(row.ZJContent);
+    const attributes = new AttributeData().formatFromConfigID(Number(row.AttrId));
+    this.bonuses = Object.values(App.U.getAttributeCompare(attributes))
+      .filter(({ aSortValue }) => aSortValue > 0)
+      .map(({ attrName, aSortAttrValue }) => `${attrName}:+${aSortAttrValue}`);
+    view.attrList.itemCount = this.bonuses.length;
+  }
+}
+
+class BonusLine extends UIComponent<UI_PlotTaskAttrText> {
+  show(bonus: string, isNext: boolean): void {
+    this.view.desStr.text = bonus;
+    this.view.isNext.isOn = isNext;
+  }
+}

@@ -1,0 +1,46 @@
+// The main tasks: those that can be claimed first.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { TaskMgr } from '#data/tasks/TaskMgr';
+import type { TaskRow as Row } from '#data/tasks/tables';
+import { e } from '#types/events';
+import type { UI_TaskThreadPage } from '#ui/bindings/TaskRes';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { Action, lead, PROGRESS, TaskRow } from './TaskRow';
+
+export class TaskThreadPage extends UIComponent<UI_TaskThreadPage> {
+  private tasks: readonly Row[] = [];
+
+  override onInit(): void {
+    this.view.lstThread.setVirtual();
+    this.list(this.view.lstThread, TaskRow, this.draw);
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e17001, this.showPage);
+  }
+
+  showPage(): void {
+    this.tasks = App.P.getTaskMData().getMTaskCfgArr();
+    this.view.lstThread.itemCount = this.tasks.length;
+  }
+
+  private draw(cell: TaskRow, index: number): void {
+    const row = this.tasks[index];
+    if (!row) return;
+    const id = Number(row.Id);
+    const task = App.P.getTaskMData().getMainTaskDataByTaskID(id);
+    const isRunning = !task || task.IsRuning();
+    const name = LMgr.TC(row.Describe);
+    cell.show(
+      {
+        row,
+        title: isRunning ? LMgr.Targs(PROGRESS, task?.CurC ?? 0, row.Condition) + name : name,
+        action: isRunning ? Action.GoMain : task.IsFinish() ? Action.Claim : Action.Claimed,
+        claim: () => TaskMgr.it().sendMTaskOk(id),
+        go: () => lead.main(id),
+      },
+      true,
+    );
+  }
+}
