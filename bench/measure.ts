@@ -11,19 +11,26 @@ export const average = (run: () => void, times: number): number => {
   return (performance.now() - start) / times;
 };
 
+async function heap(): Promise<number> {
+  // The browser brings the figure up to date every 50 ms.
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  return (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
+}
+
+/** Bytes that are in use and can't be collected. */
+export function used(): Promise<number> {
+  (globalThis as { gc?: () => void }).gc?.();
+  return heap();
+}
+
 /** Bytes that one run leaves for the garbage collector; a collection in between makes an outlier. */
 export async function garbage(run: () => void): Promise<number> {
   const times = 200;
-  const used = async (): Promise<number> => {
-    // The browser brings the figure up to date every 50 ms.
-    await new Promise((resolve) => setTimeout(resolve, 60));
-    return (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
-  };
   const rounds: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    const before = await used();
+    const before = await heap();
     for (let i = 0; i < times; i++) run();
-    rounds.push(((await used()) - before) / times);
+    rounds.push(((await heap()) - before) / times);
   }
   return median(rounds);
 }

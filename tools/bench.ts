@@ -22,7 +22,7 @@ const server = await createServer({ server: { port: 0, hmr: false }, logLevel: '
 await server.listen();
 const browser = await chromium.launch({
   executablePath: browserPath(),
-  args: ['--enable-precise-memory-info'],
+  args: ['--enable-precise-memory-info', '--js-flags=--expose-gc'],
 });
 
 let missed = 0;

@@ -15,11 +15,15 @@ import { GMapSubCityObjectCell } from '../layers/GMapSubCityObjectCell';
 import type { SceneCityObject } from '../objects/SceneCityObject';
 import type { MapCamera } from '../view/MapCamera';
 
-/** Pixels of the map around the screen in which cells are ready. */
-const MARGIN = 400;
-/** How far the view may move before that is looked at again. */
-const STEP = 150;
+/** Pixels of the map that cells reach from their lowest tile: what stands below the screen towers into it. */
+const REACH = { aside: 260, up: 420, down: 60 };
+/** How far the view may move before it's looked at again what is near. */
+const STEP = 100;
+/** What has left the screen stays on the map for as far: putting it there again costs more than leaving it. */
+const STAYS = 500;
 const MIST_MS = 800;
+/** ms; soldiers move little. */
+const BREATH_EVERY = 50;
 
 /** Has a middle, by which it's drawn over others. */
 interface Standing extends DisplayObject {
@@ -42,7 +46,11 @@ export class CityBoard extends BaseSpriteLayer {
   /** On the screen and standing still. */
   private readonly soldiers: SceneCityObject[] = [];
   private isDisordered = false;
-  private culledAt: { x: number; y: number; scale: number } | null = null;
+  private lastBreath = 0;
+  private lastX = 0;
+  private lastY = 0;
+  /** Where the view was when it was last looked; a scale of 0 asks for another look. */
+  private readonly culledAt = { x: 0, y: 0, scale: 0 };
 
   constructor(private readonly camera: MapCamera) {
     super('objLayer');
@@ -62,7 +70,7 @@ export class CityBoard extends BaseSpriteLayer {
     this.cells.clear();
     this.mists.clear();
     this.soldiers.length = 0;
-    this.culledAt = null;
+    this.culledAt.scale = 0;
     this.removeChildren();
   }
 
@@ -84,7 +92,7 @@ export class CityBoard extends BaseSpriteLayer {
     const cell = ObjectPool.it().pop(GMapSubCityObjectCell);
     cell.initObject();
     this.all.push(cell);
-    this.culledAt = null;
+    this.culledAt.scale = 0;
     return cell;
   }
 
@@ -135,7 +143,7 @@ export class CityBoard extends BaseSpriteLayer {
     const index = this.all.indexOf(cell);
     if (index < 0) return;
     this.all.splice(index, 1);
-    this.culledAt = null;
+    this.culledAt.scale = 0;
     this.giveBack(cell);
   }
 
@@ -180,30 +188,42 @@ export class CityBoard extends BaseSpriteLayer {
   /** Once a frame; there's something to do only after changes or when the view has moved far enough. */
   sync(time: number): void {
     if (!this.isCulled()) this.cull();
-    if (CGame.IsOpenFullEffect) for (const soldier of this.soldiers) soldier.breathe(time);
+    if (time - this.lastBreath > BREATH_EVERY) this.breathe(time);
     if (!this.isDisordered) return;
     this.isDisordered = false;
     this.sortChildren(byDepth);
   }
 
+  /** Nobody sees it while the view moves. */
+  private breathe(time: number): void {
+    const { x, y } = this.camera;
+    this.lastBreath = time;
+    const hasMoved = x !== this.lastX || y !== this.lastY;
+    this.lastX = x;
+    this.lastY = y;
+    if (!hasMoved && CGame.IsOpenFullEffect) for (const soldier of this.soldiers) soldier.breathe(time);
+  }
+
   private isCulled(): boolean {
     const { camera, culledAt: last } = this;
     return (
-      last !== null &&
-      last.scale === camera.scale &&
-      Math.abs(last.x - camera.x) < STEP &&
-      Math.abs(last.y - camera.y) < STEP
+      last.scale === camera.scale && Math.abs(last.x - camera.x) < STEP && Math.abs(last.y - camera.y) < STEP
     );
   }
 
   private cull(): void {
     const { x, y, scale } = this.camera;
-    this.culledAt = { x, y, scale };
+    const { culledAt } = this;
+    culledAt.x = x;
+    culledAt.y = y;
+    culledAt.scale = scale;
     const { stageWidth, stageHeight } = this.camera;
-    const across = stageWidth / 2 / scale + MARGIN;
-    const down = stageHeight / 2 / scale + MARGIN;
+    const across = stageWidth / 2 / scale + REACH.aside + STEP;
+    const top = y - stageHeight / 2 / scale - REACH.down - STEP;
+    const bottom = y + stageHeight / 2 / scale + REACH.up + STEP;
     for (const cell of this.all) {
-      const isNear = Math.abs(cell.x - x) < across && Math.abs(cell.y - y) < down;
+      const reach = cell.parent ? STAYS : 0;
+      const isNear = Math.abs(cell.x - x) < across + reach && cell.y > top - reach && cell.y < bottom + reach;
       if (isNear && !cell.parent) {
         this.addChild(cell);
         this.isDisordered = true;

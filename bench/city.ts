@@ -1,0 +1,259 @@
+// A large city beside the bare drawing library that shows the same pictures.
+import { Container as PixiContainer, Sprite as PixiSprite, type Texture as PixiTexture } from 'pixi.js';
+import '#data/index';
+import '#ui/utils/UIUtils';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import { csvMgr } from '#core/tables/csvMgr';
+import { takeLogin } from '#data/player/newRecord';
+import { useTables } from '#data/testing';
+import {
+  Bitmap,
+  Container,
+  type DisplayObject,
+  resources,
+  stage,
+  startEngine,
+  stepFrame,
+} from '#engine/index';
+import { CityBoard } from '#map/city/CityBoard';
+import { CityGround } from '#map/city/CityGround';
+import { CMapData } from '#map/data/CMapData';
+import { CMapResCache } from '#map/data/CMapResCache';
+import { MapCamera } from '#map/view/MapCamera';
+import { ArmState, type MainCityObj, MapObjType } from '#protocol/index';
+import { sampleUser } from '#protocol/samples/user';
+import { CMapIndex } from '#types/map';
+import { cityMap } from '../content/city/map';
+import { cityTables } from '../content/city/tables';
+import { renderer } from '../src/engine/stage/renderer';
+import { bareRenderer, SCALE } from './bareLibrary';
+import { average, garbage, median, ROUNDS, used } from './measure';
+import type { BenchRow } from './row';
+
+const UNITS = 400;
+const FIGURES = 100;
+const STAYS = 50;
+const PIECE = 576;
+
+/** A quarter of it houses, the rest soldiers, all over the map. */
+function crowd(): MainCityObj[] {
+  return Array.from({ length: UNITS }, (_, i) => {
+    const isHouse = i % 4 === 0;
+    return {
+      Id: `${i}`,
+      Type: isHouse ? MapObjType.Build : MapObjType.Arm,
+      CId: isHouse ? 4001 + (i % 8) : 1001 + (i % 8),
+      Pos: { X: 4 + (i % 16), Y: 14 + 2 * Math.floor(i / 16) + (i % 2) },
+      Time: 0,
+      State: 0,
+      ArmState: ArmState.Standby,
+    };
+  });
+}
+
+function logIn(): void {
+  useTables(cityTables as never);
+  csvMgr.txt.maincitymap_json = JSON.stringify(cityMap);
+  const List = Object.fromEntries(crowd().map((unit) => [unit.Id, unit]));
+  takeLogin(sampleUser({ Chapter: {}, Hospital: { STime: 0 }, MainCity: { List, Unlock: [] } }));
+  App.P.initBaseData();
+  CMapData.it().currentMap = CMapIndex.CITY_MAP;
+  CMapData.it().checkMapData(CMapIndex.CITY_MAP);
+}
+
+class City {
+  readonly camera = new MapCamera(0.8, 2);
+  readonly map = new BaseSpriteLayer('map');
+  readonly ground = new CityGround('ground', this.camera, false);
+  readonly board = new CityBoard(this.camera);
+
+  constructor() {
+    this.map.isLayer = true;
+    this.map.addChild(this.ground);
+    this.map.addChild(this.board);
+    const { mapRow, mapCol, tileWidth, tileHeight } = CMapData.it().cityMapData;
+    this.camera.setStage(750, 1334);
+    this.camera.setMap(mapRow * tileWidth, (mapCol * tileHeight) / 2);
+    this.camera.lookAt(1440, 1440);
+  }
+
+  enter(): void {
+    stage.addChild(this.map);
+    this.ground.fill(PIECE, 2880, 2880);
+    this.board.fill();
+    this.show();
+  }
+
+  show(time = 0): void {
+    const { camera, map } = this;
+    map.x = camera.stageWidth / 2 - camera.x * camera.scale;
+    map.y = camera.stageHeight / 2 - camera.y * camera.scale;
+    this.ground.sync();
+    this.board.sync(time);
+  }
+
+  leave(): void {
+    this.ground.clear();
+    this.board.clear();
+    this.map.removeFromParent();
+    CMapResCache.it().clearAllRes();
+  }
+}
+
+/** Every picture that is shown, with its place on the map. */
+function picturesOf(layer: DisplayObject, map: Container): { texture: PixiTexture; x: number; y: number }[] {
+  if (!layer.visible) return [];
+  if (layer instanceof Bitmap) {
+    const place = layer.localToGlobal(0, 0);
+    return layer.texture ? [{ texture: layer.texture.source, x: place.x - map.x, y: place.y - map.y }] : [];
+  }
+  return layer instanceof Container ? layer.children.flatMap((child) => picturesOf(child, map)) : [];
+}
+
+async function loaded(city: City): Promise<void> {
+  for (let frame = 0; frame < 200; frame++) {
+    city.show();
+    stepFrame();
+    await new Promise((done) => setTimeout(done, 20));
+  }
+}
+
+const rounds = (run: () => [ours: number, bare: number]): { ours: number; bare: number } => {
+  const figures = Array.from({ length: ROUNDS }, run);
+  return { ours: median(figures.map(([ours]) => ours)), bare: median(figures.map(([, bare]) => bare)) };
+};
+
+function wait(gl: WebGL2RenderingContext | WebGLRenderingContext): void {
+  gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+}
+
+async function measure(): Promise<BenchRow[]> {
+  const city = new City();
+  // All of it once, so that every picture is there.
+  city.enter();
+  await loaded(city);
+  const { camera } = city;
+  const near = picturesOf(city.map, city.map);
+  camera.setStage(6000, 6000);
+  await loaded(city);
+  const all = picturesOf(city.map, city.map);
+  camera.setStage(750, 1334);
+
+  const bareLibrary = await bareRenderer();
+  const build = (pictures: typeof all): PixiContainer => {
+    const root = new PixiContainer();
+    for (const { texture, x, y } of pictures) {
+      const sprite = new PixiSprite(texture);
+      sprite.position.set(x, y);
+      root.addChild(sprite);
+    }
+    return root;
+  };
+  const entering = rounds(() => {
+    city.leave();
+    const ours = average(() => {
+      city.enter();
+      stepFrame();
+    }, 1);
+    wait(renderer().gl);
+    let root: PixiContainer | null = null;
+    const bare = average(() => {
+      root = build(all);
+      bareLibrary.render(root);
+    }, 1);
+    wait(bareLibrary.gl);
+    (root as PixiContainer | null)?.destroy({ children: true });
+    return [ours, bare];
+  });
+
+  const screen = new PixiContainer();
+  const root = screen.addChild(build(near));
+  let step = 0;
+  const drag = (): void => {
+    camera.pan(step++ % 40 < 20 ? 6 : -6, 3 * Math.sin(step));
+    city.show(step * 16);
+    stepFrame();
+  };
+  const dragBare = (): void => {
+    root.x += step++ % 40 < 20 ? 6 : -6;
+    bareLibrary.render(screen);
+  };
+  const dragging = rounds(() => {
+    let [ours, bare] = [0, 0];
+    for (let i = 0; i < 30; i++) {
+      ours += average(drag, 1) / 30;
+      wait(renderer().gl);
+      bare += average(dragBare, 1) / 30;
+      wait(bareLibrary.gl);
+    }
+    return [ours, bare];
+  });
+  const thrownAway = { ours: await garbage(drag), bare: await garbage(dragBare) };
+
+  const rest = await atRest(city);
+  const pictures = (): number => renderer().texture.managedTextures.length;
+  const stay = (): void => {
+    city.leave();
+    city.enter();
+    stepFrame();
+  };
+  for (let i = 0; i < 5; i++) stay();
+  await loaded(city);
+  const before = [await used(), pictures()] as const;
+  for (let i = 0; i < STAYS; i++) stay();
+  await loaded(city);
+  bareLibrary.destroy();
+  return [
+    {
+      label: `a city of ${UNITS} units (${all.length} pictures) is entered, all loaded`,
+      ...entering,
+      limit: 1.5,
+    },
+    { label: `dragged, one frame with ${near.length} pictures in sight`, ...dragging, limit: 1 },
+    { label: 'thrown away by each such frame', ...thrownAway, unit: 'bytes', limit: 2 },
+    rest,
+    {
+      label: `kept after ${STAYS} stays`,
+      ours: ((await used()) - before[0]) / 1024,
+      unit: 'kB',
+      limit: 1000,
+    },
+    { label: 'pictures kept after them', ours: pictures() - before[1], unit: 'pictures', limit: 0 },
+  ];
+}
+
+async function atRest(city: City): Promise<BenchRow> {
+  CGame.IsShowMapUnitMovie = true;
+  city.leave();
+  city.camera.zoomAt(0.8);
+  city.enter();
+  await loaded(city);
+  let figures = 0;
+  for (const cell of city.board.units) {
+    const isSoldier = cell.cellData.resType === MapObjType.Arm && cell.parent !== null;
+    if (isSoldier && ++figures > FIGURES) cell.visible = false;
+  }
+  const ours = rounds(() => {
+    const time = average(() => {
+      city.show();
+      stepFrame();
+    }, 1);
+    wait(renderer().gl);
+    return [time, 0];
+  }).ours;
+  CGame.IsShowMapUnitMovie = false;
+  return { label: `at rest with ${Math.min(figures, FIGURES)} moving figures, one frame`, ours, limit: 1 };
+}
+
+export default {
+  async run(): Promise<BenchRow[]> {
+    const player = document.body.appendChild(document.createElement('div'));
+    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
+    await startEngine(player);
+    await new Promise((done) => resources.loadIndex('/resource/default.res.json', '/resource/', done));
+    logIn();
+    return measure();
+  },
+};
