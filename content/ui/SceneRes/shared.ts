@@ -61,7 +61,7 @@ export const DuplicateBar = component(
   ({ title, txtStep, bar: won }) =>
     stack(
       { w: 320, h: 78 },
-      picture('CommonRes/nightPanel')(FILL),
+      picture('CommonRes/dark')(FILL),
       title({ style: 'light', size: 20, at: 'center', left: 20, right: 20, top: 12, h: 26 }),
       won({ left: 20, top: 42, w: 280, h: 24 }),
       txtStep({ style: 'light', size: 18, at: 'center', left: 20, right: 20, top: 42, h: 24 }),
@@ -79,7 +79,7 @@ export const UnlockBuildInfo = component(
   ({ imgLoader, txtInfo }) =>
     stack(
       { w: 340, h: 116 },
-      picture('CommonRes/nightPanel')(FILL),
+      picture('CommonRes/dark')(FILL),
       imgLoader({ left: -8, top: -16, w: 176, h: 140 }),
       txtInfo({ style: 'light', size: 18, left: 144, right: 22, top: 16, h: 84, lines: 4 }),
     ),

@@ -3,7 +3,7 @@
 declare module '#core/tables/Tables' {
   interface Tables {
     /** `Type`: `UnionBuildType`. */
-    GangBuild: { Id: string; Type: string; Name: string };
+    GangBuild: { Id: string; Type: string; SubType: string; Name: string };
     GangScienceSkill: ScienceRow;
     /** `Type` 0: a gift for newcomers; the others come from the alliance's deeds. */
     GangGiftList: { Id: string; Type: string; Award: string };

@@ -39,6 +39,7 @@ export class CityEarnings {
     event.on(e.e20028, this.onExperience, this);
     event.on(e.e20031, this.onCollected, this);
     event.on(e.e20018, this.onBox, this);
+    event.on(e.e20101, this.onBlessed, this);
   }
 
   ignore(): void {
@@ -92,6 +93,16 @@ export class CityEarnings {
       camera.toMapX(to.x) - ASIDE,
       camera.toMapY(to.y) - ASIDE,
     );
+  }
+
+  /** A talent of the player has filled the stores: every house gives something. */
+  private onBlessed(): void {
+    const hall = cityBuildings.getBuildUnitByType(BuildType.MainCity);
+    const to = hall && this.scene.board.cellOf(hall.objId);
+    if (!to) return;
+    for (const { cellData, parent, centerX, centerY } of this.scene.board.units)
+      if (parent && cityUnits.getCityUnitByID(cellData.unitID)?.buildType === BuildType.House)
+        this.coins.playMoneyMovie(centerX, centerY, to.centerX, to.centerY);
   }
 
   /** The box is gone from the model already; here it opens first. */

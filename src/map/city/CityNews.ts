@@ -52,6 +52,7 @@ export class CityNews {
     event.on(e.e20003, this.onRemove, this);
     event.on(e.e20006, this.onRemove, this);
     event.on(e.e20007, this.onMuster, this);
+    event.on(e.e20024, this.onOffered, this);
     event.on(e.e20005, train, this);
   }
 
@@ -197,6 +198,11 @@ export class CityNews {
     this.touch.closeOption();
     this.selection.deselect();
     remove(unit, () => this.touch.lock());
+  }
+
+  /** Two menus at once would hide the unit. */
+  private onOffered(): void {
+    this.selection.menu.clean();
   }
 
   private onMuster(): void {

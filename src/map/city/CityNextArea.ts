@@ -28,8 +28,7 @@ export class CityNextArea {
   listen(): void {
     const { event } = CGame;
     event.on(e.e20025, this.onOpened, this);
-    event.on(e.e20090, this.refresh, this);
-    event.on(e.e21008, this.refresh, this);
+    for (const news of [e.e20090, e.e21008, e.e21010] as const) event.on(news, this.refresh, this);
     event.on(e.e21009, this.unlockForTutorial, this);
   }
 

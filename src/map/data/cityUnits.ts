@@ -78,6 +78,7 @@ export const cityUnits = {
       cfgID !== known.cfgID ||
       endTime !== known.endTime ||
       buildModel !== known.buildModel;
+    if (isChanged) changed('city');
     if (isChanged && tells) CGame.dispatchEvent(e.e20020, known.objId, false, isHealed, false);
     return { ...unchanged(known.objId), isSafeModel: isHealed };
   },
@@ -106,7 +107,6 @@ export const cityUnits = {
 
   /** Works out anew which tiles are taken, once for a batch of changes. */
   syncUnitMapDistance(): void {
-    changed('city');
     anchors.clear();
     covered.clear();
     for (const unit of units.values()) {

@@ -7,7 +7,7 @@ import type { BuildingMenu } from '../objects/BuildingMenu';
 import { footprintBox } from '../view/footprint';
 
 /** Pixels from the upper tip of the ground down to the buttons. */
-const BELOW_TIP = -24;
+const BELOW_TIP = -64;
 
 export abstract class MenuCell extends BaseSpriteLayer {
   private menu: BuildingMenu | null = null;
