@@ -8,7 +8,7 @@ const ROOT = join(import.meta.dirname, '../public/resource');
 
 const DRAWING = ['art/paint', 'art/Picture.ts', 'pack'];
 const MOVIES = ['movies/build.ts', 'movies/figures', ...DRAWING];
-const CITY = ['city', 'movies/figures/vectors.ts', 'art/dusk/dice.ts'];
+const SCENE = ['scene', 'city/areas.ts', 'movies/figures/vectors.ts', 'art/dusk/dice.ts', 'city/looks.ts'];
 
 /** What each step is made from, and how. Its code is loaded only when there is something to do. */
 const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = {
@@ -31,8 +31,11 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
     ['movies/skeletons', 'art/dusk', ...MOVIES],
     async () => (await import('./movies/build')).buildSkeletons(ROOT),
   ],
-  buildings: [['scene', ...CITY], async () => (await import('./scene/build')).buildBuildings(ROOT)],
-  ground: [['scene', ...CITY], async () => (await import('./scene/build')).buildGround(ROOT)],
+  buildings: [
+    ['city/buildings.ts', ...SCENE],
+    async () => (await import('./scene/build')).buildBuildings(ROOT),
+  ],
+  ground: [SCENE, async () => (await import('./scene/build')).buildGround(ROOT)],
   ui: [
     ['ui', 'art', 'pack', '../src/kit/description.ts'],
     async () => (await import('./ui/build')).buildUi(join(ROOT, 'ui')),

@@ -2,6 +2,7 @@
 import { BuildType } from '../../src/protocol/records/city';
 import { type Area, lockedAreas, neighboursOf, SIDE, type Tile, tileAt, tilesOf } from './areas';
 import { curve, type Kind, kinds, LEVELS, levelsOf, rowOf } from './buildings';
+import { CASTLES, lookOf, looksOf, MISTS, RUINS } from './looks';
 import { strengthOf, troopRow, troops } from './troops';
 
 type Cost = [item: number, amount: number][];
@@ -61,7 +62,7 @@ const ATTRIBUTES: Partial<Record<BuildType, string>> = {
 };
 
 function buildingRow(kind: Kind, level: number) {
-  const { type, grows, from, looks, told, value = () => 0 } = kind;
+  const { type, grows, from, told, value = () => 0 } = kind;
   const isTop = !grows || level === levelsOf(kind);
   const isPaid = grows === 'paid' && !isTop;
   const leads = type === BuildType.MainCity;
@@ -81,7 +82,7 @@ function buildingRow(kind: Kind, level: number) {
     Cost: from ? buildCost(kind) : [],
     LvCost: cost,
     FinishCost: cashFor(cost),
-    MapResId: rowOf(type, looks?.[level - 1] ?? level),
+    MapResId: lookOf(kind, level),
     Production: productOf(type, level),
     Value: value(level),
     AttrId: ATTRIBUTES[type] ? rowOf(type, level) : 0,
@@ -154,12 +155,6 @@ const ArmAttr = troops.flatMap((kind) =>
 /** Rows with a meaning of their own in the map's file. */
 export const GROUND = 100_001;
 export const SPECIAL = { extension: 99_996, mist: 99_997, head: 99_998, blocked: 99_999, battle: 98_888 };
-/** Ruins by how much they cover; the settings name them. */
-export const RUINS = { 99001: 1, 99002: 4, 99003: 9, 99004: 16 };
-
-/** Other looks of the main city. */
-export const CASTLES = [9101, 9102];
-
 const picture = (Id: number, Size: number, more: object = {}) => ({
   Id,
   Type: 3,
@@ -174,10 +169,9 @@ const picture = (Id: number, Size: number, more: object = {}) => ({
 });
 
 const MapRes = [
-  ...kinds.flatMap(({ type, size }) => {
-    const looks = new Set(Build.filter((row) => row.Type === type).map((row) => row.MapResId));
-    return [...looks].map((id) => picture(id, size, { UiIcon: `build_${id}_png` }));
-  }),
+  ...kinds.flatMap((kind) =>
+    looksOf(kind).map((id) => picture(id, kind.size, { UiIcon: `build_${id}_png` })),
+  ),
   ...troops.map(({ look }) =>
     picture(look, 1, { BuildIcon: `Army_${look}_icon_png`, UiIcon: `Army_${look}_icon_png` }),
   ),
@@ -208,8 +202,6 @@ const MapMask = lockedAreas.map((area) => ({
   UnlockIndex: area.order,
 }));
 
-/** Three kinds of mist, so that neighbours differ. */
-export const MISTS = 3;
 const MapMaskUI = lockedAreas.map(({ id, head }) => ({
   Id: id,
   BasePos: textOf(tileAt(head)),

@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import type { SheetFile } from '../../src/engine/resources/formats';
 import type { Made } from '../build/step';
 import { MAP } from '../city/areas';
-import { MISTS } from '../city/tables';
+import { MISTS } from '../city/looks';
 import { type Building, buildings, cities } from './buildings';
 import { HEIGHT, paintGround, WIDTH } from './ground';
 import { paintMist } from './mist';

@@ -1,7 +1,7 @@
 // The pictures of all buildings, by their number in the table of pictures.
 import { BuildType } from '../../../src/protocol/records/city';
 import { kinds, rowOf } from '../../city/buildings';
-import { CASTLES, cityTables, RUINS } from '../../city/tables';
+import { CASTLES, looksOf, RUINS } from '../../city/looks';
 import type { Face } from '../render/faces';
 import {
   academy,
@@ -69,14 +69,15 @@ export interface Building {
   faces(): Face[];
 }
 
-const built = kinds.flatMap(({ type, size }): Building[] => {
-  const ids = new Set(cityTables.Build.filter((row) => row.Type === type).map((row) => row.MapResId));
-  return [...ids].map((id) => ({
-    id,
-    side: Math.sqrt(size),
-    faces: () => MAKERS[type](id - rowOf(type, 0)),
-  }));
-});
+const built = kinds.flatMap((kind) =>
+  looksOf(kind).map(
+    (id): Building => ({
+      id,
+      side: Math.sqrt(kind.size),
+      faces: () => MAKERS[kind.type](id - rowOf(kind.type, 0)),
+    }),
+  ),
+);
 
 const ruins = Object.entries(RUINS).map(([id, size]): Building => {
   const side = Math.sqrt(size);
