@@ -1,4 +1,6 @@
 // Sheets beside the UI packages: what tables and code name by picture, such as the icons of items.
+
+import { auction } from './auction';
 import { battlePieces } from './battle/pieces';
 import { beasts } from './beasts';
 import { emblems } from './emblems';
@@ -25,6 +27,7 @@ export const sheets: Record<string, Pictures> = {
   Union_json: emblems,
   Features_json: features,
   Reveal_json: reveals,
+  Auction_json: auction,
   Battle_json: battlePieces,
   Logo_json: logoSheet(logos.chinese),
   MapSigns_json: mapSigns,

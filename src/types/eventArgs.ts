@@ -190,6 +190,8 @@ export interface EventArgs {
   [e.e33004]: [multiplier?: number];
   /** 0 the alliance's auction, 1 the world's. */
   [e.e33005]: [auction: 0 | 1];
+  /** Lots of an auction, fresh. */
+  [e.e50009]: [lots: readonly object[]];
   [e.e33012]: [marches: Field<'S2C_GangBuildMarchsInfo', 'Marchs'>];
   [e.e33019]: [symbol: number, ground: number];
   [e.e33021]: [rallyId: string];

@@ -1,6 +1,6 @@
 // Bids for one thing of an auction, step by step.
 import { COLOR, column, component, dialog, FILL, picture, row, stack, text } from '../form';
-import { BtnNext_2, ButtonSmall } from './buttons';
+import { ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
 import { ComItemIcon } from './itemIcons';
 import { ComCostIcon } from './labels';
@@ -20,8 +20,8 @@ export const ComMyAuctionWnd = component(
     desStr_2: text,
     itemCell: ComItemIcon,
     itemName: text,
-    leftBtn: BtnNext_2,
-    rightBtn: BtnNext_2,
+    leftBtn: ButtonSmall,
+    rightBtn: ButtonSmall,
     timeStr: text,
   },
   (m) =>
@@ -52,7 +52,11 @@ export const ComMyAuctionWnd = component(
         m.costIcon_2({ w: 38, h: 38 }),
         m.auctionMoney({ ...price, color: COLOR.jade, w: 190 }),
       ),
-      row({ gap: 40, justify: 'center', grow: true }, m.leftBtn, m.rightBtn),
+      row(
+        { gap: 40, justify: 'center', grow: true },
+        m.leftBtn({ w: 130, h: 64 }),
+        m.rightBtn({ w: 130, h: 64 }),
+      ),
       m.auctionBtn({ w: 220, h: 76, align: 'center' }),
     ),
 );

@@ -581,9 +581,9 @@ export const ComResLine = component(
 export const ComAuctionListCell = component(
   'gi1n7n',
   {
-    auctionState: pages(2),
-    btnState: pages('both', 'bid', 'none'),
-    hideTime: pages('shown', 'hidden'),
+    auctionState: pages(6),
+    btnState: pages('both', 'buy', 'bid', 'nothing', 'over'),
+    hideTime: pages('sold', 'running'),
     buyPlayerName: text,
     desStr: text,
     itemCell: ComItemIcon,
@@ -596,26 +596,29 @@ export const ComAuctionListCell = component(
   },
   (m) =>
     strip(
-      176,
+      186,
       column(
-        { gap: 6 },
-        m.itemCell,
-        m.timeStr({ style: 'small', at: 'center', w: 104, show: m.hideTime('shown') }),
+        { w: 130, gap: 4, justify: 'center' },
+        m.itemCell({ align: 'center' }),
+        m.timeStr({ style: 'small', lines: 2, at: 'center', show: m.hideTime('running') }),
       ),
       lines(
-        m.nameStr({ style: 'heading', size: 24 }),
-        m.desStr({ style: 'small' }),
+        row(
+          { gap: 8 },
+          m.loadAuctionIcon({ w: 40, h: 40, show: m.auctionState(1, 2, 3, 4, 5) }),
+          m.nameStr({ style: 'heading', size: 24, lines: 2, middle: true, h: 60, grow: true }),
+        ),
         m.buyPlayerName({ style: 'small' }),
         row(
-          { gap: 6 },
-          m.loadAuctionIcon({ w: 30, h: 30 }),
+          { gap: 8, show: m.hideTime('sold') },
+          m.desStr({ style: 'small', w: 90 }),
           m.moneyStr({ style: 'heading', size: 24, grow: true }),
         ),
       ),
       column(
-        { gap: 6 },
-        m.yiKouJiaBtn({ w: 180, h: 70, show: m.btnState('both') }),
-        m.jingPaiBtn({ w: 180, h: 70, show: m.btnState('both', 'bid') }),
+        { gap: 6, justify: 'center' },
+        m.yiKouJiaBtn({ w: 190, h: 74, show: m.btnState('both', 'buy') }),
+        m.jingPaiBtn({ w: 190, h: 74, show: m.btnState('both', 'bid') }),
       ),
     ),
 );
@@ -624,7 +627,7 @@ export const ComAuctionCell = component(
   'f27n14ykd',
   {
     auctionType: pages('alliance', 'world'),
-    tabType: pages('lots', 'mine'),
+    tabType: pages('lots', 'mine', 'share'),
     loadBg: loader,
     loadTitle: loader,
     loadTitle_2: loader,
@@ -652,56 +655,81 @@ export const ComAuctionCell = component(
     cashValue: text,
     timeStr: text,
   },
-  (m) =>
-    stack(
+  (m) => {
+    const sum = (label: Part, coin: Part, amount: Part): Box =>
+      row({ gap: 12, h: 56, justify: 'center' }, label, coin, amount);
+    const big = { style: 'heading', size: 30, w: 200 } as const;
+    return stack(
       { w: 750, h: 1210 },
-      m.loadBg({ left: 0, right: 0, top: 0, h: 260 }),
-      m.loadTitle({ left: 24, top: 16, w: 320, h: 72 }),
-      m.loadTitle_2({ left: 24, top: 92, w: 320, h: 40 }),
-      m.loadTitle_3({ left: 24, top: 136, w: 320, h: 40 }),
-      m.ruleBtn({ right: 16, top: 12 }),
-      m.loadBox({ right: 100, top: 16, w: 150, h: 150 }),
-      m.loadTip({ right: 100, top: 16, w: 40, h: 40 }),
-      row(
-        { left: 24, right: 24, top: 196, gap: 8 },
-        m.getGroup(
-          row(
-            { gap: 6, grow: true },
-            m.desStr_1({ style: 'light', w: 110 }),
-            m.costIcon_1({ w: 32, h: 32 }),
-            m.allMoneyStr({ style: 'number', grow: true }),
-          ),
-        ),
-        m.rebateGroup(
-          row(
-            { gap: 6, grow: true },
-            m.desStr_2({ style: 'light', w: 110 }),
-            m.costIcon_2({ w: 32, h: 32 }),
-            m.addMoneyStr({ style: 'number', grow: true }),
-          ),
-        ),
-      ),
+      m.loadBg({ left: 0, right: 0, top: 0, h: 170 }),
+      m.loadTitle({ w: 260, h: 150, top: 10 }),
+      m.loadTitle_3({ w: 260, h: 150, top: 10 }),
+      m.timeStr({ style: 'light', size: 24, left: 24, w: 240, top: 120 }),
+      m.ruleBtn({ right: 20, top: 16 }),
       column(
-        { left: 28, right: 28, top: 264, bottom: 16, gap: 10 },
-        m.tabList({ layout: 'row', h: 66 }),
-        m.minTabList({ layout: 'row', h: 66 }),
+        { left: 28, right: 28, top: 182, bottom: 16, gap: 10 },
+        m.tabList({ layout: 'row', h: 66, rowsAt: 'center', selection: 'single' }),
         row(
-          { gap: 8 },
-          m.desStr_3({ w: 130 }),
-          m.costIcon_3({ w: 32, h: 32 }),
-          m.cashValue({ style: 'heading', grow: true }),
-          m.desStr_4({ at: 'right', w: 150 }),
-          m.timeStr({ at: 'right', w: 150 }),
+          { gap: 8, h: 40, justify: 'center', show: m.tabType('lots', 'mine') },
+          m.desStr_4({ at: 'right', grow: true }),
+          m.costIcon_3({ w: 34, h: 34, start: { Type: 2 } }),
+          m.cashValue({ style: 'heading', size: 26, grow: true }),
         ),
         stack(
           { grow: true, h: 400 },
-          m.allList({ ...FILL, rowsAt: 'center', show: m.tabType('lots') }),
-          m.myAuctionList({ ...FILL, rowsAt: 'center', show: m.tabType('mine') }),
-          m.noDateStr({ at: 'center', left: 0, right: 0 }),
-          m.noDateStr_2({ at: 'center', left: 0, right: 0, bottom: 200 }),
+          m.allList({ ...FILL, rowsAt: 'center', gap: 8, selection: 'none', show: m.tabType('lots') }),
+          m.minTabList({
+            layout: 'row',
+            left: 0,
+            right: 0,
+            top: 0,
+            h: 66,
+            rowsAt: 'center',
+            show: m.tabType('mine'),
+          }),
+          m.myAuctionList({
+            ...FILL,
+            top: 76,
+            rowsAt: 'center',
+            gap: 8,
+            selection: 'none',
+            show: m.tabType('mine'),
+          }),
+          stack(
+            { ...FILL, show: m.tabType('lots') },
+            m.noDateStr_2({ size: 26, lines: 2, at: 'center', middle: true, ...FILL }),
+          ),
+          stack(
+            { ...FILL, show: m.tabType('mine') },
+            m.noDateStr({ size: 26, lines: 2, at: 'center', middle: true, ...FILL }),
+          ),
+          stack(
+            { left: 20, right: 20, top: 20, h: 560, show: m.tabType('share') },
+            picture('CommonRes/sheet')(FILL),
+            m.loadTitle_2({ w: 260, h: 60, top: 24 }),
+            m.loadBox({ w: 150, h: 150, top: 70 }),
+            m.loadTip({ w: 44, h: 44, top: 30, right: 30 }),
+            m.rebateGroup(
+              column(
+                { left: 40, right: 40, top: 250, h: 130, gap: 10 },
+                sum(
+                  m.desStr_1({ at: 'right', w: 220 }),
+                  m.costIcon_1({ w: 40, h: 40, start: { Type: 2 } }),
+                  m.allMoneyStr(big),
+                ),
+                sum(
+                  m.desStr_2({ at: 'right', w: 220 }),
+                  m.costIcon_2({ w: 40, h: 40, start: { Type: 2 } }),
+                  m.addMoneyStr({ ...big, color: COLOR.jade }),
+                ),
+              ),
+            ),
+            m.getGroup(m.desStr_3({ lines: 3, at: 'center', left: 40, right: 40, top: 420, h: 100 })),
+          ),
         ),
       ),
-    ),
+    );
+  },
 );
 
 // ---- people ------------------------------------------------------------------------------------------------------------

@@ -1,8 +1,10 @@
 // Items and what they are good for.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import type { AuctionItem } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import { sampleBag, sampleTokens } from '#protocol/samples/user';
 import { playWith } from '../testing';
+import * as auctions from './auctions';
 import * as bag from './bag';
 import * as expedition from './expedition';
 import * as heroes from './heroes';
@@ -61,4 +63,20 @@ test('recruits cost seals and need room', () => {
   const recruit = (Num: number) => ask('C2S_ExpeditionGetArm', { Num })?.Ret;
   expect([recruit(4), recruit(1_000_000), recruit(2)]).toEqual([0, 0, 1]);
   expect([owned(SEAL), user.Expedition.ArmNum - free]).toEqual([1, 2]);
+});
+
+test('auctions take the highest bid and hand over the lot when they end', () => {
+  vi.useFakeTimers({ now: Date.UTC(2026, 0, 5, 8) });
+  const { user, ask } = playWith([auctions], { Tokens: sampleTokens({ [TokenType.Cash]: 2000 }), Bags: {} });
+  const [calls, boxes] = ask('C2S_GlobalAuctionGet', {}).List as AuctionItem[];
+  const offer = (lot: AuctionItem | undefined, amount: number, Do: 0 | 1 = 0) =>
+    ask('C2S_GlobalAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do, Price: [[420001, amount]] })?.Ret;
+  const owned = () => Object.values(user.Bags).map(({ ProData }) => ProData);
+  expect([offer(boxes, 299), offer(boxes, 9000), offer(boxes, 300), offer(boxes, 400)]).toEqual([3, 0, 1, 0]);
+  expect([offer(calls, 1, 1), offer(calls, 1, 1), owned()]).toEqual([1, 2, [[110020, 5]]]);
+  expect(user.Tokens[TokenType.Cash]).toBe(2000 - 300 - 900);
+  vi.setSystemTime(Date.UTC(2026, 0, 6, 8));
+  ask('C2S_GlobalAuctionGet', {});
+  expect(owned()).toContainEqual([CHOICE_BOX, 1]);
+  vi.useRealTimers();
 });

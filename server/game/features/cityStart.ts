@@ -56,5 +56,4 @@ export const answers: Answers = {
   C2S_ExpeditionMingQuery: () => ({ Ret: 1, MingAward: {} }),
   C2S_TreasureList: () => ({ Ret: 1, TreasurMap: {} }),
   C2S_LRedBag: () => ({ Ret: 1, RedLogList: [] }),
-  C2S_GlobalAuctionGet: () => ({ Ret: 1, Start: 0, End: 0, DelayNum: 0, List: [] }),
 };

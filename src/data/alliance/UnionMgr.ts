@@ -5,7 +5,7 @@ import { service } from '#core/hub/services';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
-import type { GangDataBase, GangMember } from '#protocol/index';
+import type { GangDataBase, GangMember, ItemPair } from '#protocol/index';
 import { ConstChatType, GangEvent } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
@@ -141,6 +141,15 @@ export class UnionMgr {
   sendC2S_GDShopBuy(place: number, amount: number, page: number): void {
     CGame.ui.showDelayPanel();
     Net.sendMsg('C2S_GDShopBuy', { Idx: place, Num: amount, Type: page });
+  }
+
+  /** `buy` 1 buys at once, 0 bids. */
+  C2SGangAuctionItemDo(auctionId: string, buy: 0 | 1, price: ItemPair[]): void {
+    Net.sendMsg('C2S_GangAuctionItemDo', { AuctionId: auctionId, Do: buy, Price: price });
+  }
+
+  C2SGlobalAuctionItemDo(auctionId: string, buy: 0 | 1, price: ItemPair[]): void {
+    Net.sendMsg('C2S_GlobalAuctionItemDo', { AuctionId: auctionId, Do: buy, Price: price });
   }
 
   /** Asks for an alliance that suits a ruler of this level. */

@@ -203,6 +203,8 @@ export const allianceNews: Handlers<ServerMessages> = {
   // Auctions
   S2C_GangAuctionGet: (reply) => takeAuction(App.F.auction, 0, reply),
   S2C_GlobalAuctionGet: (reply) => takeAuction(App.F.worldAuction, 1, reply),
+  S2C_GangAuctionItemDo: takeBid,
+  S2C_GlobalAuctionItemDo: takeBid,
   S2C_NGangAuctionItem({ List = [] }) {
     App.F.auction.setAuctionList(List, false);
     CGame.dispatchEvent(e.e33005, 0);
@@ -289,6 +291,21 @@ function remove(record: { List?: ById<unknown> }, id: string): void {
 function tellHelp(): void {
   CGame.dispatchEvent(e.e33025);
   CGame.dispatchEvent(e.e10019);
+}
+
+const BOUGHT = 53701;
+const BID_TAKEN = 53702;
+const CLOSED = 53703;
+const DEARER = 53704;
+
+/** 1: done, 2: the lot is closed, 3: its price has risen. */
+function takeBid({ Ret, Do }: Received<GameReplies['S2C_GangAuctionItemDo']>): void {
+  if (Ret === 1) tell(Do === 1 ? BOUGHT : BID_TAKEN);
+  if (Ret === 2) tell(CLOSED);
+  if (Ret === 1 || Ret === 2) CGame.ui.hidePanelByName('ComMyAuctionWnd');
+  if (Ret === 3) tell(DEARER);
+  if (Ret === 3 && Do !== 1) CGame.dispatchEvent(e.e33006);
+  CGame.ui.hidePanelByName('AuctionPriceBuyPanel');
 }
 
 function takeAuction(

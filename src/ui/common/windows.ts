@@ -2,6 +2,7 @@
 import type { ComCheckAwardWnd, ComCheckAwardWnd_2, ComCheckJinDuWnd } from './awardPreviews';
 import type { CommonBuyPanel, CommonBuyPanel_2, CommonMergeBuyPanel, CustomBuyPanel } from './buyPanels';
 import type { ComMoviePanel } from './ComMoviePanel';
+import type { ComMyAuctionWnd } from './ComMyAuctionWnd';
 import type { CommonAccessPanel } from './CommonAccessPanel';
 import type { CommonGetRewardPanel } from './CommonGetRewardPanel';
 import type { CommonItemSelectPanel } from './CommonItemSelectPanel';
@@ -39,6 +40,8 @@ import './ComMoviePanel';
 import './ComNetErrorPanel';
 import './CommonTip';
 import './ComRuleWnd';
+import './ComAuctionCell';
+import './ComMyAuctionWnd';
 import './CommonNewArmyPanel';
 import './CommonNewBuildPanel';
 import './CommonTalentSelectPanel';
@@ -57,6 +60,7 @@ declare module '#ui/framework/UIWindow' {
     ComCheckAwardWnd_2: ComCheckAwardWnd_2;
     ComCheckJinDuWnd: ComCheckJinDuWnd;
     ComMoviePanel: ComMoviePanel;
+    ComMyAuctionWnd: ComMyAuctionWnd;
     ComNetErrorPanel: ComNetErrorPanel;
     CommonAccessPanel: CommonAccessPanel;
     CommonBuyPanel: CommonBuyPanel;

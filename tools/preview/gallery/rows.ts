@@ -1,18 +1,24 @@
 // Rows of attributes and of rankings.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import type { AuctionItem, ItemPair } from '#protocol/index';
 import {
   UI_ComAttrCell_0,
   UI_ComAttrCell_2,
   UI_ComAttrCell_4,
+  UI_ComAuctionCell,
   UI_ComKeZhiCell,
   UI_ComRankCell,
   UI_ComRankCell_2,
   UI_ComRankCell_3,
 } from '#ui/bindings/CommonRes';
 import { ComAttrCell_0, ComAttrCell_2, ComAttrCell_4, ComKeZhiCell, Trend } from '#ui/common/attributeRows';
+import { ComAuctionCell } from '#ui/common/ComAuctionCell';
 import { ComRankCell, ComRankCell_2, ComRankCell_3 } from '#ui/common/rankRows';
 import { Board } from './Board';
 import { make } from './make';
 
+const JADE = 420001;
 const LONG = 'Wei Qingzhao of the Northern River';
 
 function compared(trend: Trend): UI_ComAttrCell_0 {
@@ -99,5 +105,34 @@ export const rows: Record<string, () => Board> = {
       .add(ranked(120, 'Me', (row) => row.setRankIndex(120, true)))
       .add(prizes.view)
       .add(alliance.view);
+  },
+  auction() {
+    const now = CGame.time.serverTime;
+    Object.assign(App.F.worldAuction, { start: now - 3600, end: now + 3600 * 5 });
+    const player = App.P.getUserId();
+    const bid = (UserId: number, amount: number) => ({
+      UserId,
+      UserName: LONG,
+      Price: [[JADE, amount]] as ItemPair[],
+      DoTime: now,
+    });
+    const lot = (id: number, item: number, change: Partial<AuctionItem> = {}): AuctionItem => ({
+      AuctionId: `${id}`,
+      ShopItem: [[item, 5]],
+      StartPrice: [[JADE, 400]],
+      BuyPrice: [[JADE, 12_000]],
+      End: 0,
+      EndTime: now + 3600,
+      ...change,
+    });
+    const page = ComAuctionCell.on(make(UI_ComAuctionCell), 1);
+    page.setData([
+      lot(1, 110020),
+      lot(2, 130005, { CurAuctionDo: bid(9, 800) }),
+      lot(3, 100015, { CurAuctionDo: bid(player, 900), LogAuctionDo: [], UserIn: { [player]: { Last: 0 } } }),
+      lot(4, 120012, { StartPrice: [], End: 1 }),
+      lot(5, 110070, { End: 2, CurAuctionDo: bid(9, 1500) }),
+    ]);
+    return new Board('paper').add(page.view);
   },
 };
