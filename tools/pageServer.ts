@@ -29,6 +29,8 @@ interface Addresses {
 }
 
 const hasHost = (address = ''): boolean => /[?&]host=/.test(address);
+/** The build for the time before the game opens. */
+const isReservation = (address = ''): boolean => /[?&]reservation\b/.test(address);
 
 function settingsFor(request: IncomingMessage, { login, web }: Addresses): Partial<ClientConfig> {
   const settings = JSON.parse(readFileSync(`public${SETTINGS}`, 'utf8')) as ClientConfig;
@@ -43,6 +45,7 @@ function settingsFor(request: IncomingMessage, { login, web }: Addresses): Parti
     ips: [host, host],
     ports: [Number(port), Number(port)],
     ...(hasHost(request.headers.referer) && HOST_SETTINGS),
+    yuyue: isReservation(request.headers.referer),
   };
 }
 

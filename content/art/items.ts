@@ -71,7 +71,24 @@ const HOARD: Picture = {
   ].join(''),
 };
 
+/** What waits for who reserves the game. */
+const WELCOME: Picture = {
+  w: 560,
+  h: 190,
+  svg: [
+    icon('pagoda', 'red', { x: 30, y: 10, size: 160 }),
+    icon('pagoda', 'red', { x: 370, y: 10, size: 160 }),
+    icon('open-treasure-chest', 'gold', { x: 195, y: 20, size: 170 }),
+  ].join(''),
+};
+
 export const items: Pictures = {
+  yuYueBg_png: WELCOME,
+  // By size of the team; 0 is its leader.
+  yuYueTeam_0_png: iconPicture('crown', 'gold', SIZE),
+  yuYueTeam_2_png: iconPicture('spears', 'bronze', SIZE),
+  yuYueTeam_3_png: iconPicture('cavalry', 'blue', SIZE),
+  yuYueTeam_5_png: iconPicture('pagoda', 'red', SIZE),
   CommResBanner_png: HOARD,
   item_gold: { w: SIZE, h: SIZE, svg: coin(SIZE) },
   ...Object.fromEntries(

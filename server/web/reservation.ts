@@ -27,6 +27,8 @@ type Answers = {
 };
 
 const OK = 1;
+const OPEN_FOR_ALL = 1;
+const DAY = 86_400;
 const FAILED = 0;
 const WRONG_CODE = 2;
 /** Seconds between two codes. */
@@ -61,7 +63,8 @@ const reserved = (): number =>
   [...guests.values()].filter(({ state }) => state !== ReservationState.Open).length;
 
 const answers: Answers = {
-  C2S_Appoint: ({ Flag }) => ({ Flag, State: 0, SvrTime: now(), EndTime: 0 }),
+  /** Only builds made for the time before the opening ask this. */
+  C2S_Appoint: ({ Flag }) => ({ Flag, State: OPEN_FOR_ALL, SvrTime: now(), EndTime: now() + DAY }),
   C2S_Login({ UId, InviteId }) {
     const { id, state } = enter(UId, InviteId);
     return { Ret: OK, Token: id, State: state, AppointNum: reserved() };

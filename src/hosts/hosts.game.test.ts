@@ -28,11 +28,17 @@ const buy = (game: GamePage, id: number): Promise<void> =>
     shop.it().requireRechangeAc(csvMgr.getDataById('RechargeShop', row));
   }, id);
 
-/** What a new player has recharged already. */
-const START = 100;
+const recharged = (game: GamePage): Promise<number> => game.ask(({ App }) => App.P.getSumCash());
 
-const recharged = async (game: GamePage): Promise<number> =>
-  (await game.ask(({ App }) => App.P.getSumCash())) - START;
+/** The player reads what has become of his purchase: in the game, or from his host. */
+async function thanks(game: GamePage): Promise<boolean> {
+  const fromHost = game.page.locator('dialog', { hasText: /cancelled|failed/ });
+  if ((await fromHost.count()) > 0) {
+    await fromHost.locator('button').click();
+    return true;
+  }
+  return game.ask(({ CGame }) => CGame.ui.getPanelByName('TipPanel') !== null);
+}
 
 const share = (game: GamePage, shareType: number): Promise<void> =>
   game.ask(({ ChannelMgr }, type) => void ChannelMgr.it().share({ shareType: type }), shareType);
@@ -47,9 +53,20 @@ gameTest.concurrent.for(['portal', 'native', 'ads', 'quick', 'shortVideo'])(
     if (host === 'ads') await game.tap('NoticWnd', 'closeBtn');
     if (host === 'shortVideo') await answer(game, 'Allow');
     await enter(game);
+    const before = await recharged(game);
     await buy(game, 1);
     await answer(game, 'Pay');
-    await expect.poll(() => recharged(game)).toBe(60);
+    await expect.poll(() => recharged(game)).toBe(before + 60);
+    expect(await thanks(game)).toBe(true);
+    const bought = [60, 60, 120, 180];
+    for (const [i, way] of ['Cancel', 'Let it fail', 'Settle it late', 'Settle it twice'].entries()) {
+      await game.ask(({ CGame }) => CGame.ui.hideAllPanel());
+      await game.page.waitForTimeout(2100);
+      await buy(game, 1);
+      await answer(game, way);
+      await expect.poll(() => thanks(game)).toBe(true);
+      expect([way, (await recharged(game)) - before]).toEqual([way, bought[i]]);
+    }
     expect(game.errors).toEqual([]);
   },
 );
@@ -112,12 +129,13 @@ gameTest(
     await game.tap('LoginWindow', 'btnRegister');
     await answer(game, 'Log in');
     await enter(game);
+    const before = await recharged(game);
     servers.web.failWith = 503;
     await buy(game, 102);
     await answer(game, 'Pay');
     await game.page.waitForTimeout(500);
-    expect(await recharged(game)).toBe(0);
+    expect(await recharged(game)).toBe(before);
     servers.web.failWith = 0;
-    await expect.poll(() => recharged(game)).toBe(300);
+    await expect.poll(() => recharged(game)).toBe(before + 300);
   },
 );

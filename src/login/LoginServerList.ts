@@ -1,9 +1,10 @@
 // The list of servers: played ones first, then groups of twenty, the newest on top.
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import type { Button } from '#kit/index';
+import type { Button, List } from '#kit/index';
 import type { ServerInfo } from '#protocol/index';
-import type { UI_ServerList } from '#ui/bindings/LoginRes';
+import type { UI_ChooseServerCell, UI_ChooseServerListCell } from '#ui/bindings/ChooseServerListRes';
+import type { UI_ServerCell, UI_ServerList } from '#ui/bindings/LoginRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { LoginServerListCell } from './serverViews';
 
@@ -26,11 +27,8 @@ export function groupServers(servers: readonly ServerInfo[], playedIds: readonly
   return [{ label: LMgr.TN(PLAYED), servers: played }, ...groups.reverse()];
 }
 
-export class LoginServerList extends UIComponent<UI_ServerList> {
-  static {
-    register('LoginServerList', this);
-  }
-
+/** The same list stands on the login screen and in the game. */
+export class ServerPicker<V extends UI_ServerList | UI_ChooseServerCell> extends UIComponent<V> {
   private groups: ServerGroup[] = [];
   private group = 0;
   private currentId = 0;
@@ -40,13 +38,10 @@ export class LoginServerList extends UIComponent<UI_ServerList> {
   override onInit(onSelect: (server: ServerInfo) => void, onBack: () => void): void {
     this.onSelect = onSelect;
     this.onBack = onBack;
-    const { chooseNameStr, txtInfo_1, txtInfo_2, txtInfo_3, lstGroup, lstServer } = this.view;
-    chooseNameStr.text = LMgr.TN(10055);
-    txtInfo_1.text = LMgr.TN(23463);
-    txtInfo_2.text = LMgr.TN(23464);
-    txtInfo_3.text = LMgr.TN(23465);
-    lstGroup.renderer = (index, row) => this.drawGroup(index, row);
-    this.list(lstServer, LoginServerListCell, this.drawServer);
+    this.view.chooseNameStr.text = LMgr.TN(10055);
+    this.view.lstGroup.renderer = (index, row) => this.drawGroup(index, row);
+    const rows = this.view.lstServer as List<UI_ServerCell | UI_ChooseServerListCell>;
+    this.list(rows, LoginServerListCell, this.drawServer);
   }
 
   protected override regEvent(): void {
@@ -96,5 +91,19 @@ export class LoginServerList extends UIComponent<UI_ServerList> {
   private choose(index: number): void {
     const server = this.shown[index];
     if (server) this.onSelect(server);
+  }
+}
+
+export class LoginServerList extends ServerPicker<UI_ServerList> {
+  static {
+    register('LoginServerList', this);
+  }
+
+  override onInit(onSelect: (server: ServerInfo) => void, onBack: () => void): void {
+    super.onInit(onSelect, onBack);
+    const { txtInfo_1, txtInfo_2, txtInfo_3 } = this.view;
+    txtInfo_1.text = LMgr.TN(23463);
+    txtInfo_2.text = LMgr.TN(23464);
+    txtInfo_3.text = LMgr.TN(23465);
   }
 }

@@ -18,6 +18,7 @@ import { LoginMgr } from './LoginMgr';
 import { groupServers, LoginServerList } from './LoginServerList';
 import { nameRuler } from './nameRuler';
 import { PanningPicture } from './PanningPicture';
+import { ReservationPage } from './ReservationPage';
 import { LoginCurrentServer } from './serverViews';
 
 /** Pages of the view. */
@@ -30,6 +31,7 @@ const enum LoginPage {
   /** The channel logs the player in, by itself or after a tap. */
   PAGE_SDK_LOGIN = 5,
   PAGE_SDK_BTN_LOGIN = 6,
+  PAGE_YUYUE = 7,
   /** Of the store build: without and with a visitor's account. */
   PAGE_NATIVE_GUEST = 8,
   PAGE_NATIVE_USER = 9,
@@ -53,6 +55,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   private registerForm!: LoginRegister;
   private currentServer!: LoginCurrentServer;
   private serverList!: LoginServerList;
+  private reservation: ReservationPage | null = null;
   private readonly touches = new Set<number>();
 
   constructor() {
@@ -98,12 +101,25 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   /** Until the server listens, a tap would be lost. */
   private begin(): void {
+    if (ChannelMgr.it().isYuYueAc()) {
+      this.beginReservation();
+      return;
+    }
     if (GameConfig.useSdk()) this.showChannelLogin(false);
     else this.showAccount();
     this.setReady(false);
     this.stopWaiting();
     ChannelMgr.it().setPlayerInfoState(false);
     LoginMgr.it().loginConnect();
+  }
+
+  /** The game hasn't opened yet. */
+  private beginReservation(): void {
+    this.reservation ??= new ReservationPage(this.view);
+    this.showChannelLogin(false);
+    this.page = reservationPage();
+    this.stopWaiting();
+    void this.reservation.login();
   }
 
   private setReady(ready: boolean): void {
@@ -125,6 +141,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     view.on('touchEnd', (touch) => this.touches.delete(touch.touchId), this);
     view.on('releaseOutside', (touch) => this.touches.delete(touch.touchId), this);
     view.on('frame', this.pan, this);
+    this.listen(e.e66000, () => this.reservation?.showState());
     this.listen(e.e67000, this.onConnected);
     this.listen(e.e67001, this.onServers);
     this.listen(e.e67002, this.onNameNeeded);
@@ -215,7 +232,8 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
   /** `needsTap`: the channel wants to be asked by the player. */
   private showChannelLogin(needsTap: boolean): void {
     if (!GameConfig.useSdk()) return;
-    this.page = needsTap ? LoginPage.PAGE_SDK_BTN_LOGIN : LoginPage.PAGE_SDK_LOGIN;
+    if (ChannelMgr.it().isYuYueAc()) this.page = reservationPage();
+    else this.page = needsTap ? LoginPage.PAGE_SDK_BTN_LOGIN : LoginPage.PAGE_SDK_LOGIN;
     this.view.autoLoginDes.text = GameConfig.getError(CONNECTING);
   }
 
@@ -300,6 +318,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
 
   /** Every second. */
   private checkWaiting(): void {
+    if (ChannelMgr.it().isYuYueAc()) this.reservation?.check();
     if (!journey.isUnderWay) this.stopWaiting();
     else if (journey.waited >= SHORT_WAIT && this.view.ShowWaiting.selectedIndex === 0) this.showWaiting();
   }
@@ -309,3 +328,7 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     if (this.touches.size === 0) this.background.step();
   }
 }
+
+/** The service decides whether players may reserve at this time. */
+const reservationPage = (): LoginPage =>
+  ChannelMgr.it().getServerYuYue() === 1 ? LoginPage.PAGE_YUYUE : LoginPage.PAGE_SDK_LOGIN;

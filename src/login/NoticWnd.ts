@@ -24,7 +24,7 @@ export class NoticWnd extends UIWindow<UI_NoticWnd> {
 
   override onInit(): void {
     const { comWindow, comText, noticTitle, timeTip } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this)).hideCloseBtn(notices.mustStay());
     const weekday = zoneDate(CGame.time.serverUTime).getUTCDay();
     timeTip.text = `${CGame.time.formatDataString(CGame.time.serverTime, 'yyyy-mm-dd')}  ${LMgr.TN(SUNDAY + weekday)}`;
     const { desStr } = comText;

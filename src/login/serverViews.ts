@@ -2,6 +2,7 @@
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { Server_Online, type ServerInfo } from '#protocol/index';
+import type { UI_ChooseServerListCell } from '#ui/bindings/ChooseServerListRes';
 import type { UI_CurrentServer, UI_ServerCell } from '#ui/bindings/LoginRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 
@@ -22,16 +23,17 @@ export class LoginCurrentServer extends UIComponent<UI_CurrentServer> {
   }
 }
 
-export class LoginServerListCell extends UIComponent<UI_ServerCell> {
+export class LoginServerListCell extends UIComponent<UI_ServerCell | UI_ChooseServerListCell> {
   static {
     register('LoginServerListCell', this);
   }
 
   setData(server: ServerInfo, index: number, isCurrent: boolean): void {
-    const { txtCurrentServer, txtStatue, state, DoubleLine, IsSelected } = this.view;
+    const { txtCurrentServer, state, DoubleLine, IsSelected } = this.view;
+    const status = 'txtStatue' in this.view ? this.view.txtStatue : this.view.desStr;
     txtCurrentServer.text = server.Name;
     state.selectedIndex = pageOf(server);
-    txtStatue.text = LMgr.TN(STATE_TEXTS[state.selectedIndex] ?? 0);
+    status.text = LMgr.TN(STATE_TEXTS[state.selectedIndex] ?? 0);
     DoubleLine.selectedIndex = index % 2 === 0 ? 1 : 0;
     IsSelected.selectedIndex = isCurrent ? 1 : 0;
   }

@@ -97,8 +97,9 @@ const answers: { [Name in keyof Platform]?: (request: never) => unknown } = {
     if ((await ask('A video plays …', 'Watch to the end', 'Close')) !== 'Close') callback();
   },
   pay: async ({ money, amount, transactionid, trade_no, showTip }: Purchase) => {
-    const isPaid = await takeMoney(money ?? amount ?? '', transactionid ?? trade_no ?? '');
-    if (!isPaid) showTip?.('You have not paid.');
+    const outcome = await takeMoney(money ?? amount ?? '', transactionid ?? trade_no ?? '');
+    if (outcome === 'cancelled') showTip?.('You have cancelled the payment.');
+    if (outcome === 'failed') showTip?.('The payment has failed.');
   },
 
   createNameCheckAc: (text: {

@@ -12,8 +12,30 @@ export function payUrl(): Promise<string> {
 /** What tells the payment service that an order is paid. */
 export const proofOf = (order: string): string => `paid=${order}`;
 
-export async function takeMoney(price: string, order: string): Promise<boolean> {
-  if ((await ask(`Pay ${price}?`, 'Pay', 'Cancel')) === 'Cancel') return false;
-  await fetch(await payUrl(), { method: 'POST', body: JSON.stringify({ Para: proofOf(order) }) });
-  return true;
+export type Outcome = 'paid' | 'cancelled' | 'failed';
+
+/** ms until late money arrives. */
+const LATE = 4000;
+
+/** What else can happen to a payment is there to be tried: the goods must come once, and the player must be told. */
+export async function settle(question: string, pay: () => unknown): Promise<Outcome> {
+  const choice = await ask(question, 'Pay', 'Cancel', 'Let it fail', 'Settle it late', 'Settle it twice');
+  if (choice === 'Cancel') return 'cancelled';
+  if (choice === 'Let it fail') return 'failed';
+  if (choice === 'Settle it late') setTimeout(pay, LATE);
+  else await pay();
+  if (choice === 'Settle it twice') await pay();
+  return 'paid';
+}
+
+export const takeMoney = (price: string, order: string): Promise<Outcome> =>
+  settle(`Pay ${price}?`, async () =>
+    fetch(await payUrl(), { method: 'POST', body: JSON.stringify({ Para: proofOf(order) }) }),
+  );
+
+/** Hosts whose client isn't told how a payment ended tell the player themselves. */
+export async function tellOutcome(payment: Promise<Outcome>): Promise<void> {
+  const outcome = await payment;
+  if (outcome === 'cancelled') await ask('You have cancelled the payment.', 'Close');
+  if (outcome === 'failed') await ask('The payment has failed.', 'Close');
 }

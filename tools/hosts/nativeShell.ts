@@ -1,7 +1,7 @@
 // A native app around the page, for trying the client's native builds in a browser.
 import type { HostPage } from '../../src/core/channel/page';
 import { ask } from './dialog';
-import { payUrl, proofOf, takeMoney } from './money';
+import { payUrl, proofOf, settle, takeMoney, tellOutcome } from './money';
 import { choosePicture } from './picture';
 
 export interface App {
@@ -54,12 +54,12 @@ export function installShell(page: HostPage, app: App): void {
   async function pay(text: string): Promise<void> {
     if (!text.startsWith('{')) {
       const [order = '', product = ''] = text.split('&');
-      const isPaid = (await ask(`Buy ${product}?`, 'Pay', 'Cancel')) === 'Pay';
-      if (isPaid) tell('n2c_pay', `product=${product}&${proofOf(order)}`);
+      const prove = (): void => tell('n2c_pay', `product=${product}&${proofOf(order)}`);
+      await tellOutcome(settle(`Buy ${product}?`, prove));
       return;
     }
     const { amount, cpno, cporderid } = JSON.parse(text);
-    await takeMoney(String(amount), cpno ?? cporderid);
+    await tellOutcome(takeMoney(String(amount), cpno ?? cporderid));
   }
 
   /** Other accounts of the player: a phone gets a code first. */

@@ -1,7 +1,10 @@
 // A game portal with its adapter.
 import type { Portal } from '../../src/core/channel/Portal';
 import { ask } from './dialog';
-import { takeMoney } from './money';
+import { type Outcome, takeMoney } from './money';
+
+/** Told to the client. */
+const RESULTS: Record<Outcome, number> = { paid: 1, failed: 2, cancelled: 3 };
 
 const nothing = (): void => {};
 
@@ -14,7 +17,7 @@ export function installPortal(): void {
     Login: (done) => done({ agent: 'standIn', sortUrl: 'uid=player-7', loginData: {} }),
     Pay: async (purchase, done) => {
       const { money, orderid } = purchase as { money: string; orderid: string };
-      done((await takeMoney(money, orderid)) ? 1 : 3);
+      done(RESULTS[await takeMoney(money, orderid)]);
     },
     Share: async (_, done) => done((await ask('Share the game?', 'Share', 'Cancel')) === 'Share'),
     Logout: () => location.reload(),

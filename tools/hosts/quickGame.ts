@@ -1,6 +1,6 @@
 // A phone maker's host, with the portal's kit.
 import type { HostPage, QuickGameKit } from '../../src/core/channel/page';
-import { takeMoney } from './money';
+import { takeMoney, tellOutcome } from './money';
 
 const PLAYER = {
   vexluid: '7',
@@ -21,7 +21,7 @@ export function installQuickGame(page: HostPage): void {
   page.hostRuntime = 'quickgame2';
   const kit: QuickGameKit = {
     gameLogin: (done) => queueMicrotask(() => done(PLAYER)),
-    gamePay: (...order) => void takeMoney(String(order[PRICE]), String(order[ORDER])),
+    gamePay: (...order) => void tellOutcome(takeMoney(String(order[PRICE]), String(order[ORDER]))),
   };
   page.Quasksdk = kit;
 }

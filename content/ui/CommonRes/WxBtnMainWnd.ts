@@ -1,7 +1,7 @@
-// Buttons of the chat app, at the edge of the screen.
-import { component, stack } from '../form';
+// Always at the edge of the screen, where the chat platform has buttons of its own.
+import { component, SCREEN, stack } from '../form';
 import { WxBtnMainCell } from './rows';
 
 export const WxBtnMainWnd = component('e4qf2', { wxBtnMainCell: WxBtnMainCell }, (m) =>
-  stack({ w: 220, h: 130 }, m.wxBtnMainCell()),
+  stack(SCREEN, m.wxBtnMainCell({ left: 0, top: 620 })),
 );

@@ -355,5 +355,10 @@ export const TipsRedBagBtn = button('s65q14yjn', { loadIcon: loader }, ({ loadIc
   stack({ w: 120, h: 150 }, loadIcon({ ...FILL, url: 'ui://CommonRes/redPacket' })),
 );
 export const WxBtn = button('e4qf1', { loadIcon: loader }, ({ loadIcon }) =>
-  stack({ w: 96, h: 96 }, loadIcon(FILL)),
+  stack(
+    { w: 120, h: 64 },
+    picture('CommonRes/button2')(FILL),
+    loadIcon(FILL),
+    title({ style: 'button', size: 20, at: 'center', ...FILL, left: 8, right: 8 }),
+  ),
 );

@@ -914,10 +914,10 @@ export const WxBtnMainCell = component(
   { btnType: pages('closed', 'open'), bg: loader, bnt_0: WxBtn, showBtn: ButtonSmall },
   (m) =>
     stack(
-      { w: 220, h: 130 },
-      picture('CommonRes/shade')(FILL),
-      m.bg(FILL),
-      m.bnt_0({ left: 12 }),
-      m.showBtn({ right: 0, w: 90, h: 64 }),
+      { w: 214, h: 96 },
+      picture('CommonRes/dark')({ ...FILL, right: 64 }),
+      m.bg({ ...FILL, right: 64 }),
+      m.bnt_0({ left: 15, top: 16 }),
+      m.showBtn({ right: 0, top: 14, w: 64, h: 68 }),
     ),
 );

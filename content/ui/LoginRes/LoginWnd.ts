@@ -15,11 +15,11 @@ import {
   pages,
   picture,
   row,
-  selected,
   stack,
   text,
   title,
 } from '../form';
+import { groupTab, serverPicker, serverRow } from './servers';
 import { ButtonBig, CloseButton, CommonWindow, INSIDE } from './shared';
 
 export const ComBackground = component('kuy62g', { bgLoader: loader }, ({ bgLoader }) =>
@@ -101,36 +101,10 @@ export const ServerCell = button(
     txtStatue: text,
   },
   ({ state, IsSelected, txtCurrentServer, txtStatue }) =>
-    stack(
-      { w: 420, h: 72 },
-      picture('CommonRes/row')(FILL),
-      picture('CommonRes/tabOn')({ ...FILL, show: IsSelected('yes') }),
-      row(
-        { ...FILL, left: 22, right: 22, gap: 10 },
-        txtCurrentServer({
-          style: 'heading',
-          size: 26,
-          grow: true,
-          by: IsSelected.changes({ color: { 1: 0xfff4d6 } }),
-        }),
-        txtStatue({
-          style: 'light',
-          w: 90,
-          at: 'right',
-          by: state.changes({ color: { 1: 0xffc14d, 2: 0xa8ecc0 } }),
-        }),
-      ),
-    ),
+    serverRow(state, IsSelected, txtCurrentServer, txtStatue),
 );
 
-export const ServerGroup = button('sgr4up', {}, () =>
-  stack(
-    { w: 150, h: 66 },
-    picture('CommonRes/tabOff')({ ...FILL, show: selected('no') }),
-    picture('CommonRes/tabOn')({ ...FILL, show: selected('yes') }),
-    title({ style: 'light', size: 22, at: 'center', ...FILL, left: 10, right: 10 }),
-  ),
-);
+export const ServerGroup = button('sgr4up', {}, groupTab);
 
 export const ServerList = component(
   'p19ic5',
@@ -144,39 +118,7 @@ export const ServerList = component(
     txtInfo_2: text,
     txtInfo_3: text,
   },
-  (m) =>
-    stack(
-      { w: 750, h: 1334 },
-      m.bgMask,
-      stack(
-        { w: 690, h: 940 },
-        picture('CommonRes/panel')({ ...FILL, top: 24 }),
-        picture('CommonRes/title')({ w: 440, top: 0, h: 72 }),
-        m.chooseNameStr({ style: 'title', at: 'center', w: 300, top: 14 }),
-        m.btnClose({ right: -6, top: 6 }),
-        column(
-          { left: 40, right: 40, top: 96, bottom: 50, gap: 14 },
-          row(
-            { gap: 14, grow: true },
-            m.lstGroup({ w: 154, gap: 8 }),
-            stack(
-              { grow: true },
-              picture('CommonRes/well')(FILL),
-              m.lstServer({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, gap: 8 }),
-            ),
-          ),
-          row(
-            { gap: 10, justify: 'center' },
-            picture('CommonRes/redDot')({ w: 24, h: 24 }),
-            m.txtInfo_1({ style: 'small', size: 22, w: 110 }),
-            picture('CommonRes/star')({ w: 24, h: 24 }),
-            m.txtInfo_2({ style: 'small', size: 22, w: 110 }),
-            picture('CommonRes/starOff')({ w: 24, h: 24 }),
-            m.txtInfo_3({ style: 'small', size: 22, w: 110 }),
-          ),
-        ),
-      ),
-    ),
+  (m) => serverPicker(m, m.txtInfo_1, m.txtInfo_2, m.txtInfo_3),
 );
 
 // ---- the screen ------------------------------------------------------------------------------------------------
@@ -255,7 +197,7 @@ export const LoginWnd = component(
       show: m.ShowWaiting('yes'),
     });
     const reservation = [m.teamYYBtn, m.shareYYBtn, m.gzhYYBtn, m.awardYYBtn, m.ruleYYBtn, m.bagYYBtn].map(
-      (place, i) => place({ ...small, right: 16, top: 300 + i * 76, show: Page('reservation') }),
+      (place, i) => place({ ...small, right: 16, top: 410 + i * 76, show: Page('reservation') }),
     );
     return stack(
       { w: 750, h: 1334 },
@@ -298,11 +240,11 @@ export const LoginWnd = component(
       // Reservation.
       ...reservation,
       m.yuYueBtn({ bottom: 190, show: Page('reservation') }),
-      m.rankBtn({ ...small, left: 16, top: 300, show: Page('reservation') }),
-      m.minGameBtn({ ...small, left: 16, top: 376, show: Page('reservation') }),
+      m.rankBtn({ ...small, left: 16, top: 410, show: Page('reservation') }),
+      m.minGameBtn({ ...small, left: 16, top: 486, show: Page('reservation') }),
 
-      m.btnNotice({ ...small, w: 130, right: 16, top: 24 }),
-      m.btnLanguage({ ...small, w: 130, left: 16, top: 24 }),
+      m.btnNotice({ ...small, right: 16, top: 24 }),
+      m.btnLanguage({ ...small, left: 16, top: 24 }),
       m.txtErrorCode({ style: 'light', at: 'center', w: 600, bottom: 56 }),
       m.txtVerInfo({ style: 'light', size: 20, at: 'center', w: 300, bottom: 20, alpha: 0.8 }),
       m.comServerList({ ...FILL, show: Page('servers') }),

@@ -1,12 +1,22 @@
-// GiftCodeWnd.
+// Takes a gift code.
 import { ButtonBig, CommonWindow } from '../CommonRes';
-import { component, field, input, mask, text } from '../form';
+import { component, dialog, field, input, mask, text } from '../form';
+import { entry } from './entry';
 
-export const GiftCodeWnd = component('vfq3fi', {
-  maskBg: mask,
-  comPanel: CommonWindow,
-  nameCom: field,
-  codePrompt: text,
-  txtInputCode: input,
-  getBtn: ButtonBig,
-});
+export const GiftCodeWnd = component(
+  'vfq3fi',
+  {
+    maskBg: mask,
+    comPanel: CommonWindow,
+    nameCom: field,
+    codePrompt: text,
+    txtInputCode: input,
+    getBtn: ButtonBig,
+  },
+  (m) =>
+    dialog(
+      { h: 400, frame: m.comPanel, behind: m.maskBg, gap: 24 },
+      entry(m.nameCom, m.txtInputCode),
+      m.getBtn({ align: 'center', start: { ButtonColor: 3 } }),
+    ),
+);

@@ -36,6 +36,8 @@ const SWITCHES = {
   PlayerInfoState: false,
   /** Of the reservation service; 0: the game is open. */
   ServerYuYue: 0,
+  /** Server time (s) until which players may reserve. */
+  YuYueEndTime: 0,
   /** The reservation service knows the player by it. */
   PostTokey: '',
   /** The payment service knows the player by it. */

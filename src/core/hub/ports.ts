@@ -57,7 +57,12 @@ export interface Ports {
     setSubPackageLoading(close: boolean, page?: number): void;
   };
   Sharing: Sharing;
-  YuYueMgr: { requireYuYueLogin(): void };
+  YuYueMgr: {
+    registerMsg(): void;
+    requireYuYueLogin(): void;
+    hasReserved(): boolean;
+    C2SAppoint(flag: 0 | 1): void;
+  };
   CMapManage: {
     clear(): void;
     readonly IsLookModel: boolean;

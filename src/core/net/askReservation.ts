@@ -12,10 +12,11 @@ export function askReservation(done: () => void): void {
   const ask = (): void => Http.it().send('C2S_Appoint', { Flag: 0 }, () => delay(PAUSE, ask));
   CGame.posmsg.on(
     'C2S_Appoint',
-    ({ State = 0, SvrTime = 0 }) => {
+    ({ State = 0, SvrTime = 0, EndTime = 0 }) => {
       CGame.posmsg.offAll(owner);
       CGame.time.setServerTime(SvrTime);
       ChannelMgr.it().setServerYuYue(State);
+      ChannelMgr.it().setYuYueEndTime(EndTime);
       done();
     },
     owner,

@@ -60,6 +60,7 @@ export class ResourceMgr {
     service('LoginMgr')?.setSubPackageLoading(false, ChannelMgr.it().isYuYueAc() ? 4 : 2);
     this.began = now();
     const keys = [GameConfig.GAME_CFG, ConstUI.LoginRes, ConstUI.cityMainBgLoop, ConstUI.miniMapCityMain];
+    if (ChannelMgr.it().isYuYueAc()) keys.push(GameConfig.CONFIG_WXAppoint);
     ResourceUtils.it().loadGroups(
       GameConfig.LOAD_GAME_GROUP,
       keys,

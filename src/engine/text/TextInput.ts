@@ -22,7 +22,7 @@ export class TextInput extends Container implements TypingLimits {
   maxChars = 0;
   restrict = '';
   private content = '';
-  private looks = { prompt: '', promptColor: 0x9a8f7c, color: 0xffffff, password: false, multiline: false };
+  private looks = { prompt: '', promptColor: 0x8a7658, color: 0xffffff, password: false, multiline: false };
   private box: HTMLInputElement | HTMLTextAreaElement | null = null;
 
   constructor() {

@@ -7,17 +7,20 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
+import { beforeRecord } from '#core/start/beforeRecord';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { GameReplies, ItemPair, Received, RechType } from '#protocol/index';
+import { ActivityData } from '#data/activities/ActivityData';
+import { type GameReplies, type ItemPair, type Received, RechType } from '#protocol/index';
+import { ActivityGroup, ActivityPage } from '#types/activities';
 import { e } from '#types/events';
 import { CommonTip } from '#ui/common/CommonTip';
-import { awardTips } from '#ui/utils/awardTips';
 import { overSpendingLimit } from './minors';
 
 declare module '#core/tables/Tables' {
   interface Tables {
     RechargeShop: RechargeShopRow;
+    ActivityStarRechargeAward: { SwitchId: string; ActivityIndex: string; Award: string };
   }
 }
 
@@ -54,7 +57,8 @@ export class RechargeMgr {
   private static readonly instance = new RechargeMgr();
   /** Spent this month. */
   monthBuyMoney = 0;
-  private cfg: RechargeShopRow | null = null;
+  /** Goods whose orders were asked for, the oldest first: replies come in this order and don't name them. */
+  private readonly ordered: RechargeShopRow[] = [];
   /** Server time of the last order. */
   private clickTime = 0;
 
@@ -70,6 +74,8 @@ export class RechargeMgr {
     msg.on('S2C_RechargeExp', this.S2CRechargeExp, this);
     msg.on('S2C_OrderRet', this.S2COrderRet, this);
     msg.on('S2C_MonthSumMoney', this.S2CMonthSumMoney, this);
+    // A lost line takes the replies with it.
+    beforeRecord(() => this.ordered.splice(0));
   }
 
   /** What is sold, by type and, when given, place within it. */
@@ -88,7 +94,6 @@ export class RechargeMgr {
       return;
     }
     if (!goods) return;
-    this.cfg = goods;
     const refusal = overSpendingLimit(Number(goods.UIMoney), this.monthBuyMoney);
     if (refusal) CommonTip.showLabelTip(refusal);
     else this.createOrder(goods, picked);
@@ -101,13 +106,15 @@ export class RechargeMgr {
       return;
     }
     this.clickTime = time;
+    this.ordered.push(goods);
     const Ext = ChannelMgr.it().getOrderExtension(goods);
     Net.sendMsg('C2S_Order', { ConfId: Number(goods.Id), Ext, NeedItem: picked });
   }
 
   private S2COrder({ Ret = 0, OrderId = '' }: Received<GameReplies['S2C_Order']>): void {
     const text = REFUSALS[Ret];
-    if (Ret === OK && this.cfg) ChannelMgr.it().pay(this.cfg, String(OrderId));
+    const goods = this.ordered.shift();
+    if (Ret === OK && goods) ChannelMgr.it().pay(goods, String(OrderId));
     else if (Ret === BOUGHT) CommonTip.showLabelTip(LMgr.TC(BOUGHT_TEXT));
     else if (text) CommonTip.showLabelTip(LMgr.TN(text));
   }
@@ -117,10 +124,12 @@ export class RechargeMgr {
     this.monthBuyMoney += Money;
     if (ChannelMgr.it().hidePayAc() || ChannelMgr.it().delayHidePayAc()) return;
     CommonTip.showTip({ text: LMgr.TN(THANKS) });
-    const award = listCell<ItemPair>(csvMgr.getDataById('RechargeShop', ConfId)?.Award);
-    if (award.length === 0) return;
-    awardTips.tipIconAc(award);
-    CGame.dispatchEvent(e.e32015);
+    const goods = csvMgr.getDataById('RechargeShop', ConfId);
+    if (!goods) return;
+    const isStar = Number(goods.Type) === RechType.Star;
+    const award = isStar ? starAward(goods) : listCell<ItemPair>(goods.Award);
+    CommonTip.showGetAwardTip(award);
+    if (isStar || award.length > 0) CGame.dispatchEvent(e.e32015);
   }
 
   private S2CRechargeExp(reply: Received<GameReplies['S2C_RechargeExp']>): void {
@@ -156,4 +165,19 @@ export class RechargeMgr {
   private S2CSDKTicket({ Ticket = '' }: Received<GameReplies['S2C_SDKTicket']>): void {
     ChannelMgr.it().setTicket(Ticket);
   }
+}
+
+/** What stars bring depends on the divination that runs. */
+function starAward({ ActivityIndex }: RechargeShopRow): readonly ItemPair[] {
+  const data = ActivityData.it();
+  for (const activity in data.getUITypeDatas(ActivityGroup.Hub, ActivityPage.Divination)) {
+    const first = data.getUITypeThreeData(ActivityGroup.Hub, ActivityPage.Divination, activity, 0);
+    const SwitchId = first?.acData.cfg.Id;
+    if (!SwitchId) continue;
+    for (const { Award } of csvMgr.getDataArr('ActivityStarRechargeAward', { SwitchId, ActivityIndex })) {
+      const award = listCell<ItemPair>(Award);
+      if (award.length > 0) return award;
+    }
+  }
+  return [];
 }

@@ -18,12 +18,21 @@ interface Notice {
   Content: string;
 }
 
+/** State of the reservation service. */
+const WAITS_FOR_OPENING = 2;
+const NOTICE_BEFORE_OPENING = 2;
+
 export const notices = {
+  /** Until the game opens the announcement is all there is. */
+  mustStay: (): boolean =>
+    ChannelMgr.it().isYuYueAc() && ChannelMgr.it().getServerYuYue() === WAITS_FOR_OPENING,
+
   /** Apps get theirs with the updates, except for the app store's. */
   getNotice(): Notice | null {
     const language = GameMultilingual.getCurrentLanguageIdx();
     const ofApp = ChannelMgr.it().isMirtashen() ? null : service('CheckVersion')?.getNativeNotic(language);
-    const id = ChannelMgr.it().agent === CHANNEL_WITH_LANGUAGES ? language : NOTICE;
+    const usual = notices.mustStay() ? NOTICE_BEFORE_OPENING : NOTICE;
+    const id = ChannelMgr.it().agent === CHANNEL_WITH_LANGUAGES ? language : usual;
     return ofApp ?? csvMgr.getDataById('notic', id);
   },
 

@@ -1,0 +1,35 @@
+// Takes a gift code and has the server redeem it.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
+import { UI_GiftCodeWnd } from '#ui/bindings/RoleInfoRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+export class GiftCodeWnd extends UIWindow<UI_GiftCodeWnd> {
+  static {
+    register('GiftCodeWnd', this);
+  }
+
+  constructor() {
+    super(UI_GiftCodeWnd);
+  }
+
+  override onInit(): void {
+    const { comPanel, txtInputCode, getBtn } = this.view;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(21015), this));
+    txtInputCode.prompt = LMgr.TN(54502);
+    getBtn.title = LMgr.TN(10102);
+  }
+
+  protected override regEvent(): void {
+    this.view.getBtn.onClick(this.redeem, this);
+  }
+
+  private redeem(): void {
+    const code = this.view.txtInputCode.text.trim();
+    if (!code) return;
+    this.view.txtInputCode.text = '';
+    SpecialMallMgr.it().sendActivktyKey(code);
+  }
+}

@@ -1,0 +1,87 @@
+// Rewards for sharing the game: each number of shares brings one.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { ItemPair, Received } from '#protocol/index';
+import type { PosReplies } from '#protocol/reservation';
+import { WX_SHARE_TYPE } from '#types/cdef/social';
+import { e } from '#types/events';
+import { type UI_ShareAwardCell, UI_ShareYuYueWnd } from '#ui/bindings/YuYueRes';
+import { CItemIcon } from '#ui/common/CItemIcon';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { reservationSettings } from './YuYueData';
+import { YuYueMgr } from './YuYueMgr';
+
+const CLAIM = 20128;
+const CLAIMED = 20448;
+
+type Shares = Received<PosReplies['C2S_ShareQuery']>;
+
+export class ShareAwardCell extends UIComponent<UI_ShareAwardCell> {
+  static {
+    register('ShareAwardCell', this);
+  }
+
+  private award: readonly ItemPair[] = [];
+  private count = '';
+
+  override onInit(): void {
+    this.list(this.view.list, CItemIcon, (icon, i) => {
+      icon.isShowNum = true;
+      icon.setConfigData(...(this.award[i] ?? [0, 0]));
+    });
+  }
+
+  protected override regEvent(): void {
+    this.view.getBtn.onClick(() => YuYueMgr.it().C2SShareAward(this.count), this);
+  }
+
+  show(count: string, award: readonly ItemPair[], { ShareNum = 0, Share = {} }: Shares): void {
+    this.count = count;
+    this.award = award;
+    const isTaken = Share[Number(count)] === 1;
+    this.view.des.text = LMgr.Targs(53816, count, ShareNum, count);
+    this.view.getBtn.title = LMgr.TN(isTaken ? CLAIMED : CLAIM);
+    this.view.getBtn.enabled = !isTaken && ShareNum >= Number(count);
+    this.view.list.itemCount = award.length;
+  }
+}
+
+export class ShareYuYueWnd extends UIWindow<UI_ShareYuYueWnd> {
+  static {
+    register('ShareYuYueWnd', this);
+  }
+
+  private readonly awards = Object.entries(reservationSettings()?.ShareAward.Conf ?? {});
+  private shares: Shares | null = null;
+
+  constructor() {
+    super(UI_ShareYuYueWnd);
+  }
+
+  override onInit(): void {
+    const { comWindow, awardList, shareBtn } = this.view;
+    this.own(CommonWindow.on(comWindow, LMgr.TN(23006), this));
+    shareBtn.title = LMgr.TN(23007);
+    this.list(awardList, ShareAwardCell, (cell, i) => {
+      const [count = '', award = []] = this.awards[i] ?? [];
+      cell.show(count, award, this.shares ?? {});
+    });
+    YuYueMgr.it().C2SShareQuery();
+  }
+
+  protected override regEvent(): void {
+    this.view.shareBtn.onClick(() => ChannelMgr.it().share({ shareType: WX_SHARE_TYPE.YYDAYSHARE }), this);
+    this.listen(e.e66003, (reply) => this.refresh(reply));
+    // What comes before the first answer says too little.
+    this.listen(e.e66004, (ShareNum) => this.shares && this.refresh({ ...this.shares, ShareNum }));
+    this.listen(e.e66005, (reply) => this.shares && this.refresh(reply));
+  }
+
+  private refresh(shares: Shares): void {
+    this.shares = shares;
+    this.view.awardList.itemCount = this.awards.length;
+  }
+}

@@ -1,0 +1,93 @@
+// The player's team before the game opens, and what its size brings.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { getPlayerHeadUrl } from '#data/items/names';
+import type { ItemPair } from '#protocol/index';
+import type { TeamMem } from '#protocol/reservation';
+import { WX_SHARE_TYPE } from '#types/cdef/social';
+import { e } from '#types/events';
+import type { UI_TeamTaskHeadNameCell } from '#ui/bindings/CommonRes';
+import { type UI_TeamAwardCell, UI_TeamYuYueWnd } from '#ui/bindings/YuYueRes';
+import { CItemIcon } from '#ui/common/CItemIcon';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { reservationSettings } from './YuYueData';
+import { YuYueMgr } from './YuYueMgr';
+
+export class TeamAwardCell extends UIComponent<UI_TeamAwardCell> {
+  static {
+    register('TeamAwardCell', this);
+  }
+
+  private award: readonly ItemPair[] = [];
+
+  override onInit(): void {
+    this.list(this.view.list, CItemIcon, (icon, i) => {
+      icon.isShowNum = true;
+      icon.setConfigData(...(this.award[i] ?? [0, 0]));
+    });
+  }
+
+  /** `size` "0" stands for the leader. */
+  show(size: string, award: readonly ItemPair[]): void {
+    this.award = award;
+    this.view.loadIcon.url = `yuYueTeam_${size}_png`;
+    this.view.list.itemCount = award.length;
+  }
+}
+
+/** A member, or a place that invites a friend. */
+class TeamPlace extends UIComponent<UI_TeamTaskHeadNameCell> {
+  private isEmpty = true;
+
+  protected override regEvent(): void {
+    const invite = (): void => ChannelMgr.it().share({ shareType: WX_SHARE_TYPE.YYTeamSHARE });
+    this.view.onClick(() => this.isEmpty && invite(), this);
+  }
+
+  show(member: TeamMem | undefined): void {
+    const { iconState, showDesCell, playerIcon, showDes } = this.view.headCell;
+    this.isEmpty = !member;
+    iconState.selectedIndex = member ? 0 : 1;
+    showDesCell.isOn = Boolean(member);
+    playerIcon.imgLoader.url = member ? getPlayerHeadUrl(member.Head) : '';
+    showDes.text = member?.Name ?? '';
+  }
+}
+
+export class TeamYuYueWnd extends UIWindow<UI_TeamYuYueWnd> {
+  static {
+    register('TeamYuYueWnd', this);
+  }
+
+  private team: readonly TeamMem[] = [];
+
+  constructor() {
+    super(UI_TeamYuYueWnd);
+  }
+
+  override onInit(): void {
+    const { comWindow, str, awardList, headList } = this.view;
+    const { Conf = {}, LeadAward, MaxNum = 0 } = reservationSettings()?.Team ?? {};
+    this.own(CommonWindow.on(comWindow, LMgr.TN(53817), this));
+    str.text = LMgr.TN(53517);
+    const awards = [...Object.entries(Conf), ...(LeadAward ? ([['0', LeadAward]] as const) : [])];
+    this.list(awardList, TeamAwardCell, (cell, i) => {
+      const [size = '', award = []] = awards[i] ?? [];
+      cell.show(size, award);
+    });
+    awardList.itemCount = awards.length;
+    this.list(headList, TeamPlace, (place, i) => place.show(this.team[i]));
+    headList.itemCount = MaxNum;
+    YuYueMgr.it().C2STeamQuery();
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e66006, ({ List = [] }) => {
+      this.team = List;
+      this.view.headList.refresh();
+    });
+  }
+}

@@ -1,0 +1,105 @@
+// The reservation with a phone number, and the reward for it.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { ReservationState } from '#protocol/reservation';
+import { e } from '#types/events';
+import { UI_YuYueMainWnd } from '#ui/bindings/YuYueRes';
+import { CAwardIcon } from '#ui/common/CAwardIcon';
+import { CommonTip } from '#ui/common/CommonTip';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { reservationSettings, YuYueData } from './YuYueData';
+import { YuYueMgr } from './YuYueMgr';
+
+const DIGITS = 11;
+/** What is wrong with the number or the code. */
+const NO_PHONE = 53820;
+const WRONG_LENGTH = 53821;
+const NO_CODE = 53822;
+const NOT_DIGITS = 53859;
+/** Text of the reward's button by the state of the reservation. */
+const REWARD_TEXTS = [53824, 52918, 20448];
+
+const gameId = (): string => String(ChannelMgr.it().userInfo.loginData['gameId'] ?? 0);
+
+export class YuYueMainWnd extends UIWindow<UI_YuYueMainWnd> {
+  static {
+    register('YuYueMainWnd', this);
+  }
+
+  constructor() {
+    super(UI_YuYueMainWnd);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    view.loadBg.url = 'yuYueBg_png';
+    const award = reservationSettings()?.PhoneCode.Award ?? [];
+    this.list(view.awardList, CAwardIcon, (icon, i) => icon.setConfigData(...(award[i] ?? [0, 0])), {
+      amount: true,
+    });
+    view.awardList.itemCount = award.length;
+    view.yuYueBtn.title = LMgr.TN(23003);
+    view.noYuYueBtn.title = LMgr.TN(53843);
+    view.noYuYueBtn.enabled = false;
+    view.desStr_1.text = LMgr.TN(23004);
+    view.desStr_2.text = LMgr.TN(23005);
+    view.curNum.prompt = LMgr.TC('reservation.phone');
+    view.curCode.prompt = LMgr.TC('reservation.code');
+    this.refresh();
+    this.countDown();
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.closeBtn.onClick(this.hiddenSelf, this);
+    view.getBtn.onClick(() => YuYueMgr.it().C2SPhoneCodeAward(), this);
+    view.getCodeBtn.onClick(this.askForCode, this);
+    view.yuYueBtn.onClick(this.reserve, this);
+    this.listen(e.e66001, this.refresh);
+    this.listen(e.e99999, this.countDown);
+  }
+
+  private refresh(): void {
+    const login = YuYueData.it().getLoginData();
+    if (!login) return;
+    const { view } = this;
+    const isOpen = login.State === ReservationState.Open;
+    view.isYuYue.selectedIndex = isOpen ? 1 : 0;
+    view.yuYueNum.text = LMgr.Targs(53823, login.AppointNum + (isOpen ? 0 : 1));
+    view.getBtn.title = LMgr.TN(REWARD_TEXTS[login.State] ?? 0);
+    view.getBtn.enabled = login.State === ReservationState.Reserved;
+  }
+
+  /** Every second. */
+  private countDown(): void {
+    const left = YuYueData.codeTime - CGame.time.serverTime;
+    this.view.getCodeBtn.title = left > 0 ? LMgr.Targs(53819, left) : LMgr.TN(53818);
+  }
+
+  /** Says what is missing; 0 when the number can be sent. */
+  private faultOfPhone(): number {
+    const phone = this.view.curNum.text;
+    if (!phone) return NO_PHONE;
+    return phone.length === DIGITS ? 0 : WRONG_LENGTH;
+  }
+
+  private askForCode(): void {
+    const fault = this.faultOfPhone();
+    if (fault) tell(fault);
+    else if (YuYueData.codeTime <= CGame.time.serverTime)
+      YuYueMgr.it().C2SGetPhoneCode(Number(this.view.curNum.text), gameId());
+  }
+
+  private reserve(): void {
+    const { curNum, curCode } = this.view;
+    const isNumber = /^\d+$/.test(curNum.text);
+    const fault = this.faultOfPhone() || (!curCode.text && NO_CODE) || (!isNumber && NOT_DIGITS);
+    if (fault) tell(fault);
+    else if (YuYueData.it().getLoginData()?.State === ReservationState.Open)
+      YuYueMgr.it().C2SSubPhoneCode(curCode.text, gameId());
+  }
+}
+
+const tell = (text: number): void => CommonTip.showNetErrorTip(LMgr.TN(text), () => {}, YuYueMainWnd);

@@ -1,0 +1,23 @@
+// What players can do before the game opens.
+import { YuYueResBinder } from '#ui/bindings/YuYueRes';
+import type { BagYuYueWnd } from './BagYuYueWnd';
+import type { ShareYuYueWnd } from './ShareYuYueWnd';
+import type { TeamYuYueWnd } from './TeamYuYueWnd';
+import type { YuYueMainWnd } from './YuYueMainWnd';
+
+import './BagYuYueWnd';
+import './ShareYuYueWnd';
+import './TeamYuYueWnd';
+import './YuYueMainWnd';
+import './YuYueMgr';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    BagYuYueWnd: BagYuYueWnd;
+    ShareYuYueWnd: ShareYuYueWnd;
+    TeamYuYueWnd: TeamYuYueWnd;
+    YuYueMainWnd: YuYueMainWnd;
+  }
+}
+
+YuYueResBinder.bindAll();
