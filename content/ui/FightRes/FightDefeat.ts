@@ -15,6 +15,7 @@ import {
   stack,
   text,
 } from '../form';
+import { ALONE, headline } from './FightVictory';
 
 /** A way to become stronger: research, heroes or beasts. */
 export const BtnUpgradeForce = button(
@@ -52,7 +53,7 @@ export const FightDefeat = component(
   (m) => {
     const buttons = row(
       { gap: 28, justify: 'center', h: 90 },
-      m.BtnBack({ start: { ButtonColor: 2 } }),
+      m.BtnBack({ start: { ButtonColor: 2 }, by: m.TypeControl.changes({ xy: { 0: ALONE } }) }),
       m.BtnAttack({ show: m.TypeControl('again') }),
     );
     const appear = [
@@ -65,6 +66,7 @@ export const FightDefeat = component(
       stack({ left: 0, right: 0, top: 250, h: 10 }, m.effLoader({ w: 2, h: 2 })),
       column(
         { left: 60, right: 60, top: 420, h: 520, gap: 18 },
+        headline('@battle.defeat', m.MiniGameModel('no')),
         m.txtMiniScore({ style: 'title', at: 'center', show: m.MiniGameModel('yes') }),
         m.desStr({ style: 'light', size: 26, at: 'center', lines: 2, show: m.ShowUpgrade('yes') }),
         m.lstJump({ w: 560, grow: true, align: 'center', gap: 14, show: m.ShowUpgrade('yes') }),

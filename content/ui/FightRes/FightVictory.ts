@@ -1,6 +1,7 @@
 // FightVictory and the parts that only it uses.
 import { ButtonBig, CloseButton, ComAwardIcon } from '../CommonRes';
 import {
+  type Box,
   column,
   component,
   FILL,
@@ -8,6 +9,7 @@ import {
   list,
   mask,
   movie,
+  type PageSet,
   pages,
   picture,
   place,
@@ -27,6 +29,17 @@ export const FightVictoryAwardLine = component(
       cell_3({ w: 124, h: 124 }),
     ),
 );
+
+/** What has come of it, on a ribbon. */
+export const headline = (title: string, show: PageSet): Box =>
+  stack(
+    { h: 60, align: 'fill', show },
+    picture('CommonRes/ribbon')(FILL),
+    text({ style: 'title', text: title, at: 'center', ...FILL }),
+  );
+
+/** In the middle of the foot, without a button beside it. */
+export const ALONE: [number, number] = [265, 1096];
 
 /** 1 plain, 2 chapter with stages left, 4 expedition with checkpoints left, 5 contest, 6 mini game. */
 const RESULTS = pages(7);
@@ -51,7 +64,11 @@ export const FightVictory = component(
   (m) => {
     const buttons = row(
       { gap: 28, justify: 'center', h: 90 },
-      m.BtnBack({ start: { ButtonColor: 2 }, show: m.TypeControl(1, 2, 4, 5, 6) }),
+      m.BtnBack({
+        start: { ButtonColor: 2 },
+        show: m.TypeControl(1, 2, 4, 5, 6),
+        by: m.TypeControl.changes({ xy: { 1: ALONE, 5: ALONE, 6: ALONE } }),
+      }),
       m.BtnAttack({ show: m.TypeControl(2, 4) }),
     );
     const appear = [
@@ -64,7 +81,7 @@ export const FightVictory = component(
       stack({ left: 0, right: 0, top: 250, h: 10 }, m.effLoader({ w: 2, h: 2 })),
       column(
         { left: 40, right: 40, top: 410, h: 560, gap: 14 },
-        picture('CommonRes/ribbon')({ h: 52, align: 'fill', show: m.TypeControl(1, 2, 4, 5, 6) }),
+        headline('@battle.victory', m.TypeControl(1, 2, 4, 5, 6)),
         m.txtInfo({ style: 'title', at: 'center', show: m.TypeControl(6) }),
         m.txtAttack({ style: 'light', size: 24, at: 'center', show: m.TypeControl(2) }),
         m.grpReward(m.lstAwards({ w: 480, grow: true, align: 'center' })),
@@ -73,7 +90,6 @@ export const FightVictory = component(
       m.BtnClose({ right: 24, top: 40, show: m.TypeControl(0) }),
       m.movNextChapter(...appear),
       m.movEnd(...appear),
-      stack({ ...FILL, w: 0, h: 0 }),
     );
   },
 );

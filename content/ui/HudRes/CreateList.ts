@@ -56,10 +56,10 @@ export const CreateListCellBase = component(
     return stack(
       CELL,
       // Pictures of buildings have empty borders.
-      m.imgLoader({ w: 270, h: 210, top: -34 }),
+      m.imgLoader({ w: 270, h: 210, top: -46 }),
       m.txtExInfo({ style: 'number', size: 18, right: 12, top: 112, w: 80, at: 'right' }),
       m.txtLevel({ style: 'number', size: 18, left: 12, top: 10, w: 80 }),
-      m.txtName({ style: 'number', size: 22, at: 'center', left: 8, right: 8, top: 140, h: 32 }),
+      m.txtName({ style: 'number', size: 22, at: 'center', left: 8, right: 8, top: 146, h: 32 }),
       column(
         { left: 9, right: 9, top: 178, gap: 2, show: priced(1) },
         pair(m.icon1({}), m.icon2({ show: priced(2) })),

@@ -3,9 +3,9 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import { NewJumpData } from '#data/jumps/NewJumpData';
 import { TaskMgr } from '#data/tasks/TaskMgr';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
+import { leadTo } from './leadTo';
 
 const FINISHED = 20771;
 const PROGRESS = 54525;
@@ -40,7 +40,7 @@ function currentTask(): StoryLine | null {
   return {
     text: LMgr.Targs(PROGRESS, what, task.CurC, row.Condition),
     isDone: false,
-    open: () => NewJumpData.jumpByID(Number(row.Jump)),
+    open: () => leadTo(row),
   };
 }
 
