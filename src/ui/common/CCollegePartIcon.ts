@@ -1,12 +1,16 @@
-// The icon of an army part.
+// The icon of an army part, or of a slot that can hold one.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
+import { type ArmType, BuildType } from '#protocol/index';
 import type { UI_ComPartIcon } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { CommonTip } from './CommonTip';
 
 /** Pages of `ButtonType`. */
 export const enum PartPlace {
@@ -17,6 +21,22 @@ export const enum PartPlace {
 }
 
 const BEST = 5;
+const NOTHING_FITS = 20849;
+const LEVEL_NEEDED = 54850;
+const CAMP_NEEDED = 54851;
+/** By type of army. */
+const CAMPS: readonly BuildType[] = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
+
+interface Slot {
+  army: ArmType;
+  index: number;
+}
+
+const unlockLevel = ({ army, index }: Slot): number => Global.it().getCollegePartUnlockLevel(army, index);
+function hasCamp(army: ArmType): boolean {
+  const camp = CAMPS[army];
+  return camp !== undefined && App.M?.isHasBuildBuilding(camp) === true;
+}
 
 export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
   static {
@@ -27,6 +47,8 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
   itemConfigID = 0;
   itemAmount = 0;
   isShowDefaultTip = true;
+  /** Of an army, when the icon stands for one. */
+  private slot: Slot | null = null;
   private isAddButton = false;
   private showsAmount = false;
   private showsName = false;
@@ -36,6 +58,13 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
   }
 
   protected override onShowDone(): void {
+    this.syncInfo();
+  }
+
+  /** The icon finds out by itself what the slot holds, and leads to where that can be changed. */
+  setIndex(army: ArmType, index: number): void {
+    this.slot = { army, index };
+    this.isAddButton = false;
     this.syncInfo();
   }
 
@@ -53,6 +82,7 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
     this.itemConfigID = itemId;
     this.itemAmount = amount;
     this.itemID = bagId;
+    this.slot = null;
     this.isAddButton = false;
     this.syncInfo();
   }
@@ -71,6 +101,8 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
   }
 
   syncInfo(): void {
+    const { slot } = this;
+    if (slot) this.itemConfigID = App.C.getArmyPartItem(slot.army, slot.index);
     const item = this.itemConfigID > 0 ? itemInfo(this.itemConfigID) : undefined;
     this.showRedHotFlag(false);
     if (item) this.drawPart(item);
@@ -87,6 +119,7 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
     view.txtName.text = LMgr.TC(row.Name);
     view.ShowName.isOn = this.showsName;
     view.txtLevel.text = row.Show ? LMgr.TC(row.Show) : '';
+    if (this.slot) this.showRedHotFlag(App.C.IsCanUpgradePart(this.slot.army, this.slot.index));
   }
 
   private drawPlace(): void {
@@ -94,7 +127,15 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
     view.ShowNum.isOn = view.ShowName.isOn = false;
     view.Quality.selectedIndex = 0;
     view.txtLevel.text = view.imgItem.url = '';
-    this.showPlace(this.isAddButton ? PartPlace.Add : PartPlace.Empty);
+    if (this.slot) this.drawSlot(this.slot);
+    else this.showPlace(this.isAddButton ? PartPlace.Add : PartPlace.Empty);
+  }
+
+  private drawSlot({ army, index }: Slot): void {
+    const isOpen = App.P.getMainCityLev() >= unlockLevel({ army, index }) && hasCamp(army);
+    const isFree = isOpen && App.C.IsCanInstartPart(army, index);
+    this.showPlace(isFree ? PartPlace.Add : isOpen ? PartPlace.Part : PartPlace.Locked);
+    this.showRedHotFlag(isFree);
   }
 
   private showPlace(page: PartPlace): void {
@@ -136,6 +177,19 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
   private onTap(): void {
     if (this.isShowDefaultTip && this.itemConfigID > 0)
       CGame.ui.showPanelByName('TipAwardInfoPanel', [this.itemConfigID]);
+    if (this.slot) this.openSlot(this.slot);
+  }
+
+  private openSlot({ army, index }: Slot): void {
+    if (this.view.ButtonType.selectedIndex === PartPlace.Locked) {
+      const level = unlockLevel({ army, index });
+      CommonTip.showLabelTip(hasCamp(army) ? LMgr.Targs(LEVEL_NEEDED, level) : LMgr.TN(CAMP_NEEDED));
+      return;
+    }
+    const others = App.C.getArmyPartTypes(army, index);
+    if (this.itemConfigID > 0 || App.B.getCollegePartList(others).length > 0)
+      CGame.ui.showPanelByName('CollegeInstertPartWnd', [army, index, others]);
+    else CommonTip.showLabelTip(LMgr.TN(NOTHING_FITS));
   }
 
   protected override onDestroyChildren(): void {

@@ -121,6 +121,11 @@ export const items: Record<string, () => Board> = {
       if (id > 0) made.setConfigData(id, amount);
       return made;
     };
+    const slot = (index: number): UI_ComPartIcon => {
+      const made = CCollegePartIcon.on(make(UI_ComPartIcon));
+      made.setIndex(0, index);
+      return made.view;
+    };
     const add = part(0, 0);
     add.showAddButtonModel(true);
     const merges = part(180101, 14);
@@ -131,7 +136,11 @@ export const items: Record<string, () => Board> = {
       .add(part(180102, 3).view, 'three', NAME)
       .add(merges.view, 'can merge', NAME)
       .add(part(0, 0).view, 'empty', NAME)
-      .add(add.view, 'add', NAME);
+      .add(add.view, 'add', NAME)
+      .heading('Slots of the infantry')
+      .add(slot(0))
+      .add(slot(1))
+      .add(slot(2));
   },
   itemPictures: () => allPictures(0, 42),
   itemPictures2: () => allPictures(42, 84),
