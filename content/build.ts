@@ -10,6 +10,9 @@ const DRAWING = ['art/paint', 'art/Picture.ts', 'pack'];
 const MOVIES = ['movies/build.ts', 'movies/figures', ...DRAWING];
 const SCENE = ['scene', 'city/areas.ts', 'movies/figures/vectors.ts', 'art/dusk/dice.ts', 'city/looks.ts'];
 
+/** What tables are made from. */
+const TABLES = ['city', 'rules', 'battle', 'heroes', 'progress', 'world'];
+
 /** What each step is made from, and how. Its code is loaded only when there is something to do. */
 const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = {
   pictures: [
@@ -21,7 +24,7 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
     async () => (await import('./build/sounds')).buildSounds(ROOT),
   ],
   data: [
-    ['settings', 'tables', 'city', 'rules', 'texts', 'build/data.ts', 'build/tables.ts'],
+    [...['settings', 'tables', 'texts', 'build/data.ts', 'build/tables.ts', 'sets.ts'], ...TABLES],
     async () => (await import('./build/data')).buildData(ROOT),
   ],
   armies: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildArmies(ROOT)],
@@ -36,6 +39,7 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
     async () => (await import('./scene/build')).buildBuildings(ROOT),
   ],
   ground: [SCENE, async () => (await import('./scene/build')).buildGround(ROOT)],
+  world: [['world', ...SCENE], async () => (await import('./world/build')).buildWorld(ROOT)],
   ui: [
     ['ui', 'art', 'pack', '../src/kit/description.ts'],
     async () => (await import('./ui/build')).buildUi(join(ROOT, 'ui')),

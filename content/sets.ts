@@ -4,8 +4,16 @@ import { cityTables } from './city/tables';
 import { heroSets } from './heroes';
 import { progressSets } from './progress';
 import { ruleTables } from './rules';
+import { worldTables } from './world/tables';
 
-const SETS: readonly object[] = [cityTables, ruleTables, battleTables, ...heroSets, ...progressSets];
+const SETS: readonly object[] = [
+  cityTables,
+  worldTables,
+  ruleTables,
+  battleTables,
+  ...heroSets,
+  ...progressSets,
+];
 
 export function madeTables(): Record<string, object[]> {
   const tables: Record<string, object[]> = {};

@@ -3,6 +3,7 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { zlibSync } from 'fflate';
 import { cityMap } from '../city/map';
+import { worldMap } from '../world/map';
 import type { Made } from './step';
 import { type Row, readTables } from './tables';
 
@@ -66,7 +67,10 @@ function writeTexts(root: string): Made[] {
 
 /** The client finds tables and maps by lower-case names. */
 function writeTables(root: string): Made[] {
-  const files: Record<string, string> = { MainCityMap_json: JSON.stringify(cityMap) };
+  const files: Record<string, string> = {
+    MainCityMap_json: JSON.stringify(cityMap),
+    WorldMapClient_json: JSON.stringify(worldMap),
+  };
   for (const path of filesOf('tables').filter((file) => file.endsWith('.json')))
     files[`${nameOf(path)}_json`] = readFileSync(path, 'utf8');
   for (const [name, rows] of Object.entries(readTables())) files[`${name}_txt`] = tableText(rows);

@@ -25,6 +25,7 @@ import { HudTopLeftMenu } from './edge/HudTopLeftMenu';
 import { HudTopRightMenu } from './edge/HudTopRightMenu';
 import { HudJumpButtons } from './HudJumpButtons';
 import { Gain, HudMovieLayer } from './HudMovieLayer';
+import { HudWayHome, HudWorldPlace } from './HudWorldPlace';
 
 const VIP = 20603;
 const CLOSED_IN_WAR = 21650;
@@ -80,6 +81,8 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.right = this.own(HudTopRightMenu.on(view.topRightMenu));
     this.jumps = this.own(HudJumpButtons.on(view.jumpButtons));
     this.createList = this.own(HudCreateList.on(view.createList));
+    this.own(HudWorldPlace.on(view.posInfo));
+    this.own(HudWayHome.on(view.posReturn));
     this.displayListContainer.addChild(this.movies);
     view.btnBuff.visible = isBuilt('HUDBuffPanel');
   }

@@ -11,6 +11,9 @@ import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import { CityMapMain } from './city/CityMapMain';
 import { CMapData } from './data/CMapData';
+import { MapMgr } from './messages/MapMgr';
+import type { MapView } from './view/MapView';
+import { WorldMapMain } from './world/WorldMapMain';
 
 const NOWHERE = -1;
 
@@ -22,6 +25,7 @@ export class CMapManage {
   private static readonly instance = new CMapManage();
   private node: Container | null = null;
   private city: CityMapMain | null = null;
+  private world: WorldMapMain | null = null;
 
   static it(): CMapManage {
     return CMapManage.instance;
@@ -67,14 +71,22 @@ export class CMapManage {
   changeMap(map: CMapIndex, x = NOWHERE, y = NOWHERE, force = false): void {
     const model = CMapData.it();
     App.U.syncUIRootTop();
-    if (map === model.currentMap && !force) return;
+    if (map === model.currentMap && !force) {
+      if (map === CMapIndex.WORLD_MAP) this.world?.jumpToTile(Math.max(0, x), Math.max(0, y));
+      return;
+    }
     this.clearAllMap(map);
     model.checkMapData(map);
     CGame.dispatchEvent(e.e11007);
     CGame.ui.hideAllPanel();
+    if (map === CMapIndex.WORLD_MAP) {
+      MapMgr.it().sendWorldMapEnter();
+      MapMgr.it().sendQueryFavorites();
+    }
     model.prevMap = model.currentMap;
     model.currentMap = map;
     if (map === CMapIndex.CITY_MAP) this.showCity(x, y);
+    else if (map === CMapIndex.WORLD_MAP) this.showWorld(x, y);
   }
 
   private showCity(x: number, y: number): void {
@@ -85,19 +97,34 @@ export class CMapManage {
     this.city.initMap(hall?.xTile ?? Math.max(0, x), hall?.yTile ?? Math.max(0, y));
   }
 
+  /** Without a tile, around the player's own city. */
+  private showWorld(x: number, y: number): void {
+    const { xTile, yTile } = CMapData.it().selfInfo;
+    const isHome = x < 0 && y < 0;
+    this.world ??= new WorldMapMain();
+    this.node?.addChild(this.world);
+    this.world.visible = true;
+    this.world.initMap(isHome ? xTile : Math.max(0, x), isHome ? yTile : Math.max(0, y));
+  }
+
   jumpPos(map: CMapIndex, x: number, y: number): void {
     if (map !== CMapData.it().currentMap) this.changeMap(map, x, y);
-    else if (map === CMapIndex.CITY_MAP) this.city?.jumpToTile(x, y);
+    else this.shown?.jumpToTile(x, y);
   }
 
   // ---- the view --------------------------------------------------------------------------------------------------
 
+  private get shown(): MapView | null {
+    const { IsInCityMap, IsInWorldMap } = CMapData.it();
+    return IsInCityMap ? this.city : IsInWorldMap ? this.world : null;
+  }
+
   zoomIn(): void {
-    if (CMapData.it().IsInCityMap) this.city?.zoomIn();
+    this.shown?.zoomIn();
   }
 
   zoomOut(): void {
-    if (CMapData.it().IsInCityMap) this.city?.zoomOut();
+    this.shown?.zoomOut();
   }
 
   // ---- where the tutorial points ---------------------------------------------------------------------------------
@@ -134,9 +161,14 @@ export class CMapManage {
   }
 
   clearAllMap(keep: CMapIndex = CMapIndex.NONE): void {
-    if (!this.city || keep === CMapIndex.CITY_MAP) return;
-    this.city.onDestroy();
-    this.city.removeFromParent();
-    this.city.visible = false;
+    if (keep !== CMapIndex.CITY_MAP) takeDown(this.city);
+    if (keep !== CMapIndex.WORLD_MAP) takeDown(this.world);
   }
+}
+
+function takeDown(map: CityMapMain | WorldMapMain | null): void {
+  if (!map?.visible) return;
+  map.onDestroy();
+  map.removeFromParent();
+  map.visible = false;
 }

@@ -5,6 +5,8 @@ import type { GuideGift } from '#data/alliance/FamilyMembers';
 import type { EquipSelectInfo } from '#data/bag/equipFilter';
 import type { Point } from '#engine/index';
 import type { KitObject } from '#kit/index';
+import type { WorldAttackMovieData } from '#map/data/WorldAttackMovieData';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
 import type { GameReplies, ItemPair, LoginReplies, PosReplies, Received } from '#protocol/index';
 import type { BroadcastEntry } from './broadcast';
 import type { CollegeType } from './CollegeType';
@@ -94,7 +96,14 @@ export interface EventArgs {
   /** An empty id selects none. */
   [e.e20008]: [marchId: string, goesThere?: boolean];
   [e.e20036]: Tile;
+  [e.e20037]: [march: WorldMarchData];
+  [e.e20038]: [march: WorldMarchData];
+  /** Without a record when it was unknown. */
+  [e.e20039]: [marchId: string, march: WorldMarchData | null];
   [e.e20040]: [marchIds: readonly string[]];
+  /** A battle begins, and is over: both tell whose marches it hides meanwhile. */
+  [e.e20044]: [attack: WorldAttackMovieData];
+  [e.e20045]: [attack: WorldAttackMovieData];
   [e.e20049]: Tile;
   [e.e20050]: [objectId: string];
   [e.e20051]: [objectId: string];

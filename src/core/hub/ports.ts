@@ -68,7 +68,7 @@ export interface Ports {
     readonly IsLookModel: boolean;
     initLayer(layer: object): void;
     startGame(): void;
-    ChangeSceneView(map: CMapIndex): void;
+    ChangeSceneView(map: CMapIndex, x?: number, y?: number): void;
   };
   CMapData: {
     cleanData(full?: boolean): void;

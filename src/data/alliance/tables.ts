@@ -2,7 +2,7 @@
 
 declare module '#core/tables/Tables' {
   interface Tables {
-    /** `Type`: `UnionBuildType`. */
+    /** `Type`: `UnionBuildType`; `SubType` of a mine: `CollectType`. */
     GangBuild: { Id: string; Type: string; SubType: string; Name: string };
     GangScienceSkill: ScienceRow;
     /** `Type` 0: a gift for newcomers; the others come from the alliance's deeds. */

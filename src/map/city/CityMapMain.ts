@@ -2,13 +2,11 @@
 // and shown again for each stay; what belongs to a stay goes with it.
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
-import { ResourceUtils } from '#core/resources/ResourceUtils';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { FunOpen } from '#data/progress/FunOpen';
-import { now, type Point, resources, type Texture, type TouchEvent, wheelTurned } from '#engine/index';
-import { packages } from '#kit/index';
+import { type Point, resources, type Texture } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
@@ -21,6 +19,7 @@ import { GMapHotViewLayer } from '../layers/GMapHotViewLayer';
 import { GMapMovieLayer } from '../layers/GMapMovieLayer';
 import { MapCamera } from '../view/MapCamera';
 import { MapFingers } from '../view/MapFingers';
+import { MapView } from '../view/MapView';
 import { whenLoaded } from '../view/whenLoaded';
 import { CityAnchors } from './CityAnchors';
 import { CityBoard } from './CityBoard';
@@ -43,21 +42,14 @@ const NORMAL = 1;
 /** While a new player sees nothing but his first steps. */
 const CLOSE = 1.4;
 
-/** Change of scale for a turn of the wheel. */
-const WHEEL = 0.0015;
-const ZOOM_STEP = 1.25;
-
 /** ms that the clouds wait for the first pictures at most. */
 const PATIENCE = 5000;
 
-export class CityMapMain extends BaseSpriteLayer implements CityScene {
+export class CityMapMain extends MapView implements CityScene {
   static {
     register('CityMapMain', this);
   }
 
-  readonly camera = new MapCamera(SMALLEST, LARGEST);
-  /** Everything on the map: it moves and scales as one. */
-  readonly map = new BaseSpriteLayer('mapLayer');
   readonly ground = new CityGround('bgLayer', this.camera, false);
   readonly board = new CityBoard(this.camera);
   readonly over = new CityGround('wellLayer', this.camera, true);
@@ -86,16 +78,12 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
   /** Counts the stays: what was begun in one ends with it. */
   private stay = 0;
   private isUp = false;
-  private lastFrame = 0;
   private hasGreeted = false;
 
   constructor() {
-    super('cityMapLayer');
-    this.touchEnabled = true;
-    this.map.isLayer = true;
+    super('cityMapLayer', new MapCamera(SMALLEST, LARGEST));
     const { ground, grid, board, over, menus, hand, coins } = this;
     for (const layer of [ground, grid, board, over, menus, hand, coins]) this.map.addChild(layer);
-    this.addChild(this.map);
   }
 
   // ---- a stay ----------------------------------------------------------------------------------------------------
@@ -143,18 +131,6 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     this.jumpToTile(x, y);
   }
 
-  private loadPackage(name: string): Promise<void> {
-    return new Promise((done) => {
-      const finish = (): void => {
-        if (!packages.has(name)) packages.add(name);
-        if (name === ConstUI.SceneRes) CGame.initSceneRes = true;
-        done();
-      };
-      if (packages.has(name)) finish();
-      else ResourceUtils.it().loadGroup(name, finish, null, this);
-    });
-  }
-
   private openMainScreen(): void {
     if (!CGame.ui.getPanelByName('HudWnd')) {
       CGame.ui.showPanelByName('HudWnd');
@@ -190,85 +166,23 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     CMapResCache.it().clearAllRes();
   }
 
-  // ---- touches ---------------------------------------------------------------------------------------------------
-
   private regEvent(): void {
-    const { stageMain: stage } = CGame;
-    this.on('touchBegin', this.onTouchBegin, this);
-    stage.on('touchMove', this.onTouchMove, this);
-    stage.on('touchEnd', this.onTouchEnd, this);
-    stage.on('touchCancel', this.onTouchCancel, this);
-    this.on('enterFrame', this.onEnterFrame, this);
-    wheelTurned.add(this.onWheel, this);
-    CGame.event.on(e.e11012, this.onWheelEvent, this);
+    this.takeTouches();
     CGame.event.on(e.e99999, this.onSecond, this);
     for (const listener of this.parts) listener.listen();
   }
 
   private unregEvent(): void {
-    const { stageMain: stage } = CGame;
-    this.off('touchBegin', this.onTouchBegin, this);
-    stage.off('touchMove', this.onTouchMove, this);
-    stage.off('touchEnd', this.onTouchEnd, this);
-    stage.off('touchCancel', this.onTouchCancel, this);
-    this.off('enterFrame', this.onEnterFrame, this);
-    wheelTurned.remove(this.onWheel, this);
+    this.ignoreTouches();
     CGame.event.clear(this);
     for (const listener of this.parts) listener.ignore();
   }
 
-  /** Windows may cover the map altogether. */
-  private get isHidden(): boolean {
-    return !LayerDefine.it().GameMain.visible || tutorial.playsOpening;
+  protected override get isHidden(): boolean {
+    return super.isHidden || tutorial.playsOpening;
   }
 
-  private onTouchBegin(event: TouchEvent): void {
-    // What takes touches on the map has a use of its own.
-    if (!this.isHidden && event.target === this) this.fingers.begin(event);
-  }
-
-  private onTouchMove(event: TouchEvent): void {
-    this.fingers.move(event);
-  }
-
-  private onTouchEnd(event: TouchEvent): void {
-    this.fingers.end(event);
-  }
-
-  private onTouchCancel(event: TouchEvent): void {
-    this.fingers.cancel(event);
-  }
-
-  private onWheel(deltaY: number, x: number, y: number): void {
-    if (this.isHidden || CGame.stageMain.hitTest(x, y) !== this) return;
-    this.camera.zoomAt(this.camera.scale * Math.exp(-deltaY * WHEEL), x, y);
-  }
-
-  private onWheelEvent({ deltaY }: { deltaY: number }): void {
-    this.camera.zoomAt(this.camera.scale * Math.exp(-deltaY * WHEEL));
-  }
-
-  // ---- the view --------------------------------------------------------------------------------------------------
-
-  private fitStage(): void {
-    const { stageWidth, stageHeight } = CGame;
-    this.width = stageWidth;
-    this.height = stageHeight;
-    this.camera.setStage(stageWidth, stageHeight);
-  }
-
-  private onEnterFrame(): void {
-    if (!LayerDefine.it().GameMain.visible) return;
-    const time = now();
-    const elapsed = time - this.lastFrame;
-    this.lastFrame = time;
-    const { camera, map } = this;
-    if (camera.stageWidth !== CGame.stageWidth || camera.stageHeight !== CGame.stageHeight) this.fitStage();
-    this.fingers.follow(elapsed);
-    camera.step(elapsed);
-    map.scaleX = map.scaleY = camera.scale;
-    map.x = camera.stageWidth / 2 - camera.x * camera.scale;
-    map.y = camera.stageHeight / 2 - camera.y * camera.scale;
+  protected override syncLayers(time: number): void {
     this.ground.sync();
     this.over.sync();
     this.board.sync(time);
@@ -286,12 +200,6 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     boardLocks.syncBuildMessageFlag();
     this.menus.refresh();
     this.selection.menu.refresh();
-  }
-
-  /** Into the middle of the screen. */
-  jumpToTile(x: number, y: number): void {
-    const [left, top] = mapFiles.getMapCellPosXY(x, y);
-    this.camera.lookAt(left + mapFiles.getTileWidth() / 2, top + mapFiles.getTileHeight() / 2);
   }
 
   // ---- for the tutorial ------------------------------------------------------------------------------------------
@@ -324,15 +232,5 @@ export class CityMapMain extends BaseSpriteLayer implements CityScene {
     this.touch.closeOption();
     this.selection.deselect();
     if (this.placement.isOn) this.placement.giveUp();
-  }
-
-  // ---- zoom ------------------------------------------------------------------------------------------------------
-
-  zoomIn(): void {
-    this.camera.easeTo(this.camera.scale * ZOOM_STEP);
-  }
-
-  zoomOut(): void {
-    this.camera.easeTo(this.camera.scale / ZOOM_STEP);
   }
 }

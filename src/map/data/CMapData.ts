@@ -21,7 +21,12 @@ import type { MapUnitData } from './MapUnitData';
 import { mapFiles } from './mapFiles';
 import { newBuildings } from './newBuildings';
 import { ownCity } from './ownCity';
+import { territory } from './territory';
 import { visits } from './visits';
+import type { WorldMapUnitData } from './WorldMapUnitData';
+import { worldMarches } from './worldMarches';
+import { worldObjects } from './worldObjects';
+import { worldSight } from './worldSight';
 
 /** What concerns several parts. */
 const whole = {
@@ -45,6 +50,9 @@ const whole = {
     boardLocks.cleanMapActLocked();
     visits.cleanVisits();
     ownCity.cleanOwnCity();
+    worldObjects.cleanWorldObjects();
+    worldMarches.cleanMarches();
+    worldSight.cleanWorldSight();
   },
 
   initMainMapData(city: Received<MainCity> = {}): void {
@@ -62,9 +70,14 @@ const whole = {
 
   /** On the map that is shown; only its own tile counts. */
   getUnitByPos: (x: number, y: number): MapUnitData | null =>
-    mapFiles.IsInCityMap ? cityUnits.getCityUnitByPos(x, y) : null,
+    mapFiles.IsInWorldMap
+      ? worldObjects.getWorldUnitByPos(x, y)
+      : mapFiles.IsInCityMap
+        ? cityUnits.getCityUnitByPos(x, y)
+        : null,
 
-  getUnitByID: (id: string): MapUnitData | null => cityUnits.getCityUnitByID(id),
+  getUnitByID: (id: string): MapUnitData | WorldMapUnitData | null =>
+    cityUnits.getCityUnitByID(id) ?? worldObjects.getWorldUnitByID(id),
 };
 
 const model = combine(
@@ -83,6 +96,10 @@ const model = combine(
   followUps,
   cityPictures,
   ownCity,
+  worldObjects,
+  worldMarches,
+  worldSight,
+  territory,
   whole,
 ) satisfies Ports['CMapData'];
 

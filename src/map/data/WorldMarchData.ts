@@ -171,6 +171,13 @@ export class WorldMarchData {
   get IsFSAttackModel(): boolean {
     return !PEACEFUL.includes(this.type);
   }
+  get IsOwn(): boolean {
+    return this.userID === App.P.getUserId();
+  }
+  /** The members of a rally follow its leader unseen. */
+  get IsHiddenMember(): boolean {
+    return this.type === MarchType.Muster && this.IsMusterGo && this.objID !== this.teamMasterMarchID;
+  }
   /** A free gift is seen only by who gets it. */
   get IsCanShowMarch(): boolean {
     return this.type !== MarchType.ZSFreeGift || this.endUserId === App.P.getUserId();
@@ -190,6 +197,22 @@ export class WorldMarchData {
   /** The share of the way, without speed-ups. */
   getPercent(): number {
     return this.elapsed < this.totalSec ? this.elapsed / this.totalSec : 1;
+  }
+
+  /** The share of the way behind it after so many seconds: each speed-up shortens what was left just then. */
+  progressAt(seconds: number): number {
+    let [way, mark, speed, left] = [0, 0, 1 / this.totalSec, this.totalSec];
+    for (const [at, gained] of this.addSpeedReport) {
+      if (at >= seconds) break;
+      way += (at - mark) * speed;
+      left -= at - mark + gained;
+      mark = at;
+      // It arrives at once.
+      if (left <= 0) return 1;
+      speed = (1 - way) / left;
+    }
+    const all = way + Math.max(0, seconds - mark) * speed;
+    return Number.isFinite(all) ? Math.min(1, all) : 1;
   }
 
   // ---- its troops ------------------------------------------------------------------------------------------------

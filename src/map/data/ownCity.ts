@@ -5,11 +5,8 @@ import { CWorldSearchData } from '#data/records/CWorldSearchData';
 import { MapObjType, type Received, type WorldMap } from '#protocol/index';
 import { citySkinOf, objectTables } from './objectTables';
 import { WorldMapUnitData } from './WorldMapUnitData';
-
-/** A new list of the world is worth asking for when the view has moved this far. */
-const FAR = { columns: 1, rows: 2 };
-
-let searched = { x: 0, y: 0 };
+import { worldMarches } from './worldMarches';
+import { worldObjects } from './worldObjects';
 
 export const ownCity = {
   selfInfo: new WorldMapUnitData(),
@@ -24,15 +21,12 @@ export const ownCity = {
     ownCity.searchData = new CWorldSearchData();
   },
 
-  /** Where the world was looked at; false when that is too near to the last place. */
-  upateSearchPos(x: number, y: number): boolean {
-    const isFar = Math.abs(x - searched.x) >= FAR.columns || Math.abs(y - searched.y) >= FAR.rows;
-    if (isFar) searched = { x, y };
-    return isFar;
-  },
-
-  syncSelfWorldMapData({ Obj }: Received<WorldMap> = {}): void {
-    if (Obj) ownCity.selfInfo = WorldMapUnitData.fromWorld(Obj);
+  syncSelfWorldMapData({ Obj, Marches }: Received<WorldMap> = {}): void {
+    if (Obj) {
+      ownCity.selfInfo = WorldMapUnitData.fromWorld(Obj);
+      worldObjects.addOwnCity(ownCity.selfInfo);
+    }
+    worldMarches.syncSelfWorldMarchList(Marches);
   },
 
   /** Picture of the player's own city. */

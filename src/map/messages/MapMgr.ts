@@ -6,10 +6,12 @@ import { captiveReplies, captiveRequests } from './captives';
 import { cityReplies } from './cityReplies';
 import { cityRequests } from './cityRequests';
 import { troopReplies } from './troopReplies';
+import { worldReplies } from './worldReplies';
+import { worldRequests } from './worldRequests';
 
-const manager = combine(cityRequests, captiveRequests, {
+const manager = combine(cityRequests, captiveRequests, worldRequests, {
   registerMsg(): void {
-    for (const replies of [cityReplies, troopReplies, captiveReplies]) CGame.msg.onAll(replies);
+    for (const replies of [cityReplies, troopReplies, captiveReplies, worldReplies]) CGame.msg.onAll(replies);
   },
 });
 

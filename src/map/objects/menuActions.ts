@@ -16,6 +16,7 @@ import { captures } from '../data/captures';
 import { houseIncome } from '../data/houseIncome';
 import type { MapUnitData } from '../data/MapUnitData';
 import { ownCity } from '../data/ownCity';
+import { worldSight } from '../data/worldSight';
 import { MapMgr } from '../messages/MapMgr';
 import { MenuCode } from './menuButtons';
 
@@ -72,7 +73,7 @@ function goCapture(): void {
     type: TipType.TIP_TYPE_2,
     onOk() {
       if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
-      ownCity.upateSearchPos(0, 0);
+      worldSight.upateSearchPos(0, 0);
       service('MapMgr')?.sendWorldMapInfo?.(ownCity.selfInfo.xTile, ownCity.selfInfo.yTile);
     },
   });

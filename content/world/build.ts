@@ -1,0 +1,60 @@
+// Paints the world map: its ground, and sheets of what grows and stands on it.
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import type { Picture, Pictures } from '../art/Picture';
+import type { Made } from '../build/step';
+import { writeAtlas } from '../pack/atlas';
+import { paint } from '../scene/render/paint';
+import { MEADOW } from './map';
+import { MEADOW_SIDE, paintMeadow } from './meadow';
+import { sights } from './objects';
+import { type Sight, scenery } from './scenery';
+import { WORLD } from './terrain';
+
+const FOLDER = 'world';
+/** Phones show one and a half of their pixels for one of the game's. */
+const DENSITY = 1.5;
+/** Room for shadows. */
+const BESIDE = 40;
+
+/** The lowest point of its ground lies in the middle of the lower edge. */
+async function pictureOf({ side, above, faces }: Sight): Promise<Picture> {
+  const [w, h] = [side * WORLD.tileWidth + 2 * BESIDE, side * WORLD.tileHeight + above];
+  const middle = [w / 2, h - (side * WORLD.tileHeight) / 2] as const;
+  const { width, height, pixels } = paint(faces(), { w, h, middle, density: DENSITY });
+  const { data, info } = await sharp(pixels, { raw: { width, height, channels: 4 } })
+    .trim({ background: '#0000', threshold: 4 })
+    .png()
+    .toBuffer({ resolveWithObject: true });
+  const [x, y] = [-(info.trimOffsetLeft ?? 0) / DENSITY, -(info.trimOffsetTop ?? 0) / DENSITY];
+  const [inner, high] = [info.width / DENSITY, info.height / DENSITY];
+  const svg = `<image width="${inner}" height="${high}" href="data:image/png;base64,${data.toString('base64')}"/>`;
+  return { w: inner, h: high, svg, whole: { x, y, w, h } };
+}
+
+async function writeSheets(root: string, name: string, list: readonly Sight[]): Promise<Made[]> {
+  const pictures: Pictures = {};
+  for (const sight of list) pictures[sight.name] = await pictureOf(sight);
+  const pages = await writeAtlas(join(root, FOLDER, name), pictures, DENSITY);
+  return pages.map((names, i) => ({
+    ...{ name: `${name}${i}_json`, type: 'sheet', url: `${FOLDER}/${name}${i}.json` },
+    subkeys: names.join(),
+  }));
+}
+
+async function writeMeadow(root: string): Promise<Made> {
+  const url = `${FOLDER}/meadow.webp`;
+  const raw = { width: MEADOW_SIDE, height: MEADOW_SIDE, channels: 3 } as const;
+  await sharp(paintMeadow(), { raw }).webp({ quality: 80, effort: 4 }).toFile(join(root, url));
+  return { name: `floor_${MEADOW}`, type: 'image', url };
+}
+
+export async function buildWorld(root: string): Promise<Made[]> {
+  mkdirSync(join(root, FOLDER), { recursive: true });
+  return [
+    await writeMeadow(root),
+    ...(await writeSheets(root, 'WorldScenery', scenery)),
+    ...(await writeSheets(root, 'WorldObjects', sights)),
+  ];
+}

@@ -1,0 +1,51 @@
+// The ground of the whole world: one picture of grass that fits itself on all sides.
+import { byteOf, type Light, lightOf } from '../scene/render/color';
+import { noise, rough } from '../scene/render/noise';
+
+export const MEADOW_SIDE = 1152;
+/** Pixels at the right and lower edges that turn into the opposite ones. */
+const SEAM = 260;
+
+const GRASS = lightOf('#8f9650');
+const DRY = lightOf('#9f964e');
+const LUSH = lightOf('#748a4e');
+const EARTH = lightOf('#a18a5a');
+const SUNLIGHT: Light = [1.34, 1.14, 1.02];
+
+const mix = (a: Light, b: Light, share: number): Light => [
+  a[0] + (b[0] - a[0]) * share,
+  a[1] + (b[1] - a[1]) * share,
+  a[2] + (b[2] - a[2]) * share,
+];
+const ramp = (from: number, to: number, value: number): number => {
+  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
+  return t * t * (3 - 2 * t);
+};
+
+function grass(x: number, y: number): Light {
+  const patch = rough(x / 170, y / 85, 3);
+  const fine = rough(x / 17, y / 8.5, 3);
+  const blades = noise(x / 1.7, y / 2.6);
+  const green = mix(mix(LUSH, GRASS, ramp(0.34, 0.58, patch)), DRY, ramp(0.58, 0.82, patch));
+  const ground = mix(green, EARTH, 0.5 * ramp(0.6, 0.75, rough(x / 90 + 50, y / 42 + 20, 3)) * fine);
+  const tone = 0.68 + 0.42 * fine + 0.34 * (blades - 0.4);
+  return [ground[0] * tone, ground[1] * tone, ground[2] * tone];
+}
+
+/** Red, green and blue of every pixel. */
+export function paintMeadow(): Buffer {
+  const side = MEADOW_SIDE;
+  const pixels = Buffer.alloc(side * side * 3);
+  for (let y = 0; y < side; y++) {
+    const down = ramp(side - SEAM, side, y);
+    for (let x = 0; x < side; x++) {
+      const across = ramp(side - SEAM, side, x);
+      const row = (at: number): Light =>
+        across > 0 ? mix(grass(x, at), grass(x - side, at), across) : grass(x, at);
+      const color = down > 0 ? mix(row(y), row(y - side), down) : row(y);
+      for (let i = 0; i < 3; i++)
+        pixels[(y * side + x) * 3 + i] = byteOf((color[i] as number) * (SUNLIGHT[i] as number));
+    }
+  }
+  return pixels;
+}

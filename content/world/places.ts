@@ -1,0 +1,65 @@
+// Where things stand in the world: a loose grid of places, each for a city, a camp, a field or a town. The further from
+// the middle, the stronger the bandits and the richer the fields.
+import { LEVELS } from '../city/buildings';
+import { noise, random } from '../scene/render/noise';
+import { FIELD_LEVELS } from './tables';
+import { isOpenGround, WORLD } from './terrain';
+
+/** Tiles that a place has for itself. */
+const ROOM = { columns: 3, rows: 7 } as const;
+const CENTRE = { x: WORLD.width / 2, y: WORLD.height / 2 } as const;
+/** Tries to find open ground in a place. */
+const TRIES = 6;
+
+export interface Place {
+  x: number;
+  y: number;
+  /** From 1. */
+  level: number;
+  /** Always the same between 0 and 1. */
+  pick: number;
+}
+
+/** As the eye measures: rows are a quarter as high as columns are wide. */
+const distance = (x: number, y: number): number => Math.hypot(x - CENTRE.x, (y - CENTRE.y) / 4);
+const FARTHEST = distance(0, 0);
+
+function findGround(column: number, row: number, size: number): [x: number, y: number] | null {
+  for (let i = 0; i < TRIES; i++) {
+    const x = column * ROOM.columns + Math.floor(random(column + i, row) * (ROOM.columns - 1)) + 1;
+    const y = row * ROOM.rows + Math.floor(random(column, row + i * 7) * (ROOM.rows - 3)) + 3;
+    if (isOpenGround(x, y, size)) return [x, y];
+  }
+  return null;
+}
+
+/** Share of the places near the middle that are for cities, and of all that stay empty. */
+const CITIES = 0.4;
+const EMPTY = 0.12;
+const TOWNS = 0.012;
+
+const homes: Place[] = [];
+const wilds: Place[] = [];
+const towns: Place[] = [];
+
+for (let row = 0; row < WORLD.height / ROOM.rows - 1; row++) {
+  for (let column = 0; column < WORLD.width / ROOM.columns - 1; column++) {
+    const pick = random(column + 101, row + 57);
+    if (pick < EMPTY) continue;
+    const isTown = pick > 1 - TOWNS;
+    const far = distance(column * ROOM.columns, row * ROOM.rows) / FARTHEST;
+    const isHome = !isTown && random(column + 13, row + 201) < CITIES * (1 - far);
+    const ground = findGround(column, row, isTown ? 9 : isHome ? 4 : 1);
+    if (!ground) continue;
+    const [x, y] = ground;
+    const level = 1 + Math.floor(far * LEVELS * 1.2 + noise(column / 2, row / 2) * 1.6);
+    const place = { x, y, level: Math.min(LEVELS, level), pick: random(column + 77, row + 5) };
+    (isTown ? towns : isHome ? homes : wilds).push(place);
+  }
+}
+
+homes.sort((a, b) => distance(a.x, a.y) - distance(b.x, b.y));
+
+/** Places for cities, from the middle outwards. */
+export { homes, towns, wilds };
+export const fieldLevel = ({ level }: Place): number => Math.min(FIELD_LEVELS, level);

@@ -1,0 +1,103 @@
+// Tables of the world: pictures, bandits, fields and old towns.
+import { CollectType } from '../../src/protocol/records/world';
+import { curve, LEVELS } from '../city/buildings';
+import { troopRow } from '../city/troops';
+import { CAMP, FIELD, TOWN } from './looks';
+import { MEADOW } from './map';
+import { SCENERY } from './terrain';
+
+const picture = (Id: number, Size: number, more: object = {}) => ({
+  ...{ Id, Type: 3, SmallTypes: 0, PutFlag: 0, RemoveFlag: 0, Size },
+  ...{ BuildIcon: '', UiIcon: '', LongPoint: '' },
+  ...more,
+});
+/** `SmallTypes` 1 covers the whole ground, 3 grows on it. */
+const ground = (id: number, SmallTypes: number, size = 1) => picture(id, size, { Type: 1, SmallTypes });
+
+const MapRes = [
+  ground(MEADOW, 1),
+  ...Object.values(SCENERY).flatMap(({ ids, size }) => ids.map((id) => ground(id, 3, size))),
+  ...[...Object.values(FIELD), ...CAMP].map((id) => picture(id, 1)),
+  ...TOWN.map((id) => picture(id, 9)),
+];
+
+/** Rows of the table of spoils that only the world's bandits use. */
+const SPOILS = 7000;
+const GOLD = 400_001;
+const FOOD = 430_001;
+const WOOD = 450_001;
+const SPEED_UP = 100_013;
+
+const dropItem = Array.from({ length: LEVELS }, (_, i) => ({
+  Id: SPOILS + i + 1,
+  Reward: [
+    [GOLD, 400 * (i + 1)],
+    [FOOD, 600 * (i + 1)],
+    [WOOD, 600 * (i + 1)],
+    [SPEED_UP, 1 + Math.floor(i / 3)],
+  ],
+  DropList: [],
+}));
+
+/** Kinds of bandits, by the troops that they have most of; the last can only be beaten together. */
+const BANDITS = [
+  { type: 1, troops: [0, 2] },
+  { type: 2, troops: [1, 0] },
+  { type: 3, troops: [2, 1] },
+  { type: 4, troops: [0, 1, 2] },
+] as const;
+export const RALLY = 4;
+export const monsterRow = (type: number, level: number): number => type * 100 + level;
+const CAMPS_OF_A_KIND = 4;
+
+const WorldMapMonster = BANDITS.flatMap(({ type, troops }) =>
+  Array.from({ length: LEVELS }, (_, i) => {
+    const level = i + 1;
+    const strength = Math.min(2, Math.floor(i / 4));
+    const amount = (type === RALLY ? 60 : 12) + level * 6;
+    return {
+      Id: monsterRow(type, level),
+      Type: type,
+      Level: level,
+      Name: `world.monster.${type}`,
+      Res: CAMP[strength * CAMPS_OF_A_KIND + type - 1],
+      DropId: SPOILS + level,
+      MainLv: type === RALLY ? Math.min(LEVELS, level + 1) : 0,
+      Milestone: 0,
+      Sweep: 1,
+      Arms: troops.map((kind, place) => [troopRow(kind, level), Math.ceil(amount / (place + 1))]),
+    };
+  }),
+);
+
+const FIELDS: readonly [type: CollectType, res: number, value: number][] = [
+  [CollectType.Food, FIELD.grain, 6000],
+  [CollectType.Wood, FIELD.wood, 6000],
+  [CollectType.Iron, FIELD.iron, 2400],
+  [CollectType.Gold, FIELD.gold, 3600],
+];
+export const FIELD_LEVELS = 8;
+export const fieldRow = (type: CollectType, level: number): number => type * 100 + level;
+
+const WorldMapResource = FIELDS.flatMap(([type, Res, value]) =>
+  Array.from({ length: FIELD_LEVELS }, (_, i) => ({
+    Id: fieldRow(type, i + 1),
+    Type: type,
+    Level: i + 1,
+    Name: `world.field.${type}`,
+    Res,
+    Value: value * (i + 2),
+    GetMax: curve(value * 2, 1.6, 100)(i + 1),
+    DropId: 0,
+  })),
+);
+
+const FamousCity = TOWN.map((MapResId, i) => ({
+  Id: i + 1,
+  Type: i + 1,
+  Name: `world.town.${i + 1}`,
+  MapResId,
+  Hero: 0,
+}));
+
+export const worldTables = { MapRes, dropItem, WorldMapMonster, WorldMapResource, FamousCity };

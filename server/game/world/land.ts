@@ -1,0 +1,70 @@
+// One world with all that stands in it: its players' cities, other rulers, bandits, fields and towns.
+import type { Point } from '#protocol/common';
+import { CollectType, MapObjType, type WorldMapData } from '#protocol/records/world';
+import { fieldLevel, homes, type Place, towns, wilds } from '../../../content/world/places';
+import { fieldRow, monsterRow, RALLY, worldTables } from '../../../content/world/tables';
+import type { Player } from '../players';
+import { lordOf } from './lords';
+
+/** Tiles around a place that are told at once. */
+const AROUND = { columns: 15, rows: 64 };
+
+const FIRST_PLAYER = 100_001;
+
+/** Every second home waits for a player. */
+export const homeOf = ({ user }: Player): Point => {
+  const place = 2 * ((user.UserID - FIRST_PLAYER) % Math.floor(homes.length / 2));
+  const { x, y } = homes[place] ?? { x: 0, y: 0 };
+  return { X: x, Y: y };
+};
+
+const FIELDS = [CollectType.Food, CollectType.Wood, CollectType.Iron, CollectType.Gold];
+/** Share of wild places with bandits, and of the bandits who can only be beaten together. */
+const BANDITS = 0.56;
+const HORDES = 0.05;
+
+const at = (Id: string, Type: MapObjType, CId: number, { x, y }: Place): WorldMapData => ({
+  ...{ Id, Type, CId },
+  Pos: { X: x, Y: y },
+});
+
+function wildOf(place: Place, number: number): WorldMapData {
+  const { pick, level } = place;
+  if (pick < BANDITS) {
+    const type = pick < HORDES ? RALLY : 1 + (number % (RALLY - 1));
+    return at(`bandits_${number}`, MapObjType.Monster, monsterRow(type, level), place);
+  }
+  const row = fieldRow(FIELDS[number % FIELDS.length] ?? CollectType.Food, fieldLevel(place));
+  const full = worldTables.WorldMapResource.find(({ Id }) => Id === row)?.GetMax ?? 0;
+  return { ...at(`field_${number}`, MapObjType.Resource, row, place), Castle: full };
+}
+
+export function cityOf({ user }: Player): WorldMapData {
+  const { Name, Head, IdentityLv, MainLv, UserID, Power, Castle, GangId, GangName, GangCode } = user;
+  return {
+    ...{ Id: `city_${UserID}`, Type: MapObjType.Player, CId: 0 },
+    ...user.WorldMap.Obj,
+    Pos: user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 },
+    ...{ UId: UserID, Name, Head, Lv: IdentityLv, MLv: MainLv, Power: Power.Sum, Castle: Castle.CId },
+    ...(GangId > 0 && { Gang: { Id: GangId, Name: GangName, Code: GangCode, Flag: 1, Color: 1 } }),
+  };
+}
+
+export class Land {
+  readonly objects = new Map<string, WorldMapData>();
+
+  constructor() {
+    const all = [
+      ...wilds.map(wildOf),
+      ...homes.flatMap((home, i) => (i % 2 === 1 ? [lordOf(home, (i - 1) / 2)] : [])),
+      ...towns.map((place, i) => at(`town_${i}`, MapObjType.FamousCity, (i % 3) + 1, place)),
+    ];
+    for (const object of all) this.objects.set(object.Id, object);
+  }
+
+  around({ X, Y }: Point, cities: readonly WorldMapData[]): WorldMapData[] {
+    const isNear = ({ Pos }: WorldMapData): boolean =>
+      Math.abs(Pos.X - X) <= AROUND.columns && Math.abs(Pos.Y - Y) <= AROUND.rows;
+    return [...this.objects.values(), ...cities].filter(isNear);
+  }
+}

@@ -1,0 +1,57 @@
+// Where the player looks at the world, and when his city is out of sight the way back to it.
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { CMapData } from '#map/data/CMapData';
+import { MapMgr } from '#map/messages/MapMgr';
+import { e } from '#types/events';
+import type { UI_PosInfo, UI_WorldReturnArrow } from '#ui/bindings/HudRes';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { isBuilt } from './built';
+
+const PLACE = 20435;
+const HOME = 20816;
+
+export class HudWorldPlace extends UIComponent<UI_PosInfo> {
+  override onInit(): void {
+    this.view.btnFavorit.visible = isBuilt('WorldFavoritesPanel');
+  }
+
+  protected override regEvent(): void {
+    const { btnJump, btnFavorit } = this.view;
+    btnJump.onClick(() => isBuilt('WorldJumpPanel') && CGame.ui.showPanelByName('WorldJumpPanel'), this);
+    btnFavorit.onClick(() => CGame.ui.showPanelByName('WorldFavoritesPanel'), this);
+    this.listen(e.e10015, (x, y) => {
+      this.view.txtInfo.text = LMgr.Targs(PLACE, x, y);
+    });
+  }
+}
+
+export class HudWayHome extends UIComponent<UI_WorldReturnArrow> {
+  override onInit(): void {
+    this.view.visible = false;
+    this.view.txtPosStr.text = LMgr.TN(HOME);
+  }
+
+  protected override regEvent(): void {
+    this.view.onClick(this.goHome, this);
+    this.listen(e.e10016, this.point);
+    this.listen(e.e10014, () => {
+      if (!CMapData.it().IsInWorldMap) this.view.visible = false;
+    });
+  }
+
+  private point(distance: string, angle: number, [x, y]: [number, number], isFar: boolean): void {
+    const { view } = this;
+    view.visible = isFar && CMapData.it().IsInWorldMap;
+    view.x = x - view.width / 2;
+    view.y = y - view.height / 2 - CGame.uiTopOffset;
+    view.txtPos.text = distance;
+    view.bgArrow.rotation = angle;
+  }
+
+  private goHome(): void {
+    const { selfInfo } = CMapData.it();
+    CMapData.it().upateSearchPos(0, 0);
+    MapMgr.it().sendWorldMapInfo(selfInfo.xTile, selfInfo.yTile);
+  }
+}

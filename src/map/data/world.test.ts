@@ -1,0 +1,104 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CGame } from '#core/hub/CGame';
+import { takeLogin } from '#data/player/newRecord';
+import { useTables } from '#data/testing';
+import { ArrowType, MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/index';
+import { sampleUser } from '#protocol/samples/user';
+import { e } from '#types/events';
+import { CMapIndex } from '#types/map';
+import { CMapData } from './CMapData';
+import { TMapSpace } from './TMapSpace';
+import { CGangRecData } from './territory';
+import { WorldMarchData } from './WorldMarchData';
+
+const PLAYER = 10001;
+const NOW = 1000;
+
+const world = () => CMapData.it();
+const city = (Id: string, X: number, Y: number): WorldMapData => ({
+  ...{ Id, Type: MapObjType.Player, CId: 0 },
+  Pos: { X, Y },
+});
+const march = (changes: Partial<MarchData> = {}): MarchData => ({
+  ...{ Id: 'm1', Type: MarchType.Monster, Arrow: ArrowType.Go, STime: NOW, ETime: NOW + 100, Sec: 100 },
+  ...{ Sta: { X: 1, Y: 2 }, End: { X: 30, Y: 40 }, UId: PLAYER, UName: '', UHead: '', ULv: 1 },
+  ...{ GangId: 0, GangCode: '', EndUId: 0, EndGangId: 0, TType: 5, TCId: 101, Tiles: 1 },
+  ...changes,
+});
+
+let told: unknown[][] = [];
+const listen = (...events: (e.e20034 | e.e20037 | e.e20038 | e.e20039 | e.e20049 | e.e20100)[]): void => {
+  told = [];
+  for (const id of events) CGame.event.on(id, () => told.push([id]), listen);
+};
+
+beforeEach(() => {
+  useTables({});
+  takeLogin(sampleUser({ UserID: PLAYER }));
+  CGame.event.clear(listen);
+  world().currentMap = CMapIndex.WORLD_MAP;
+});
+
+test('what covers a tile is found there, and leaves it when it moves or goes', () => {
+  const at = (x: number, y: number) => world().getWorldUnitAt(x, y)?.objId;
+  world().syncWorldMap(false, { x: 9, y: 9, objects: [city('a', 10, 20)], buildings: [] });
+  listen(e.e20049);
+  expect([at(10, 20), at(10, 18), at(9, 19), at(11, 20)]).toEqual(['a', 'a', 'a', undefined]);
+  expect(world().getUnitByPos(10, 18), 'only its own tile').toBeNull();
+
+  world().updateWorldMapObj(city('a', 14, 30));
+  expect([at(10, 20), at(10, 18), at(14, 30)]).toEqual([undefined, undefined, 'a']);
+  world().deleteWorldMapObj('a');
+  expect([at(14, 30), world().getUnitByID('a')]).toEqual([undefined, null]);
+  expect(told, 'the old place, the new one, and when it goes').toHaveLength(3);
+});
+
+test('a list moves the view only when the player asked to go there', () => {
+  const goes = vi.fn();
+  vi.spyOn(CGame, 'map', 'get').mockReturnValue({ ChangeSceneView: goes } as never);
+  listen(e.e20034);
+  const list = (x: number, y: number) => ({ x, y, objects: [], buildings: [] });
+  world().setWorldMapRefreshFlag(true);
+  world().syncWorldMap(false, list(50, 60));
+  expect([goes.mock.calls, told.length], 'what is around the view is renewed').toEqual([[], 1]);
+  world().syncWorldMap(false, list(70, 80));
+  expect(goes).toHaveBeenLastCalledWith(CMapIndex.WORLD_MAP, 70, 80);
+  // Home again: a late answer to the last question must not bring the world back.
+  world().currentMap = CMapIndex.CITY_MAP;
+  world().setWorldMapRefreshFlag(true);
+  world().syncWorldMap(false, list(70, 80));
+  expect(goes).toHaveBeenCalledTimes(1);
+  vi.restoreAllMocks();
+});
+
+test('own marches count against the limit; turning home is told once', () => {
+  listen(e.e20037, e.e20038, e.e20039, e.e20100);
+  expect(world().updateWorldMarch(march())).toBe(true);
+  expect(world().updateWorldMarch(march({ Id: 'other', UId: 5 }))).toBe(false);
+  world().updateWorldMarch(march({ Arrow: ArrowType.Return }));
+  world().updateWorldMarch(march({ Arrow: ArrowType.Return }));
+  expect(told.map(([id]) => id)).toEqual([
+    ...[e.e20038, e.e20037, e.e20038, e.e20037],
+    ...[e.e20100, e.e20037, e.e20037],
+  ]);
+  expect([...world().getSelfMarchList().keys()]).toEqual(['m1']);
+  expect(world().getSelfMarchByPos(30, 40), 'on its way home').toBeNull();
+  world().deleteWorldMarch('m1');
+  expect(world().getSelfMarchList().size).toBe(0);
+});
+
+test.each<[what: string, speedUps: [number, number][], after: number, share: number]>([
+  ['half the time', [], 50, 0.5],
+  ['long over', [], 500, 1],
+  ['a speed-up shortens what is left', [[20, 30]], 40, 0.52],
+  ['one that takes all the rest', [[20, 80]], 21, 1],
+])('how far a march has come: %s', (_, SpeedUp, after, share) => {
+  expect(WorldMarchData.from(march({ SpeedUp })).progressAt(after)).toBeCloseTo(share, 5);
+});
+
+test('the border of an alliance’s land: corners, sides and the inside', () => {
+  const land = new CGangRecData(7, 1);
+  land.addTiles(TMapSpace.getBuildRecFullArray(20, 40, 4, 1));
+  const pieces = [...land.fullTiles.values()].map(({ arrow }) => arrow - 200).sort((a, b) => a - b);
+  expect(pieces).toEqual([0, 0, 0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 6, 7, 8]);
+});

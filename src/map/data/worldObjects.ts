@@ -1,0 +1,147 @@
+// What stands in the world around the place that the player looks at. Each list from the server replaces all of it.
+import { CGame } from '#core/hub/CGame';
+import { MapObjType, type Received, type WorldMapData } from '#protocol/index';
+import { e } from '#types/events';
+import { TMapLayerType } from '#types/map';
+import type { CMapDot } from '#types/records';
+import { mapFiles, tileIndex } from './mapFiles';
+import { footprintOf, TMapSpace } from './TMapSpace';
+import { territory } from './territory';
+import { WorldMapUnitData } from './WorldMapUnitData';
+
+const units = new Map<string, WorldMapUnitData>();
+/** By tile: who is anchored there, and who covers it. */
+const anchors = new Map<number, WorldMapUnitData>();
+const covered = new Map<number, WorldMapUnitData>();
+
+const ALLIANCE_BUILDINGS: readonly MapObjType[] = [
+  MapObjType.GangBag,
+  MapObjType.GangIron,
+  MapObjType.GangLand,
+  MapObjType.GangPagoda,
+];
+
+function place(unit: WorldMapUnitData): void {
+  units.set(unit.objId, unit);
+  anchors.set(tileIndex(unit.xTile, unit.yTile), unit);
+  for (const [dx, dy] of footprintOf(unit.yTile, unit.resSize || 1))
+    covered.set(tileIndex(unit.xTile + dx, unit.yTile + dy), unit);
+}
+
+function takeAway(unit: WorldMapUnitData): void {
+  const release = (tiles: Map<number, WorldMapUnitData>, tile: number): void => {
+    if (tiles.get(tile)?.objId === unit.objId) tiles.delete(tile);
+  };
+  release(anchors, tileIndex(unit.xTile, unit.yTile));
+  for (const [dx, dy] of footprintOf(unit.yTile, unit.resSize || 1))
+    release(covered, tileIndex(unit.xTile + dx, unit.yTile + dy));
+}
+
+/** A part of the world as the server tells it. */
+export interface WorldList {
+  x: number;
+  y: number;
+  objects: readonly Received<WorldMapData>[];
+  /** Buildings of alliances. */
+  buildings: readonly Received<WorldMapData>[];
+}
+
+export const worldObjects = {
+  cleanWorldObjects(): void {
+    for (const known of [units, anchors, covered]) known.clear();
+    territory.cleanTerritory();
+  },
+
+  /** Takes in a whole list without a word; tells whether land of alliances is in it. */
+  replaceWorldObjects({ objects, buildings }: WorldList): boolean {
+    for (const known of [units, anchors, covered]) known.clear();
+    let hasLand = false;
+    for (const list of [objects, buildings]) {
+      for (const record of list) {
+        const unit = WorldMapUnitData.fromWorld(record);
+        place(unit);
+        hasLand ||= unit.IsGangLandRecUnit();
+      }
+    }
+    return hasLand;
+  },
+
+  /** The player's city is known before any list has come. */
+  addOwnCity(city: WorldMapUnitData): void {
+    if (units.has(city.objId)) return;
+    units.set(city.objId, city.clone());
+    CGame.dispatchEvent(e.e20049, city.xTile, city.yTile);
+  },
+
+  updateWorldMapObj(record: Received<WorldMapData> | null): void {
+    if (!record?.Id) return;
+    const old = units.get(record.Id);
+    if (old) takeAway(old);
+    const unit = WorldMapUnitData.fromWorld(record);
+    place(unit);
+    if (unit.IsGangLandRecUnit()) CGame.dispatchEvent(e.e20043);
+    // It has left its old place.
+    if (old && (old.xTile !== unit.xTile || old.yTile !== unit.yTile))
+      CGame.dispatchEvent(e.e20049, old.xTile, old.yTile);
+    CGame.dispatchEvent(e.e20049, unit.xTile, unit.yTile);
+    CGame.dispatchEvent(e.e20050, unit.objId);
+  },
+
+  deleteWorldMapObj(id: string): void {
+    const unit = units.get(id);
+    if (!unit) return;
+    if (ALLIANCE_BUILDINGS.includes(unit.type)) CGame.dispatchEvent(e.e20070, unit.type);
+    if (unit.IsGangLandRecUnit()) {
+      territory.deleteGangBuildRecInfo(unit.xTile, unit.yTile);
+      CGame.dispatchEvent(e.e20043);
+    }
+    takeAway(unit);
+    units.delete(id);
+    CGame.dispatchEvent(e.e20049, unit.xTile, unit.yTile);
+    CGame.dispatchEvent(e.e20051, id);
+  },
+
+  syncGangLandTilsInfo(): void {
+    territory.syncClaims([...units.values()].filter((unit) => unit.IsGangLandRecUnit()));
+  },
+
+  createWorldMapData: (record: Received<WorldMapData>): WorldMapUnitData =>
+    WorldMapUnitData.fromWorld(record),
+
+  // ---- questions -------------------------------------------------------------------------------------------------
+
+  getWorldUnits: (): ReadonlyMap<string, WorldMapUnitData> => units,
+
+  getWorldUnitByID: (id: string): WorldMapUnitData | null => units.get(id) ?? null,
+
+  /** Only its own tile counts. */
+  getWorldUnitByPos: (x: number, y: number): WorldMapUnitData | null => anchors.get(tileIndex(x, y)) ?? null,
+
+  /** Any tile that it covers counts. */
+  getWorldUnitAt: (x: number, y: number): WorldMapUnitData | null => covered.get(tileIndex(x, y)) ?? null,
+
+  /** Each tile that something of this size would cover, and whether it's free. */
+  getHitTestWorldPoints: (x: number, y: number, size: number): CMapDot[] =>
+    TMapSpace.getTileSpacArray(x, y, size).map(([xTile, yTile]) => ({
+      xTile,
+      yTile,
+      isSuccess: isInWorld(xTile, yTile) && !covered.has(tileIndex(xTile, yTile)) && isOpen(xTile, yTile),
+    })),
+
+  IsCanPutUnit: (x: number, y: number, size: number): boolean =>
+    worldObjects.getHitTestWorldPoints(x, y, size).every(({ isSuccess }) => isSuccess),
+
+  IsCanMoveCity: (x: number, y: number): boolean => worldObjects.IsCanPutUnit(x, y, 4),
+};
+
+function isInWorld(x: number, y: number): boolean {
+  const { mapRow, mapCol } = mapFiles.worldMapData;
+  return x >= 0 && y >= 0 && x < mapRow && y < mapCol;
+}
+
+function isOpen(x: number, y: number): boolean {
+  const map = mapFiles.worldMapData;
+  const at = (layer: TMapLayerType): number => map.getLayerData(layer, x, y);
+  if (at(TMapLayerType.ALPHA) > 0 || at(TMapLayerType.MASK) > 0) return false;
+  return map.getTileDataByID(at(TMapLayerType.FLOOR_BOTTOM))?.isCanPut ?? true;
+}

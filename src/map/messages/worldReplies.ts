@@ -1,0 +1,170 @@
+// What the server says about the world map and the marches on it.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
+import { delay } from '#engine/index';
+import type { Received, WorldMapData } from '#protocol/index';
+import { e } from '#types/events';
+import { CMapIndex } from '#types/map';
+import { CMapData } from '../data/CMapData';
+import { WorldAttackMovieData } from '../data/WorldAttackMovieData';
+import { isGoal, worldRequests } from './worldRequests';
+
+const SUCCESS = 1;
+const ENTERED = 1;
+/** ms of a battle's movie. */
+const BATTLE = 3000;
+
+const REFUSED = 20310;
+const NOT_FOUND = 20622;
+
+const model = () => CMapData.it();
+
+const tellRefused = (text = REFUSED): void => service('CommonTip')?.showLabelTip(LMgr.TN(text));
+
+function entered(): void {
+  const world = model();
+  if (world.nextMap === CMapIndex.WORLD_MAP) {
+    const { xTile, yTile } = world.selfInfo;
+    // The list counts as one for another place, so that the view goes there.
+    world.upateSearchPos(0, 0);
+    worldRequests.sendWorldMapInfo(xTile, yTile);
+  }
+  world.nextMap = CMapIndex.NONE;
+}
+
+function left(): void {
+  const world = model();
+  if (world.prevMap === CMapIndex.CITY_MAP) CGame.map?.ChangeSceneView(CMapIndex.CITY_MAP);
+  else if (world.prevMap === CMapIndex.WORLD_MAP) {
+    world.nextMap = CMapIndex.WORLD_MAP;
+    worldRequests.sendWorldMapEnter();
+  }
+}
+
+function updateObjects({ List = [] }: { readonly List?: readonly Received<WorldMapData>[] }): void {
+  for (const record of List) model().updateWorldMapObj(record);
+}
+
+export const worldReplies: Handlers<ServerMessages> = {
+  // ---- the world -------------------------------------------------------------------------------------------------
+
+  S2C_WorldMap({ WorldMap }) {
+    model().syncSelfWorldMapData(WorldMap);
+    CGame.dispatchEvent(e.e20022);
+  },
+
+  S2C_WMEnter({ Ret, Type }) {
+    if (Ret !== SUCCESS) return;
+    Net.sendMsg('C2S_ServerTime', {});
+    if (Type === ENTERED) entered();
+    else left();
+  },
+
+  S2C_WMList({ Ret, Pos, List = [], GList = [] }) {
+    if (Ret !== SUCCESS || !Pos) return;
+    const world = model();
+    const isSearch = world.isSearchModel;
+    const [x, y] = [Number(Pos.X ?? 0), Number(Pos.Y ?? 0)];
+    if (isSearch) {
+      CGame.dispatchEvent(e.e20009);
+      world.setAutoSelectPos(x, y);
+    }
+    // On a slow line several are on their way: only the one that was asked for moves the view.
+    if (!isGoal(x, y)) world.setWorldMapRefreshFlag(true);
+    world.syncWorldMap(isSearch, { x, y, objects: List, buildings: GList });
+    world.isSearchModel = false;
+    CGame.dispatchEvent(e.e20102);
+  },
+
+  S2C_WMObjUp: updateObjects,
+  S2C_WMMonsterUp: updateObjects,
+  S2C_WMObjDel({ Ids = [] }) {
+    for (const id of Ids) model().deleteWorldMapObj(id);
+  },
+
+  S2C_WMEvent() {
+    if (!model().IsInWorldMap) return;
+    const { x, y } = model().getCurrentViewPos();
+    worldRequests.sendWorldMapRefresh(x, y);
+  },
+
+  S2C_WMSearch({ Ret, Pos }) {
+    if (Ret !== SUCCESS || !Pos) {
+      tellRefused(NOT_FOUND);
+      return;
+    }
+    model().upateSearchPos(0, 0);
+    worldRequests.sendWorldMapInfo(Number(Pos.X), Number(Pos.Y), true);
+  },
+
+  // ---- marches ---------------------------------------------------------------------------------------------------
+
+  S2C_WMMarchAdd({ March }) {
+    if (March) model().updateWorldMarch(March);
+  },
+  S2C_WMMarchDel: ({ Id = '' }) => model().deleteWorldMarch(Id),
+  S2C_WMMarchList({ Ret, List = [] }) {
+    if (Ret === SUCCESS) for (const march of List) model().updateWorldMarch(march);
+  },
+  S2C_WMMarchListEx({ Ret, List = [] }) {
+    if (Ret === SUCCESS) model().syncWorldMarchList(List);
+  },
+  S2C_WMMarch({ Ret, March }) {
+    if (Ret === SUCCESS && March) model().updateWorldMarch(March);
+  },
+  S2C_WMMarchFast({ Ret, March }) {
+    if (Ret !== SUCCESS) tellRefused();
+    else if (March) model().updateWorldMarch(March);
+    CGame.dispatchEvent(e.e20041);
+  },
+  S2C_WMRecall({ Ret }) {
+    if (Ret !== SUCCESS) tellRefused();
+  },
+  S2C_WMLook({ Ret }) {
+    if (Ret !== SUCCESS) tellRefused();
+  },
+  S2C_WMAttack({ Ret }) {
+    if (Ret !== SUCCESS) tellRefused();
+  },
+  S2C_WMCamp({ Ret }) {
+    if (Ret !== SUCCESS) tellRefused();
+  },
+
+  S2C_WMAttackAnim(record) {
+    const attack = new WorldAttackMovieData(record);
+    CGame.dispatchEvent(e.e20044, attack);
+    // All marches that fought come back into view, not only the first.
+    delay(BATTLE, () => CGame.dispatchEvent(e.e20045, attack));
+  },
+
+  // ---- warnings --------------------------------------------------------------------------------------------------
+
+  S2C_FlashScreenUp: ({ List = [] }) => model().updateFSMarchList(List),
+  S2C_FlashScreenAdd({ March }) {
+    if (March) model().addFSMarch(March);
+    CGame.dispatchEvent(e.e10023);
+  },
+  S2C_FlashScreenDel({ Id = '' }) {
+    model().deleteFSMarch(Id);
+    CGame.dispatchEvent(e.e10023);
+  },
+
+  // ---- the player ------------------------------------------------------------------------------------------------
+
+  S2C_MonsterLv({ MonsterLv = 0 }) {
+    model().searchData.maxBattleMonsterLev = MonsterLv;
+  },
+  S2C_Cover: takeCover,
+  S2C_CoverNew: takeCover,
+};
+
+function takeCover({ CoverTime = 0, CoverCD = 0, CoverKeep = 0 }): void {
+  App.P.setWorldCoverTime(Number(CoverTime));
+  App.P.setWorldCoverCDTime(Number(CoverCD));
+  App.P.setWorldCoverTotalSec(Number(CoverKeep));
+  CGame.dispatchEvent(e.e15001);
+}

@@ -1,0 +1,109 @@
+// What the world map asks of the server.
+import { Net } from '#core/net/Net';
+import { now } from '#engine/index';
+import type { BattleInfo, MapObjType } from '#protocol/index';
+import { CMapData } from '../data/CMapData';
+
+/** ms between two questions for what is around. */
+const REST = 200;
+const NOWHERE = { x: -1, y: -1 };
+
+let askedAt = Number.NEGATIVE_INFINITY;
+/** Where the view goes when its list comes; other lists are for where it is. */
+let goal = NOWHERE;
+
+/** Whether a list is the one that the view goes to. */
+export function isGoal(x: number, y: number): boolean {
+  const isWanted = x === goal.x && y === goal.y;
+  if (isWanted) goal = NOWHERE;
+  return isWanted;
+}
+
+const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
+
+export const worldRequests = {
+  // ---- in, out and around ----------------------------------------------------------------------------------------
+
+  sendWorldMapEnter(): void {
+    Net.sendMsg('C2S_WMEnter', { Type: 1 });
+  },
+
+  sendWorldMapQuit(): void {
+    Net.sendMsg('C2S_WMEnter', { Type: 0 });
+  },
+
+  /** Goes to a tile; what stands there is opened, or a window, once the world shows it. */
+  sendWorldMapInfo(x: number, y: number, select = false, window = '', args: readonly unknown[] = []): void {
+    const model = CMapData.it();
+    if (select) model.setAutoSelectPos(Number(x), Number(y));
+    if (window) model.setAutoOpenWnd(window, args);
+    if (now() - askedAt < REST) return;
+    askedAt = now();
+    goal = { x: Number(x), y: Number(y) };
+    model.setWorldMapRefreshFlag(false);
+    Net.sendMsg('C2S_WMList', { Pos: numbers(x, y) });
+  },
+
+  /** Renews what is around the view, which stays where it is. */
+  sendWorldMapRefresh(x: number, y: number): void {
+    CMapData.it().setWorldMapRefreshFlag(true);
+    Net.sendMsg('C2S_WMList', { Pos: numbers(x, y) });
+  },
+
+  sendQueryFavorites(): void {
+    Net.sendMsg('C2S_QueryMark', {});
+  },
+
+  sendAddFavorite(x: number, y: number, Type: number): void {
+    Net.sendMsg('C2S_AddMark', { Type, Pos: numbers(x, y) });
+  },
+
+  sendDeleteFavorite(Ids: string[]): void {
+    Net.sendMsg('C2S_DelMark', { Ids });
+  },
+
+  /** -1: any of its kind; -2: ruins. */
+  sendWorldSearch(Type: MapObjType, SType: number, CId: number): void {
+    Net.sendMsg('C2S_WMSearch', { Type, SType, CId });
+  },
+
+  // ---- marches ---------------------------------------------------------------------------------------------------
+
+  sendWorldLook(x: number, y: number): void {
+    Net.sendMsg('C2S_WMLook', { Pos: numbers(x, y) });
+  },
+
+  sendWorldAttack(x: number, y: number, Info: BattleInfo): void {
+    Net.sendMsg('C2S_WMAttack', { Pos: numbers(x, y), Info });
+  },
+
+  sendWMCamp(x: number, y: number, Info: BattleInfo): void {
+    Net.sendMsg('C2S_WMCamp', { Pos: numbers(x, y), Info });
+  },
+
+  sendWorldRuinsWork(x: number, y: number, Info: BattleInfo, Idx: number): void {
+    Net.sendMsg('C2S_WMRuins', { Pos: numbers(x, y), Info, Idx });
+  },
+
+  /** Item 0 is for free: the march stands still. */
+  sendWorldMatchReturn(Id: string, CId: number): void {
+    Net.sendMsg('C2S_WMRecall', { Id, CId });
+  },
+
+  sendWorldMarchFast(Id: string, CId: number): void {
+    Net.sendMsg('C2S_WMMarchFast', { Id, CId });
+  },
+
+  /** A march with its troops. */
+  sendQueryMarchInfo(Id: string): void {
+    Net.sendMsg('C2S_WMMarch', { Id });
+  },
+
+  sendQueryFlashScreenMarchList(): void {
+    Net.sendMsg('C2S_WMMarchList', {});
+  },
+
+  sendC2SDarkFortressShowInfo(x: number, y: number): void {
+    Net.sendMsg('C2S_DarkFortressShowInfo', { Pos: numbers(x, y) });
+  },
+};

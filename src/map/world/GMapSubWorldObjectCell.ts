@@ -1,0 +1,111 @@
+// One object of the world: its picture on its ground, its level, and the plate with its name, which lies over all
+// objects.
+import { register } from '#core/registry';
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import { Point, Rectangle } from '#engine/index';
+import { MapObjType } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
+import { mapFiles } from '../data/mapFiles';
+import { citySkinOf, objectTables } from '../data/objectTables';
+import type { WorldMapUnitData } from '../data/WorldMapUnitData';
+import { footprintBox, isInDiamond } from '../view/footprint';
+import { GROUND, MapPicture, MIDDLE } from '../view/MapPicture';
+import { SceneWorldTileNameMenu } from './SceneWorldTileNameMenu';
+
+/** How far the level's badge lies from the middle of the ground, and the name below its lowest point. */
+const BADGE = { x: 0.3, y: 0.1, scale: 0.72 };
+const PLATE = 4;
+
+const scratch = new Point();
+
+/** What decides how an object looks: a new list brings the same ones again. */
+const looksOf = (unit: WorldMapUnitData): string =>
+  [unit.type, unit.cfgID, unit.cityCastle * Number(unit.IsWorldPlayer), unit.mainCityLev].join();
+
+export class GMapSubWorldObjectCell extends BaseSpriteLayer {
+  static {
+    register('GMapSubWorldObjectCell', this);
+  }
+
+  readonly plate = new SceneWorldTileNameMenu();
+  /** Of its ground, seen from the corner of its lowest tile's box. */
+  readonly rect = new Rectangle();
+  private readonly picture = new MapPicture(GROUND);
+  private readonly badge = new MapPicture(MIDDLE);
+  private looks = '';
+  unitID = '';
+
+  constructor() {
+    super('');
+    this.touchEnabled = this.touchChildren = false;
+    this.picture.pixelHitTest = true;
+    this.badge.scaleX = this.badge.scaleY = BADGE.scale;
+    this.addChild(this.picture);
+    this.addChild(this.badge);
+  }
+
+  show(unit: WorldMapUnitData): void {
+    const { tileWidth, tileHeight } = mapFiles.worldMapData;
+    const [x, y] = mapFiles.getMapCellPosXY(unit.xTile, unit.yTile);
+    this.x = x;
+    this.y = y;
+    this.plate.x = x + tileWidth / 2;
+    this.plate.y = y + tileHeight + PLATE;
+    this.unitID = unit.objId;
+    this.name = `wObj_${unit.xTile}_${unit.yTile}`;
+    this.plate.show(unit);
+    const looks = looksOf(unit);
+    if (looks === this.looks) return;
+    this.looks = looks;
+    this.draw(unit, tileWidth, tileHeight);
+  }
+
+  private draw(unit: WorldMapUnitData, tileWidth: number, tileHeight: number): void {
+    const { type, cfgID, cityCastle, mainCityLev } = unit;
+    const { rect, picture, badge } = this;
+    footprintBox(unit.resSize || 1, tileWidth, tileHeight, rect);
+    picture.x = tileWidth / 2;
+    picture.y = tileHeight;
+    picture.show(
+      type === MapObjType.Player ? citySkinOf(cityCastle, mainCityLev) : objectTables.getResURL(type, cfgID),
+    );
+    const level = type === MapObjType.Player ? mainCityLev : objectTables.getResLevel(type, cfgID);
+    badge.show(level > 0 ? ConstUI.getArmyLevelImageResPath(level) : '');
+    badge.x = rect.x + rect.width * (0.5 - BADGE.x);
+    badge.y = rect.y + rect.height * (0.5 + BADGE.y);
+  }
+
+  get pictures(): string[] {
+    return [this.picture.url];
+  }
+
+  /** The middle of its ground, in pixels of the map. */
+  get centerX(): number {
+    return this.x + this.rect.x + this.rect.width / 2;
+  }
+  get centerY(): number {
+    return this.y + this.rect.y + this.rect.height / 2;
+  }
+
+  /** On its ground, or on what the eye sees of it. */
+  IsTouch(stageX: number, stageY: number): boolean {
+    const point = this.globalToLocal(stageX, stageY, scratch);
+    if (isInDiamond(point, this.rect)) return true;
+    const { picture } = this;
+    return picture.covers(point.x - picture.x + picture.anchorX, point.y - picture.y + picture.anchorY);
+  }
+
+  /** Its pictures stay: the next object often looks the same. */
+  clean(): void {
+    this.unitID = '';
+    this.removeFromParent();
+    this.plate.removeFromParent();
+  }
+
+  onDestroy(): void {
+    this.clean();
+    this.looks = '';
+    this.picture.show('');
+    this.badge.show('');
+  }
+}

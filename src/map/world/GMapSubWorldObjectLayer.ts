@@ -1,0 +1,84 @@
+// Cities, camps and fields near the screen, in the order in which the eye sees them.
+import { ObjectPool } from '#core/runtime/ObjectPool';
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import type { DisplayObject } from '#engine/index';
+import { mapFiles } from '../data/mapFiles';
+import type { WorldMapUnitData } from '../data/WorldMapUnitData';
+import { worldObjects } from '../data/worldObjects';
+import { GMapSubWorldObjectCell as Cell } from './GMapSubWorldObjectCell';
+import type { Sight } from './Sight';
+
+const byDepth = (a: DisplayObject, b: DisplayObject): number =>
+  (a as Cell).centerY - (b as Cell).centerY || (a as Cell).centerX - (b as Cell).centerX;
+
+export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
+  private readonly cells = new Map<string, Cell>();
+
+  constructor(
+    private readonly sight: Sight,
+    /** Lies over all objects. */
+    private readonly plates: BaseSpriteLayer,
+  ) {
+    super('objectLayer');
+    this.touchChildren = false;
+  }
+
+  /** After the view has moved on, and after changes of what stands there. */
+  look(): void {
+    const units = worldObjects.getWorldUnits();
+    for (const [id, cell] of this.cells) {
+      const unit = units.get(id);
+      if (!unit || !this.isNear(unit)) this.drop(id, cell);
+    }
+    for (const unit of units.values()) if (this.isNear(unit)) this.cellFor(unit).show(unit);
+    this.sortChildren(byDepth);
+  }
+
+  private isNear({ xTile, yTile }: WorldMapUnitData): boolean {
+    const { tileWidth, tileHeight } = mapFiles.worldMapData;
+    return this.sight.has(xTile * tileWidth, (yTile * tileHeight) / 2);
+  }
+
+  private cellFor({ objId }: WorldMapUnitData): Cell {
+    let cell = this.cells.get(objId);
+    if (!cell) {
+      cell = ObjectPool.it().pop(Cell);
+      this.cells.set(objId, cell);
+      this.addChild(cell);
+      this.plates.addChild(cell.plate);
+    }
+    return cell;
+  }
+
+  private drop(id: string, cell: Cell): void {
+    this.cells.delete(id);
+    cell.clean();
+    ObjectPool.it().push(cell);
+  }
+
+  cellOf(unitId: string): Cell | null {
+    return this.cells.get(unitId) ?? null;
+  }
+
+  picturesInSight(): string[] {
+    return [...new Set([...this.cells.values()].flatMap((cell) => cell.pictures))];
+  }
+
+  /** The object that the eye sees in front at a point of the stage. */
+  unitAt(stageX: number, stageY: number): WorldMapUnitData | null {
+    const { children } = this;
+    for (let i = children.length - 1; i >= 0; i--) {
+      const cell = children[i] as Cell;
+      if (cell.IsTouch(stageX, stageY)) return worldObjects.getWorldUnitByID(cell.unitID);
+    }
+    return null;
+  }
+
+  clear(): void {
+    for (const cell of this.cells.values()) {
+      cell.onDestroy();
+      ObjectPool.it().push(cell);
+    }
+    this.cells.clear();
+  }
+}

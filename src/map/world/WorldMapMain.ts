@@ -1,0 +1,180 @@
+// The world: a land of cities, camps and fields that is told piece by piece as the player moves over it. The view is made
+// once and shown again for each stay.
+import { CGame } from '#core/hub/CGame';
+import { register } from '#core/registry';
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import { SceneManager } from '#core/scenes/SceneManager';
+import { Point } from '#engine/index';
+import { ConstUI } from '#types/ConstUI';
+import { e } from '#types/events';
+import { CMapResCache } from '../data/CMapResCache';
+import { followUps } from '../data/followUps';
+import { mapFiles } from '../data/mapFiles';
+import { ownCity } from '../data/ownCity';
+import { tileAt } from '../data/TMapSpace';
+import { worldSight } from '../data/worldSight';
+import { MapCamera } from '../view/MapCamera';
+import { MapFingers } from '../view/MapFingers';
+import { MapView } from '../view/MapView';
+import { whenLoaded } from '../view/whenLoaded';
+import { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
+import { Sight } from './Sight';
+import { WorldMeadow } from './WorldMeadow';
+import { WorldScenery } from './WorldScenery';
+import { WorldStream } from './WorldStream';
+import { WorldTouch } from './WorldTouch';
+
+const SMALLEST = 0.8;
+const LARGEST = 1.5;
+const NORMAL = 1;
+
+/** ms that the clouds wait for the first pictures at most. */
+const PATIENCE = 5000;
+
+/** Where the way home is shown: shares of the screen's width from its middle. */
+const POINTER = 0.35;
+
+export class WorldMapMain extends MapView {
+  static {
+    register('WorldMapMain', this);
+  }
+
+  private readonly sight = new Sight();
+  private readonly stream = new WorldStream();
+  private readonly meadow = new WorldMeadow();
+  private readonly scenery = new WorldScenery();
+  private readonly plates = new BaseSpriteLayer('menuNameLayer');
+  readonly objects = new GMapSubWorldObjectLayer(this.sight, this.plates);
+  readonly touch = new WorldTouch(this.objects);
+  readonly fingers = new MapFingers(this.camera, this.touch);
+  /** The tile in the middle of the screen. */
+  private readonly centre = new Point(-1, -1);
+  private readonly scratch = new Point();
+  /** Counts the stays: what was begun in one ends with it. */
+  private stay = 0;
+  private isUp = false;
+
+  constructor() {
+    super('mapViewLayer', new MapCamera(SMALLEST, LARGEST));
+    this.plates.touchEnabled = this.plates.touchChildren = false;
+    for (const layer of [this.meadow, this.scenery, this.objects, this.plates]) this.map.addChild(layer);
+  }
+
+  // ---- a stay ----------------------------------------------------------------------------------------------------
+
+  initMap(x: number, y: number): void {
+    if (this.isUp) this.onDestroy();
+    void this.open(++this.stay, x, y);
+  }
+
+  private async open(stay: number, x: number, y: number): Promise<void> {
+    const isOver = (): boolean => stay !== this.stay;
+    this.isUp = true;
+    CMapResCache.it().hold(WorldMeadow.url);
+    await whenLoaded([WorldMeadow.url], PATIENCE);
+    if (isOver()) return;
+    await this.loadPackage(ConstUI.SceneRes);
+    if (isOver()) return;
+    this.layOut(x, y);
+    this.regEvent();
+    this.onEnterFrame();
+    await whenLoaded(this.objects.picturesInSight(), PATIENCE);
+    if (isOver()) return;
+    SceneManager.it().hideMaskPanel();
+    if (!followUps.checkAutoOpenWnd()) this.openSelected();
+  }
+
+  private layOut(x: number, y: number): void {
+    const { mapRow, mapCol, tileWidth, tileHeight } = mapFiles.worldMapData;
+    this.fitStage();
+    this.stream.isKnown(worldSight.getSearchPos());
+    // Half a tile at each side belongs to no row.
+    this.camera.setMap((mapRow - 1) * tileWidth, ((mapCol - 1) * tileHeight) / 2);
+    this.camera.zoomAt(NORMAL);
+    this.jumpToTile(x, y);
+  }
+
+  /** Leaves nothing behind but itself. */
+  onDestroy(): void {
+    this.stay++;
+    this.isUp = false;
+    this.ignoreTouches();
+    CGame.event.clear(this);
+    this.fingers.clear();
+    this.camera.stop();
+    this.sight.forget();
+    this.centre.set(-1, -1);
+    for (const layer of [this.meadow, this.scenery, this.objects]) layer.clear();
+    CMapResCache.it().clearAllRes();
+  }
+
+  private regEvent(): void {
+    const { event } = CGame;
+    this.takeTouches();
+    event.on(e.e20102, this.onList, this);
+    event.on(e.e20049, this.onObject, this);
+    event.on(e.e20036, this.touch.openTile, this.touch);
+    event.on(e.e20061, this.openSelected, this);
+    event.on(e.e20022, this.report, this);
+  }
+
+  // ---- the view --------------------------------------------------------------------------------------------------
+
+  protected override syncLayers(): void {
+    const { camera, sight } = this;
+    if (sight.follow(camera)) {
+      this.meadow.look(sight);
+      this.scenery.look(sight);
+      this.objects.look();
+    } else if (this.meadow.isBare) this.meadow.look(sight);
+    const { tileWidth, tileHeight } = mapFiles.worldMapData;
+    const { x, y } = tileAt(camera.x, camera.y, tileWidth, tileHeight, this.scratch);
+    if (x !== this.centre.x || y !== this.centre.y) {
+      this.centre.set(x, y);
+      worldSight.setCurrentViewPos(x, y);
+      this.report();
+    }
+    this.stream.follow(x, y, this.fingers.count === 0 && !camera.isGliding);
+  }
+
+  private onList(): void {
+    this.stream.isKnown(worldSight.getSearchPos());
+    this.objects.look();
+    CGame.ui.hiddenDelayPanel();
+    this.openSelected();
+  }
+
+  private onObject(): void {
+    this.objects.look();
+  }
+
+  override jumpToTile(x: number, y: number): void {
+    super.jumpToTile(x, y);
+    this.camera.stop();
+  }
+
+  private openSelected(): void {
+    const tile = worldSight.getAutoSelectPos();
+    if (!tile || !this.isUp) return;
+    worldSight.clearAutoSelectPos();
+    this.onEnterFrame();
+    this.touch.openTile(tile.x, tile.y);
+  }
+
+  /** Tells the main screen where the player looks, and the way home. */
+  private report(): void {
+    const { centre, camera } = this;
+    const { xTile, yTile, objId } = ownCity.selfInfo;
+    const far = Math.floor(Math.hypot(centre.x - xTile, centre.y - yTile));
+    const [left, top] = mapFiles.getMapCellPosXY(xTile, yTile);
+    const angle = Math.atan2(top - camera.y, left - camera.x);
+    const reach = POINTER * camera.stageWidth;
+    const pointer: [number, number] = [
+      camera.stageWidth / 2 + reach * Math.cos(angle),
+      camera.stageHeight / 2 + reach * Math.sin(angle),
+    ];
+    const isAway = this.objects.cellOf(objId) === null;
+    CGame.dispatchEvent(e.e10016, String(far), (angle * 180) / Math.PI + 90, pointer, isAway);
+    CGame.dispatchEvent(e.e10015, centre.x, centre.y, this.map.x, this.map.y);
+  }
+}

@@ -1,0 +1,49 @@
+// The ground under everything: one picture, laid side by side as far as the eye reaches.
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import { resources, type Texture } from '#engine/index';
+import { mapFiles } from '../data/mapFiles';
+import { CORNER, MapPicture } from '../view/MapPicture';
+import type { Sight } from './Sight';
+
+export class WorldMeadow extends BaseSpriteLayer {
+  private readonly pieces: MapPicture[] = [];
+  /** On a slow line its picture comes late. */
+  isBare = true;
+
+  constructor() {
+    super('bgLayer');
+    this.touchChildren = false;
+  }
+
+  static get url(): string {
+    return mapFiles.worldMapData.getLoopBigMapTileUrl();
+  }
+
+  look({ left, top, right, bottom }: Sight): void {
+    const side = resources.get<Texture>(WorldMeadow.url)?.width ?? 0;
+    this.isBare = side === 0;
+    let count = 0;
+    if (side > 0) {
+      for (let y = Math.floor(top / side) * side; y < bottom; y += side)
+        for (let x = Math.floor(left / side) * side; x < right; x += side) this.put(count++, x, y);
+    }
+    for (let i = count; i < this.pieces.length; i++) (this.pieces[i] as MapPicture).visible = false;
+  }
+
+  private put(index: number, x: number, y: number): void {
+    let piece = this.pieces[index];
+    if (!piece) {
+      piece = new MapPicture(CORNER);
+      this.pieces.push(piece);
+      this.addChild(piece);
+    }
+    piece.show(WorldMeadow.url);
+    piece.visible = true;
+    piece.x = x;
+    piece.y = y;
+  }
+
+  clear(): void {
+    for (const piece of this.pieces) piece.show('');
+  }
+}
