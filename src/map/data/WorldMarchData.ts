@@ -6,9 +6,11 @@ import { getResTypeName } from '#data/items/names';
 import {
   ArrowType,
   CollectType,
+  type MarchCollect,
   type MarchData,
   type MarchMsg,
   MarchType,
+  type PVPBattleInfo,
   type Received,
 } from '#protocol/index';
 
@@ -54,8 +56,8 @@ export class WorldMarchData {
   xMusterTile = 0;
   yMusterTile = 0;
   gangBagT = 0;
-  battleInfo: Received<MarchData>['Info'] | null = null;
-  collectInfo: Received<MarchData>['Collect'] | null = null;
+  battleInfo: PVPBattleInfo | null = null;
+  collectInfo: MarchCollect | null = null;
   items: readonly (readonly number[])[] = [];
   isFullInfo = false;
   isShowTip = true;
