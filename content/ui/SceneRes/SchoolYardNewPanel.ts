@@ -17,8 +17,11 @@ import {
   FILL,
   fullScreen,
   group,
+  type Look,
   list,
   loader,
+  type Part,
+  type Piece,
   pages,
   picture,
   row,
@@ -50,7 +53,10 @@ export const SchoolYardNewLine = component(
 
 const ACTION = { w: 214, h: 76 } as const;
 const HEAD = 72;
-const OPEN = 330;
+const OPEN = 272;
+
+/** A card at three quarters of its size. */
+const small = (card: Piece<Look>, w = 122): Part => stack({ w, h: 164 }, card({ scale: 0.75 }));
 
 /** Folds and unfolds a team. */
 export const BtnTeam = button('myua6t', {}, () => stack({ w: 650, h: HEAD }, picture('CommonRes/row')(FILL)));
@@ -78,11 +84,11 @@ export const SchoolYardFightTeamCell = component(
         { left: 0, right: 0, top: HEAD + 6, bottom: 0, show: m.IsShow('open') },
         picture('CommonRes/well')(FILL),
         row(
-          { left: 14, right: 14, top: 14, gap: 10 },
-          m.comHero1,
-          m.comHero2,
-          stack({ w: 132, h: 214 }, m.comGodBeastA({ top: 0 }), m.iconTalent({ w: 48, h: 48, bottom: 0 })),
-          m.lstArms({ layout: 'row', gap: 8, h: 170, grow: true, w: 130 }),
+          { left: 14, right: 14, top: 12, h: 170, gap: 10 },
+          small(m.comHero1),
+          small(m.comHero2),
+          stack(small(m.comGodBeastA, 104), m.iconTalent({ w: 48, h: 48, bottom: 0 })),
+          m.lstArms({ layout: 'row', gap: 10, h: 166, grow: true, w: 130, selection: 'none' }),
         ),
       ),
     ),
@@ -130,7 +136,7 @@ export const SchoolYardNewPanel = component(
           { grow: true, w: 280, gap: 2 },
           m.txtTotal({ style: 'heading', size: 26 }),
           m.txtAttrib({ size: 22 }),
-          m.btnLimit({ show: m.LimitModel('limited') }),
+          m.btnLimit({ align: 'start', show: m.LimitModel('limited') }),
         ),
         column(
           { w: 210, gap: 4 },

@@ -39,7 +39,7 @@ const LINE_HEIGHT = 70;
 /** Page of `ResCount` at the highest level. */
 const HIGHEST = 9;
 /** Room of everything but the building's picture. */
-const BELOW_PICTURE = 640;
+const BELOW_PICTURE = 700;
 /** What `LvCost` counts as in a purchase. */
 const BUILDING_COST = 1;
 

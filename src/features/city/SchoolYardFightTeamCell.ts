@@ -13,7 +13,7 @@ import { describeMarch } from './marches';
 
 const NUMBER_SIZE = 22;
 const FOLDED = 72;
-const OPEN = 330;
+const OPEN = 272;
 
 /** Pages of the arrow. */
 const RIGHT = 0;

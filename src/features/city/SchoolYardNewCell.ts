@@ -9,6 +9,8 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { armsRow } from './troops';
 
 const NAME_SIZE = 20;
+/** What names have more than on icons that stand closer. */
+const NAME_ROOM = 24;
 
 export interface Troops {
   armyID: number;
@@ -28,6 +30,9 @@ export class SchoolYardNewCell extends UIComponent<UI_SchoolYardNewCell> {
     this.icon.isShowName = true;
     this.icon.fontSizeName = NAME_SIZE;
     this.view.armyIcon.touchable = false;
+    const { txtName } = this.view.armyIcon;
+    txtName.x -= NAME_ROOM / 2;
+    txtName.setSize(txtName.width + NAME_ROOM, txtName.height);
   }
 
   protected override regEvent(): void {
