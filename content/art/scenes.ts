@@ -2,6 +2,7 @@
 import { battleground } from './battle/ground';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
+import { heroGrounds } from './heroes/grounds';
 import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId } from './paint';
 import { heroImages } from './portraits/heroes';
@@ -100,6 +101,7 @@ const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
 export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...heroImages,
   bgView_1_png: () => rays(700),
+  ...heroGrounds,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

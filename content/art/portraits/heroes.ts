@@ -1,6 +1,7 @@
-// The heads of the heroes, and the same drawn large. Behind the better ones the sky is brighter.
+// The heads of the heroes, and the whole figures. Behind the better heads the sky is brighter.
 import type { Picture, Pictures } from '../Picture';
-import { RAMPS } from '../paint';
+import { definitions, gradient, type Material, newId, RAMPS } from '../paint';
+import { body, FIGURE, type Outfit } from './figure';
 import { BLACK, combed, fringe, longHair, topknot, WHITE } from './hair';
 import {
   blossoms,
@@ -16,12 +17,11 @@ import {
   strawHat,
   winged,
 } from './headwear';
-import { type Look, portrait } from './portrait';
+import { face, type Look, portrait } from './portrait';
 import { hair, stroke } from './strokes';
 
 const FIRST = 1001;
 const EACH_QUALITY = 6;
-const LARGE = 420;
 
 type Tint = readonly [string, string];
 const BROWN: Tint = ['#4a2a1c', '#a0683c'];
@@ -127,19 +127,74 @@ const LOOKS: readonly Look[] = [
   }),
 ];
 
-const drawn = LOOKS.map((look, i) => ({
-  id: FIRST + i,
-  picture: portrait({ dusk: SKIES[Math.floor(i / EACH_QUALITY)] as [string, string], ...look }),
-}));
+/** What each is known for: armour and a weapon, or a thing in his hands. */
+const soldier = (armour: Material, weapon: Outfit['weapon']): Partial<Outfit> => ({ armour, weapon });
+const known = (icon: string, material: Material): Partial<Outfit> => ({ holds: [icon, material] });
+
+const OUTFITS: readonly Partial<Outfit>[] = [
+  soldier('stone', 'spear'),
+  known('wheat', 'gold'),
+  known('mortar', 'jade'),
+  soldier('green', 'sword'),
+  known('wood-axe', 'bronze'),
+  known('basket', 'orange'),
+
+  soldier('blue', 'bow'),
+  known('scroll-quill', 'parchment'),
+  known('herbs-bundle', 'green'),
+  soldier('silver', 'axe'),
+  known('two-coins', 'gold'),
+  known('paper-lantern', 'orange'),
+
+  soldier('purple', 'spear'),
+  known('scroll-unfurled', 'parchment'),
+  known('lotus-flower', 'purple'),
+  soldier('silver', 'bow'),
+  known('abacus', 'bronze'),
+  known('handheld-fan', 'blue'),
+
+  soldier('bronze', 'glaive'),
+  known('emerald', 'jade'),
+  known('crystal-ball', 'blue'),
+  soldier('vermilion', 'glaive'),
+  known('compass', 'gold'),
+  known('feather', 'white'),
+];
+
+/** The head on its shoulders. */
+const HEAD = `translate(${FIGURE.w / 2 - 128} 6) scale(2)`;
+
+/** Towards the feet, where names stand. */
+function faded(shapes: string): string {
+  const fade = gradient([
+    [0, '#fff'],
+    [0.85, '#fff'],
+    [0.98, '#000'],
+    [1, '#000'],
+  ]);
+  const id = newId();
+  return `${definitions(fade)}<defs><mask id="${id}"><rect width="100%" height="100%" fill="${fade[1]}"/></mask></defs><g mask="url(#${id})">${shapes}</g>`;
+}
+
+function figure(look: Look, outfit: Partial<Outfit>): Picture {
+  const { robe, woman, skin = ['#f8d6b4', '#d59572'], back = '', beard = '', front } = look;
+  const dressed = body({ robe, woman, skin, ...outfit });
+  return {
+    ...FIGURE,
+    svg: faded(
+      `<g transform="${HEAD}">${back}</g>${dressed}<g transform="${HEAD}">${face(look)}${beard}${front}</g>`,
+    ),
+  };
+}
 
 export const heroHeads: Pictures = Object.fromEntries(
-  drawn.map(({ id, picture }) => [`hero_${id}`, picture]),
+  LOOKS.map((look, i) => [
+    `hero_${FIRST + i}`,
+    portrait({ dusk: SKIES[Math.floor(i / EACH_QUALITY)] as [string, string], ...look }),
+  ]),
 );
 
 /** Each a file of its own, since few are seen. */
 export const heroImages: Record<string, () => Picture> = Object.fromEntries(
-  drawn.map(({ id, picture: { w, h, svg } }) => [
-    `HeroImage_${id}_png`,
-    () => ({ w: LARGE, h: LARGE, svg: `<g transform="scale(${LARGE / w} ${LARGE / h})">${svg}</g>` }),
-  ]),
+  LOOKS.map((look, i) => [`HeroImage_${FIRST + i}_png`, () => figure(look, OUTFITS[i] ?? {})]),
 );

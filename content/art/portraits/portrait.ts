@@ -20,7 +20,8 @@ export interface Look {
   eyes?: string;
 }
 
-function face({ woman, skin = ['#f8d6b4', '#d59572'], eyes = '#4a2c1c' }: Look): string {
+/** Without hair. */
+export function face({ woman, skin = ['#f8d6b4', '#d59572'], eyes = '#4a2c1c' }: Look): string {
   const tone = gradient([skin[0], skin[0], skin[1]]);
   const blush = glow([
     [0, '#e0654a', 0.35],

@@ -2,6 +2,7 @@
 import type { SkeletonFile } from '../../../src/engine/skeleton/format';
 import type { Pictures } from '../../art/Picture';
 import { battle } from './battle';
+import { heroes } from './heroes';
 import { results } from './results';
 import { rewards } from './rewards';
 import { shouzhi } from './shouzhi';
@@ -23,4 +24,5 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...units,
   ...things,
   ...rewards,
+  ...heroes,
 };

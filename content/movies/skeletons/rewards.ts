@@ -9,7 +9,7 @@ import { flight, partsOf, ring, shine, spark, tracksOf } from './bits';
 import type { Skeleton } from './index';
 
 /** Beams that fade towards their ends. */
-function rays(size: number, count: number, color: string): Picture {
+export function rays(size: number, count: number, color: string): Picture {
   const middle = size / 2;
   const light = glow([
     [0, '#fff8d8', 0.95],
@@ -37,7 +37,7 @@ const slip = (color: string): Picture => ({
   svg: raised(`<path d="M3 2Q9 6 15 2V22Q9 26 3 22Z" fill="${color}"/>`, { edge: 0.8, height: 2 }),
 });
 
-const turning = (degrees: number, time: number): Key[] => [
+export const turning = (degrees: number, time: number): Key[] => [
   [0, 0],
   [time, degrees],
 ];

@@ -44,7 +44,7 @@ const page = (...parts: Part[]): Box =>
 
 /** Words over a bar. */
 const over = (bar: Part, words: Part, more: Parameters<typeof stack>[0] = {}): Box =>
-  stack({ h: 34, ...(more as object) }, bar, words);
+  stack({ w: 120, h: 34, ...(more as object) }, bar, words);
 const words = { style: 'light', size: 20, at: 'center', ...FILL } as const;
 
 const caption = { style: 'heading', size: 24, h: 34 } as const;
@@ -326,7 +326,7 @@ export const HeroInfoMainWnd = component(
       SCREEN,
       m.comPanel(FILL),
       stack(
-        { left: 0, right: 0, top: 100, bottom: 622 },
+        { left: 0, right: 0, top: 100, bottom: 626 },
         m.imgShandow({ w: 520, h: 120, bottom: 30 }),
         m.comEffBottom(centre),
         m.imgHero({ left: 60, right: 60, top: 8, bottom: 60, fill: 'height' }),
@@ -356,7 +356,7 @@ export const HeroInfoMainWnd = component(
       m.groupTab(
         stack(
           { left: 28, right: 28, h: 66, bottom: 552, show: m.PageIndex(0, 1, 2, 3) },
-          tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4),
+          column(FILL, tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4)),
         ),
       ),
       m.comArrib({ bottom: 24, show: m.PageIndex(0) }),

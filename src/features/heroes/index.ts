@@ -1,15 +1,35 @@
 // The windows of heroes, by name.
 import { HeroResBinder } from '#ui/bindings/HeroRes';
+import type { HeroFragmentExchangePanel } from './HeroFragmentExchangePanel';
 import type { HeroInfoMainWnd } from './HeroInfoMainWnd';
 import type { HeroMainWnd } from './HeroMainWnd';
+import type { HeroSkillLearnPanel } from './HeroSkillLearnPanel';
+import type { HeroSkillUpgradeLevelPanel } from './HeroSkillUpgradeLevelPanel';
+import type { HeroUpgradeLevelPanel } from './HeroUpgradeLevelPanel';
+import type { HeroUpgradeStarResultPanel } from './HeroUpgradeStarResultPanel';
+import type { HeroSkillForgetPanel, HeroSkillSplitOneKeyPanel, HeroSkillSplitPanel } from './skillPanels';
 
+import './HeroFragmentExchangePanel';
 import './HeroInfoMainWnd';
 import './HeroMainWnd';
+import './HeroSkillLearnPanel';
+import './HeroSkillUpgradeLevelPanel';
+import './HeroUpgradeLevelPanel';
+import './HeroUpgradeStarResultPanel';
+import './skillPanels';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
+    HeroFragmentExchangePanel: HeroFragmentExchangePanel;
     HeroInfoMainWnd: HeroInfoMainWnd;
     HeroMainWnd: HeroMainWnd;
+    HeroSkillForgetPanel: HeroSkillForgetPanel;
+    HeroSkillLearnPanel: HeroSkillLearnPanel;
+    HeroSkillSplitOneKeyPanel: HeroSkillSplitOneKeyPanel;
+    HeroSkillSplitPanel: HeroSkillSplitPanel;
+    HeroSkillUpgradeLevelPanel: HeroSkillUpgradeLevelPanel;
+    HeroUpgradeLevelPanel: HeroUpgradeLevelPanel;
+    HeroUpgradeStarResultPanel: HeroUpgradeStarResultPanel;
   }
 }
 

@@ -1,0 +1,116 @@
+// Common fragments become the hero's own: as many as the next step or the next star lacks, or any number.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { HeroMgr } from '#data/heroes/HeroMgr';
+import type { Button } from '#kit/index';
+import { e } from '#types/events';
+import { UI_HeroFragmentExchangePanel } from '#ui/bindings/HeroRes';
+import { CItemIcon } from '#ui/common/CItemIcon';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const TITLE = 20577;
+const [EXCHANGE, AND_RISE, MAX, HOW_MANY] = [51210, 54789, 54788, 51220];
+const [NEXT_STEP, NEXT_STAR] = [20541, 20542];
+const STEPS = 5;
+const TEN = 10;
+
+export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangePanel> {
+  static {
+    register('HeroFragmentExchangePanel', this);
+  }
+
+  private heroId = 0;
+  private common = 0;
+  private fragment = 0;
+  private owned = 0;
+  private amount = 1;
+  /** What the next step and the next star lack. */
+  private lacks = { step: 0, star: 0 };
+  /** The hero rises as soon as the fragments have come. */
+  private thenRises = false;
+  private given!: CItemIcon;
+  private taken!: CItemIcon;
+
+  constructor() {
+    super(UI_HeroFragmentExchangePanel);
+  }
+
+  override onInit(heroId: number): void {
+    this.heroId = heroId;
+    const { view } = this;
+    this.own(CommonWindow.on(view.commonPanel, LMgr.TN(TITLE), this));
+    view.btnExchange.title = LMgr.TN(EXCHANGE);
+    view.btnUpgrade.title = LMgr.TN(AND_RISE);
+    view.btnAddMax.title = LMgr.TN(MAX);
+    view.btnAddTen.title = `+${TEN}`;
+    view.desStr.text = LMgr.TN(HOW_MANY);
+    this.given = this.own(CItemIcon.on(view.itemFragment));
+    this.taken = this.own(CItemIcon.on(view.itemExchange));
+    for (const icon of [this.given, this.taken]) icon.isShowName = icon.isShowNum = true;
+    this.count();
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.btnAdd.onClick(() => this.choose(this.amount + 1), this);
+    view.btnAddTen.onClick(() => this.choose(this.amount + TEN), this);
+    view.btnAddMax.onClick(() => this.choose(this.owned), this);
+    view.btnDel.onClick(() => this.choose(Math.max(1, this.amount - 1)), this);
+    view.btnCheckRank.onClick(() => this.fill(view.btnCheckRank, view.btnCheckStar, this.lacks.step), this);
+    view.btnCheckStar.onClick(() => this.fill(view.btnCheckStar, view.btnCheckRank, this.lacks.star), this);
+    view.btnExchange.onClick(() => this.exchange(false), this);
+    view.btnUpgrade.onClick(() => this.exchange(true), this);
+    view.bgMask.onClick(this.hiddenSelf, this);
+    this.listen(e.e31015, this.onExchanged);
+  }
+
+  private count(): void {
+    const hero = App.P.getHeroData().getDataByID(this.heroId);
+    const row = csvMgr.getDataById('Hero', this.heroId);
+    if (!hero || !row) return;
+    const { view } = this;
+    this.common = Number(Global.it().getHeroCommFragment(hero.quality));
+    this.fragment = Number(row.Fragment);
+    this.owned = App.U.getTotalAmount(this.common);
+    const costs = listCell<number>(row.StarCost);
+    const ofStar = costs.slice(hero.star, hero.starBig * STEPS).reduce((sum, cost) => sum + cost, 0);
+    const has = App.U.getTotalAmount(this.fragment);
+    this.lacks = { step: (costs[hero.star] ?? 0) - has, star: ofStar - has };
+    const { step, star } = this.lacks;
+    view.txtCheckRank.text = LMgr.Targs(NEXT_STEP, Math.max(0, step));
+    view.txtCheckStar.text = LMgr.Targs(NEXT_STAR, Math.max(0, star));
+    view.UpgradeType.selectedIndex = step > 0 ? 2 : star > 0 ? 1 : 0;
+    this.choose(1);
+  }
+
+  private choose(amount: number): void {
+    this.amount = Math.min(amount, this.owned);
+    this.view.txtValue.text = this.amount;
+    this.given.setConfigData(this.common, this.amount);
+    this.given.setAmount(`${this.amount}/${this.owned}`);
+    this.taken.setConfigData(this.fragment, this.amount);
+  }
+
+  /** One of the two boxes can be ticked. */
+  private fill(box: Button, other: Button, lacks: number): void {
+    other.selected = false;
+    this.view.ExchangeModel.selectedIndex = box.selected ? 1 : 0;
+    if (box.selected) this.choose(Math.max(1, lacks));
+  }
+
+  private exchange(thenRises: boolean): void {
+    if (this.amount <= 0) return;
+    this.thenRises = thenRises;
+    HeroMgr.it().sendFragmentExchange(this.heroId, this.amount);
+  }
+
+  private onExchanged(): void {
+    if (this.thenRises) HeroMgr.it().sendHeroUpgradeStar(this.heroId);
+    this.hiddenSelf();
+  }
+}

@@ -1,0 +1,136 @@
+// A learned skill: what it does now and at the next level, and the items that raise it.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { getHeroSkillDesc } from '#data/heroes/bonus';
+import type { HeroInfoData } from '#data/heroes/HeroInfoData';
+import { HeroMgr } from '#data/heroes/HeroMgr';
+import type { HeroSkillInfoData } from '#data/heroes/HeroSkillInfoData';
+import { skillLevelRow } from '#data/heroes/tables';
+import { ColorDef } from '#types/ColorDef';
+import { ExpItemType } from '#types/cdef/items';
+import { e } from '#types/events';
+import { UI_HeroSkillUpgradePanel } from '#ui/bindings/HeroRes';
+import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
+import { CommonTip } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { countsOf, ownedOf, shownItems } from './experience';
+import { showBar, showFullBar } from './experienceBar';
+import { HeroAddExpLabel } from './HeroAddExpLabel';
+import { HeroExpItemIcon } from './HeroExpItemIcon';
+
+const TITLE = 20582;
+const [FORGET, QUICK, ABOUT, USE] = [54816, 20583, 54104, 54817];
+const LEVEL = 10130;
+const GIVES = 20516;
+const NEXT = 20545;
+const [AT_CAP, CAP] = [21421, 21422];
+const FULL = 21144;
+
+export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePanel> {
+  static {
+    register('HeroSkillUpgradeLevelPanel', this);
+  }
+
+  private heroId = 0;
+  private slot = 0;
+  private icon!: CHeroSkillIcon;
+  private readonly items = shownItems(Global.it().getHeroUpgradeSkillItems());
+
+  constructor() {
+    super(UI_HeroSkillUpgradePanel);
+  }
+
+  override onInit(heroId: number, slot: number): void {
+    Object.assign(this, { heroId, slot });
+    const { commonPanel, skillIcon, btnForget, btnOneKey, desStr, titleCell, lstItems } = this.view;
+    this.own(CommonWindow.on(commonPanel, LMgr.TN(TITLE), this));
+    this.icon = this.own(CHeroSkillIcon.on(skillIcon));
+    btnForget.title = LMgr.TN(FORGET);
+    btnOneKey.title = LMgr.TN(QUICK);
+    desStr.text = LMgr.TN(ABOUT);
+    titleCell.title = LMgr.TN(USE);
+    this.list(lstItems, HeroExpItemIcon, this.drawItem);
+  }
+
+  protected override regEvent(): void {
+    const { btnForget, btnOneKey, bgMask } = this.view;
+    btnForget.onClick(() => CGame.ui.showPanelByName('HeroSkillForgetPanel', [this.heroId, this.slot]), this);
+    btnOneKey.onClick(
+      () => CGame.ui.showPanelByName('HeroUpgradeLevelPanel', [2, this.heroId, this.slot]),
+      this,
+    );
+    bgMask.onClick(this.hiddenSelf, this);
+    this.listen(e.e31010, this.use);
+    this.listen(e.e31013, this.refresh);
+    this.listen(e.e31016, (hero, slot) => {
+      if (hero === this.heroId && slot === this.slot) this.hiddenSelf();
+    });
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.refresh();
+  }
+
+  private drawItem(icon: HeroExpItemIcon, index: number): void {
+    const [item = 0, experience = 0] = this.items[index] ?? [];
+    icon.setData(index, item, ExpItemType.SKILL_EXP);
+    icon.setName(LMgr.Targs(GIVES, experience));
+  }
+
+  private refresh(): void {
+    const { view, heroId } = this;
+    const hero = App.P.getHeroData().getDataByID(heroId);
+    const skill = hero?.lstSkills[this.slot];
+    if (!hero || !skill) return;
+    const cap = capOf(hero);
+    const canRise = skill.level < cap;
+    view.txtName.text = skill.getName();
+    view.txtLevel.text = LMgr.Targs(LEVEL, skill.level);
+    view.txtExDesc.text = canRise ? LMgr.Targs(CAP, cap) : LMgr.TN(AT_CAP);
+    view.btnOneKey.enabled = canRise && ownedOf(this.items) > 0;
+    this.icon.setData(skill.cfgID, skill.level);
+    const describe = (level: number): string =>
+      getHeroSkillDesc(heroId, skill.cfgID, level, ColorDef.defaule_type.green_3);
+    view.txtDesc.text = describe(skill.level);
+    const row = skillLevelRow(skill.cfgID, skill.level);
+    const hasNext = skillLevelRow(skill.cfgID, skill.level + 1) !== undefined;
+    view.IsMaxLevel.selectedIndex = hasNext ? 0 : 1;
+    view.txtDescNext.text = hasNext ? LMgr.Targs(NEXT, describe(skill.level + 1)) : '';
+    if (row && canRise && hasNext) showBar(view, skill.exp, Number(row.Exp));
+    else showFullBar(view);
+    view.lstItems.itemCount = this.items.length;
+  }
+
+  private use(index: number, count: number, kind: ExpItemType): void {
+    const hero = App.P.getHeroData().getDataByID(this.heroId);
+    const skill = hero?.lstSkills[this.slot];
+    const [item = 0, each = 0] = this.items[index] ?? [];
+    if (!hero || !skill || count <= 0 || kind !== ExpItemType.SKILL_EXP) return;
+    if (skill.level >= capOf(hero) || leftOver(skill, capOf(hero), each * count) > 0) {
+      CommonTip.showLabelTip(LMgr.TN(FULL));
+      this.view.lstItems.refresh();
+      return;
+    }
+    HeroAddExpLabel.float(this.view.comSpace, each * count);
+    const counts = countsOf(Global.it().getHeroUpgradeSkillItems(), [[item, count]]);
+    HeroMgr.it().sendHeroSkillUpgrade(this.heroId, this.slot, counts);
+  }
+}
+
+const capOf = (hero: HeroInfoData): number => Number(Global.it().getHeroSkillMaxLevelByStar(hero.starBig));
+
+/** What would not fit into the bars up to the highest level's. */
+function leftOver({ cfgID, level, exp }: HeroSkillInfoData, cap: number, added: number): number {
+  let left = exp + added;
+  for (let filled = level; filled <= cap; filled++) {
+    const needed = Number(skillLevelRow(cfgID, filled)?.Exp ?? 0);
+    if (needed <= 0 || left < needed) return 0;
+    left -= needed;
+  }
+  return left;
+}

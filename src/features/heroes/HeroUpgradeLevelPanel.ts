@@ -1,0 +1,126 @@
+// Raises a hero or a skill by many levels at once: the player chooses the level, the window the items.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { HeroMgr } from '#data/heroes/HeroMgr';
+import { getItemName } from '#data/items/names';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { type UI_HeroItemUseLine, UI_HeroUpgradeLevelPanel } from '#ui/bindings/HeroRes';
+import { CItemIcon } from '#ui/common/CItemIcon';
+import { CommonGroupSlider, SliderTitle } from '#ui/common/CommonGroupSlider';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { countsOf } from './experience';
+import { heroAsLearner, itemsFor, type Learner, reachable, skillAsLearner } from './spending';
+
+const TITLE = 20583;
+const [OK, CANCEL] = [10102, 10101];
+const USED = 54818;
+const REACHES = 20903;
+const RAISE_HERO = 20531;
+const RAISE_SKILL = 20532;
+
+/** What it's opened for. */
+const enum Raises {
+  Hero = 1,
+  Skill = 2,
+}
+
+export class HeroExpItemUseLine extends UIComponent<UI_HeroItemUseLine> {
+  static {
+    register('HeroExpItemUseLine', this);
+  }
+
+  private icon!: CItemIcon;
+
+  override onInit(): void {
+    this.icon = this.own(CItemIcon.on(this.view.itemIcon));
+  }
+
+  setData(itemId: number, amount: number): void {
+    this.icon.setConfigData(itemId, amount);
+    this.view.txtName.text = getItemName(itemId);
+    this.view.txtAmount.text = `x${amount}`;
+  }
+}
+
+export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
+  static {
+    register('HeroUpgradeLevelPanel', this);
+  }
+
+  private raises = Raises.Hero;
+  private heroId = 0;
+  private slot = 0;
+  private slider!: CommonGroupSlider;
+  private chosen: readonly ItemPair[] = [];
+
+  constructor() {
+    super(UI_HeroUpgradeLevelPanel);
+  }
+
+  override onInit(raises: Raises, heroId: number, slot = 0): void {
+    Object.assign(this, { raises, heroId, slot });
+    const { comPanel, barLevel, btnOK, btnCancel, desStr, lstItems } = this.view;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    this.slider = this.own(CommonGroupSlider.on(barLevel));
+    this.slider.isWideTitle = true;
+    this.slider.titleType = SliderTitle.ValueAndMax;
+    this.slider.setChangeFunction(this.choose, this);
+    btnOK.title = LMgr.TN(OK);
+    btnCancel.title = LMgr.TN(CANCEL);
+    desStr.text = LMgr.TN(USED);
+    this.list(lstItems, HeroExpItemUseLine, (line, index) => line.setData(...(this.chosen[index] ?? [0, 0])));
+  }
+
+  protected override regEvent(): void {
+    const { btnOK, btnCancel, bgMask } = this.view;
+    btnOK.onClick(this.send, this);
+    for (const leaves of [btnCancel, bgMask]) leaves.onClick(this.hiddenSelf, this);
+    for (const done of [e.e31012, e.e31013] as const) this.listen(done, this.hiddenSelf);
+    for (const changed of [e.e23001, e.e23002] as const) this.listen(changed, this.choose);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    const { learner } = this;
+    if (!learner) return;
+    const best = reachable(learner);
+    const most = this.raises === Raises.Hero ? learner.cap : best;
+    this.slider.setRange(learner.level, most, best);
+    this.view.txtExDesc.text = LMgr.Targs(REACHES, best);
+    this.view.txtInfo.text = LMgr.Targs(
+      this.raises === Raises.Hero ? RAISE_HERO : RAISE_SKILL,
+      learner.name,
+      learner.level,
+    );
+    this.view.UpgradeModel.selectedIndex = most > learner.level ? 1 : 0;
+    this.choose();
+  }
+
+  private get learner(): Learner | null {
+    const hero = App.P.getHeroData().getDataByID(this.heroId);
+    const skill = hero?.lstSkills[this.slot];
+    if (!hero) return null;
+    if (this.raises === Raises.Hero) return heroAsLearner(hero);
+    return skill?.cfgID ? skillAsLearner(hero, skill) : null;
+  }
+
+  private choose(): void {
+    const { learner } = this;
+    if (!learner) return;
+    this.chosen = itemsFor(learner, this.slider.value);
+    this.view.lstItems.itemCount = this.chosen.length;
+    this.view.btnOK.enabled = this.chosen.length > 0;
+  }
+
+  private send(): void {
+    const { learner, heroId, slot, chosen } = this;
+    if (!learner || chosen.length === 0) return;
+    const counts = countsOf(learner.items, chosen);
+    if (this.raises === Raises.Hero) HeroMgr.it().sendHeroUpgradeLevel(heroId, counts);
+    else HeroMgr.it().sendHeroSkillUpgrade(heroId, slot, counts);
+  }
+}

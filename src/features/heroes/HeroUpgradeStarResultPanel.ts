@@ -1,0 +1,127 @@
+// A hero has risen by a star: before and after.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { attributesOfShown } from '#data/heroes/bonus';
+import type { HeroInfoData } from '#data/heroes/HeroInfoData';
+import { SysMsgId } from '#protocol/index';
+import { type UI_HeroUpgradeAttribLine, UI_HeroUpgradeStarPanel } from '#ui/bindings/HeroRes';
+import { CHeroIcon } from '#ui/common/CHeroIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { tellAlliance } from './tellAlliance';
+
+const [OK, SHARE] = [10102, 54819];
+const RISEN = 20540;
+/** "2 stars, 3rd step", and "2 stars". */
+const [STAR_AND_STEP, STAR] = [20535, 20536];
+const ATTRIBUTES = [20517, 20518, 20519];
+const [POWER, HERO_CAP, SKILL_CAP] = [20537, 20538, 20539];
+const STEPS = 5;
+
+const bigStar = (steps: number): number => 1 + Math.floor(steps / STEPS);
+const nameOf = (steps: number): string =>
+  steps % STEPS ? LMgr.Targs(STAR_AND_STEP, bigStar(steps), steps % STEPS) : LMgr.Targs(STAR, bigStar(steps));
+
+export class HeroUpgradeAttribLine extends UIComponent<UI_HeroUpgradeAttribLine> {
+  static {
+    register('HeroUpgradeAttribLine', this);
+  }
+
+  setInfo(name: string, before: number, after: number, isPower = false): void {
+    const { txtAttrib, txtPrev, txtCur, IsFight } = this.view;
+    IsFight.selectedIndex = isPower ? 1 : 0;
+    txtAttrib.text = name;
+    txtPrev.text = before;
+    txtCur.text = after;
+  }
+}
+
+export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel> {
+  static {
+    register('HeroUpgradeStarResultPanel', this);
+  }
+
+  private heroId = 0;
+  private before = 0;
+  private after = 0;
+  private icon!: CHeroIcon;
+  private light: Armature | null = null;
+
+  constructor() {
+    super(UI_HeroUpgradeStarPanel);
+  }
+
+  override onInit(heroId: number, before: number, after: number): void {
+    Object.assign(this, { heroId, before, after });
+    const { view } = this;
+    view.btnOK.title = LMgr.TN(OK);
+    view.btnShare.title = LMgr.TN(SHARE);
+    const last = this.own(CHeroIcon.on(view.iconPrev));
+    this.icon = this.own(CHeroIcon.on(view.iconCur));
+    last.setData(heroId, { checkOwn: false, star: before });
+    this.icon.setData(heroId, { checkOwn: false, star: after });
+    last.isShowLevel = this.icon.isShowLevel = false;
+  }
+
+  protected override regEvent(): void {
+    this.view.btnOK.onClick(this.hiddenSelf, this);
+    this.view.btnShare.onClick(this.share, this);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    const { view, before, after } = this;
+    const hero = App.P.getHeroData().getDataByID(this.heroId);
+    for (const bar of [view.comPrevRank, view.comCurRank]) bar.SubStar.selectedIndex = before % STEPS;
+    view.txtPrevStar.text = nameOf(before);
+    view.txtCurStar.text = nameOf(after);
+    view.txtTitle.text = LMgr.Targs(RISEN, nameOf(after));
+    if (hero) this.compare(hero);
+    this.celebrate();
+  }
+
+  private compare(hero: HeroInfoData): void {
+    const { view, before, after } = this;
+    const row = csvMgr.getDataById('Hero', this.heroId);
+    if (!row) return;
+    const [old, now] = [before, after].map((star) =>
+      attributesOfShown(row, star, hero.level).map(Math.floor),
+    );
+    const line = (lineView: UI_HeroUpgradeAttribLine, ...info: [string, number, number, boolean?]): void =>
+      this.own(HeroUpgradeAttribLine.on(lineView)).setInfo(...info);
+    for (const [i, attribute] of [view.attInfo1, view.attInfo2, view.attInfo3].entries())
+      line(attribute, LMgr.TN(ATTRIBUTES[i] ?? ''), old?.[i] ?? 0, now?.[i] ?? 0);
+    const power = (attributes: readonly number[] = []): number =>
+      attributes.reduce((sum, value) => sum + value, hero.getAllSkillPower());
+    line(view.attFight, LMgr.TN(POWER), power(old), power(now), true);
+    const caps = (capOf: (stars: number) => unknown): [number, number] => [
+      Number(capOf(bigStar(before))),
+      Number(capOf(bigStar(after))),
+    ];
+    line(view.attHeroLevel, LMgr.TN(HERO_CAP), ...caps(Global.it().getHeroMaxLevelByStar));
+    line(view.attSkillLevel, LMgr.TN(SKILL_CAP), ...caps(Global.it().getHeroSkillMaxLevelByStar));
+  }
+
+  /** The new step lights up, or the whole new star. */
+  private celebrate(): void {
+    const { view, before, after } = this;
+    this.light = Armature.create(view.loadArmature.displayObject, 'shengli', 'shengli', 0, 0, 1);
+    const { comCurRank: bar } = view;
+    bar.SubStar.selectedIndex = after % STEPS;
+    [bar.star_1, bar.star_2, bar.star_3, bar.star_4][(after % STEPS) - 1]?.play();
+    if (bigStar(after) > bigStar(before)) this.icon.playLastStarAc();
+  }
+
+  private share(): void {
+    tellAlliance(SysMsgId.GangHStar, [this.heroId, this.after % STEPS, bigStar(this.after)]);
+    this.hiddenSelf();
+  }
+
+  protected override onDestroyChildren(): void {
+    this.light?.destroy();
+  }
+}

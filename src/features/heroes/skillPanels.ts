@@ -1,0 +1,169 @@
+// Small questions about skills: forget one, split some books, or split all.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { BagMgr } from '#data/bag/BagMgr';
+import { experienceInItems } from '#data/heroes/experience';
+import { HeroMgr } from '#data/heroes/HeroMgr';
+import type { HeroSkillInfoData } from '#data/heroes/HeroSkillInfoData';
+import { skillLevelRow } from '#data/heroes/tables';
+import { itemInfo } from '#data/items/itemInfo';
+import type { Button } from '#kit/index';
+import type { ItemPair } from '#protocol/index';
+import {
+  UI_HeroSkillForgetPanel,
+  UI_HeroSkillSplitOneKeyPanel,
+  UI_HeroSkillSplitPanel,
+} from '#ui/bindings/HeroRes';
+import { CAwardIcon } from '#ui/common/CAwardIcon';
+import { CItemIcon } from '#ui/common/CItemIcon';
+import { CommonGroupSlider } from '#ui/common/CommonGroupSlider';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { HeroSkillListObjectCell } from './HeroSkillList';
+
+const [FORGET_TITLE, SPLIT_TITLE, SPLIT_ALL_TITLE] = [20579, 20581, 20580];
+const FORGET = 20534;
+const YOU_GET = 54813;
+const [ALL_OF_KIND, RARE_TOO] = [54811, 54812];
+
+function name(btnOK: Button, btnCancel: Button): void {
+  btnOK.title = LMgr.TN(23224);
+  btnCancel.title = LMgr.TN(23223);
+}
+
+export class HeroSkillForgetPanel extends UIWindow<UI_HeroSkillForgetPanel> {
+  static {
+    register('HeroSkillForgetPanel', this);
+  }
+
+  private heroId = 0;
+  private slot = 0;
+  private given: readonly ItemPair[] = [];
+
+  constructor() {
+    super(UI_HeroSkillForgetPanel);
+  }
+
+  override onInit(heroId: number, slot: number): void {
+    Object.assign(this, { heroId, slot });
+    const { commonPanel, txtTitle, btnOK, btnCancel, lstAwards } = this.view;
+    this.own(CommonWindow.on(commonPanel, LMgr.TN(FORGET_TITLE), this));
+    name(btnOK, btnCancel);
+    const skill = App.P.getHeroData().getDataByID(heroId)?.lstSkills[slot];
+    if (!skill) return;
+    txtTitle.text = LMgr.Targs(FORGET, skill.getName());
+    this.given = givenBack(skill);
+    this.list(lstAwards, CAwardIcon, (icon, index) => {
+      icon.setLook({ name: true, amount: true });
+      icon.setConfigData(...(this.given[index] ?? [0, 0]));
+    });
+    lstAwards.itemCount = this.given.length;
+  }
+
+  protected override regEvent(): void {
+    this.view.btnCancel.onClick(this.hiddenSelf, this);
+    this.view.btnOK.onClick(() => {
+      HeroMgr.it().sendHeroSkillDel(this.heroId, this.slot);
+      this.hiddenSelf();
+    }, this);
+  }
+}
+
+/** What the level names, and a part of all experience. */
+function givenBack({ cfgID, level, exp }: HeroSkillInfoData): ItemPair[] {
+  const row = skillLevelRow(cfgID, level);
+  if (!row) return [];
+  let experience = exp;
+  for (let passed = 0; passed < level; passed++) experience += Number(skillLevelRow(cfgID, passed)?.Exp ?? 0);
+  const items = Global.it().getHeroUpgradeSkillItems();
+  return [
+    ...listCell<ItemPair>(row.Del),
+    ...experienceInItems(experience * Global.it().getHeroSkillForgetPer(), items),
+  ];
+}
+
+export class HeroSkillSplitPanel extends UIWindow<UI_HeroSkillSplitPanel> {
+  static {
+    register('HeroSkillSplitPanel', this);
+  }
+
+  private book = 0;
+  private amount!: CommonGroupSlider;
+  private cell!: HeroSkillListObjectCell;
+  private product!: CItemIcon;
+
+  constructor() {
+    super(UI_HeroSkillSplitPanel);
+  }
+
+  override onInit(book: number): void {
+    this.book = book;
+    const { commonPanel, btnOK, btnCancel, desStr, skillIcon, itemIcon, comBar } = this.view;
+    this.own(CommonWindow.on(commonPanel, LMgr.TN(SPLIT_TITLE), this));
+    name(btnOK, btnCancel);
+    desStr.text = LMgr.TN(YOU_GET);
+    this.cell = this.own(HeroSkillListObjectCell.on(skillIcon));
+    this.product = this.own(CItemIcon.on(itemIcon));
+    this.product.isShowNum = this.product.isShowName = true;
+    this.amount = this.own(CommonGroupSlider.on(comBar));
+    this.amount.setRange(1, App.U.getTotalAmount(book), 1);
+    this.amount.setChangeFunction(this.show, this);
+    this.cell.setConfig(book);
+    this.show();
+  }
+
+  protected override regEvent(): void {
+    this.view.btnCancel.onClick(this.hiddenSelf, this);
+    this.view.btnOK.onClick(this.split, this);
+  }
+
+  private get recipe(): number {
+    return Number(itemInfo(this.book)?.row.MergeId ?? 0);
+  }
+
+  private show(): void {
+    const { value } = this.amount;
+    this.cell.setAmount(value);
+    const [[item, each] = []] = listCell<ItemPair>(csvMgr.getDataById('MergeItem', this.recipe)?.Item);
+    if (item !== undefined && each !== undefined) this.product.setConfigData(item, each * value);
+  }
+
+  private split(): void {
+    if (this.amount.value > 0 && this.recipe > 0) BagMgr.it().sendMergeItem(this.recipe, this.amount.value);
+    this.hiddenSelf();
+  }
+}
+
+export class HeroSkillSplitOneKeyPanel extends UIWindow<UI_HeroSkillSplitOneKeyPanel> {
+  static {
+    register('HeroSkillSplitOneKeyPanel', this);
+  }
+
+  private kind = 0;
+
+  constructor() {
+    super(UI_HeroSkillSplitOneKeyPanel);
+  }
+
+  override onInit(kind: number): void {
+    this.kind = kind;
+    const { commonPanel, btnOK, btnCancel, desStr_0, desStr_1 } = this.view;
+    this.own(CommonWindow.on(commonPanel, LMgr.TN(SPLIT_ALL_TITLE), this));
+    name(btnOK, btnCancel);
+    desStr_0.text = LMgr.TN(ALL_OF_KIND);
+    desStr_1.text = LMgr.TN(RARE_TOO);
+  }
+
+  protected override regEvent(): void {
+    const { btnOK, btnCancel, btnCheck } = this.view;
+    btnCancel.onClick(this.hiddenSelf, this);
+    btnOK.onClick(() => {
+      HeroMgr.it().sendHeroSkillSqlitOneKey(this.kind, btnCheck.selected);
+      this.hiddenSelf();
+    }, this);
+  }
+}

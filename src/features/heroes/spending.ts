@@ -1,0 +1,65 @@
+// Which items raise a hero or a skill to a level.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import type { HeroInfoData } from '#data/heroes/HeroInfoData';
+import type { HeroSkillInfoData } from '#data/heroes/HeroSkillInfoData';
+import { heroLevelRow, skillLevelRow } from '#data/heroes/tables';
+import type { ItemPair } from '#protocol/index';
+
+type Items = readonly Readonly<ItemPair>[];
+
+export interface Learner {
+  name: string;
+  level: number;
+  exp: number;
+  /** The highest level for his stars. */
+  cap: number;
+  items: Items;
+  /** What fills the level; 0 where the table ends. */
+  neededAt(level: number): number;
+}
+
+export const heroAsLearner = (hero: HeroInfoData): Learner => ({
+  name: hero.getName(),
+  level: hero.level,
+  exp: hero.exp,
+  cap: Number(Global.it().getHeroMaxLevelByStar(hero.starBig)),
+  items: Global.it().getHeroUpgradeLevelItems(),
+  neededAt: (level) => Number(heroLevelRow(hero.quality, level)?.Exp ?? 0),
+});
+
+export const skillAsLearner = (hero: HeroInfoData, skill: HeroSkillInfoData): Learner => ({
+  name: skill.getName(),
+  level: skill.level,
+  exp: skill.exp,
+  cap: Number(Global.it().getHeroSkillMaxLevelByStar(hero.starBig)),
+  items: Global.it().getHeroUpgradeSkillItems(),
+  neededAt: (level) => Number(skillLevelRow(skill.cfgID, level)?.Exp ?? 0),
+});
+
+/** With all items that the player has. */
+export function reachable({ level, exp, cap, items, neededAt }: Learner): number {
+  let left = exp + items.reduce((sum, [item, each]) => sum + App.U.getTotalAmount(item) * each, 0);
+  let reached = level;
+  while (reached < cap && neededAt(reached) > 0 && left >= neededAt(reached)) {
+    left -= neededAt(reached);
+    reached++;
+  }
+  return reached;
+}
+
+/** The largest first, and at last one small one to fill the rest. All are taken where they don't suffice. */
+export function itemsFor({ level, exp, items, neededAt }: Learner, target: number): ItemPair[] {
+  let needed = -exp;
+  for (let passed = level; passed < target; passed++) needed += neededAt(passed);
+  const held = items.map(([item, each]) => ({ item, each, left: App.U.getTotalAmount(item), used: 0 }));
+  const use = (stack: (typeof held)[number], count: number): void => {
+    stack.left -= count;
+    stack.used += count;
+    needed -= count * stack.each;
+  };
+  for (const stack of held.toReversed())
+    use(stack, Math.min(stack.left, Math.max(0, Math.floor(needed / stack.each))));
+  for (const stack of held) if (needed > 0) use(stack, Math.min(stack.left, Math.ceil(needed / stack.each)));
+  return held.filter(({ used }) => used > 0).map(({ item, used }) => [item, used]);
+}
