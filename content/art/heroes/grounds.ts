@@ -3,6 +3,7 @@ import { times } from '../dusk/dice';
 import { mountains } from '../dusk/mountains';
 import type { Picture } from '../Picture';
 import { blurred, definitions, glow, gradient } from '../paint';
+import { heroImages } from '../portraits/heroes';
 
 const SIZE = { w: 913, h: 1624 } as const;
 const MIDDLE = SIZE.w / 2;
@@ -87,7 +88,34 @@ function shadow(): Picture {
   };
 }
 
+/** The terrace behind some heroes, who stand at its right side. */
+function banner(quality: number, ...heroes: readonly number[]): Picture {
+  const [w, h] = [674, 330];
+  const shade = gradient(
+    [
+      [0, '#0a1020', 0.85],
+      [0.55, '#0a1020', 0.35],
+      [1, '#0a1020', 0],
+    ],
+    0,
+  );
+  const figures = heroes.map((hero, place) => {
+    const { svg, ...size } = (heroImages[`HeroImage_${hero}_png`] as () => Picture)();
+    const [high, x] = [place === 0 ? 380 : 330, w - 300 - place * 130];
+    return `<svg x="${x}" y="${h - high + 60}" width="${high * 0.75}" height="${high}" viewBox="0 0 ${size.w} ${size.h}">${svg}</svg>`;
+  });
+  return {
+    w,
+    h,
+    svg: `${definitions(shade)}<g transform="translate(-120 -420)">${terrace(LIGHTS[quality] as Light).svg}</g>${figures.reverse().join('')}<rect width="100%" height="100%" fill="${shade[1]}"/>`,
+  };
+}
+
 export const heroGrounds: Record<string, () => Picture> = {
+  bannerNormal_png: () => banner(2, 1007, 1010),
+  bannerSpecial_png: () => banner(4, 1019, 1021),
+  bannerFriend_png: () => banner(1, 1003, 1001),
+  bgHeroPub_png: () => terrace(LIGHTS[3] as Light),
   ...Object.fromEntries(LIGHTS.map((light, quality) => [`bgHeroInfo_${quality}_png`, () => terrace(light)])),
   bgShandow_png: shadow,
 };

@@ -134,14 +134,14 @@ const known = (icon: string, material: Material): Partial<Outfit> => ({ holds: [
 const OUTFITS: readonly Partial<Outfit>[] = [
   soldier('stone', 'spear'),
   known('wheat', 'gold'),
-  known('mortar', 'jade'),
+  known('herbs-bundle', 'green'),
   soldier('green', 'sword'),
   known('wood-axe', 'bronze'),
   known('basket', 'orange'),
 
   soldier('blue', 'bow'),
   known('scroll-quill', 'parchment'),
-  known('herbs-bundle', 'green'),
+  known('teapot-leaves', 'blue'),
   soldier('silver', 'axe'),
   known('two-coins', 'gold'),
   known('paper-lantern', 'orange'),

@@ -1,25 +1,93 @@
-// HeroGetNewPanel.
-import { ButtonBig, ButtonSmall, ComHeroSkillIcon } from '../CommonRes';
-import { component, loader, mask, movie, pages, place, text } from '../form';
+// A hero presents himself.
+import { ButtonBig, ButtonSmall, CheckButton_2, ComHeroSkillIcon } from '../CommonRes';
+import {
+  column,
+  component,
+  drawing,
+  FILL,
+  loader,
+  mask,
+  movie,
+  pages,
+  picture,
+  place,
+  richText,
+  row,
+  SCREEN,
+  stack,
+  text,
+} from '../form';
 
-export const HeroGetNewPanel = component('ifyq14', {
-  HeroType: pages(4),
-  Quality: pages(7),
-  ShowShare: pages(2),
-  sprMask: mask,
-  imgBgBottom: loader,
-  imgBgTop: loader,
-  imgShandow: loader,
-  comEffBottom: place,
-  imgHero: loader,
-  comEffTop: place,
-  btnShare: ButtonSmall,
-  btnShare_2: ButtonSmall,
-  btnOK: ButtonBig,
-  txtName: text,
-  skillIcon: ComHeroSkillIcon,
-  txtSkillDesc: text,
-  txtDesc: text,
-  txtShare: text,
-  movShow: movie,
-});
+export const HeroGetNewPanel = component(
+  'ifyq14',
+  {
+    HeroType: pages(4),
+    Quality: pages(7),
+    ShowShare: pages('no', 'yes'),
+    sprMask: mask,
+    imgBgBottom: loader,
+    imgShandow: loader,
+    comEffBottom: place,
+    imgHero: loader,
+    comEffTop: place,
+    btnShare: CheckButton_2,
+    btnShare_2: ButtonSmall,
+    btnOK: ButtonBig,
+    txtName: text,
+    skillIcon: ComHeroSkillIcon,
+    txtSkillDesc: richText,
+    txtDesc: text,
+    txtShare: text,
+    movShow: movie,
+  },
+  (m) => {
+    const hero = m.imgHero({ w: 750, top: 150, h: 700, fill: 'height', centred: true });
+    const light = drawing({ ...FILL, fill: 0xfff4d8, alpha: 0, untouchable: true });
+    const grow = { box: hero, at: 0, lasts: 420, from: 1.35, to: 1, ease: 'cubicOut' } as const;
+    return stack(
+      SCREEN,
+      m.sprMask({ fillAlpha: 1 }),
+      m.imgBgBottom({ ...FILL, fill: 'height' }),
+      m.imgShandow({ w: 560, h: 130, top: 760 }),
+      m.comEffBottom({ w: 2, h: 2, top: 500 }),
+      hero,
+      m.comEffTop({ w: 2, h: 2, top: 560 }),
+      column(
+        { left: 55, right: 55, top: 800, gap: 14 },
+        stack(
+          { h: 84 },
+          picture('CommonRes/title')(FILL),
+          picture('CommonRes/type1')({
+            w: 52,
+            h: 52,
+            left: 40,
+            by: m.HeroType.pictures('CommonRes/type', 1, 3),
+          }),
+          m.txtName({ style: 'title', size: 36, at: 'center', ...FILL, left: 100, right: 60 }),
+        ),
+        stack(
+          { h: 150 },
+          picture('CommonRes/nightPanel')(FILL),
+          row(
+            { ...FILL, left: 24, right: 24, gap: 18 },
+            m.skillIcon({ align: 'center' }),
+            m.txtSkillDesc({ style: 'light', size: 24, lines: 3, middle: true, grow: true, align: 'center' }),
+          ),
+        ),
+        m.txtDesc({ style: 'number', at: 'center' }),
+        row(
+          { h: 64, gap: 10, justify: 'center', show: m.ShowShare('yes') },
+          m.btnShare,
+          m.txtShare({ style: 'light', w: 320, align: 'center' }),
+        ),
+        row({ h: 80, gap: 20, justify: 'center' }, m.btnShare_2({ title: '@54819', h: 76 }), m.btnOK),
+      ),
+      light,
+      m.movShow(
+        { ...grow, property: 'scaleX' },
+        { ...grow, property: 'scaleY' },
+        { box: light, property: 'alpha', at: 0, lasts: 500, from: 0.9, to: 0 },
+      ),
+    );
+  },
+);

@@ -1,87 +1,272 @@
-// HeroPubWnd and the parts that only it uses.
+// The Hall of Heroes: three halls that bring heroes, and the library that brings books.
 import {
   ButtonBig,
   ButtonSmall,
-  ComHeroIcon,
-  ComItemIcon,
+  CloseButton,
+  ComHeroIconSmall,
   CommonFullScreenWnd,
-  RoundButton,
   TabButton,
 } from '../CommonRes';
-import { button, component, group, loader, pages, text } from '../form';
+import {
+  type Box,
+  button,
+  column,
+  component,
+  FILL,
+  gap,
+  group,
+  loader,
+  type PagesPiece,
+  type Part,
+  pages,
+  picture,
+  place,
+  row,
+  SCREEN,
+  stack,
+  tabs,
+  text,
+} from '../form';
 
-export const BtnGetHero = component('o2totk', {
-  UseCount: pages(3),
-  FreeModel: pages(2),
-  IsSuccess: pages(2),
-  btn: ButtonBig,
-  itemIcon: ComItemIcon,
-  txtCount: text,
-  desStr_0: text,
-  desStr_1: text,
-});
+const BUTTON = { w: 264, h: 92 } as const;
 
-export const BtnBox = component('dmnby7', {
-  UnlockModel: pages(3),
-  bgBox: loader,
-  iconHero: ComHeroIcon,
-  btnDel: RoundButton,
-  txtRate: text,
-  txtCount: text,
-});
+const USE = pages('one', 'ten', 'other');
+const FREE = pages('no', 'yes');
+const OWNS = pages('no', 'yes');
 
-export const HeroPubPage = component('ww9gm9', {
-  PubType: pages(2),
-  imgNormal: loader,
-  imgSpecal: loader,
-  imgFriend: loader,
-  comNormalSingle: BtnGetHero,
-  comNormalTen: BtnGetHero,
-  comSpecialSingle: BtnGetHero,
-  comSpecialTen: BtnGetHero,
-  comFriendSingle: BtnGetHero,
-  comFriendTen: BtnGetHero,
-  comNormalSet: BtnBox,
-  comSpecialSet: BtnBox,
-  btnNormalView: ButtonSmall,
-  btnSpecialView: ButtonSmall,
-  btnFriendView: ButtonSmall,
-  txtFreeInfo: text,
-  txtNormalCount: text,
-  txtSpecalCount: text,
-  txtFriendCount: text,
-  txtNormalMaxLast: text,
-  txtSpecalMaxLast: text,
-  txtFriendMaxLast: text,
-  txtSpecalTip: text,
-});
+interface DrawParts {
+  UseCount: PagesPiece<'one' | 'ten' | 'other'>;
+  FreeModel: PagesPiece<'no' | 'yes'>;
+  IsSuccess: PagesPiece<'no' | 'yes'>;
+  icon: Part;
+  count: Part;
+  name: Part;
+  free: Part;
+}
 
-export const BtnGetSkill = button('nzhd3h', {
-  UseCount: pages(3),
-  FreeModel: pages(2),
-  IsSuccess: pages(2),
-  itemIcon: ComItemIcon,
-  txtCount: text,
-  desStr_0: text,
-  desStr_1: text,
-});
+/** What it brings above, its price below. */
+const priced = ({ FreeModel, icon, count, name, free }: DrawParts): Box =>
+  column(
+    { ...FILL, left: 14, right: 14, top: 8, bottom: 8, justify: 'center' },
+    name,
+    stack(
+      { h: 38 },
+      row({ gap: 8, justify: 'center', show: FreeModel('no') }, icon, count),
+      stack({ ...FILL, show: FreeModel('yes') }, free),
+    ),
+  );
 
-export const HeroPubWnd = component('9hksj', {
-  PageIndex: pages(2),
-  comPanel: CommonFullScreenWnd,
-  comPub: HeroPubPage,
-  btnSpace: ButtonSmall,
-  bgSkillPub: loader,
-  comSkillSingle: BtnGetSkill,
-  comSkillTen: BtnGetSkill,
-  btnSkillLiboary: ButtonSmall,
-  btnSkillView: ButtonSmall,
-  btnPage1: TabButton,
-  btnPage2: TabButton,
-  groupTab: group,
-  skillGroup: group,
-  desStr_0: text,
-  txtSkillBuyTime: text,
-  txtSkillFreeInfo: text,
-  txtSkillItemCount: text,
-});
+const name = { style: 'button', size: 24, at: 'center', untouchable: true } as const;
+const free = { style: 'number', size: 26, at: 'center', ...FILL, untouchable: true } as const;
+const icon = { w: 38, h: 38, untouchable: true } as const;
+
+export const BtnGetHero = component(
+  'o2totk',
+  {
+    UseCount: USE,
+    FreeModel: FREE,
+    IsSuccess: OWNS,
+    btn: ButtonBig,
+    itemIcon: loader,
+    txtCount: text,
+    desStr_0: text,
+    desStr_1: text,
+  },
+  (m) => {
+    const count = {
+      style: 'number',
+      w: 70,
+      untouchable: true,
+      by: m.IsSuccess.changes({ color: { 0: 0xff8a70 } }),
+    } as const;
+    return stack(
+      BUTTON,
+      m.btn({ ...FILL, start: { ButtonColor: 2 }, show: m.UseCount('one') }),
+      priced({
+        ...m,
+        icon: m.itemIcon(icon),
+        count: m.txtCount(count),
+        name: m.desStr_0(name),
+        free: m.desStr_1(free),
+      }),
+    );
+  },
+);
+
+/** For whom the hall looks. */
+export const BtnBox = component(
+  'dmnby7',
+  {
+    UnlockModel: pages('locked', 'open', 'chosen'),
+    bgBox: loader,
+    iconHero: ComHeroIconSmall,
+    btnDel: CloseButton,
+    txtRate: text,
+    txtCount: text,
+  },
+  (m) => {
+    const words = { style: 'light', size: 20, at: 'center', left: -10, right: -10, bottom: 0 } as const;
+    return stack(
+      { w: 120, h: 136 },
+      stack(
+        { w: 104, h: 104, top: 0 },
+        picture('CommonRes/dark')(FILL),
+        picture('CommonRes/lock')({ show: m.UnlockModel('locked') }),
+        picture('CommonRes/add')({ w: 56, h: 56, show: m.UnlockModel('open') }),
+      ),
+      m.iconHero({ top: 0, show: m.UnlockModel('chosen') }),
+      m.txtCount({ ...words, show: m.UnlockModel('locked') }),
+      m.txtRate({ ...words, show: m.UnlockModel('chosen') }),
+      m.bgBox(FILL),
+      m.btnDel({ right: -14, top: -14, w: 50, h: 50, show: m.UnlockModel('chosen') }),
+    );
+  },
+);
+
+export const HeroPubPage = component(
+  'ww9gm9',
+  {
+    PubType: pages('plain', 'friends'),
+    imgNormal: loader,
+    imgSpecal: loader,
+    imgFriend: loader,
+    comNormalSingle: BtnGetHero,
+    comNormalTen: BtnGetHero,
+    comSpecialSingle: BtnGetHero,
+    comSpecialTen: BtnGetHero,
+    comFriendSingle: BtnGetHero,
+    comFriendTen: BtnGetHero,
+    comNormalSet: BtnBox,
+    comSpecialSet: BtnBox,
+    btnNormalView: ButtonSmall,
+    btnSpecialView: ButtonSmall,
+    btnFriendView: ButtonSmall,
+    txtFreeInfo: text,
+    txtNormalCount: text,
+    txtSpecalCount: text,
+    txtFriendCount: text,
+    txtNormalMaxLast: text,
+    txtSpecalMaxLast: text,
+    txtSpecalTip: text,
+  },
+  (m) => {
+    const line = { style: 'light', size: 22, h: 30 } as const;
+    const hall = (banner: Part, view: Part, wish: Part, buttons: readonly Part[], ...lines: Part[]): Box =>
+      stack(
+        { w: 694, h: 350 },
+        picture('CommonRes/nightPanel')(FILL),
+        banner,
+        column({ left: 24, top: 20, w: 330, gap: 4 }, ...lines),
+        stack({ left: 360, top: 18, w: 120, h: 140 }, wish),
+        stack({ right: 20, top: 18, w: 164, h: 66 }, view),
+        row({ left: 20, right: 20, bottom: 16, h: 92, justify: 'center', gap: 24 }, ...buttons),
+      );
+    const inside = { left: 10, right: 10, top: 10, bottom: 10 } as const;
+    return column(
+      { w: 694, h: 1090, gap: 16 },
+      hall(
+        m.imgSpecal(inside),
+        m.btnSpecialView({}),
+        m.comSpecialSet({}),
+        [m.comSpecialSingle, m.comSpecialTen],
+        m.txtSpecalTip({ ...line, style: 'number', size: 24, lines: 2, h: 66 }),
+        m.txtSpecalCount(line),
+        m.txtSpecalMaxLast(line),
+      ),
+      hall(
+        m.imgNormal(inside),
+        m.btnNormalView({}),
+        m.comNormalSet({}),
+        [m.comNormalSingle, m.comNormalTen],
+        m.txtFreeInfo({ ...line, style: 'number', size: 24, h: 36 }),
+        m.txtNormalCount(line),
+        m.txtNormalMaxLast(line),
+      ),
+      stack(
+        { w: 694, h: 350, show: m.PubType('friends') },
+        hall(
+          m.imgFriend(inside),
+          m.btnFriendView({}),
+          gap(10),
+          [m.comFriendSingle, m.comFriendTen],
+          m.txtFriendCount({ ...line, style: 'number', size: 24, h: 36 }),
+        ),
+      ),
+    );
+  },
+);
+
+export const BtnGetSkill = button(
+  'nzhd3h',
+  {
+    UseCount: USE,
+    FreeModel: FREE,
+    IsSuccess: OWNS,
+    itemIcon: loader,
+    txtCount: text,
+    desStr_0: text,
+    desStr_1: text,
+  },
+  (m) =>
+    stack(
+      BUTTON,
+      picture('CommonRes/button0')(FILL),
+      priced({
+        ...m,
+        icon: m.itemIcon(icon),
+        count: m.txtCount({ style: 'number', w: 70, by: m.IsSuccess.changes({ color: { 0: 0xff8a70 } }) }),
+        name: m.desStr_0(name),
+        free: m.desStr_1(free),
+      }),
+    ),
+);
+
+export const HeroPubWnd = component(
+  '9hksj',
+  {
+    PageIndex: pages('heroes', 'skills'),
+    comPanel: CommonFullScreenWnd,
+    comPub: HeroPubPage,
+    btnSpace: place,
+    comSkillSingle: BtnGetSkill,
+    comSkillTen: BtnGetSkill,
+    btnSkillLiboary: ButtonSmall,
+    btnSkillView: ButtonSmall,
+    btnPage1: TabButton,
+    btnPage2: TabButton,
+    skillGroup: group,
+    desStr_0: text,
+    txtSkillBuyTime: text,
+    txtSkillFreeInfo: text,
+    txtSkillItemCount: text,
+  },
+  (m) => {
+    const line = { style: 'light', size: 24, at: 'center', h: 36 } as const;
+    return stack(
+      SCREEN,
+      m.comPanel(FILL),
+      column({ left: 28, right: 28, top: 112 }, tabs(m.PageIndex, m.btnPage1, m.btnPage2)),
+      m.comPub({ top: 196, show: m.PageIndex('heroes') }),
+      m.skillGroup(
+        stack(
+          { left: 28, right: 28, top: 196, bottom: 30, show: m.PageIndex('skills') },
+          m.btnSpace({ w: 2, h: 2, top: 330 }),
+          row({ left: 0, right: 0, top: 0, h: 66, justify: 'between' }, m.btnSkillLiboary, m.btnSkillView),
+          stack(
+            { left: 0, right: 0, bottom: 0, h: 380 },
+            picture('CommonRes/nightPanel')(FILL),
+            column(
+              { ...FILL, left: 30, right: 30, top: 26, bottom: 28, gap: 8 },
+              m.desStr_0({ style: 'number', size: 28, at: 'center' }),
+              m.txtSkillFreeInfo(line),
+              m.txtSkillItemCount(line),
+              m.txtSkillBuyTime(line),
+              gap(),
+              row({ h: 92, justify: 'center', gap: 24 }, m.comSkillSingle, m.comSkillTen),
+            ),
+          ),
+        ),
+      ),
+    );
+  },
+);

@@ -11,9 +11,9 @@ import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
+import { HERO_KINDS } from './heroKinds';
 
 const TITLE = 20599;
-export const HERO_KINDS = [23010, 20517, 20518, 20519];
 const LIBRARY = 20653;
 const CATALOGUE = 53601;
 

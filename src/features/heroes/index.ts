@@ -1,8 +1,14 @@
 // The windows of heroes, by name.
 import { HeroResBinder } from '#ui/bindings/HeroRes';
 import type { HeroFragmentExchangePanel } from './HeroFragmentExchangePanel';
+import type { HeroGetAwardPanel } from './HeroGetAwardPanel';
+import type { HeroGetNewPanel } from './HeroGetNewPanel';
+import type { HeroGetNewSkillPanel } from './HeroGetNewSkillPanel';
 import type { HeroInfoMainWnd } from './HeroInfoMainWnd';
 import type { HeroMainWnd } from './HeroMainWnd';
+import type { HeroPubViewAwardPanel } from './HeroPubViewAwardPanel';
+import type { HeroPubWnd } from './HeroPubWnd';
+import type { HeroSelectWnd } from './HeroSelectWnd';
 import type { HeroSkillLearnPanel } from './HeroSkillLearnPanel';
 import type { HeroSkillUpgradeLevelPanel } from './HeroSkillUpgradeLevelPanel';
 import type { HeroUpgradeLevelPanel } from './HeroUpgradeLevelPanel';
@@ -10,6 +16,12 @@ import type { HeroUpgradeStarResultPanel } from './HeroUpgradeStarResultPanel';
 import type { HeroSkillForgetPanel, HeroSkillSplitOneKeyPanel, HeroSkillSplitPanel } from './skillPanels';
 
 import './HeroFragmentExchangePanel';
+import './HeroGetAwardPanel';
+import './HeroGetNewPanel';
+import './HeroGetNewSkillPanel';
+import './HeroPubViewAwardPanel';
+import './HeroPubWnd';
+import './HeroSelectWnd';
 import './HeroInfoMainWnd';
 import './HeroMainWnd';
 import './HeroSkillLearnPanel';
@@ -21,6 +33,12 @@ import './skillPanels';
 declare module '#ui/framework/UIWindow' {
   interface Windows {
     HeroFragmentExchangePanel: HeroFragmentExchangePanel;
+    HeroGetAwardPanel: HeroGetAwardPanel;
+    HeroGetNewPanel: HeroGetNewPanel;
+    HeroGetNewSkillPanel: HeroGetNewSkillPanel;
+    HeroPubViewAwardPanel: HeroPubViewAwardPanel;
+    HeroPubWnd: HeroPubWnd;
+    HeroSelectWnd: HeroSelectWnd;
     HeroInfoMainWnd: HeroInfoMainWnd;
     HeroMainWnd: HeroMainWnd;
     HeroSkillForgetPanel: HeroSkillForgetPanel;

@@ -1,0 +1,95 @@
+// A hero presents himself.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { getHeroSkillDesc } from '#data/heroes/bonus';
+import { HeroMgr } from '#data/heroes/HeroMgr';
+import type { HeroRow } from '#data/heroes/tables';
+import { getItemName } from '#data/items/names';
+import { HeroQuality, SysMsgId } from '#protocol/index';
+import { UI_HeroGetNewPanel } from '#ui/bindings/HeroRes';
+import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
+import { heroPages } from '#ui/common/heroLooks';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { QualityLight } from './QualityLight';
+import { tellAlliance } from './tellAlliance';
+
+const OK = 10102;
+const NAME = 20827;
+const KNOWN = 20503;
+const TELL = 54790;
+
+export class HeroGetNewPanel extends UIWindow<UI_HeroGetNewPanel> {
+  static {
+    register('HeroGetNewPanel', this);
+  }
+
+  private heroId = 0;
+
+  constructor() {
+    super(UI_HeroGetNewPanel);
+  }
+
+  override onInit(heroId: number, isNew = true): void {
+    this.heroId = heroId;
+    HeroMgr.it().getAddHeroData().delete(heroId);
+    const { btnOK, btnShare_2, txtShare } = this.view;
+    btnOK.title = LMgr.TN(OK);
+    txtShare.text = LMgr.TN(TELL);
+    btnShare_2.visible = ChannelMgr.it().isWxGameAc();
+    const row = csvMgr.getDataById('Hero', heroId);
+    if (row) this.present(row, isNew);
+  }
+
+  protected override regEvent(): void {
+    this.view.btnOK.onClick(this.leave, this);
+    this.view.btnShare_2.onClick(() => ChannelMgr.it().share(), this);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.view.movShow.play();
+  }
+
+  private present(row: HeroRow, isNew: boolean): void {
+    const { view } = this;
+    const { type, quality } = heroPages(row);
+    view.imgBgBottom.url = `bgHeroInfo_${quality}_png`;
+    view.imgShandow.url = 'bgShandow_png';
+    view.imgHero.url = `HeroImage_${row.Id}_png`;
+    view.txtName.text = LMgr.Targs(NAME, LMgr.TC(row.Title), LMgr.TC(row.Name));
+    view.HeroType.selectedIndex = type;
+    view.Quality.selectedIndex = quality;
+    const canTell = quality >= HeroQuality._3 && App.F.getHasFamily();
+    view.ShowShare.selectedIndex = canTell ? 1 : 0;
+    const fragments = `${getItemName(Number(row.Fragment))} x${row.Split}`;
+    view.txtDesc.text = isNew ? '' : LMgr.Targs(KNOWN, fragments);
+    this.own(new QualityLight(view.comEffBottom, view.comEffTop)).show(quality);
+    this.showSkill(row);
+  }
+
+  private showSkill(row: HeroRow): void {
+    const { skillIcon, txtSkillDesc } = this.view;
+    const skill = listCell<number>(row.SkillId).find((id) => id > 0);
+    const icon = this.own(CHeroSkillIcon.on(skillIcon));
+    icon.isVisible = skill !== undefined;
+    icon.isShowLevel = false;
+    icon.setHeroCfg({ cfg: row, heroLv: 1, heroStar: 0 });
+    if (skill) icon.setData(skill, 1);
+    txtSkillDesc.text = skill ? getHeroSkillDesc(this.heroId, skill, 1) : '';
+  }
+
+  private leave(): void {
+    const { ShowShare, btnShare } = this.view;
+    if (ShowShare.selectedIndex === 1 && btnShare.selected) tellAlliance(SysMsgId.Hero, [this.heroId]);
+    this.hiddenSelf();
+  }
+
+  protected override onDestroyChildren(): void {
+    const { imgBgBottom, imgShandow, imgHero } = this.view;
+    for (const picture of [imgBgBottom, imgShandow, imgHero]) picture.url = '';
+  }
+}

@@ -1,0 +1,79 @@
+// Chooses the hero for whom a pub should look.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { HeroMgr } from '#data/heroes/HeroMgr';
+import { e } from '#types/events';
+import { UI_HeroSelectWnd } from '#ui/bindings/HeroRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { TabButton } from '#ui/common/TabButton';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
+import { HERO_KINDS } from './heroKinds';
+import { Pub, wantedIn } from './pubButtons';
+
+const TITLE = 20601;
+const OK = 10102;
+
+export class HeroSelectWnd extends UIWindow<UI_HeroSelectWnd> {
+  static {
+    register('HeroSelectWnd', this);
+  }
+
+  private pub = Pub.Normal;
+  private selected = 0;
+  private rows: HeroRows = [];
+  private readonly cells = new Set<HeroMainListCell>();
+
+  constructor() {
+    super(UI_HeroSelectWnd);
+  }
+
+  override onInit(pub: Pub): void {
+    this.pub = pub;
+    this.selected = wantedIn(pub);
+    const { comPanel, btnPage1, btnPage2, btnPage3, btnPage4, btnOK, lstHero } = this.view;
+    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    for (const [page, tab] of [btnPage1, btnPage2, btnPage3, btnPage4].entries())
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page] ?? ''), false);
+    btnOK.title = LMgr.TN(OK);
+    lstHero.setVirtual();
+    this.list(lstHero, HeroMainListCell, (cell, index) => {
+      this.cells.add(cell);
+      cell.setData(index, this.rows[index], true);
+      cell.changeSelectID(this.selected);
+    });
+  }
+
+  protected override regEvent(): void {
+    this.view.PageIndex.onChange(this.refresh, this);
+    this.view.btnOK.onClick(() => HeroMgr.it().sendHeroLook(this.pub, this.selected), this);
+    this.listen(e.e31006, this.select);
+    this.listen(e.e31001, this.hiddenSelf);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { lstHero, PageIndex, btnOK } = this.view;
+    const heroes = App.P.getHeroData();
+    const kind = PageIndex.selectedIndex;
+    this.rows = rowsOf(
+      heroes.getSelectHerosByType(this.pub, kind),
+      heroes.getSelectNoGetHeroByType(this.pub, kind),
+    );
+    lstHero.itemCount = this.rows.length;
+    lstHero.scrollToRow(0);
+    btnOK.enabled = this.selected > 0;
+  }
+
+  private select(hero: number, picks: boolean): void {
+    if (!picks) return;
+    this.selected = hero;
+    this.view.btnOK.enabled = hero > 0;
+    for (const cell of this.cells) cell.changeSelectID(hero);
+  }
+}
