@@ -1,27 +1,79 @@
-// AppointMainWnd and the parts that only it uses.
-import { ButtonSmall, ComAttrCell_0, CommonFullScreenWnd, TabButton } from '../CommonRes';
-import { component, group, list, loader, pages, text } from '../form';
+// The posts of the city.
+import { ButtonBig, ComAttrCell_0, CommonFullScreenWnd, TabButton } from '../CommonRes';
+import {
+  actions,
+  column,
+  component,
+  FILL,
+  fullScreen,
+  list,
+  listPanel,
+  loader,
+  pages,
+  picture,
+  row,
+  stack,
+  tabs,
+  text,
+} from '../form';
 import { AppointHeroIcon } from './shared';
 
-export const AppointCell = component('hbdzb', {
-  HasAttrib: pages(2),
-  TileSize: pages(6),
-  imgBuild: loader,
-  iconLeft: AppointHeroIcon,
-  iconRight: AppointHeroIcon,
-  lstAttrib: list(ComAttrCell_0),
-  txtBuild: text,
-  txtDesc: text,
-  desStr: text,
-  txtTotal: text,
-});
+export const AppointCell = component(
+  'hbdzb',
+  {
+    HasAttrib: pages('no', 'yes'),
+    TileSize: pages('plain', 'palace'),
+    imgBuild: loader,
+    iconLeft: AppointHeroIcon,
+    iconRight: AppointHeroIcon,
+    lstAttrib: list(ComAttrCell_0),
+    txtBuild: text,
+    txtDesc: text,
+    desStr: text,
+    txtTotal: text,
+  },
+  (m) =>
+    stack(
+      { w: 660, h: 248 },
+      picture('CommonRes/row')(FILL),
+      row(
+        { ...FILL, left: 18, right: 18, top: 14, bottom: 14, gap: 14 },
+        column(
+          { grow: true, gap: 6 },
+          row(
+            { h: 64, gap: 12 },
+            m.imgBuild({ w: 60, h: 60, align: 'center' }),
+            column(
+              { grow: true, justify: 'center' },
+              m.txtBuild({ style: 'heading' }),
+              m.txtTotal({ style: 'small' }),
+            ),
+          ),
+          m.txtDesc({ style: 'small', lines: 2, show: m.HasAttrib('no') }),
+          m.desStr({ style: 'heading', size: 22, show: m.HasAttrib('yes') }),
+          m.lstAttrib({ grow: true, gap: 0, selection: 'none', show: m.HasAttrib('yes') }),
+        ),
+        m.iconLeft({ align: 'center' }),
+        m.iconRight({ align: 'center' }),
+      ),
+    ),
+);
 
-export const AppointMainWnd = component('hbdz0', {
-  PageIndex: pages(2),
-  comPanel: CommonFullScreenWnd,
-  lstItem: list(AppointCell),
-  btnPage2: TabButton,
-  btnPage1: TabButton,
-  groupTab: group,
-  btnOneKey: ButtonSmall,
-});
+export const AppointMainWnd = component(
+  'hbdz0',
+  {
+    PageIndex: pages(2),
+    comPanel: CommonFullScreenWnd,
+    lstItem: list(AppointCell),
+    btnPage2: TabButton,
+    btnPage1: TabButton,
+    btnOneKey: ButtonBig,
+  },
+  (m) =>
+    fullScreen(
+      m.comPanel,
+      tabs(m.PageIndex, m.btnPage1, m.btnPage2),
+      listPanel(m.lstItem, { selection: 'none' }),
+      actions(m.btnOneKey),
+    ),
+);

@@ -63,7 +63,7 @@ export const HeroGetNewPanel = component(
             left: 40,
             by: m.HeroType.pictures('CommonRes/type', 1, 3),
           }),
-          m.txtName({ style: 'title', size: 36, at: 'center', ...FILL, left: 100, right: 60 }),
+          m.txtName({ style: 'title', size: 30, at: 'center', ...FILL, left: 96, right: 30 }),
         ),
         stack(
           { h: 150 },

@@ -81,7 +81,7 @@ export const BtnGetHero = component(
     } as const;
     return stack(
       BUTTON,
-      m.btn({ ...FILL, start: { ButtonColor: 2 }, show: m.UseCount('one') }),
+      m.btn(FILL),
       priced({
         ...m,
         icon: m.itemIcon(icon),

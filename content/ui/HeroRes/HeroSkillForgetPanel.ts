@@ -13,7 +13,7 @@ export const HeroSkillForgetPanel = component(
   },
   (m) =>
     dialog(
-      { h: 480, frame: m.commonPanel },
+      { h: 540, frame: m.commonPanel },
       m.txtTitle({ style: 'heading', size: 26, lines: 2, middle: true, at: 'center' }),
       m.lstAwards({ layout: 'row', grow: true, gap: 30, rowsAt: 'center', selection: 'none' }),
       row(

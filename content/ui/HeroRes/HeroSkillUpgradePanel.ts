@@ -39,7 +39,7 @@ export const HeroSkillUpgradePanel = component(
   },
   (m) =>
     dialog(
-      { h: 800, frame: m.commonPanel, behind: m.bgMask, gap: 14 },
+      { h: 870, frame: m.commonPanel, behind: m.bgMask, gap: 14 },
       row(
         { h: 112, gap: 18 },
         m.skillIcon({ align: 'center' }),

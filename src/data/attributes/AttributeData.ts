@@ -45,6 +45,10 @@ export class AttributeData {
     }
   }
 
+  addData(other: AttributeData): void {
+    this.addAttr(other.values);
+  }
+
   setData(key: string, value: number, factor = 1): void {
     if (isAttribute(key)) this.values[key] = value * factor;
   }

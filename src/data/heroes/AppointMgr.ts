@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import type { Appoints, HeroObj } from '#protocol/index';
 import { e } from '#types/events';
@@ -11,7 +12,10 @@ const handlers: Handlers<ServerMessages> = {
     if (Ret === 1) takePosts(Appoints, [OldHero, NewHero]);
   },
   S2C_AppointFast({ Ret, Appoints, OldArr = [], NewArr = [] }) {
-    if (Ret === 1) takePosts(Appoints, [...OldArr, ...NewArr]);
+    if (Ret !== 1) return;
+    const oldData = App.P.getAppoints();
+    takePosts(Appoints, [...OldArr, ...NewArr]);
+    CGame.ui.showPanelByName('OneKeyAppointWnd', [{ oldData, newData: Appoints ?? {} }, 0]);
   },
 };
 
@@ -28,6 +32,16 @@ export class AppointMgr {
 
   registerMsg(): void {
     CGame.msg.onAll(handlers);
+  }
+
+  /** A new hero of 0 only frees the place. */
+  C2SAppoint(post: number, slot: number, newHero: number, oldHero: number): void {
+    Net.sendMsg('C2S_Appoint', { Id: post, Slot: slot, NewHero: newHero, OldHero: oldHero });
+  }
+
+  /** The server fills all places. */
+  C2SAppointFast(): void {
+    Net.sendMsg('C2S_AppointFast', {});
   }
 }
 

@@ -135,6 +135,11 @@ export interface AppointRow {
   AttrOdds: string;
   /** Text key of the building. */
   LevelDes: string;
+  /** Text keys of the post, its picture, and its place on the page. */
+  WRTypeName: string;
+  WRDesc: string;
+  WRIcon: string;
+  SortType: string;
 }
 
 /** A goal of the catalogue. */

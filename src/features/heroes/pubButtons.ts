@@ -17,6 +17,8 @@ import { UIComponent } from '#ui/framework/UIComponent';
 const FREE = 52528;
 const RATE = 20511;
 const DRAWS_LEFT = 20510;
+/** Pages of `ButtonColor`. */
+const [RED, BLUE] = [0, 2];
 
 /** One of the two pubs that look for a wanted hero. */
 export const enum Pub {
@@ -99,6 +101,7 @@ export class HeroPubGetButton extends UIComponent<UI_BtnGetHero | UI_BtnGetSkill
   protected override regEvent(): void {
     const { view } = this;
     const area = 'btn' in view ? view.btn : view;
+    if ('btn' in view) view.btn.ButtonColor.selectedIndex = draws[this.kind].isTen ? RED : BLUE;
     area.onClick(() => App.P.getHeroData().sendHeroPubMessage(this.kind), this);
   }
 

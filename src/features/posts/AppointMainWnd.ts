@@ -1,0 +1,161 @@
+// The posts of the city: who holds them, and what he adds there.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { AppointData, type Post } from '#data/heroes/AppointData';
+import { AppointMgr } from '#data/heroes/AppointMgr';
+import type { HeroInfoData } from '#data/heroes/HeroInfoData';
+import { BuildType } from '#protocol/index';
+import { e } from '#types/events';
+import { type UI_AppointCell, UI_AppointMainWnd } from '#ui/bindings/AppointRes';
+import { ComAttrCell_0 } from '#ui/common/attributeRows';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonTip } from '#ui/common/CommonTip';
+import { TabButton } from '#ui/common/TabButton';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { AppointHeroIcon, Place } from './AppointHeroIcon';
+import { type BonusRow, bonusOf, countingAttribute, gains, showBonus } from './bonus';
+
+const TITLE = 20597;
+const TABS = [51301, 51302];
+const ALL = 54641;
+/** By the attribute that counts: war, growth, support. */
+const TOTALS = [51303, 51304, 51305];
+const [FREE, OPENS_AT] = [51306, 51307];
+const BONUS = 51315;
+const [NOBODY_FREE, STILL_CLOSED] = [51317, 51318];
+
+export interface PostRow {
+  post: Post;
+  slots: readonly { isOpen: boolean; hero: HeroInfoData | null }[];
+}
+
+function rowOf(post: Post): PostRow {
+  const { Id } = post.appointCfg;
+  const level = App.M?.getAllBuildTypeMaxLv()[Id] ?? 0;
+  const heroes = App.P.getAppoints()[Id];
+  return {
+    post,
+    slots: post.levelData.map((needed, slot) => ({
+      isOpen: level > 0 && level >= needed,
+      hero: App.P.getHeroData().getDataByID(heroes?.[slot] ?? 0),
+    })),
+  };
+}
+
+class AppointListCell extends UIComponent<UI_AppointCell> {
+  private row: PostRow | null = null;
+  private bonus: readonly BonusRow[] = [];
+  private icons: readonly AppointHeroIcon[] = [];
+
+  override onInit(): void {
+    const { iconLeft, iconRight, desStr, lstAttrib } = this.view;
+    desStr.text = LMgr.TN(BONUS);
+    this.icons = [iconLeft, iconRight].map((view, slot) => {
+      const icon = this.own(AppointHeroIcon.on(view));
+      icon.setCB(
+        () => this.choose(slot),
+        () => this.dismiss(slot),
+      );
+      return icon;
+    });
+    this.list(lstAttrib, ComAttrCell_0, (cell, index) => showBonus(cell, this.bonus[index]));
+  }
+
+  show(row: PostRow): void {
+    this.row = row;
+    const { view } = this;
+    const { post, slots } = row;
+    const { appointCfg: cfg } = post;
+    const heroes = slots.map(({ hero }) => hero);
+    this.bonus = gains(bonusOf(post, heroes));
+    const total = heroes.reduce((sum, hero) => sum + (hero ? countingAttribute(post, hero) : 0), 0);
+    view.TileSize.selectedIndex = Number(cfg.Id) === BuildType.MainCity ? 1 : 0;
+    view.imgBuild.url = `${cfg.WRIcon}_png`;
+    view.txtBuild.text = LMgr.TC(cfg.WRTypeName);
+    view.txtDesc.text = LMgr.TC(cfg.WRDesc);
+    view.txtTotal.text = LMgr.Targs(TOTALS[Number(cfg.HeroBaseAttr) - 1] ?? '', total);
+    view.HasAttrib.selectedIndex = this.bonus.length > 0 ? 1 : 0;
+    view.lstAttrib.itemCount = this.bonus.length;
+    for (const [slot, icon] of this.icons.entries()) {
+      const { isOpen = false, hero = null } = slots[slot] ?? {};
+      const closed = LMgr.Targs(OPENS_AT, LMgr.TC(cfg.LevelDes), post.levelData[slot] ?? 0);
+      if (hero) icon.show(Place.Taken, hero, '', true);
+      else icon.show(isOpen ? Place.Free : Place.Closed, null, isOpen ? LMgr.TN(FREE) : closed);
+    }
+  }
+
+  private choose(slot: number): void {
+    const { row } = this;
+    if (!row) return;
+    if (!row.slots[slot]?.isOpen) {
+      const { appointCfg, levelData } = row.post;
+      CommonTip.showLabelTip(LMgr.Targs(STILL_CLOSED, LMgr.TC(appointCfg.LevelDes), levelData[slot] ?? 0));
+    } else if (App.P.getHeroData().getHasAppointHeroState())
+      CGame.ui.showPanelByName('AppointSelectPanel', [row, slot]);
+    else CommonTip.showLabelTip(LMgr.TN(NOBODY_FREE));
+  }
+
+  private dismiss(slot: number): void {
+    const hero = this.row?.slots[slot]?.hero;
+    if (this.row && hero)
+      AppointMgr.it().C2SAppoint(Number(this.row.post.appointCfg.Id), slot, 0, hero.cfgID);
+  }
+}
+
+export class AppointMainWnd extends UIWindow<UI_AppointMainWnd> {
+  static {
+    register('AppointMainWnd', this);
+  }
+
+  private rows: readonly PostRow[] = [];
+  private tabs: readonly TabButton[] = [];
+
+  constructor() {
+    super(UI_AppointMainWnd);
+  }
+
+  override onInit(page = 0): void {
+    const { comPanel, btnPage1, btnPage2, btnOneKey, lstItem, PageIndex } = this.view;
+    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    this.tabs = [btnPage1, btnPage2].map((tab) => this.own(TabButton.on(tab)));
+    for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index] ?? ''), false);
+    btnOneKey.title = LMgr.TN(ALL);
+    lstItem.setVirtual();
+    this.list(lstItem, AppointListCell, (cell, index) => {
+      const row = this.rows[index];
+      if (row) cell.show(row);
+    });
+    PageIndex.selectedIndex = page;
+  }
+
+  protected override regEvent(): void {
+    this.view.PageIndex.onChange(this.refresh, this);
+    this.view.btnOneKey.onClick(this.fillAll, this);
+    this.listen(e.e22001, this.refresh);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const store = AppointData.it();
+    const marks = store.getRPData();
+    for (const [page, tab] of this.tabs.entries())
+      tab.setHideRed(Object.keys(store.getAppointTypeData(page)).some((id) => marks[id]?.redState));
+    this.rows = Object.values(store.getAppointTypeData(this.view.PageIndex.selectedIndex))
+      .sort((a, b) => Number(a.appointCfg.SortType) - Number(b.appointCfg.SortType))
+      .map(rowOf);
+    this.view.lstItem.itemCount = this.rows.length;
+  }
+
+  private fillAll(): void {
+    const posts = Object.values(AppointData.it().getAllAppointIdData());
+    const hasRoom = posts.some((post) => rowOf(post).slots.some(({ isOpen }) => isOpen));
+    if (hasRoom && App.P.getHeroData().hasHero) AppointMgr.it().C2SAppointFast();
+  }
+}

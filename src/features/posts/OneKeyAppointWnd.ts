@@ -1,0 +1,64 @@
+// All posts have been filled at once: what each adds now, and what it added before.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { AppointData } from '#data/heroes/AppointData';
+import type { Appoints } from '#protocol/index';
+import { UI_OneKeyAppointWnd } from '#ui/bindings/AppointRes';
+import { ComAttrCell_4, type ComparedAttribute, Trend } from '#ui/common/attributeRows';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { bonusOf } from './bonus';
+
+const TITLE = 51313;
+const OK = 10102;
+
+/** By how the value changes. */
+const TRENDS = [Trend.Same, Trend.Up, Trend.Down] as const;
+
+interface Group {
+  titleStr: string;
+  listData: readonly ComparedAttribute[];
+}
+
+function compare(before: Appoints, after: Appoints): Group[] {
+  const heroesOf = (posts: Appoints, post: string) =>
+    Object.values(posts[post] ?? {}).map((hero) => App.P.getHeroData().getDataByID(hero));
+  return Object.entries(AppointData.it().getAllAppointIdData()).flatMap(([id, post]) => {
+    const [old, now] = [before, after].map((posts) => bonusOf(post, heroesOf(posts, id)));
+    const listData = Object.values(App.U.getAttributeCompare_2(old ?? null, now ?? null))
+      .filter(({ aAttrValue, bAttrValue }) => aAttrValue !== 0 || bAttrValue !== 0)
+      .map((line) => ({
+        des_0: line.attrName,
+        value_0: line.aSortAttrValue,
+        value_1: line.bSortAttrValue,
+        hideJianTou: true,
+        jianTouType: TRENDS[line.addState],
+      }));
+    return listData.length > 0 ? [{ titleStr: LMgr.TC(post.appointCfg.WRTypeName), listData }] : [];
+  });
+}
+
+export class OneKeyAppointWnd extends UIWindow<UI_OneKeyAppointWnd> {
+  static {
+    register('OneKeyAppointWnd', this);
+  }
+
+  constructor() {
+    super(UI_OneKeyAppointWnd);
+  }
+
+  override onInit({ oldData, newData }: { oldData: Appoints; newData: Appoints }): void {
+    const { comPanel, closeBtn, list } = this.view;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    closeBtn.title = LMgr.TN(OK);
+    closeBtn.onClick(this.hiddenSelf, this);
+    const groups = compare(oldData, newData);
+    list.setVirtual();
+    this.list(list, ComAttrCell_4, (cell, index) => {
+      const group = groups[index];
+      if (group) cell.upData(group);
+    });
+    list.itemCount = groups.length;
+  }
+}
