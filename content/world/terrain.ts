@@ -71,6 +71,10 @@ export function sceneryAt(x: number, y: number): number {
 
 export const isCovered = (x: number, y: number): boolean => land[y * WORLD.width + x] === COVERED;
 
+/** Whether something of this size fits between woods and water. */
+export const isBareGround = (x: number, y: number, size: number): boolean =>
+  tilesOf(x, y, size).every((tile) => isBare(...tile));
+
 /** Whether something of this size can stand there, with an open view: trees in front would hide it. */
 export function isOpenGround(x: number, y: number, size: number): boolean {
   const below = (column: number, row: number): [number, number][] => {

@@ -30,8 +30,11 @@ export async function startGameServer(
   accounts: Accounts,
   features: Features,
 ): Promise<GameServer> {
-  const answers = answersOf(features, { players, accounts });
   const online = new Map<Player, Client>();
+  const answers = answersOf(features, {
+    ...{ players, accounts },
+    pushTo: (player) => pushTo(player, (sendIt) => sendIt()),
+  });
 
   function openSession(client: Client): Session {
     let player: Player | undefined;

@@ -14,8 +14,8 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
   const push: Push = Object.assign(note, { after: note, all: note });
   const named = new Map(features.map((feature, i) => [`${i}`, feature]));
   const others: Player[] = [];
-  const players = { isNameTaken: () => false, inWorld: () => [player, ...others] };
-  const answers = answersOf(named, { players } as unknown as Services);
+  const players = { isNameTaken: () => false, inWorld: () => [player, ...others], save: () => {} };
+  const answers = answersOf(named, { players, pushTo: () => push } as unknown as Services);
 
   return {
     player,

@@ -20,7 +20,11 @@ import { building } from './rows';
 const folder = join(tmpdir(), `city-${process.pid}`);
 const features = await findFeatures();
 const players = openPlayers(folder, features);
-const answers = answersOf(features, { players, accounts: openAccounts(folder) });
+const silent: Push = Object.assign(() => {}, { after: () => {}, all: () => {} });
+const answers = answersOf(features, {
+  ...{ players, accounts: openAccounts(folder) },
+  pushTo: () => silent,
+});
 let player: Player;
 let pushed: string[];
 let accounts = 0;

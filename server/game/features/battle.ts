@@ -9,6 +9,8 @@ import type { Answers, Push } from '../answers';
 import { building, troops } from '../city/rows';
 import { kept, type Player } from '../players';
 import { earn } from '../purse';
+import { hasTroops } from '../world/armies';
+import { secondsFor } from '../world/ways';
 import { reveal } from './areas';
 
 const REFUSED = { Ret: 0, BattleToken: '', AttInfo: { Info: { GodId: 0 } }, DefInfo: { Info: { GodId: 0 } } };
@@ -50,15 +52,6 @@ const stagesOf = (chapter: number): readonly number[] =>
 
 const chapterOf = ({ user }: Player, id: number): ChapterObj | undefined => user.Chapter.List?.[id];
 
-/** Only who waits in the city can fight. */
-function hasTroops({ user }: Player, { Plan = [] }: BattleInfo): boolean {
-  const waiting = (row: number): number => {
-    const onBoard = Object.values(user.MainCity.List ?? {}).filter(({ CId }) => CId === row).length;
-    return onBoard + (user.MainCity.Square?.[row]?.Standby ?? 0);
-  };
-  return Plan.length > 0 && Plan.every(({ CId, Num }) => Num > 0 && Num <= waiting(CId));
-}
-
 /** The next stage waits, or the area is free. */
 function advance(player: Player, chapter: ChapterObj, push: Push): void {
   const stages = stagesOf(chapter.CId);
@@ -97,7 +90,12 @@ function carryHome({ user }: Player, lost: ById<number>, push: Push): void {
 }
 
 export const answers: Answers = {
-  C2S_PlanNum: (player, { CIds, Flag }) => ({ Ret: 1, CIds, Num: capacityOf(player, CIds), Flag, Sec: 0 }),
+  C2S_PlanNum(player, { CIds, Flag, Pos }) {
+    const { WorldMap, Attr } = player.user;
+    const home = WorldMap.Obj?.Pos;
+    const Sec = home && Pos ? secondsFor(home, Pos, Attr.MarchSpeed) : 0;
+    return { Ret: 1, CIds, Num: capacityOf(player, CIds), Flag, Sec };
+  },
 
   C2S_ChapterBattleEx(player, { CId, Info }) {
     const chapter = chapterOf(player, CId);

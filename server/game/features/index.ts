@@ -25,6 +25,8 @@ export interface Feature {
 export interface Services {
   players: Players;
   accounts: Accounts;
+  /** For what happens without a request of the player's. */
+  pushTo(player: Player): Push;
 }
 
 export type Features = ReadonlyMap<string, Feature>;

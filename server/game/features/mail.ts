@@ -1,13 +1,15 @@
 // Mails: what is in them, taking it, deleting them.
 import type { ItemPair } from '#protocol/common';
-import { MailFlag, MailState, type MailTitle, MailType } from '#protocol/records/mail';
-import type { Answers } from '../answers';
+import { MailFlag, MailState, type MailText, type MailTitle, MailType } from '#protocol/records/mail';
+import type { Answers, Push } from '../answers';
 import { kept, now, type Player } from '../players';
 import { earn } from '../purse';
 
 interface Mail {
   title: MailTitle;
   items: ItemPair[];
+  /** A report. */
+  text?: MailText;
 }
 
 const letter = (title: string, text: string, flag: MailFlag, age: number, items: ItemPair[] = []): Mail => ({
@@ -36,6 +38,20 @@ const mailsOf = (player: Player) =>
     }),
   );
 
+/** What was won is only told of: it comes with the army. */
+export function deliver(
+  player: Player,
+  { title, type, flag, text }: { title: string; type: MailType; flag: MailFlag; text: MailText },
+  push: Push,
+): void {
+  const mails = mailsOf(player);
+  const Id = String(Math.max(0, ...Object.keys(mails).map(Number)) + 1);
+  const mail = letter(title, '', flag, 0);
+  mail.title.Type = type;
+  mails[Id] = { ...mail, text };
+  push('S2C_MailEvent', { Id, TitleD: mail.title });
+}
+
 /** Attachments that wait, in a folder or of one mail. */
 function claim(mails: readonly Mail[]): ItemPair[] {
   const waiting = mails.filter(({ title, items }) => items.length > 0 && title.State < MailState.Get);
@@ -53,7 +69,7 @@ export const answers: Answers = {
   C2S_MailLook(player, { Id }) {
     const mail = mailsOf(player)[Id];
     if (mail?.title.State === MailState.Unread && mail.items.length === 0) mail.title.State = MailState.Read;
-    return mail && { Id, TextD: { Items: mail.items } };
+    return mail && { Id, TextD: { ...mail.text, Items: mail.items } };
   },
   C2S_MailGet(player, { Id }, push) {
     const mail = mailsOf(player)[Id];

@@ -1,30 +1,115 @@
-// The world map: going there and back, and what stands around a place.
+// The world map: going there and back, what stands around a place, searching, marked places, and moving the city.
+import type { Point } from '#protocol/common';
+import type { Mark } from '#protocol/records/city';
+import { Item_Type } from '#protocol/records/item';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { isBareGround } from '../../../content/world/terrain';
 import type { Answers } from '../answers';
-import type { Player } from '../players';
-import { cityOf, homeOf, Land } from '../world/land';
+import { kept, type Player } from '../players';
+import { pay } from '../purse';
+import { tables } from '../tables';
+import { advance } from '../world/clock';
+import { CITY_SIZE, coverOf, homeOf, kindOf, levelOf } from '../world/land';
+import { shortOf } from '../world/marches';
+import { roam } from '../world/roaming';
+import { type World, worldOf } from '../world/World';
+import { distance } from '../world/ways';
 import type { Services } from './index';
+
+const ANY = -1;
+const ANY_RUINS = -2;
 
 export function begin(player: Player): void {
   const { WorldMap } = player.user;
   if (WorldMap.Obj) WorldMap.Obj.Pos = homeOf(player);
 }
 
-export function answers({ players }: Services): Answers {
-  const lands = new Map<number, Land>();
-  const landOf = ({ world }: Player): Land => {
-    const land = lands.get(world) ?? new Land();
-    lands.set(world, land);
-    return land;
+const marksOf = (player: Player) => kept(player, 'marks', (): Record<string, Mark> => ({}));
+
+const isMoveItem = (item: number): boolean =>
+  (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === Item_Type.MoveCity);
+
+/** Whether a city has room there, besides the player's own. */
+function isFree(world: World, player: Player, place: Point): boolean {
+  const taken = new Set(
+    world
+      .around(place)
+      .filter(({ UId }) => UId !== player.user.UserID)
+      .flatMap(coverOf),
+  );
+  return (
+    isBareGround(place.X, place.Y, CITY_SIZE) &&
+    coverOf({ Type: MapObjType.Player, CId: 0, Pos: place }).every((tile) => !taken.has(tile))
+  );
+}
+
+export function answers(services: Services): Answers {
+  const worldFor = (player: Player): World => {
+    const world = worldOf(services, player);
+    advance(world);
+    return world;
   };
 
   return {
     C2S_WMEnter: (_, { Type }) => ({ Ret: 1, Type }),
 
-    C2S_WMList(player, { Pos }) {
-      const cities = players.inWorld(player.world).map(cityOf);
-      return { Ret: 1, Pos, List: landOf(player).around(Pos, cities), GList: [] };
+    C2S_WMList(player, { Pos }, push) {
+      const world = worldFor(player);
+      const all = world.around(Pos);
+      roam(world, Pos);
+      push.after('S2C_WMMarchListEx', {
+        Ret: 1,
+        List: [...world.marches.values()].map(({ record }) => shortOf(record)),
+      });
+      const isAlliances = ({ Gang }: WorldMapData): boolean => !!(Gang?.Land ?? Gang?.Pagoda);
+      return { Ret: 1, Pos, List: all.filter((one) => !isAlliances(one)), GList: all.filter(isAlliances) };
     },
 
-    C2S_QueryMark: () => ({ Ret: 1, List: [] }),
+    C2S_WMSearch(player, { Type, SType, CId }) {
+      const home = player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+      const fits = (object: WorldMapData): boolean =>
+        object.Type === Type &&
+        (SType <= 0 || kindOf(object) === SType) &&
+        (CId === ANY || CId === ANY_RUINS || object.CId === CId || levelOf(object) === CId);
+      const found = worldFor(player).land.all().filter(fits);
+      const nearest = found.reduce<WorldMapData | undefined>(
+        (best, one) => (best && distance(best.Pos, home) <= distance(one.Pos, home) ? best : one),
+        undefined,
+      );
+      return { Ret: nearest ? 1 : 0, Type, Pos: nearest?.Pos ?? home };
+    },
+
+    C2S_QueryMark(player) {
+      const world = worldFor(player);
+      const marks = Object.values(marksOf(player));
+      return { Ret: 1, List: marks.map(({ Obj }) => ({ Obj, MObj: world.at(Obj.Pos) })) };
+    },
+    C2S_AddMark(player, { Type, Pos }) {
+      const marks = marksOf(player);
+      const isKnown = Object.values(marks).some(({ Obj }) => Obj.Pos.X === Pos.X && Obj.Pos.Y === Pos.Y);
+      const Id = String(Math.max(0, ...Object.keys(marks).map(Number)) + 1);
+      const mark: Mark = { Obj: { Id, Type, Pos }, MObj: worldFor(player).at(Pos) };
+      if (!isKnown) marks[Id] = { Obj: mark.Obj };
+      return { Ret: isKnown ? 0 : 1, ...mark };
+    },
+    C2S_DelMark(player, { Ids }) {
+      const marks = marksOf(player);
+      for (const id of Ids) delete marks[id];
+      return { Ret: 1, Ids };
+    },
+
+    /** Not while armies are out: they would come home to an empty place. */
+    C2S_WMMoveCity(player, { CId, Pos }, push) {
+      const world = worldFor(player);
+      const { WorldMap } = player.user;
+      const isHome = Object.keys(WorldMap.Marches ?? {}).length === 0;
+      const fits = WorldMap.Obj && isHome && isMoveItem(CId) && isFree(world, player, Pos);
+      if (!fits || !WorldMap.Obj || !pay(player, [[CId, 1]], push)) return { Ret: 0, Pos };
+      WorldMap.Obj.Pos = { X: Pos.X, Y: Pos.Y };
+      push('S2C_WorldMap', { WorldMap });
+      const city = world.at(Pos);
+      if (city) world.tell('S2C_WMObjUp', { List: [city] });
+      return { Ret: 1, Pos };
+    },
   };
 }

@@ -1,4 +1,5 @@
 // One world with all that stands in it: its players' cities, other rulers, bandits, fields and towns.
+import { footprintOf } from '#map/data/TMapSpace';
 import type { Point } from '#protocol/common';
 import { CollectType, MapObjType, type WorldMapData } from '#protocol/records/world';
 import { fieldLevel, homes, type Place, towns, wilds } from '../../../content/world/places';
@@ -50,6 +51,30 @@ export function cityOf({ user }: Player): WorldMapData {
   };
 }
 
+export const CITY_SIZE = 4;
+
+/** Tiles that it covers. */
+export const sizeAt = ({ Type, CId }: Pick<WorldMapData, 'Type' | 'CId'>): number =>
+  Type === MapObjType.Player ? CITY_SIZE : (SIZES[Type]?.(CId) ?? 1);
+
+const SIZES: Partial<Record<MapObjType, (row: number) => number>> = {
+  [MapObjType.FamousCity]: () => 9,
+};
+
+export const coverOf = (object: Pick<WorldMapData, 'Type' | 'CId' | 'Pos'>): string[] =>
+  footprintOf(object.Pos.Y, sizeAt(object)).map(([dx, dy]) => `${object.Pos.X + dx}_${object.Pos.Y + dy}`);
+
+type Row = { Id: number; Type?: number; Level?: number };
+const ROWS: Partial<Record<MapObjType, readonly Row[]>> = {
+  [MapObjType.Monster]: worldTables.WorldMapMonster,
+  [MapObjType.Resource]: worldTables.WorldMapResource,
+};
+const rowOf = ({ Type, CId }: WorldMapData): Row | undefined => ROWS[Type]?.find(({ Id }) => Id === CId);
+
+/** Bandits by their troops, fields by what they bear. */
+export const kindOf = (object: WorldMapData): number => rowOf(object)?.Type ?? 0;
+export const levelOf = (object: WorldMapData): number => rowOf(object)?.Level ?? 0;
+
 export class Land {
   readonly objects = new Map<string, WorldMapData>();
 
@@ -60,6 +85,10 @@ export class Land {
       ...towns.map((place, i) => at(`town_${i}`, MapObjType.FamousCity, (i % 3) + 1, place)),
     ];
     for (const object of all) this.objects.set(object.Id, object);
+  }
+
+  all(): WorldMapData[] {
+    return [...this.objects.values()];
   }
 
   around({ X, Y }: Point, cities: readonly WorldMapData[]): WorldMapData[] {

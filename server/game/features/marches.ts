@@ -1,0 +1,178 @@
+// Armies on the world map: who may go where, and what is asked of those on their way.
+import type { Point, Result } from '#protocol/common';
+import type { BattleInfo } from '#protocol/records/battle';
+import { Item_Type } from '#protocol/records/item';
+import { ArrowType, MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import { RALLY } from '../../../content/world/tables';
+import { isBareGround } from '../../../content/world/terrain';
+import type { Answers, Push } from '../answers';
+import { now, type Player } from '../players';
+import { pay } from '../purse';
+import { tables } from '../tables';
+import { hasTroops, sendOut } from '../world/armies';
+import { leave, searchTimes } from '../world/arrivals';
+import { advance } from '../world/clock';
+import { kindOf, levelOf } from '../world/land';
+import { setOut, shortOf, turnHome } from '../world/marches';
+import { type World, worldOf, worldsOf } from '../world/World';
+import { hurry } from '../world/ways';
+import type { Services } from './index';
+
+const SECOND = 1000;
+const DONE: Result = { Ret: 1 };
+const REFUSED: Result = { Ret: 0 };
+
+const MARCHES: Partial<Record<MapObjType, MarchType>> = {
+  [MapObjType.Monster]: MarchType.Monster,
+  [MapObjType.Resource]: MarchType.Collection,
+  [MapObjType.Player]: MarchType.Player,
+  [MapObjType.FamousCity]: MarchType.FamousCity,
+  [MapObjType.Ruins]: MarchType.Ruins,
+};
+
+const ownMarches = ({ user }: Player): MarchData[] => Object.values(user.WorldMap.Marches ?? {});
+const hasFreeMarch = (player: Player): boolean =>
+  ownMarches(player).length < Math.max(1, player.user.Attr.MarchQueue ?? 0);
+
+/** Stamina comes back with time, up to its limit. */
+function rest({ user: { Strength } }: Player): void {
+  const steps = Math.floor((now() - Strength.Time) / settings.Strength.RecoveryTime);
+  if (Strength.Value < Strength.Max) Strength.Value = Math.min(Strength.Max, Strength.Value + steps);
+  Strength.Time =
+    Strength.Value < Strength.Max ? Strength.Time + steps * settings.Strength.RecoveryTime : now();
+}
+
+function tire(player: Player, target: WorldMapData, push: Push): boolean {
+  if (target.Type !== MapObjType.Monster) return true;
+  const cost =
+    kindOf(target) === RALLY ? settings.Strength.GroupBattleMonsterCost : settings.Strength.OneCost;
+  rest(player);
+  const { Strength } = player.user;
+  if (Strength.Value < cost) return false;
+  Strength.Value -= cost;
+  push('S2C_Strength', { Strength });
+  return true;
+}
+
+/** Why nobody may march there: it's his own, an ally's, protected, or too strong for him yet. */
+function isOpen(world: World, { user }: Player, target: WorldMapData): boolean {
+  const owner = world.ownerOf(target);
+  const isAlly = user.GangId > 0 && target.Gang?.Id === user.GangId;
+  if (target.UId === user.UserID || (target.UId && isAlly)) return false;
+  if (target.Type === MapObjType.Player) return (owner?.user.CoverTime ?? target.Time ?? 0) <= now();
+  return target.Type !== MapObjType.Monster || levelOf(target) <= user.MonsterLv + 1;
+}
+
+/** Who attacks others gives up his own protection. */
+function dropShield({ user }: Player, push: Push): void {
+  if (user.CoverTime <= now()) return;
+  user.CoverTime = 0;
+  push('S2C_Cover', { CoverTime: 0, CoverCD: user.CoverCD, CoverKeep: 0 });
+}
+
+const isOfType = (item: number, type: Item_Type): boolean =>
+  (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === type);
+
+export function answers(services: Services): Answers {
+  setInterval(() => {
+    for (const world of worldsOf(services).values()) advance(world);
+  }, SECOND).unref();
+
+  const worldFor = (player: Player): World => {
+    const world = worldOf(services, player);
+    advance(world);
+    return world;
+  };
+
+  function attack(player: Player, Pos: Point, Info: BattleInfo, push: Push): MarchData | undefined {
+    const world = worldFor(player);
+    const object = world.at(Pos);
+    const type = object && MARCHES[object.Type];
+    const may = type && hasFreeMarch(player) && hasTroops(player, Info) && isOpen(world, player, object);
+    if (!may || !tire(player, object, push)) return undefined;
+    if (object.Type === MapObjType.Player) dropShield(player, push);
+    return setOut(world, player, { type, at: object.Pos, object, army: sendOut(player, Info, push) }).record;
+  }
+
+  return {
+    C2S_WMAttack: (player, { Pos, Info }, push) => (attack(player, Pos, Info, push) ? DONE : REFUSED),
+
+    C2S_WMRuins(player, { Pos, Info, Idx }, push) {
+      if (worldFor(player).at(Pos)?.Type !== MapObjType.Ruins || !settings.Ruins.Time[Idx]) return REFUSED;
+      const record = attack(player, Pos, Info, push);
+      if (record) searchTimes({ player, record })[record.Id] = Idx;
+      return record ? DONE : REFUSED;
+    },
+
+    C2S_WMCamp(player, { Pos, Info }, push) {
+      const world = worldFor(player);
+      const isFree = isBareGround(Pos.X, Pos.Y, 1) && !world.at(Pos);
+      if (!isFree || !hasFreeMarch(player) || !hasTroops(player, Info)) return REFUSED;
+      setOut(world, player, { type: MarchType.Camp, at: Pos, army: sendOut(player, Info, push) });
+      return DONE;
+    },
+
+    C2S_WMLook(player, { Pos }, push) {
+      const world = worldFor(player);
+      const object = world.at(Pos);
+      if (!object || !hasFreeMarch(player) || !isOpen(world, player, object)) return REFUSED;
+      if (object.Type === MapObjType.Player) dropShield(player, push);
+      setOut(world, player, { type: MarchType.Look, at: object.Pos, object });
+      return DONE;
+    },
+
+    /** Who stands somewhere comes home for free. */
+    C2S_WMRecall(player, { Id, CId }, push) {
+      const world = worldFor(player);
+      const march = world.marches.get(Id);
+      const arrow = march?.player === player ? march.record.Arrow : ArrowType.ReCall;
+      if (march && arrow === ArrowType.Stop) leave(world, march);
+      else if (
+        march &&
+        arrow === ArrowType.Go &&
+        isOfType(CId, Item_Type.MarchBack) &&
+        pay(player, [[CId, 1]], push)
+      )
+        turnHome(world, march);
+      else return { Ret: 0, Id };
+      return { Ret: 1, Id };
+    },
+
+    C2S_WMMarchFast(player, { Id, CId }, push) {
+      const world = worldFor(player);
+      const march = world.marches.get(Id);
+      const share = settings.WorldMap.MarchFastItem.find(([item]) => item === CId)?.[1];
+      const none = { Ret: 0, March: march?.record ?? ({} as MarchData) };
+      if (!march || march.player !== player || !share || march.record.Arrow === ArrowType.Stop) return none;
+      if (!pay(player, [[CId, 1]], push)) return none;
+      hurry(march.record, share);
+      world.tell('S2C_WMMarchAdd', { March: march.record });
+      return { Ret: 1, March: march.record };
+    },
+
+    C2S_WMMarch(player, { Id }) {
+      const March = worldFor(player).marches.get(Id)?.record;
+      return March ? { Ret: 1, March } : { Ret: 0, March: {} as MarchData };
+    },
+
+    C2S_WMMarchTime(player, { Id }) {
+      const { ETime = 0, Sec = 0 } = worldFor(player).marches.get(Id)?.record ?? {};
+      return { Ret: ETime > 0 ? 1 : 0, Id, ETime, Sec };
+    },
+
+    C2S_WMMarchList(player, _, push) {
+      const all = [...worldFor(player).marches.values()].map(({ record }) => record);
+      const { UserID } = player.user;
+      const isAimed = ({ EndUId, UId, Arrow }: MarchData): boolean =>
+        EndUId === UserID && UId !== UserID && Arrow === ArrowType.Go;
+      push('S2C_FlashScreenUp', { List: all.filter(isAimed) });
+      return { Ret: 1, List: ownMarches(player) };
+    },
+
+    C2S_WMMarchListEx: (player) => ({
+      Ret: 1,
+      List: [...worldFor(player).marches.values()].map(({ record }) => shortOf(record)),
+    }),
+  };
+}

@@ -1,0 +1,112 @@
+// Troops and heroes that leave a player's city for a march, and come home.
+import type { ItemPair } from '#protocol/common';
+import type { BattleInfo, PVPBattleArm, PVPBattleInfo } from '#protocol/records/battle';
+import { ArmState, BuildType } from '#protocol/records/city';
+import { HeroState } from '#protocol/records/hero';
+import { MapObjType } from '#protocol/records/world';
+import type { Push } from '../answers';
+import { unitsOf } from '../city/board';
+import { building } from '../city/rows';
+import type { Player } from '../players';
+
+/** Only who waits in the city can fight. */
+export function hasTroops(player: Player, { Plan = [] }: BattleInfo): boolean {
+  const waiting = (row: number): number =>
+    inState(player, row, ArmState.Standby).length + (player.user.MainCity.Square?.[row]?.Standby ?? 0);
+  return Plan.length > 0 && Plan.every(({ CId, Num }) => Num > 0 && Num <= waiting(CId));
+}
+
+const inState = (player: Player, row: number, state: ArmState) =>
+  Object.values(unitsOf(player)).filter(
+    ({ Type, CId, ArmState }) => Type === MapObjType.Arm && CId === row && ArmState === state,
+  );
+
+/** So many of a kind change from one state to another: first those in the streets, then those on the drill ground. */
+function change(player: Player, row: number, amount: number, from: ArmState, to: ArmState, push: Push): void {
+  if (amount <= 0) return;
+  const units = inState(player, row, from).slice(0, amount);
+  for (const unit of units) unit.ArmState = to;
+  if (units.length > 0) push('S2C_MCUp', { List: units });
+  const ground = player.user.MainCity.Square?.[row];
+  const rest = amount - units.length;
+  if (!ground || rest === 0) return;
+  const column = { [ArmState.Standby]: 'Standby', [ArmState.SetOut]: 'SetOut', [ArmState.Hurt]: 'Hurt' };
+  const [left, joined] = [from, to].map((state) => column[state as keyof typeof column]) as (
+    | 'SetOut'
+    | 'Hurt'
+  )[];
+  if (!left || !joined) return;
+  const moved = Math.min(rest, ground[left]);
+  ground[left] -= moved;
+  ground[joined] += moved;
+  push('S2C_SquareObjUp', { List: [ground] });
+}
+
+function callHeroes({ user }: Player, ids: readonly number[], State: HeroState, push: Push): void {
+  for (const hero of Object.values(user.Hero.List ?? {})) {
+    if (!ids.includes(hero.Id)) continue;
+    hero.State = State;
+    push('S2C_Hero', { HeroObj: hero });
+  }
+}
+
+/** The army as it leaves. */
+export function sendOut(
+  player: Player,
+  { Plan = [], Hero = [], GodId }: BattleInfo,
+  push: Push,
+): PVPBattleInfo {
+  const { UserID, Name, Head } = player.user;
+  const ids = Hero.map(({ CId }) => CId);
+  for (const { CId, Num } of Plan) change(player, CId, Num, ArmState.Standby, ArmState.SetOut, push);
+  callHeroes(player, ids, HeroState.SetOut, push);
+  return {
+    Base: { UId: UserID, Name, Head },
+    Hero: Object.values(player.user.Hero.List ?? {}).flatMap(({ Id, Star, Lv, Skills }) =>
+      ids.includes(Id) ? [{ Id, Star, Lv, Skills: Skills?.flatMap((skill) => skill ?? []) }] : [],
+    ),
+    ...(GodId > 0 && { God: { CId: GodId } }),
+    Plan: Plan.map(({ CId, Num }) => ({ Arm: { CId, Num, Alive: Num, Hurt: 0, Loss: 0 } })),
+    MArm: Plan.reduce((sum, { Num }) => sum + Num, 0),
+  };
+}
+
+/** Without an infirmary the wounded get up by themselves. */
+export function comeHome(player: Player, { Plan = [], Hero = [] }: PVPBattleInfo, push: Push): void {
+  const hasInfirmary = Object.values(unitsOf(player)).some(
+    ({ CId, State, Type }) =>
+      Type === MapObjType.Build && building(CId)?.Type === BuildType.Hospital && !State,
+  );
+  for (const { Arm } of Plan) {
+    const { CId, Num = 0, Hurt = 0 } = Arm;
+    const wounded = hasInfirmary ? Hurt : 0;
+    change(player, CId, wounded, ArmState.SetOut, ArmState.Hurt, push);
+    change(player, CId, Num - wounded, ArmState.SetOut, ArmState.Standby, push);
+  }
+  callHeroes(
+    player,
+    Hero.map(({ Id }) => Id),
+    HeroState.Standby,
+    push,
+  );
+}
+
+/** Who is at home, as one army. */
+export function guardsOf(player: Player): PVPBattleInfo {
+  const amounts = new Map<number, number>();
+  for (const { Type, CId, ArmState: state } of Object.values(unitsOf(player)))
+    if (Type === MapObjType.Arm && state === ArmState.Standby) amounts.set(CId, (amounts.get(CId) ?? 0) + 1);
+  for (const { CId, Standby } of Object.values(player.user.MainCity.Square ?? {}))
+    if (Standby > 0) amounts.set(CId, (amounts.get(CId) ?? 0) + Standby);
+  return armyOf([...amounts]);
+}
+
+/** Guards who fell at home are wounded. */
+export function woundGuards(player: Player, { Plan = [] }: PVPBattleInfo, push: Push): void {
+  for (const { Arm } of Plan) change(player, Arm.CId, Arm.Hurt ?? 0, ArmState.Standby, ArmState.Hurt, push);
+}
+
+export const armyOf = (troops: readonly ItemPair[]): PVPBattleInfo => ({
+  Plan: troops.map(([CId, Num]): PVPBattleArm => ({ Arm: { CId, Num, Alive: Num, Hurt: 0, Loss: 0 } })),
+  MArm: troops.reduce((sum, [, amount]) => sum + amount, 0),
+});

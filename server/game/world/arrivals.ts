@@ -1,0 +1,219 @@
+// What an army does at its target: it fights, gathers, digs, looks around or pitches its tents.
+import type { ItemPair } from '#protocol/common';
+import type { PVPBattleInfo } from '#protocol/records/battle';
+import { TokenType } from '#protocol/records/item';
+import { CollectType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import { troopRow } from '../../../content/city/troops';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import { worldTables } from '../../../content/world/tables';
+import { troops } from '../city/rows';
+import { kept, now, type Player } from '../players';
+import { itemOf, owned, pay } from '../purse';
+import { armyOf, guardsOf, woundGuards } from './armies';
+import { clash } from './clash';
+import { stay, turnHome } from './marches';
+import { reportBattle, reportGathering, reportScouting } from './reports';
+import { passBy } from './roaming';
+import type { March, World } from './World';
+
+const MINUTE = 60;
+const HOUR = 3600;
+/** Seconds until bandits are back, and an emptied field bears again. */
+const REST = { bandits: 90, field: 600 };
+/** Seconds that a beaten city burns, and that other rulers are left alone then. */
+const FIRE = 600;
+const PEACE = 900;
+/** What a soldier can carry, by his weight. */
+const LOAD = 2500;
+/** Share of a beaten player's resources that is carried off. */
+const SPOILS = 0.05;
+
+const COLLECTED: Partial<Record<CollectType, TokenType>> = {
+  [CollectType.Food]: TokenType.Food,
+  [CollectType.Wood]: TokenType.Wood,
+  [CollectType.Iron]: TokenType.Iron,
+  [CollectType.Gold]: TokenType.Gold,
+};
+
+const spoilsOf = (drop: number): ItemPair[] =>
+  (worldTables.dropItem.find(({ Id }) => Id === drop)?.Reward ?? []).map(([item = 0, amount = 0]) => [
+    item,
+    amount,
+  ]);
+
+/** Guards of cities and towns that belong to nobody who plays. */
+const garrison = (level: number): PVPBattleInfo =>
+  armyOf([0, 1, 2].map((type): ItemPair => [troopRow(type, Math.max(1, level)), 4 + 3 * level]));
+
+/** The battle is shown to all who look there. */
+function fight(world: World, { record }: March, target: WorldMapData, guards: PVPBattleInfo): boolean {
+  const wins = clash(record.Info ?? {}, guards);
+  world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [record.Id], Obj: target });
+  return wins;
+}
+
+type Arrival = (world: World, march: March, target: WorldMapData) => void;
+
+const hunt: Arrival = (world, march, target) => {
+  const row = worldTables.WorldMapMonster.find(({ Id }) => Id === target.CId);
+  const guards = armyOf((row?.Arms ?? []).map(([id = 0, amount = 0]) => [id, amount]));
+  const wins = fight(world, march, target, guards);
+  const spoils = wins ? spoilsOf(row?.DropId ?? 0) : [];
+  const { player } = march;
+  if (wins && player) world.remove(target, REST.bandits);
+  if (wins && player && row && row.Level > player.user.MonsterLv) {
+    player.user.MonsterLv = row.Level;
+    world.push(player)('S2C_MonsterLv', { MonsterLv: row.Level });
+  }
+  reportBattle(world, march, target, guards, wins, spoils);
+  turnHome(world, march, spoils);
+};
+
+function loot(player: Player, world: World): ItemPair[] {
+  const taken = [TokenType.Gold, TokenType.Food, TokenType.Wood].map((type): ItemPair => {
+    const item = itemOf(type);
+    return [item, Math.floor(owned(player, item) * SPOILS)];
+  });
+  pay(player, taken, world.push(player));
+  return taken;
+}
+
+const storm: Arrival = (world, march, target) => {
+  const owner = world.ownerOf(target);
+  if ((owner?.user.CoverTime ?? target.Time ?? 0) > now()) {
+    turnHome(world, march);
+    return;
+  }
+  const guards = owner ? guardsOf(owner) : garrison(target.MLv ?? 1);
+  const wins = fight(world, march, target, guards);
+  if (owner) woundGuards(owner, guards, world.push(owner));
+  const spoils = !wins
+    ? []
+    : owner
+      ? loot(owner, world)
+      : spoilsOf(worldTables.WorldMapMonster[0]?.DropId ?? 0);
+  if (wins) {
+    const burning = { Fire: now() + FIRE };
+    if (owner?.user.WorldMap.Obj) {
+      Object.assign(owner.user.WorldMap.Obj, burning);
+      world.tell('S2C_WMObjUp', { List: [{ ...target, ...burning }] });
+    } else world.put({ ...target, ...burning, Time: now() + PEACE });
+  }
+  reportBattle(world, march, target, guards, wins, spoils, owner);
+  turnHome(world, march, spoils);
+};
+
+const besiege: Arrival = (world, march, target) => {
+  const guards = garrison(4 + target.CId);
+  const wins = fight(world, march, target, guards);
+  const { GangId, GangName, GangCode } = march.player?.user ?? {};
+  if (wins && GangId)
+    world.put({
+      ...target,
+      Gang: { Id: GangId, Name: GangName ?? '', Code: GangCode ?? '', Flag: 1, Color: 1 },
+    });
+  reportBattle(world, march, target, guards, wins, []);
+  turnHome(world, march);
+};
+
+const fieldOf = ({ CId }: WorldMapData) => worldTables.WorldMapResource.find(({ Id }) => Id === CId);
+
+const gather: Arrival = (world, march, target) => {
+  const field = fieldOf(target);
+  const holder = [...world.marches.values()].find(
+    ({ record }) =>
+      record.Collect &&
+      record.UId === target.FTime &&
+      record.End.X === target.Pos.X &&
+      record.End.Y === target.Pos.Y,
+  );
+  if (holder) {
+    const guards = holder.record.Info ?? {};
+    const isOurs = march.record.GangId > 0 && holder.record.GangId === march.record.GangId;
+    if (isOurs || holder.player === march.player || !fight(world, march, target, guards)) {
+      turnHome(world, march);
+      return;
+    }
+    leave(world, holder);
+  }
+  const free = world.land.objects.get(target.Id);
+  if (!field || !free) {
+    turnHome(world, march);
+    return;
+  }
+  const carried = (march.record.Info?.Plan ?? []).reduce(
+    (sum, { Arm }) => sum + (troops(Arm.CId)?.Weight ?? 0) * (Arm.Alive ?? 0),
+    0,
+  );
+  const room = Math.floor((carried * LOAD) / (settings.Collection.Weight[field.Type] || 1));
+  const Speed = field.Value / HOUR;
+  const amount = Math.min(room, free.Castle ?? 0);
+  stay(world, march, now() + Math.max(1, Math.ceil(amount / Speed)), {
+    Collect: { Type: 0, CId: target.CId, Speed, Time: now(), Num: 0 },
+  });
+  world.put({ ...free, FTime: march.record.UId, Flag: march.record.GangId });
+};
+
+/** Ruins are searched for as long as the player has chosen. */
+const dig: Arrival = (world, march) => {
+  const times = searchTimes(march);
+  const minutes = settings.Ruins.Time[times[march.record.Id] ?? 0] ?? 0;
+  stay(world, march, now() + minutes * MINUTE);
+};
+
+/** By march: which of the times. */
+export const searchTimes = ({ player }: March): Record<string, number> =>
+  player ? kept(player, 'ruins', () => ({})) : {};
+
+const ARRIVALS: Partial<Record<MapObjType, Arrival>> = {
+  [MapObjType.Monster]: hunt,
+  [MapObjType.Player]: storm,
+  [MapObjType.FamousCity]: besiege,
+  [MapObjType.Resource]: gather,
+  [MapObjType.Ruins]: dig,
+};
+
+export function arrive(world: World, march: March): void {
+  const { record } = march;
+  const target = world.at(record.End);
+  if (!march.player) {
+    if (!passBy(world, march, target)) turnHome(world, march);
+    return;
+  }
+  if (record.Type === MarchType.Camp && !target) {
+    stay(world, march, 0);
+    const { UId, UName, UHead, Id, End } = record;
+    world.put({ Id: `camp_${Id}`, Type: MapObjType.Camp, CId: 1, Pos: End, UId, Name: UName, Head: UHead });
+    return;
+  }
+  const isSame = target && target.Type === record.TType && (target.UId ?? 0) === record.EndUId;
+  if (isSame && record.Type === MarchType.Look) {
+    const owner = world.ownerOf(target);
+    reportScouting(world, march, target, owner ? guardsOf(owner) : garrison(target.MLv ?? 1));
+  }
+  const arrival = ARRIVALS[record.TType];
+  // Others were faster.
+  if (!isSame || !arrival || record.Type === MarchType.Look) turnHome(world, march);
+  else arrival(world, march, target);
+}
+
+/** Ends a stay: what was gathered until now comes along. */
+export function leave(world: World, march: March): void {
+  const { record } = march;
+  const target = world.at(record.End);
+  const { Collect } = record;
+  if (record.Type === MarchType.Camp && target?.Type === MapObjType.Camp) world.remove(target);
+  const field = target && fieldOf(target);
+  if (!Collect || !target || !field) {
+    turnHome(world, march);
+    return;
+  }
+  const left = target.Castle ?? 0;
+  const amount = Math.min(left, Math.round((now() - (Collect.Time ?? now())) * (Collect.Speed ?? 0)));
+  const { Flag: _, FTime: __, ...free } = target;
+  if (amount < left) world.put({ ...free, Castle: left - amount });
+  else world.remove({ ...free, Castle: field.GetMax }, REST.field);
+  const items: ItemPair[] = amount > 0 ? [[itemOf(COLLECTED[field.Type] ?? TokenType.Food), amount]] : [];
+  reportGathering(world, march, target, items);
+  turnHome(world, march, items);
+}

@@ -1,0 +1,36 @@
+// Battles on the world map, which nobody watches: the stronger army wins, and the closer it was, the more of it fall.
+import type { PVPBattleArm, PVPBattleInfo } from '#protocol/records/battle';
+import { troops } from '../city/rows';
+
+/** What a hero's level and stars add to the troops he leads. */
+const HERO = { level: 0.01, star: 0.03 };
+/** Share of the beaten who are left. */
+const RESCUED = 0.1;
+
+const aliveIn = ({ Arm }: PVPBattleArm): number => Arm.Alive ?? Arm.Num ?? 0;
+
+export function strengthOf({ Plan = [], Hero = [] }: PVPBattleInfo): number {
+  const led = Hero.reduce((sum, { Lv, Star }) => sum + Lv * HERO.level + Star * HERO.star, 1);
+  return led * Plan.reduce((sum, squad) => sum + (troops(squad.Arm.CId)?.Power ?? 0) * aliveIn(squad), 0);
+}
+
+/** So many fall; all of them can be healed. */
+function thin({ Plan = [] }: PVPBattleInfo, left: number): void {
+  for (const squad of Plan) {
+    const alive = aliveIn(squad);
+    const fallen = alive - Math.round(alive * left);
+    squad.Arm.Alive = alive - fallen;
+    squad.Arm.Hurt = (squad.Arm.Hurt ?? 0) + fallen;
+  }
+}
+
+/** Whether the attacker wins. Both armies are thinned. */
+export function clash(attacker: PVPBattleInfo, defender: PVPBattleInfo): boolean {
+  const [attack, defence] = [strengthOf(attacker), strengthOf(defender)];
+  const wins = attack > defence;
+  const [strong, weak] = wins ? [attack, defence] : [defence, attack];
+  const left = strong > 0 ? Math.sqrt(1 - (weak / strong) ** 2) : 1;
+  thin(wins ? attacker : defender, Math.max(RESCUED, left));
+  thin(wins ? defender : attacker, RESCUED);
+  return wins;
+}

@@ -1,0 +1,17 @@
+// What time brings to a world: armies arrive and come home, emptied fields bear again.
+import { ArrowType } from '#protocol/records/world';
+import { now } from '../players';
+import { arrive, leave } from './arrivals';
+import { finish } from './marches';
+import type { World } from './World';
+
+export function advance(world: World): void {
+  world.growBack();
+  const due = [...world.marches.values()].filter(({ record }) => record.ETime > 0 && record.ETime <= now());
+  for (const march of due) {
+    if (march.record.Arrow === ArrowType.Return) finish(world, march);
+    else if (march.record.Arrow === ArrowType.Stop) leave(world, march);
+    else arrive(world, march);
+  }
+  if (due.some(({ player }) => player)) world.save();
+}

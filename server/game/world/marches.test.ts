@@ -1,0 +1,122 @@
+// Armies go out into the world, do what they came for, and bring it home.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { GameReplies } from '#protocol/catalogue';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState } from '#protocol/records/city';
+import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
+import { troopRow } from '../../../content/city/troops';
+import { addUnit, unitsOf } from '../city/board';
+import * as mail from '../features/mail';
+import * as marches from '../features/marches';
+import * as world from '../features/world';
+import { owned } from '../purse';
+import { playWith } from '../testing';
+
+const INFANTRY = troopRow(ArmType.Infantry, 6);
+const RECALL = 110_035;
+const SPEED_UP = 100_004;
+const MOVE = 170_001;
+const army = { Plan: [{ CId: INFANTRY, Num: 8, Hp: 0 }], GodId: 0 };
+
+let game: ReturnType<typeof playWith>;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  game = playWith([world, marches, mail], { UserID: 100_001, Name: 'Mira', MonsterLv: 3 });
+  const { user, player } = game;
+  user.MainCity.List = {};
+  for (let i = 0; i < 16; i++)
+    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+  user.Bags = {
+    1: { ProData: [RECALL, 1], Bind: 0 },
+    2: { ProData: [SPEED_UP, 5], Bind: 0 },
+    3: { ProData: [MOVE, 2], Bind: 0 },
+  };
+  user.Strength = { Value: 12, Max: 100, Time: Math.floor(Date.now() / 1000) };
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
+const nearest = (type: MapObjType, kind = 0): WorldMapData['Pos'] =>
+  game.ask('C2S_WMSearch', { Type: type, SType: kind, CId: -1 }).Pos as WorldMapData['Pos'];
+const attack = (Pos = nearest(MapObjType.Monster, 1)) => game.ask('C2S_WMAttack', { Pos, Info: army }).Ret;
+const own = (): MarchData[] => Object.values(game.user.WorldMap.Marches ?? {});
+const march = (): MarchData => own()[0] as MarchData;
+const away = (): number =>
+  Object.values(unitsOf(game.player)).filter((unit) => unit.ArmState === ArmState.SetOut).length;
+const told = (name: keyof GameReplies): number => game.pushed.filter(([message]) => message === name).length;
+const arrive = (): void => wait(march().ETime - Date.now() / 1000 + 1);
+
+test('bandits are beaten: their camp is gone for a while, and the spoils come home with the army', () => {
+  const Pos = nearest(MapObjType.Monster, 1);
+  const gold = owned(game.player, 400_001);
+  expect([attack(Pos), away(), game.user.Strength.Value]).toEqual([1, 8, 7]);
+  arrive();
+  expect([march().Arrow, told('S2C_WMAttackAnim'), told('S2C_WMObjDel')]).toEqual([ArrowType.Return, 1, 1]);
+  expect(owned(game.player, 400_001), 'not before it is home').toBe(gold);
+  arrive();
+  expect([own(), away(), told('S2C_MailEvent')]).toEqual([[], 0, 1]);
+  expect(owned(game.player, 400_001)).toBeGreaterThan(gold);
+  wait(120);
+  expect(nearest(MapObjType.Monster, 1)).toEqual(Pos);
+});
+
+test('who is tired, has no army left or no march free stays at home', () => {
+  expect([attack(), attack(), away()]).toEqual([1, 1, 16]);
+  expect([attack(), own().length]).toEqual([0, 2]);
+  for (const { ETime } of own()) wait(ETime - Date.now() / 1000 + 1);
+  wait(90);
+  expect([own().length, attack()], 'stamina for two only').toEqual([0, 0]);
+  wait(15 * 60);
+  expect(attack()).toBe(1);
+});
+
+test('an army gathers until it is called back, and brings what it has', () => {
+  const wood = owned(game.player, 450_001);
+  const Pos = nearest(MapObjType.Resource, 2);
+  expect(attack(Pos)).toBe(1);
+  arrive();
+  const field = () => (game.ask('C2S_WMList', { Pos }).List as WorldMapData[]).find((one) => one.Pos === Pos);
+  const full = field()?.Castle ?? 0;
+  expect([march().Arrow, field()?.FTime]).toEqual([ArrowType.Stop, 100_001]);
+  wait(300);
+  expect(game.ask('C2S_WMRecall', { Id: march().Id, CId: 0 }).Ret).toBe(1);
+  arrive();
+  const gathered = owned(game.player, 450_001) - wood;
+  expect(gathered).toBeGreaterThan(0);
+  expect([field()?.Castle, field()?.FTime]).toEqual([full - gathered, undefined]);
+});
+
+test('a march is sped up, and turns round where it is', () => {
+  attack();
+  const { Id, ETime, End } = march();
+  wait(2);
+  expect(game.ask('C2S_WMMarchFast', { Id, CId: SPEED_UP }).Ret).toBe(1);
+  expect(march().ETime).toBeLessThan(ETime);
+  expect(game.ask('C2S_WMRecall', { Id, CId: 0 }).Ret, 'not for free').toBe(0);
+  expect(game.ask('C2S_WMRecall', { Id, CId: RECALL }).Ret).toBe(1);
+  expect([march().Arrow, march().End], 'not from the target').toEqual([
+    ArrowType.Return,
+    expect.not.objectContaining(End),
+  ]);
+});
+
+test('a city moves to free ground, but not onto others or while its armies are out', () => {
+  const home = game.user.WorldMap.Obj?.Pos;
+  const move = (Pos: WorldMapData['Pos']) => game.ask('C2S_WMMoveCity', { CId: MOVE, Pos }).Ret;
+  const other = (game.ask('C2S_WMList', { Pos: home ?? { X: 0, Y: 0 } }).List as WorldMapData[]).find(
+    (one) => one.Type === MapObjType.Player && one.UId !== 100_001,
+  );
+  expect([move(other?.Pos ?? { X: 0, Y: 0 }), game.user.WorldMap.Obj?.Pos]).toEqual([0, home]);
+  const free = Array.from({ length: 600 }, (_, i) => ({
+    X: (home?.X ?? 0) + (i % 20) - 10,
+    Y: (home?.Y ?? 0) + Math.floor(i / 20) - 15,
+  }));
+  const place = free.find((one) => (one.X !== home?.X || one.Y !== home.Y) && move(one) === 1);
+  expect(game.user.WorldMap.Obj?.Pos).toEqual(place);
+  expect(owned(game.player, MOVE)).toBe(1);
+  attack();
+  expect(move(home ?? { X: 0, Y: 0 })).toBe(0);
+});

@@ -1,0 +1,108 @@
+// Marches: they set out, stay a while and come home. What happens at the target stands in `arrivals.ts`.
+import { randomUUID } from 'node:crypto';
+import type { ItemPair, Point, Time } from '#protocol/common';
+import type { PVPBattleInfo } from '#protocol/records/battle';
+import {
+  ArrowType,
+  type MarchData,
+  type MarchMsg,
+  MarchType,
+  type WorldMapData,
+} from '#protocol/records/world';
+import { now, type Player } from '../players';
+import { earn } from '../purse';
+import { comeHome } from './armies';
+import { sizeAt } from './land';
+import type { March, World } from './World';
+import { placeOf, SCOUT, secondsFor } from './ways';
+
+interface Target {
+  type: MarchType;
+  at: Point;
+  object?: WorldMapData;
+  army?: PVPBattleInfo;
+}
+
+function announce(world: World, { record, player }: March): void {
+  if (player) {
+    player.user.WorldMap.Marches ??= {};
+    player.user.WorldMap.Marches[record.Id] = record;
+  }
+  world.tell('S2C_WMMarchAdd', { March: record });
+}
+
+/** Whoever is marched at sees it coming. */
+const warned = (world: World, { EndUId, UId }: MarchData): Player | undefined =>
+  EndUId > 0 && EndUId !== UId ? world.players.find(({ user }) => user.UserID === EndUId) : undefined;
+
+function stopWarning(world: World, march: MarchData): void {
+  const target = warned(world, march);
+  if (target) world.push(target)('S2C_FlashScreenDel', { Id: march.Id });
+}
+
+export function setOut(world: World, player: Player, { type, at, object, army }: Target): March {
+  const { UserID, Name, Head, IdentityLv, GangId, GangCode, WorldMap, Attr } = player.user;
+  const Sta = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+  const Sec = Math.ceil(secondsFor(Sta, at, Attr.MarchSpeed) / (type === MarchType.Look ? SCOUT : 1));
+  const record: MarchData = {
+    ...{ Id: randomUUID(), Type: type, Arrow: ArrowType.Go, Sta, End: at },
+    ...{ STime: now(), ETime: now() + Sec, Sec },
+    ...{ UId: UserID, UName: Name, UHead: Head, ULv: IdentityLv, UPos: Sta, GangId, GangCode },
+    ...{ EndUId: object?.UId ?? 0, EndGangId: object?.Gang?.Id ?? 0 },
+    ...{ TType: object?.Type ?? 0, TCId: object?.CId ?? 0, Tiles: object ? sizeAt(object) : 1 },
+    ...(army && { Info: army }),
+  };
+  const march: March = { record, player };
+  world.marches.set(record.Id, march);
+  announce(world, march);
+  const target = warned(world, record);
+  if (target) world.push(target)('S2C_FlashScreenAdd', { March: record });
+  return march;
+}
+
+/** Stays at the target; without an end until it's called back. */
+export function stay(world: World, march: March, until: Time, changes: Partial<MarchData> = {}): void {
+  const { record } = march;
+  stopWarning(world, record);
+  const Sec = until > 0 ? until - now() : 0;
+  Object.assign(record, { Arrow: ArrowType.Stop, STime: now(), ETime: until, Sec, SpeedUp: [] }, changes);
+  announce(world, march);
+}
+
+/** From where it is, with what it has won. */
+export function turnHome(world: World, march: March, Items: ItemPair[] = march.record.Items ?? []): void {
+  const { record, player } = march;
+  const { Sta } = record;
+  if (record.Arrow === ArrowType.Go) stopWarning(world, record);
+  const End = record.Arrow === ArrowType.Go ? placeOf(record) : record.End;
+  const Sec = secondsFor(End, Sta, player?.user.Attr.MarchSpeed);
+  Object.assign(record, {
+    Arrow: ArrowType.Return,
+    End,
+    STime: now(),
+    ETime: now() + Sec,
+    Sec,
+    SpeedUp: [],
+    Items,
+  });
+  delete record.Collect;
+  announce(world, march);
+}
+
+export function finish(world: World, { record, player }: March): void {
+  world.marches.delete(record.Id);
+  if (player) {
+    delete player.user.WorldMap.Marches?.[record.Id];
+    const push = world.push(player);
+    if (record.Info) comeHome(player, record.Info, push);
+    if (record.Items?.length) earn(player, record.Items, push);
+  }
+  world.tell('S2C_WMMarchDel', { Id: record.Id });
+}
+
+export const shortOf = (march: MarchData): MarchMsg => ({
+  ...{ A: march.Id, B: march.Type, C: march.Arrow, D: march.Sta, E: march.End },
+  ...{ F: march.STime, G: march.ETime, H: march.Sec, J: march.SpeedUp ?? [], K: march.Tiles },
+  ...{ L: march.UId, N: march.UName, O: march.UHead, P: march.ULv, T: march.EndUId, U: march.EndGangId },
+  ...{ Z: march.GangId, AA: march.GangCode, FF: march.TType, GG: march.TCId },
+});
