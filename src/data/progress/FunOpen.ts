@@ -12,6 +12,12 @@ export const enum AwardState {
   Taken = 2,
 }
 
+const ORDER: Record<AwardState, number> = {
+  [AwardState.Waiting]: 0,
+  [AwardState.Closed]: 1,
+  [AwardState.Taken]: 2,
+};
+
 /** By rising id. */
 const features = fromTable('FunOpen', new Map<number, FunOpenData>(), ({ byId }) => {
   const all = Object.values(byId).map((row) => new FunOpenData(row));
@@ -39,9 +45,12 @@ export class FunOpen {
     return features().get(id) ?? null;
   }
 
-  /** Those that players are told of. */
+  /** Those that players are told of: awards that wait come first, then what is still closed, then what was taken. */
   listed(): FunOpenData[] {
-    return [...features().values()].filter(({ viewSort }) => viewSort > 0);
+    const place = ({ funID }: FunOpenData): number => ORDER[this.getFunOpenAwardState(funID)];
+    return [...features().values()]
+      .filter(({ viewSort }) => viewSort > 0)
+      .sort((a, b) => place(a) - place(b) || a.viewSort - b.viewSort);
   }
 
   /** Tells the server which features have opened since it last heard. */

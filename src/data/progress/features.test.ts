@@ -93,6 +93,11 @@ test('awards are offered in their order; new openings are told to the server onc
   expect(FunOpen.it().getFirstAwardFunOpenID()).toBe(1012);
   FunOpen.it().updateAwardList([1012]);
   expect(FunOpen.it().getFirstAwardFunOpenID()).toBe(1010);
+  expect(
+    FunOpen.it()
+      .listed()
+      .map(({ funID }) => funID),
+  ).toEqual([1010, 1013, 1012]);
   FunOpen.it().updateAwardList([1012, 1010]);
   expect(FunOpen.it().HasFunOpenAward()).toBe(false);
   FunOpen.it().requireFunOpenAc();

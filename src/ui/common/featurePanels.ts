@@ -7,7 +7,7 @@ import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { FightData } from '#data/battle/FightData';
 import { NewJumpData } from '#data/jumps/NewJumpData';
-import { AwardState, FunOpen } from '#data/progress/FunOpen';
+import { FunOpen } from '#data/progress/FunOpen';
 import type { FunOpenData } from '#data/progress/FunOpenData';
 import { FunOpenMgr } from '#data/progress/FunOpenMgr';
 import { Tween } from '#engine/index';
@@ -88,13 +88,6 @@ export class CommonFunOpenListCell extends UIComponent<UI_FunOpenListCell> {
   }
 }
 
-/** Awards that wait come first, then what is still closed, then what was taken. */
-const ORDER: Record<AwardState, number> = {
-  [AwardState.Waiting]: 0,
-  [AwardState.Closed]: 1,
-  [AwardState.Taken]: 2,
-};
-
 export class CommonFunOpenListPanel extends UIWindow<UI_CommonFunOpenListPanel> {
   static {
     register('CommonFunOpenListPanel', this);
@@ -120,9 +113,7 @@ export class CommonFunOpenListPanel extends UIWindow<UI_CommonFunOpenListPanel> 
   }
 
   private syncDisplay(): void {
-    const known = FunOpen.it();
-    const place = ({ funID }: FunOpenData): number => ORDER[known.getFunOpenAwardState(funID)];
-    this.features = known.listed().sort((a, b) => place(a) - place(b) || a.viewSort - b.viewSort);
+    this.features = FunOpen.it().listed();
     this.view.lstFunOpen.itemCount = this.features.length;
     this.view.lstFunOpen.refresh();
   }
