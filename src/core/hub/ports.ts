@@ -175,8 +175,6 @@ export interface Ports {
     /** Running activities of a group of the main screen, and those of one kind of page. */
     getMainBtnTypeAcData(group: number): readonly { cfg: ActivitySwitchRow }[] | null;
     getUITypeAllAcData(group: number, kind: number): readonly { cfg: ActivitySwitchRow }[];
-    /** The running activity of a switch's place. */
-    getCurTypeAcData?(group: number, kind: number, activityId: number, part: number): object | null;
   };
   MingChenMgr: { sendQueryMCApply(): void };
   /** Red packets by id. 0: a share can be taken, 1 it was, 2 nothing is left. */

@@ -7,6 +7,7 @@ import { AttributeData } from '#data/attributes/AttributeData';
 import type { BuildRow } from '#data/city/tables';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
+import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import type { OwnMarch } from '#types/records';
 import { UI_SchoolYardNewPanel } from '#ui/bindings/SceneRes';
@@ -39,9 +40,6 @@ const NOTHING_TO_MERGE = 20937;
 const TITLE = 10105;
 const NO_LIMIT = 21858;
 const HAVE_A_LOOK = 21852;
-
-/** Page of the welcome gifts that sells the card. */
-const LIFE_CARD = 17;
 
 const enum Page {
   Troops = 0,
@@ -171,7 +169,7 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
       title: LMgr.TN(TITLE),
       type: TipType.TIP_TYPE_0,
       okName: LMgr.TN(HAVE_A_LOOK),
-      onOk: () => CGame.ui.showPanelByName('WelfareMainWnd', [LIFE_CARD]),
+      onOk: () => CGame.ui.showPanelByName('WelfareMainWnd', [ActivityTab.LifeCard]),
     });
   }
 }

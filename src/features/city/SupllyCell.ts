@@ -1,9 +1,9 @@
 // A row of the supply house: what it gives from time to time, or a door to other gifts.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { ActivityData } from '#data/activities/ActivityData';
 import type { ActivitySwitchRow } from '#data/activities/tables';
 import { ShopMgr } from '#data/shop/ShopMgr';
 import type { ItemPair } from '#protocol/index';
@@ -60,7 +60,7 @@ export class SupllyCell extends UIComponent<UI_SupllyCell> {
 
   private draw(): void {
     const { view } = this;
-    const { type } = this.supply;
+    const { type, activity } = this.supply;
     const isOwn = type === SupllyType.TYPE_ITEM_SUPPLY;
     const supplies = isOwn ? App.P.getSupplyData() : null;
     this.items = (supplies?.Items ?? []).filter((pair) => pair.length === 2);
@@ -68,6 +68,7 @@ export class SupllyCell extends UIComponent<UI_SupllyCell> {
     view.imgLoader.url = `banner${type + 1}_png`;
     view.lstItems.itemCount = this.items.length;
     view.btnEnter.ButtonColor.selectedIndex = isOwn ? RED : BLUE;
+    view.btnEnter.ShowRedDot.isOn = activity !== undefined && waitsIn(activity);
     view.btnEnter.title = LMgr.TN(isOwn ? CLAIM : GO);
     this.showWait();
   }
@@ -99,7 +100,10 @@ export class SupllyCell extends UIComponent<UI_SupllyCell> {
 }
 
 function openDailyGift({ IsMain, UIMaxType, ActivityId, UIMinType }: ActivitySwitchRow): void {
-  const place = [IsMain, UIMaxType, ActivityId, UIMinType].map(Number) as [number, number, number, number];
-  const gift = service('ActivityData')?.getCurTypeAcData?.(...place);
+  const gift = ActivityData.it().getCurTypeAcData(IsMain, UIMaxType, ActivityId, UIMinType);
   if (gift) CGame.ui.showPanelByName('DailySignInWnd', [gift]);
+}
+
+function waitsIn({ IsMain, UIMaxType, ActivityId }: ActivitySwitchRow): boolean {
+  return App.P.getlimitRechargeData().getDailyBuJiTypeRPData(IsMain, UIMaxType, ActivityId).redState;
 }

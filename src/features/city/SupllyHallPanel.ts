@@ -1,16 +1,14 @@
 // The supply house: what it gives from time to time, and the doors to the daily gifts.
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { ActivityData } from '#data/activities/ActivityData';
+import { ActivityGroup, ActivityPage } from '#types/activities';
 import { UI_SupllyHall } from '#ui/bindings/SceneRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { SupllyCell, SupllyType, type Supply } from './SupllyCell';
 
 const TITLE = 20133;
-/** Running activities of this group and kind are daily gifts. */
-const GROUP = 2;
-const DAILY_GIFTS = 6;
 
 export class SupllyHallPanel extends UIWindow<UI_SupllyHall> {
   static {
@@ -24,7 +22,7 @@ export class SupllyHallPanel extends UIWindow<UI_SupllyHall> {
   override onInit(): void {
     const { comPanel, lstActity } = this.view;
     this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
-    const daily = service('ActivityData')?.getUITypeAllAcData(GROUP, DAILY_GIFTS) ?? [];
+    const daily = ActivityData.it().getUITypeAllAcData(ActivityGroup.SupplyHall, ActivityPage.DailyRecharge);
     const supplies: Supply[] = [
       { type: SupllyType.TYPE_ITEM_SUPPLY },
       ...daily.map(({ cfg }) => ({ type: SupllyType.TYPE_Daily_Check, activity: cfg })),
