@@ -65,8 +65,11 @@ gameTest.concurrent.for(['portal', 'native', 'ads', 'quick', 'shortVideo'])(
       await buy(game, 1);
       await answer(game, way);
       await expect.poll(() => thanks(game)).toBe(true);
-      expect([way, (await recharged(game)) - before]).toEqual([way, bought[i]]);
+      await expect.poll(async () => [way, (await recharged(game)) - before]).toEqual([way, bought[i]]);
     }
+    // Nothing comes twice.
+    await game.page.waitForTimeout(1000);
+    expect((await recharged(game)) - before).toBe(180);
     expect(game.errors).toEqual([]);
   },
 );
@@ -96,11 +99,21 @@ gameTest.concurrent(
     await game.tap('LoginWindow', 'btnChangeUser');
     await enter(game);
     const name = await game.ask(({ App }) => App.P.getName());
-    await game.ask(({ ChannelMgr }) => ChannelMgr.it().host.c2nBind('google'));
+    await game.ask(({ CGame }) => void CGame.ui.showPanelByName('AccountSetWnd'));
+    await game.tap('AccountSetWnd', 'emailBindBtn');
+    for (const [field, text] of [
+      ['txtInputEmail', 'lin@example.com'],
+      ['txtInputPass', 'lantern'],
+    ] as const) {
+      await game.tap('AccountBindWnd', field);
+      await game.page.keyboard.type(text);
+      await game.page.keyboard.press('Enter');
+    }
+    await game.tap('AccountBindWnd', 'emailBtn');
     await answer(game, 'Yes');
     const account = (): Promise<string> =>
       game.ask(({ classOf }) => (classOf('LoginMgr') as unknown as Login).it().getAccount());
-    await expect.poll(account).toBe('google-7');
+    await expect.poll(account).toBe('email-7');
     await game.page.reload();
     await game.tap('LoginWindow', 'btnLogin');
     await game.reachCity();

@@ -1,0 +1,39 @@
+// Moving to another server from inside the game.
+import { expect } from 'vitest';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+/** Taps the row of a list of the window, by its place. */
+async function tapRow(game: GamePage, list: 'lstGroup' | 'lstServer', index: number): Promise<void> {
+  const { x, y } = await game.ask(
+    ({ CGame }, [name, place]) => {
+      const row = CGame.ui.getPanel('ChooseServerListWnd')?.view.chooseServerCell[name].getChildAt(place);
+      const { x: left = 0, y: top = 0 } = row?.localToGlobal(row.width / 2, row.height / 2) ?? {};
+      const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
+      return { x: left * scale + marginLeft, y: top * scale + marginTop };
+    },
+    [list, index] as const,
+  );
+  await game.page.mouse.click(x, y);
+}
+
+gameTest('a player moves to another server; his own is refused', async ({ enter }) => {
+  const game = await enter();
+  const here = await game.ask(({ login }) => login().getServerInfo()?.Id);
+  await game.openWindow('ChooseServerListWnd');
+  await tapRow(game, 'lstServer', 0);
+  expect(await game.ask(({ CGame }) => CGame.ui.getPanelByName('TipPanel'))).toBeNull();
+  await tapRow(game, 'lstGroup', 1);
+  const names = await game.ask(({ login }) =>
+    login()
+      .getLoginAllData()
+      .List?.map(({ Id }) => Id),
+  );
+  const shown = [...(names ?? [])].sort((a, b) => b - a);
+  const other = shown.findIndex((id) => id !== here);
+  await tapRow(game, 'lstServer', other);
+  await game.waitFor('TipPanel');
+  await game.tap('TipPanel', 'btnYes');
+  await game.see('LoginWindow', 'btnLogin');
+  expect(await game.ask(({ login }) => login().getServerInfo()?.Id)).toBe(shown[other]);
+});
