@@ -13,6 +13,8 @@ export class Bitmap extends DisplayObject {
   declare view: PictureNode | NineSliceSprite;
   /** Touches pass through transparent pixels. */
   pixelHitTest = false;
+  /** Alpha from which a pixel counts, up to 255: a shadow isn't touched. */
+  touchedAlpha = 1;
   private _texture: Texture | null = null;
   private _scale9Grid: Rectangle | null = null;
 
@@ -104,7 +106,7 @@ export class Bitmap extends DisplayObject {
     const { _texture: texture } = this;
     const { width, height } = this;
     if (!texture || x < 0 || y < 0 || x >= width || y >= height) return false;
-    return !this.pixelHitTest || isOpaqueAt(texture, x / width, y / height);
+    return !this.pixelHitTest || isOpaqueAt(texture, x / width, y / height, this.touchedAlpha);
   }
 
   /** Back to a new bitmap's state, for pools. */
@@ -120,6 +122,7 @@ export class Bitmap extends DisplayObject {
     this.tint = WHITE;
     this.visible = true;
     this.touchEnabled = this.pixelHitTest = false;
+    this.touchedAlpha = 1;
     this.name = '';
     this.data = null;
     this.resetSize();

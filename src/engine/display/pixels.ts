@@ -7,8 +7,8 @@ import type { Texture } from './Texture';
 let pen: OffscreenCanvasRenderingContext2D | null = null;
 
 /** The place is given in shares of the picture's width and height. */
-export function isOpaqueAt(texture: Texture, across: number, down: number): boolean {
-  if (texture instanceof RenderTexture) return alphaOfDrawn(texture, across, down) > 0;
+export function isOpaqueAt(texture: Texture, across: number, down: number, least = 1): boolean {
+  if (texture instanceof RenderTexture) return alphaOfDrawn(texture, across, down) >= least;
   const { source, frame, orig, trim } = texture.source;
   const picture = source.resource as CanvasImageSource | undefined;
   if (!picture) return true;
@@ -23,7 +23,7 @@ export function isOpaqueAt(texture: Texture, across: number, down: number): bool
   const top = Math.floor((frame.y + y * frame.height) * source.resolution);
   pen.clearRect(0, 0, 1, 1);
   pen.drawImage(picture, left, top, 1, 1, 0, 0, 1, 1);
-  return (pen.getImageData(0, 0, 1, 1).data[3] ?? 0) > 0;
+  return (pen.getImageData(0, 0, 1, 1).data[3] ?? 0) >= least;
 }
 
 function alphaOfDrawn({ source: { source } }: RenderTexture, across: number, down: number): number {

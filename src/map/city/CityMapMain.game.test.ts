@@ -22,6 +22,15 @@ const placeOf = (game: GamePage, what: string | Spot): Promise<Spot> =>
 async function drag(game: GamePage, from: string | Spot, to: string | Spot): Promise<void> {
   const { mouse } = game.page;
   const [start, end] = [await placeOf(game, from), await placeOf(game, to)];
+  // News about what a new player may do lies over the city, one after the other.
+  const isFree = async (): Promise<boolean> => {
+    await game.closeWindows();
+    return game.ask(({ CGame, city }) => {
+      const { stageWidth, stageHeight } = city().camera;
+      return CGame.stageMain.hitTest(stageWidth / 2, stageHeight / 2) === city();
+    });
+  };
+  await expect.poll(isFree).toBe(true);
   await mouse.move(...start);
   await mouse.down();
   await mouse.move((start[0] + end[0]) / 2, (start[1] + end[1]) / 2, { steps: 3 });

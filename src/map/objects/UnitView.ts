@@ -32,6 +32,8 @@ const NUDGE = 20;
 const HOP_MS = 100;
 /** A building that isn't there yet. */
 const GHOSTLY = 0.5;
+/** Alpha of what isn't just a shadow. */
+const SOLID = 200;
 const DEPTH_OF_BREATH = 0.03;
 const BREATH_MS = 380;
 /** Troops on a march leave their place to their flag. */
@@ -72,6 +74,7 @@ export abstract class UnitView extends BaseSpriteLayer {
     super('');
     this.touchChildren = false;
     this.picture.pixelHitTest = true;
+    this.picture.touchedAlpha = SOLID;
     this.body.addChild(this.picture);
     this.addChild(this.body);
   }
