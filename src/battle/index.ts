@@ -5,6 +5,8 @@ import { FightResBinder } from '#ui/bindings/FightRes';
 
 import './BattleMgr';
 import './choose/FightHeroSelectPanel';
+import './hall/FightHallRecordPanel';
+import './hall/FightHallWnd';
 import './plan/FightNewPlanWnd';
 import './results/FightDefeatWnd';
 import './results/FightVictoryWnd';

@@ -1,10 +1,10 @@
-// FightHallWnd and the parts that only it uses.
+// FightHallWnd: who defends the city, who has come to help, and the teams that are kept for battles.
 import {
-  BtnNext_2,
   ButtonBig,
   ButtonSmall,
   CMTitleLabel,
   ComArmyIcon,
+  ComAwardIcon,
   ComGodBestIcon,
   ComHeroIcon,
   CommGreenBar,
@@ -13,57 +13,185 @@ import {
   ComPlayerTalentIcon,
   TabButton,
 } from '../CommonRes';
-import { component, group, list, loader, pages, text } from '../form';
+import {
+  type Box,
+  column,
+  component,
+  emptyText,
+  FILL,
+  fullScreen,
+  gap,
+  group,
+  list,
+  type Part,
+  pages,
+  picture,
+  row,
+  stack,
+  tabs,
+  text,
+} from '../form';
 
-export const FightTeamCell = component('kxc86m', {
-  ShowInfo: pages(2),
-  comHero1: ComHeroIcon,
-  comHero2: ComHeroIcon,
-  iconTalent: ComPlayerTalentIcon,
-  comGodBeastA: ComGodBestIcon,
-  btnSet: ButtonSmall,
-  lstArms: list(ComArmyIcon),
-  txtTeamID: text,
-  desStr: text,
-  txtDesc: text,
-});
+const HERO = { w: 116, h: 148 } as const;
+const BEAST = { w: 116, h: 116 } as const;
+const INSIDE = { ...FILL, left: 18, right: 18, top: 12, bottom: 12 } as const;
 
-export const FightHallHelpCell = component('mb4p3i', {
-  StateControl: pages(2),
-  IsInCity: pages(2),
-  bgCom: loader,
-  btnShow: BtnNext_2,
-  btnHidden: BtnNext_2,
-  playerIcon: ComPlayerHeadIcon,
-  timeBar: CommGreenBar,
-  btnRepat: ButtonSmall,
-  titleCell: CMTitleLabel,
-  lstArms: list(ComArmyIcon),
-  txtName: text,
-  txtTime: text,
-  txtAmount: text,
-});
+const sheet = (h: number, ...parts: Part[]): Box =>
+  stack({ h, align: 'fill' }, picture('CommonRes/row')(FILL), column({ ...INSIDE, gap: 8 }, ...parts));
 
-export const FightHallWnd = component('mb4p2w', {
-  ShowList: pages(2),
-  PageIndex: pages(2),
-  comBg: CommonFullScreenWnd,
-  btnUpgrade: ButtonBig,
-  btnRecord: ButtonSmall,
-  iconTalent: ComPlayerTalentIcon,
-  comHero1: ComHeroIcon,
-  comHero2: ComHeroIcon,
-  comGodBeastA: ComGodBestIcon,
-  comGodBeastB: ComGodBestIcon,
-  lstHelp: list(FightHallHelpCell),
-  desStr_0: text,
-  txtTotal: text,
-  txtTotal2: text,
-  desStr_1: text,
-  titleCell_0: CMTitleLabel,
-  titleCell_1: CMTitleLabel,
-  lstTeams: list(FightTeamCell),
-  tButton2: TabButton,
-  tButton1: TabButton,
-  menuGroup: group,
-});
+export const FightTeamCell = component(
+  'kxc86m',
+  {
+    ShowInfo: pages('locked', 'empty', 'kept'),
+    comHero1: ComHeroIcon,
+    comHero2: ComHeroIcon,
+    iconTalent: ComPlayerTalentIcon,
+    comGodBeastA: ComGodBestIcon,
+    btnSet: ButtonSmall,
+    lstArms: list(ComArmyIcon),
+    txtTeamID: text,
+    txtDesc: text,
+  },
+  (m) => {
+    const kept = { show: m.ShowInfo('kept') } as const;
+    return stack(
+      { w: 660, h: 356 },
+      picture('CommonRes/row')(FILL),
+      column(
+        { ...INSIDE, gap: 8 },
+        row(
+          { h: 60, gap: 12 },
+          m.txtTeamID({ style: 'heading', grow: true }),
+          m.btnSet({ h: 60, show: m.ShowInfo('empty', 'kept') }),
+        ),
+        row(
+          { h: 150, gap: 14, ...kept },
+          m.comHero1(HERO),
+          m.comHero2(HERO),
+          gap(),
+          m.comGodBeastA(BEAST),
+          m.iconTalent(BEAST),
+        ),
+        m.lstArms({ layout: 'row', h: 106, ...kept }),
+      ),
+      m.txtDesc({
+        style: 'small',
+        size: 24,
+        lines: 2,
+        middle: true,
+        at: 'center',
+        ...FILL,
+        left: 40,
+        right: 40,
+        top: 80,
+        show: m.ShowInfo('locked', 'empty'),
+      }),
+    );
+  },
+);
+
+export const FightHallHelpCell = component(
+  'mb4p3i',
+  {
+    IsInCity: pages('unknown', 'marching', 'here'),
+    playerIcon: ComPlayerHeadIcon,
+    timeBar: CommGreenBar,
+    btnRepat: ButtonSmall,
+    lstArms: list(ComAwardIcon),
+    txtName: text,
+    txtTime: text,
+    txtAmount: text,
+  },
+  (m) =>
+    stack(
+      { w: 660, h: 232 },
+      picture('CommonRes/row')(FILL),
+      row(
+        { left: 18, right: 18, top: 12, h: 100, gap: 14 },
+        m.playerIcon({ w: 92, h: 92 }),
+        column(
+          { grow: true, gap: 4, justify: 'center' },
+          m.txtName({ style: 'heading', size: 26 }),
+          m.txtAmount({ style: 'small' }),
+          m.timeBar({ h: 26, w: 300, show: m.IsInCity('marching') }),
+          m.txtTime({ style: 'small', show: m.IsInCity('here') }),
+        ),
+        m.btnRepat({ h: 60 }),
+      ),
+      m.lstArms({ layout: 'row', left: 18, right: 18, bottom: 10, h: 104 }),
+    ),
+);
+
+export const FightHallWnd = component(
+  'mb4p2w',
+  {
+    ShowList: pages('no', 'yes'),
+    PageIndex: pages('defence', 'teams'),
+    comBg: CommonFullScreenWnd,
+    btnUpgrade: ButtonBig,
+    btnRecord: ButtonSmall,
+    iconTalent: ComPlayerTalentIcon,
+    comHero1: ComHeroIcon,
+    comHero2: ComHeroIcon,
+    comGodBeastA: ComGodBestIcon,
+    comGodBeastB: ComGodBestIcon,
+    lstHelp: list(FightHallHelpCell),
+    desStr_0: text,
+    txtTotal: text,
+    txtTotal2: text,
+    desStr_1: text,
+    titleCell_0: CMTitleLabel,
+    titleCell_1: CMTitleLabel,
+    lstTeams: list(FightTeamCell),
+    tButton2: TabButton,
+    tButton1: TabButton,
+    menuGroup: group,
+  },
+  (m) => {
+    const defence = column(
+      { ...FILL, gap: 12, show: m.PageIndex('defence') },
+      sheet(
+        262,
+        row({ h: 44, gap: 16 }, m.titleCell_0({ w: 290 }), m.titleCell_1({ w: 290 })),
+        row(
+          { h: 160, gap: 12 },
+          m.comHero1(HERO),
+          m.comHero2(HERO),
+          m.iconTalent(BEAST),
+          gap(),
+          m.comGodBeastA(BEAST),
+          m.comGodBeastB(BEAST),
+        ),
+      ),
+      sheet(
+        96,
+        row(
+          { h: 68, gap: 12 },
+          column(
+            { grow: true, justify: 'center' },
+            m.txtTotal2({ style: 'small' }),
+            m.txtTotal({ style: 'heading', size: 24 }),
+          ),
+          m.btnRecord({ h: 62 }),
+          m.btnUpgrade({ w: 170, h: 66 }),
+        ),
+      ),
+      stack(
+        { grow: true, align: 'fill' },
+        picture('CommonRes/nightPanel')(FILL),
+        m.lstHelp({ left: 14, right: 14, top: 16, bottom: 16, rowsAt: 'center' }),
+        emptyText(m.desStr_1, m.ShowList('no')),
+      ),
+      m.desStr_0({ style: 'small', at: 'center' }),
+    );
+    return fullScreen(
+      m.comBg,
+      m.menuGroup(tabs(m.PageIndex, m.tButton1, m.tButton2)),
+      stack(
+        { grow: true, align: 'fill' },
+        defence,
+        m.lstTeams({ ...FILL, rowsAt: 'center', show: m.PageIndex('teams') }),
+      ),
+    );
+  },
+);

@@ -37,5 +37,6 @@ export const answers: Answers = {
 
   // Allies help each other: nobody has sent troops yet.
   C2S_WarHallGoList: () => ({ Ret: 1, List: [] }),
+  C2S_WarHallGoNum: () => ({ Ret: 1, Num: 0, MNum: 5000 }),
   C2S_WarHallGoRecord: () => ({ Ret: 1, Records: [] }),
 };

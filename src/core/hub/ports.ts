@@ -1,5 +1,6 @@
 // What the core and the UI framework ask of services above them, by registered name. A service `implements` its row,
 // and the compiler sees that it still fits. Features call each other directly, not through this list.
+
 import type { ActivitySwitchRow } from '#data/activities/tables';
 import type { FamilyData } from '#data/alliance/FamilyData';
 import type { UnionTaskData } from '#data/alliance/UnionTaskData';
@@ -7,6 +8,7 @@ import type { Player } from '#data/player/Player';
 import type { FunOpenData } from '#data/progress/FunOpenData';
 import type { CWorldSearchData } from '#data/records/CWorldSearchData';
 import type { Sharing } from '#hosts/Sharing';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
 import type {
   BuildType,
   CrossWarData,
@@ -132,7 +134,7 @@ export interface Ports {
     isHasMyHelpCollectRes?(): ReadonlySet<string> | null;
     getArmyBuildInfoByType(type: BuildType): { readonly Cur: number } | null;
     /** Marches and alliance land come with the world map. */
-    createWorldMarchData?(march: MarchData): { readonly objID: string };
+    createWorldMarchData?(march: MarchData): WorldMarchData;
     getSelfMarchList?(): ReadonlyMap<string, OwnMarch>;
     getSelfMarchByID?(id: string): OwnMarch | null;
     getSelfMaxMarchCount?(): number;

@@ -210,7 +210,8 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
 
   protected override onDestroyChildren(): void {
     this.view.imgBg.url = '';
-    if (!this.ids.includes(FunOpenType.TYPE_1004) || App.P.getGangId() > 0) return;
+    const canJoin = App.P.getGangId() <= 0 && CGame.ui.getUINameClass('UnionMainWnd') !== null;
+    if (!canJoin || !this.ids.includes(FunOpenType.TYPE_1004)) return;
     CommonTip.showTip({
       text: LMgr.TN(JOIN),
       title: LMgr.TN(NOTICE),

@@ -1,0 +1,144 @@
+// Who defends the city: two heroes, a beast of each kind, and a plan of talents. Every choice is sent at once.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { FightMgr } from '#data/battle/FightMgr';
+import { FunOpen } from '#data/progress/FunOpen';
+import { CMapData } from '#map/data/CMapData';
+import { BuildType } from '#protocol/index';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { TalentChangeType } from '#types/cdef/screens';
+import { FunOpenType } from '#types/features';
+import type { UI_FightHallWnd } from '#ui/bindings/FightRes';
+import { CHeroIcon } from '#ui/common/CHeroIcon';
+import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
+import { Owner } from '#ui/framework/Owner';
+
+const NOBODY_FREE = 20713;
+const NO_LAIR = 21034;
+const NO_BEAST = 21002;
+const LAIR_UNFINISHED = 21003;
+
+export class Defence extends Owner(Object) {
+  private readonly heroes: readonly CHeroIcon[];
+  private readonly beasts: readonly ComGodBeastIcon[];
+  private readonly talent: CPlayerTalentIcon;
+
+  constructor({ comHero1, comHero2, comGodBeastA, comGodBeastB, iconTalent }: UI_FightHallWnd) {
+    super();
+    this.heroes = [comHero1, comHero2].map((view, slot) => {
+      const icon = this.own(CHeroIcon.on(view));
+      icon.viewName = `comHero${slot + 1}`;
+      icon.setClickFunc(() => this.pickHero(slot), this, []);
+      icon.setDeleteClickFunc(() => this.setHero(slot, 0), this, []);
+      return icon;
+    });
+    this.beasts = [comGodBeastA, comGodBeastB].map((view, slot) => {
+      const icon = this.own(ComGodBeastIcon.on(view));
+      icon.setViewType(slot + 1);
+      icon.setClickCallBack(() => this.pickBeast(slot), this, []);
+      icon.setDeleteCallBack(() => this.putBeast(slot, 0), this, []);
+      return icon;
+    });
+    this.talent = this.own(CPlayerTalentIcon.on(iconTalent));
+    iconTalent.onClick(
+      () => CGame.ui.showPanelByName('CommonTalentSelectPanel', [TalentChangeType.Type_1_CityDefineTalent]),
+      this,
+    );
+  }
+
+  /** As the server keeps it. */
+  show(): void {
+    const heroes = this.planned;
+    for (const [slot, icon] of this.heroes.entries()) {
+      const hero = heroes[slot] ?? 0;
+      if (hero > 0) icon.setData(hero, { picks: true });
+      else icon.clean(true);
+      icon.isShowStatue = false;
+      icon.isCanDeleted = hero > 0;
+    }
+    const kept = App.P.getWarHall().getGodBeastList();
+    for (const [slot, icon] of this.beasts.entries()) {
+      const beast = kept.find((id) => slotOf(id) === slot) ?? 0;
+      icon.isInsertModel = beast === 0;
+      icon.isShowDeleteButton = beast > 0;
+      icon.setData(beast, true);
+    }
+    this.showTalents();
+  }
+
+  showTalents(): void {
+    const tree = App.P.getPlayerSkillData().getCityDefineTalentInfo();
+    if (tree) this.talent.setData(tree.talentIndex, true, tree.viewType, tree.talentName);
+    else this.talent.clean();
+  }
+
+  private get planned(): [number, number] {
+    const [first, second] = App.P.getWarHall().getPlanInfo()?.Hero ?? [];
+    return [first?.CId ?? 0, second?.CId ?? 0];
+  }
+
+  // ---- heroes ------------------------------------------------------------------------------------------------------
+
+  private pickHero(slot: number): void {
+    const { planned } = this;
+    if (App.P.getHeroData().getAllFreeHeros().length === 0) CommonTip.showLabelTip(LMgr.TN(NOBODY_FREE));
+    else
+      CGame.ui.showPanelByName('FightHeroSelectPanel', [
+        Kind.Type_3_City,
+        slot + 1,
+        planned[slot] ?? 0,
+        planned,
+      ]);
+  }
+
+  /** The troops stay as the server has planned them. */
+  setHero(slot: number, hero: number): void {
+    const heroes = this.planned;
+    heroes[slot] = hero;
+    const plan = App.P.getWarHall().getPlanInfo();
+    FightMgr.it().C2SWarHallPlan({ Hero: heroes.map((CId) => ({ CId })), Plan: plan?.Plan ?? [], GodId: 0 });
+  }
+
+  // ---- beasts ------------------------------------------------------------------------------------------------------
+
+  private pickBeast(slot: number): void {
+    if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1026, true, true)) return;
+    const store = App.P.getGodBeastData();
+    if (!CMapData.it().getBuildUnitByType(BuildType.BeastAltar, false))
+      CommonTip.showLabelTip(LMgr.TN(NO_LAIR));
+    else if (store.getGodBeastList(slot + 1).length > 0)
+      CGame.ui.showPanelByName('GodBeastSelectPanel', [slot + 1, this.beasts[slot]?.getConfigID() ?? 0]);
+    else if (store.IsComplete) offer(NO_BEAST, 'GodBeastMainWnd');
+    else offer(LAIR_UNFINISHED, 'GodBeastBuildPanel');
+  }
+
+  /** Each kind has its own place. */
+  setBeast(beast: number): void {
+    if (beast > 0 && csvMgr.getDataById('GodBeast', beast)) this.putBeast(slotOf(beast), beast);
+  }
+
+  private putBeast(slot: number, beast: number): void {
+    const beasts = this.beasts.map((icon) => icon.getConfigID());
+    beasts[slot] = beast;
+    App.P.getWarHall().updateGodBeastInfo(beasts);
+    FightMgr.it().C2SWarHallGod(beasts);
+    this.show();
+  }
+
+  onDestroy(): void {
+    this.giveBack();
+  }
+}
+
+const slotOf = (beast: number): number => (Number(csvMgr.getDataById('GodBeast', beast)?.Type) === 1 ? 0 : 1);
+
+const offer = (question: number, window: string): unknown =>
+  CommonTip.showTip({
+    text: LMgr.TN(question),
+    type: TipType.TIP_TYPE_2,
+    onOk: () => CGame.ui.showPanelByName(window),
+  });

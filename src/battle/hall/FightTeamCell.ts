@@ -1,0 +1,95 @@
+// A place for a team that is kept for battles.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { BattleInfo } from '#protocol/index';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import type { UI_FightTeamCell } from '#ui/bindings/FightRes';
+import { CArmyIcon } from '#ui/common/CArmyIcon';
+import { CHeroIcon } from '#ui/common/CHeroIcon';
+import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
+import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+
+const NUMBER = 21264;
+const EMPTY = 21265;
+const NEEDS_CITY = 21266;
+const NEEDS_VIP = 21267;
+const NEEDS_BOTH = 21268;
+const SET = 50154;
+
+/** Pages of `ShowInfo`. */
+const enum Place {
+  Locked = 0,
+  Empty = 1,
+  Kept = 2,
+}
+
+export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
+  static {
+    register('FightTeamCell', this);
+  }
+
+  private place = -1;
+  private heroes: readonly CHeroIcon[] = [];
+  private beast!: ComGodBeastIcon;
+  private talent!: CPlayerTalentIcon;
+  private troops: NonNullable<BattleInfo['Plan']> = [];
+
+  override onInit(): void {
+    const { view } = this;
+    this.heroes = [view.comHero1, view.comHero2].map((icon) => this.own(CHeroIcon.on(icon)));
+    this.beast = this.own(ComGodBeastIcon.on(view.comGodBeastA));
+    this.talent = this.own(CPlayerTalentIcon.on(view.iconTalent));
+    view.btnSet.title = LMgr.TN(SET);
+    this.list(view.lstArms, CArmyIcon, (icon, index) => {
+      const troop = this.troops[index];
+      icon.isShowNum = true;
+      if (troop) icon.setData(troop.CId, troop.Num);
+    });
+  }
+
+  protected override regEvent(): void {
+    this.view.btnSet.onClick(
+      () => CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.TYPE_26_BattleTeamEdit, this.place]),
+      this,
+    );
+  }
+
+  setData(place: number): void {
+    const { view } = this;
+    this.place = place;
+    const team = App.P.getWarHall().getTeamInfoById(place);
+    const lack = lackOf(place);
+    view.ShowInfo.selectedIndex = team ? Place.Kept : lack ? Place.Locked : Place.Empty;
+    view.txtTeamID.text = team?.Name || LMgr.Targs(NUMBER, place + 1);
+    view.txtDesc.text = lack || LMgr.TN(EMPTY);
+    if (team) this.showTeam(team.Info, team.Idx);
+  }
+
+  private showTeam(info: BattleInfo | undefined, talents: number): void {
+    for (const [slot, icon] of this.heroes.entries()) {
+      const hero = info?.Hero?.[slot]?.CId ?? 0;
+      icon.isShowStatue = false;
+      if (hero > 0) icon.setData(hero);
+      else icon.clean();
+    }
+    this.beast.setData(info?.GodId ?? 0, true);
+    const tree = App.P.getPlayerSkillData().getTalentTree(talents);
+    if (tree) this.talent.setData(tree.talentIndex, true, tree.viewType, tree.talentName);
+    else this.talent.clean();
+    this.troops = (info?.Plan ?? []).filter(({ CId, Num }) => CId > 0 && Num > 0);
+    this.view.lstArms.itemCount = this.troops.length;
+  }
+}
+
+/** What the player still needs for a place; empty when it's his. */
+function lackOf(place: number): string {
+  const row = csvMgr.getDataById('SetTeam', place);
+  const [city, vip] = [Number(row?.MainLv), Number(row?.Vip)];
+  if (!row || (App.P.getMainCityLev() >= city && App.P.getVip() >= vip)) return '';
+  if (city > 0 && vip > 0) return LMgr.Targs(NEEDS_BOTH, city, vip);
+  return city > 0 ? LMgr.Targs(NEEDS_CITY, city) : LMgr.Targs(NEEDS_VIP, vip);
+}
