@@ -10,10 +10,9 @@ import { bring } from './boot/retry';
 import '#core/net/GlobalMgr';
 import '#login/LoginMgr';
 import '#login/windows';
-import '#ui/common/windows';
+import '#ui/common/dialogs';
 import '#ui/framework/UIManage';
 import '#ui/framework/UIRegister';
-import '#ui/utils/UIUtils';
 
 export async function startGame(player: HTMLElement): Promise<void> {
   for (const binder of [CommonResBinder, LoginResBinder, LoadingResBinder]) binder.bindAll();

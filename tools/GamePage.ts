@@ -112,10 +112,14 @@ export class GamePage {
     let { x, y } = await this.see(window, button);
     for (let last = Number.NaN; last !== x + y; ) {
       last = x + y;
-      await this.page.waitForTimeout(30);
+      await this.nextFrame();
       ({ x, y } = await this.see(window, button));
     }
     await this.page.mouse.click(x, y);
+  }
+
+  private nextFrame(): Promise<unknown> {
+    return this.page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)));
   }
 
   /** Waits for a button that can be tapped; tells its middle on the page. */
@@ -124,7 +128,8 @@ export class GamePage {
       this.ask(
         ({ CGame }, [name, target]) => {
           const panel = CGame.ui?.getPanelByName(name);
-          if (!panel?.isInited) return null;
+          // While it moves, a window swallows taps.
+          if (!panel?.isInited || !panel.touchChildren) return null;
           let found: Component | null = panel;
           for (const part of target.split('/')) found = found?.find(part) as Component | null;
           if (!found) return null;

@@ -1,4 +1,4 @@
-// The windows of this folder, by name.
+// The windows of this folder, by name, but for those that the login needs (`dialogs.ts`).
 import type { ComCheckAwardWnd, ComCheckAwardWnd_2, ComCheckJinDuWnd } from './awardPreviews';
 import type { CommonBuyPanel, CommonBuyPanel_2, CommonMergeBuyPanel, CustomBuyPanel } from './buyPanels';
 import type { ComMoviePanel } from './ComMoviePanel';
@@ -11,7 +11,6 @@ import type { CommonItemUsePanel } from './CommonItemUsePanel';
 import type { CommonNewArmyPanel } from './CommonNewArmyPanel';
 import type { CommonNewBuildPanel } from './CommonNewBuildPanel';
 import type { CommonTalentSelectPanel } from './CommonTalentSelectPanel';
-import type { ComNetErrorPanel } from './ComNetErrorPanel';
 import type { ComRuleWnd } from './ComRuleWnd';
 import type { CommonFunOpenListPanel, CommonFunOpenUnlockPanel } from './featurePanels';
 import type { GodBeastSelectPanel } from './GodBeastSelectPanel';
@@ -25,20 +24,16 @@ import type { ShareTipPanel, TipPushGiftPanel } from './offerPanels';
 import type { CommonResourceInfoPanel, CommonResourcePanel } from './resourcePanels';
 import type { TipAwardPanel } from './TipAwardPanel';
 import type { TipItemPanel } from './TipItemPanel';
-import type { TipPanel } from './TipPanel';
 
 import './awardPreviews';
 import './buyPanels';
 import './CommonAccessPanel';
-import './CommonDelayPanel';
 import './CommonItemSelectPanel';
 import './CommonItemUseExtendPanel';
 import './CommonItemUsePanel';
 import './resourcePanels';
 import './CommonGetRewardPanel';
 import './ComMoviePanel';
-import './ComNetErrorPanel';
-import './CommonTip';
 import './ComRuleWnd';
 import './ComAuctionCell';
 import './ComMyAuctionWnd';
@@ -52,7 +47,6 @@ import './offerPanels';
 import './TipsRedBagView';
 import './TipAwardPanel';
 import './TipItemPanel';
-import './TipPanel';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -61,7 +55,6 @@ declare module '#ui/framework/UIWindow' {
     ComCheckJinDuWnd: ComCheckJinDuWnd;
     ComMoviePanel: ComMoviePanel;
     ComMyAuctionWnd: ComMyAuctionWnd;
-    ComNetErrorPanel: ComNetErrorPanel;
     CommonAccessPanel: CommonAccessPanel;
     CommonBuyPanel: CommonBuyPanel;
     CommonBuyPanel_2: CommonBuyPanel_2;
@@ -88,6 +81,5 @@ declare module '#ui/framework/UIWindow' {
     TipGodBeastSkillPanel: TipGodBeastSkillPanel;
     TipHeroSkillDescPanel: TipHeroSkillDescPanel;
     TipItemPanel: TipItemPanel;
-    TipPanel: TipPanel;
   }
 }
