@@ -29,6 +29,18 @@ function drawSeldom(pause: number): void {
   window.cancelAnimationFrame = (id) => window.clearTimeout(id);
 }
 
+/** Runs in the page, before the game: everything happens, but nobody looks. */
+function drawNothing(): void {
+  const { prototype } = WebGL2RenderingContext;
+  for (const draw of [
+    'drawElements',
+    'drawElementsInstanced',
+    'drawArrays',
+    'drawArraysInstanced',
+  ] as const)
+    prototype[draw] = () => undefined;
+}
+
 export class GamePage {
   readonly errors: string[] = [];
   /** Files on their way. */
@@ -49,11 +61,12 @@ export class GamePage {
 
   /**
    * `frames`: how many a second are drawn. Without a graphics card each costs a good part of a processor.
+   * `draws`: off where nobody looks, which spares most of the work.
    * `phone`: the game fills the screen, as on phones, instead of keeping its shape.
    */
   static async open(
     url: string,
-    { language = '2', width = 375, height = 667, frames = 10, phone = false } = {},
+    { language = '2', width = 375, height = 667, frames = 10, draws = true, phone = false } = {},
   ): Promise<GamePage> {
     const browser = await chromium.launch({ executablePath: browserPath() });
     const page = await browser.newPage({
@@ -66,6 +79,7 @@ export class GamePage {
       localStorage.setItem('openNoticState', 'notice.text');
     }, language);
     await page.addInitScript(drawSeldom, 1000 / frames);
+    if (!draws) await page.addInitScript(drawNothing);
     const game = new GamePage(browser, page);
     await page.goto(url);
     return game;

@@ -51,7 +51,7 @@ export const gameTest = test.extend<Surroundings>({
   ],
   sharedPage: [
     async ({ url }, use) => {
-      const game = await GamePage.open(url);
+      const game = await GamePage.open(url, { draws: false });
       await use(game);
       await game.close();
     },
@@ -69,7 +69,7 @@ export const gameTest = test.extend<Surroundings>({
   open: async ({ url }, use) => {
     const games: GamePage[] = [];
     await use(async (query = '') => {
-      const game = await GamePage.open(`${url}?${query}`);
+      const game = await GamePage.open(`${url}?${query}`, { draws: false });
       games.push(game);
       return game;
     });
