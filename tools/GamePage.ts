@@ -32,12 +32,7 @@ function drawSeldom(pause: number): void {
 /** Runs in the page, before the game: everything happens, but nobody looks. */
 function drawNothing(): void {
   const { prototype } = WebGL2RenderingContext;
-  for (const draw of [
-    'drawElements',
-    'drawElementsInstanced',
-    'drawArrays',
-    'drawArraysInstanced',
-  ] as const)
+  for (const draw of ['drawElements', 'drawElementsInstanced', 'drawArrays', 'drawArraysInstanced'] as const)
     prototype[draw] = () => undefined;
 }
 
@@ -199,6 +194,8 @@ export class GamePage {
         player.user.UserID,
       ),
     );
+    // Until the main screen is there, the city takes no taps.
+    await this.waitFor('HudWnd');
     await this.page.evaluate((pause) => void Object.assign(window, { pause }), pause);
   }
 

@@ -61,7 +61,17 @@ function bestHouse(player: Player): number {
   return Math.max(0, ...rows.map((row) => (row?.Type === BuildType.House ? row.Value : 0)));
 }
 
+// ---- features that open ------------------------------------------------------------------------------------------------
+
 const features = tables.FunOpen ?? [];
+
+const hasLevelFor = ({ user }: Player, { MLevel, PLevel, Vip }: (typeof features)[number]): boolean =>
+  user.MainLv >= Number(MLevel) && user.IdentityLv >= Number(PLevel) && user.Vip >= Number(Vip);
+
+/** What a new player has from the start isn't news. */
+export function begin(player: Player): void {
+  for (const row of features) if (hasLevelFor(player, row)) player.user.OpenFlag[Number(row.Id)] = 1;
+}
 
 export const answers: Answers = {
   C2S_OnlineAward(player, { AwardId }, push) {
@@ -99,7 +109,7 @@ export const answers: Answers = {
   C2S_FunOpenAward(player, { FunOpenId }, push) {
     const { user } = player;
     const row = features.find(({ Id }) => Number(Id) === FunOpenId);
-    const isOpen = row && user.MainLv >= Number(row.MLevel) && user.IdentityLv >= Number(row.PLevel);
+    const isOpen = row && hasLevelFor(player, row);
     const Ret = isOpen && row.UIAward && !user.FunOpenAward.includes(FunOpenId) ? 1 : 0;
     if (Ret === 1) {
       user.FunOpenAward.push(FunOpenId);
