@@ -114,6 +114,7 @@ function banner(quality: number, ...heroes: readonly number[]): Picture {
 export const heroGrounds: Record<string, () => Picture> = {
   bannerNormal_png: () => banner(2, 1007, 1010),
   bannerSpecial_png: () => banner(4, 1019, 1021),
+  bannerPurple_png: () => banner(3, 1013, 1017),
   bannerFriend_png: () => banner(1, 1003, 1001),
   bgHeroPub_png: () => terrace(LIGHTS[3] as Light),
   ...Object.fromEntries(LIGHTS.map((light, quality) => [`bgHeroInfo_${quality}_png`, () => terrace(light)])),

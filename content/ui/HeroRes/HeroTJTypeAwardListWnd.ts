@@ -1,49 +1,100 @@
-// HeroTJTypeAwardListWnd and the parts that only it uses.
+// The goals of a page of the catalogue, and what each brings.
 import {
   ButtonBig,
   ButtonSmall,
   ComAwardIcon,
   CommonFullScreenWnd,
-  ComRedDot,
+  SecondTabButton,
   TabButton,
 } from '../CommonRes';
-import { area, component, group, list, loader, pages, text } from '../form';
+import {
+  type Box,
+  column,
+  component,
+  FILL,
+  fullScreen,
+  gap,
+  list,
+  listPanel,
+  type Part,
+  pages,
+  picture,
+  row,
+  stack,
+  tabs,
+  text,
+} from '../form';
 
-export const HeroTJTypeAwardListCell = component('gqvrgo', {
-  heroType: pages(2),
-  hasAward: pages(4),
-  isGet: pages(4),
-  hasNumStr: text,
-  lstNormal: list(ComAwardIcon),
-  lstSpecial: list(ComAwardIcon),
-  redDot_0: ComRedDot,
-  redDot_1: ComRedDot,
-  ptClick: area,
-  ptGroup: group,
-  gjClick: area,
-  gjGroup: group,
-});
+const STATE = pages('waiting', 'open', 'taken');
 
-export const HeroTJTypeAwardListWnd = component('wmfpgn', {
-  tabType: pages(2),
-  isBuy: pages(2),
-  heroType: pages(2),
-  comPanel: CommonFullScreenWnd,
-  loadBg: loader,
-  tabBtn_0: TabButton,
-  tabBtn_1: TabButton,
-  tabList: list(TabButton),
-  buyBtn: ButtonBig,
-  oneKeyBtn: ButtonSmall,
-  list: list(HeroTJTypeAwardListCell),
-  checkInfo: ButtonSmall,
-  typeName: text,
-  hasHeroStr: text,
-  hasHeroNumStr: text,
-  hasStarStr: text,
-  hasStarNumStr: text,
-  buyStr: text,
-  desStr_0: text,
-  desStr_1: text,
-  desStr_2: text,
-});
+export const HeroTJTypeAwardListCell = component(
+  'gqvrgo',
+  {
+    Normal: STATE,
+    Special: STATE,
+    hasNumStr: text,
+    lstNormal: list(ComAwardIcon),
+    lstSpecial: list(ComAwardIcon),
+    btnNormal: ButtonSmall,
+    btnSpecial: ButtonSmall,
+  },
+  (m) => {
+    const side = (state: typeof m.Normal, prizes: Part, button: Part): Box =>
+      stack(
+        { grow: true, h: 196 },
+        picture('CommonRes/well')(FILL),
+        column({ ...FILL, left: 10, right: 10, top: 10, bottom: 8 }, prizes, gap(), button),
+        picture('CommonRes/checkOn')({ right: 8, top: 8, show: state('taken') }),
+      );
+    const prizes = { layout: 'row', h: 110, gap: 14, rowsAt: 'center', selection: 'none' } as const;
+    const claim = { align: 'center', w: 150, h: 58, start: { ButtonColor: 3 } } as const;
+    return stack(
+      { w: 660, h: 262 },
+      picture('CommonRes/row')(FILL),
+      column(
+        { ...FILL, left: 16, right: 16, top: 12, bottom: 12, gap: 6 },
+        m.hasNumStr({ style: 'heading', size: 24 }),
+        row(
+          { gap: 12 },
+          side(m.Normal, m.lstNormal(prizes), m.btnNormal({ ...claim, show: m.Normal('open') })),
+          side(m.Special, m.lstSpecial(prizes), m.btnSpecial({ ...claim, show: m.Special('open') })),
+        ),
+      ),
+    );
+  },
+);
+
+export const HeroTJTypeAwardListWnd = component(
+  'wmfpgn',
+  {
+    tabType: pages('heroes', 'stars'),
+    isBuy: pages('no', 'yes'),
+    comPanel: CommonFullScreenWnd,
+    tabBtn_0: SecondTabButton,
+    tabBtn_1: SecondTabButton,
+    tabList: list(TabButton),
+    buyBtn: ButtonBig,
+    oneKeyBtn: ButtonBig,
+    list: list(HeroTJTypeAwardListCell),
+    hasHeroNumStr: text,
+    hasStarNumStr: text,
+    desStr_1: text,
+    desStr_2: text,
+  },
+  (m) => {
+    const half = { style: 'heading', size: 24, at: 'center', grow: true, w: 200 } as const;
+    return fullScreen(
+      m.comPanel,
+      m.tabList({ layout: 'row', h: 66, gap: 6 }),
+      tabs(m.tabType, m.tabBtn_0, m.tabBtn_1),
+      row({ h: 36 }, m.hasHeroNumStr(half), m.hasStarNumStr(half)),
+      row({ h: 34 }, m.desStr_1(half), m.desStr_2(half)),
+      listPanel(m.list, { selection: 'none' }),
+      row(
+        { h: 84, gap: 24, justify: 'center' },
+        m.buyBtn({ w: 320, start: { ButtonColor: 1 }, show: m.isBuy('no') }),
+        m.oneKeyBtn({ start: { ButtonColor: 3 } }),
+      ),
+    );
+  },
+);

@@ -56,6 +56,8 @@ export class HeroTJData {
     return storeOf(HeroTJData);
   }
 
+  static readonly pageOf = pageOf;
+
   getHeroTJAllData(): Readonly<Record<string, PageGoals>> {
     return goals();
   }

@@ -15,6 +15,7 @@ declare module '#core/tables/Tables' {
     HeroSkillGet: { Id: string; Type: string; Rewards: string };
     Appoint: AppointRow;
     HeroTJ: HeroTJRow;
+    HeroJB: HeroJBRow;
     ActivityHeroLineLookAward: CardPrizeRow;
   }
 }
@@ -140,6 +141,20 @@ export interface AppointRow {
   WRDesc: string;
   WRIcon: string;
   SortType: string;
+}
+
+/** Heroes who belong together. */
+export interface HeroJBRow {
+  Id: string;
+  /** Text keys; the description names attributes in braces. */
+  Name: string;
+  Desc: string;
+  /** Tab of the window. */
+  Type: string;
+  HeroList: string;
+  /** Rows of table Attribute: for each star, and for a hundred levels. */
+  StarAttrId: string;
+  LvAttrId: string;
 }
 
 /** A goal of the catalogue. */

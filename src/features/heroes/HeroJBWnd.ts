@@ -1,0 +1,94 @@
+// Bonds: heroes who belong together, and what the player gains by those whom he has.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { AttributeData } from '#data/attributes/AttributeData';
+import type { HeroJBRow } from '#data/heroes/tables';
+import { ColorDef } from '#types/ColorDef';
+import { type UI_HeroJBCell, UI_HeroJBWnd } from '#ui/bindings/HeroRes';
+import { CHeroItemIcon } from '#ui/common/CHeroItemIcon';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { TabBar } from '#ui/common/TabBar';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const TITLE = 51904;
+const MET = 51903;
+/** By the type of the bond, from 1. */
+const TABS = [54014, 54015, 54016, 54017, 54018];
+/** `LvAttrId` counts for this many levels. */
+const LEVELS = 100;
+
+const heroOf = (id: number) => App.P.getHeroData().getDataByID(id);
+const heroesOf = (bond: HeroJBRow): readonly number[] => listCell<number>(bond.HeroList);
+
+function describe(bond: HeroJBRow): string {
+  const sum = new AttributeData();
+  for (const hero of heroesOf(bond).flatMap((id) => heroOf(id) ?? [])) {
+    sum.addAttr(bond.StarAttrId, hero.starBig);
+    sum.addAttr(bond.LvAttrId, hero.level / LEVELS);
+  }
+  const values = Object.entries(App.U.getAttributeCompare(sum)).map(([key, { aSortAttrValue }]) => [
+    key,
+    LMgr.TargsStr(ColorDef.defaule_type.yellow_2, `+${aSortAttrValue}`),
+  ]);
+  return LMgr.TargsStr_2(LMgr.TC(bond.Desc), Object.fromEntries(values));
+}
+
+class HeroJBCell extends UIComponent<UI_HeroJBCell> {
+  private heroes: readonly number[] = [];
+
+  override onInit(): void {
+    this.list(this.view.heroList, CHeroItemIcon, (icon, index) => {
+      const id = this.heroes[index] ?? 0;
+      const hero = heroOf(id);
+      icon.isShowName = true;
+      icon.isShowLevel = hero !== null;
+      icon.setData(id, false, hero?.level ?? 0, hero?.star ?? 0);
+      icon.view.grayed = hero === null;
+    });
+  }
+
+  show(bond: HeroJBRow): void {
+    const { titleCell, desStr, heroList } = this.view;
+    this.heroes = heroesOf(bond);
+    titleCell.title = LMgr.TC(bond.Name);
+    desStr.text = describe(bond);
+    heroList.itemCount = this.heroes.length;
+  }
+}
+
+export class HeroJBWnd extends UIWindow<UI_HeroJBWnd> {
+  static {
+    register('HeroJBWnd', this);
+  }
+
+  private bonds: readonly HeroJBRow[] = [];
+
+  constructor() {
+    super(UI_HeroJBWnd);
+  }
+
+  override onInit(): void {
+    const { comPanel, tabList, list, getNumStr } = this.view;
+    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    const members = (csvMgr.getCsvDataArray('HeroJB') ?? []).flatMap(heroesOf);
+    getNumStr.text = LMgr.Targs(MET, members.filter((id) => heroOf(id)).length, members.length);
+    list.setVirtual();
+    this.list(list, HeroJBCell, (cell, index) => {
+      const bond = this.bonds[index];
+      if (bond) cell.show(bond);
+    });
+    const tabs = TABS.map((title) => ({ title }));
+    this.own(TabBar.on(tabList, tabs, (index) => this.showType(index + 1)));
+    this.showType(1);
+  }
+
+  private showType(type: number): void {
+    this.bonds = (csvMgr.getCsvDataArray('HeroJB') ?? []).filter(({ Type }) => Number(Type) === type);
+    this.view.list.itemCount = this.bonds.length;
+    this.view.list.scrollToRow(0);
+  }
+}

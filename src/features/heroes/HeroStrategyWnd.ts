@@ -1,0 +1,41 @@
+// Who a hero is, and which skills suit him.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { UI_HeroStrategyWnd } from '#ui/bindings/HeroRes';
+import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const TITLE = 53623;
+const [STORY, SKILLS] = [53625, 53624];
+
+export class HeroStrategyWnd extends UIWindow<UI_HeroStrategyWnd> {
+  static {
+    register('HeroStrategyWnd', this);
+  }
+
+  constructor() {
+    super(UI_HeroStrategyWnd);
+  }
+
+  override onInit(heroId: number): void {
+    const { comPanel, bgMask, heroStrategyCell: cell } = this.view;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    bgMask.onClick(this.hiddenSelf, this);
+    cell.titleCell_0.title = LMgr.TN(STORY);
+    cell.titleCell_1.title = LMgr.TN(SKILLS);
+    const row = csvMgr.getDataById('Hero', heroId);
+    if (!row) return;
+    const skills = listCell<number>(row.TJSkills);
+    cell.desStr.text = LMgr.TC(row.HeroDes);
+    this.list(cell.skillList, CHeroSkillIcon, (icon, index) => {
+      icon.isShowName = true;
+      icon.isShowLevel = false;
+      icon.setHeroCfg({ cfg: row, heroLv: 1, heroStar: 0 });
+      icon.setData(skills[index] ?? 0, 1);
+    });
+    cell.skillList.itemCount = skills.length;
+  }
+}

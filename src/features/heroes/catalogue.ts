@@ -1,0 +1,306 @@
+// The catalogue of heroes: its pages, the heroes met on each, and the goals that bring rewards.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { HeroMgr } from '#data/heroes/HeroMgr';
+import { type CatalogueGoal, HeroTJData } from '#data/heroes/HeroTJData';
+import { getItemName } from '#data/items/names';
+import { type Flag, HeroTJ_FunType, HeroTJ_TagType, type ItemPair, RechType } from '#protocol/index';
+import { e } from '#types/events';
+import {
+  type UI_HeroTJListLine,
+  type UI_HeroTJTypeAwardListCell,
+  UI_HeroTJTypeAwardListWnd,
+  UI_HeroTJTypeInfoListWnd,
+  type UI_HeroTJTypeListCell,
+  UI_HeroTJTypeListWnd,
+} from '#ui/bindings/HeroRes';
+import { CAwardIcon } from '#ui/common/CAwardIcon';
+import { CHeroIcon } from '#ui/common/CHeroIcon';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { TabBar } from '#ui/common/TabBar';
+import { SecondTabButton } from '#ui/common/TabButton';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { RechargeMgr } from '../recharge/RechargeMgr';
+
+const TITLE = 53601;
+const [ABOUT_1, ABOUT_2] = [53602, 53603];
+const [MET, STARS, NOBODY] = [53605, 53606, 52536];
+const [REWARDS, HEROES] = [53622, 20599];
+const [COMMON, SPECIAL] = [53609, 53610];
+const [BY_HEROES, BY_STARS] = [53612, 53613];
+const [GOAL_HEROES, GOAL_STARS] = [53616, 53617];
+const [OPEN_SPECIAL, ALL, CLAIM, NOTHING] = [53620, 54101, 20128, 53621];
+const [BUY_FOR_ITEMS, BUY_FOR_MONEY, BUY] = [53614, 53615, 10204];
+const PER_ROW = 4;
+
+const PAGES = [HeroTJ_TagType._1, HeroTJ_TagType._2, HeroTJ_TagType._3] as const;
+const NAMES: Record<number, number> = { 1: 54019, 2: 54020, 3: 54021 };
+/** Behind the cards of the pages. */
+const BANNERS: Record<number, string> = {
+  1: 'bannerSpecial_png',
+  2: 'bannerPurple_png',
+  3: 'bannerNormal_png',
+};
+
+const nameOf = (page: number): string => LMgr.TN(NAMES[page] ?? '');
+const countOf = (page: number) =>
+  HeroTJData.it().heroTJNumData[page] ?? { getHeroNum: 0, maxHeroNum: 0, getStarNum: 0, maxStarNum: 0 };
+const isBought = (page: number): boolean => App.P.getHeroTJ()?.Tag?.[page] === 1;
+const metText = (page: number): string =>
+  LMgr.Targs(MET, nameOf(page), countOf(page).getHeroNum, countOf(page).maxHeroNum);
+const starsText = (page: number): string =>
+  LMgr.Targs(STARS, countOf(page).getStarNum, countOf(page).maxStarNum);
+
+// ---- the pages -------------------------------------------------------------------------------------------------------
+
+class HeroTJTypeListCell extends UIComponent<UI_HeroTJTypeListCell> {
+  private page = 0;
+
+  override onInit(): void {
+    this.view.checkAwardBtn.title = LMgr.TN(REWARDS);
+    this.view.checkInfo.title = LMgr.TN(HEROES);
+  }
+
+  protected override regEvent(): void {
+    const { checkAwardBtn, checkInfo } = this.view;
+    checkAwardBtn.onClick(() => CGame.ui.showPanelByName('HeroTJTypeAwardListWnd', [this.page]), this);
+    checkInfo.onClick(() => CGame.ui.showPanelByName('HeroTJTypeInfoListWnd', [this.page]), this);
+  }
+
+  show(page: number): void {
+    this.page = page;
+    const { view } = this;
+    view.loadBg.url = BANNERS[page] ?? '';
+    view.titleStr.text = nameOf(page);
+    view.hasHeroNumStr.text = `${LMgr.TN(BY_HEROES)} ${countOf(page).getHeroNum}/${countOf(page).maxHeroNum}`;
+    view.hasStarNumStr.text = starsText(page);
+    view.IsBought.selectedIndex = isBought(page) ? 1 : 0;
+    App.U.setGObjectRedFlag(view.checkAwardBtn, HeroTJData.it().heroTJTypeRP[page] ?? false);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.loadBg.url = '';
+  }
+}
+
+export class HeroTJTypeListWnd extends UIWindow<UI_HeroTJTypeListWnd> {
+  static {
+    register('HeroTJTypeListWnd', this);
+  }
+
+  constructor() {
+    super(UI_HeroTJTypeListWnd);
+  }
+
+  override onInit(): void {
+    const { comPanel, getNumStr, list } = this.view;
+    this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
+    getNumStr.text = `${LMgr.TN(ABOUT_1)}\n${LMgr.TN(ABOUT_2)}`;
+    this.list(list, HeroTJTypeListCell, (cell, index) => cell.show(PAGES[index] ?? 0));
+    list.itemCount = PAGES.length;
+    this.listen(e.e61000, () => list.refresh());
+  }
+}
+
+// ---- who has been met ------------------------------------------------------------------------------------------------
+
+class HeroTJListLine extends UIComponent<UI_HeroTJListLine> {
+  private icons: readonly CHeroIcon[] = [];
+
+  override onInit(): void {
+    const { heroIcon1, heroIcon2, heroIcon3, heroIcon4 } = this.view;
+    this.icons = [heroIcon1, heroIcon2, heroIcon3, heroIcon4].map((icon) => this.own(CHeroIcon.on(icon)));
+  }
+
+  show(heroes: readonly number[]): void {
+    for (const [place, icon] of this.icons.entries()) {
+      const hero = heroes[place];
+      icon.isVisible = hero !== undefined;
+      if (hero) icon.setData(hero);
+    }
+  }
+}
+
+export class HeroTJTypeInfoListWnd extends UIWindow<UI_HeroTJTypeInfoListWnd> {
+  static {
+    register('HeroTJTypeInfoListWnd', this);
+  }
+
+  constructor() {
+    super(UI_HeroTJTypeInfoListWnd);
+  }
+
+  override onInit(page: number): void {
+    const { comPanel, bgMask, hasHeroNumStr, hasStarNumStr, noDateStr, list } = this.view;
+    this.own(CommonWindow.on(comPanel, nameOf(page), this));
+    bgMask.onClick(this.hiddenSelf, this);
+    hasHeroNumStr.text = metText(page);
+    hasStarNumStr.text = starsText(page);
+    const heroes = App.P.getHeroData()
+      .getQDictionaryHeroData()
+      .values.filter(({ quality }) => HeroTJData.pageOf(quality) === page)
+      .map(({ cfgID }) => cfgID)
+      .sort((a, b) => b - a);
+    noDateStr.text = heroes.length > 0 ? '' : LMgr.TN(NOBODY);
+    this.list(list, HeroTJListLine, (line, row) =>
+      line.show(heroes.slice(row * PER_ROW, (row + 1) * PER_ROW)),
+    );
+    list.itemCount = Math.ceil(heroes.length / PER_ROW);
+  }
+}
+
+// ---- goals -----------------------------------------------------------------------------------------------------------
+
+/** Pages of the controllers of a row. */
+const enum State {
+  Waiting = 0,
+  Open = 1,
+  Taken = 2,
+}
+
+function stateOf({ cfg, ptAwardData, gjAwardData }: CatalogueGoal, kind: Flag): State {
+  const page = Number(cfg.TagType);
+  const { getHeroNum, getStarNum } = countOf(page);
+  const reached = Number(cfg.FunType) === HeroTJ_FunType._1 ? getHeroNum : getStarNum;
+  const awards = kind === 0 ? ptAwardData : gjAwardData;
+  if (reached < Number(cfg.Num) || awards.length === 0 || (kind === 1 && !isBought(page)))
+    return State.Waiting;
+  return App.P.getHeroTJ()?.List?.[cfg.Id]?.Get?.[kind] ? State.Taken : State.Open;
+}
+
+const canClaim = (goal: CatalogueGoal): boolean =>
+  stateOf(goal, 0) === State.Open || stateOf(goal, 1) === State.Open;
+
+class HeroTJTypeAwardListCell extends UIComponent<UI_HeroTJTypeAwardListCell> {
+  private goal: CatalogueGoal | null = null;
+
+  override onInit(): void {
+    const { lstNormal, lstSpecial, btnNormal, btnSpecial } = this.view;
+    btnNormal.title = btnSpecial.title = LMgr.TN(CLAIM);
+    const draw = (icon: CAwardIcon, pair: Readonly<ItemPair> | undefined): void => {
+      icon.setLook({ amount: true });
+      if (pair) icon.setConfigData(...(pair as ItemPair));
+    };
+    this.list(lstNormal, CAwardIcon, (icon, index) => draw(icon, this.goal?.ptAwardData[index]));
+    this.list(lstSpecial, CAwardIcon, (icon, index) => draw(icon, this.goal?.gjAwardData[index]));
+  }
+
+  protected override regEvent(): void {
+    this.view.btnNormal.onClick(() => this.claim(0), this);
+    this.view.btnSpecial.onClick(() => this.claim(1), this);
+  }
+
+  show(goal: CatalogueGoal): void {
+    this.goal = goal;
+    const { view } = this;
+    const isOfHeroes = Number(goal.cfg.FunType) === HeroTJ_FunType._1;
+    view.hasNumStr.text = LMgr.Targs(isOfHeroes ? GOAL_HEROES : GOAL_STARS, goal.cfg.Num);
+    view.Normal.selectedIndex = stateOf(goal, 0);
+    view.Special.selectedIndex = stateOf(goal, 1);
+    view.lstNormal.itemCount = goal.ptAwardData.length;
+    view.lstSpecial.itemCount = goal.gjAwardData.length;
+  }
+
+  private claim(kind: Flag): void {
+    if (this.goal) HeroMgr.it().C2SHeroTJGetOne(Number(this.goal.cfg.Id), kind);
+  }
+}
+
+export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> {
+  static {
+    register('HeroTJTypeAwardListWnd', this);
+  }
+
+  private page: HeroTJ_TagType = HeroTJ_TagType._1;
+  private goals: readonly CatalogueGoal[] = [];
+  private pages!: TabBar;
+  private kinds: readonly SecondTabButton[] = [];
+
+  constructor() {
+    super(UI_HeroTJTypeAwardListWnd);
+  }
+
+  override onInit(page: HeroTJ_TagType): void {
+    this.page = page;
+    const { view } = this;
+    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
+    const tabs = PAGES.map((tag) => ({
+      title: NAMES[tag] ?? '',
+      hasNews: () => HeroTJData.it().heroTJTypeRP[tag] ?? false,
+    }));
+    const open = (index: number): void => {
+      this.page = PAGES[index] ?? this.page;
+      this.refresh();
+    };
+    this.pages = this.own(TabBar.on(view.tabList, tabs, open, PAGES.indexOf(page as (typeof PAGES)[number])));
+    this.kinds = [view.tabBtn_0, view.tabBtn_1].map((tab) => this.own(SecondTabButton.on(tab)));
+    this.kinds[0]?.setTabName(LMgr.TN(BY_HEROES), false);
+    this.kinds[1]?.setTabName(LMgr.TN(BY_STARS), false);
+    view.desStr_1.text = LMgr.TN(COMMON);
+    view.desStr_2.text = LMgr.TN(SPECIAL);
+    view.buyBtn.title = LMgr.TN(OPEN_SPECIAL);
+    view.oneKeyBtn.title = LMgr.TN(ALL);
+    view.list.setVirtual();
+    this.list(view.list, HeroTJTypeAwardListCell, (cell, index) => {
+      const goal = this.goals[index];
+      if (goal) cell.show(goal);
+    });
+    HeroMgr.it().C2SHeroTJQuery();
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    const { tabType, oneKeyBtn, buyBtn } = this.view;
+    tabType.onChange(this.refresh, this);
+    oneKeyBtn.onClick(this.claimAll, this);
+    buyBtn.onClick(this.buy, this);
+    this.listen(e.e61001, this.refresh);
+  }
+
+  private get kind(): HeroTJ_FunType {
+    return this.view.tabType.selectedIndex === 0 ? HeroTJ_FunType._1 : HeroTJ_FunType._2;
+  }
+
+  private refresh(): void {
+    const { view, page } = this;
+    const ofPage = HeroTJData.it().getHeroTJTabTypeData(page);
+    this.goals = ofPage?.[this.kind] ?? [];
+    this.pages.refresh();
+    for (const [index, kind] of this.kinds.entries())
+      kind.setHideRed((ofPage?.[index + 1] ?? []).some(canClaim));
+    view.isBuy.selectedIndex = isBought(page) ? 1 : 0;
+    view.hasHeroNumStr.text = metText(page);
+    view.hasStarNumStr.text = starsText(page);
+    view.list.itemCount = this.goals.length;
+  }
+
+  private claimAll(): void {
+    if (this.goals.some(canClaim)) HeroMgr.it().C2SHeroTJGetAll(this.page, this.kind);
+    else CommonTip.showLabelTip(LMgr.TN(NOTHING));
+  }
+
+  /** The last page costs items, the others money. */
+  private buy(): void {
+    const ask = (text: string, onOk: () => void): unknown =>
+      CommonTip.showTip({ text, type: TipType.TIP_TYPE_2, okName: LMgr.TN(BUY), onOk });
+    if (this.page === HeroTJ_TagType._3) {
+      const [[item, amount] = [0, 0]] = Global.it().getTJLowCost();
+      ask(LMgr.Targs(BUY_FOR_ITEMS, amount, getItemName(item)), () => {
+        if (App.U.getTotalAmount(item) >= amount) HeroMgr.it().C2SHeroTJBuy(this.page);
+        else App.U.gotoShopUI();
+      });
+      return;
+    }
+    const [offer] = RechargeMgr.it().getRechargeCfg(RechType.HeroTJ, this.page);
+    if (offer)
+      ask(LMgr.Targs(BUY_FOR_MONEY, offer.UIMoney, LMgr.TC(offer.Name)), () =>
+        RechargeMgr.it().requireRechangeAc(offer),
+      );
+  }
+}
