@@ -131,6 +131,7 @@ const Vip = Array.from({ length: VIP_LEVELS + 1 }, (_, level) => ({
   Exp: level === 0 ? 0 : curve(50, 1.9, 10)(level),
   PlayerCollegeNum: 1 + Math.floor(level / 4),
   ShopUpdate: 1 + Math.floor(level / 2),
+  GodBeastHighEat: 10 + 10 * level,
 }));
 
 export const talentTables = { PlayerCollege, Attribute, PlayerBuff, PlayerCollegeUI, Identity, Vip };

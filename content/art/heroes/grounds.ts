@@ -1,4 +1,5 @@
 // Where heroes are met: a terrace over the mountains in the light of their quality, the hall and its library.
+import { beasts } from '../beasts';
 import { times } from '../dusk/dice';
 import { mountains } from '../dusk/mountains';
 import type { Picture } from '../Picture';
@@ -111,7 +112,20 @@ function banner(quality: number, ...heroes: readonly number[]): Picture {
   };
 }
 
+/** A divine beast as large as a window. */
+const large = (picture: Picture): Picture => ({
+  w: 420,
+  h: 420,
+  svg: `<g transform="scale(${420 / picture.w})">${picture.svg}</g>`,
+});
+
 export const heroGrounds: Record<string, () => Picture> = {
+  ...Object.fromEntries(
+    [1, 2, 3, 4, 5, 6].map((id) => [
+      `godBeastImage_${id}_png`,
+      () => large(beasts[`godBeastIcon_${id}_png`] as Picture),
+    ]),
+  ),
   bannerNormal_png: () => banner(2, 1007, 1010),
   bannerSpecial_png: () => banner(4, 1019, 1021),
   bannerPurple_png: () => banner(3, 1013, 1017),

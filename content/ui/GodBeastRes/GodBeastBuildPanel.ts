@@ -1,15 +1,58 @@
-// GodBeastBuildPanel.
-import { BtnNext_2, CommonWindow } from '../CommonRes';
-import { component, loader, mask, text } from '../form';
+// The lair is built of two materials.
+import { ButtonBig, CommonWindow } from '../CommonRes';
+import {
+  type Box,
+  column,
+  component,
+  dialog,
+  FILL,
+  loader,
+  mask,
+  type Part,
+  picture,
+  row,
+  stack,
+  text,
+} from '../form';
 
-export const GodBeastBuildPanel = component('hrzq0', {
-  bgMask: mask,
-  comPanel: CommonWindow,
-  imgBg: loader,
-  btnLeft: BtnNext_2,
-  btnRight: BtnNext_2,
-  txtLeftName: text,
-  txtRightName: text,
-  txtLeftAmount: text,
-  txtRightAmount: text,
-});
+export const GodBeastBuildPanel = component(
+  'hrzq0',
+  {
+    bgMask: mask,
+    comPanel: CommonWindow,
+    imgLeft: loader,
+    imgRight: loader,
+    btnLeft: ButtonBig,
+    btnRight: ButtonBig,
+    txtLeftName: text,
+    txtRightName: text,
+    txtLeftAmount: text,
+    txtRightAmount: text,
+  },
+  (m) => {
+    const side = (icon: Part, name: Part, amount: Part, button: Part): Box =>
+      stack(
+        { grow: true, h: 360 },
+        picture('CommonRes/well')(FILL),
+        column(
+          { ...FILL, left: 12, right: 12, top: 20, bottom: 18, gap: 12, justify: 'between' },
+          icon,
+          name,
+          amount,
+          button,
+        ),
+      );
+    const icon = { w: 110, h: 110, align: 'center' } as const;
+    const name = { style: 'heading', size: 22, lines: 2, middle: true, at: 'center' } as const;
+    const amount = { style: 'small', at: 'center' } as const;
+    const button = { align: 'center', w: 250 } as const;
+    return dialog(
+      { h: 540, frame: m.comPanel, behind: m.bgMask },
+      row(
+        { gap: 16 },
+        side(m.imgLeft(icon), m.txtLeftName(name), m.txtLeftAmount(amount), m.btnLeft(button)),
+        side(m.imgRight(icon), m.txtRightName(name), m.txtRightAmount(amount), m.btnRight(button)),
+      ),
+    );
+  },
+);

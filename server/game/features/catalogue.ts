@@ -46,6 +46,9 @@ function give(player: Player, prizes: readonly ItemPair[], push: Push): ItemPair
 }
 
 export const answers: Answers = {
+  /** All that could be told has been told. */
+  C2S_HeroTJQuery: () => undefined,
+
   C2S_HeroTJGetOne(player, { CId, Type }, push) {
     const goal = HeroTJ.find(({ Id }) => Id === CId);
     const Items = goal ? give(player, claim(player, goal, Type), push) : [];

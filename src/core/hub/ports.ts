@@ -98,7 +98,7 @@ export interface Ports {
     readonly selfInfo: { readonly xTile: number; readonly yTile: number };
     /** Who has captured the player. */
     readonly selfCaptureMaster: { readonly Obj?: { readonly UId: number } | null } | null;
-    getBuildUnitByType(type: BuildType): object | null;
+    getBuildUnitByType(type: BuildType): { readonly objId?: string } | null;
     /** By `BuildType`. */
     getAllBuildTypeMaxLv(): Readonly<Record<string, number>>;
     getUnitByID(id: string): { readonly cfgID: number; readonly IsArmyBuildUnit: boolean } | null;

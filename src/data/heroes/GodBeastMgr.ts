@@ -2,8 +2,16 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { e } from '#types/events';
+
+/** Plain food, which is free at times, or the best, once or ten times. */
+export const enum Meal {
+  Plain = 1,
+  Once = 2,
+  Ten = 3,
+}
 
 const handlers: Handlers<ServerMessages> = {
   S2C_GodBeast({ GodBeast }) {
@@ -54,5 +62,27 @@ export class GodBeastMgr {
 
   registerMsg(): void {
     CGame.msg.onAll(handlers);
+  }
+
+  /** Brings what the player has of a material; `lair`: the unit on the map. */
+  sendGodBeastBuild(lair: string, material: number): void {
+    Net.sendMsg('C2S_GodBeastBuild', { BId: lair, Idx: material });
+  }
+
+  sendGodBeastHatch(beastId: number): void {
+    Net.sendMsg('C2S_GodBeastHatch', { CId: beastId });
+  }
+
+  sendGodBeastHatchFast(beastId: number): void {
+    Net.sendMsg('C2S_GodBeastHatchFast', { CId: beastId });
+  }
+
+  sendGodBeastEat(beastId: number, meal: Meal): void {
+    Net.sendMsg('C2S_GodBeastEat', { CId: beastId, Type: meal });
+  }
+
+  /** It stands in the city from now on. */
+  sendGodBeastView(beastId: number): void {
+    Net.sendMsg('C2S_GodBeastView', { CId: beastId });
   }
 }

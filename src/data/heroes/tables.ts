@@ -8,7 +8,7 @@ declare module '#core/tables/Tables' {
     HeroSkillLevel: HeroSkillLevelRow;
     GodBeast: GodBeastRow;
     /** `Id`: the beast × 1000 + its level. */
-    GodBeastLevel: { Id: string; Power: string };
+    GodBeastLevel: { Id: string; Power: string; Exp: string };
     GodBeastSkill: GodBeastSkillRow;
     /** `Type`: 1 the normal pub, 2 the special one. `Rewards`: list of prizes, each beginning with its item. */
     HeroGet: { Id: string; Type: string; Rewards: string };
@@ -103,6 +103,12 @@ export interface GodBeastRow {
   /** [beast, level] that must be reached first, and the price in cash of each missing level. */
   HatchLimit: string;
   HatchLimitCash: string;
+  /** Minutes, and the price in cash of each. */
+  HatchTime: string;
+  HatchTimeCash: string;
+  /** What plain food costs, as a list of [item, amount], and the item that is the best food. */
+  LowEatCost10: string;
+  HighEatCost: string;
 }
 
 export interface GodBeastSkillRow {

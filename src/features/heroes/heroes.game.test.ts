@@ -23,11 +23,11 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
     });
   const [level, exp, star] = await hero();
   await game.tap('HeroInfoMainWnd', 'btnPage2');
-  await game.tap('HeroInfoMainWnd', 'comLevel/lstItems/HeroExpItemIcon');
+  await game.tap('HeroInfoMainWnd', 'HeroInfoLevelObject/lstItems/HeroExpItemIcon');
   await expect.poll(async () => (await hero()).slice(0, 2)).not.toEqual([level, exp]);
 
   await game.tap('HeroInfoMainWnd', 'btnPage3');
-  await game.tap('HeroInfoMainWnd', 'comStar/btnExchange');
+  await game.tap('HeroInfoMainWnd', 'HeroInfoStarObject/btnExchange');
   await game.tap('HeroFragmentExchangePanel', 'btnCheckRank');
   await game.tap('HeroFragmentExchangePanel', 'btnUpgrade');
   await game.waitFor('HeroUpgradeStarResultPanel');

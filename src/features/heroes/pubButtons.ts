@@ -94,6 +94,8 @@ export class HeroPubGetButton extends UIComponent<UI_BtnGetHero | UI_BtnGetSkill
 
   override onInit(kind: DrawKind): void {
     this.kind = kind;
+    // Each keeps its own name for the tutorial.
+    this.viewName = this.view.name;
     this.view.desStr_1.text = LMgr.TN(FREE);
     this.syncInfo();
   }

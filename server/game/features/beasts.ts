@@ -1,0 +1,155 @@
+// Divine beasts: the lair is built of two materials, then beasts hatch, eat and grow.
+import type { ItemPair } from '#protocol/common';
+import type { GodBeastObj } from '#protocol/records/hero';
+import { beastTables } from '../../../content/heroes/beasts';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import type { Answers, Push } from '../answers';
+import { dayOf } from '../day';
+import { kept, now, type Player } from '../players';
+import { owned, pay, payCash } from '../purse';
+import { tables } from '../tables';
+
+const { BuildCost, EatBase, Eat10Dis, FreeEatNum } = settings.GodBeast;
+const MINUTE = 60;
+const [PLAIN, ONCE, TEN] = [1, 2, 3];
+const GAIN = { plain: 20, best: 100 };
+/** So often the best food is a feast for sure. */
+const FEAST = 10;
+
+const rowOf = (id: number) => beastTables.GodBeast.find(({ Id }) => Id === id);
+const levels = new Map(beastTables.GodBeastLevel.map((row) => [row.Id, row.Exp]));
+const beastOf = ({ user }: Player, id: number): GodBeastObj | undefined => user.GodBeast.List?.[id];
+
+/** In cash: the missing part of the items, and each missing level of the beast before. */
+function shortfall(player: Player, id: number): number {
+  const row = rowOf(id);
+  const [[item = 0, needed = 0] = []] = row?.HatchCost ?? [];
+  const [before = 0, level = 0] = row?.HatchLimit ?? [];
+  const missing = Math.max(0, needed - owned(player, item));
+  const below = before > 0 ? Math.max(0, level - (beastOf(player, before)?.Lv ?? 0)) : 0;
+  return (
+    Math.ceil((missing * (row?.HatchCostCash[0] ?? 0)) / (needed || 1)) + below * (row?.HatchLimitCash ?? 0)
+  );
+}
+
+function grow(beast: GodBeastObj, experience: number): void {
+  beast.Exp += experience;
+  for (;;) {
+    const needed = levels.get(beast.CId * 1000 + beast.Lv) ?? 0;
+    if (needed === 0) beast.Exp = 0;
+    if (needed === 0 || beast.Exp < needed) return;
+    beast.Exp -= needed;
+    beast.Lv++;
+  }
+}
+
+/** Meals are counted by the day. */
+function today(player: Player, beast: GodBeastObj): void {
+  const last = kept(player, `beast${beast.CId}`, () => ({ day: 0, free: 0 }));
+  if (last.day === dayOf(now())) return;
+  Object.assign(last, { day: dayOf(now()), free: 0 });
+  Object.assign(beast, { FreeNum: 0, HighNum: 0 });
+}
+
+const priceOfMeals = (eaten: number, meals: number): number => {
+  const sum = Array.from({ length: meals }, (_, i) => EatBase + eaten + i + 1).reduce((a, b) => a + b, 0);
+  return meals === 1 ? sum : Math.ceil(sum * Eat10Dis);
+};
+
+function eatPlain(player: Player, beast: GodBeastObj, push: Push): [number, number][] | undefined {
+  const last = kept(player, `beast${beast.CId}`, () => ({ day: 0, free: 0 }));
+  const isFree = last.free < FreeEatNum;
+  if (!isFree && !pay(player, (rowOf(beast.CId)?.LowEatCost10 ?? []) as ItemPair[], push)) return;
+  last.free++;
+  beast.FreeNum = last.free < FreeEatNum ? 0 : 1;
+  return [[GAIN.plain, 1]];
+}
+
+function eatBest(
+  player: Player,
+  beast: GodBeastObj,
+  meals: number,
+  push: Push,
+): [number, number][] | undefined {
+  const most = Number(tables.Vip?.find(({ Id }) => Number(Id) === player.user.Vip)?.GodBeastHighEat ?? 0);
+  const food = rowOf(beast.CId)?.HighEatCost ?? 0;
+  if (beast.HighNum + meals > most) return;
+  if (!pay(player, [[food, priceOfMeals(beast.HighNum, meals)]], push)) return;
+  beast.HighNum += meals;
+  return Array.from({ length: meals }, () => {
+    beast.CritNum = (beast.CritNum + 1) % FEAST;
+    const times = beast.CritNum === 0 ? 5 : Math.random() < 0.1 ? 2 : 1;
+    return [GAIN.best * times, times];
+  });
+}
+
+export const answers: Answers = {
+  C2S_GodBeastBuild(player, { Idx }, push) {
+    const { GodBeast } = player.user;
+    const [item = 0, needed = 0] = BuildCost[Idx] ?? [];
+    GodBeast.Item ??= [0, 0];
+    const brought = Math.min(owned(player, item), needed - (GodBeast.Item[Idx] ?? 0));
+    if (!(brought > 0) || !pay(player, [[item, brought]], push)) return { Ret: 0, Item: GodBeast.Item };
+    GodBeast.Item[Idx] = (GodBeast.Item[Idx] ?? 0) + brought;
+    if (BuildCost.every(([, most = 0], i) => (GodBeast.Item?.[i] ?? 0) >= most)) {
+      Object.assign(GodBeast, { State: 1, Lock: 1 });
+      push.after('S2C_GodBeast', { GodBeast });
+    }
+    return { Ret: 1, Item: GodBeast.Item };
+  },
+
+  C2S_GodBeastHatch(player, { CId }, push) {
+    const { GodBeast } = player.user;
+    const row = rowOf(CId);
+    const Obj: GodBeastObj = {
+      ...{ CId, Type: 0, Lv: 1, Exp: 0, FreeNum: 0, HighNum: 0, CritNum: 0 },
+      Time: now() + (row?.HatchTime ?? 0) * MINUTE,
+    };
+    const refused = { Ret: 0, Obj, ViewId: GodBeast.ViewId };
+    if (
+      !row ||
+      GodBeast.State !== 1 ||
+      beastOf(player, CId) ||
+      !payCash(player, shortfall(player, CId), push)
+    )
+      return refused;
+    const items = row.HatchCost.map(
+      ([item = 0, needed = 0]): ItemPair => [item, Math.min(needed, owned(player, item))],
+    );
+    pay(player, items, push);
+    GodBeast.List = { ...GodBeast.List, [CId]: Obj };
+    GodBeast.ViewId ||= CId;
+    return { Ret: 1, Obj, ViewId: GodBeast.ViewId };
+  },
+
+  C2S_GodBeastHatchFast(player, { CId }, push) {
+    const beast = beastOf(player, CId);
+    const left = Math.max(0, (beast?.Time ?? 0) - now());
+    const price = Math.ceil(left / MINUTE) * (rowOf(CId)?.HatchTimeCash ?? 0);
+    if (!beast || left === 0 || !payCash(player, price, push)) return { Ret: 0, Obj: beast as GodBeastObj };
+    beast.Time = now();
+    return { Ret: 1, Obj: beast };
+  },
+
+  C2S_GodBeastEat(player, { CId, Type }, push) {
+    const beast = beastOf(player, CId);
+    if (!beast || beast.Time > now() || !levels.get(CId * 1000 + beast.Lv))
+      return { Ret: 0, Obj: beast as GodBeastObj, CritArr: [] };
+    today(player, beast);
+    const meals: Record<number, () => [number, number][] | undefined> = {
+      [PLAIN]: () => eatPlain(player, beast, push),
+      [ONCE]: () => eatBest(player, beast, 1, push),
+      [TEN]: () => eatBest(player, beast, 10, push),
+    };
+    const CritArr = meals[Type]?.() ?? [];
+    for (const [experience] of CritArr) grow(beast, experience);
+    return { Ret: CritArr.length > 0 ? 1 : 0, Obj: beast, CritArr };
+  },
+
+  C2S_GodBeastView({ user }, { CId }) {
+    const beast = user.GodBeast.List?.[CId];
+    if (!beast || beast.Time > now()) return { Ret: 0, ViewId: user.GodBeast.ViewId };
+    user.GodBeast.ViewId = CId;
+    return { Ret: 1, ViewId: CId };
+  },
+};

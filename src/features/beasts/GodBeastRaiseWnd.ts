@@ -1,0 +1,177 @@
+// Feeds a divine beast: plain food, free at times, or the best, once or ten times.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { GodBeastMgr, Meal } from '#data/heroes/GodBeastMgr';
+import type { GodBeastRow } from '#data/heroes/tables';
+import { itemInfo } from '#data/items/itemInfo';
+import { getItemName } from '#data/items/names';
+import { createView } from '#kit/index';
+import type { GodBeastObj, ItemPair } from '#protocol/index';
+import { MergeEventType } from '#types/cdef/items';
+import { e } from '#types/events';
+import { UI_ExpAddText, UI_GodBeastRaiseWnd } from '#ui/bindings/GodBeastRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonTip } from '#ui/common/CommonTip';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { AttribLine, BeastView, neededAt } from './BeastView';
+
+const TITLE = 20984;
+const [FREE, PLAIN, ONCE, TEN_TIMES] = [54758, 54759, 54760, 54761];
+const [FREE_A_DAY, OWNED, LEFT, UNTIL_FEAST, FEAST, NO_MORE] = [20994, 20995, 20996, 20997, 20998, 20999];
+const TEN = 10;
+/** ms from one gain to the next. */
+const PAUSE = 140;
+
+export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
+  static {
+    register('GodBeastRaiseWnd', this);
+  }
+
+  private beasts: readonly number[] = [];
+  private selected = 0;
+  private most = 0;
+  private beast!: BeastView;
+
+  constructor() {
+    super(UI_GodBeastRaiseWnd);
+  }
+
+  override onInit(beastId: number): void {
+    const { view } = this;
+    const frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
+    frame.setWhiteBgVisible(false);
+    frame.setExtendBackgroundVisible(true);
+    frame.setExtendBackground('bgHeroInfo_4_png');
+    this.beasts = App.P.getGodBeastData()
+      .getGodBeastList()
+      .map(({ CId }) => CId)
+      .sort((a, b) => a - b);
+    this.selected = Math.max(0, this.beasts.indexOf(beastId));
+    this.most = Number(csvMgr.getCsvData('Vip')?.[App.P.getVip()]?.GodBeastHighEat ?? 0);
+    this.beast = this.own(new BeastView(view));
+    view.btnOnce.title = LMgr.TN(ONCE);
+    view.btnTen.title = LMgr.TN(TEN_TIMES);
+    view.btnPrevPage.visible = view.btnNextPage.visible = this.beasts.length > 1;
+    this.list(view.lstAttrib, AttribLine, (line, index) => {
+      const attribute = App.P.getGodBeastData().getGodBeastAttrib(this.beastId)[index];
+      if (attribute) line.show(attribute);
+    });
+  }
+
+  protected override regEvent(): void {
+    const { btnFree, btnOnce, btnTen, btnPrevPage, btnNextPage } = this.view;
+    btnFree.onClick(this.feedPlain, this);
+    btnOnce.onClick(() => this.feedBest(Meal.Once), this);
+    btnTen.onClick(() => this.feedBest(Meal.Ten), this);
+    btnPrevPage.onClick(() => this.turn(-1), this);
+    btnNextPage.onClick(() => this.turn(1), this);
+    this.listen(e.e29004, this.onFed);
+    this.listen(e.e29006, (kind) =>
+      this.feedBest(kind === MergeEventType.BUY_GODBEAST_EXP_TEN ? Meal.Ten : Meal.Once),
+    );
+    for (const changed of [e.e23001, e.e23002] as const) this.listen(changed, this.refresh);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.refresh();
+  }
+
+  private get beastId(): number {
+    return this.beasts[this.selected] ?? 0;
+  }
+
+  private get current(): GodBeastObj | null {
+    return App.P.getGodBeastData().getData(this.beastId);
+  }
+
+  private get row(): GodBeastRow | null {
+    return csvMgr.getDataById('GodBeast', this.beastId);
+  }
+
+  private turn(step: number): void {
+    this.selected = (this.selected + step + this.beasts.length) % this.beasts.length;
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { view, current, row } = this;
+    if (!current || !row) return;
+    const isFull = neededAt(current.CId, current.Lv) === 0;
+    const food = Number(row.HighEatCost);
+    this.beast.show(this.beastId, current);
+    view.Model.selectedIndex = isFull ? 1 : 0;
+    view.btnFree.title = LMgr.TN(current.FreeNum > 0 ? PLAIN : FREE);
+    App.U.setGObjectRedFlag(view.btnFree, current.FreeNum <= 0);
+    for (const button of [view.btnFree, view.btnOnce, view.btnTen]) button.enabled = !isFull;
+    view.txtFreeDesc.text = LMgr.Targs(FREE_A_DAY, Global.it().getGodBeastRaiseFreeTimes());
+    view.txtLastTime.text = LMgr.Targs(LEFT, Math.max(0, this.most - current.HighNum));
+    view.txtTipDesc.text = LMgr.Targs(UNTIL_FEAST, TEN - current.CritNum);
+    view.txtItemCount.text = LMgr.Targs(OWNED, getItemName(food), App.U.getTotalAmount(food));
+    for (const [button, meal] of [
+      [view.btnOnce, Meal.Once],
+      [view.btnTen, Meal.Ten],
+    ] as const) {
+      button.iconItem.url = itemInfo(food)?.row.Icon ?? '';
+      button.txtCount.text = this.priceOf(meal);
+    }
+  }
+
+  /** Each meal of the day costs one more; ten together are cheaper. */
+  private priceOf(meal: Meal): number {
+    const eaten = this.current?.HighNum ?? 0;
+    const base = Global.it().getGodBeastRaiseBaseCount();
+    if (meal === Meal.Once) return base + eaten + 1;
+    const sum = TEN * (base + eaten) + (TEN * (TEN + 1)) / 2;
+    return Math.ceil(sum * Global.it().getGodBeastRaiseTenDis());
+  }
+
+  // ---- meals ---------------------------------------------------------------------------------------------------------
+
+  private feedPlain(): void {
+    const { current, row } = this;
+    const [[item = 0, amount = 0] = []] = listCell<ItemPair>(row?.LowEatCost10);
+    if (!current) return;
+    if (current.FreeNum <= 0 || App.U.getTotalAmount(item) >= amount)
+      GodBeastMgr.it().sendGodBeastEat(current.CId, Meal.Plain);
+    else App.U.speedyBuyByUse(item, amount, MergeEventType.BUY_AND_USE);
+  }
+
+  private feedBest(meal: Meal.Once | Meal.Ten): void {
+    const { current, row } = this;
+    if (!current || !row) return;
+    const isTen = meal === Meal.Ten;
+    const [food, price] = [Number(row.HighEatCost), this.priceOf(meal)];
+    if (current.HighNum + (isTen ? TEN : 1) > this.most) CommonTip.showLabelTip(LMgr.TN(NO_MORE));
+    else if (App.U.getTotalAmount(food) >= price) GodBeastMgr.it().sendGodBeastEat(current.CId, meal);
+    else {
+      const { BUY_GODBEAST_EXP_ONCE: once, BUY_GODBEAST_EXP_TEN: ten } = BUYS;
+      App.U.speedyBuyByUse(food, price, isTen ? ten : once);
+    }
+  }
+
+  /** Each gain rises over the bar. */
+  private onFed(beast: GodBeastObj | null, gains: readonly (readonly [number, number])[]): void {
+    if (beast?.CId !== this.beastId) return;
+    this.refresh();
+    for (const [index, [experience, times]] of gains.entries()) {
+      const label = createView(UI_ExpAddText);
+      if (!label) return;
+      label.txtValue.text = times > 1 ? LMgr.Targs(FEAST, experience, times) : `+${experience}`;
+      label.setXY(-label.width / 2, 0);
+      label.alpha = 1;
+      label.txtValue.alpha = 0;
+      this.view.comSpace.addChild(label);
+      label.showMovie.play(() => label.dispose(), this, 1, (index * PAUSE) / 1000);
+    }
+  }
+}
+
+const BUYS = {
+  BUY_GODBEAST_EXP_ONCE: MergeEventType.BUY_GODBEAST_EXP_ONCE,
+  BUY_GODBEAST_EXP_TEN: MergeEventType.BUY_GODBEAST_EXP_TEN,
+} as const;
