@@ -2,12 +2,17 @@
 import { expect } from 'vitest';
 import { BuildType } from '#protocol/records/city';
 import { rowOf } from '../../../content/city/buildings';
+import { healingLeft } from '../../../server/game/city/healing';
 import { building } from '../../../server/game/city/rows';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
 const PALACE = rowOf(BuildType.MainCity, 2);
 const CAMP = rowOf(BuildType.InfantryCamp, 1);
+
+/** They heal for five minutes. */
+const HERBS = 100010;
+const MINUTES = 300;
 
 const owned = (game: GamePage, items: number[]): Promise<number[]> =>
   game.ask(({ App }, ids) => ids.map((id) => App.U.getTotalAmount(id)), items);
@@ -44,13 +49,17 @@ gameTest('speed-ups heal the wounded, and the window closes once all are well', 
   await game.enterAs(guest);
   await game.openWindow('HospitalPanel');
   await game.tap('HospitalPanel', 'btnAll');
+  const left = healingLeft(guest.player);
   const healing = () => guest.player.user.Hospital.List?.length;
   const patients = healing() ?? 0;
-  // As many as fit, and then one that is longer than what is left.
-  await game.tap('SpeedUpPanel', 'comFast/btnFast');
+  const [herbs = 0] = await owned(game, [HERBS]);
+  // As many as fit, however fast the taps, and then one that is longer than what is left.
+  const { x, y } = await game.see('SpeedUpPanel', 'comFast/btnFast');
+  await game.page.mouse.dblclick(x, y);
   await expect.poll(healing).toBeLessThan(patients);
   await game.tap('SpeedUpPanel', 'lstSpeedItem/CItemIcon');
   await expect.poll(healing).toBe(0);
+  await expect.poll(async () => herbs - (await owned(game, [HERBS]))[0]!).toBe(Math.ceil(left / MINUTES));
   await expect
     .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('SpeedUpPanel') === null))
     .toBe(true);

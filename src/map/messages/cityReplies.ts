@@ -203,6 +203,7 @@ export const cityReplies: Handlers<ServerMessages> = {
   },
 
   S2C_HarvesterUp({ Ret, HarvesterLv = 0 }) {
+    CGame.ui.hiddenDelayPanel();
     if (Ret !== SUCCESS) return;
     App.P.updateHarvesterLevel(HarvesterLv);
     CGame.dispatchEvent(e.e20032);

@@ -1,5 +1,6 @@
 // What the city asks of the server. Units that an answer will change are held until it comes, so that a second tap or
 // drag can't use them twice.
+import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import type { BuildType, ById, Point } from '#protocol/index';
 import { RefreshType } from '#types/cdef/index';
@@ -20,6 +21,12 @@ function askOnce(id: string, send: () => void): void {
 
 function lockPanels(lock: RefreshType): void {
   boardLocks.setRefreshLockedFlag(lock, true);
+}
+
+/** What costs something can't be asked for twice: the screen is covered until the answer comes. */
+function awaitAnswer(lock: RefreshType): void {
+  lockPanels(lock);
+  CGame.ui.showDelayPanel();
 }
 
 export const cityRequests = {
@@ -100,6 +107,7 @@ export const cityRequests = {
   },
 
   sendHarvesterUpgrade(ShareId = 0): void {
+    CGame.ui.showDelayPanel();
     Net.sendMsg('C2S_HarvesterUp', { ShareId });
   },
 
@@ -114,7 +122,7 @@ export const cityRequests = {
   },
 
   sendArmyTrainFastExItem(Type: BuildType, Idx: number, Num: number): void {
-    lockPanels(RefreshType.ARMY_FAST_ONE_KEY);
+    awaitAnswer(RefreshType.ARMY_FAST_ONE_KEY);
     Net.sendMsg('C2S_ArmFastEx', { Type, Idx, Num });
   },
 
@@ -123,7 +131,7 @@ export const cityRequests = {
   },
 
   sendSchoolYardSquareOut(Type: BuildType, Arms: ById<number>, Pos: Point[]): void {
-    lockPanels(RefreshType.SCHOOL_SQUARE_OUT);
+    awaitAnswer(RefreshType.SCHOOL_SQUARE_OUT);
     Net.sendMsg('C2S_SquareOut', { Type, Arms, Pos });
   },
 
@@ -143,7 +151,7 @@ export const cityRequests = {
 
   /** -1: everybody who waits. */
   sendHospitalRepair(armyType: number): void {
-    lockPanels(RefreshType.HOSPITAL_REPAIR);
+    awaitAnswer(RefreshType.HOSPITAL_REPAIR);
     Net.sendMsg('C2S_HospitalRepair', { Type: armyType });
   },
 
@@ -152,7 +160,7 @@ export const cityRequests = {
   },
 
   sendArmyRecoveryFastAllItem(Idx: number, Num: number): void {
-    lockPanels(RefreshType.HOSPITAL_FAST_ONE_KEY);
+    awaitAnswer(RefreshType.HOSPITAL_FAST_ONE_KEY);
     Net.sendMsg('C2S_HospitalFast', { Idx, Num });
   },
 };

@@ -11,6 +11,7 @@ const city = () => CMapData.it();
 
 /** The panel may redraw again, whatever the answer was. */
 function free(lock: RefreshType, event: e.e20030 | e.e20054 | e.e20060): void {
+  CGame.ui.hiddenDelayPanel();
   city().setRefreshLockedFlag(lock, false);
   CGame.dispatchEvent(event);
 }
