@@ -6,10 +6,12 @@ import type { Picture, Pictures } from '../art/Picture';
 import type { Made } from '../build/step';
 import { writeAtlas } from '../pack/atlas';
 import { paint } from '../scene/render/paint';
+import { borders } from './borders';
 import { MEADOW } from './map';
 import { MEADOW_SIDE, paintMeadow } from './meadow';
 import { sights } from './objects';
 import { type Sight, scenery } from './scenery';
+import { strongholds } from './strongholds';
 import { WORLD } from './terrain';
 
 const FOLDER = 'world';
@@ -33,9 +35,18 @@ async function pictureOf({ side, above, faces }: Sight): Promise<Picture> {
   return { w: inner, h: high, svg, whole: { x, y, w, h } };
 }
 
-async function writeSheets(root: string, name: string, list: readonly Sight[]): Promise<Made[]> {
+async function picturesOf(list: readonly Sight[]): Promise<Pictures> {
   const pictures: Pictures = {};
-  for (const sight of list) pictures[sight.name] = await pictureOf(sight);
+  const painted = new Map<Sight['faces'], Picture>();
+  for (const sight of list) {
+    const picture = painted.get(sight.faces) ?? (await pictureOf(sight));
+    painted.set(sight.faces, picture);
+    pictures[sight.name] = picture;
+  }
+  return pictures;
+}
+
+async function writeSheets(root: string, name: string, pictures: Pictures): Promise<Made[]> {
   const pages = await writeAtlas(join(root, FOLDER, name), pictures, DENSITY);
   return pages.map((names, i) => ({
     ...{ name: `${name}${i}_json`, type: 'sheet', url: `${FOLDER}/${name}${i}.json` },
@@ -54,7 +65,8 @@ export async function buildWorld(root: string): Promise<Made[]> {
   mkdirSync(join(root, FOLDER), { recursive: true });
   return [
     await writeMeadow(root),
-    ...(await writeSheets(root, 'WorldScenery', scenery)),
-    ...(await writeSheets(root, 'WorldObjects', sights)),
+    ...(await writeSheets(root, 'WorldScenery', await picturesOf(scenery))),
+    ...(await writeSheets(root, 'WorldObjects', await picturesOf([...sights, ...strongholds]))),
+    ...(await writeSheets(root, 'WorldBorders', borders)),
   ];
 }

@@ -3,11 +3,13 @@
 import { LEVELS } from '../city/buildings';
 import { noise, random } from '../scene/render/noise';
 import { FIELD_LEVELS } from './tables';
-import { isOpenGround, WORLD } from './terrain';
+import { isBareGround, isOpenGround, WORLD } from './terrain';
 
 /** Tiles that a place has for itself. */
 const ROOM = { columns: 3, rows: 7 } as const;
 const CENTRE = { x: WORLD.width / 2, y: WORLD.height / 2 } as const;
+const CAPITAL_SIZE = 16;
+const BASTION_SIZE = 4;
 /** Tries to find open ground in a place. */
 const TRIES = 6;
 
@@ -38,6 +40,33 @@ const CITIES = 0.4;
 const EMPTY = 0.12;
 const TOWNS = 0.012;
 
+/** Open ground nearest to the middle of the world. */
+function findCentre(size: number): [x: number, y: number] {
+  const { x: middle, y: row } = CENTRE;
+  const tiles = Array.from({ length: 60 * 160 }, (_, i): [number, number] => [
+    middle - 30 + (i % 60),
+    row - 80 + Math.floor(i / 60),
+  ]);
+  const near = tiles.sort((a, b) => distance(...a) - distance(...b));
+  return near.find(([x, y]) => isOpenGround(x, y, size)) ?? [middle, row];
+}
+
+/** The emperor's city, with open land around for its towers. */
+const [capitalX, capitalY] = findCentre(CAPITAL_SIZE);
+export const capital = { x: capitalX, y: capitalY };
+const GROUNDS = { columns: 7, rows: 16 };
+export const bastions = [
+  [0, -14],
+  [-4, -3],
+  [4, -3],
+  [0, 8],
+].flatMap(([dx = 0, dy = 0]) => {
+  const [x, y] = [capitalX + dx, capitalY + dy];
+  return isBareGround(x, y, BASTION_SIZE) ? [{ x, y }] : [];
+});
+const isImperial = (x: number, y: number): boolean =>
+  Math.abs(x - capitalX) <= GROUNDS.columns && Math.abs(y - capitalY) <= GROUNDS.rows;
+
 const homes: Place[] = [];
 const wilds: Place[] = [];
 const towns: Place[] = [];
@@ -50,7 +79,7 @@ for (let row = 0; row < WORLD.height / ROOM.rows - 1; row++) {
     const far = distance(column * ROOM.columns, row * ROOM.rows) / FARTHEST;
     const isHome = !isTown && random(column + 13, row + 201) < CITIES * (1 - far);
     const ground = findGround(column, row, isTown ? 9 : isHome ? 4 : 1);
-    if (!ground) continue;
+    if (!ground || isImperial(...ground)) continue;
     const [x, y] = ground;
     const level = 1 + Math.floor(far * LEVELS * 1.2 + noise(column / 2, row / 2) * 1.6);
     const place = { x, y, level: Math.min(LEVELS, level), pick: random(column + 77, row + 5) };

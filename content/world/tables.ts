@@ -1,8 +1,21 @@
 // Tables of the world: pictures, bandits, fields and old towns.
 import { CollectType } from '../../src/protocol/records/world';
+import { UnionBuildType } from '../../src/types/cdef/social';
 import { curve, LEVELS } from '../city/buildings';
 import { troopRow } from '../city/troops';
-import { CAMP, FIELD, TOWN } from './looks';
+import {
+  ALLIANCE,
+  CAMP,
+  CAPITAL,
+  FIELD,
+  FORTRESS,
+  RUINS,
+  SHRINES,
+  TENTS,
+  TOWN,
+  TREASURE,
+  VILLAGES,
+} from './looks';
 import { MEADOW } from './map';
 import { SCENERY } from './terrain';
 
@@ -19,6 +32,11 @@ const MapRes = [
   ...Object.values(SCENERY).flatMap(({ ids, size }) => ids.map((id) => ground(id, 3, size))),
   ...[...Object.values(FIELD), ...CAMP].map((id) => picture(id, 1)),
   ...TOWN.map((id) => picture(id, 9)),
+  ...[...RUINS, TREASURE, TENTS, ...ALLIANCE.mines].map((id) => picture(id, 1)),
+  ...[ALLIANCE.tower, ALLIANCE.warehouse, ALLIANCE.begun].map((id) => picture(id, 1)),
+  ...[...FORTRESS, ALLIANCE.land, ALLIANCE.landBegun, ...VILLAGES, ...SHRINES].map((id) => picture(id, 4)),
+  picture(CAPITAL.city, 16),
+  picture(CAPITAL.tower, 4),
 ];
 
 /** Rows of the table of spoils that only the world's bandits use. */
@@ -92,12 +110,79 @@ const WorldMapResource = FIELDS.flatMap(([type, Res, value]) =>
   })),
 );
 
-const FamousCity = TOWN.map((MapResId, i) => ({
+/** The last two are the emperor's city and its towers. */
+const FamousCity = [...TOWN, CAPITAL.city, CAPITAL.tower].map((MapResId, i) => ({
   Id: i + 1,
   Type: i + 1,
   Name: `world.town.${i + 1}`,
   MapResId,
   Hero: 0,
 }));
+export const CAPITAL_ROW = TOWN.length + 1;
+export const BASTION_ROW = TOWN.length + 2;
 
-export const worldTables = { MapRes, dropItem, WorldMapMonster, WorldMapResource, FamousCity };
+const WorldMapRuins = RUINS.map((Res, i) => ({
+  Id: i + 1,
+  Name: `world.ruins.${i + 1}`,
+  Res,
+  DropId: SPOILS + 4 + 2 * i,
+}));
+
+/** Held against all comers: the longer, the better the reward. */
+const HOLD = [600, 1800, 3600];
+const WorldMapDarkFortress = FORTRESS.map((MapResId, i) => ({
+  Id: i + 1,
+  Name: 'world.fortress',
+  Lev: 2 * i + 2,
+  MapResId,
+  Strength: 10,
+  Reward: HOLD.map((seconds, k) => [seconds, SPOILS + 2 * i + k + 1, SPOILS + 2 * i + k + 2]),
+  Arms: [0, 1, 2].map((kind) => [troopRow(kind, 2 * i + 2), 20 + 20 * i]),
+  Hero: 0,
+  SpecialReward: [[SPEED_UP, 5 * (i + 1)]],
+}));
+
+const Treasure = [1, 2, 3].map((Id) => ({
+  Id,
+  Des: `world.treasure.${Id}`,
+  MapResId: TREASURE,
+  Wa: 3000 * Id,
+  WaAwardItemId: [[GOLD, 5000 * Id]],
+  TSAward: [[SPEED_UP, Id]],
+}));
+
+const building = (Id: number, type: UnionBuildType, FResId: number, more: object = {}) => ({
+  ...{ Id, Type: type, SubType: 0, Name: `world.alliance.${Id}`, FResId, BResId: ALLIANCE.begun },
+  ...{
+    BuildValue: 20_000,
+    Value: 0,
+    Time: 0,
+    DropId: 0,
+    Cost: [[GOLD, 50_000]],
+    SumMemNum: 1,
+    GangSkillId: 0,
+  },
+  ...more,
+});
+
+/** What alliances can build. Mines bear for some days. */
+export const ALLIANCE_ROWS = { land: 1, tower: 2, warehouse: 3, mines: 11 } as const;
+const DAYS = 86_400;
+const GangBuild = [
+  building(ALLIANCE_ROWS.land, UnionBuildType.GangLand, ALLIANCE.land, {
+    BResId: ALLIANCE.landBegun,
+    BuildValue: 60_000,
+  }),
+  building(ALLIANCE_ROWS.tower, UnionBuildType.GangFlag, ALLIANCE.tower),
+  building(ALLIANCE_ROWS.warehouse, UnionBuildType.GangWarehouse, ALLIANCE.warehouse),
+  ...ALLIANCE.mines.map((look, i) =>
+    building(ALLIANCE_ROWS.mines + i, UnionBuildType.GangResours, look, {
+      ...{ SubType: i + 1, Value: 8000, Time: 3 * DAYS },
+    }),
+  ),
+];
+
+export const worldTables = {
+  ...{ MapRes, dropItem, WorldMapMonster, WorldMapResource, FamousCity },
+  ...{ WorldMapRuins, WorldMapDarkFortress, Treasure, GangBuild },
+};

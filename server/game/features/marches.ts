@@ -11,7 +11,8 @@ import { now, type Player } from '../players';
 import { pay } from '../purse';
 import { tables } from '../tables';
 import { hasTroops, sendOut } from '../world/armies';
-import { leave, searchTimes } from '../world/arrivals';
+import { fortressGuards, holderOf, leave, searchTimes, stagesOf } from '../world/arrivals';
+import { strengthOf } from '../world/clash';
 import { advance } from '../world/clock';
 import { kindOf, levelOf } from '../world/land';
 import { setOut, shortOf, turnHome } from '../world/marches';
@@ -29,6 +30,7 @@ const MARCHES: Partial<Record<MapObjType, MarchType>> = {
   [MapObjType.Player]: MarchType.Player,
   [MapObjType.FamousCity]: MarchType.FamousCity,
   [MapObjType.Ruins]: MarchType.Ruins,
+  [MapObjType.DarkFortress]: MarchType.DarkFortress,
 };
 
 const ownMarches = ({ user }: Player): MarchData[] => Object.values(user.WorldMap.Marches ?? {});
@@ -44,7 +46,7 @@ function rest({ user: { Strength } }: Player): void {
 }
 
 function tire(player: Player, target: WorldMapData, push: Push): boolean {
-  if (target.Type !== MapObjType.Monster) return true;
+  if (target.Type !== MapObjType.Monster && target.Type !== MapObjType.DarkFortress) return true;
   const cost =
     kindOf(target) === RALLY ? settings.Strength.GroupBattleMonsterCost : settings.Strength.OneCost;
   rest(player);
@@ -97,6 +99,20 @@ export function answers(services: Services): Answers {
 
   return {
     C2S_WMAttack: (player, { Pos, Info }, push) => (attack(player, Pos, Info, push) ? DONE : REFUSED),
+
+    C2S_WMDarkFortress: (player, { Pos, Info }, push) => (attack(player, Pos, Info, push) ? DONE : REFUSED),
+
+    C2S_DarkFortressShowInfo(player, { Pos }) {
+      const world = worldFor(player);
+      const object = world.at(Pos);
+      const none = { Ret: 0, Time: 0, MarchId: '', Num: 0, Power: 0 };
+      if (object?.Type !== MapObjType.DarkFortress) return none;
+      const holder = holderOf(world, object)?.record;
+      const Time = holder ? now() - holder.STime : 0;
+      const Num = stagesOf(object).filter((seconds) => seconds > Time).length;
+      const Power = Math.round(strengthOf(holder?.Info ?? fortressGuards(object)));
+      return { Ret: 1, Time, MarchId: holder?.Id ?? '', Num, Power };
+    },
 
     C2S_WMRuins(player, { Pos, Info, Idx }, push) {
       if (worldFor(player).at(Pos)?.Type !== MapObjType.Ruins || !settings.Ruins.Time[Idx]) return REFUSED;

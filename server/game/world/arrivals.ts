@@ -2,7 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
 import { TokenType } from '#protocol/records/item';
-import { CollectType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import { ArrowType, CollectType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import { worldTables } from '../../../content/world/tables';
@@ -19,7 +19,7 @@ import type { March, World } from './World';
 const MINUTE = 60;
 const HOUR = 3600;
 /** Seconds until bandits are back, and an emptied field bears again. */
-const REST = { bandits: 90, field: 600 };
+const REST = { bandits: 90, field: 600, ruins: 600, fortress: 1200 };
 /** Seconds that a beaten city burns, and that other rulers are left alone then. */
 const FIRE = 600;
 const PEACE = 900;
@@ -120,13 +120,7 @@ const fieldOf = ({ CId }: WorldMapData) => worldTables.WorldMapResource.find(({ 
 
 const gather: Arrival = (world, march, target) => {
   const field = fieldOf(target);
-  const holder = [...world.marches.values()].find(
-    ({ record }) =>
-      record.Collect &&
-      record.UId === target.FTime &&
-      record.End.X === target.Pos.X &&
-      record.End.Y === target.Pos.Y,
-  );
+  const holder = holderOf(world, target);
   if (holder) {
     const guards = holder.record.Info ?? {};
     const isOurs = march.record.GangId > 0 && holder.record.GangId === march.record.GangId;
@@ -154,6 +148,35 @@ const gather: Arrival = (world, march, target) => {
   world.put({ ...free, FTime: march.record.UId, Flag: march.record.GangId });
 };
 
+const fortressOf = ({ CId }: WorldMapData) => worldTables.WorldMapDarkFortress.find(({ Id }) => Id === CId);
+
+/** Whose army is there already. */
+export const holderOf = (world: World, { Pos }: WorldMapData): March | undefined =>
+  [...world.marches.values()].find(
+    ({ record }) => record.Arrow === ArrowType.Stop && record.End.X === Pos.X && record.End.Y === Pos.Y,
+  );
+
+/** Seconds after which a fortress gives something. */
+export const stagesOf = (target: WorldMapData): number[] =>
+  (fortressOf(target)?.Reward ?? []).map(([seconds = 0]) => seconds);
+
+export const fortressGuards = (target: WorldMapData): PVPBattleInfo =>
+  armyOf((fortressOf(target)?.Arms ?? []).map(([id = 0, amount = 0]) => [id, amount]));
+
+const breakIn: Arrival = (world, march, target) => {
+  const holder = holderOf(world, target);
+  const guards = holder?.record.Info ?? fortressGuards(target);
+  const wins = holder?.player !== march.player && fight(world, march, target, guards);
+  reportBattle(world, march, target, guards, wins, []);
+  if (!wins) {
+    turnHome(world, march);
+    return;
+  }
+  if (holder) leave(world, holder);
+  stay(world, march, now() + (stagesOf(target).at(-1) ?? 0));
+  world.put({ ...target, FTime: march.record.UId, Flag: march.record.GangId });
+};
+
 /** Ruins are searched for as long as the player has chosen. */
 const dig: Arrival = (world, march) => {
   const times = searchTimes(march);
@@ -171,6 +194,7 @@ const ARRIVALS: Partial<Record<MapObjType, Arrival>> = {
   [MapObjType.FamousCity]: besiege,
   [MapObjType.Resource]: gather,
   [MapObjType.Ruins]: dig,
+  [MapObjType.DarkFortress]: breakIn,
 };
 
 export function arrive(world: World, march: March): void {
@@ -197,14 +221,35 @@ export function arrive(world: World, march: March): void {
   else arrival(world, march, target);
 }
 
-/** Ends a stay: what was gathered until now comes along. */
-export function leave(world: World, march: March): void {
+function endSearch(world: World, march: March, target: WorldMapData): void {
   const { record } = march;
-  const target = world.at(record.End);
-  const { Collect } = record;
-  if (record.Type === MarchType.Camp && target?.Type === MapObjType.Camp) world.remove(target);
-  const field = target && fieldOf(target);
-  if (!Collect || !target || !field) {
+  const times = searchTimes(march);
+  const spoils = spoilsOf(worldTables.WorldMapRuins.find(({ Id }) => Id === target.CId)?.DropId ?? 0);
+  const isDone = record.ETime <= now();
+  const rounds = 1 + (times[record.Id] ?? 0);
+  const items = isDone ? spoils.map(([item, amount]): ItemPair => [item, amount * rounds]) : [];
+  delete times[record.Id];
+  if (isDone) world.remove(target, REST.ruins);
+  reportGathering(world, march, target, items);
+  turnHome(world, march, items);
+}
+
+/** The longer a fortress was held, the more its cellars give. */
+function endHold(world: World, march: March, target: WorldMapData): void {
+  const held = now() - march.record.STime;
+  const stages = (fortressOf(target)?.Reward ?? []).filter(([seconds = 0]) => seconds <= held);
+  const items = stages.flatMap(([, drop = 0]) => spoilsOf(drop));
+  const { Flag: _, FTime: __, ...free } = target;
+  if (march.record.ETime <= now()) world.remove(free, REST.fortress);
+  else world.put(free);
+  reportGathering(world, march, target, items);
+  turnHome(world, march, items);
+}
+
+function endGathering(world: World, march: March, target: WorldMapData): void {
+  const { Collect } = march.record;
+  const field = fieldOf(target);
+  if (!Collect || !field) {
     turnHome(world, march);
     return;
   }
@@ -216,4 +261,22 @@ export function leave(world: World, march: March): void {
   const items: ItemPair[] = amount > 0 ? [[itemOf(COLLECTED[field.Type] ?? TokenType.Food), amount]] : [];
   reportGathering(world, march, target, items);
   turnHome(world, march, items);
+}
+
+const ENDS: Partial<Record<MapObjType, Arrival>> = {
+  [MapObjType.Resource]: endGathering,
+  [MapObjType.Ruins]: endSearch,
+  [MapObjType.DarkFortress]: endHold,
+  [MapObjType.Camp](world, march, target) {
+    world.remove(target);
+    turnHome(world, march);
+  },
+};
+
+/** Ends a stay, also before its time. */
+export function leave(world: World, march: March): void {
+  const target = world.at(march.record.End);
+  const end = march.player && target && ENDS[target.Type];
+  if (end) end(world, march, target);
+  else turnHome(world, march);
 }

@@ -2,9 +2,26 @@
 import { footprintOf } from '#map/data/TMapSpace';
 import type { Point } from '#protocol/common';
 import { CollectType, MapObjType, type WorldMapData } from '#protocol/records/world';
-import { fieldLevel, homes, type Place, towns, wilds } from '../../../content/world/places';
-import { fieldRow, monsterRow, RALLY, worldTables } from '../../../content/world/tables';
+import { SHRINES, VILLAGES } from '../../../content/world/looks';
+import {
+  bastions,
+  capital,
+  fieldLevel,
+  homes,
+  type Place,
+  towns,
+  wilds,
+} from '../../../content/world/places';
+import {
+  BASTION_ROW,
+  CAPITAL_ROW,
+  fieldRow,
+  monsterRow,
+  RALLY,
+  worldTables,
+} from '../../../content/world/tables';
 import type { Player } from '../players';
+import { allianceBuildings } from './alliances';
 import { lordOf } from './lords';
 
 /** Tiles around a place that are told at once. */
@@ -24,10 +41,16 @@ const FIELDS = [CollectType.Food, CollectType.Wood, CollectType.Iron, CollectTyp
 const BANDITS = 0.56;
 const HORDES = 0.05;
 
-const at = (Id: string, Type: MapObjType, CId: number, { x, y }: Place): WorldMapData => ({
+const at = (Id: string, Type: MapObjType, CId: number, { x, y }: Pick<Place, 'x' | 'y'>): WorldMapData => ({
   ...{ Id, Type, CId },
   Pos: { X: x, Y: y },
 });
+
+/** Rarer things than fields, by their share of the wild places. */
+const RARE: readonly [share: number, type: MapObjType, rows: number][] = [
+  [0.03, MapObjType.Ruins, worldTables.WorldMapRuins.length],
+  [0.015, MapObjType.Treasure, worldTables.Treasure.length],
+];
 
 function wildOf(place: Place, number: number): WorldMapData {
   const { pick, level } = place;
@@ -35,9 +58,28 @@ function wildOf(place: Place, number: number): WorldMapData {
     const type = pick < HORDES ? RALLY : 1 + (number % (RALLY - 1));
     return at(`bandits_${number}`, MapObjType.Monster, monsterRow(type, level), place);
   }
+  let from = BANDITS;
+  for (const [share, type, rows] of RARE) {
+    if (pick < from + share) return at(`find_${number}`, type, 1 + (number % rows), place);
+    from += share;
+  }
   const row = fieldRow(FIELDS[number % FIELDS.length] ?? CollectType.Food, fieldLevel(place));
   const full = worldTables.WorldMapResource.find(({ Id }) => Id === row)?.GetMax ?? 0;
   return { ...at(`field_${number}`, MapObjType.Resource, row, place), Castle: full };
+}
+
+/** Homes that no ruler has: every so often a fortress, or a town for alliances. */
+const TAKEN = { every: 11, fortress: 7, town: 3 };
+const SETTLEMENTS = [...VILLAGES, ...SHRINES];
+
+function neighbourOf(place: Place, number: number): WorldMapData {
+  const round = Math.floor(number / TAKEN.every);
+  const turn = number % TAKEN.every;
+  const rank = Math.min(worldTables.WorldMapDarkFortress.length, 1 + Math.floor(place.level / 3));
+  if (turn === TAKEN.fortress) return at(`fortress_${number}`, MapObjType.DarkFortress, rank, place);
+  const town = SETTLEMENTS[round % SETTLEMENTS.length] ?? 0;
+  if (turn === TAKEN.town) return at(`village_${number}`, MapObjType.GangResource, town, place);
+  return lordOf(place, number);
 }
 
 export function cityOf({ user }: Player): WorldMapData {
@@ -59,6 +101,11 @@ export const sizeAt = ({ Type, CId }: Pick<WorldMapData, 'Type' | 'CId'>): numbe
 
 const SIZES: Partial<Record<MapObjType, (row: number) => number>> = {
   [MapObjType.FamousCity]: () => 9,
+  [MapObjType.EmperorCity]: () => 16,
+  [MapObjType.EmperorCityTa]: () => 4,
+  [MapObjType.GangLand]: () => 4,
+  [MapObjType.DarkFortress]: () => 4,
+  [MapObjType.GangResource]: () => 4,
 };
 
 export const coverOf = (object: Pick<WorldMapData, 'Type' | 'CId' | 'Pos'>): string[] =>
@@ -81,10 +128,18 @@ export class Land {
   constructor() {
     const all = [
       ...wilds.map(wildOf),
-      ...homes.flatMap((home, i) => (i % 2 === 1 ? [lordOf(home, (i - 1) / 2)] : [])),
+      ...homes.flatMap((home, i) => (i % 2 === 1 ? [neighbourOf(home, (i - 1) / 2)] : [])),
+      at('capital', MapObjType.EmperorCity, CAPITAL_ROW, capital),
+      ...bastions.map((place, i) => at(`bastion_${i}`, MapObjType.EmperorCityTa, BASTION_ROW, place)),
       ...towns.map((place, i) => at(`town_${i}`, MapObjType.FamousCity, (i % 3) + 1, place)),
     ];
     for (const object of all) this.objects.set(object.Id, object);
+    // Alliances have built where others would stand.
+    for (const building of allianceBuildings()) {
+      const tiles = new Set(coverOf(building));
+      for (const one of all) if (coverOf(one).some((tile) => tiles.has(tile))) this.objects.delete(one.Id);
+      this.objects.set(building.Id, building);
+    }
   }
 
   all(): WorldMapData[] {

@@ -21,6 +21,8 @@ function nameOf({ Type, CId, Name }: WorldMapData): string {
     [MapObjType.Monster]: worldTables.WorldMapMonster,
     [MapObjType.Resource]: worldTables.WorldMapResource,
     [MapObjType.FamousCity]: worldTables.FamousCity,
+    [MapObjType.Ruins]: worldTables.WorldMapRuins,
+    [MapObjType.DarkFortress]: worldTables.WorldMapDarkFortress,
   } as Partial<Record<MapObjType, readonly { Id: number; Name: string }[]>>;
   return named[Type]?.find(({ Id }) => Id === CId)?.Name ?? (Name ?? '').replaceAll('|', ' ');
 }
@@ -85,8 +87,13 @@ export function reportScouting(
   write(world, march.player, MailType.Look, `world.mail.scouted|${Name}`, { Look });
 }
 
+const TABLES: Partial<Record<MapObjType, MailCollectType>> = {
+  [MapObjType.Ruins]: MailCollectType._1,
+  [MapObjType.DarkFortress]: MailCollectType._3,
+};
+
 export function reportGathering(world: World, march: March, target: WorldMapData, Items: ItemPair[]): void {
-  const Type = target.Type === MapObjType.Ruins ? MailCollectType._1 : MailCollectType._0;
+  const Type = TABLES[target.Type] ?? MailCollectType._0;
   const Collect = { Type, CId: target.CId, Pos: target.Pos, Items };
   write(world, march.player, MailType.Collect, `world.mail.gathered|${nameOf(target)}`, { Collect });
 }

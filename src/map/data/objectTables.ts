@@ -90,11 +90,12 @@ const KINDS: Partial<Record<MapObjType, Kind>> = {
     name: 'Des',
     picture: ConstUI.getWorldResourceResPath,
   },
+  [MapObjType.Camp]: { picture: ConstUI.getWorldResourceResPath, size: 1 },
   [MapObjType.GangResource]: { picture: ConstUI.getWorldResourceResPath, size: 1 },
 };
 
 /** These stand on one tile and have no row. */
-const SIZES: Partial<Record<MapObjType, number>> = { [MapObjType.Camp]: 1, [MapObjType.MapBox]: 1 };
+const SIZES: Partial<Record<MapObjType, number>> = { [MapObjType.MapBox]: 1 };
 
 /** Which table and column are read is data here, so the row's type is only known to be texts. */
 const rowOf = ({ table }: Kind, id: number): Record<string, string> | null =>
