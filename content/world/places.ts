@@ -55,14 +55,20 @@ function findCentre(size: number): [x: number, y: number] {
 const [capitalX, capitalY] = findCentre(CAPITAL_SIZE);
 export const capital = { x: capitalX, y: capitalY };
 const GROUNDS = { columns: 7, rows: 16 };
-export const bastions = [
-  [0, -14],
-  [-4, -3],
-  [4, -3],
-  [0, 8],
-].flatMap(([dx = 0, dy = 0]) => {
-  const [x, y] = [capitalX + dx, capitalY + dy];
-  return isBareGround(x, y, BASTION_SIZE) ? [{ x, y }] : [];
+
+/** Where its towers should stand, and how far from there they may. */
+const CORNERS = [
+  [0, -15],
+  [-6, -3],
+  [6, -3],
+  [0, 9],
+] as const;
+const ASIDE = [0, 1, -1, 2, -2, 3, -3];
+export const bastions = CORNERS.flatMap(([dx, dy]) => {
+  const near = ASIDE.flatMap((down) =>
+    ASIDE.map((across) => ({ x: capitalX + dx + across, y: capitalY + dy + down })),
+  );
+  return near.find(({ x, y }) => isBareGround(x, y, BASTION_SIZE)) ?? [];
 });
 const isImperial = (x: number, y: number): boolean =>
   Math.abs(x - capitalX) <= GROUNDS.columns && Math.abs(y - capitalY) <= GROUNDS.rows;
