@@ -34,8 +34,8 @@ const inwards = ([x, y]: Spot, share: number): string =>
   `${x + (W / 2 - x) * share},${y + (H / 2 - y) * share}`;
 
 const edge = (from: Spot, to: Spot, color: string): string =>
-  `<polygon points="${inwards(from, 0)} ${inwards(to, 0)} ${inwards(to, 0.3)} ${inwards(from, 0.3)}" fill="${color}" opacity="0.28"/>
-  <polygon points="${inwards(from, 0)} ${inwards(to, 0)} ${inwards(to, 0.09)} ${inwards(from, 0.09)}" fill="${color}" opacity="0.95"/>`;
+  `<polygon points="${inwards(from, 0)} ${inwards(to, 0)} ${inwards(to, 0.42)} ${inwards(from, 0.42)}" fill="${color}" opacity="0.34"/>
+  <polygon points="${inwards(from, 0)} ${inwards(to, 0)} ${inwards(to, 0.13)} ${inwards(from, 0.13)}" fill="${color}" opacity="0.95"/>`;
 
 const dot = (at: Spot, color: string): string => {
   const [x = 0, y = 0] = inwards(at, 0.05).split(',').map(Number);

@@ -1,25 +1,31 @@
-// The ground under everything: one picture, laid side by side as far as the eye reaches.
+// The ground under everything: one picture, laid side by side as far as the eye reaches, and on it the borders of
+// alliances' land.
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { resources, type Texture } from '#engine/index';
 import { mapFiles } from '../data/mapFiles';
 import { CORNER, MapPicture } from '../view/MapPicture';
+import { GMapSubGangRecLayer } from './GMapSubGangRecLayer';
 import type { Sight } from './Sight';
 
 export class WorldMeadow extends BaseSpriteLayer {
   private readonly pieces: MapPicture[] = [];
+  private readonly borders = new GMapSubGangRecLayer();
   /** On a slow line its picture comes late. */
   isBare = true;
 
   constructor() {
     super('bgLayer');
     this.touchChildren = false;
+    this.addChild(this.borders);
   }
 
   static get url(): string {
     return mapFiles.worldMapData.getLoopBigMapTileUrl();
   }
 
-  look({ left, top, right, bottom }: Sight): void {
+  look(sight: Sight): void {
+    const { left, top, right, bottom } = sight;
+    this.borders.look(sight);
     const side = resources.get<Texture>(WorldMeadow.url)?.width ?? 0;
     this.isBare = side === 0;
     let count = 0;
@@ -35,7 +41,7 @@ export class WorldMeadow extends BaseSpriteLayer {
     if (!piece) {
       piece = new MapPicture(CORNER);
       this.pieces.push(piece);
-      this.addChild(piece);
+      this.addChildAt(piece, 0);
     }
     piece.show(WorldMeadow.url);
     piece.visible = true;
@@ -45,5 +51,6 @@ export class WorldMeadow extends BaseSpriteLayer {
 
   clear(): void {
     for (const piece of this.pieces) piece.show('');
+    this.borders.clear();
   }
 }
