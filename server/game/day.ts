@@ -31,6 +31,7 @@ export function beginDay(user: Required<UserData>): void {
   for (const counter of Object.values(user.Reset)) Object.assign(counter, { Num: 0, Unum: 0, Bnum: 0 });
   const { MoveCity, MoveCityOne, MoveCityOneFlag, ...donationsAndRentals } = user.GangInfo;
   for (const name in donationsAndRentals) user.GangInfo[name as keyof typeof donationsAndRentals] = 0;
+  for (const name in user.Visit) user.Visit[name as keyof typeof user.Visit] = 0;
   user.Expedition.FastNum = 0;
   user.ArmValGet.fill(0);
   user.WXShareList.fill(0);
