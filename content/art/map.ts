@@ -138,10 +138,22 @@ function arrow(): Picture {
   };
 }
 
+/** Of the ways of marches: the player's own, scouts, those against him, his alliance's, and others. */
+const WAYS = [RAMPS.gold, RAMPS.blue, RAMPS.vermilion, RAMPS.jade, RAMPS.white];
+function waySign([light, , dark]: readonly string[]): Picture {
+  const [w, h] = [30, 24];
+  return {
+    w,
+    h,
+    svg: `<path d="M4 3H13L25 12L13 21H4L14 12Z" fill="${light}" stroke="${dark}" stroke-width="1.600" stroke-linejoin="round" fill-opacity="0.92"/>`,
+  };
+}
+
 const threeDigits = (level: number): string => String(level).padStart(3, '0');
 const LEVELS = Array.from({ length: 12 }, (_, i) => i + 1);
 
 export const mapSigns: Pictures = {
+  ...Object.fromEntries(WAYS.map((colors, i) => [`arrow_${i + 1}`, waySign(colors)])),
   ...Object.fromEntries(
     Object.entries(EMBLEMS).flatMap(([type, look]) => {
       const sign = emblem(look);

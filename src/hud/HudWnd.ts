@@ -25,6 +25,7 @@ import { HudTopLeftMenu } from './edge/HudTopLeftMenu';
 import { HudTopRightMenu } from './edge/HudTopRightMenu';
 import { HudJumpButtons } from './HudJumpButtons';
 import { Gain, HudMovieLayer } from './HudMovieLayer';
+import { HudWorldMarchList } from './HudWorldMarchList';
 import { HudWayHome, HudWorldPlace } from './HudWorldPlace';
 
 const VIP = 20603;
@@ -83,6 +84,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.createList = this.own(HudCreateList.on(view.createList));
     this.own(HudWorldPlace.on(view.posInfo));
     this.own(HudWayHome.on(view.posReturn));
+    this.own(HudWorldMarchList.on(view.lstTeam));
     this.displayListContainer.addChild(this.movies);
     view.btnBuff.visible = isBuilt('HUDBuffPanel');
   }

@@ -14,15 +14,19 @@ const HOME = 20816;
 export class HudWorldPlace extends UIComponent<UI_PosInfo> {
   override onInit(): void {
     this.view.btnFavorit.visible = isBuilt('WorldFavoritesPanel');
+    const { x, y } = CMapData.it().getCurrentViewPos();
+    this.show(x, y);
   }
 
   protected override regEvent(): void {
     const { btnJump, btnFavorit } = this.view;
     btnJump.onClick(() => isBuilt('WorldJumpPanel') && CGame.ui.showPanelByName('WorldJumpPanel'), this);
     btnFavorit.onClick(() => CGame.ui.showPanelByName('WorldFavoritesPanel'), this);
-    this.listen(e.e10015, (x, y) => {
-      this.view.txtInfo.text = LMgr.Targs(PLACE, x, y);
-    });
+    this.listen(e.e10015, this.show);
+  }
+
+  private show(x: number, y: number): void {
+    this.view.txtInfo.text = LMgr.Targs(PLACE, x, y);
   }
 }
 

@@ -9,8 +9,8 @@ import {
   group,
   list,
   loader,
-  mask,
   movie,
+  own,
   pages,
   picture,
   place,
@@ -190,37 +190,91 @@ export const CSMiniMap = component('sqak1rf', {
   txtTipDesc: text,
 });
 
-export const MarchIcon = component('os0j1p6', { MatchType: pages(2) });
+/** What an army is made of, or what it gathers where it stands. */
+const DOINGS = ['time', 'army0', 'army1', 'army2', 'cost1', 'cost4', 'cost3', 'cost5', 'dice'];
+export const MarchIcon = component('os0j1p6', { MatchType: pages(DOINGS.length) }, ({ MatchType }) =>
+  stack(
+    { w: 44, h: 44 },
+    ...DOINGS.map((name, page) => picture(`CommonRes/${name}`)({ ...FILL, show: MatchType(page) })),
+  ),
+);
 
-export const TeamBar = bar('skg1b2', { txtValue: text });
+export const TeamBar = bar('skg1b2', { txtValue: text }, ({ txtValue }) =>
+  stack(
+    { w: 150, h: 20 },
+    picture('CommonRes/barBack')(FILL),
+    own('bar', picture('CommonRes/barGreen'))(FILL),
+    txtValue({ style: 'number', size: 16, at: 'center', ...FILL }),
+  ),
+);
 
-export const WorldTeamCell = component('okl39b', {
-  BtnModel: pages(4),
-  ShowTimeBar: pages(2),
-  IsSelected: pages(2),
-  btnBg: loader,
-  iconStatue: MarchIcon,
-  barTime: TeamBar,
-  btnAddSpeed: ButtonSmall,
-  btnQuit: ButtonSmall,
-  btnOpen: BtnNext_2,
-  txtInfo: text,
-  txtInfoBig: text,
-});
+const TEAM = { w: 280, h: 62 } as const;
+const ORDER = { w: 48, h: 46 } as const;
 
-export const WorldTeamList = component('okl39a', {
-  IsOpen: pages(2),
-  ShowAddTeam: pages(2),
-  NewUserTeam: pages(2),
-  bgMask: mask,
-  txtNewTeamTitle: text,
-  txtNewTeamTime: text,
-  groupNewUser: group,
-  btnTitle: ButtonSmall,
-  txtTitle: text,
-  groupTitle: group,
-  lstTeam: list(WorldTeamCell),
-});
+export const WorldTeamCell = component(
+  'okl39b',
+  {
+    BtnModel: pages('none', 'moving', 'standing', 'offer'),
+    ShowTimeBar: pages('shown', 'hidden'),
+    IsSelected: pages(2),
+    btnBg: loader,
+    iconStatue: MarchIcon,
+    barTime: TeamBar,
+    btnAddSpeed: ButtonSmall,
+    btnQuit: ButtonSmall,
+    btnOpen: BtnNext_2,
+    txtInfo: text,
+    txtInfoBig: text,
+  },
+  (m) =>
+    stack(
+      TEAM,
+      picture('HudRes/plaque')(FILL),
+      m.btnBg(FILL),
+      m.iconStatue({ left: 6, w: 38, h: 38 }),
+      m.txtInfo({ style: 'light', size: 18, left: 48, w: 124, top: 6, h: 24, show: m.ShowTimeBar('shown') }),
+      m.barTime({ left: 48, w: 124, bottom: 8, show: m.ShowTimeBar('shown') }),
+      m.txtInfoBig({
+        ...{ style: 'light', size: 20, left: 48, w: 176, top: 6, bottom: 6, lines: 2, middle: true },
+        show: m.ShowTimeBar('hidden'),
+      }),
+      m.btnAddSpeed({ right: 56, ...ORDER, show: m.BtnModel('moving') }),
+      m.btnQuit({ right: 6, ...ORDER, show: m.BtnModel('moving', 'standing') }),
+      m.btnOpen({ right: 6, ...ORDER, show: m.BtnModel('offer') }),
+      picture('CommonRes/time')({ right: 64, w: 32, h: 32, untouchable: true, show: m.BtnModel('moving') }),
+      picture('CommonRes/back')({
+        ...{ right: 14, w: 32, h: 32, untouchable: true },
+        show: m.BtnModel('moving', 'standing'),
+      }),
+    ),
+);
+
+/** The player's marches, above a title that folds them away. */
+export const WorldTeamList = component(
+  'okl39a',
+  {
+    IsOpen: pages('folded', 'open'),
+    btnTitle: ButtonSmall,
+    txtTitle: text,
+    lstTeam: list(WorldTeamCell),
+  },
+  (m) =>
+    stack(
+      { w: TEAM.w, h: 330 },
+      m.btnTitle({ left: 0, right: 0, top: 0, h: 44 }),
+      m.txtTitle({
+        style: 'number',
+        size: 20,
+        at: 'center',
+        left: 0,
+        right: 0,
+        top: 8,
+        h: 28,
+        untouchable: true,
+      }),
+      m.lstTeam({ left: 0, top: 50, w: TEAM.w, h: 280, gap: 4, selection: 'none', show: m.IsOpen('open') }),
+    ),
+);
 
 // ---- the edges -----------------------------------------------------------------------------------------------------
 
@@ -379,7 +433,7 @@ export const HudNewWnd = component(
       m.topRightMenu({ right: 10, top: 62, show: Page('city', 'world') }),
       m.csTopRightMenu({ right: 10, top: 62, show: Page('war') }),
       m.comCSMap({ left: 10, top: 700, show: Page('war'), hidden: true }),
-      m.lstTeam({ right: 8, top: 520, hidden: true }),
+      m.lstTeam({ right: 6, top: 500, show: Page('world') }),
       m.jiJieInfoCell({ left: 110, top: 262, hidden: true }),
       m.groupCSScore(
         stack(

@@ -208,7 +208,15 @@ export const BossHPBar = component('hn5560', {
   txtPercent: text,
 });
 
-export const BtnStrengthBattle = button('kljzlc', { txtStrength: text });
+/** An attack, with the stamina that it takes. */
+export const BtnStrengthBattle = button('kljzlc', { txtStrength: text }, ({ txtStrength }) =>
+  stack(
+    { w: 164, h: 66 },
+    picture('CommonRes/button0')(FILL),
+    title({ style: 'button', size: 24, at: 'center', ...FILL, left: 10, right: 50 }),
+    txtStrength({ style: 'number', size: 22, at: 'center', right: 10, w: 42 }),
+  ),
+);
 
 /** Floats over a speed-up item: uses several at once. */
 export const ComFastUsee = component('ihqmx8', { btnFast: ButtonSmall }, ({ btnFast }) =>

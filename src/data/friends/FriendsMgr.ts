@@ -1,9 +1,12 @@
 // Friends, applications, blocked players and private messages.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
+import type { Flag } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
 import { tell } from '../tell';
@@ -18,6 +21,7 @@ const enum Page {
 
 /** `Do` of a change of the blocked players. */
 const UNBLOCK = 1;
+const BLOCK = 51104;
 
 const handlers: Handlers<ServerMessages> = {
   S2C_ShowFriendList({ Ret, GetNum = 0, FriendMap = {} }) {
@@ -123,6 +127,17 @@ export class FriendsMgr {
   /** The answer opens the player's card. */
   C2SShowBaseInfo(userId: number): void {
     Net.sendMsg('C2S_ShowBaseInfo', { ShowUserId: userId });
+  }
+
+  sendC2S_FriendDel(userId: number): void {
+    Net.sendMsg('C2S_FriendDel', { DelId: userId });
+  }
+
+  /** Blocking somebody is asked before, hearing him again isn't. `Do` 0 blocks. */
+  C2SBlackList(userId: number, Do: Flag): void {
+    const send = (): void => Net.sendMsg('C2S_BlackList', { BlackUserId: userId, Do });
+    if (Do === 0) service('CommonTip')?.ask(LMgr.TN(BLOCK), send);
+    else send();
   }
 }
 

@@ -3,7 +3,7 @@
 declare module '#core/tables/Tables' {
   interface Tables {
     WorldMapMonster: WorldMapMonsterRow;
-    WorldMapResource: { Id: string; Type: string; Level: string; Name: string };
+    WorldMapResource: WorldMapResourceRow;
     /** `Strength`: what an attack costs. */
     WorldMapDarkFortress: { Id: string; Strength: string };
   }
@@ -22,4 +22,20 @@ export interface WorldMapMonsterRow {
   Milestone: string;
   /** List of [troops, amount]. */
   Arms: string;
+  /** Row of table dropItem. */
+  DropId: string;
+  /** Level of the main city that a rally against it takes. */
+  MainLv: string;
+}
+
+export interface WorldMapResourceRow {
+  Id: string;
+  /** `CollectType` */
+  Type: string;
+  Level: string;
+  /** Text key. */
+  Name: string;
+  /** What is gathered in an hour, and what a full one holds. */
+  Value: string;
+  GetMax: string;
 }

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
 import { register } from '#core/registry';
+import { describeMarch } from '#map/data/describeMarch';
 import type { PVPBattleArm, PVPBattleInfo } from '#protocol/index';
 import type { UI_SchoolYardFightTeamCell } from '#ui/bindings/SceneRes';
 import { CArmyIcon } from '#ui/common/CArmyIcon';
@@ -9,7 +10,6 @@ import { CHeroIcon } from '#ui/common/CHeroIcon';
 import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
 import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { describeMarch } from './marches';
 
 const NUMBER_SIZE = 22;
 const FOLDED = 72;

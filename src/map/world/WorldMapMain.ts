@@ -17,6 +17,7 @@ import { MapCamera } from '../view/MapCamera';
 import { MapFingers } from '../view/MapFingers';
 import { MapView } from '../view/MapView';
 import { whenLoaded } from '../view/whenLoaded';
+import { GMapSubMarchLayer } from './GMapSubMarchLayer';
 import { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
 import { Sight } from './Sight';
 import { WorldMeadow } from './WorldMeadow';
@@ -45,6 +46,7 @@ export class WorldMapMain extends MapView {
   private readonly scenery = new WorldScenery();
   private readonly plates = new BaseSpriteLayer('menuNameLayer');
   readonly objects = new GMapSubWorldObjectLayer(this.sight, this.plates);
+  readonly marches = new GMapSubMarchLayer(this.sight);
   readonly touch = new WorldTouch(this.objects);
   readonly fingers = new MapFingers(this.camera, this.touch);
   /** The tile in the middle of the screen. */
@@ -57,7 +59,8 @@ export class WorldMapMain extends MapView {
   constructor() {
     super('mapViewLayer', new MapCamera(SMALLEST, LARGEST));
     this.plates.touchEnabled = this.plates.touchChildren = false;
-    for (const layer of [this.meadow, this.scenery, this.objects, this.plates]) this.map.addChild(layer);
+    for (const layer of [this.meadow, this.scenery, this.objects, this.plates, this.marches])
+      this.map.addChild(layer);
   }
 
   // ---- a stay ----------------------------------------------------------------------------------------------------
@@ -104,29 +107,33 @@ export class WorldMapMain extends MapView {
     this.camera.stop();
     this.sight.forget();
     this.centre.set(-1, -1);
-    for (const layer of [this.meadow, this.scenery, this.objects]) layer.clear();
+    for (const layer of [this.meadow, this.scenery, this.objects, this.marches]) layer.clear();
     CMapResCache.it().clearAllRes();
   }
 
   private regEvent(): void {
     const { event } = CGame;
     this.takeTouches();
+    this.marches.listen();
     event.on(e.e20102, this.onList, this);
     event.on(e.e20049, this.onObject, this);
     event.on(e.e20036, this.touch.openTile, this.touch);
     event.on(e.e20061, this.openSelected, this);
     event.on(e.e20022, this.report, this);
+    event.on(e.e20008, this.goToMarch, this);
   }
 
   // ---- the view --------------------------------------------------------------------------------------------------
 
-  protected override syncLayers(): void {
+  protected override syncLayers(time: number): void {
     const { camera, sight } = this;
     if (sight.follow(camera)) {
       this.meadow.look(sight);
       this.scenery.look(sight);
       this.objects.look();
+      this.marches.look();
     } else if (this.meadow.isBare) this.meadow.look(sight);
+    this.marches.follow(time);
     const { tileWidth, tileHeight } = mapFiles.worldMapData;
     const { x, y } = tileAt(camera.x, camera.y, tileWidth, tileHeight, this.scratch);
     if (x !== this.centre.x || y !== this.centre.y) {
@@ -151,6 +158,12 @@ export class WorldMapMain extends MapView {
   override jumpToTile(x: number, y: number): void {
     super.jumpToTile(x, y);
     this.camera.stop();
+  }
+
+  /** The army may be too far off to be drawn. */
+  private goToMarch(id: string): void {
+    const place = this.marches.viewOf(id)?.place;
+    if (place) this.camera.easeTowards(place.x, place.y);
   }
 
   private openSelected(): void {

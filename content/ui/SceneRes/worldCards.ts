@@ -1,0 +1,52 @@
+// What the cards beside the objects of the world map share.
+import {
+  type Box,
+  column,
+  FILL,
+  type Look,
+  type Part,
+  type Piece,
+  picture,
+  row,
+  SCREEN,
+  stack,
+  type TextOptions,
+} from '../form';
+
+/** As wide as fits beside an object at any place of the screen. */
+const WIDTH = 440;
+const EDGE = 26;
+
+export const worldCard = (h: number, marks: Part, ...parts: Part[]): Box =>
+  stack(
+    { w: WIDTH, h },
+    picture('CommonRes/panel')(FILL),
+    column({ left: EDGE, right: EDGE, top: EDGE, bottom: EDGE, gap: 8 }, ...parts),
+    marks,
+  );
+
+/** Below the card: remember the place, and tell others of it. */
+export const cardMarks = (...buttons: Piece<Look>[]): Box =>
+  row(
+    { gap: 8, justify: 'center', bottom: -58, w: WIDTH, h: 56 },
+    ...buttons.map((button) => button({ w: 150, h: 52 })),
+  );
+
+/** Taps beside the card close it; code puts it beside what was tapped. */
+export const besideObject = (behind: Part, card: Piece<Look>): Box =>
+  stack(SCREEN, behind, card({ left: 0, top: 0 }));
+
+/** A picture, a name, and what else there is to say beside it. */
+export const cardHead = (look: Part, name: Piece<TextOptions>, ...lines: Part[]): Box =>
+  row(
+    { gap: 14, h: 104 },
+    look,
+    column({ grow: true, gap: 4, justify: 'center' }, name({ style: 'heading', size: 25 }), ...lines),
+  );
+
+/** Two texts at the ends of a line. */
+export const cardLine = (name: Piece<TextOptions>, value: Piece<TextOptions>): Box =>
+  row({ gap: 10, h: 28 }, name({ style: 'small', grow: true }), value({ size: 21, w: 190, at: 'right' }));
+
+export const cardButtons = (...buttons: Part[]): Box =>
+  row({ gap: 16, justify: 'center', h: 70 }, ...buttons);

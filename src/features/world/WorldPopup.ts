@@ -1,0 +1,96 @@
+// A card beside an object of the world map: what it is, and what the player can do there.
+import { CGame } from '#core/hub/CGame';
+import type { Component, Controller, KitObject } from '#kit/index';
+import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
+import { worldObjects } from '#map/data/worldObjects';
+import { e } from '#types/events';
+import type { UI_ButtonSmall } from '#ui/bindings/CommonRes';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+/** Between the object and its card. */
+const GAP = 20;
+
+/** Pages of the card: which of its edges points at the object. */
+const enum Side {
+  Below = 0,
+  Above = 1,
+  Left = 2,
+  Right = 3,
+}
+
+interface Card extends Component {
+  DisplayArrow: Controller;
+  btnCollection: UI_ButtonSmall;
+  btnShare: UI_ButtonSmall;
+}
+
+export interface PopupView extends Component {
+  bgMask: KitObject;
+  comInfo: Card;
+}
+
+export abstract class WorldPopup<V extends PopupView> extends UIWindow<V> {
+  private at = { x: 0, y: 0 };
+  protected unitId = '';
+
+  /** With the middle of the object on the stage, and its id. */
+  override onInit(x: number, y: number, unitId: string): void {
+    this.at = { x, y };
+    this.unitId = unitId;
+    this.prepare();
+  }
+
+  /** What never changes on the card. */
+  protected prepare(): void {}
+
+  protected abstract draw(unit: WorldMapUnitData): void;
+
+  /** Null once it's gone: the card keeps what it says, and its buttons do nothing. */
+  protected get unit(): WorldMapUnitData | null {
+    return worldObjects.getWorldUnitByID(this.unitId);
+  }
+
+  protected override regEvent(): void {
+    const { bgMask, comInfo } = this.view;
+    bgMask.onClick(this.hiddenSelf, this);
+    comInfo.btnCollection.visible = comInfo.btnShare.visible = false;
+    this.listen(e.e20034, this.syncDisplay);
+    this.listen(e.e20049, (x, y) => {
+      const { unit } = this;
+      if (unit && unit.xTile === x && unit.yTile === y) this.syncDisplay();
+    });
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.syncDisplay();
+  }
+
+  syncDisplay(): void {
+    const { unit } = this;
+    if (!unit) return;
+    this.draw(unit);
+    this.place();
+  }
+
+  /** Beside the object where there's room: at an edge of the screen towards the middle, else above it. */
+  private place(): void {
+    const { comInfo: card } = this.view;
+    const { width: w, height: h } = card;
+    const { x, y } = this.at;
+    const side = this.sideFor(w, h);
+    card.DisplayArrow.selectedIndex = side;
+    const across = { [Side.Left]: x + GAP, [Side.Right]: x - w - GAP }[side as number] ?? x - w / 2;
+    const down = { [Side.Below]: y - h - GAP, [Side.Above]: y + GAP }[side as number] ?? y - h / 2;
+    card.x = across;
+    // Beside an object at the very top its buttons would lie outside of the screen.
+    card.y = Math.min(Math.max(down - CGame.uiTopOffset, 0), CGame.uiStageHeight - h);
+  }
+
+  private sideFor(w: number, h: number): Side {
+    const { x, y } = this.at;
+    if (x <= 0.6 * w) return Side.Left;
+    if (x >= CGame.stageWidth - 0.6 * w) return Side.Right;
+    return y <= 1.5 * h ? Side.Above : Side.Below;
+  }
+}

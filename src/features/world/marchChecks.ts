@@ -1,0 +1,60 @@
+// What must be true before an army sets out. Each action names its checks in the order in which they're made; the first
+// that fails says why.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
+import { EmperorData } from '#data/emperor/EmperorData';
+import { CMapData } from '#map/data/CMapData';
+import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
+import { ItemUseExtendType } from '#types/cdef/index';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+
+const ALL_OUT = 20418;
+const NO_STAMINA = 20627;
+const NO_ALLIANCE = 20562;
+const WITH_TAG = 20643;
+
+type Check = (target: WorldMapUnitData) => boolean;
+
+export const say = (text: number, ...args: (string | number)[]): false => {
+  CommonTip.showLabelTip(args.length > 0 ? LMgr.Targs(text, ...args) : LMgr.TN(text));
+  return false;
+};
+
+export const checks = {
+  hasTroops: () => !CMapData.it().checkArmyFree(),
+  hasSlot: () => CMapData.it().IsCanBattle() || say(ALL_OUT),
+  hasAlliance: () => App.P.getGangId() > 0 || say(NO_ALLIANCE),
+  hasStamina: ({ type, cfgID }: WorldMapUnitData): boolean => {
+    if (App.U.getIsCanBattle(type, cfgID)) return true;
+    if (service('GuideManage')?.isShowBuildButton ?? true)
+      CGame.ui.showPanelByName('CommonItemUseExtendPanel', [ItemUseExtendType.STRENGTH]);
+    return say(NO_STAMINA);
+  },
+  /** `text` names who is protected. */
+  isOpenTo:
+    (text: number): Check =>
+    (target) => {
+      if (!target.IsInvincibleState()) return true;
+      const name = playerText(target.userName);
+      return say(text, target.gangCode ? LMgr.Targs(WITH_TAG, playerText(target.gangCode), name) : name);
+    },
+  mayFight: () => EmperorData.it().isFightState(true),
+};
+
+/** Runs the action once all checks are passed. */
+export function march(target: WorldMapUnitData, needed: readonly Check[], go: () => unknown): void {
+  if (needed.every((check) => check(target))) go();
+}
+
+/** An attack ends the player's own protection: he's asked before. */
+export function askForShield(question: number, go: () => unknown): void {
+  if (!CMapData.it().selfInfo.IsInvincibleState()) go();
+  else CommonTip.showTip({ text: LMgr.TN(question), type: TipType.TIP_TYPE_2, onOk: go });
+}
+
+export const staminaOfAttack = (): number => Global.it().getWorldMonsterBattleStrength();
+export const staminaOfRally = (): number => Global.it().getWorldMonsterGroupBattleStrength();

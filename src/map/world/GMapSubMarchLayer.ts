@@ -1,0 +1,102 @@
+// All marches around the view.
+import { CGame } from '#core/hub/CGame';
+import { ObjectPool } from '#core/runtime/ObjectPool';
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import { e } from '#types/events';
+import type { WorldAttackMovieData } from '../data/WorldAttackMovieData';
+import type { WorldMarchData } from '../data/WorldMarchData';
+import { worldMarches } from '../data/worldMarches';
+import { GMapViewWorldMarchObject as View } from './GMapViewWorldMarchObject';
+import type { Sight } from './Sight';
+
+/** Pixels that the signs of a way creep in a millisecond. */
+const CREEP = 0.033;
+
+export class GMapSubMarchLayer extends BaseSpriteLayer {
+  private readonly views = new Map<string, View>();
+
+  constructor(private readonly sight: Sight) {
+    super('marchLayer');
+    this.touchEnabled = this.touchChildren = false;
+  }
+
+  listen(): void {
+    const { event } = CGame;
+    event.on(e.e20037, this.show, this);
+    event.on(e.e20039, this.drop, this);
+    event.on(e.e20040, this.showAll, this);
+    event.on(e.e20044, (attack) => this.setFighting(attack, true), this);
+    event.on(e.e20045, (attack) => this.setFighting(attack, false), this);
+    this.showAll();
+  }
+
+  private showAll(): void {
+    for (const march of worldMarches.getWorldMarches().values()) this.show(march);
+  }
+
+  /** One that stands still has no way. */
+  private show(march: WorldMarchData): void {
+    const { objID: id } = march;
+    if (march.IsStopModel || march.IsMusterWait) {
+      this.drop(id);
+      return;
+    }
+    if (!march.IsCanShowMarch) return;
+    let view = this.views.get(id);
+    if (!view) {
+      view = ObjectPool.it().pop(View);
+      this.views.set(id, view);
+      this.addChild(view);
+    }
+    view.setData(march);
+    view.look(this.sight);
+  }
+
+  private drop(id: string): void {
+    const view = this.views.get(id);
+    if (!view) return;
+    this.views.delete(id);
+    view.onDestroy();
+    ObjectPool.it().push(view);
+  }
+
+  /** All who fight are hidden, and all come back. */
+  private setFighting({ lstMarch }: WorldAttackMovieData, isFighting: boolean): void {
+    for (const id of lstMarch) {
+      const view = this.views.get(id);
+      if (!view) continue;
+      view.isFighting = isFighting;
+      view.look(this.sight);
+    }
+  }
+
+  /** After the view has moved on. */
+  look(): void {
+    for (const view of this.views.values()) view.look(this.sight);
+  }
+
+  follow(time: number): void {
+    for (const view of this.views.values()) view.follow(this.sight, time * CREEP);
+  }
+
+  viewOf(id: string): View | null {
+    return this.views.get(id) ?? null;
+  }
+
+  /** The player's own army at a point of the map. */
+  getTouchArmy(x: number, y: number): WorldMarchData | null {
+    for (const view of this.views.values()) if (view.march?.IsOwn && view.isArmyAt(x, y)) return view.march;
+    return null;
+  }
+
+  /** The march whose way leads through a point of the map. */
+  getTouchCell(x: number, y: number): WorldMarchData | null {
+    for (const view of this.views.values()) if (view.isLineAt(x, y)) return view.march;
+    return null;
+  }
+
+  clear(): void {
+    CGame.event.clear(this);
+    for (const id of [...this.views.keys()]) this.drop(id);
+  }
+}

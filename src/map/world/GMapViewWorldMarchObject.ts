@@ -1,0 +1,155 @@
+// One march: its way, and the army on it, where the server's clock says it is.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { CArrow } from '#core/movie/CArrow';
+import type { CMovie2D } from '#core/movie/CMovie2D';
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import { csvMgr } from '#core/tables/csvMgr';
+import { MarchType } from '#protocol/index';
+import { CMovieActionType, CMovieUnitType } from '#types/guide';
+import { mapFiles } from '../data/mapFiles';
+import type { WorldMarchData } from '../data/WorldMarchData';
+import { GMapViewLine } from './GMapViewLine';
+import type { Sight } from './Sight';
+
+const DEFAULT_SKIN = 40_000;
+const ARMY = { scale: 0.6, speed: 3 } as const;
+/** A finger hits the army this near to its middle, and its way this near to the line. */
+const REACH = { army: 60, middle: 15, line: 14 } as const;
+
+/** The signs of a march that was sped up creep so much faster. */
+const HURRY = 2.5;
+
+/** Signs of the way by whose march it is. */
+const SIGNS = {
+  own: 'arrow_1',
+  scout: 'arrow_2',
+  hostile: 'arrow_3',
+  ally: 'arrow_4',
+  other: 'arrow_5',
+} as const;
+
+function signOf(march: WorldMarchData): string {
+  const gang = App.P.getGangId();
+  if (march.type === MarchType.Look) return SIGNS.scout;
+  if (march.IsOwn) return SIGNS.own;
+  if (gang > 0 && march.gangID === gang) return SIGNS.ally;
+  const isAtUs = march.endUserId === App.P.getUserId() || (gang > 0 && march.endGangId === gang);
+  return isAtUs && march.type !== MarchType.ZSFreeGift ? SIGNS.hostile : SIGNS.other;
+}
+
+const skinOf = ({ marchCastle }: WorldMarchData): number =>
+  Number((marchCastle > 0 && csvMgr.getDataById('Castle', marchCastle)?.Res) || DEFAULT_SKIN);
+
+/** Of a large target the army stops at the edge, not in the middle: half tiles upwards by its size. */
+const RAISE: Readonly<Record<number, number>> = { 4: 0.5, 9: 1, 16: 1.5, 64: 2.5 };
+
+export class GMapViewWorldMarchObject extends BaseSpriteLayer {
+  private readonly line = new GMapViewLine();
+  private army: CMovie2D | null = null;
+  march: WorldMarchData | null = null;
+  private from = { x: 0, y: 0 };
+  private to = { x: 0, y: 0 };
+  /** A battle is shown in its place. */
+  isFighting = false;
+
+  constructor() {
+    super('march');
+    this.touchEnabled = this.touchChildren = false;
+    this.addChild(this.line);
+  }
+
+  setData(march: WorldMarchData): void {
+    this.march = march;
+    const middle = (x: number, y: number, raise: number) => {
+      const [left, top] = mapFiles.getMapCellPosXY(x, y);
+      const { tileWidth, tileHeight } = mapFiles.worldMapData;
+      return { x: left + tileWidth / 2, y: top + tileHeight * (0.5 - raise) };
+    };
+    const target = RAISE[march.targetSize] ?? 0;
+    const [start, end] = march.IsReturn ? [target, 0.5] : [0.5, target];
+    this.from = middle(march.xStart, march.yStart, start);
+    this.to = middle(march.xEnd, march.yEnd, end);
+    this.line.drawLine(this.from.x, this.from.y, this.to.x, this.to.y, signOf(march));
+    if (this.army) this.dress(this.army);
+  }
+
+  private dress(army: CMovie2D): void {
+    const { from, to, march } = this;
+    if (!march) return;
+    army.setData(CMovieUnitType.SKIN, skinOf(march));
+    army.playMovie(CMovieActionType.RUN, CArrow.getArrowByPos(from.x, from.y, to.x, to.y));
+  }
+
+  // ---- what is seen ----------------------------------------------------------------------------------------------
+
+  look(sight: Sight): void {
+    this.visible = !this.isFighting && !(this.march?.IsHiddenMember ?? true);
+    if (this.visible) this.line.look(sight);
+  }
+
+  /** Where the army is by the server's clock, in pixels of the map. */
+  get place(): { x: number; y: number } {
+    const { march, from, to } = this;
+    const share = march?.progressAt(CGame.time.serverUTime / 1000 - march.startTime) ?? 0;
+    return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
+  }
+
+  /** Moves on: once a frame. */
+  follow(sight: Sight, crept: number): void {
+    const { march } = this;
+    if (!march || !this.visible) return;
+    this.line.creep(crept * (march.addSpeedReport.length > 0 ? HURRY : 1));
+    const { x, y } = this.place;
+    if (!sight.has(x, y)) {
+      this.dropArmy();
+      return;
+    }
+    const army = this.army ?? this.takeArmy();
+    army.x = x;
+    army.y = y;
+  }
+
+  private takeArmy(): CMovie2D {
+    const army = App.U.getCacheMovie2D();
+    army.scaleX = army.scaleY = ARMY.scale;
+    army.setSpeed(ARMY.speed);
+    this.army = army;
+    this.addChild(army);
+    this.dress(army);
+    return army;
+  }
+
+  private dropArmy(): void {
+    if (!this.army) return;
+    App.U.pushCacheMovie2D(this.army);
+    this.army = null;
+  }
+
+  // ---- touches ---------------------------------------------------------------------------------------------------
+
+  /** Points are pixels of the map. */
+  isArmyAt(x: number, y: number): boolean {
+    const { army } = this;
+    if (!army || !this.visible) return false;
+    return Math.abs(x - army.x) <= REACH.army && Math.abs(y - army.y + REACH.middle) <= REACH.army;
+  }
+
+  isLineAt(x: number, y: number): boolean {
+    const { from, to } = this;
+    const [dx, dy] = [to.x - from.x, to.y - from.y];
+    const length = Math.hypot(dx, dy);
+    if (!this.visible || length === 0) return false;
+    const along = ((x - from.x) * dx + (y - from.y) * dy) / length;
+    const aside = Math.abs((x - from.x) * dy - (y - from.y) * dx) / length;
+    return along >= 0 && along <= length && aside <= REACH.line;
+  }
+
+  onDestroy(): void {
+    this.dropArmy();
+    this.line.clear();
+    this.march = null;
+    this.isFighting = false;
+    this.removeFromParent();
+  }
+}
