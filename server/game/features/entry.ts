@@ -3,6 +3,7 @@ import { S2C_Create } from '#protocol/game/entry';
 import type { Answers, Send } from '../answers';
 import { releaseHealed, watchHealing } from '../city/healing';
 import { now, type Player, type Players } from '../players';
+import { tables } from '../tables';
 import type { Services } from './index';
 
 const LONGEST_NAME = 30;
@@ -40,8 +41,18 @@ export function enrich(player: Player): void {
   Object.assign(player.user.Power, { Sum: 98_765_432_109, MaxSum: 98_765_432_109 });
 }
 
+const features = tables.FunOpen ?? [];
+
+/** What is open from the first day on is no news. */
+function knowFeatures({ user }: Player): void {
+  if (Object.keys(user.OpenFlag).length > 0) return;
+  for (const { Id = '', PLevel, MLevel } of features)
+    if (user.IdentityLv >= Number(PLevel) && user.MainLv >= Number(MLevel)) user.OpenFlag[Id] = 1;
+}
+
 /** What a player gets unasked on entering. */
 export function welcome(player: Player, players: Players, send: Send): void {
+  knowFeatures(player);
   releaseHealed(player);
   send('S2C_User', { User: player.user, NowTime: now(), OpenTime: players.opened });
   send('S2C_ActivitySwitch', { RunMap: {} });

@@ -47,6 +47,7 @@ gameTest(
     const [gold = 0, parts = 0] = await owned(game, GOLD, PART);
     await game.openWindow('CommonItemUsePanel', PART, 2);
     await game.tap('CommonItemUsePanel', 'btnShell');
+    await game.waitFor('TipPanel');
     await game.tap('TipPanel', 'btnYes');
     await expect.poll(() => owned(game, PART), PATIENCE).toEqual([0]);
     expect(await owned(game, GOLD)).toEqual([gold + 10 * parts]);

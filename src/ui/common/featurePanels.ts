@@ -150,7 +150,7 @@ export class CommonFunUnlockCell extends UIComponent<UI_CommonFunOpenUnlockCell>
   private jump(): void {
     const way = this.feature?.jumpID ?? 0;
     if (way > 0) NewJumpData.jumpByID(way);
-    CGame.ui.hidePanelByName('CommonFunOpenUnlockPanel');
+    CGame.ui.getPanel('CommonFunOpenUnlockPanel')?.finish();
   }
 
   protected override onDestroyChildren(): void {
@@ -186,7 +186,19 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
   }
 
   protected override regEvent(): void {
-    this.view.btnOK.onClick(this.hiddenSelf, this);
+    this.view.btnOK.onClick(this.finish, this);
+  }
+
+  /** The player has read it: who has no alliance yet is led to one. */
+  finish(): void {
+    this.hiddenSelf();
+    const canJoin = App.P.getGangId() <= 0 && CGame.ui.getUINameClass('UnionMainWnd') !== null;
+    if (!canJoin || !this.ids.includes(FunOpenType.TYPE_1004)) return;
+    CommonTip.showTip({
+      text: LMgr.TN(JOIN),
+      title: LMgr.TN(NOTICE),
+      onOk: () => UnionMgr.it().C2SRandomGang(App.P.getRoleLev()),
+    });
   }
 
   protected override onShowDone(): void {
@@ -210,12 +222,5 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
 
   protected override onDestroyChildren(): void {
     this.view.imgBg.url = '';
-    const canJoin = App.P.getGangId() <= 0 && CGame.ui.getUINameClass('UnionMainWnd') !== null;
-    if (!canJoin || !this.ids.includes(FunOpenType.TYPE_1004)) return;
-    CommonTip.showTip({
-      text: LMgr.TN(JOIN),
-      title: LMgr.TN(NOTICE),
-      onOk: () => UnionMgr.it().C2SRandomGang(App.P.getRoleLev()),
-    });
   }
 }
