@@ -3,7 +3,7 @@ import { beasts } from '../beasts';
 import { times } from '../dusk/dice';
 import { mountains } from '../dusk/mountains';
 import type { Picture } from '../Picture';
-import { blurred, definitions, glow, gradient } from '../paint';
+import { blurred, definitions, glow, gradient, inside, RAMPS, raised } from '../paint';
 import { heroImages } from '../portraits/heroes';
 
 const SIZE = { w: 913, h: 1624 } as const;
@@ -112,18 +112,24 @@ function banner(quality: number, ...heroes: readonly number[]): Picture {
   };
 }
 
-/** A divine beast as large as a window. */
-const large = (picture: Picture): Picture => ({
-  w: 420,
-  h: 420,
-  svg: `<g transform="scale(${420 / picture.w})">${picture.svg}</g>`,
-});
+/** A divine beast on a large medal. */
+function medal({ w, svg }: Picture): Picture {
+  const [size, r] = [420, 200];
+  const middle = size / 2;
+  const circle = `M${middle - r} ${middle}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
+  const rim = `<path d="${circle}" fill="none" stroke="${RAMPS.gold[1]}" stroke-width="12"/>`;
+  return {
+    w: size,
+    h: size,
+    svg: `${inside(circle, `<g transform="scale(${size / w})">${svg}</g>`)}${raised(rim, { edge: 2, height: 6 })}`,
+  };
+}
 
 export const heroGrounds: Record<string, () => Picture> = {
   ...Object.fromEntries(
     [1, 2, 3, 4, 5, 6].map((id) => [
       `godBeastImage_${id}_png`,
-      () => large(beasts[`godBeastIcon_${id}_png`] as Picture),
+      () => medal(beasts[`godBeastIcon_${id}_png`] as Picture),
     ]),
   ),
   bannerNormal_png: () => banner(2, 1007, 1010),
