@@ -34,7 +34,7 @@ export const AppointCell = component(
   },
   (m) =>
     stack(
-      { w: 660, h: 248 },
+      { w: 660, h: 284 },
       picture('CommonRes/row')(FILL),
       row(
         { ...FILL, left: 18, right: 18, top: 14, bottom: 14, gap: 14 },

@@ -52,7 +52,8 @@ const lines = (...parts: Part[]): Box => column({ grow: true, w: 120, gap: 4, ju
 export const line = (options: FlowOptions, ...parts: Part[]): Box =>
   row({ w: 560, h: 40, gap: 10, pad: [0, 12], ...options }, ...parts);
 
-const value = { style: 'body', at: 'right', w: 130 } as const;
+/** Better and worse values have colours of their own. */
+const value = { style: 'body', at: 'right', w: 130, markup: true } as const;
 
 // ---- attributes ----------------------------------------------------------------------------------------------------
 

@@ -4,9 +4,15 @@ import { gameTest } from '../../../tools/gameTest';
 gameTest('heroes are drawn, raised, and promoted with exchanged fragments', async ({ open, servers }) => {
   const game = await open();
   await game.enterAs(servers.newPlayer({ rich: true }));
-  await game.ask(({ CGame }) => CGame.ui.hidePanelByName('TipPanel'));
+  /** Notices of the main screen may come at any time. */
+  const show = async (window: string, ...args: unknown[]): Promise<void> => {
+    await game.closeWindows();
+    await game.openWindow(window, ...args);
+    await game.settle();
+    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('TipPanel'));
+  };
 
-  await game.openWindow('HeroPubWnd', 0);
+  await show('HeroPubWnd', 0);
   const left = (): Promise<number | undefined> =>
     game.ask(({ App }) => App.P.getHeroData().getHeroGetData()?.LowNum);
   expect(await left()).toBe(0);
@@ -14,8 +20,7 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
   await game.waitFor('HeroGetAwardPanel');
   expect(await left()).toBe(1);
 
-  await game.closeWindows();
-  await game.openWindow('HeroInfoMainWnd', 1007, [1007]);
+  await show('HeroInfoMainWnd', 1007, [1007]);
   const hero = (): Promise<[number, number, number]> =>
     game.ask(({ App }) => {
       const { level = 0, exp = 0, star = 0 } = App.P.getHeroData().getDataByID(1007) ?? {};
