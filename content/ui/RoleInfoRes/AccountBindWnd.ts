@@ -41,6 +41,7 @@ export const AccountBindWnd = component(
           { ...FILL, gap: 22, show: toNumber },
           entry(
             m.nameCom1,
+            m.phonePrompt,
             m.txtInputPhone,
             m.sendCode(send),
             m.sendTxt({ ...send, style: 'button', size: 24, at: 'center' }),
@@ -49,13 +50,13 @@ export const AccountBindWnd = component(
         ),
         column(
           { ...FILL, gap: 22, show: [m.type('phone'), m.phone('code')] },
-          entry(m.nameCom2, m.txtInputCode),
+          entry(m.nameCom2, m.codePrompt, m.txtInputCode),
           m.phoneBtn({ align: 'center', w: 220, h: 76, start: { ButtonColor: 3 } }),
         ),
         column(
           { ...FILL, gap: 22, show: m.type('email') },
-          entry(m.nameCom3, m.txtInputEmail),
-          entry(m.nameCom4, m.txtInputPass),
+          entry(m.nameCom3, m.emailPrompt, m.txtInputEmail),
+          entry(m.nameCom4, m.passPrompt, m.txtInputPass),
           m.emailBtn({ align: 'center', w: 220, h: 76, start: { ButtonColor: 3 } }),
         ),
       ),

@@ -46,7 +46,7 @@ export const WorldPlayerInfoCell = component(
       486,
       cardMarks(m.btnCollection, m.btnShare),
       cardHead(
-        m.playerIcon({ w: 104, h: 104 }),
+        stack({ w: 104, h: 104 }, m.bgImage(FILL), m.playerIcon(FILL)),
         m.txtUserName,
         m.txtPos({ style: 'small' }),
         row({ h: STAR }, m.defCount({ w: 5 * STAR, h: STAR })),

@@ -34,7 +34,12 @@ export const WorldReourceInfoCell = component(
       392,
       cardMarks(m.btnCollection, m.btnShare),
       cardHead(
-        stack({ w: 130, h: 104 }, picture('CommonRes/well')(FILL), m.imgLoader({ w: 130, h: 92 })),
+        stack(
+          { w: 130, h: 104 },
+          picture('CommonRes/well')(FILL),
+          m.bgImage(FILL),
+          m.imgLoader({ w: 130, h: 92 }),
+        ),
         m.txtUserName,
         row(
           { gap: 10, h: 26 },
@@ -48,6 +53,9 @@ export const WorldReourceInfoCell = component(
       cardLine(m.txtTimeTitle, m.txtRefreshTime),
       stack(
         { h: 150 },
+        m.txtTitleDesc({ style: 'small', left: 0, right: 0, top: 0 }),
+        m.txtDesc({ style: 'small', left: 0, right: 0, top: 28 }),
+        m.lstAwards({ layout: 'row', left: 0, right: 0, top: 56, h: 90, gap: 8 }),
         m.btnStart({ w: 220, h: 72, show: m.ActModel('free') }),
         row(
           {

@@ -1,6 +1,6 @@
 // The bag of rewards that wait for the game's opening.
 import { ComAwardIcon, CommonWindow } from '../CommonRes';
-import { component, dialog, list, listPanel, mask, text } from '../form';
+import { component, dialog, FILL, list, listPanel, mask, text } from '../form';
 
 export const BagYuYueWnd = component(
   'qao64',
@@ -8,7 +8,10 @@ export const BagYuYueWnd = component(
   (m) =>
     dialog(
       { h: 900, frame: m.comWindow, behind: m.bgMask },
-      listPanel(m.awardList, { layout: 'grid', columns: 4, gap: 14 }),
-      m.noDes({ h: 0 }),
+      listPanel(
+        m.awardList,
+        { layout: 'grid', columns: 4, gap: 14 },
+        m.noDes({ ...FILL, style: 'light', at: 'center', middle: true, untouchable: true }),
+      ),
     ),
 );
