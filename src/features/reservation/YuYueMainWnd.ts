@@ -57,7 +57,7 @@ export class YuYueMainWnd extends UIWindow<UI_YuYueMainWnd> {
     view.getBtn.onClick(() => YuYueMgr.it().C2SPhoneCodeAward(), this);
     view.getCodeBtn.onClick(this.askForCode, this);
     view.yuYueBtn.onClick(this.reserve, this);
-    this.listen(e.e66001, this.refresh);
+    for (const change of [e.e66000, e.e66001] as const) this.listen(change, this.refresh);
     this.listen(e.e99999, this.countDown);
   }
 
