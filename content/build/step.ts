@@ -1,6 +1,6 @@
 // Runs a step of the build only when its sources have changed since the last time.
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import type { ResourceIndex } from '../../src/engine/resources/formats';
 import { CACHE, hashOf } from '../pack/once';
 
@@ -14,7 +14,7 @@ const CONTENT = join(import.meta.dirname, '..');
 
 /** The names and contents of all files in a place. */
 function textsOf(path: string): (string | Buffer)[] {
-  if (!statSync(path).isDirectory()) return [path, readFileSync(path)];
+  if (!statSync(path).isDirectory()) return [relative(CONTENT, path), readFileSync(path)];
   return readdirSync(path)
     .sort()
     .flatMap((name) => textsOf(join(path, name)));
