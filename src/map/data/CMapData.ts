@@ -70,7 +70,7 @@ const whole = {
 
   /** On the map that is shown; only its own tile counts. */
   getUnitByPos: (x: number, y: number): MapUnitData | null =>
-    mapFiles.IsInWorldMap
+    mapFiles.showsLand
       ? worldObjects.getWorldUnitByPos(x, y)
       : mapFiles.IsInCityMap
         ? cityUnits.getCityUnitByPos(x, y)

@@ -16,6 +16,8 @@ export const tileIndex = (x: number, y: number): number => y * ROW_KEYS + x;
 export const mapFiles = {
   cityMapData: new TMapFileData(GameConfig.MAIN_CITY_MAP),
   worldMapData: new TMapFileData(GameConfig.WORD_MAP),
+  /** Where servers fight each other. */
+  scuffleMapData: new TMapFileData(GameConfig.CS_SUCFFLE_MAP),
 
   currentMap: CMapIndex.NONE as CMapIndex,
   /** Shown before, or to return to after a war between servers. */
@@ -34,14 +36,24 @@ export const mapFiles = {
     return mapFiles.currentMap === CMapIndex.CSMAP_Scuffle;
   },
 
+  /** The map on show is one on which players' cities stand. */
+  get showsLand(): boolean {
+    return mapFiles.IsInWorldMap || mapFiles.IsInCSMap;
+  },
+
   /** The file of the map on show. */
   get current(): TMapFileData {
-    return mapFiles.IsInWorldMap ? mapFiles.worldMapData : mapFiles.cityMapData;
+    return mapFiles.showsLand ? mapFiles.land : mapFiles.cityMapData;
+  },
+  /** The file of the world, or of the war that is shown in its place. */
+  get land(): TMapFileData {
+    return mapFiles.IsInCSMap ? mapFiles.scuffleMapData : mapFiles.worldMapData;
   },
 
   /** Reads the map's file before it's shown. */
   checkMapData(map: CMapIndex): void {
     if (map === CMapIndex.WORLD_MAP) mapFiles.worldMapData.unZipMapInfo();
+    else if (map === CMapIndex.CSMAP_Scuffle) mapFiles.scuffleMapData.unZipMapInfo();
     else if (map === CMapIndex.CITY_MAP) mapFiles.cityMapData.unZipMapInfo();
   },
 
@@ -52,7 +64,7 @@ export const mapFiles = {
   getTileHeight: (): number => mapFiles.current.tileHeight,
 
   getMapData: (layer: TMapLayerType, x: number, y: number): number =>
-    mapFiles.current.getLayerData(layer, x, y, mapFiles.IsInWorldMap),
+    mapFiles.current.getLayerData(layer, x, y, mapFiles.showsLand),
 
   getTileInfo: (id: number): TMapTileData | null => mapFiles.current.getTileDataByID(id),
   getCityMapTileInfo: (id: number): TMapTileData | null => mapFiles.cityMapData.getTileDataByID(id),
@@ -74,7 +86,7 @@ export const mapFiles = {
   /** Whether nobody may build there and no troops may pass. */
   checkTileAction(x: number, y: number): boolean {
     const map = mapFiles.current;
-    const at = (layer: TMapLayerType) => map.getLayerData(layer, x, y, mapFiles.IsInWorldMap);
+    const at = (layer: TMapLayerType) => map.getLayerData(layer, x, y, mapFiles.showsLand);
     if (at(TMapLayerType.ALPHA) > 0 || at(TMapLayerType.MASK) > 0) return false;
     return [TMapLayerType.FLOOR_BOTTOM, TMapLayerType.FLOOR_TOP].every(
       (layer) => map.getTileDataByID(at(layer))?.isCanPut ?? true,
@@ -88,5 +100,5 @@ export const mapFiles = {
 
   getCurrentLoopBigMapTileUrl: (): string => mapFiles.current.getLoopBigMapTileUrl(),
 
-  getIsLoopBackground: (): boolean => mapFiles.IsInWorldMap,
+  getIsLoopBackground: (): boolean => mapFiles.showsLand,
 };

@@ -135,12 +135,12 @@ export const worldObjects = {
 };
 
 function isInWorld(x: number, y: number): boolean {
-  const { mapRow, mapCol } = mapFiles.worldMapData;
+  const { mapRow, mapCol } = mapFiles.land;
   return x >= 0 && y >= 0 && x < mapRow && y < mapCol;
 }
 
 function isOpen(x: number, y: number): boolean {
-  const map = mapFiles.worldMapData;
+  const map = mapFiles.land;
   const at = (layer: TMapLayerType): number => map.getLayerData(layer, x, y);
   if (at(TMapLayerType.ALPHA) > 0 || at(TMapLayerType.MASK) > 0) return false;
   return map.getTileDataByID(at(TMapLayerType.FLOOR_BOTTOM))?.isCanPut ?? true;

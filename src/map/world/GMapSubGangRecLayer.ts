@@ -45,7 +45,7 @@ export class GMapSubGangRecLayer extends BaseSpriteLayer {
 
   private tilesInSight(): Map<string, TMapTile> {
     const tiles = new Map<string, TMapTile>();
-    const { tileWidth, tileHeight } = mapFiles.worldMapData;
+    const { tileWidth, tileHeight } = mapFiles.land;
     for (const land of territory.getGangLands().values()) {
       for (const [key, tile] of land.fullTiles)
         if (hasPiece(tile) && this.sight?.has(tile.x * tileWidth, (tile.y * tileHeight) / 2))

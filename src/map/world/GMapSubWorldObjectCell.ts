@@ -45,7 +45,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   }
 
   show(unit: WorldMapUnitData): void {
-    const { tileWidth, tileHeight } = mapFiles.worldMapData;
+    const { tileWidth, tileHeight } = mapFiles.land;
     const [x, y] = mapFiles.getMapCellPosXY(unit.xTile, unit.yTile);
     this.x = x;
     this.y = y;

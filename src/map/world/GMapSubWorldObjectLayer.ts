@@ -35,7 +35,7 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
   }
 
   private isNear({ xTile, yTile }: WorldMapUnitData): boolean {
-    const { tileWidth, tileHeight } = mapFiles.worldMapData;
+    const { tileWidth, tileHeight } = mapFiles.land;
     return this.sight.has(xTile * tileWidth, (yTile * tileHeight) / 2);
   }
 

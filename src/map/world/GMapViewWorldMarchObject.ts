@@ -63,7 +63,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     this.march = march;
     const middle = (x: number, y: number, raise: number) => {
       const [left, top] = mapFiles.getMapCellPosXY(x, y);
-      const { tileWidth, tileHeight } = mapFiles.worldMapData;
+      const { tileWidth, tileHeight } = mapFiles.land;
       return { x: left + tileWidth / 2, y: top + tileHeight * (0.5 - raise) };
     };
     const target = RAISE[march.targetSize] ?? 0;

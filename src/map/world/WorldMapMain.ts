@@ -19,6 +19,7 @@ import { MapView } from '../view/MapView';
 import { whenLoaded } from '../view/whenLoaded';
 import { GMapSubMarchLayer } from './GMapSubMarchLayer';
 import { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
+import type { Ground } from './Ground';
 import { Sight } from './Sight';
 import { WorldMeadow } from './WorldMeadow';
 import { WorldScenery } from './WorldScenery';
@@ -40,10 +41,8 @@ export class WorldMapMain extends MapView {
     register('WorldMapMain', this);
   }
 
-  private readonly sight = new Sight();
+  protected readonly sight = new Sight();
   private readonly stream = new WorldStream();
-  private readonly meadow = new WorldMeadow();
-  private readonly scenery = new WorldScenery();
   private readonly plates = new BaseSpriteLayer('menuNameLayer');
   readonly objects = new GMapSubWorldObjectLayer(this.sight, this.plates);
   readonly marches = new GMapSubMarchLayer(this.sight);
@@ -56,11 +55,10 @@ export class WorldMapMain extends MapView {
   private stay = 0;
   private isUp = false;
 
-  constructor() {
+  constructor(private readonly grounds: readonly Ground[] = [new WorldMeadow(), new WorldScenery()]) {
     super('mapViewLayer', new MapCamera(SMALLEST, LARGEST));
     this.plates.touchEnabled = this.plates.touchChildren = false;
-    for (const layer of [this.meadow, this.scenery, this.objects, this.plates, this.marches])
-      this.map.addChild(layer);
+    for (const layer of [...grounds, this.objects, this.plates, this.marches]) this.map.addChild(layer);
   }
 
   // ---- a stay ----------------------------------------------------------------------------------------------------
@@ -73,8 +71,8 @@ export class WorldMapMain extends MapView {
   private async open(stay: number, x: number, y: number): Promise<void> {
     const isOver = (): boolean => stay !== this.stay;
     this.isUp = true;
-    CMapResCache.it().hold(WorldMeadow.url);
-    await whenLoaded([WorldMeadow.url], PATIENCE);
+    for (const picture of this.groundPictures) CMapResCache.it().hold(picture);
+    await whenLoaded(this.groundPictures, PATIENCE);
     if (isOver()) return;
     await this.loadPackage(ConstUI.SceneRes);
     if (isOver()) return;
@@ -84,11 +82,21 @@ export class WorldMapMain extends MapView {
     await whenLoaded(this.objects.picturesInSight(), PATIENCE);
     if (isOver()) return;
     SceneManager.it().hideMaskPanel();
+    this.arrived();
+  }
+
+  /** Without them the clouds don't open. */
+  protected get groundPictures(): string[] {
+    return [WorldMeadow.url];
+  }
+
+  /** The clouds open. */
+  protected arrived(): void {
     if (!followUps.checkAutoOpenWnd()) this.openSelected();
   }
 
   private layOut(x: number, y: number): void {
-    const { mapRow, mapCol, tileWidth, tileHeight } = mapFiles.worldMapData;
+    const { mapRow, mapCol, tileWidth, tileHeight } = mapFiles.land;
     this.fitStage();
     this.stream.isKnown(worldSight.getSearchPos());
     // Half a tile at each side belongs to no row.
@@ -107,11 +115,11 @@ export class WorldMapMain extends MapView {
     this.camera.stop();
     this.sight.forget();
     this.centre.set(-1, -1);
-    for (const layer of [this.meadow, this.scenery, this.objects, this.marches]) layer.clear();
+    for (const layer of [...this.grounds, this.objects, this.marches]) layer.clear();
     CMapResCache.it().clearAllRes();
   }
 
-  private regEvent(): void {
+  protected regEvent(): void {
     const { event } = CGame;
     this.takeTouches();
     this.marches.listen();
@@ -128,13 +136,12 @@ export class WorldMapMain extends MapView {
   protected override syncLayers(time: number): void {
     const { camera, sight } = this;
     if (sight.follow(camera)) {
-      this.meadow.look(sight);
-      this.scenery.look(sight);
+      for (const ground of this.grounds) ground.look(sight);
       this.objects.look();
       this.marches.look();
-    } else if (this.meadow.isBare) this.meadow.look(sight);
+    } else for (const ground of this.grounds) if (ground.isBare) ground.look(sight);
     this.marches.follow(time);
-    const { tileWidth, tileHeight } = mapFiles.worldMapData;
+    const { tileWidth, tileHeight } = mapFiles.land;
     const { x, y } = tileAt(camera.x, camera.y, tileWidth, tileHeight, this.scratch);
     if (x !== this.centre.x || y !== this.centre.y) {
       this.centre.set(x, y);

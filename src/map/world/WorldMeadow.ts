@@ -5,9 +5,10 @@ import { resources, type Texture } from '#engine/index';
 import { mapFiles } from '../data/mapFiles';
 import { CORNER, MapPicture } from '../view/MapPicture';
 import { GMapSubGangRecLayer } from './GMapSubGangRecLayer';
+import type { Ground } from './Ground';
 import type { Sight } from './Sight';
 
-export class WorldMeadow extends BaseSpriteLayer {
+export class WorldMeadow extends BaseSpriteLayer implements Ground {
   private readonly pieces: MapPicture[] = [];
   private readonly borders = new GMapSubGangRecLayer();
   /** On a slow line its picture comes late. */
@@ -20,7 +21,7 @@ export class WorldMeadow extends BaseSpriteLayer {
   }
 
   static get url(): string {
-    return mapFiles.worldMapData.getLoopBigMapTileUrl();
+    return mapFiles.land.getLoopBigMapTileUrl();
   }
 
   look(sight: Sight): void {

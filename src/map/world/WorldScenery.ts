@@ -6,6 +6,7 @@ import { TMapLayerType } from '#types/map';
 import { mapFiles } from '../data/mapFiles';
 import { tileLeft } from '../data/TMapSpace';
 import { GROUND, MapPicture } from '../view/MapPicture';
+import type { Ground } from './Ground';
 import type { Sight } from './Sight';
 
 /** Tiles of a block; it's half as high as it is wide. */
@@ -21,7 +22,8 @@ class Plant extends MapPicture {
 /** Lower on the screen is nearer to the eye. */
 const byDepth = (a: DisplayObject, b: DisplayObject): number => a.y - b.y || a.x - b.x;
 
-export class WorldScenery extends BaseSpriteLayer {
+export class WorldScenery extends BaseSpriteLayer implements Ground {
+  readonly isBare = false;
   private readonly blocks = new Map<number, Plant[]>();
 
   constructor() {
@@ -30,7 +32,7 @@ export class WorldScenery extends BaseSpriteLayer {
   }
 
   look({ left, top, right, bottom }: Sight): void {
-    const { tileWidth, tileHeight, mapRow } = mapFiles.worldMapData;
+    const { tileWidth, tileHeight, mapRow } = mapFiles.land;
     const [width, height] = [COLUMNS * tileWidth, (ROWS * tileHeight) / 2];
     const across = Math.ceil(mapRow / COLUMNS);
     const isNear = (column: number, row: number): boolean =>
@@ -56,7 +58,7 @@ export class WorldScenery extends BaseSpriteLayer {
   }
 
   private grow(fromX: number, fromY: number): Plant[] {
-    const map = mapFiles.worldMapData;
+    const map = mapFiles.land;
     const plants: Plant[] = [];
     for (let y = fromY; y < fromY + ROWS; y++) {
       for (let x = fromX; x < fromX + COLUMNS; x++) {
