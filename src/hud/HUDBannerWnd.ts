@@ -1,4 +1,5 @@
 // What the player owns, at the top of every map.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
@@ -7,6 +8,7 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { formatServerTime } from '#core/time/serverZone';
 import { getCostTotalAmount } from '#data/items/amounts';
+import { tutorial } from '#map/data/tutorial';
 import { TokenType } from '#protocol/index';
 import { ResBoxType, ResourceType } from '#types/cdef/items';
 import { e } from '#types/events';
@@ -14,7 +16,6 @@ import { GiftShopPage } from '#types/shops';
 import { type UI_BtnCost, UI_HUDBannerWnd } from '#ui/bindings/HudRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { costs } from '#ui/utils/costs';
-import { isUnlocked } from './built';
 
 interface Resource {
   button: 'btnEMoney' | 'btnMoney' | 'btnWood' | 'btnFood' | 'btnMetal';
@@ -109,7 +110,7 @@ export class HUDBannerWnd extends UIWindow<UI_HUDBannerWnd> {
 
   /** Not in the cities of others. */
   private syncVisible(): void {
-    this.view.ShowInfo.isOn = isUnlocked() && !CGame.map?.IsLookModel;
+    this.view.ShowInfo.isOn = tutorial.showsBuildButton && !CGame.map?.IsLookModel;
   }
 
   private syncServerTime(): void {
@@ -117,7 +118,7 @@ export class HUDBannerWnd extends UIWindow<UI_HUDBannerWnd> {
   }
 
   private open({ box }: Resource): void {
-    if (!isUnlocked()) return;
+    if (!tutorial.showsBuildButton) return;
     if (box !== undefined) CGame.ui.showPanelByName('CommonResourcePanel', [box]);
     else if (!ChannelMgr.it().hidePayAc())
       CGame.ui.showPanelByName('GiftShopWnd', [GiftShopPage.PAGE_EMONEY]);

@@ -4,7 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { FunOpen } from '#data/progress/FunOpen';
+import { isOpen } from '#data/progress/FunOpen';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { BuildType } from '#protocol/index';
@@ -23,7 +23,6 @@ interface Shortcut {
   before?(): void;
 }
 
-const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
 const has = (building: BuildType): boolean => CMapData.it().getBuildUnitByType(building) !== null;
 const isPast = (time: number): boolean => CGame.time.getLastSec(time) <= 0;
 

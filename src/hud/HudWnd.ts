@@ -1,4 +1,5 @@
 // The main screen, which lies over every map as long as the game runs.
+
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -10,6 +11,7 @@ import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
+import { tutorial } from '#map/data/tutorial';
 import type { ItemPair } from '#protocol/index';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
@@ -19,7 +21,7 @@ import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HudMainMenu, MenuPage } from './bottom/HudMainMenu';
 import { isInWar } from './bottom/mainButtons';
-import { isBuilt, isUnlocked } from './built';
+import { isBuilt } from './built';
 import { HudCreateList } from './create/HudCreateList';
 import { HudTopLeftMenu } from './edge/HudTopLeftMenu';
 import { HudTopRightMenu } from './edge/HudTopRightMenu';
@@ -137,7 +139,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
 
   private currentPage(): Page {
     const map = CMapData.it();
-    if (!isUnlocked()) return Page.None;
+    if (!tutorial.showsBuildButton) return Page.None;
     if (CGame.map?.IsLookModel) return Page.Friend;
     if (isInWar() && map.IsInCSMap) return Page.War;
     return map.IsInCityMap ? Page.City : Page.World;
@@ -202,7 +204,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
 
   private open(window: string, args: readonly unknown[] = [], refusal = 0): void {
     if (refusal > 0 && isInWar()) CommonTip.showLabelTip(LMgr.TN(refusal));
-    else if (isUnlocked() && isBuilt(window)) CGame.ui.showPanelByName(window, args);
+    else if (tutorial.showsBuildButton && isBuilt(window)) CGame.ui.showPanelByName(window, args);
   }
 
   private openUse(kind: ItemUseExtendType): void {

@@ -131,6 +131,11 @@ export class ChannelMgr extends ChannelOperations {
     return Global.it().getDelayPayTime() > (service('Player')?.getUserData()?.OnlineSecond ?? 0);
   }
 
+  /** No way to spend money may be seen. */
+  hidesPayment(): boolean {
+    return this.hidePayAc() || this.delayHidePayAc();
+  }
+
   // ---- the channel's operations --------------------------------------------------------------------------------------
 
   login(): void {

@@ -35,9 +35,8 @@ const PAID_PAGES: readonly number[] = [
   ActivityPage.SuperMan,
 ];
 
-const hidesPayment = (): boolean => ChannelMgr.it().hidePayAc() || ChannelMgr.it().delayHidePayAc();
-
-export const hidePayActivity = (page: number): boolean => PAID_PAGES.includes(Number(page)) && hidesPayment();
+export const hidePayActivity = (page: number): boolean =>
+  PAID_PAGES.includes(Number(page)) && ChannelMgr.it().hidesPayment();
 
 /** The groups whose tabs follow the player's recharges. */
 const RECHARGE_GROUPS: readonly number[] = [
@@ -137,7 +136,7 @@ export class GroupReds {
 
   count(group: number): number {
     const { all, free } = this.tabs()[group] ?? { all: 0, free: 0 };
-    const tabs = hidesPayment() ? free : all;
+    const tabs = ChannelMgr.it().hidesPayment() ? free : all;
     if (group === ActivityGroup.Hub) return tabs + hubExtras(this.data);
     return group === ActivityGroup.Welfare ? tabs + welfareExtras() : tabs;
   }

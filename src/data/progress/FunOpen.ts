@@ -1,8 +1,10 @@
 // Which features the player may use.
+
 import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
+import type { FunOpenType } from '#types/features';
 import { storeOf } from '../stores';
 import { FunOpenData } from './FunOpenData';
 
@@ -95,3 +97,6 @@ export class FunOpen {
     return this.listed().filter(({ funID }) => this.getFunOpenAwardState(funID) === AwardState.Waiting);
   }
 }
+
+/** Says nothing where it isn't. */
+export const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);

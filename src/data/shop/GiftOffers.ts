@@ -65,7 +65,7 @@ const mustWait = (kind: TriggerGiftType): boolean =>
     : kind === TriggerGiftType.hero || kind === TriggerGiftType.skill;
 
 function show(id: number): void {
-  if (ChannelMgr.it().hidePayAc() || ChannelMgr.it().delayHidePayAc()) return;
+  if (ChannelMgr.it().hidesPayment()) return;
   if (CGame.ui.getPanelByName(PANEL)) CGame.dispatchEvent(e.e61002, 0, id);
   else if (CGame.initCommonRes) CGame.ui.showPanelByName(PANEL, [0, id]);
 }

@@ -71,7 +71,7 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
     this.rows = rowsOf(heroes.getHerosByType(this.kind, !isTaught), heroes.getNotGetHeros(this.kind), true);
     lstHero.itemCount = this.rows.length;
     lstHero.scrollToRow(0);
-    heroTJBtn.visible = !ChannelMgr.it().hidePayAc() && !ChannelMgr.it().delayHidePayAc();
+    heroTJBtn.visible = !ChannelMgr.it().hidesPayment();
     this.showCatalogueMark();
   }
 

@@ -89,7 +89,7 @@ export class RechargeMgr {
   requireRechangeAc(goods: RechargeShopRow | null, picked: ItemPair[] = []): void {
     const channel = ChannelMgr.it();
     if (channel.refusesPayment()) return;
-    if (channel.hidePayAc() || channel.delayHidePayAc()) {
+    if (channel.hidesPayment()) {
       CommonTip.showLabelTip(LMgr.TN(NO_PAYMENT));
       return;
     }
@@ -122,7 +122,7 @@ export class RechargeMgr {
   /** The channel has been paid, and the goods are there. */
   private S2COrderRet({ ConfId = 0, Money = 0 }: Received<GameReplies['S2C_OrderRet']>): void {
     this.monthBuyMoney += Money;
-    if (ChannelMgr.it().hidePayAc() || ChannelMgr.it().delayHidePayAc()) return;
+    if (ChannelMgr.it().hidesPayment()) return;
     CommonTip.showTip({ text: LMgr.TN(THANKS) });
     const goods = csvMgr.getDataById('RechargeShop', ConfId);
     if (!goods) return;

@@ -3,11 +3,11 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { CMapData } from '#map/data/CMapData';
+import { tutorial } from '#map/data/tutorial';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { ItemUseExtendType } from '#types/cdef/index';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
@@ -30,7 +30,7 @@ export const checks = {
   hasAlliance: () => App.P.getGangId() > 0 || say(NO_ALLIANCE),
   hasStamina: ({ type, cfgID }: WorldMapUnitData): boolean => {
     if (App.U.getIsCanBattle(type, cfgID)) return true;
-    if (service('GuideManage')?.isShowBuildButton ?? true)
+    if (tutorial.showsBuildButton)
       CGame.ui.showPanelByName('CommonItemUseExtendPanel', [ItemUseExtendType.STRENGTH]);
     return say(NO_STAMINA);
   },

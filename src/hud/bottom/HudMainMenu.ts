@@ -5,7 +5,7 @@ import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ChatData } from '#data/chat/ChatData';
-import { FunOpen } from '#data/progress/FunOpen';
+import { FunOpen, isOpen } from '#data/progress/FunOpen';
 import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
@@ -206,5 +206,4 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
   }
 }
 
-const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
 const show = (window: string, ...args: unknown[]): unknown => CGame.ui.showPanelByName(window, args);

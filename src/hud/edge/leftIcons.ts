@@ -1,19 +1,18 @@
 // The icons at the left edge: what goes on, and what comes next.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { PlayerMgr } from '#data/player/PlayerMgr';
-import { FunOpen } from '#data/progress/FunOpen';
+import { FunOpen, isOpen } from '#data/progress/FunOpen';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType } from '#protocol/index';
 import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import type { EdgeIcon } from './EdgeIcon';
-import { showsPayment } from './rightIcons';
 
-const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
 const hasAcademy = (): boolean => CMapData.it().getBuildUnitByType(BuildType.Research, false) !== null;
 
 /** Features from here on are never announced. */
@@ -61,7 +60,7 @@ export const leftIcons: readonly EdgeIcon[] = [
   {
     type: Icon.Type_23,
     window: 'CollegeWnd',
-    shown: () => hasAcademy() && showsPayment(),
+    shown: () => hasAcademy() && !ChannelMgr.it().hidesPayment(),
     open: openSecondQueue,
     news: () => hasLifeCard() && App.C.checkRedFlag(),
     ends: () => App.C.getArmyCollegeLastTime(2),
@@ -82,7 +81,10 @@ export const leftIcons: readonly EdgeIcon[] = [
   {
     type: Icon.Type_32,
     window: 'ExperienceRoadWnd',
-    shown: () => showsPayment() && isOpen(FunOpenType.TYPE_1060) && !App.P.getRoadTaskData().IsFullComplete(),
+    shown: () =>
+      !ChannelMgr.it().hidesPayment() &&
+      isOpen(FunOpenType.TYPE_1060) &&
+      !App.P.getRoadTaskData().IsFullComplete(),
     open: () => {
       App.P.getRoadTaskData().isNeedShowCostTip = false;
       CGame.ui.showPanelByName('ExperienceRoadWnd');

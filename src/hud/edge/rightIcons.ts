@@ -5,23 +5,21 @@ import { CGame } from '#core/hub/CGame';
 import { ActivityData } from '#data/activities/ActivityData';
 import { OnlineSecsAwardData } from '#data/activities/OnlineSecsAwardData';
 import { EmperorData } from '#data/emperor/EmperorData';
-import { FunOpen } from '#data/progress/FunOpen';
+import { isOpen } from '#data/progress/FunOpen';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { GrandLoginData } from '#data/recharge/GrandLoginData';
 import { NewShopData } from '#data/shop/NewShopData';
 import { SuperShopData } from '#data/shop/SuperShopData';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
+import { tutorial } from '#map/data/tutorial';
 import { BuildType, RechType } from '#protocol/index';
 import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
 import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
 import { GiftShopPage } from '#types/shops';
-import { isUnlocked } from '../built';
 import type { EdgeIcon } from './EdgeIcon';
 
-const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
 const isAhead = (time: number): boolean => CGame.time.getLastSec(time) > 0;
-export const showsPayment = (): boolean => !ChannelMgr.it().hidePayAc() && !ChannelMgr.it().delayHidePayAc();
 
 /** Red points of a group of activities. */
 const newsOf = (group: ActivityGroup): number => ActivityData.it().getMainBtnTypeRPData(group).redNum;
@@ -86,8 +84,8 @@ export const rightIcons: readonly EdgeIcon[] = [
     shown: () =>
       (isOpen(FunOpenType.TYPE_1006) || isOpen(FunOpenType.TYPE_1058)) &&
       FirstRechargeData.it().IsCanShowIcon() &&
-      isUnlocked() &&
-      showsPayment(),
+      tutorial.showsBuildButton &&
+      !ChannelMgr.it().hidesPayment(),
     news: () => FirstRechargeData.it().IsTodayGetReward(),
   },
   {
@@ -105,21 +103,21 @@ export const rightIcons: readonly EdgeIcon[] = [
     shown: (id) =>
       FirstRechargeData.it().IsRecharged() &&
       (App.P.getlimitRechargeData().hasLeapGift[id] ?? false) &&
-      showsPayment(),
+      !ChannelMgr.it().hidesPayment(),
     args: (id) => [entryOf(ActivityGroup.LeapGifts, ActivityPage.LeapGift, id)],
   },
   {
     type: Icon.Type_33,
     window: 'BigWheelWnd',
     keys: runningOf(ActivityGroup.BigWheels, ActivityPage.BigWheel),
-    shown: (id) => isAhead(wheelEnds(id)) && isOpen(FunOpenType.TYPE_1061) && showsPayment(),
+    shown: (id) => isAhead(wheelEnds(id)) && isOpen(FunOpenType.TYPE_1061) && !ChannelMgr.it().hidesPayment(),
     args: (id) => [entryOf(ActivityGroup.BigWheels, ActivityPage.BigWheel, id)],
     ends: wheelEnds,
   },
   {
     type: Icon.Type_1,
     window: 'SuperShopWnd',
-    shown: () => SuperShopData.it().IsCanShowIcon() && showsPayment(),
+    shown: () => SuperShopData.it().IsCanShowIcon() && !ChannelMgr.it().hidesPayment(),
     news: () => SuperShopData.it().IsShowRedHot(),
     ends: () => SuperShopData.it().getEndTime(),
   },
@@ -147,7 +145,7 @@ export const rightIcons: readonly EdgeIcon[] = [
   {
     type: Icon.Type_10,
     window: 'HeroGiftActivityPanel',
-    shown: () => isAhead(App.P.getHeroData().heroGiftTime) && showsPayment(),
+    shown: () => isAhead(App.P.getHeroData().heroGiftTime) && !ChannelMgr.it().hidesPayment(),
     ends: () => App.P.getHeroData().heroGiftTime,
   },
   {
@@ -160,14 +158,15 @@ export const rightIcons: readonly EdgeIcon[] = [
   {
     type: Icon.Type_31,
     window: 'DayGiftWnd',
-    shown: () => isAhead(App.P.getDayLoginEndTime()) && isOpen(FunOpenType.TYPE_1059) && showsPayment(),
+    shown: () =>
+      isAhead(App.P.getDayLoginEndTime()) && isOpen(FunOpenType.TYPE_1059) && !ChannelMgr.it().hidesPayment(),
     ends: () => App.P.getDayLoginEndTime(),
   },
   {
     type: Icon.Type_19,
     window: 'HeroGiftActivityPanel',
     keys: () => Object.keys(App.P.getTriggerGift()?.List ?? {}).map(Number),
-    shown: (gift) => isAhead(giftOf(gift)?.Time ?? 0) && showsPayment(),
+    shown: (gift) => isAhead(giftOf(gift)?.Time ?? 0) && !ChannelMgr.it().hidesPayment(),
     args: (gift) => [RechType.TriggerGift, gift],
     ends: (gift) => giftOf(gift)?.Time ?? 0,
   },

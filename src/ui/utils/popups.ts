@@ -20,13 +20,12 @@ const LOOK = 20898;
 /** ms: the window that brought the news closes first. */
 const NEWS_DELAY = 100;
 
-const hidesPayment = (): boolean => ChannelMgr.it().hidePayAc() || ChannelMgr.it().delayHidePayAc();
-
 export const popups = {
   /** Once a day, also when the gift has ended; true when today's offer was made. */
   showDayGiftUIAC(): boolean {
     const isBusy = CGame.guild?.IsFreeStatue === false;
-    if (hidesPayment() || isBusy || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1059)) return false;
+    if (ChannelMgr.it().hidesPayment() || isBusy || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1059))
+      return false;
     GiftOffers.it().isDayGiftDue = false;
     const { serverTime } = CGame.time;
     const [storage, player] = [LocalStorageMgr.it(), App.P.getUserId()];
@@ -46,7 +45,7 @@ export const popups = {
     }
     if (!heroes.isShowHeroGiftTip || CGame.time.getLastSec(heroes.heroGiftTime) <= 0) return;
     heroes.isShowHeroGiftTip = false;
-    if (hidesPayment()) return;
+    if (ChannelMgr.it().hidesPayment()) return;
     CommonTip.showTip({
       text: LMgr.TN(HERO_GIFT),
       type: TipType.TIP_TYPE_2,

@@ -38,8 +38,7 @@ export const shortages = {
 
   /** Offers the way to the page where cash is sold. */
   gotoShopUI(): UIWindow | null {
-    const channel = ChannelMgr.it();
-    if (channel.hidePayAc() || channel.delayHidePayAc()) {
+    if (ChannelMgr.it().hidesPayment()) {
       CommonTip.showLabelTip(LMgr.TN(NO_SHOP));
       return null;
     }
