@@ -1,5 +1,4 @@
 // Pictures of items. The column `Icon` of the item table names them.
-
 import { coin } from './CommonRes/signs';
 import { icon, iconPicture } from './icon';
 import type { Picture, Pictures } from './Picture';

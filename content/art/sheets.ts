@@ -1,5 +1,4 @@
 // Sheets beside the UI packages: what tables and code name by picture, such as the icons of items.
-
 import { auction } from './auction';
 import { battlePieces } from './battle/pieces';
 import { beasts } from './beasts';

@@ -1,5 +1,4 @@
 // The ways that "go to" buttons know. Each has a text (`jump.<id>`) that lists its window and its title.
-
 import { BuildType } from '../../src/protocol/records/city';
 import { JumpKind } from '../../src/types/jumps';
 

@@ -1,5 +1,4 @@
 // What the shops sell, and what can be bought at once where it's missing.
-
 import { NewShopLimit, NewShopType } from '../../src/protocol/records/item';
 import { BUFF_PRICES } from './buffs';
 

@@ -1,5 +1,4 @@
 // A game portal: the page's boot loader passes each call on to the portal's adapter.
-
 import { type Goods, Host, type ShareRequest } from '#core/channel/Host';
 import type { UserInfo } from '#core/channel/identity';
 import type { Portal, ShareMessage } from '#core/channel/Portal';

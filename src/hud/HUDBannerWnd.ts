@@ -1,5 +1,4 @@
 // What the player owns, at the top of every map.
-
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';

@@ -1,5 +1,4 @@
 // The main screen, which lies over every map as long as the game runs.
-
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';

@@ -1,5 +1,4 @@
 // The kingdom at dusk: a walled city under limestone peaks, mirrored in its moat. The login screen pans over it.
-
 import type { Picture } from '../Picture';
 import { newId } from '../paint';
 import { city } from './city';

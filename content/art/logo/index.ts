@@ -1,5 +1,4 @@
 // The game's logo: its name in cast gold before the setting sun, in the letters of each language.
-
 import type { Picture } from '../Picture';
 import { blurred, DARK, definitions, disc, glow, gradient, lacquer, raised } from '../paint';
 import { ARABIC, AT_DUSK, HAN, KINGDOM, type Lettering, SUBTITLE } from './letters';

@@ -1,5 +1,4 @@
 // Portraits of rulers. The table of heads names them.
-
 import type { Pictures } from '../Picture';
 import { RAMPS, raised } from '../paint';
 import { BLACK, combed, fringe, longHair, topknot, WHITE } from './hair';

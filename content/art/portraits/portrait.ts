@@ -1,5 +1,4 @@
 // A ruler from the chest up: face, robe, hair and the evening behind.
-
 import type { Picture } from '../Picture';
 import { blurred, definitions, glow, gradient, inside, newId, raised } from '../paint';
 import { stroke } from './strokes';

@@ -1,5 +1,4 @@
 // The whole ground of the city as one picture.
-
 import type { Face } from '../render/faces';
 import { type Painted, paint } from '../render/paint';
 import { HEIGHT, type Point, WIDTH } from './outline';

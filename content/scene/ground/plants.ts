@@ -1,5 +1,4 @@
 // Trees, rocks and peaks beyond the moat. Each is painted once and stands in many places.
-
 import { BLOSSOM, lump, MAPLE, OAK, PINE, rock, type TreeLook, tree } from '../props';
 import type { Face } from '../render/faces';
 import { plain } from '../render/materials';

@@ -1,5 +1,4 @@
 // Recruits for the expedition, as many as its checkpoint has room for.
-
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { now } from '../players';

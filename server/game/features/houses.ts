@@ -1,5 +1,4 @@
 // The gold of the houses: collected by hand, or by the collector's office while its wheel turns.
-
 import { BuildType, type MainCityObj } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';

@@ -1,5 +1,4 @@
 // How a squad strikes: when it can, how many it kills, and how the other side answers.
-
 import { csvMgr } from '#core/tables/csvMgr';
 import type { AttrKey } from '#data/attributes/attributes';
 import type { ArmType, AttributeConf } from '#protocol/records/battle';

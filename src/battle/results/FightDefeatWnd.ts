@@ -1,5 +1,4 @@
 // Lost: how to come back stronger, or to try again.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';

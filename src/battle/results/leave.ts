@@ -1,5 +1,4 @@
 // What both result windows do when the player goes on.
-
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';

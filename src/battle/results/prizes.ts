@@ -1,5 +1,4 @@
 // What a victory brings, and whether it goes on from there, by kind of battle.
-
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';

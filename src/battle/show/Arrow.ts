@@ -1,5 +1,4 @@
 // An arrow on its arc.
-
 import { ObjectPool } from '#core/runtime/ObjectPool';
 import { Bitmap, type Container } from '#engine/index';
 import type { Effect } from './Effect';

@@ -1,5 +1,4 @@
 // The flash of a blow, on whom it meets.
-
 import { ObjectPool } from '#core/runtime/ObjectPool';
 import { Bitmap, type Container, type Texture } from '#engine/index';
 import type { Effect } from './Effect';

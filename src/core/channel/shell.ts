@@ -1,5 +1,4 @@
 // Calls to the native app around the page, and its answers. Each carries one text.
-
 import { CommonUtils } from '../runtime/CommonUtils';
 import { page } from './page';
 

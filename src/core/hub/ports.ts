@@ -1,6 +1,5 @@
 // What the core and the UI framework ask of services above them, by registered name. A service `implements` its row,
 // and the compiler sees that it still fits. Features call each other directly, not through this list.
-
 import type { ActivitySwitchRow } from '#data/activities/tables';
 import type { FamilyData } from '#data/alliance/FamilyData';
 import type { UnionTaskData } from '#data/alliance/UnionTaskData';

@@ -1,5 +1,4 @@
 // The heartbeat and the server's clock.
-
 import { now } from '#engine/index';
 import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';

@@ -1,5 +1,4 @@
 // Tabs of activities that the player hasn't opened yet. The device remembers it for each player.
-
 import { App } from '#core/hub/App';
 import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
 import type { ActivitySwitchRow } from './tables';

@@ -1,5 +1,4 @@
 // Offices, decrees and mischief of the emperor's city.
-
 import { LMgr } from '#core/language/LMgr';
 import { type Groups, grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';

@@ -1,5 +1,4 @@
 // The expedition's chapters and their checkpoints, each with what it gives and who holds it.
-
 import { grouped } from '#core/runtime/grouped';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';

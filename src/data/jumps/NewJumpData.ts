@@ -1,5 +1,4 @@
 // The one way behind every "go to" button: a row of table NewJump says where it leads.
-
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';

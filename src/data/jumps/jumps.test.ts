@@ -1,5 +1,4 @@
 // Where the ways of the game lead, and what closes them.
-
 import { beforeEach, expect, test, vi } from 'vitest';
 import { JumpKind } from '#types/jumps';
 import '../index';

@@ -1,5 +1,4 @@
 // Ways to a window: those of the alliance depend on the alliance that the player is in.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';

@@ -1,5 +1,4 @@
 // Which features the player may use.
-
 import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
 import { register } from '#core/registry';

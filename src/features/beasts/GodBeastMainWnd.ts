@@ -1,5 +1,4 @@
 // The divine beasts: one is chosen, and hatched, fed or shown in the city.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';

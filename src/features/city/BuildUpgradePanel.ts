@@ -1,6 +1,5 @@
 // Takes a building to its next level: with what the player owns, with cash for what is missing, or by the way to what
 // must come first.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';

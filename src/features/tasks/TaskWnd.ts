@@ -1,5 +1,4 @@
 // The tasks: of the story, the main ones and those of the day.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';

@@ -1,5 +1,4 @@
 // Marches over the world map as the planning window knows them.
-
 import { type Enemies, type PlanKind, planKinds } from '#battle/plan/planKinds';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';

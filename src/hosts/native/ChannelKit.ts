@@ -1,5 +1,4 @@
 // What the publisher's kit in a native app can do. Each app brings one.
-
 import type { Goods } from '#core/channel/Host';
 import type { UserInfo } from '#core/channel/identity';
 import type { PayInfo } from '../PayInfo';

@@ -1,5 +1,4 @@
 // The pictures that the map on show holds. They go together when the map closes; a few stay for the next time.
-
 import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { resources } from '#engine/index';

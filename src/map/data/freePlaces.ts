@@ -1,5 +1,4 @@
 // Where in the city something can stand.
-
 import { CMapPos } from '#data/records/CMapPos';
 import { Point } from '#engine/index';
 import type { Point as ServerPoint } from '#protocol/index';

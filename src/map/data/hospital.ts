@@ -1,5 +1,4 @@
 // The hospital: troops that are healed one after the other, and those who wait for a bed.
-
 import { read } from '#core/config/settings';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';

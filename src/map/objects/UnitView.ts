@@ -1,6 +1,5 @@
 // Draws one unit of a city: a building, troops, a box, or the cover of a locked area. Plain pictures, made when they
 // are needed: a city has hundreds of units.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';

@@ -1,5 +1,4 @@
 // What the buttons over buildings do. They never wait for answers: the model's changes redraw what they concern.
-
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';

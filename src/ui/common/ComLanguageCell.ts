@@ -1,5 +1,4 @@
 // A language that can be chosen.
-
 import { register } from '#core/registry';
 import { Handler } from '#core/runtime/Handler';
 import type { UI_ComLanguageCell } from '#ui/bindings/CommonRes';

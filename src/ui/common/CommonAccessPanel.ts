@@ -1,5 +1,4 @@
 // Where an item can be had: boxes that hold it, shops that sell it, windows that lead to it.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';

@@ -1,5 +1,4 @@
 // The player's power has risen: the number counts up over a glow, then fades.
-
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { LayerDefine } from '#core/scenes/LayerDefine';

@@ -2,8 +2,7 @@
 import { register } from '#core/registry';
 import type { Button, Controller } from '#kit/index';
 import type { UI_ComRedDot } from '#ui/bindings/CommonRes';
-import { UIComponent } from '#ui/framework/UIComponent';
-import { ComRedDot } from './ComRedDot';
+import { BadgedButton } from './BadgedButton';
 
 /** Wide enough for any name while it's measured. */
 const WIDEST = 500;
@@ -13,15 +12,9 @@ const PADDING = 50;
 
 type TabView = Button & { redDot: UI_ComRedDot; ShowRedDot: Controller };
 
-export class SecondTabButton extends UIComponent<TabView> {
+export class SecondTabButton extends BadgedButton<TabView> {
   static {
     register('SecondTabButton', this);
-  }
-
-  private badge!: ComRedDot;
-
-  override onInit(): void {
-    this.badge = this.own(ComRedDot.on(this.view.redDot));
   }
 
   /** Unless the window has its own idea, the tab is as wide as its name needs. */
@@ -33,19 +26,6 @@ export class SecondTabButton extends UIComponent<TabView> {
 
   setWidth(width: number): void {
     this.view.setSize(width, this.view.height);
-  }
-
-  setRedType(type: number): void {
-    this.badge.setRedType(type);
-  }
-
-  setNumStr(count: number): void {
-    this.badge.setNumStr(count);
-  }
-
-  /** True shows it. */
-  setHideRed(shown: boolean): void {
-    this.view.ShowRedDot.isOn = shown;
   }
 }
 

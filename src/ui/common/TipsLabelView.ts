@@ -1,5 +1,4 @@
 // Toasts: the newest stands lowest, older ones rise and go.
-
 import { register } from '#core/registry';
 import { ObjectPool } from '#core/runtime/ObjectPool';
 import { LayerDefine } from '#core/scenes/LayerDefine';

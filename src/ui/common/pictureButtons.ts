@@ -6,6 +6,7 @@ import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
 import { e } from '#types/events';
 import type { UI_BottomBtn, UI_FunctionBtn } from '#ui/bindings/CommonRes';
+import { BadgedButton } from './BadgedButton';
 import { ComRedDot } from './ComRedDot';
 import { Tappable } from './Tappable';
 
@@ -15,15 +16,9 @@ const EXTENDED = 53729;
 const RUNNING = 53730;
 const ENDED = 53731;
 
-export class BottomBtn extends Tappable<UI_BottomBtn> {
+export class BottomBtn extends BadgedButton<UI_BottomBtn> {
   static {
     register('BottomBtn', this);
-  }
-
-  private badge!: ComRedDot;
-
-  override onInit(): void {
-    this.badge = ComRedDot.on(this.view.redDot);
   }
 
   setLoadIconImg(url = ''): void {
@@ -36,24 +31,6 @@ export class BottomBtn extends Tappable<UI_BottomBtn> {
 
   setNameStr(name = ''): void {
     this.view.desStr.text = name;
-  }
-
-  setRedType(type: number): void {
-    this.badge.setRedType(type);
-  }
-
-  setNumStr(count: number): void {
-    this.badge.setNumStr(count);
-  }
-
-  /** True shows it. */
-  setHideRed(shown: boolean): void {
-    this.view.ShowRedDot.isOn = shown;
-  }
-
-  protected override onDestroyChildren(): void {
-    super.onDestroyChildren();
-    this.badge.onDestroy();
   }
 }
 

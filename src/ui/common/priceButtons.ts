@@ -5,21 +5,21 @@ import { CMath } from '#core/runtime/CMath';
 import type { ItemRow } from '#data/items/tables';
 import type { UI_BtnCostIcon_2, UI_BtnCostIcon_3, UI_CItemButton } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { BadgedButton } from './BadgedButton';
 import { ComRedDot } from './ComRedDot';
 
 const COLOURS = 4;
 
 /** `button.setData(itemId, amount)`; an amount of 0 is free. */
-export class CItemButton extends UIComponent<UI_CItemButton> {
+export class CItemButton extends BadgedButton<UI_CItemButton> {
   static {
     register('CItemButton', this);
   }
 
-  private badge!: ComRedDot;
   private colour = 0;
 
   override onInit(): void {
-    this.badge = ComRedDot.on(this.view.redDot);
+    super.onInit();
     this.setData(0, 0);
   }
 
@@ -47,23 +47,6 @@ export class CItemButton extends UIComponent<UI_CItemButton> {
 
   setCostColor(color: number): void {
     this.view.txtCost.color = color;
-  }
-
-  setRedType(type: number): void {
-    this.badge.setRedType(type);
-  }
-
-  setNumStr(count: number): void {
-    this.badge.setNumStr(count);
-  }
-
-  /** True shows it. */
-  setHideRed(shown: boolean): void {
-    this.view.ShowRedDot.isOn = shown;
-  }
-
-  protected override onDestroyChildren(): void {
-    this.badge.onDestroy();
   }
 }
 

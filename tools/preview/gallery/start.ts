@@ -1,5 +1,4 @@
 // Brings what widgets rely on: the game's tables and texts, and a player.
-
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { GameMultilingual } from '#core/language/GameMultilingual';
