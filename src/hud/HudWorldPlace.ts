@@ -6,21 +6,22 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { e } from '#types/events';
 import type { UI_PosInfo, UI_WorldReturnArrow } from '#ui/bindings/HudRes';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { isBuilt } from './built';
 
 const PLACE = 20435;
 const HOME = 20816;
 
 export class HudWorldPlace extends UIComponent<UI_PosInfo> {
   override onInit(): void {
-    this.view.btnFavorit.visible = isBuilt('WorldFavoritesPanel');
     const { x, y } = CMapData.it().getCurrentViewPos();
     this.show(x, y);
   }
 
   protected override regEvent(): void {
     const { btnJump, btnFavorit } = this.view;
-    btnJump.onClick(() => isBuilt('WorldJumpPanel') && CGame.ui.showPanelByName('WorldJumpPanel'), this);
+    btnJump.onClick(() => {
+      const { x, y } = CMapData.it().getCurrentViewPos();
+      CGame.ui.showPanelByName('WorldJumpPanel', [x, y]);
+    }, this);
     btnFavorit.onClick(() => CGame.ui.showPanelByName('WorldFavoritesPanel'), this);
     this.listen(e.e10015, this.show);
   }

@@ -1,10 +1,10 @@
 // What stores and windows hand each other: entries of lists, tabs, placements. Records with rules of their own stand in
 // `data/records/`, rows of tables beside the stores that read them.
+import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import type { ItemPair } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
-import type { Mark } from '#protocol/records/city';
 import type { PVPMailReportArm, PVPMailReportInfo } from '#protocol/records/mail';
-import type { ArrowType, MarchCollect, MarchType, WorldMapData } from '#protocol/records/world';
+import type { ArrowType, MarchCollect, MarchType } from '#protocol/records/world';
 import type { WPlaceType } from './cdef/world';
 import type { WorldCityArmyViewType } from './map';
 
@@ -80,28 +80,19 @@ export interface CMapDot {
   isSuccess: boolean;
 }
 
-/** A bookmark of the war between servers. */
+/** A place of the world map that the player keeps. */
 export interface TFData {
   id: string;
+  /** 0 to 2: the page that lists it. */
   type: number;
   posX: number;
   posY: number;
-  /** 0 while nothing stands there. */
+  /** Of what stood there; 0 is unknown. */
   serverId: number;
-  /** What stands there. */
-  mapData: WorldMapData | null;
+  /** What stood there; null on free ground. */
+  mapData: WorldMapUnitData | null;
   isSelected: boolean;
 }
-
-export const bookmarkOf = ({ Obj: { Id, Type, Pos }, MObj }: Mark): TFData => ({
-  id: Id,
-  type: Type,
-  posX: Pos.X,
-  posY: Pos.Y,
-  serverId: MObj?.SvrId ?? 0,
-  mapData: MObj ?? null,
-  isSelected: false,
-});
 
 /** A line of the army list of a world city: a title, or a march by its id. */
 export interface WorldCityArmyViewData {

@@ -1,4 +1,4 @@
-// WorldFavoritesPanel and the parts that only it uses.
+// Places of the world map that the player keeps: a tap leads there, and what he no longer needs is thrown away.
 import {
   ButtonSmall,
   CheckButton,
@@ -7,33 +7,94 @@ import {
   ComServerTitle,
   TabButton,
 } from '../CommonRes';
-import { button, component, list, loader, mask, pages, place, text } from '../form';
+import {
+  area,
+  button,
+  component,
+  dialog,
+  FILL,
+  list,
+  listPanel,
+  loader,
+  mask,
+  pages,
+  picture,
+  place,
+  row,
+  stack,
+  strip,
+  tabs,
+  text,
+} from '../form';
 
-export const WorldFavoritesCell = button('hfp22t', {
-  Type: pages(4),
-  EditModel: pages(2),
-  isShowServer: pages(2),
-  bgMask: mask,
-  imgTile: loader,
-  comSpace: place,
-  imgIcon: loader,
-  faceIcon: ComPlayerHeadIcon,
-  txtName: text,
-  txtPos: text,
-  serverNameCell: ComServerTitle,
-  btnSelected: CheckButton,
-});
+const LOOK = { w: 124, h: 100 } as const;
 
-export const WorldFavoritesPanel = component('qpme3w', {
-  PageIndex: pages(3),
-  IsEditModel: pages(2),
-  bgMask: mask,
-  comPanel: CommonWindow,
-  btnPage1: TabButton,
-  btnPage2: TabButton,
-  btnPage3: TabButton,
-  lstCells: list(WorldFavoritesCell),
-  btnOption: ButtonSmall,
-  btnSelectAll: ButtonSmall,
-  btnDelete: ButtonSmall,
-});
+export const WorldFavoritesCell = button(
+  'hfp22t',
+  {
+    Type: pages('player', 'monster', 'building', 'free'),
+    EditModel: pages('off', 'on'),
+    isShowServer: pages('no', 'yes'),
+    bgMask: area,
+    imgTile: loader,
+    comSpace: place,
+    imgIcon: loader,
+    faceIcon: ComPlayerHeadIcon,
+    txtName: text,
+    txtPos: text,
+    serverNameCell: ComServerTitle,
+    btnSelected: CheckButton,
+  },
+  (m) =>
+    strip(
+      {
+        w: 574,
+        h: 120,
+        picture: stack(
+          LOOK,
+          picture('CommonRes/well')(FILL),
+          m.imgTile({ ...FILL, left: 6, right: 6, top: 6, bottom: 6, show: m.Type('free') }),
+          m.comSpace({ w: 10, h: 10, left: LOOK.w / 2, top: LOOK.h * 0.62, show: m.Type('monster') }),
+          m.imgIcon({ ...FILL, left: 4, right: 4, top: 4, bottom: 4, show: m.Type('monster', 'building') }),
+          m.faceIcon({ w: 92, h: 92, show: m.Type('player') }),
+        ),
+        title: m.txtName,
+        end: m.btnSelected({ w: 64, show: m.EditModel('on') }),
+        over: [m.bgMask({ ...FILL, right: 84 })],
+      },
+      row(
+        { gap: 10, h: 32 },
+        m.txtPos({ style: 'small', grow: true, h: 30 }),
+        m.serverNameCell({ show: m.isShowServer('yes') }),
+      ),
+    ),
+);
+
+export const WorldFavoritesPanel = component(
+  'qpme3w',
+  {
+    PageIndex: pages(3),
+    IsEditModel: pages('off', 'on'),
+    bgMask: mask,
+    comPanel: CommonWindow,
+    btnPage1: TabButton,
+    btnPage2: TabButton,
+    btnPage3: TabButton,
+    lstCells: list(WorldFavoritesCell),
+    btnOption: ButtonSmall,
+    btnSelectAll: ButtonSmall,
+    btnDelete: ButtonSmall,
+  },
+  (m) =>
+    dialog(
+      { h: 960, frame: m.comPanel, behind: m.bgMask },
+      tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3),
+      listPanel(m.lstCells, { selection: 'none' }),
+      row(
+        { gap: 16, justify: 'center', h: 76 },
+        m.btnOption({ w: 180, h: 70, title: '@world.places.edit' }),
+        m.btnSelectAll({ w: 180, h: 70, show: m.IsEditModel('on') }),
+        m.btnDelete({ w: 180, h: 70, start: { ButtonColor: 0 }, show: m.IsEditModel('on') }),
+      ),
+    ),
+);

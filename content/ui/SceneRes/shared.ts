@@ -264,12 +264,37 @@ export const SchoolYardNewCell = component('r9k1nq', { armyIcon: ComArmyIcon, tx
   ),
 );
 
-export const WorldSearchInfoCell = button('mmehr3', {
-  IsSelected: pages(2),
-  ViewType: pages(2),
-  imgLoader: loader,
-  txtName: text,
-});
+/** Something that the world can be searched for. */
+export const WorldSearchInfoCell = button(
+  'mmehr3',
+  { IsSelected: pages('no', 'yes'), ViewType: pages(11), imgLoader: loader, txtName: text },
+  ({ IsSelected, ViewType, imgLoader, txtName }) =>
+    stack(
+      { w: 128, h: 188 },
+      picture('CommonRes/selected')({ w: 128, h: 128, top: 0, show: IsSelected('yes') }),
+      picture('SceneRes/search1')({ w: 104, h: 104, top: 12, by: ViewType.pictures('SceneRes/search', 1) }),
+      imgLoader({ w: 90, h: 90, top: 19 }),
+      txtName({
+        size: 21,
+        bold: true,
+        at: 'center',
+        left: 0,
+        right: 0,
+        bottom: 0,
+        h: 40,
+        lines: 2,
+        middle: true,
+      }),
+    ),
+);
+
+/** Which level: what is chosen stands over the slider, and below how far it goes. */
+export const chooseLevel = (slider: Piece<Look>, most: Part, ...chosen: Part[]): Part =>
+  column(
+    { gap: 2 },
+    stack({ h: 110 }, slider({ bottom: 0 }), row({ top: 0, h: 44, gap: 10, justify: 'center' }, ...chosen)),
+    most,
+  );
 
 export const MarchArmyInfo = component('sznnk2', {
   HasHero: pages(2),

@@ -5,7 +5,8 @@ declare module '#core/tables/Tables' {
     WorldMapMonster: WorldMapMonsterRow;
     WorldMapResource: WorldMapResourceRow;
     /** `Strength`: what an attack costs. */
-    WorldMapDarkFortress: { Id: string; Strength: string };
+    WorldMapDarkFortress: { Id: string; Lev: string; Strength: string };
+    WorldMapRuins: { Id: string; Name: string };
   }
 }
 

@@ -1,6 +1,9 @@
 // A card beside an object of the world map: what it is, and what the player can do there.
 import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { worldShareRequirtAc } from '#data/chat/sharePlace';
 import type { Component, Controller, KitObject } from '#kit/index';
+import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { worldObjects } from '#map/data/worldObjects';
 import { e } from '#types/events';
@@ -9,6 +12,9 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 /** Between the object and its card. */
 const GAP = 20;
+
+const REMEMBER = 23235;
+const SHARE = 54819;
 
 /** Pages of the card: which of its edges points at the object. */
 const enum Side {
@@ -53,12 +59,26 @@ export abstract class WorldPopup<V extends PopupView> extends UIWindow<V> {
   protected override regEvent(): void {
     const { bgMask, comInfo } = this.view;
     bgMask.onClick(this.hiddenSelf, this);
-    comInfo.btnCollection.visible = comInfo.btnShare.visible = false;
+    comInfo.btnCollection.title = LMgr.TN(REMEMBER);
+    comInfo.btnShare.title = LMgr.TN(SHARE);
+    comInfo.btnCollection.onClick(this.remember, this);
+    comInfo.btnShare.onClick(this.share, this);
     this.listen(e.e20034, this.syncDisplay);
     this.listen(e.e20049, (x, y) => {
       const { unit } = this;
       if (unit && unit.xTile === x && unit.yTile === y) this.syncDisplay();
     });
+  }
+
+  private remember(): void {
+    const { unit } = this;
+    if (unit && !CMapData.it().checkFavoritePos(unit.xTile, unit.yTile))
+      CGame.ui.showPanelByName('WorldAddFavoritesPanel', [unit.xTile, unit.yTile, unit]);
+  }
+
+  private share(): void {
+    const { unit } = this;
+    if (unit) worldShareRequirtAc(unit, unit.xTile, unit.yTile);
   }
 
   protected override onShowDone(): void {

@@ -13,6 +13,7 @@ import { cityBuildings } from './cityBuildings';
 import { cityPictures } from './cityPictures';
 import { cityUnits } from './cityUnits';
 import { combine } from './combine';
+import { favourites } from './favourites';
 import { followUps } from './followUps';
 import { freePlaces } from './freePlaces';
 import { hospital } from './hospital';
@@ -53,6 +54,7 @@ const whole = {
     worldObjects.cleanWorldObjects();
     worldMarches.cleanMarches();
     worldSight.cleanWorldSight();
+    favourites.cleanFavorites();
   },
 
   initMainMapData(city: Received<MainCity> = {}): void {
@@ -93,6 +95,7 @@ const model = combine(
   captures,
   visits,
   boardLocks,
+  favourites,
   followUps,
   cityPictures,
   ownCity,

@@ -101,6 +101,20 @@ export const worldReplies: Handlers<ServerMessages> = {
     worldRequests.sendWorldMapInfo(Number(Pos.X), Number(Pos.Y), true);
   },
 
+  // ---- places that the player keeps ------------------------------------------------------------------------------
+
+  S2C_QueryMark({ Ret, List = [] }) {
+    if (Ret === SUCCESS) model().syncFavorites(List);
+  },
+  S2C_AddMark({ Ret, Obj, MObj }) {
+    if (Ret !== SUCCESS || !Obj) tellRefused();
+    else model().addFavorite({ Obj, MObj });
+  },
+  S2C_DelMark({ Ret, Ids = [] }) {
+    if (Ret === SUCCESS) model().deleteFavorites(Ids);
+    else tellRefused();
+  },
+
   // ---- marches ---------------------------------------------------------------------------------------------------
 
   S2C_WMMarchAdd({ March }) {

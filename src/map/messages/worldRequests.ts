@@ -67,6 +67,11 @@ export const worldRequests = {
     Net.sendMsg('C2S_WMSearch', { Type, SType, CId });
   },
 
+  /** Whom the troops hunt by themselves from now on. */
+  sendMonsterAutoBattleChangeTarget(TarCId: number): void {
+    Net.sendMsg('C2S_AutoMonsterComTar', { TarCId });
+  },
+
   // ---- marches ---------------------------------------------------------------------------------------------------
 
   sendWorldLook(x: number, y: number): void {

@@ -38,7 +38,7 @@ export class WorldTouch implements Grip {
 
   tap(x: number, y: number): void {
     const unit = this.objects.unitAt(x, y);
-    if (unit) this.open(unit);
+    if (unit && !CGame.ui.hasPanelOpen()) this.open(unit);
     else CGame.dispatchEvent(e.e10021, '');
   }
 
@@ -51,7 +51,7 @@ export class WorldTouch implements Grip {
   private open({ objId, type }: WorldMapUnitData): void {
     const cell = this.objects.cellOf(objId);
     const popup = POPUPS[type];
-    if (!cell || !popup || !classOf(popup) || CGame.ui.hasPanelOpen()) return;
+    if (!cell || !popup || !classOf(popup)) return;
     const { rect } = cell;
     const { x, y } = cell.localToGlobal(rect.x + rect.width / 2, rect.y + rect.height / 2, scratch);
     CGame.ui.showPanelByName(popup, [x, y, objId, type]);
