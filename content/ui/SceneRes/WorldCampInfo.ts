@@ -1,21 +1,42 @@
-// WorldCampInfo and the parts that only it uses.
+// Where a ruler's army has pitched its tents on the world map.
 import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
-import { component, loader, mask, pages, text } from '../form';
+import { component, FILL, loader, mask, pages, stack, text } from '../form';
+import { besideObject, cardActions, cardHead, cardMarks, worldCard } from './worldCards';
 
-export const WorldCampInfoCell = component('lmfr7v', {
-  ActModel: pages(4),
-  DisplayArrow: pages(4),
-  bgImage: loader,
-  playerIcon: ComPlayerHeadIcon,
-  btnAct1: ButtonSmall,
-  btnAct2: ButtonSmall,
-  btnAct3: ButtonSmall,
-  btnCollection: ButtonSmall,
-  btnShare: ButtonSmall,
-  txtForce: text,
-  txtGuild: text,
-  txtPos: text,
-  txtUserName: text,
-});
+export const WorldCampInfoCell = component(
+  'lmfr7v',
+  {
+    ActModel: pages('own', 'ally', 'other'),
+    DisplayArrow: pages(4),
+    bgImage: loader,
+    playerIcon: ComPlayerHeadIcon,
+    btnAct1: ButtonSmall,
+    btnAct2: ButtonSmall,
+    btnAct3: ButtonSmall,
+    btnCollection: ButtonSmall,
+    btnShare: ButtonSmall,
+    txtForce: text,
+    txtGuild: text,
+    txtPos: text,
+    txtUserName: text,
+  },
+  (m) =>
+    worldCard(
+      284,
+      cardMarks(m.btnCollection, m.btnShare),
+      cardHead(
+        stack({ w: 104, h: 104 }, m.bgImage(FILL), m.playerIcon(FILL)),
+        m.txtUserName,
+        m.txtPos({ style: 'small' }),
+      ),
+      m.txtForce({ style: 'small', h: 26 }),
+      m.txtGuild({ style: 'small', h: 26 }),
+      cardActions(m.btnAct1, m.btnAct2, m.btnAct3),
+    ),
+);
 
-export const WorldCampInfo = component('tgky4r', { bgMask: mask, comInfo: WorldCampInfoCell });
+export const WorldCampInfo = component(
+  'tgky4r',
+  { bgMask: mask, comInfo: WorldCampInfoCell },
+  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
+);

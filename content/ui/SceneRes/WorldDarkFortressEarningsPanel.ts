@@ -1,23 +1,68 @@
-// WorldDarkFortressEarningsPanel.
-import { CMTitleLabel, ComItemIcon, CommGreenBar, CommonWindow } from '../CommonRes';
-import { component, list, loader, mask, pages, text } from '../form';
+// What a dark fortress gives to those who hold it, stage by stage.
+import { CMTitleLabel, ComAwardIcon, CommGreenBar, CommonWindow } from '../CommonRes';
+import {
+  component,
+  dialog,
+  type ListOptions,
+  list,
+  loader,
+  mask,
+  type Part,
+  type Piece,
+  pages,
+  row,
+  text,
+} from '../form';
 
-export const WorldDarkFortressEarningsPanel = component('mj7ue1', {
-  hideTime: pages(2),
-  bgMask: mask,
-  comPanel: CommonWindow,
-  titleCell_1: CMTitleLabel,
-  titleCell_2: CMTitleLabel,
-  titleCell_3: CMTitleLabel,
-  comProgressBar: CommGreenBar,
-  list_1: list(ComItemIcon),
-  list_2: list(ComItemIcon),
-  list_3: list(ComItemIcon),
-  desStr: text,
-  desStr_2: text,
-  desStr_3: text,
-  desStr_4: text,
-  desStr_5: text,
-  loadBg: loader,
-  loadIcon: loader,
-});
+const spoils = (rewards: Piece<ListOptions>): Part =>
+  rewards({ h: 124, layout: 'row', gap: 6, selection: 'none', rowsAt: 'center' });
+
+export const WorldDarkFortressEarningsPanel = component(
+  'mj7ue1',
+  {
+    hideTime: pages('untouched', 'held'),
+    bgMask: mask,
+    comPanel: CommonWindow,
+    titleCell_1: CMTitleLabel,
+    titleCell_2: CMTitleLabel,
+    titleCell_3: CMTitleLabel,
+    comProgressBar: CommGreenBar,
+    list_1: list(ComAwardIcon),
+    list_2: list(ComAwardIcon),
+    list_3: list(ComAwardIcon),
+    desStr: text,
+    desStr_2: text,
+    desStr_3: text,
+    desStr_4: text,
+    desStr_5: text,
+    loadBg: loader,
+    loadIcon: loader,
+  },
+  (m) =>
+    dialog(
+      { h: 1010, frame: m.comPanel, behind: m.bgMask, gap: 12 },
+      row(
+        { gap: 16, h: 132 },
+        m.loadIcon({ w: 170, h: 132 }),
+        m.desStr_2({ style: 'body', size: 22, lines: 5, grow: true }),
+      ),
+      row(
+        { h: 30, gap: 12 },
+        m.desStr_3({ style: 'small', w: 150 }),
+        m.desStr_4({ style: 'small', w: 170, markup: true }),
+        m.desStr_5({ style: 'small', grow: true, at: 'right' }),
+      ),
+      row(
+        { h: 36, gap: 12, show: m.hideTime('held') },
+        m.desStr({ style: 'small', w: 130 }),
+        m.comProgressBar({ h: 34, grow: true }),
+      ),
+      m.titleCell_1({ align: 'center' }),
+      spoils(m.list_1),
+      m.titleCell_2({ align: 'center' }),
+      spoils(m.list_2),
+      m.titleCell_3({ align: 'center' }),
+      spoils(m.list_3),
+      m.loadBg({ w: 0, h: 0, hidden: true }),
+    ),
+);

@@ -1,30 +1,53 @@
-// WorldEmperorPanel and the parts that only it uses.
+// The emperor's city, its towers, and the famous cities that alliances fight for.
 import { ButtonSmall, CommGreenBar, ComPlayerHeadIcon } from '../CommonRes';
-import { component, loader, mask, pages, text } from '../form';
+import { component, FILL, loader, mask, pages, row, stack, text } from '../form';
+import { besideObject, cardActions, cardHead, cardMarks, cardPicture, worldCard } from './worldCards';
 
-export const WorldEmperorInfoCell = component('o9s7d0', {
-  ActModel: pages(2),
-  DisplayArrow: pages(2),
-  IsOpen: pages(2),
-  UseStatue: pages(2),
-  ShowBar: pages(2),
-  bgImage: loader,
-  btnAct1: ButtonSmall,
-  btnAct2: ButtonSmall,
-  btnAct3: ButtonSmall,
-  btnAct4: ButtonSmall,
-  btnAct5: ButtonSmall,
-  btnAct6: ButtonSmall,
-  playerIcon: ComPlayerHeadIcon,
-  btnShare: ButtonSmall,
-  btnCollection: ButtonSmall,
-  imgIcon: loader,
-  pointBar: CommGreenBar,
-  txtTitle: text,
-  txtInfo1: text,
-  txtInfo2: text,
-  txtInfo3: text,
-  txtCityName: text,
-});
+export const WorldEmperorInfoCell = component(
+  'o9s7d0',
+  {
+    ActModel: pages(2),
+    DisplayArrow: pages(4),
+    IsOpen: pages('peace', 'war'),
+    UseStatue: pages(2),
+    ShowBar: pages('no', 'yes'),
+    bgImage: loader,
+    btnAct1: ButtonSmall,
+    btnAct2: ButtonSmall,
+    btnAct3: ButtonSmall,
+    btnAct4: ButtonSmall,
+    btnAct5: ButtonSmall,
+    btnAct6: ButtonSmall,
+    playerIcon: ComPlayerHeadIcon,
+    btnShare: ButtonSmall,
+    btnCollection: ButtonSmall,
+    imgIcon: loader,
+    pointBar: CommGreenBar,
+    txtTitle: text,
+    txtInfo1: text,
+    txtInfo2: text,
+    txtInfo3: text,
+    txtCityName: text,
+  },
+  (m) =>
+    worldCard(
+      354,
+      cardMarks(m.btnCollection, m.btnShare),
+      cardHead(
+        stack({ w: 130, h: 104 }, cardPicture(m.bgImage, m.imgIcon), m.playerIcon({ hidden: true })),
+        m.txtCityName,
+        m.txtTitle({ style: 'small', by: m.IsOpen.changes({ color: { 1: 0xb03a24 } }) }),
+      ),
+      m.txtInfo1({ style: 'small', h: 28, lines: 1 }),
+      m.txtInfo2({ style: 'small', h: 28, lines: 1 }),
+      m.txtInfo3({ style: 'small', h: 28, lines: 1 }),
+      row({ h: 32 }, m.pointBar({ h: 30, grow: true, show: m.ShowBar('yes') })),
+      cardActions(m.btnAct1, m.btnAct2, m.btnAct3, m.btnAct4, m.btnAct5, m.btnAct6),
+    ),
+);
 
-export const WorldEmperorPanel = component('ccrgdt', { bgMask: mask, comInfo: WorldEmperorInfoCell });
+export const WorldEmperorPanel = component(
+  'ccrgdt',
+  { bgMask: mask, comInfo: WorldEmperorInfoCell },
+  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
+);

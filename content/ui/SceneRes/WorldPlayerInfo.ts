@@ -1,7 +1,7 @@
 // Another ruler's city on the world map, or the player's own.
 import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
 import { component, FILL, loader, mask, pages, picture, row, stack, text } from '../form';
-import { besideObject, cardHead, cardMarks, worldCard } from './worldCards';
+import { besideObject, cardActions, cardHead, cardMarks, worldCard } from './worldCards';
 
 const STAR = 26;
 
@@ -17,8 +17,6 @@ export const WorldDefCount = component('kg8nyz', { DefCount: pages(6) }, ({ DefC
     ),
   ),
 );
-
-const BUTTON = { w: 188, h: 64 } as const;
 
 export const WorldPlayerInfoCell = component(
   'fndo9d',
@@ -43,7 +41,7 @@ export const WorldPlayerInfoCell = component(
   },
   (m) =>
     worldCard(
-      486,
+      284,
       cardMarks(m.btnCollection, m.btnShare),
       cardHead(
         stack({ w: 104, h: 104 }, m.bgImage(FILL), m.playerIcon(FILL)),
@@ -51,19 +49,9 @@ export const WorldPlayerInfoCell = component(
         m.txtPos({ style: 'small' }),
         row({ h: STAR }, m.defCount({ w: 5 * STAR, h: STAR })),
       ),
-      m.txtForce({ style: 'small' }),
-      m.txtGuild({ style: 'small' }),
-      row({ gap: 12, justify: 'center', h: 66 }, m.btnAct1(BUTTON), m.btnAct2(BUTTON)),
-      row(
-        { gap: 12, justify: 'center', h: 66 },
-        m.btnAct3(BUTTON),
-        m.btnAct4({ ...BUTTON, show: m.ActModel('other') }),
-      ),
-      row(
-        { gap: 12, justify: 'center', h: 66, show: m.ActModel('other') },
-        m.btnAct5(BUTTON),
-        m.btnAct6(BUTTON),
-      ),
+      m.txtForce({ style: 'small', h: 26 }),
+      m.txtGuild({ style: 'small', h: 26 }),
+      cardActions(m.btnAct1, m.btnAct2, m.btnAct3, m.btnAct4, m.btnAct5, m.btnAct6),
     ),
 );
 

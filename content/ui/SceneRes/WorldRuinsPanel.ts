@@ -1,23 +1,49 @@
-// WorldRuinsPanel and the parts that only it uses.
+// Ruins on the world map: what may lie in them, and how long they can be dug in.
 import { ButtonSmall, ComAwardIcon } from '../CommonRes';
-import { component, list, loader, mask, pages, text } from '../form';
+import { component, FILL, list, loader, mask, pages, text } from '../form';
+import {
+  besideObject,
+  cardActions,
+  cardHead,
+  cardMarks,
+  cardPicture,
+  cardSpoils,
+  worldCard,
+} from './worldCards';
 
-export const WorldRuinsInfoCell = component('jkj9dn', {
-  ActModel: pages(2),
-  DisplayArrow: pages(2),
-  bgImage: loader,
-  btnAct1: ButtonSmall,
-  btnAct2: ButtonSmall,
-  btnAct3: ButtonSmall,
-  txtDesc: text,
-  lstAwards: list(ComAwardIcon),
-  btnShare: ButtonSmall,
-  btnCollection: ButtonSmall,
-  imgLoader: loader,
-  txtUserName: text,
-  txtPos: text,
-  txtLastTime: text,
-  txtWorkTime: text,
-});
+export const WorldRuinsInfoCell = component(
+  'jkj9dn',
+  {
+    ActModel: pages('free', 'digging'),
+    DisplayArrow: pages(4),
+    bgImage: loader,
+    btnAct1: ButtonSmall,
+    btnAct2: ButtonSmall,
+    btnAct3: ButtonSmall,
+    txtDesc: text,
+    lstAwards: list(ComAwardIcon),
+    btnShare: ButtonSmall,
+    btnCollection: ButtonSmall,
+    imgLoader: loader,
+    txtUserName: text,
+    txtPos: text,
+    txtLastTime: text,
+    txtWorkTime: text,
+  },
+  (m) =>
+    worldCard(
+      394,
+      cardMarks(m.btnCollection, m.btnShare),
+      cardHead(cardPicture(m.bgImage, m.imgLoader), m.txtUserName, m.txtPos({ style: 'small' })),
+      ...cardSpoils(m.txtDesc({ style: 'small', h: 28 }), m.lstAwards),
+      m.txtLastTime({ style: 'small', h: 26 }),
+      m.txtWorkTime({ style: 'small', h: 26 }),
+      cardActions(m.btnAct1, m.btnAct2, m.btnAct3),
+    ),
+);
 
-export const WorldRuinsPanel = component('tax1ck', { bgMask: mask, comInfo: WorldRuinsInfoCell });
+export const WorldRuinsPanel = component(
+  'tax1ck',
+  { bgMask: mask, comInfo: WorldRuinsInfoCell },
+  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
+);

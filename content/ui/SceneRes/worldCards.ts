@@ -3,6 +3,9 @@ import {
   type Box,
   column,
   FILL,
+  type InstanceOptions,
+  type ListOptions,
+  type LoaderOptions,
   type Look,
   type Part,
   type Piece,
@@ -50,3 +53,17 @@ export const cardLine = (name: Piece<TextOptions>, value: Piece<TextOptions>): B
 
 export const cardButtons = (...buttons: Part[]): Box =>
   row({ gap: 16, justify: 'center', h: 70 }, ...buttons);
+
+/** The picture of what stands there. */
+export const cardPicture = (ground: Piece<LoaderOptions>, look: Piece<LoaderOptions>): Box =>
+  stack({ w: 130, h: 104 }, picture('CommonRes/well')(FILL), ground(FILL), look({ w: 130, h: 92 }));
+
+/** What can be won there. */
+export const cardSpoils = (title: Part, spoils: Piece<ListOptions>): Part[] => [
+  title,
+  spoils({ h: 84, layout: 'row', gap: -24, selection: 'none' }),
+];
+
+/** Code sets them out below the last line, two in a row: `CardFlow`. */
+export const cardActions = (...buttons: Piece<InstanceOptions>[]): Box =>
+  stack({ h: 66 }, ...buttons.map((button) => button({ left: 0, top: 0, w: 188, h: 66 })));

@@ -52,7 +52,22 @@ function fight(world: World, { record }: March, target: WorldMapData, guards: PV
   return wins;
 }
 
-type Arrival = (world: World, march: March, target: WorldMapData) => void;
+/** Its fields as the map shows them: who holds it, and his alliance. */
+const heldBy = (object: WorldMapData, { record, player }: March): WorldMapData => ({
+  ...object,
+  ...{ UId: record.UId, Name: record.UName, Head: record.UHead, Lv: record.ULv },
+  ...{ FTime: record.UId, Flag: record.GangId },
+  ...(record.GangId > 0 && {
+    Gang: { Id: record.GangId, Name: player?.user.GangName ?? '', Code: record.GangCode, Flag: 1, Color: 1 },
+  }),
+});
+
+function free(object: WorldMapData): WorldMapData {
+  const { UId: _1, Name: _2, Head: _3, Lv: _4, FTime: _5, Flag: _6, Gang: _7, ...rest } = object;
+  return rest;
+}
+
+export type Arrival = (world: World, march: March, target: WorldMapData) => void;
 
 const hunt: Arrival = (world, march, target) => {
   const row = worldTables.WorldMapMonster.find(({ Id }) => Id === target.CId);
@@ -130,8 +145,8 @@ const gather: Arrival = (world, march, target) => {
     }
     leave(world, holder);
   }
-  const free = world.land.objects.get(target.Id);
-  if (!field || !free) {
+  const place = world.land.objects.get(target.Id);
+  if (!field || !place) {
     turnHome(world, march);
     return;
   }
@@ -141,11 +156,11 @@ const gather: Arrival = (world, march, target) => {
   );
   const room = Math.floor((carried * LOAD) / (settings.Collection.Weight[field.Type] || 1));
   const Speed = field.Value / HOUR;
-  const amount = Math.min(room, free.Castle ?? 0);
+  const amount = Math.min(room, place.Castle ?? 0);
   stay(world, march, now() + Math.max(1, Math.ceil(amount / Speed)), {
     Collect: { Type: 0, CId: target.CId, Speed, Time: now(), Num: 0 },
   });
-  world.put({ ...free, FTime: march.record.UId, Flag: march.record.GangId });
+  world.put(heldBy(place, march));
 };
 
 const fortressOf = ({ CId }: WorldMapData) => worldTables.WorldMapDarkFortress.find(({ Id }) => Id === CId);
@@ -174,7 +189,7 @@ const breakIn: Arrival = (world, march, target) => {
   }
   if (holder) leave(world, holder);
   stay(world, march, now() + (stagesOf(target).at(-1) ?? 0));
-  world.put({ ...target, FTime: march.record.UId, Flag: march.record.GangId });
+  world.put(heldBy(target, march));
 };
 
 /** Ruins are searched for as long as the player has chosen. */
@@ -188,7 +203,8 @@ const dig: Arrival = (world, march) => {
 export const searchTimes = ({ player }: March): Record<string, number> =>
   player ? kept(player, 'ruins', () => ({})) : {};
 
-const ARRIVALS: Partial<Record<MapObjType, Arrival>> = {
+/** By what stands there; other files add theirs. */
+export const ARRIVALS: Partial<Record<MapObjType, Arrival>> = {
   [MapObjType.Monster]: hunt,
   [MapObjType.Player]: storm,
   [MapObjType.FamousCity]: besiege,
@@ -210,10 +226,13 @@ export function arrive(world: World, march: March): void {
     world.put({ Id: `camp_${Id}`, Type: MapObjType.Camp, CId: 1, Pos: End, UId, Name: UName, Head: UHead });
     return;
   }
-  const isSame = target && target.Type === record.TType && (target.UId ?? 0) === record.EndUId;
+  // A city may have moved away; what changes hands is fought for.
+  const isCity = record.TType === MapObjType.Player;
+  const isSame = target?.Type === record.TType && (!isCity || (target.UId ?? 0) === record.EndUId);
   if (isSame && record.Type === MarchType.Look) {
-    const owner = world.ownerOf(target);
-    reportScouting(world, march, target, owner ? guardsOf(owner) : garrison(target.MLv ?? 1));
+    const owner = isCity ? world.ownerOf(target) : undefined;
+    const guards = owner ? guardsOf(owner) : holderOf(world, target)?.record.Info;
+    reportScouting(world, march, target, guards ?? garrison(target.MLv ?? 1));
   }
   const arrival = ARRIVALS[record.TType];
   // Others were faster.
@@ -239,9 +258,8 @@ function endHold(world: World, march: March, target: WorldMapData): void {
   const held = now() - march.record.STime;
   const stages = (fortressOf(target)?.Reward ?? []).filter(([seconds = 0]) => seconds <= held);
   const items = stages.flatMap(([, drop = 0]) => spoilsOf(drop));
-  const { Flag: _, FTime: __, ...free } = target;
-  if (march.record.ETime <= now()) world.remove(free, REST.fortress);
-  else world.put(free);
+  if (march.record.ETime <= now()) world.remove(free(target), REST.fortress);
+  else world.put(free(target));
   reportGathering(world, march, target, items);
   turnHome(world, march, items);
 }
@@ -255,15 +273,15 @@ function endGathering(world: World, march: March, target: WorldMapData): void {
   }
   const left = target.Castle ?? 0;
   const amount = Math.min(left, Math.round((now() - (Collect.Time ?? now())) * (Collect.Speed ?? 0)));
-  const { Flag: _, FTime: __, ...free } = target;
-  if (amount < left) world.put({ ...free, Castle: left - amount });
-  else world.remove({ ...free, Castle: field.GetMax }, REST.field);
+  if (amount < left) world.put({ ...free(target), Castle: left - amount });
+  else world.remove({ ...free(target), Castle: field.GetMax }, REST.field);
   const items: ItemPair[] = amount > 0 ? [[itemOf(COLLECTED[field.Type] ?? TokenType.Food), amount]] : [];
   reportGathering(world, march, target, items);
   turnHome(world, march, items);
 }
 
-const ENDS: Partial<Record<MapObjType, Arrival>> = {
+/** What ends a stay. */
+export const ENDS: Partial<Record<MapObjType, Arrival>> = {
   [MapObjType.Resource]: endGathering,
   [MapObjType.Ruins]: endSearch,
   [MapObjType.DarkFortress]: endHold,

@@ -71,6 +71,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   private kind: Kind = Kind.Type_0_Report;
   private plan: PlanKind<unknown> = { title: 0, send: () => true };
   private target: unknown = null;
+  private more: unknown;
   private readonly troops = new Troops();
   private enemies: Enemies = [];
   private wanted = new Map<number, number>();
@@ -83,16 +84,17 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     super(UI_FightNewPlanWnd);
   }
 
-  override onInit(kind: Kind = Kind.Type_0_Report, target: unknown = null): void {
+  override onInit(kind: Kind = Kind.Type_0_Report, target: unknown = null, more?: unknown): void {
     const { view } = this;
     this.kind = kind;
     this.target = target;
+    this.more = more;
     this.plan = (planKinds[kind] as PlanKind<unknown> | undefined) ?? this.plan;
     this.order = FightData.it().defaultSortType;
     this.own(CommonFullScreenWnd.on(view.comBg, LMgr.TN(this.plan.title), this));
     this.leaders = this.own(Leaders.on(view.heroGroup, kind, () => this.onLeadersChanged()));
     this.talent = this.own(CPlayerTalentIcon.on(view.btnTalent));
-    this.enemies = this.plan.enemies?.(target) ?? [];
+    this.enemies = this.plan.enemies?.(target, more) ?? [];
     this.list(view.lstArms, FightNewPlanArmyCell, this.drawTroops, (row: TroopRow, count: number) =>
       this.choose(row, count),
     );
@@ -349,7 +351,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
       GodId: beast,
     };
     const planned = { info, power: this.power, talents: this.talents, name: '', rentedHero: '' };
-    if (this.plan.send(planned, this.target)) this.hiddenSelf();
+    if (this.plan.send(planned, this.target, this.more)) this.hiddenSelf();
   }
 
   protected override onDestroyChildren(): void {

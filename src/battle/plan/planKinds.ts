@@ -23,12 +23,13 @@ export interface Planned {
   rentedHero: string;
 }
 
-export interface PlanKind<Target = unknown> {
+/** `More`: what whoever opens the window hands on besides the target. */
+export interface PlanKind<Target = unknown, More = unknown> {
   title: number;
   /** The button, when it isn't "To battle". */
   button?: number;
   /** Whom the player fights; his strength is compared with theirs. */
-  enemies?(target: Target): Enemies;
+  enemies?(target: Target, more: More): Enemies;
   /** The most troops that the place takes; without it what the heroes can lead counts. */
   capacity?(target: Target): number | null;
   /** Where the march goes. */
@@ -38,7 +39,7 @@ export interface PlanKind<Target = unknown> {
   /** Heroes that are out may be planned, too. */
   plansOnly?: boolean;
   /** True closes the window; else the server's answer does. */
-  send(planned: Planned, target: Target): boolean;
+  send(planned: Planned, target: Target, more: More): boolean;
 }
 
 const DEFENCE = 52610;
@@ -124,7 +125,7 @@ export const planKinds = {
   [Kind.TYPE_25_Arena_Challenge]: challenge,
   [Kind.TYPE_26_BattleTeamEdit]: team,
   [Kind.TYPE_31_RuinsHelp]: help<{ xEnd: number; yEnd: number }>(({ xEnd, yEnd }) => ({ X: xEnd, Y: yEnd })),
-} as { [K in Kind]?: PlanKind<never> };
+} as { [K in Kind]?: PlanKind<never, never> };
 
 /** Power and number of a list of troops. */
 export function strengthOf(enemies: Enemies): { power: number; amount: number } {

@@ -3,6 +3,7 @@
 import type { ActivitySwitchRow } from '#data/activities/tables';
 import type { FamilyData } from '#data/alliance/FamilyData';
 import type { UnionTaskData } from '#data/alliance/UnionTaskData';
+import type { MCData } from '#data/famousCity/MCData';
 import type { Player } from '#data/player/Player';
 import type { FunOpenData } from '#data/progress/FunOpenData';
 import type { CWorldSearchData } from '#data/records/CWorldSearchData';
@@ -252,7 +253,7 @@ export interface Ports {
   /** What buildings of the city ask: whether something waits there. */
   ArenaMgr: { readonly isChanllege?: boolean; countChanllegeNum(): void };
   UnionTaskData: UnionTaskData;
-  MCData: { readonly IsActivityOpen: boolean; readonly isShowRedHot?: boolean };
+  MCData: MCData;
   MilestoneData: {
     getSortServerAllData(): Record<string, MilestoneData | undefined>;
     /** The last one that the server has reached. */

@@ -5,7 +5,7 @@ import { service } from '#core/hub/services';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
-import type { GangDataBase, GangMember, ItemPair } from '#protocol/index';
+import type { BattleInfo, GangDataBase, GangMember, ItemPair } from '#protocol/index';
 import { ConstChatType, GangEvent } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
@@ -159,6 +159,50 @@ export class UnionMgr {
 
   C2SWMMoveCity(itemId: number, x: number, y: number): void {
     Net.sendMsg('C2S_WMMoveCity', { CId: itemId, Pos: { X: x, Y: y } });
+  }
+
+  // ---- on the world map --------------------------------------------------------------------------------------------
+
+  C2SGangLandDel(rowId: number): void {
+    Net.sendMsg('C2S_GangLandDel', { CId: rowId });
+  }
+  C2SGangIronDel(rowId: number): void {
+    Net.sendMsg('C2S_GangIronDel', { CId: rowId });
+  }
+  C2SGangBagDel(rowId: number): void {
+    Net.sendMsg('C2S_GangBagDel', { CId: rowId });
+  }
+  sendGangPagodaDelete(x: number, y: number): void {
+    Net.sendMsg('C2S_GangPagodaDel', { Pos: { X: x, Y: y } });
+  }
+
+  /** Whose armies stand in a building. */
+  sendQueryGangBuildInfo(x: number, y: number): void {
+    Net.sendMsg('C2S_GangBuildMarchsInfo', { Pos: { X: x, Y: y } });
+  }
+  /** An officer sends a member's army home. */
+  sendGangBuildMarchReturn(marchId: string): void {
+    Net.sendMsg('C2S_WMGangBuildRecall', { Id: marchId });
+  }
+  /** Helps in a building of the own alliance, or attacks another's. */
+  sendGangBuildHelp(x: number, y: number, Info: BattleInfo): void {
+    Net.sendMsg('C2S_WMGangBuild', { Pos: { X: x, Y: y }, Info });
+  }
+  /** Gathers in the alliance's mine. */
+  C2SWMGangIron(x: number, y: number, Info: BattleInfo): void {
+    Net.sendMsg('C2S_WMGangIron', { Pos: { X: x, Y: y }, Info });
+  }
+
+  /** `time`: which of the times others have to join. */
+  C2SMusterStart(x: number, y: number, Info: BattleInfo, time: number): void {
+    Net.sendMsg('C2S_MusterStart', { Pos: { X: x, Y: y }, Info, Idx: time });
+  }
+
+  sendGangProbeMarch(x: number, y: number): void {
+    Net.sendMsg('C2S_GangProbeMarch', { Pos: { X: x, Y: y }, Info: null });
+  }
+  sendGangProgeGetAward(eventId: number): void {
+    Net.sendMsg('C2S_GangProbeEnd', { ProbeId: eventId });
   }
 
   leave(): void {

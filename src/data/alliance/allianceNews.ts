@@ -148,6 +148,10 @@ export const allianceNews: Handlers<ServerMessages> = {
   },
   S2C_NGRSEvent: () => Net.sendMsg('C2S_GangBox', {}),
 
+  S2C_GangBuildMarchsInfo({ Ret, Marchs = [] }) {
+    if (Ret === 1) CGame.dispatchEvent(e.e33012, Marchs);
+  },
+
   // Help and wishes
   S2C_GangHelpList({ Ret, HelpMap }) {
     if (Ret !== 1) return;

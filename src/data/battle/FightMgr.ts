@@ -5,6 +5,7 @@ import { Net } from '#core/net/Net';
 import { type BattleInfo, PlanFor, type Point, type SetTeamObj } from '#protocol/index';
 import { e } from '#types/events';
 import { manager } from '../manager';
+import { tell } from '../tell';
 import { AutoBattData } from './AutoBattData';
 import { autoBattles } from './autoBattles';
 import { askCapacity } from './capacity';
@@ -13,6 +14,14 @@ import { FightData } from './FightData';
 /** One number, or one for each of the heroes. */
 const sumOf = (troops: number | readonly number[]): number =>
   typeof troops === 'number' ? troops : troops.reduce((sum, each) => sum + each, 0);
+
+const REFUSED = 20556;
+
+/** The window waits until the server has let the army go. */
+function sentOff({ Ret }: { readonly Ret?: number }): void {
+  if (Ret === 1) CGame.ui.hidePanelByName('FightNewPlanWnd');
+  else tell(REFUSED);
+}
 
 export const FightMgr = manager(
   'FightMgr',
@@ -55,6 +64,10 @@ export const FightMgr = manager(
       CGame.dispatchEvent(e.e26008);
     },
 
+    S2C_WMDarkFortress: sentOff,
+    S2C_WMRuins: sentOff,
+    S2C_WMTreasure: sentOff,
+
     S2C_SetTeam({ Ret, Idx = 0, Obj }) {
       if (Ret !== 1 || !Obj) return;
       App.P.getWarHall().updateTeamInfo(Idx, Obj);
@@ -80,6 +93,11 @@ export const FightMgr = manager(
     C2SWarHallGo: (Pos: Point, Info: BattleInfo) => Net.sendMsg('C2S_WarHallGo', { Pos, Info }),
     C2SWarHallGoRecord: () => Net.sendMsg('C2S_WarHallGoRecord', {}),
     C2SWarHallReturn: (Id: string) => Net.sendMsg('C2S_WarHallReturn', { Id }),
+    sendC2SWMDarkFortress: (X: number, Y: number, Info: BattleInfo) =>
+      Net.sendMsg('C2S_WMDarkFortress', { Pos: { X, Y }, Info }),
+    C2SWMTreasure: (X: number, Y: number, Info: BattleInfo) =>
+      Net.sendMsg('C2S_WMTreasure', { Pos: { X, Y }, Info }),
+
     C2SSetTeam: (Idx: number, Obj: SetTeamObj) => Net.sendMsg('C2S_SetTeam', { Idx, Obj }),
     C2SSetTeamRename: (Idx: number, Name: string) => Net.sendMsg('C2S_SetTeamRename', { Idx, Name }),
   },

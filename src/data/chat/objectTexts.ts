@@ -4,13 +4,6 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { MapObjType } from '#protocol/index';
 import { MingChenType } from '#types/cdef/world';
 
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** `Type`: `MingChenType`. `Hero`: list of [hero, …] that guard it. */
-    FamousCity: { Id: string; Type: string; Name: string; Hero: string };
-  }
-}
-
 /** "[{0}]" */
 const TITLE = 20812;
 const LEVEL = 10132;

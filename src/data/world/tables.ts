@@ -4,10 +4,26 @@ declare module '#core/tables/Tables' {
   interface Tables {
     WorldMapMonster: WorldMapMonsterRow;
     WorldMapResource: WorldMapResourceRow;
-    /** `Strength`: what an attack costs. */
-    WorldMapDarkFortress: { Id: string; Lev: string; Strength: string };
-    WorldMapRuins: { Id: string; Name: string };
+    WorldMapDarkFortress: FortressRow;
+    WorldMapRuins: { Id: string; Name: string; DropId: string };
   }
+}
+
+export interface FortressRow {
+  Id: string;
+  /** Text key. */
+  Name: string;
+  Lev: string;
+  /** Stamina that an attack takes. */
+  Strength: string;
+  /** List of stages: [second at which it ends, drop, drop by chance]. */
+  Reward: string;
+  /** Its own garrison: list of [troops, amount]. */
+  Arms: string;
+  /** List of [hero, unused, level]. */
+  Hero: string;
+  /** List of [item, amount]. */
+  SpecialReward: string;
 }
 
 export interface WorldMapMonsterRow {

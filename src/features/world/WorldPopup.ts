@@ -24,7 +24,7 @@ const enum Side {
   Right = 3,
 }
 
-interface Card extends Component {
+export interface Card extends Component {
   DisplayArrow: Controller;
   btnCollection: UI_ButtonSmall;
   btnShare: UI_ButtonSmall;
@@ -86,15 +86,21 @@ export abstract class WorldPopup<V extends PopupView> extends UIWindow<V> {
     this.syncDisplay();
   }
 
+  /** Whether the card goes with its object. */
+  protected readonly goesWithObject: boolean = false;
+
   syncDisplay(): void {
     const { unit } = this;
-    if (!unit) return;
+    if (!unit) {
+      if (this.goesWithObject) this.hiddenSelf();
+      return;
+    }
     this.draw(unit);
     this.place();
   }
 
   /** Beside the object where there's room: at an edge of the screen towards the middle, else above it. */
-  private place(): void {
+  protected place(): void {
     const { comInfo: card } = this.view;
     const { width: w, height: h } = card;
     const { x, y } = this.at;

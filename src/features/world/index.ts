@@ -9,6 +9,7 @@ import type { WorldRescourceInfoPanel } from './WorldRescourceInfoPanel';
 import type { WorldSearchPanel } from './WorldSearchPanel';
 
 import './marchKinds';
+import './objectCards';
 import './WorldAddFavoritesPanel';
 import './WorldFavoritesPanel';
 import './WorldJumpPanel';

@@ -9,6 +9,7 @@ import { EmperorData } from '#data/emperor/EmperorData';
 import { CMapData } from '#map/data/CMapData';
 import { tutorial } from '#map/data/tutorial';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
+import { MarchType } from '#protocol/index';
 import { ItemUseExtendType } from '#types/cdef/index';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 
@@ -16,8 +17,9 @@ const ALL_OUT = 20418;
 const NO_STAMINA = 20627;
 const NO_ALLIANCE = 20562;
 const WITH_TAG = 20643;
+const LEADS_RALLY = 20720;
 
-type Check = (target: WorldMapUnitData) => boolean;
+export type Check = (target: WorldMapUnitData) => boolean;
 
 export const say = (text: number, ...args: (string | number)[]): false => {
   CommonTip.showLabelTip(args.length > 0 ? LMgr.Targs(text, ...args) : LMgr.TN(text));
@@ -42,6 +44,15 @@ export const checks = {
       const name = playerText(target.userName);
       return say(text, target.gangCode ? LMgr.Targs(WITH_TAG, playerText(target.gangCode), name) : name);
     },
+  /** None of the player's marches of this type is there or on its way. */
+  isFirst:
+    (type: MarchType, text: number): Check =>
+    ({ xTile, yTile }) =>
+      CMapData.it().getSelfMarchByPos(xTile, yTile, type) === null || say(text),
+  leadsNoRally: ({ xTile, yTile }: WorldMapUnitData): boolean => {
+    const rally = CMapData.it().getSelfMarchByPos(xTile, yTile, MarchType.Muster);
+    return rally === null || rally.teamMasterMarchID !== rally.objID || say(LEADS_RALLY);
+  },
   mayFight: () => EmperorData.it().isFightState(true),
 };
 

@@ -2,32 +2,108 @@
 import { type Enemies, type PlanKind, planKinds } from '#battle/plan/planKinds';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { FightMgr } from '#data/battle/FightMgr';
+import { EmperorMgr } from '#data/emperor/EmperorMgr';
+import { MingChenMgr } from '#data/famousCity/MingChenMgr';
+import { DragonComingMgr } from '#data/worldBoss/DragonComingMgr';
+import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { worldObjects } from '#map/data/worldObjects';
 import { MapMgr } from '#map/messages/MapMgr';
+import type { BattleInfo } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 
-const unitOf = (id: string) => worldObjects.getWorldUnitByID(id);
+type Send<More> = (x: number, y: number, info: BattleInfo, more: More, unit: WorldMapUnitData) => unknown;
 
-/** To an object, by its id. */
-const toObject = (title: number, enemies?: (id: string) => Enemies): PlanKind<string> => ({
+interface Extras<More> {
+  enemies?: (unit: WorldMapUnitData | null, more: More) => Enemies;
+  /** The window stays until the server's answer closes it. */
+  waits?: true;
+}
+
+/** The window knows the target by its id, or has its record. */
+const unitOf = (target: string | WorldMapUnitData): WorldMapUnitData | null =>
+  worldObjects.getWorldUnitByID(typeof target === 'string' ? target : target.objId);
+
+const toObject = <More = unknown>(
+  title: number,
+  send: Send<More>,
+  { enemies, waits }: Extras<More> = {},
+): PlanKind<string | WorldMapUnitData, More> => ({
   title,
-  ...(enemies && { enemies }),
-  goal(id) {
-    const unit = unitOf(id);
+  ...(enemies && { enemies: (target, more) => enemies(unitOf(target), more) }),
+  goal(target) {
+    const unit = unitOf(target);
     return unit && { X: unit.xTile, Y: unit.yTile };
   },
-  send({ info }, id) {
-    const unit = unitOf(id);
-    if (unit) MapMgr.it().sendWorldAttack(unit.xTile, unit.yTile, info);
-    return true;
+  send({ info }, target, more) {
+    const unit = unitOf(target);
+    if (unit) send(unit.xTile, unit.yTile, info, more, unit);
+    return !waits || !unit;
   },
 });
 
-const bandits = (id: string): Enemies =>
-  listCell<readonly number[]>(csvMgr.getDataById('WorldMapMonster', unitOf(id)?.cfgID ?? 0)?.Arms);
+const attack: Send<unknown> = (x, y, info) => MapMgr.it().sendWorldAttack(x, y, info);
+const toBuilding: Send<unknown> = (x, y, info) => UnionMgr.it().sendGangBuildHelp(x, y, info);
+const toThrone = (title: number): PlanKind<string | WorldMapUnitData> =>
+  toObject(title, (x, y, info) => EmperorMgr.it().C2SEmperorCityGo(x, y, info), { waits: true });
+const rally = (title: number) =>
+  toObject<{ timeIndex: number }>(title, (x, y, info, { timeIndex }) =>
+    UnionMgr.it().C2SMusterStart(x, y, info, timeIndex),
+  );
+
+const bandits = (unit: WorldMapUnitData | null): Enemies =>
+  listCell<readonly number[]>(csvMgr.getDataById('WorldMapMonster', unit?.cfgID ?? 0)?.Arms);
+
+/** Where an army pitches its tents, or attacks those who have. */
+const camp: PlanKind<{ x: number; y: number }> = {
+  title: 20908,
+  goal: ({ x, y }) => ({ X: x, Y: y }),
+  send({ info }, { x, y }) {
+    MapMgr.it().sendWMCamp(x, y, info);
+    return true;
+  },
+};
 
 Object.assign(planKinds, {
-  [Kind.Type_5_WorldMonster]: toObject(20905, bandits),
-  [Kind.Type_6_WorldReource]: toObject(20906),
-  [Kind.Type_8_WorldBattlePlayerCity]: toObject(20907),
+  [Kind.Type_5_WorldMonster]: toObject(20905, attack, { enemies: bandits }),
+  [Kind.Type_6_WorldReource]: toObject(20906, attack),
+  [Kind.Type_8_WorldBattlePlayerCity]: toObject(20912, attack),
+  [Kind.Type_11_StartArmyGroup]: rally(20910),
+  [Kind.TYPE_14_WorldCamp]: camp,
+  [Kind.TYPE_15_MingChenSingleBattle]: toObject(20912, attack),
+  [Kind.TYPE_17_WorldCityHelp]: toObject(
+    20914,
+    (x, y, info, _, { cfgID }) => MingChenMgr.it().sendCityGo(x, y, cfgID, info),
+    { waits: true },
+  ),
+  [Kind.TYPE_18_WorldRuins]: toObject<{ timeIndex: number }>(
+    20909,
+    (x, y, info, { timeIndex }) => MapMgr.it().sendWorldRuinsWork(x, y, info, timeIndex),
+    { waits: true },
+  ),
+  [Kind.TYPE_19_WorldGangIron]: toObject(20911, (x, y, info) => UnionMgr.it().C2SWMGangIron(x, y, info)),
+  [Kind.TYPE_21_DarkFortressHelp]: toObject<Enemies>(
+    52217,
+    (x, y, info) => FightMgr.it().sendC2SWMDarkFortress(x, y, info),
+    { enemies: (_, guards) => guards ?? [], waits: true },
+  ),
+  [Kind.TYPE_23_DragonComing]: toObject(
+    20960,
+    (x, y, info) => DragonComingMgr.it().sendBattleInfo(x, y, info),
+    { waits: true },
+  ),
+  [Kind.TYPE_27_TeamTreasure]: toObject(53155, (x, y, info) => FightMgr.it().C2SWMTreasure(x, y, info), {
+    waits: true,
+  }),
+  [Kind.TYPE_32_GangBuildHelp]: toObject(21180, toBuilding),
+  [Kind.TYPE_33_GangBuildBattle]: toObject(20912, toBuilding),
+  [Kind.TYPE_34_GangBuildGroup]: rally(20910),
+  [Kind.TYPE_41_EmperorSingleBattle]: toThrone(20913),
+  [Kind.TYPE_43_WorldCityHelp]: toThrone(20914),
+  [Kind.TYPE_44_CaptureGangBattle]: toObject(21381, (x, y, info) =>
+    MapMgr.it().sendCaptureFightHelp(x, y, info),
+  ),
+  [Kind.TYPE_45_EmperorTowersSingleBattle]: toThrone(55004),
+  [Kind.TYPE_46_WorldCityHelp]: toThrone(20914),
 });

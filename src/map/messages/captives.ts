@@ -31,6 +31,10 @@ export const captiveRequests = {
   sendCaptureFightBack(Info: BattleInfo): void {
     Net.sendMsg('C2S_CaptureFightBack', { Info });
   },
+  /** Frees an ally from his captor. */
+  sendCaptureFightHelp(x: number, y: number, Info: BattleInfo): void {
+    Net.sendMsg('C2S_WMCaptureHelp', { Pos: { X: x, Y: y }, Info });
+  },
   sendCaptureHitPlayer(prisonId: string): void {
     Net.sendMsg('C2S_CaptureHit', { Id: prisonId });
   },

@@ -148,6 +148,12 @@ export const worldReplies: Handlers<ServerMessages> = {
     if (Ret !== SUCCESS) tellRefused();
   },
 
+  S2C_DarkFortressShowInfo(state) {
+    if (state.Ret !== SUCCESS) return;
+    CGame.ui.getPanel('WorldDarkFortressInfoPanel')?.upData(state);
+    CGame.ui.getPanel('WorldDarkFortressEarningsPanel')?.upData(state);
+  },
+
   S2C_WMAttackAnim(record) {
     const attack = new WorldAttackMovieData(record);
     CGame.dispatchEvent(e.e20044, attack);

@@ -2,26 +2,12 @@
 import { CGame } from '#core/hub/CGame';
 import { classOf } from '#core/registry';
 import { Point } from '#engine/index';
-import { MapObjType } from '#protocol/index';
 import { e } from '#types/events';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { worldObjects } from '../data/worldObjects';
 import type { Grip } from '../view/MapFingers';
+import { cardOf } from './cards';
 import type { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
-
-const POPUPS: Partial<Record<MapObjType, string>> = {
-  [MapObjType.Player]: 'WorldPlayerInfoPanel',
-  [MapObjType.Monster]: 'WorldMonsterInfoPanel',
-  [MapObjType.Resource]: 'WorldRescourceInfoPanel',
-  [MapObjType.EmperorCity]: 'WorldEmperorInfoPanel',
-  [MapObjType.EmperorCityTa]: 'WorldEmperorInfoPanel',
-  [MapObjType.FamousCity]: 'WorldEmperorInfoPanel',
-  [MapObjType.Ruins]: 'WorldRuinsInfoPanel',
-  [MapObjType.DarkFortress]: 'WorldDarkFortressInfoPanel',
-  [MapObjType.Camp]: 'WorldCampInfoPanel',
-  [MapObjType.DragonComing]: 'WorldBossInfoPanel',
-  [MapObjType.GangResource]: 'WorldResTownInfoPanel',
-};
 
 const scratch = new Point();
 
@@ -48,9 +34,10 @@ export class WorldTouch implements Grip {
     if (unit) this.open(unit);
   }
 
-  private open({ objId, type }: WorldMapUnitData): void {
+  private open(unit: WorldMapUnitData): void {
+    const { objId, type } = unit;
     const cell = this.objects.cellOf(objId);
-    const popup = POPUPS[type];
+    const popup = cardOf(unit);
     if (!cell || !popup || !classOf(popup)) return;
     const { rect } = cell;
     const { x, y } = cell.localToGlobal(rect.x + rect.width / 2, rect.y + rect.height / 2, scratch);

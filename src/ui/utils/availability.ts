@@ -33,7 +33,7 @@ const HELP: { readonly [Type in HelpCellType]?: () => boolean } = {
   [HelpCellType.TYPE_YIJISHILIAN]: isOpen(FunOpenType.TYPE_1010),
   [HelpCellType.TYPE_Hero]: isOpen(FunOpenType.TYPE_1020),
   [HelpCellType.TYPE_MINGCHEN]: () =>
-    service('MCData')?.IsActivityOpen === true && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1010),
+    (service('MCData')?.IsActivityOpen() ?? false) && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1010),
 };
 
 /** Stamina for an attack on a monster; other kinds cost nothing. */

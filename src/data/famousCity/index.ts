@@ -1,0 +1,3 @@
+// Famous cities, which alliances fight for.
+import './MCData';
+import './MingChenMgr';

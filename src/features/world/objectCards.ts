@@ -1,0 +1,28 @@
+// Cards and windows about strongholds, treasures and whatever else stands in the world, by name.
+import type { WorldCampInfoPanel } from './WorldCampInfoPanel';
+import type { WorldCheckDarkFortressInfoPanel } from './WorldCheckDarkFortressInfoPanel';
+import type { WorldDarkFortressEarningsPanel } from './WorldDarkFortressEarningsPanel';
+import type { WorldDarkFortressInfoPanel } from './WorldDarkFortressInfoPanel';
+import type { WorldEmperorInfoPanel } from './WorldEmperorInfoPanel';
+import type { WorldResTownInfoPanel } from './WorldResTownInfoPanel';
+import type { WorldRuinsInfoPanel } from './WorldRuinsInfoPanel';
+
+import './WorldCampInfoPanel';
+import './WorldCheckDarkFortressInfoPanel';
+import './WorldDarkFortressEarningsPanel';
+import './WorldDarkFortressInfoPanel';
+import './WorldEmperorInfoPanel';
+import './WorldResTownInfoPanel';
+import './WorldRuinsInfoPanel';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldCampInfoPanel: WorldCampInfoPanel;
+    WorldCheckDarkFortressInfoPanel: WorldCheckDarkFortressInfoPanel;
+    WorldDarkFortressEarningsPanel: WorldDarkFortressEarningsPanel;
+    WorldDarkFortressInfoPanel: WorldDarkFortressInfoPanel;
+    WorldEmperorInfoPanel: WorldEmperorInfoPanel;
+    WorldResTownInfoPanel: WorldResTownInfoPanel;
+    WorldRuinsInfoPanel: WorldRuinsInfoPanel;
+  }
+}
