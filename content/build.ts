@@ -20,7 +20,7 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
     async () => (await import('./build/pictures')).buildPictures(ROOT),
   ],
   sounds: [
-    ['sounds', 'pack/sound.ts', 'build/sounds.ts'],
+    ['sounds', 'heroes', 'pack/sound.ts', 'build/sounds.ts'],
     async () => (await import('./build/sounds')).buildSounds(ROOT),
   ],
   data: [

@@ -80,7 +80,7 @@ const Hero = HEROES.map(([kind, leads, skill], i) => {
     Type: kind,
     Quality: quality + 1,
     HeadIcon: `hero_${id}`,
-    Sound: '',
+    Sound: id,
     ArmType: leads,
     MarchNum: LEADS[quality],
     SkillId: [skill, 0, 0, 0],
@@ -100,6 +100,8 @@ const Hero = HEROES.map(([kind, leads, skill], i) => {
     RentAttrId: HIRED + kind,
   };
 });
+
+const Sound = Hero.map(({ Id }) => ({ Id, Name: `hero${Id}`, File: 'mp3' }));
 
 const Item = Hero.flatMap(({ Id, Name, Quality, Type, Fragment }) => {
   const common = { Quality: Quality + 1, Name, Price: 0, MergeId: 0, JumpUI: [40060], BuyId: 0 };
@@ -221,4 +223,4 @@ const HeroTJ = [1, 2, 3].flatMap((page) =>
   ),
 );
 
-export const heroTables = { Hero, Item, HeroLevel, Attribute, HeroGet, HeroTJ };
+export const heroTables = { Hero, Sound, Item, HeroLevel, Attribute, HeroGet, HeroTJ };

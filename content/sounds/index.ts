@@ -1,4 +1,5 @@
 // All sounds of the game. The table of sounds says when each plays.
+import { heroSounds } from './heroes';
 import { bell, drum, pluck, type Samples, wind } from './instruments';
 import { type Cue, mix } from './mix';
 import { battleMusic, cityMusic } from './music';
@@ -15,6 +16,7 @@ const B = 493.88;
 
 /** By resource name. */
 export const sounds: Record<string, () => Samples> = {
+  ...heroSounds,
   city_mp3: cityMusic,
   battle_mp3: battleMusic,
   click_mp3: () =>

@@ -8,8 +8,13 @@ import { troops } from './rows';
 /** Seconds for a soldier of the first level, and how much longer each level takes. */
 const HEALING = { first: 30, growth: 1.6 };
 
-export const healingTime = (row: number): number =>
-  Math.round(HEALING.first * HEALING.growth ** ((troops(row)?.Level ?? 1) - 1));
+/** Attributes count in ten-thousandths. */
+const WHOLE = 10_000;
+
+export function healingTime({ user }: Player, row: number): number {
+  const seconds = HEALING.first * HEALING.growth ** ((troops(row)?.Level ?? 1) - 1);
+  return Math.round(seconds / (1 + (user.Attr.HospitalSpeed ?? 0) / WHOLE));
+}
 
 export function hospitalOf({ user }: Player): { List: HospitalObj[]; Wait: HospitalObj[]; STime: number } {
   user.Hospital.List ??= [];

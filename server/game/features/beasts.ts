@@ -4,6 +4,7 @@ import type { GodBeastObj } from '#protocol/records/hero';
 import { beastTables } from '../../../content/heroes/beasts';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
+import { startBuff } from '../buffs';
 import { dayOf } from '../day';
 import { kept, now, type Player } from '../players';
 import { owned, pay, payCash } from '../purse';
@@ -144,6 +145,14 @@ export const answers: Answers = {
     const CritArr = meals[Type]?.() ?? [];
     for (const [experience] of CritArr) grow(beast, experience);
     return { Ret: CritArr.length > 0 ? 1 : 0, Obj: beast, CritArr };
+  },
+
+  C2S_GodBeastSkillUse(player, { CId, SkillId }, push) {
+    const beast = beastOf(player, CId);
+    const skill = beastTables.GodBeastSkill.find(({ Id }) => Id === SkillId);
+    const canUse = beast && beast.Time <= now() && rowOf(CId)?.UseSkill === SkillId;
+    const isOpen = canUse && skill !== undefined && skill.Level <= beast.Lv;
+    return { Ret: isOpen && startBuff(player, skill.PlayerBuff, push) ? 1 : 0 };
   },
 
   C2S_GodBeastView({ user }, { CId }) {

@@ -1,12 +1,16 @@
 // Heroes cost what they should, and their numbers follow from their tables.
 import { expect, test, vi } from 'vitest';
 import type { ItemPair } from '#protocol/common';
+import { ArmState, BuildType, type MainCityObj } from '#protocol/records/city';
 import type { HeroObj } from '#protocol/records/hero';
+import { MapObjType } from '#protocol/records/world';
 import { sampleBag } from '#protocol/samples/user';
+import { rowOf } from '../../../content/city/buildings';
 import { playWith } from '../testing';
 import * as beasts from './beasts';
 import * as catalogue from './catalogue';
 import * as heroes from './heroes';
+import * as posts from './posts';
 import * as recruiting from './recruiting';
 
 const LU = 1001;
@@ -78,4 +82,33 @@ test('the first draw is free, the next costs a summons, and who is known brings 
   ]);
   expect(owned(FRAGMENT)).toBe(10);
   dice.mockRestore();
+});
+
+test('a hero adds to the player what counts at his post, as long as he holds it', () => {
+  const city: MainCityObj = {
+    ...{ Id: 'city', Type: MapObjType.Build, CId: rowOf(BuildType.MainCity, 4), Pos: { X: 0, Y: 0 } },
+    ...{ Time: 0, State: 0, ArmState: ArmState.Standby },
+  };
+  const { ask, user, pushed } = playWith([heroes, posts], {
+    Hero: { List: [lu({ Id: 1002, Lv: 30, Star: 4 })], LowCId: 0, HighCId: 0 },
+    MainCity: { List: { city } },
+  });
+  const appoint = (hero: number, old: number) =>
+    ask('C2S_Appoint', { Id: BuildType.MainCity, Slot: 0, NewHero: hero, OldHero: old })?.Ret;
+  const before = user.Attr.Gold ?? 0;
+  expect(appoint(1002, 0)).toBe(1);
+  const gained = (user.Attr.Gold ?? 0) - before;
+  expect([gained > 0, pushed.at(-1)?.[0], user.Attr.CollegeSpeed ?? 0]).toEqual([true, 'S2C_Attr', 0]);
+  expect([appoint(0, 1002), user.Attr.Gold]).toEqual([1, before]);
+});
+
+test('a hatched beast lends its skill, and then rests', () => {
+  const beast = { CId: 1, Type: 1, Lv: 1, Exp: 0, Time: 0, FreeNum: 0, HighNum: 0, CritNum: 0 };
+  const { ask, user } = playWith([beasts], {
+    GodBeast: { State: 1, Lock: 1, ViewId: 1, List: { 1: beast } },
+    PlayerBuff: {},
+  });
+  const use = (CId: number, SkillId: number) => ask('C2S_GodBeastSkillUse', { CId, SkillId })?.Ret;
+  expect([use(1, 11), use(2, 20), use(1, 10), use(1, 10)]).toEqual([0, 0, 1, 0]);
+  expect(Object.keys(user.PlayerBuff.List ?? {})).toEqual(['1']);
 });

@@ -12,13 +12,16 @@ const MINUTE = 60;
 /** What the upgrade brings in its place when it's the reward of a share. */
 const SHARED_TIME = 3600;
 
-const yieldOf = ({ Type, CId, State }: MainCityObj): number => {
+/** Attributes count in ten-thousandths. */
+const WHOLE = 10_000;
+
+function yieldOf({ user }: Player, { Type, CId, State }: MainCityObj): number {
   const row = Type === MapObjType.Build && State === 0 ? building(CId) : undefined;
-  return row?.Type === BuildType.House ? row.Value : 0;
-};
+  return row?.Type === BuildType.House ? Math.floor(row.Value * (1 + (user.Attr.Gold ?? 0) / WHOLE)) : 0;
+}
 
 const allHouses = (player: Player): number =>
-  Object.values(unitsOf(player)).reduce((sum, unit) => sum + yieldOf(unit), 0);
+  Object.values(unitsOf(player)).reduce((sum, unit) => sum + yieldOf(player, unit), 0);
 
 /** Whole minutes that the wheel has turned since it was emptied. */
 const turned = ({ user }: Player): number =>
@@ -27,7 +30,7 @@ const turned = ({ user }: Player): number =>
 export const answers: Answers = {
   C2S_HouseGet(player, { BId }, push) {
     const house = unitsOf(player)[BId];
-    const Gold = house ? yieldOf(house) : 0;
+    const Gold = house ? yieldOf(player, house) : 0;
     const isDue = house && house.Time + MINUTE <= now() && player.user.HarvesteOver <= now();
     if (!isDue || Gold === 0) return { Ret: 0, BId, Gold: 0, Time: house?.Time ?? 0 };
     house.Time = now();

@@ -27,7 +27,7 @@ export const answers: Answers = {
     const isFull = List.length + Wait.length >= (player.user.Attr.Hospital ?? 0) / BED;
     if (unit?.ArmState !== ArmState.Hurt || isFull || !isOpen(player)) return { Ret: 0, Id };
     Object.assign(unit, { ArmState: ArmState.Hospital, Time: 0 });
-    Wait.push({ Id, CId: unit.CId, Time: healingTime(unit.CId) });
+    Wait.push({ Id, CId: unit.CId, Time: healingTime(player, unit.CId) });
     tell(player, push);
     push('S2C_MCUp', { List: [unit] });
     return { Ret: 1, Id };

@@ -1,9 +1,11 @@
 // Heroes take posts in the city's buildings.
 import type { HeroObj } from '#protocol/records/hero';
 import { postTables } from '../../../content/heroes/posts';
-import type { Answers } from '../answers';
+import type { Answers, Push } from '../answers';
 import { unitsOf } from '../city/board';
 import { building } from '../city/rows';
+import type { Done } from '../deeds';
+import { countPosts } from '../heroes/postBonus';
 import { heroOf } from '../heroes/rank';
 import type { Player } from '../players';
 
@@ -35,6 +37,13 @@ function place(player: Player, post: number, slot: number, hero: HeroObj | undef
   posts[post] = { ...posts[post], [slot]: hero?.Id ?? 0 };
   if (hero) hero.Appoint = post;
   return old;
+}
+
+/** After these heroes may add something else. */
+const CHANGES = ['Appoint', 'AppointFast', 'HeroLevel', 'HeroStar', 'SkillLevel', 'SkillLearn', 'SkillDel'];
+
+export function follow(player: Player, { name }: Done, push: Push): void {
+  if (CHANGES.includes(name.slice('C2S_'.length))) countPosts(player, push);
 }
 
 export const answers: Answers = {

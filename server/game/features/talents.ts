@@ -4,10 +4,11 @@ import { PlayerCollegeSelType, type PlayerCollegeTree } from '#protocol/records/
 import { talentTables } from '../../../content/rules/talents';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers } from '../answers';
-import { now, type Player } from '../players';
+import { startBuff } from '../buffs';
+import type { Player } from '../players';
 import { pay } from '../purse';
 
-const { PlayerCollege, PlayerBuff, Identity } = talentTables;
+const { PlayerCollege, Identity } = talentTables;
 const COSTS = settings.PlayerCollege;
 
 const LEARN_ALL = 1;
@@ -80,15 +81,8 @@ export const answers: Answers = {
     return { Ret: 1, Idx, Name: tree.Name };
   },
 
-  C2S_PlayerCollegeUse({ user }, { CId }, push) {
-    const skill = PlayerBuff.find(({ Id }) => Id === rowOf(CId)?.PlayerBuff);
-    const isLearned = user.PlayerCollege.Arr?.some((tree) => levelIn(tree, CId) > 0);
-    user.PlayerBuff.List ??= {};
-    const buffs = user.PlayerBuff.List;
-    if (!skill || !isLearned || (buffs[skill.Id]?.CDTime ?? 0) > now()) return { Ret: 0, CId };
-    const buff = { CId: skill.Id, KeepTime: now() + skill.KeepTime, CDTime: now() + skill.CDTime };
-    buffs[skill.Id] = buff;
-    push('S2C_PlayerBuffUp', { PlayerBuffObj: buff });
-    return { Ret: 1, CId };
+  C2S_PlayerCollegeUse(player, { CId }, push) {
+    const isLearned = player.user.PlayerCollege.Arr?.some((tree) => levelIn(tree, CId) > 0) ?? false;
+    return { Ret: isLearned && startBuff(player, rowOf(CId)?.PlayerBuff ?? 0, push) ? 1 : 0, CId };
   },
 };

@@ -99,7 +99,7 @@ export function enrich(player: Player): void {
   const armies = Object.values(unitsOf(player)).filter(({ Type }) => Type === MapObjType.Arm);
   for (const [i, unit] of armies.filter((_, i) => i % 3 === 0).entries()) {
     unit.ArmState = ArmState.Hospital;
-    (i % 2 === 0 ? List : Wait).push({ Id: unit.Id, CId: unit.CId, Time: 3 * healingTime(unit.CId) });
+    (i % 2 === 0 ? List : Wait).push({ Id: unit.Id, CId: unit.CId, Time: 3 * healingTime(player, unit.CId) });
   }
   user.Hospital.STime = now() - 20;
   for (let i = 0; i < LEVEL; i++) {

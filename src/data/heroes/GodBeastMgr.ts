@@ -81,6 +81,11 @@ export class GodBeastMgr {
     Net.sendMsg('C2S_GodBeastEat', { CId: beastId, Type: meal });
   }
 
+  /** The beast lends the player its skill for a while. */
+  sendGodBeastSkillUse(beastId: number, skillId: number): void {
+    Net.sendMsg('C2S_GodBeastSkillUse', { CId: beastId, SkillId: skillId });
+  }
+
   /** It stands in the city from now on. */
   sendGodBeastView(beastId: number): void {
     Net.sendMsg('C2S_GodBeastView', { CId: beastId });

@@ -116,7 +116,7 @@ export class TextField extends DisplayObject implements TextLook {
   set strokeColor(color: number) {
     this.restyle('strokeColor', color);
   }
-  /** Tells that the ground is light, where light colours need an outline. */
+  /** Tells that the ground is light, where light colours become ink. */
   set onPaper(onPaper: boolean) {
     this.restyle('onPaper', onPaper);
   }

@@ -9,7 +9,7 @@ export interface TextLook {
   /** Outline width. */
   stroke: number;
   strokeColor: number;
-  /** The ground is light: light colours get an outline. */
+  /** The ground is light: light colours become ink. */
   onPaper?: boolean;
 }
 

@@ -2,8 +2,8 @@
 import { AFTools } from './AFTools';
 import type { LineRun } from './breakLines';
 import { faceOf } from './Face';
+import { colorOf } from './ink';
 import { type Letters, lettersOf, PHASES } from './Letters';
-import { outlineOf } from './outline';
 import { piecesOf } from './pieces';
 import type { Placed } from './placeRuns';
 import type { TextLook } from './TextLook';
@@ -27,10 +27,10 @@ export function showRuns(
   };
   // All outlines lie under all letters: none covers the edge of a neighbour.
   for (const run of runs) {
-    const outline = outlineOf(run.style, look);
-    if (outline.width > 0) show(run, outline.color, outline.width);
+    const stroke = run.style.stroke ?? look.stroke;
+    if (stroke > 0) show(run, run.style.strokeColor ?? look.strokeColor, stroke);
   }
-  for (const run of runs) show(run, run.style.color ?? look.color, 0);
+  for (const run of runs) show(run, colorOf(run.style, look), 0);
   node.end(count);
 }
 

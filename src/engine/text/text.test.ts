@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { breakLines } from './breakLines';
+import { colorOf, isLight } from './ink';
 import { limitTyping } from './limitTyping';
 import { escapeMarkup, readMarkup } from './markup';
-import { outlineOf } from './outline';
 import { Strip } from './Strip';
 
 test.each([
@@ -115,20 +115,15 @@ test('ground of the atlas: neighbours that nobody uses make room, used ones neve
   expect(strip.all.map(({ name }) => name)).toEqual(['a', 'e', 'd']);
 });
 
-test('light letters on light paper get an outline; others keep what they have', () => {
+test('light colours become ink on light paper, and keep their hue', () => {
   const paper = {
-    font: '',
-    size: 20,
-    bold: false,
-    color: 0x2b1d14,
-    stroke: 0,
-    strokeColor: 0,
+    ...{ font: '', size: 20, bold: false, color: 0x2b1d14, stroke: 0, strokeColor: 0 },
     onPaper: true,
   };
-  const widths = [0xffffff, 0x00ff48, 0xffae00, 0xc8402b].map(
-    (color) => outlineOf({ text: '', color }, paper).width,
-  );
-  expect(widths.map((width) => width > 0)).toEqual([true, true, true, false]);
-  expect(outlineOf({ text: '', color: 0xffffff }, { ...paper, onPaper: false }).width).toBe(0);
-  expect(outlineOf({ text: '', color: 0xffffff }, { ...paper, stroke: 5 }).width).toBe(5);
+  const green = 0x00ff48;
+  const written = (changes: object): number => colorOf({ text: '', color: green }, { ...paper, ...changes });
+  const ink = written({});
+  expect([isLight(ink), (ink >> 16) & 255, ((ink >> 8) & 255) > 3 * (ink & 255)]).toEqual([false, 0, true]);
+  expect([written({ onPaper: false }), written({ stroke: 5 })]).toEqual([green, green]);
+  expect(colorOf({ text: '' }, paper)).toBe(paper.color);
 });

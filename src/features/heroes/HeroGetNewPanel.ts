@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getHeroSkillDesc } from '#data/heroes/bonus';
@@ -52,6 +53,7 @@ export class HeroGetNewPanel extends UIWindow<UI_HeroGetNewPanel> {
   protected override onShowDone(): void {
     super.onShowDone();
     this.view.movShow.play();
+    SoundControl.playSoundE(Number(csvMgr.getDataById('Hero', this.heroId)?.Sound ?? 0), true);
   }
 
   private present(row: HeroRow, isNew: boolean): void {

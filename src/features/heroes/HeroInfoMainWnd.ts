@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
+import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import type { HeroRow } from '#data/heroes/tables';
@@ -91,7 +92,12 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
 
   protected override onShowDone(): void {
     super.onShowDone();
+    this.meet();
+  }
+
+  private meet(): void {
     this.refresh();
+    SoundControl.playSoundE(Number(csvMgr.getDataById('Hero', this.heroId)?.Sound ?? 0), true);
   }
 
   /** To the next or the last of the list, round and round. */
@@ -100,7 +106,7 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
     if (heroes.length === 0) return;
     const next = heroes.indexOf(this.heroId) + step;
     this.heroId = heroes[(next + heroes.length) % heroes.length] ?? this.heroId;
-    this.refresh();
+    this.meet();
   }
 
   // ---- what it shows -------------------------------------------------------------------------------------------------

@@ -13,7 +13,7 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { countsOf } from './experience';
-import { heroAsLearner, itemsFor, type Learner, reachable, skillAsLearner } from './spending';
+import { allItems, heroAsLearner, itemsFor, type Learner, reachable, skillAsLearner } from './spending';
 
 const TITLE = 20583;
 const [OK, CANCEL] = [10102, 10101];
@@ -68,7 +68,7 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
     this.slider = this.own(CommonGroupSlider.on(barLevel));
     this.slider.isWideTitle = true;
     this.slider.titleType = SliderTitle.ValueAndMax;
-    this.slider.setChangeFunction(this.choose, this);
+    this.slider.setChangeFunction(() => this.choose(), this);
     btnOK.title = LMgr.TN(OK);
     btnCancel.title = LMgr.TN(CANCEL);
     desStr.text = LMgr.TN(USED);
@@ -80,7 +80,7 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
     btnOK.onClick(this.send, this);
     for (const leaves of [btnCancel, bgMask]) leaves.onClick(this.hiddenSelf, this);
     for (const done of [e.e31012, e.e31013] as const) this.listen(done, this.hiddenSelf);
-    for (const changed of [e.e23001, e.e23002] as const) this.listen(changed, this.choose);
+    for (const changed of [e.e23001, e.e23002] as const) this.listen(changed, () => this.choose(true));
   }
 
   protected override onShowDone(): void {
@@ -97,7 +97,7 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
       learner.level,
     );
     this.view.UpgradeModel.selectedIndex = most > learner.level ? 1 : 0;
-    this.choose();
+    this.choose(true);
   }
 
   private get learner(): Learner | null {
@@ -108,10 +108,12 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
     return skill?.cfgID ? skillAsLearner(hero, skill) : null;
   }
 
-  private choose(): void {
+  /** `greedy`: a hero whom all items together don't bring to the top gets them all. */
+  private choose(greedy = false): void {
     const { learner } = this;
     if (!learner) return;
-    this.chosen = itemsFor(learner, this.slider.value);
+    const takesAll = greedy && this.raises === Raises.Hero && reachable(learner) < learner.cap;
+    this.chosen = takesAll ? allItems(learner) : itemsFor(learner, this.slider.value);
     this.view.lstItems.itemCount = this.chosen.length;
     this.view.btnOK.enabled = this.chosen.length > 0;
   }

@@ -17,6 +17,8 @@ export interface Learner {
   items: Items;
   /** What fills the level; 0 where the table ends. */
   neededAt(level: number): number;
+  /** A skill fills the bar of the chosen level as far as items fit; a hero just reaches the level. */
+  fillsBar: boolean;
 }
 
 export const heroAsLearner = (hero: HeroInfoData): Learner => ({
@@ -26,6 +28,7 @@ export const heroAsLearner = (hero: HeroInfoData): Learner => ({
   cap: Number(Global.it().getHeroMaxLevelByStar(hero.starBig)),
   items: Global.it().getHeroUpgradeLevelItems(),
   neededAt: (level) => Number(heroLevelRow(hero.quality, level)?.Exp ?? 0),
+  fillsBar: false,
 });
 
 export const skillAsLearner = (hero: HeroInfoData, skill: HeroSkillInfoData): Learner => ({
@@ -35,6 +38,7 @@ export const skillAsLearner = (hero: HeroInfoData, skill: HeroSkillInfoData): Le
   cap: Number(Global.it().getHeroSkillMaxLevelByStar(hero.starBig)),
   items: Global.it().getHeroUpgradeSkillItems(),
   neededAt: (level) => Number(skillLevelRow(skill.cfgID, level)?.Exp ?? 0),
+  fillsBar: true,
 });
 
 /** With all items that the player has. */
@@ -48,9 +52,9 @@ export function reachable({ level, exp, cap, items, neededAt }: Learner): number
   return reached;
 }
 
-/** The largest first, and at last one small one to fill the rest. All are taken where they don't suffice. */
-export function itemsFor({ level, exp, items, neededAt }: Learner, target: number): ItemPair[] {
-  let needed = -exp;
+/** The largest first. For a hero a small one at last fills the rest; a skill takes nothing that doesn't fit. */
+export function itemsFor({ level, exp, items, neededAt, fillsBar }: Learner, target: number): ItemPair[] {
+  let needed = fillsBar ? neededAt(target) - exp : 1 - exp;
   for (let passed = level; passed < target; passed++) needed += neededAt(passed);
   const held = items.map(([item, each]) => ({ item, each, left: App.U.getTotalAmount(item), used: 0 }));
   const use = (stack: (typeof held)[number], count: number): void => {
@@ -60,6 +64,10 @@ export function itemsFor({ level, exp, items, neededAt }: Learner, target: numbe
   };
   for (const stack of held.toReversed())
     use(stack, Math.min(stack.left, Math.max(0, Math.floor(needed / stack.each))));
-  for (const stack of held) if (needed > 0) use(stack, Math.min(stack.left, Math.ceil(needed / stack.each)));
+  const last = held.find(({ left }) => left > 0);
+  if (last && needed > 0 && !fillsBar) use(last, 1);
   return held.filter(({ used }) => used > 0).map(({ item, used }) => [item, used]);
 }
+
+export const allItems = ({ items }: Learner): ItemPair[] =>
+  items.flatMap(([item]) => (App.U.getTotalAmount(item) > 0 ? [[item, App.U.getTotalAmount(item)]] : []));
