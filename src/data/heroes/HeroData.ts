@@ -20,7 +20,7 @@ import { getTotalAmount } from '../items/amounts';
 import { FunOpen } from '../progress/FunOpen';
 import { HeroInfoData } from './HeroInfoData';
 import { HeroSkillInfoData } from './HeroSkillInfoData';
-import { byHeroOrder, sortHerosByWar } from './order';
+import { inHeroOrder, sortHerosByWar } from './order';
 import { recruit } from './recruiting';
 import type { HeroRow } from './tables';
 import { heroesInPub } from './wishes';
@@ -144,7 +144,7 @@ export class HeroData {
   /** Owned heroes, and those whose pieces are complete: first, but for the tutorial's sake. */
   getHerosByType(type = 0, completeFirst = true): number[] {
     const owned = this.heroes.values.filter((hero) => type === 0 || hero.type === type);
-    const sorted = owned.map(({ cfgID }) => cfgID).sort(byHeroOrder());
+    const sorted = inHeroOrder(owned.map(({ cfgID }) => cfgID));
     const complete = this.missingRows(type)
       .filter(canBeMade)
       .map(({ Id }) => Number(Id));
@@ -156,20 +156,16 @@ export class HeroData {
 
   getNotGetHeros(type = 0): number[] {
     const rows = this.missingRows(type).filter((row) => !canBeMade(row));
-    return rows.map(({ Id }) => Number(Id)).sort(byHeroOrder());
+    return inHeroOrder(rows.map(({ Id }) => Number(Id)));
   }
 
   /** Whom a pub may bring, of those that the player has. */
   getSelectHerosByType(pub: number, type = 0): number[] {
-    return heroesInPub(pub, type)
-      .filter((id) => this.heroes.contentsKey(id))
-      .sort(byHeroOrder());
+    return inHeroOrder(heroesInPub(pub, type).filter((id) => this.heroes.contentsKey(id)));
   }
 
   getSelectNoGetHeroByType(pub: number, type = 0): number[] {
-    return heroesInPub(pub, type)
-      .filter((id) => !this.heroes.contentsKey(id))
-      .sort(byHeroOrder());
+    return inHeroOrder(heroesInPub(pub, type).filter((id) => !this.heroes.contentsKey(id)));
   }
 
   /** `strict`: not even those who defend the city. */

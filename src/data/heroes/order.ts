@@ -8,28 +8,25 @@ type Compare = (a: number, b: number) => number;
 
 const heroOf = (id: number): HeroInfoData | null => App.P.getHeroData().getDataByID(id);
 
-/** Who can be improved comes first, then the best. Made anew for each sorting: it asks each hero only once. */
-export function byHeroOrder(): Compare {
-  const needs = new Map<number, number>();
-  const needOf = (hero: HeroInfoData): number => {
-    const known = needs.get(hero.cfgID) ?? countNeed(hero);
-    needs.set(hero.cfgID, known);
-    return known;
-  };
-  return (a, b) => {
-    const [heroA, heroB] = [heroOf(a), heroOf(b)];
-    if (!heroA || !heroB) return compareRows(a, b);
-    return (
-      needOf(heroB) - needOf(heroA) ||
-      heroB.quality - heroA.quality ||
-      heroB.level - heroA.level ||
-      heroB.star - heroA.star ||
-      heroA.type - heroB.type
-    );
-  };
+/** Who can be improved comes first, then the best; of the unknown the best. */
+export function inHeroOrder(heroes: readonly number[]): number[] {
+  const ranks = new Map(heroes.map((id) => [id, rankOf(id)]));
+  return heroes.toSorted((a, b) => (ranks.get(b) ?? 0) - (ranks.get(a) ?? 0));
 }
 
-export const sortHeros: Compare = (a, b) => byHeroOrder()(a, b);
+/** One number for what is compared in turn, so that each hero is asked only once. */
+function rankOf(id: number): number {
+  const hero = heroOf(id);
+  const row = csvMgr.getCsvData('Hero')?.[id];
+  const parts: [value: number, most: number][] = [
+    [hero ? countNeed(hero) : 0, 3],
+    [Number(row?.Quality ?? 0), 9],
+    [hero?.level ?? 0, 999],
+    [hero?.star ?? 0, 99],
+    [9 - Number(row?.Type ?? 0), 9],
+  ];
+  return parts.reduce((rank, [value, most]) => rank * (most + 1) + value, 0);
+}
 
 /** A star counts more than a skill, but while the tutorial teaches skills. */
 function countNeed(hero: HeroInfoData): number {
@@ -37,14 +34,6 @@ function countNeed(hero: HeroInfoData): number {
   const isLearning = guild?.IsHeroLearnSkillGuide() && !guild.IsHeroUpgradeLevelGuide();
   const [star, skill] = [Number(hero.IsCanUpgradeStar()), Number(hero.IsCanLearnSkill())];
   return isLearning ? 2 * skill + star : 2 * star + skill;
-}
-
-function compareRows(a: number, b: number): number {
-  const rows = csvMgr.getCsvData('Hero');
-  const [rowA, rowB] = [rows?.[a], rows?.[b]];
-  return rowA && rowB
-    ? Number(rowB.Quality) - Number(rowA.Quality) || Number(rowA.Type) - Number(rowB.Type)
-    : 0;
 }
 
 /** For battles. */
