@@ -296,13 +296,39 @@ export const chooseLevel = (slider: Piece<Look>, most: Part, ...chosen: Part[]):
     most,
   );
 
-export const MarchArmyInfo = component('sznnk2', {
-  HasHero: pages(2),
-  HasGodBeast: pages(2),
-  heroIcon1: ComHeroIcon,
-  heroIcon2: ComHeroIcon,
-  iconGodBeast: ComGodBestIcon,
-  lstArms: list(ComArmyIcon),
-  txtInfo_1: text,
-  txtInfo_2: text,
-});
+/** What an army consists of: its troops, and below them who leads it. */
+export const MarchArmyInfo = component(
+  'sznnk2',
+  {
+    HasHero: pages('no', 'yes'),
+    HasGodBeast: pages('no', 'yes'),
+    heroIcon1: ComHeroIcon,
+    heroIcon2: ComHeroIcon,
+    iconGodBeast: ComGodBestIcon,
+    lstArms: list(ComArmyIcon),
+    txtInfo_1: text,
+    txtInfo_2: text,
+  },
+  (m) => {
+    const led = { show: m.HasHero('yes') } as const;
+    return stack(
+      { w: 602, h: 456 },
+      m.txtInfo_2({ style: 'heading', size: 24, left: 0, right: 0, top: 0, h: 32 }),
+      picture('CommonRes/well')({ left: 0, right: 0, top: 38, h: 224 }),
+      m.lstArms({
+        left: 12,
+        right: 12,
+        top: 46,
+        h: 208,
+        layout: 'grid',
+        columns: 5,
+        gap: 12,
+        selection: 'none',
+      }),
+      m.txtInfo_1({ style: 'heading', size: 24, left: 0, right: 0, top: 274, h: 32, ...led }),
+      m.heroIcon1({ left: 0, top: 310, w: 116, h: 146, ...led }),
+      m.heroIcon2({ left: 130, top: 310, w: 116, h: 146, ...led }),
+      m.iconGodBeast({ left: 270, top: 310, w: 122, h: 146, show: m.HasGodBeast('yes') }),
+    );
+  },
+);

@@ -8,6 +8,7 @@ import type { WorldPlayerInfoPanel } from './WorldPlayerInfoPanel';
 import type { WorldRescourceInfoPanel } from './WorldRescourceInfoPanel';
 import type { WorldSearchPanel } from './WorldSearchPanel';
 
+import './armyWindows';
 import './marchKinds';
 import './objectCards';
 import './WorldAddFavoritesPanel';

@@ -11,7 +11,7 @@ import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import { CMapData } from '../data/CMapData';
 import { WorldAttackMovieData } from '../data/WorldAttackMovieData';
-import { isGoal, worldRequests } from './worldRequests';
+import { armyIsKnown, isGoal, worldRequests } from './worldRequests';
 
 const SUCCESS = 1;
 const ENTERED = 1;
@@ -73,8 +73,9 @@ export const worldReplies: Handlers<ServerMessages> = {
       CGame.dispatchEvent(e.e20009);
       world.setAutoSelectPos(x, y);
     }
-    // On a slow line several are on their way: only the one that was asked for moves the view.
-    if (!isGoal(x, y)) world.setWorldMapRefreshFlag(true);
+    // On a slow line several are on their way: only the one that was asked for moves the view, and it always does.
+    if (isGoal(x, y)) world.upateSearchPos(0, 0);
+    else world.setWorldMapRefreshFlag(true);
     world.syncWorldMap(isSearch, { x, y, objects: List, buildings: GList });
     world.isSearchModel = false;
     CGame.dispatchEvent(e.e20102);
@@ -128,14 +129,18 @@ export const worldReplies: Handlers<ServerMessages> = {
     if (Ret === SUCCESS) model().syncWorldMarchList(List);
   },
   S2C_WMMarch({ Ret, March }) {
-    if (Ret === SUCCESS && March) model().updateWorldMarch(March);
+    if (Ret !== SUCCESS || !March) return;
+    armyIsKnown(March.Id ?? '');
+    model().updateWorldMarch(March);
   },
   S2C_WMMarchFast({ Ret, March }) {
+    CGame.ui.hiddenDelayPanel();
     if (Ret !== SUCCESS) tellRefused();
     else if (March) model().updateWorldMarch(March);
     CGame.dispatchEvent(e.e20041);
   },
   S2C_WMRecall({ Ret }) {
+    CGame.ui.hiddenDelayPanel();
     if (Ret !== SUCCESS) tellRefused();
   },
   S2C_WMLook({ Ret }) {

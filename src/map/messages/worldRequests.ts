@@ -1,14 +1,21 @@
 // What the world map asks of the server.
+import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
-import { now } from '#engine/index';
+import { cancelDelay, delay, now } from '#engine/index';
 import type { BattleInfo, MapObjType } from '#protocol/index';
 import { CMapData } from '../data/CMapData';
 
 /** ms between two questions for what is around. */
 const REST = 200;
 const NOWHERE = { x: -1, y: -1 };
+/** ms in which an army isn't asked for again. */
+const PATIENCE = 3000;
+
+/** When each march's army was asked for. */
+const armiesAsked = new Map<string, number>();
 
 let askedAt = Number.NEGATIVE_INFINITY;
+let later = 0;
 /** Where the view goes when its list comes; other lists are for where it is. */
 let goal = NOWHERE;
 
@@ -20,6 +27,14 @@ export function isGoal(x: number, y: number): boolean {
 }
 
 const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
+
+function askForGoal(): void {
+  askedAt = now();
+  Net.sendMsg('C2S_WMList', { Pos: numbers(goal.x, goal.y) });
+}
+
+/** The next question for its army is worth sending. */
+export const armyIsKnown = (id: string): void => void armiesAsked.delete(id);
 
 export const worldRequests = {
   // ---- in, out and around ----------------------------------------------------------------------------------------
@@ -37,11 +52,13 @@ export const worldRequests = {
     const model = CMapData.it();
     if (select) model.setAutoSelectPos(Number(x), Number(y));
     if (window) model.setAutoOpenWnd(window, args);
-    if (now() - askedAt < REST) return;
-    askedAt = now();
     goal = { x: Number(x), y: Number(y) };
     model.setWorldMapRefreshFlag(false);
-    Net.sendMsg('C2S_WMList', { Pos: numbers(x, y) });
+    // Of quick taps the last one counts.
+    cancelDelay(later);
+    const wait = askedAt + REST - now();
+    if (wait <= 0) askForGoal();
+    else later = delay(wait, askForGoal);
   },
 
   /** Renews what is around the view, which stays where it is. */
@@ -92,15 +109,19 @@ export const worldRequests = {
 
   /** Item 0 is for free: the march stands still. */
   sendWorldMatchReturn(Id: string, CId: number): void {
+    CGame.ui.showDelayPanel();
     Net.sendMsg('C2S_WMRecall', { Id, CId });
   },
 
   sendWorldMarchFast(Id: string, CId: number): void {
+    CGame.ui.showDelayPanel();
     Net.sendMsg('C2S_WMMarchFast', { Id, CId });
   },
 
-  /** A march with its troops. */
+  /** A march with its troops. Everything that shows it asks, at each change. */
   sendQueryMarchInfo(Id: string): void {
+    if (now() - (armiesAsked.get(Id) ?? Number.NEGATIVE_INFINITY) < PATIENCE) return;
+    armiesAsked.set(Id, now());
     Net.sendMsg('C2S_WMMarch', { Id });
   },
 

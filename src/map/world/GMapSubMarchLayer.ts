@@ -7,6 +7,7 @@ import type { WorldAttackMovieData } from '../data/WorldAttackMovieData';
 import type { WorldMarchData } from '../data/WorldMarchData';
 import { worldMarches } from '../data/worldMarches';
 import { GMapViewWorldMarchObject as View } from './GMapViewWorldMarchObject';
+import { MarchBattles } from './MarchBattles';
 import type { Sight } from './Sight';
 
 /** Pixels that the signs of a way creep in a millisecond. */
@@ -14,6 +15,7 @@ const CREEP = 0.033;
 
 export class GMapSubMarchLayer extends BaseSpriteLayer {
   private readonly views = new Map<string, View>();
+  private readonly battles = new MarchBattles(this);
 
   constructor(private readonly sight: Sight) {
     super('marchLayer');
@@ -25,8 +27,8 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
     event.on(e.e20037, this.show, this);
     event.on(e.e20039, this.drop, this);
     event.on(e.e20040, this.showAll, this);
-    event.on(e.e20044, (attack) => this.setFighting(attack, true), this);
-    event.on(e.e20045, (attack) => this.setFighting(attack, false), this);
+    event.on(e.e20044, this.beginBattle, this);
+    event.on(e.e20045, this.endBattle, this);
     this.showAll();
   }
 
@@ -61,13 +63,23 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
   }
 
   /** All who fight are hidden, and all come back. */
-  private setFighting({ lstMarch }: WorldAttackMovieData, isFighting: boolean): void {
-    for (const id of lstMarch) {
-      const view = this.views.get(id);
-      if (!view) continue;
-      view.isFighting = isFighting;
+  private beginBattle(attack: WorldAttackMovieData): void {
+    const [first] = this.fighters(attack, true);
+    if (first) this.battles.begin(attack, first);
+  }
+
+  private endBattle(attack: WorldAttackMovieData): void {
+    for (const id of attack.lstMarch) this.battles.end(id);
+    this.fighters(attack, false);
+  }
+
+  private fighters({ lstMarch }: WorldAttackMovieData, areFighting: boolean): View[] {
+    const fighters = lstMarch.flatMap((id) => this.views.get(id) ?? []);
+    for (const view of fighters) {
+      view.isFighting = areFighting;
       view.look(this.sight);
     }
+    return fighters;
   }
 
   /** After the view has moved on. */
@@ -76,7 +88,7 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
   }
 
   follow(time: number): void {
-    for (const view of this.views.values()) view.follow(this.sight, time * CREEP);
+    for (const view of this.views.values()) view.follow(this.sight, time * CREEP, time);
   }
 
   viewOf(id: string): View | null {
@@ -97,6 +109,7 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
 
   clear(): void {
     CGame.event.clear(this);
+    this.battles.clear();
     for (const id of [...this.views.keys()]) this.drop(id);
   }
 }

@@ -10,7 +10,9 @@ import { CMovieActionType, CMovieUnitType } from '#types/guide';
 import { mapFiles } from '../data/mapFiles';
 import type { WorldMarchData } from '../data/WorldMarchData';
 import { GMapViewLine } from './GMapViewLine';
+import { wordsOf } from './marchWords';
 import type { Sight } from './Sight';
+import { WorldUnitTalkObject } from './WorldUnitTalkObject';
 
 const DEFAULT_SKIN = 40_000;
 const ARMY = { scale: 0.6, speed: 3 } as const;
@@ -19,6 +21,12 @@ const REACH = { army: 60, middle: 15, line: 14 } as const;
 
 /** The signs of a march that was sped up creep so much faster. */
 const HURRY = 2.5;
+
+/** The way of the march whose menu is open glows: ms of a wave, and how far it fades. */
+const GLOW = { wave: 700, depth: 0.5 } as const;
+
+/** ms between two calls of an army, and how far above it they stand. */
+const TALK = { pause: 10_000, above: 60 } as const;
 
 /** Signs of the way by whose march it is. */
 const SIGNS = {
@@ -38,20 +46,33 @@ function signOf(march: WorldMarchData): string {
   return isAtUs && march.type !== MarchType.ZSFreeGift ? SIGNS.hostile : SIGNS.other;
 }
 
-const skinOf = ({ marchCastle }: WorldMarchData): number =>
+export const skinOf = ({ marchCastle }: WorldMarchData): number =>
   Number((marchCastle > 0 && csvMgr.getDataById('Castle', marchCastle)?.Res) || DEFAULT_SKIN);
 
 /** Of a large target the army stops at the edge, not in the middle: half tiles upwards by its size. */
 const RAISE: Readonly<Record<number, number>> = { 4: 0.5, 9: 1, 16: 1.5, 64: 2.5 };
 
+/** A new list brings the same marches again: what decides how one looks. */
+const looksOf = (march: WorldMarchData): string =>
+  [
+    ...[march.type, march.arrow, march.xStart, march.yStart, march.xEnd, march.yEnd],
+    ...[signOf(march), skinOf(march)],
+  ].join();
+
 export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   private readonly line = new GMapViewLine();
   private army: CMovie2D | null = null;
+  private talk: WorldUnitTalkObject | null = null;
+  private talkedAt = Number.NEGATIVE_INFINITY;
+  private looks = '';
   march: WorldMarchData | null = null;
-  private from = { x: 0, y: 0 };
+  /** Ends of its way, in pixels of the map. */
+  from = { x: 0, y: 0 };
   private to = { x: 0, y: 0 };
   /** A battle is shown in its place. */
   isFighting = false;
+  /** Its menu is open. */
+  isLit = false;
 
   constructor() {
     super('march');
@@ -61,6 +82,9 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
 
   setData(march: WorldMarchData): void {
     this.march = march;
+    const looks = looksOf(march);
+    if (looks === this.looks) return;
+    this.looks = looks;
     const middle = (x: number, y: number, raise: number) => {
       const [left, top] = mapFiles.getMapCellPosXY(x, y);
       const { tileWidth, tileHeight } = mapFiles.land;
@@ -72,6 +96,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     this.to = middle(march.xEnd, march.yEnd, end);
     this.line.drawLine(this.from.x, this.from.y, this.to.x, this.to.y, signOf(march));
     if (this.army) this.dress(this.army);
+    if (march.IsReturn) this.talk?.clean();
   }
 
   private dress(army: CMovie2D): void {
@@ -95,11 +120,14 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
   }
 
-  /** Moves on: once a frame. */
-  follow(sight: Sight, crept: number): void {
+  /** Moves on: once a frame. `crept`: pixels that the signs of all ways have crept since they began. */
+  follow(sight: Sight, crept: number, time: number): void {
     const { march } = this;
     if (!march || !this.visible) return;
     this.line.creep(crept * (march.addSpeedReport.length > 0 ? HURRY : 1));
+    this.line.alpha = this.isLit
+      ? 1 - (GLOW.depth * (1 + Math.cos((time / GLOW.wave) * 2 * Math.PI))) / 2
+      : 1;
     const { x, y } = this.place;
     if (!sight.has(x, y)) {
       this.dropArmy();
@@ -108,6 +136,27 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     const army = this.army ?? this.takeArmy();
     army.x = x;
     army.y = y;
+    if (march.IsOwn && !march.IsReturn) this.speak(march, time);
+  }
+
+  /** Calls out now and then; the bubble goes with the army. */
+  private speak(march: WorldMarchData, time: number): void {
+    if (!this.army) return;
+    if (time - this.talkedAt > TALK.pause) {
+      this.talkedAt = time;
+      const words = wordsOf(march);
+      if (!words) return;
+      this.talk ??= this.takeTalk();
+      this.talk?.setInfo(words);
+      this.talk?.playMovie();
+    }
+    this.talk?.standAt(this.army.x, this.army.y - TALK.above);
+  }
+
+  private takeTalk(): WorldUnitTalkObject | null {
+    const talk = WorldUnitTalkObject.make();
+    if (talk?.displayObject) this.addChild(talk.displayObject);
+    return talk;
   }
 
   private takeArmy(): CMovie2D {
@@ -115,12 +164,13 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     army.scaleX = army.scaleY = ARMY.scale;
     army.setSpeed(ARMY.speed);
     this.army = army;
-    this.addChild(army);
+    this.addChildAt(army, 1);
     this.dress(army);
     return army;
   }
 
   private dropArmy(): void {
+    this.talk?.clean();
     if (!this.army) return;
     App.U.pushCacheMovie2D(this.army);
     this.army = null;
@@ -147,9 +197,13 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
 
   onDestroy(): void {
     this.dropArmy();
+    this.talk?.onDestroy();
+    this.talk = null;
+    this.talkedAt = Number.NEGATIVE_INFINITY;
     this.line.clear();
     this.march = null;
-    this.isFighting = false;
+    this.looks = '';
+    this.isFighting = this.isLit = false;
     this.removeFromParent();
   }
 }

@@ -20,6 +20,7 @@ import { whenLoaded } from '../view/whenLoaded';
 import { GMapSubMarchLayer } from './GMapSubMarchLayer';
 import { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
 import type { Ground } from './Ground';
+import { MarchSelection } from './MarchSelection';
 import { Sight } from './Sight';
 import { WorldMeadow } from './WorldMeadow';
 import { WorldScenery } from './WorldScenery';
@@ -46,7 +47,10 @@ export class WorldMapMain extends MapView {
   private readonly plates = new BaseSpriteLayer('menuNameLayer');
   readonly objects = new GMapSubWorldObjectLayer(this.sight, this.plates);
   readonly marches = new GMapSubMarchLayer(this.sight);
-  readonly touch = new WorldTouch(this.objects);
+  /** Doesn't move with the map. */
+  protected readonly screen = new BaseSpriteLayer('uiLayer');
+  readonly selection = new MarchSelection(this.marches, this.camera, this.screen);
+  readonly touch = new WorldTouch(this.objects, this.selection);
   readonly fingers = new MapFingers(this.camera, this.touch);
   /** The tile in the middle of the screen. */
   private readonly centre = new Point(-1, -1);
@@ -59,6 +63,8 @@ export class WorldMapMain extends MapView {
     super('mapViewLayer', new MapCamera(SMALLEST, LARGEST));
     this.plates.touchEnabled = this.plates.touchChildren = false;
     for (const layer of [...grounds, this.objects, this.plates, this.marches]) this.map.addChild(layer);
+    this.screen.touchEnabled = false;
+    this.addChild(this.screen);
   }
 
   // ---- a stay ----------------------------------------------------------------------------------------------------
@@ -111,6 +117,7 @@ export class WorldMapMain extends MapView {
     this.isUp = false;
     this.ignoreTouches();
     CGame.event.clear(this);
+    this.selection.end();
     this.fingers.clear();
     this.camera.stop();
     this.sight.forget();
@@ -123,18 +130,19 @@ export class WorldMapMain extends MapView {
     const { event } = CGame;
     this.takeTouches();
     this.marches.listen();
+    this.selection.begin();
     event.on(e.e20102, this.onList, this);
     event.on(e.e20049, this.onObject, this);
     event.on(e.e20036, this.touch.openTile, this.touch);
     event.on(e.e20061, this.openSelected, this);
     event.on(e.e20022, this.report, this);
-    event.on(e.e20008, this.goToMarch, this);
   }
 
   // ---- the view --------------------------------------------------------------------------------------------------
 
   protected override syncLayers(time: number): void {
     const { camera, sight } = this;
+    this.selection.follow(this.fingers.isDragging);
     if (sight.follow(camera)) {
       for (const ground of this.grounds) ground.look(sight);
       this.objects.look();
@@ -154,7 +162,6 @@ export class WorldMapMain extends MapView {
   private onList(): void {
     this.stream.isKnown(worldSight.getSearchPos());
     this.objects.look();
-    CGame.ui.hiddenDelayPanel();
     this.openSelected();
   }
 
@@ -165,12 +172,6 @@ export class WorldMapMain extends MapView {
   override jumpToTile(x: number, y: number): void {
     super.jumpToTile(x, y);
     this.camera.stop();
-  }
-
-  /** The army may be too far off to be drawn. */
-  private goToMarch(id: string): void {
-    const place = this.marches.viewOf(id)?.place;
-    if (place) this.camera.easeTowards(place.x, place.y);
   }
 
   private openSelected(): void {

@@ -8,11 +8,15 @@ import { worldObjects } from '../data/worldObjects';
 import type { Grip } from '../view/MapFingers';
 import { cardOf } from './cards';
 import type { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
+import type { MarchSelection } from './MarchSelection';
 
 const scratch = new Point();
 
 export class WorldTouch implements Grip {
-  constructor(private readonly objects: GMapSubWorldObjectLayer) {}
+  constructor(
+    private readonly objects: GMapSubWorldObjectLayer,
+    private readonly selection: MarchSelection,
+  ) {}
 
   /** Nothing on the world follows a finger. */
   press(): boolean {
@@ -24,8 +28,10 @@ export class WorldTouch implements Grip {
 
   tap(x: number, y: number): void {
     const unit = this.objects.unitAt(x, y);
-    if (unit && !CGame.ui.hasPanelOpen()) this.open(unit);
-    else CGame.dispatchEvent(e.e10021, '');
+    if (unit) {
+      this.selection.clear();
+      if (!CGame.ui.hasPanelOpen()) this.open(unit);
+    } else if (!this.selection.tap(x, y) && !this.selection.clear()) CGame.dispatchEvent(e.e10021, '');
   }
 
   /** As a tap there, for searches and jumps. */

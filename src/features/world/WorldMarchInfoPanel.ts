@@ -1,0 +1,115 @@
+// An army on the world map: what it consists of, and what it gathers. Of a rally, all its armies.
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { CMapData } from '#map/data/CMapData';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
+import { MapObjType, type MarchCollect } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_WorldMarchInfoPanel } from '#ui/bindings/SceneRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { MarchArmyInfoCell } from './MarchArmyInfoCell';
+import { MarchPlayerCell } from './MarchPlayerCell';
+
+const TITLE = 20652;
+const LOADED = 23210;
+const LEFT = 23211;
+const USED = 'world.march.gathered';
+const LEVEL = 10112;
+const PLACE = 20648;
+const COMES_HOME = 20426;
+
+/** `MarchCollect.Type`. */
+const enum Source {
+  Treasure = 1,
+  Alliance = 2,
+}
+
+export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
+  static {
+    register('WorldMarchInfoPanel', this);
+  }
+
+  private marchId = '';
+  private army!: MarchArmyInfoCell;
+  private rally: readonly string[] = [];
+
+  constructor() {
+    super(UI_WorldMarchInfoPanel);
+  }
+
+  override onInit(march: string): void {
+    this.marchId = march;
+    const { comPanel, armyInfo, lstMarch, txtInfo_1, txtInfo_2, txtInfo_3 } = this.view;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    this.army = this.own(MarchArmyInfoCell.on(armyInfo));
+    this.list(lstMarch, MarchPlayerCell, (cell, index) => cell.setMarchID(this.rally[index] ?? ''));
+    txtInfo_1.text = LMgr.TN(LOADED);
+    txtInfo_2.text = LMgr.TC(USED);
+    txtInfo_3.text = LMgr.TN(LEFT);
+    this.syncDisplay();
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+    this.listen(e.e99999, this.count);
+    this.listen(e.e20037, this.syncDisplay);
+  }
+
+  /** Null once it's home: the last that was known of it stays. */
+  private get march(): WorldMarchData | null {
+    return CMapData.it().getWorldMarchByID(this.marchId);
+  }
+
+  private syncDisplay(): void {
+    const { march, view } = this;
+    if (!march) return;
+    const leader = march.teamMasterMarchID;
+    view.PlayerModel.isOn = leader !== '';
+    if (leader) {
+      this.rally = CMapData.it()
+        .getTeamMarchList(leader)
+        .map(({ objID }) => objID);
+      view.lstMarch.itemCount = this.rally.length;
+      return;
+    }
+    this.army.setMarchID(this.marchId);
+    const { collectInfo } = march;
+    view.PanelType.isOn = collectInfo !== null && collectInfo.Type !== Source.Treasure;
+    if (collectInfo) this.showSource(march, collectInfo);
+  }
+
+  private showSource({ xEnd, yEnd, items, IsStopModel }: WorldMarchData, { Type, CId }: MarchCollect): void {
+    const { txtPos, txtLev, imgLoader, txtAmount, txtInfo_2, txtUseTime, txtLastTime } = this.view;
+    const isAlliance = Type === Source.Alliance;
+    txtPos.text = LMgr.Targs(PLACE, xEnd, yEnd);
+    const field = isAlliance ? null : csvMgr.getDataById('WorldMapResource', CId);
+    txtLev.text = field ? LMgr.Targs(LEVEL, field.Level) : '';
+    const kind = isAlliance ? MapObjType.GangIron : MapObjType.Resource;
+    imgLoader.url = CMapData.it().getResURL(kind, CId);
+    txtInfo_2.visible = txtUseTime.visible = IsStopModel;
+    if (IsStopModel) {
+      this.count();
+      return;
+    }
+    const [, amount = 0] = items[0] ?? [];
+    txtAmount.text = amount > 0 ? CMath.numToString(amount) : '';
+    txtLastTime.text = LMgr.TN(COMES_HOME);
+  }
+
+  /** While the player's own army gathers. */
+  private count(): void {
+    const march = CMapData.it().getSelfMarchByID(this.marchId);
+    if (!march?.IsStopModel) return;
+    const { time } = CGame;
+    const now = time.serverTime;
+    const { Num = 0, Time = march.startTime, Speed = 0 } = march.collectInfo ?? {};
+    const { txtAmount, txtUseTime, txtLastTime } = this.view;
+    txtAmount.text = CMath.numToString(Math.floor((now - Time) * Speed + Num));
+    txtUseTime.text = time.formatSec(Math.max(0, now - march.startTime));
+    txtLastTime.text = time.formatSec(Math.max(0, march.endTime - now));
+  }
+}

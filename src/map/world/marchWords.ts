@@ -1,0 +1,29 @@
+// What an army calls as it marches out: it depends on where it's going.
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { MapObjType } from '#protocol/index';
+import type { WorldMarchData } from '../data/WorldMarchData';
+
+/** By the `Type` of the target's row. */
+const HUNTS: Readonly<Record<string, number>> = { 1: 21123, 2: 21124, 3: 21125, 4: 21122 };
+const GATHERS: Readonly<Record<string, number>> = { 1: 21127, 2: 21128, 3: 21129, 4: 21126 };
+
+const OTHERS: Partial<Record<MapObjType, number>> = {
+  [MapObjType.Ruins]: 21130,
+  [MapObjType.DarkFortress]: 21131,
+  [MapObjType.FamousCity]: 21132,
+};
+
+function callOf({ targetType, targetCfgID }: WorldMarchData): number {
+  if (targetType === MapObjType.Monster)
+    return HUNTS[csvMgr.getDataById('WorldMapMonster', targetCfgID)?.Type ?? ''] ?? 0;
+  if (targetType === MapObjType.Resource)
+    return GATHERS[csvMgr.getDataById('WorldMapResource', targetCfgID)?.Type ?? ''] ?? 0;
+  return targetCfgID ? (OTHERS[targetType as MapObjType] ?? 0) : 0;
+}
+
+/** Empty when it has nothing to say. */
+export function wordsOf(march: WorldMarchData): string {
+  const call = callOf(march);
+  return call ? LMgr.TN(call) : '';
+}
