@@ -7,6 +7,7 @@ const SEALS = 400004;
 const MERIT = 400005;
 const ARENA_POINTS = 400006;
 const LANTERNS = 400009;
+const HONOUR = 490001;
 const MEDALS = 400011;
 const PASS_POINTS = 400012;
 
@@ -217,4 +218,24 @@ const VideoShop = [
   [110021, 5],
 ].map((goods, i) => ({ Id: i + 1, Item: [goods] }));
 
-export const shopTables = { MergeItem, NewShop, ExchangeShop, VideoShop };
+/** The alliance's shop: item, how many, price, how many there are, and how many of them each member may buy. */
+const ALLIANCE_GOODS: readonly (readonly number[])[] = [
+  [110019, 1, 120, 200, 0],
+  [100014, 1, 100, 500, 0],
+  [120011, 2, 80, 500, 0],
+  [130004, 1, 60, 300, 0],
+  [110020, 1, 400, 50, 0],
+  [210003, 1, 12_000, 5, 1],
+  [110033, 1, 900, 20, 2],
+  [110041, 1, 1500, 10, 1],
+];
+
+const GDShop = ALLIANCE_GOODS.map(([item, amount, price, Num, Limit], i) => ({
+  Id: i + 1,
+  Item: [[item, amount]],
+  Cost: [[HONOUR, price]],
+  Limit,
+  Num,
+}));
+
+export const shopTables = { MergeItem, NewShop, ExchangeShop, VideoShop, GDShop };

@@ -7,7 +7,7 @@ import type { Player } from './players';
 /** Rows of table Item that stand for the currencies, in the order of `TokenType`. */
 const TOKEN_ITEMS = [
   ...[400001, 410001, 420001, 430001, 440001, 450001, 460001, 470001, 480001],
-  ...[Number.NaN, 400004, 400005, 400006, 400007, 400009, 400010, 400011, 400012],
+  ...[490001, 400004, 400005, 400006, 400007, 400009, 400010, 400011, 400012],
 ];
 /** Currencies that have a bound kind, which can't be traded. */
 const BOUND: { readonly [Type in TokenType]?: TokenType } = {

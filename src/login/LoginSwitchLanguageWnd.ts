@@ -1,80 +1,15 @@
-// The language choice of the login screen. A new language begins with a fresh page.
-import { ChannelMgr } from '#core/channel/ChannelMgr';
-import { GameConfig } from '#core/config/GameConfig';
-import { GameMultilingual, type Language } from '#core/language/GameMultilingual';
-import { LMgr } from '#core/language/LMgr';
+// The language choice of the login screen.
 import { register } from '#core/registry';
-import { DeviceText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { UI_LoginSwitchLanguageWnd } from '#ui/bindings/LoginRes';
 import { LoginLanguageCell } from '#ui/common/ComLanguageCell';
-import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { CommonWindow } from '#ui/common/CommonWindow';
-import { UIWindow } from '#ui/framework/UIWindow';
+import { LanguageChoice } from '#ui/common/LanguageChoice';
 
-const TITLE = 53208;
-const CURRENT = 53209;
-const ASK = 53210;
-const UNKNOWN = 30018;
-
-/** On the pages of most portals the new language waits for the next start, which only the portal can make. */
-function canRestart(): boolean {
-  const channel = ChannelMgr.it();
-  return channel.isNativeSDK() || channel.agent === 'vuzevazA5' || !(GameConfig.useSdk() || channel.agent);
-}
-
-export class LoginSwitchLanguageWnd extends UIWindow<UI_LoginSwitchLanguageWnd> {
+export class LoginSwitchLanguageWnd extends LanguageChoice {
   static {
     register('LoginSwitchLanguageWnd', this);
   }
 
-  private languages: Language[] = [];
-  private readonly current = GameMultilingual.getCurrentLanguageIdx();
-  private chosen = this.current;
-
   constructor() {
-    super(UI_LoginSwitchLanguageWnd);
-  }
-
-  override onInit(): void {
-    const { comWindow, cancelBtn, sureBtn, curLabel, list } = this.view;
-    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
-    cancelBtn.title = LMgr.TN(23223);
-    sureBtn.title = LMgr.TN(23224);
-    this.languages = GameMultilingual.getLanguageList(ChannelMgr.it().agent);
-    const title = GameMultilingual.getDataByID(this.current)?.title ?? LMgr.TN(UNKNOWN);
-    curLabel.text = LMgr.Targs(CURRENT, title);
-    this.list(list, LoginLanguageCell, this.draw);
-    list.itemCount = this.languages.length;
-  }
-
-  private draw(cell: LoginLanguageCell, index: number): void {
-    const language = this.languages[index];
-    if (!language) return;
-    cell.upData(language.title, language.id === this.chosen, language.id === this.current);
-    cell.setCB(this.choose, this, language.id);
-  }
-
-  protected override regEvent(): void {
-    const { sureBtn, cancelBtn } = this.view;
-    sureBtn.onClick(this.onSure, this);
-    cancelBtn.onClick(this.hiddenSelf, this);
-  }
-
-  private choose(id: number): void {
-    this.chosen = id;
-    this.view.list.refresh();
-  }
-
-  private onSure(): void {
-    if (this.chosen === this.current) {
-      this.hiddenSelf();
-      return;
-    }
-    const onOk = (): void => {
-      LocalStorageMgr.it().set(DeviceText.DEFAULT_LANGUAGE, String(this.chosen));
-      if (canRestart()) ChannelMgr.it().host.reload();
-      else this.hiddenSelf();
-    };
-    CommonTip.showTip({ text: LMgr.TN(ASK), type: TipType.TIP_TYPE_2, onOk });
+    super(UI_LoginSwitchLanguageWnd, LoginLanguageCell);
   }
 }

@@ -1,4 +1,6 @@
 // Shows any component of any package, in every page, language and direction. Developers look at their layouts here.
+
+import { CGame } from '#core/hub/CGame';
 import { AFTools, resources, stage, startEngine } from '#engine/index';
 import { type Component, packages, root } from '#kit/index';
 import { binders } from '#ui/bindings/index';
@@ -14,6 +16,8 @@ declare global {
   interface Window {
     /** Where the component lies on the page, as soon as it is drawn; for screenshots. Null if there is none. */
     previewArea?: { x: number; y: number; width: number; height: number } | null;
+    /** Shows another board of the gallery without starting anew. */
+    showBoard(name: string): Promise<void>;
   }
 }
 
@@ -39,6 +43,12 @@ async function show(preview: Preview): Promise<void> {
   showPanel(preview, view);
   if (view) await place(view, preview);
   else window.previewArea = null;
+  window.showBoard = async (name) => {
+    CGame.ui.hideAllPanel(true);
+    root.removeChildren();
+    const board = boards[name]?.();
+    if (board) await place(board, preview);
+  };
 }
 
 const index = (file: string): Promise<boolean> =>

@@ -37,7 +37,7 @@ export const CommonBuyPanel = component(
           ),
         ),
       ),
-      m.desStr({ at: 'center' }),
+      m.desStr({ at: 'center', show: m.SingleModel('amount') }),
       m.barAmount({ align: 'center', show: m.SingleModel('amount') }),
       m.txtTotalCost({ style: 'heading', at: 'center' }),
       m.btnBuy({ align: 'center', w: 260 }),

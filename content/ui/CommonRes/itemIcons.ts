@@ -1,5 +1,5 @@
 // Icons of items, troops and army parts, and the one that shows any of them.
-import { button, component, FILL, loader, movie, pages, picture, place, stack, text } from '../form';
+import { button, component, FILL, loader, movie, pages, picture, stack, text } from '../form';
 import { ComHeroIconSmall } from './heroIcons';
 import { BgItem, ComRedDot } from './labels';
 import { amount, atFoot, below, ICON, INSET, level, OFF_ON, QUALITY, selection, slot } from './slots';
@@ -191,13 +191,18 @@ export const ComTweenAwardIcon = component(
   },
 );
 
+/** What moves stands on its middle, over its shadow. */
+export const AnimationGround = component('gr0und', { bgLoader: loader }, (m) =>
+  stack({ w: 2, h: 2 }, m.bgLoader({ w: 96, h: 54, left: -47, top: -26 })),
+);
+
 export const ComAnimotionAndImgCell = component(
   'yqlcjp',
-  { animationState: pages('picture', 'animation'), comSpace: place, loadIcon: loader },
+  { animationState: pages('picture', 'animation'), comSpace: AnimationGround, loadIcon: loader },
   ({ animationState, comSpace, loadIcon }) =>
     stack(
       { w: 160, h: 160 },
       loadIcon({ ...FILL, show: animationState('picture') }),
-      comSpace({ ...FILL, show: animationState('animation') }),
+      comSpace({ left: 79, top: 112, show: animationState('animation') }),
     ),
 );

@@ -771,20 +771,39 @@ export const ComHeroRentCell = component(
     ),
 );
 
+/** What a member is doing, in the colour of its page. */
+export const TeamTaskNote = component('tn0te1', { showType: pages('asks', 'done'), desStr: text }, (m) =>
+  stack(
+    { w: 120, h: 30 },
+    picture('CommonRes/footing')(FILL),
+    m.desStr({ style: 'light', size: 20, at: 'center', ...FILL, left: 4, right: 4 }),
+  ),
+);
+
 export const TeamTaskHeadCell = component(
   'qkmmvm',
-  { iconState: pages('member', 'empty'), showDesCell: OFF_ON, playerIcon: ComPlayerHeadIcon, showDes: text },
+  {
+    iconState: pages('member', 'leader', 'me'),
+    showDesCell: OFF_ON,
+    playerIcon: ComPlayerHeadIcon,
+    showDes: TeamTaskNote,
+  },
   (m) =>
     stack(
-      { w: 120, h: 150 },
-      m.playerIcon({ top: 4, show: m.iconState('member') }),
-      picture('CommonRes/add')({ top: 28, show: m.iconState('empty') }),
-      m.showDes({ style: 'small', at: 'center', left: 0, right: 0, bottom: 4, show: m.showDesCell('on') }),
+      { w: 120, h: 124 },
+      m.playerIcon({ left: 5, top: 10 }),
+      picture('CommonRes/medal1')({ w: 44, h: 44, left: -4, top: -4, show: m.iconState('leader') }),
+      picture('CommonRes/selected')({ left: 0, top: 5, w: 120, h: 120, show: m.iconState('me') }),
+      m.showDes({ bottom: 0, show: m.showDesCell('on') }),
     ),
 );
 
-export const TeamTaskHeadNameCell = component('oo88ms', { headCell: TeamTaskHeadCell }, (m) =>
-  stack(m.headCell()),
+export const TeamTaskHeadNameCell = component('oo88ms', { headCell: TeamTaskHeadCell, nameStr: text }, (m) =>
+  stack(
+    { w: 120, h: 180 },
+    m.headCell,
+    m.nameStr({ style: 'small', at: 'center', lines: 2, left: 0, right: 0, bottom: 0, h: 52 }),
+  ),
 );
 
 export const GodBeastSelectCell = component('hkpkd1', { IsView: OFF_ON, iconGodBeast: ComGodBestIcon }, (m) =>

@@ -1,4 +1,6 @@
-// The world's auction: lots that can be bid for or bought at once. Each day has new ones.
+// The auctions of the world and of the alliance: lots that can be bid for or bought at once. Each day has new ones.
+
+import type { GameRequests } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import type { AuctionItem } from '#protocol/records/alliance';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
@@ -36,9 +38,12 @@ function settle(player: Player, lots: readonly AuctionItem[], push: Push): void 
   }
 }
 
-function today(player: Player, push: Push): Day {
+/** What the player's record calls them. */
+type Which = 'auction' | 'allianceAuction';
+
+function today(player: Player, which: Which, push: Push): Day {
   const start = Math.floor(now() / DAY) * DAY;
-  const day = kept(player, 'auction', (): Day => ({ start: 0, lots: [] }));
+  const day = kept(player, which, (): Day => ({ start: 0, lots: [] }));
   settle(player, day.lots, push);
   if (day.start !== start) {
     const lots = GOODS.map(([thing, first, buy], i) => ({
@@ -54,38 +59,65 @@ function today(player: Player, push: Push): Day {
   return day;
 }
 
+type Bid = GameRequests['C2S_GangAuctionItemDo'];
+
 const REFUSED = 0;
 const DONE = 1;
 const CLOSED = 2;
 const DEARER = 3;
 
+function lotsOf(player: Player, which: Which, push: Push) {
+  const { start, lots } = today(player, which, push);
+  return { Ret: 1, Start: start, End: start + LASTS, DelayNum: 0, List: lots };
+}
+
+/** Tells how it went, and the lot if it has changed. */
+function take(
+  player: Player,
+  which: Which,
+  { AuctionId, Do, Price }: Bid,
+  push: Push,
+): [number, AuctionItem?] {
+  const lot = today(player, which, push).lots.find((one) => one.AuctionId === AuctionId);
+  if (lot?.End !== 0) return [CLOSED];
+  const { UserID, Name } = player.user;
+  const leader = lot.CurAuctionDo;
+  const least = leader ? Math.ceil((leader.Price[0]?.[1] ?? 0) * (1 + RATE)) : lot.StartPrice[0]?.[1];
+  const amount = Do ? lot.BuyPrice[0]?.[1] : Price[0]?.[1];
+  if (!amount || (!Do && (!least || leader?.UserId === UserID))) return [REFUSED];
+  if (!Do && amount < (least ?? 0)) return [DEARER];
+  if (!Number.isInteger(amount) || !pay(player, [[JADE, amount]], push)) return [REFUSED];
+  const bid = { UserId: UserID, UserName: Name, Price: price(amount), DoTime: now() };
+  // Whoever led has his money back.
+  if (leader?.UserId === UserID) earn(player, leader.Price, push);
+  lot.CurAuctionDo = bid;
+  lot.LogAuctionDo = [...(lot.LogAuctionDo ?? []), bid];
+  lot.UserIn = { ...lot.UserIn, [UserID]: { Last: lot.LogAuctionDo.length - 1 } };
+  if (Do) {
+    lot.End = 2;
+    earn(player, lot.ShopItem, push);
+  }
+  return [DONE, lot];
+}
+
 export const answers: Answers = {
-  C2S_GlobalAuctionGet(player, _, push) {
-    const { start, lots } = today(player, push);
-    return { Ret: 1, Start: start, End: start + LASTS, DelayNum: 0, List: lots };
+  C2S_GlobalAuctionGet: (player, _, push) => lotsOf(player, 'auction', push),
+
+  C2S_GlobalAuctionItemDo(player, bid, push) {
+    const [Ret, lot] = take(player, 'auction', bid, push);
+    if (lot) push('S2C_NGlobalAuctionItem', { List: [lot] });
+    return { Ret, Do: bid.Do };
   },
 
-  C2S_GlobalAuctionItemDo(player, { AuctionId, Do, Price }, push) {
-    const lot = today(player, push).lots.find((one) => one.AuctionId === AuctionId);
-    if (lot?.End !== 0) return { Ret: CLOSED, Do };
-    const { UserID, Name } = player.user;
-    const leader = lot.CurAuctionDo;
-    const least = leader ? Math.ceil((leader.Price[0]?.[1] ?? 0) * (1 + RATE)) : lot.StartPrice[0]?.[1];
-    const amount = Do ? lot.BuyPrice[0]?.[1] : Price[0]?.[1];
-    if (!amount || (!Do && (!least || leader?.UserId === UserID))) return { Ret: REFUSED, Do };
-    if (!Do && amount < (least ?? 0)) return { Ret: DEARER, Do };
-    if (!Number.isInteger(amount) || !pay(player, [[JADE, amount]], push)) return { Ret: REFUSED, Do };
-    const bid = { UserId: UserID, UserName: Name, Price: price(amount), DoTime: now() };
-    // Whoever led has his money back.
-    if (leader?.UserId === UserID) earn(player, leader.Price, push);
-    lot.CurAuctionDo = bid;
-    lot.LogAuctionDo = [...(lot.LogAuctionDo ?? []), bid];
-    lot.UserIn = { ...lot.UserIn, [UserID]: { Last: lot.LogAuctionDo.length - 1 } };
-    if (Do) {
-      lot.End = 2;
-      earn(player, lot.ShopItem, push);
-    }
-    push('S2C_NGlobalAuctionItem', { List: [lot] });
-    return { Ret: DONE, Do };
+  C2S_GangAuctionGet(player, _, push) {
+    if (player.user.GangId <= 0) return { Ret: 0, Start: 0, End: 0, DelayNum: 0, List: [] };
+    return lotsOf(player, 'allianceAuction', push);
+  },
+
+  C2S_GangAuctionItemDo(player, bid, push) {
+    const [Ret, lot] =
+      player.user.GangId > 0 ? take(player, 'allianceAuction', bid, push) : [REFUSED, undefined];
+    if (lot) push('S2C_NGangAuctionItem', { List: [lot] });
+    return { Ret, Do: bid.Do };
   },
 };

@@ -1,7 +1,10 @@
-// Rewards for sharing the game and for watching videos.
+// Rewards for sharing the game, for watching videos and for keeping the game at hand.
 import { WXShareType } from '#protocol/game/invitation';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
+import { costOf } from '../city/rows';
 import { now, type Player } from '../players';
+import { earn } from '../purse';
 
 /** Counts one share of the day. */
 function count({ user }: Player, kind: WXShareType, push: Push): void {
@@ -21,4 +24,10 @@ export const answers: Answers = {
     return { Ret: 1, WXAdResId };
   },
   C2S_WXInfo: () => undefined,
+  /** The game is on the desktop, or among the favourites: once a gift. */
+  C2S_WeiDuan(player, _, push) {
+    if (player.user.WeiDuan === 0) earn(player, costOf(settings.WeiDuan.Award), push);
+    player.user.WeiDuan = 1;
+    return undefined;
+  },
 };

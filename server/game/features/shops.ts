@@ -5,11 +5,12 @@ import { shopTables } from '../../../content/rules/shops';
 import { talentTables } from '../../../content/rules/talents';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
-import { now, type Player } from '../players';
+import { dayOf, secondsToMidnight } from '../day';
+import { kept, now, type Player } from '../players';
 import { earn, pay, payCash } from '../purse';
 import { tables } from '../tables';
 
-const { NewShop, VideoShop } = shopTables;
+const { NewShop, VideoShop, GDShop } = shopTables;
 
 /** The shop that opens for a while: how long, and how many goods. */
 const OPEN: Time = 4 * 3600;
@@ -79,6 +80,55 @@ const recipes = new Map((tables.MergeItem ?? []).map((row) => [Number(row.Id), r
 const listOf = (cell: string | undefined, times: number): ItemPair[] =>
   pairs(JSON.parse(cell || '[]') as number[][], times);
 
+/** Goods that each member may buy only so often have a page of their own. */
+const LIMITED_PAGE = 1;
+const onPage = (isLimited: boolean) => GDShop.filter(({ Limit = 0 }) => Limit > 0 === isLimited);
+
+/** The player's purchases of the day, by row. */
+function boughtOf(player: Player): Record<number, number> {
+  const day = dayOf(now());
+  const held = kept(player, 'allianceShop', () => ({ day, bought: {} as Record<number, number> }));
+  if (held.day !== day) Object.assign(held, { day, bought: {} });
+  return held.bought;
+}
+
+function allianceGoods(player: Player) {
+  const bought = boughtOf(player);
+  const show = ({ Id, Num = 0 }: (typeof GDShop)[number]) => ({
+    DShopId: Id,
+    DShopOdd: 100,
+    DNum: Num - (bought[Id] ?? 0),
+  });
+  const UpTime = now();
+  return {
+    Ret: player.user.GangId > 0 ? 1 : 0,
+    Shows: onPage(false).map(show),
+    RandomShows: onPage(true).map(show),
+    UpTime,
+    NextTime: UpTime + secondsToMidnight(UpTime),
+  };
+}
+
+/** What the player gets; null where it can't be. */
+function buyOfAlliance(
+  player: Player,
+  place: number,
+  amount: number,
+  isLimited: boolean,
+  push: Push,
+): ItemPair[] | null {
+  const goods = onPage(isLimited)[place];
+  if (!goods || player.user.GangId <= 0 || !Number.isInteger(amount) || amount < 1) return null;
+  const bought = boughtOf(player);
+  const count = (bought[goods.Id] ?? 0) + amount;
+  if (count > (goods.Limit || goods.Num || 0)) return null;
+  if (!pay(player, pairs(goods.Cost as number[][], amount), push)) return null;
+  bought[goods.Id] = count;
+  const items = pairs(goods.Item as number[][], amount);
+  earn(player, items, push);
+  return items;
+}
+
 export const answers: Answers = {
   C2S_NewShop(player, { ConfId, Num, Idx }, push) {
     const Ret = buy(player, ConfId, Num, Idx, push) ? 1 : 0;
@@ -116,6 +166,15 @@ export const answers: Answers = {
     user.VideoShop = { Num: user.VideoShop.Num + 1, List: videoOffers() };
     push('S2C_VideoShop', { VideoShop: user.VideoShop });
     return { Ret: 1 };
+  },
+
+  // The alliance's, for its members
+  C2S_GDShopList: (player) => allianceGoods(player),
+
+  C2S_GDShopBuy(player, { Idx, Num, Type }, push) {
+    const Items = buyOfAlliance(player, Idx, Num, Type === LIMITED_PAGE, push);
+    if (Items) push('S2C_GDShopList', allianceGoods(player));
+    return { Ret: Items ? 1 : 0, Idx, Type, GDShop: boughtOf(player), Items: Items ?? [] };
   },
 
   /** Composes, or buys: a recipe turns one into the other. */

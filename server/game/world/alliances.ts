@@ -23,6 +23,10 @@ const seatOf = (seat: number): Point => placeOf(homes[seat] as Place);
 export const allianceAt = (place: Point): WorldMapGang | undefined =>
   ALLIANCES.find(({ seat }) => distance(seatOf(seat), place) < FAR)?.gang;
 
+/** One that takes new members. */
+export const openAlliance = (): WorldMapGang =>
+  (ALLIANCES[Math.floor(Math.random() * ALLIANCES.length)] ?? ALLIANCES[0]).gang;
+
 const finished = (CId: number): GangBuildInfo => {
   const HpMax = worldTables.GangBuild.find(({ Id }) => Id === CId)?.BuildValue ?? 1;
   return { BGood: true, HpCur: HpMax, Do: 0, DoTime: 0, HpMax, Check: 0, Arms: 0, MaxArms: 50 };

@@ -304,6 +304,7 @@ const DEARER = 53704;
 
 /** 1: done, 2: the lot is closed, 3: its price has risen. */
 function takeBid({ Ret, Do }: Received<GameReplies['S2C_GangAuctionItemDo']>): void {
+  CGame.ui.hiddenDelayPanel();
   if (Ret === 1) tell(Do === 1 ? BOUGHT : BID_TAKEN);
   if (Ret === 2) tell(CLOSED);
   if (Ret === 1 || Ret === 2) CGame.ui.hidePanelByName('ComMyAuctionWnd');

@@ -7,10 +7,10 @@ import type { ItemPair } from '#protocol/index';
 import type { TeamMem } from '#protocol/reservation';
 import { WX_SHARE_TYPE } from '#types/cdef/social';
 import { e } from '#types/events';
-import type { UI_TeamTaskHeadNameCell } from '#ui/bindings/CommonRes';
 import { type UI_TeamAwardCell, UI_TeamYuYueWnd } from '#ui/bindings/YuYueRes';
 import { CItemIcon } from '#ui/common/CItemIcon';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { TeamPart, TeamTaskHeadNameCell } from '#ui/common/TeamTaskHeadCell';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { reservationSettings } from './YuYueData';
@@ -38,25 +38,6 @@ export class TeamAwardCell extends UIComponent<UI_TeamAwardCell> {
   }
 }
 
-/** A member, or a place that invites a friend. */
-class TeamPlace extends UIComponent<UI_TeamTaskHeadNameCell> {
-  private isEmpty = true;
-
-  protected override regEvent(): void {
-    const invite = (): void => ChannelMgr.it().share({ shareType: WX_SHARE_TYPE.YYTeamSHARE });
-    this.view.onClick(() => this.isEmpty && invite(), this);
-  }
-
-  show(member: TeamMem | undefined): void {
-    const { iconState, showDesCell, playerIcon, showDes } = this.view.headCell;
-    this.isEmpty = !member;
-    iconState.selectedIndex = member ? 0 : 1;
-    showDesCell.isOn = Boolean(member);
-    playerIcon.imgLoader.url = member ? getPlayerHeadUrl(member.Head) : '';
-    showDes.text = member?.Name ?? '';
-  }
-}
-
 export class TeamYuYueWnd extends UIWindow<UI_TeamYuYueWnd> {
   static {
     register('TeamYuYueWnd', this);
@@ -79,9 +60,25 @@ export class TeamYuYueWnd extends UIWindow<UI_TeamYuYueWnd> {
       cell.show(size, award);
     });
     awardList.itemCount = awards.length;
-    this.list(headList, TeamPlace, (place, i) => place.show(this.team[i]));
+    this.list(headList, TeamTaskHeadNameCell, this.drawPlace);
     headList.itemCount = MaxNum;
     YuYueMgr.it().C2STeamQuery();
+  }
+
+  private drawPlace(cell: TeamTaskHeadNameCell, index: number): void {
+    const member = this.team[index];
+    cell.upData_2({
+      jobValue: member && index === 0 ? TeamPart.Leader : TeamPart.Member,
+      headType: member ? 0 : 1,
+      headStr: member ? getPlayerHeadUrl(member.Head) : '',
+      nameStr: member?.Name,
+    });
+    cell.setCB(this.onPlace, this, index);
+  }
+
+  /** Free places invite. */
+  private onPlace(index: number): void {
+    if (!this.team[index]) ChannelMgr.it().share({ shareType: WX_SHARE_TYPE.YYTeamSHARE });
   }
 
   protected override regEvent(): void {

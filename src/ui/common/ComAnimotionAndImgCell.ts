@@ -59,6 +59,10 @@ export class ComAnimotionAndImgCell extends Tappable<UI_ComAnimotionAndImgCell> 
     loadIcon.url = url;
   }
 
+  setBg(url = 'Army_icon_bg_png'): void {
+    this.view.comSpace.bgLoader.url = url;
+  }
+
   setAlpha(alpha: number): void {
     this.view.alpha = alpha;
   }

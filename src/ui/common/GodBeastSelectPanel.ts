@@ -9,22 +9,17 @@ import type { GodBeastObj } from '#protocol/index';
 import { GodBeastMovieType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { CMovieUnitType } from '#types/guide';
-import {
-  type UI_GodBeastAttribLine,
-  type UI_GodBeastSelectCell,
-  UI_GodBeastSelectPanel,
-} from '#ui/bindings/CommonRes';
+import { type UI_GodBeastSelectCell, UI_GodBeastSelectPanel } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { ComGodBeastIcon } from './ComGodBeastIcon';
 import { CommonWindow } from './CommonWindow';
+import { CommonGodBeastAttribLine } from './GodBeastAttribLine';
 
 const TITLE = 21001;
 const OK = 10102;
 const GIVES = 54690;
 const BEAST = 54691;
-const AND_NEXT = 20992;
-const FROM_LEVEL = 20993;
 const SPEED = 3;
 const SCALE = 0.4;
 
@@ -60,42 +55,6 @@ export class CommonGodBeastSelectCell extends UIComponent<UI_GodBeastSelectCell>
 
   protected override onDestroyChildren(): void {
     this.beast = null;
-  }
-}
-
-export class CommonGodBeastAttribLine extends UIComponent<UI_GodBeastAttribLine> {
-  static {
-    register('CommonGodBeastAttribLine', this);
-  }
-
-  private skill: GodBeastAttribData | null = null;
-  private isShort = true;
-
-  setData(skill: GodBeastAttribData): void {
-    this.skill = skill;
-    this.syncDisplay();
-  }
-
-  /** The long form also tells the next level, or when it opens. */
-  set isShortModel(isShort: boolean) {
-    this.isShort = isShort;
-    this.syncDisplay();
-  }
-
-  private syncDisplay(): void {
-    const { skill, isShort, view } = this;
-    view.Model.selectedIndex = isShort ? 0 : 1;
-    view.txtDesc.text = '';
-    if (!skill) return;
-    view.IsUnlocked.isOn = skill.isUnlocked;
-    const text = skill.attribName + skill.currentAttrib;
-    if (isShort) view.txtDesc.text = text;
-    else if (skill.isUnlocked) view.txtDesc.text = LMgr.Targs(AND_NEXT, text, skill.nextAttrib);
-    else view.txtDesc.text = `${text} ${LMgr.Targs(FROM_LEVEL, skill.unlockLevel)}`;
-  }
-
-  protected override onDestroyChildren(): void {
-    this.skill = null;
   }
 }
 

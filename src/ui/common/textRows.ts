@@ -2,12 +2,7 @@
 import { register } from '#core/registry';
 import type { UI_ArenaRecordCell } from '#ui/bindings/ArenaRes';
 import type { UI_ConquerLineCell, UI_PartAttrCell } from '#ui/bindings/CollegeRes';
-import type {
-  UI_ComAttrCell_5,
-  UI_ComOneTimeCell,
-  UI_EmperorGiftRecordCell,
-  UI_TitleLabel_2,
-} from '#ui/bindings/CommonRes';
+import type { UI_EmperorGiftRecordCell, UI_TitleLabel_2 } from '#ui/bindings/CommonRes';
 import type { UI_InteriorRecordCell } from '#ui/bindings/EmperorCityRes';
 import type { UI_PlotTaskAttrText } from '#ui/bindings/TaskRes';
 import type { UI_RoomLine } from '#ui/bindings/TaxHallRes';
@@ -45,28 +40,6 @@ export class PartAttrCell extends UIComponent<UI_PartAttrCell> {
   upData({ des, state }: { des: string; state: number }): void {
     this.view.isData.selectedIndex = state === 0 ? 0 : 1;
     this.view.desStr_0.text = this.view.desStr_1.text = des;
-  }
-}
-
-/** A bonus of a hero that can be rented. */
-export class ComAttrCell_5 extends UIComponent<UI_ComAttrCell_5> {
-  static {
-    register('ComAttrCell_5', this);
-  }
-
-  upData(text = ''): void {
-    this.view.txtDesc.text = text;
-  }
-}
-
-/** One digit of a clock. */
-export class ComOneTimeCell extends UIComponent<UI_ComOneTimeCell> {
-  static {
-    register('ComOneTimeCell', this);
-  }
-
-  setTimeStr(text = ''): void {
-    this.view.timeStr.text = text;
   }
 }
 

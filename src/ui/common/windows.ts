@@ -1,4 +1,5 @@
 // The windows of this folder, by name, but for those that the login needs (`dialogs.ts`).
+import type { AuctionPriceBuyPanel } from './AuctionPriceBuyPanel';
 import type { ComCheckAwardWnd, ComCheckAwardWnd_2, ComCheckJinDuWnd } from './awardPreviews';
 import type { CommonBuyPanel, CommonBuyPanel_2, CommonMergeBuyPanel, CustomBuyPanel } from './buyPanels';
 import type { ComMoviePanel } from './ComMoviePanel';
@@ -11,7 +12,10 @@ import type { CommonItemUsePanel } from './CommonItemUsePanel';
 import type { CommonNewArmyPanel } from './CommonNewArmyPanel';
 import type { CommonNewBuildPanel } from './CommonNewBuildPanel';
 import type { CommonTalentSelectPanel } from './CommonTalentSelectPanel';
+import type { ComNoticWnd } from './ComNoticWnd';
 import type { ComRuleWnd } from './ComRuleWnd';
+import type { ComShouQuanWnd } from './ComShouQuanWnd';
+import type { ComSwitchLanguageWnd } from './ComSwitchLanguageWnd';
 import type { CommonFunOpenListPanel, CommonFunOpenUnlockPanel } from './featurePanels';
 import type { GodBeastSelectPanel } from './GodBeastSelectPanel';
 import type {
@@ -25,6 +29,7 @@ import type { CommonResourceInfoPanel, CommonResourcePanel } from './resourcePan
 import type { TipAwardPanel } from './TipAwardPanel';
 import type { TipItemPanel } from './TipItemPanel';
 
+import './AuctionPriceBuyPanel';
 import './awardPreviews';
 import './buyPanels';
 import './CommonAccessPanel';
@@ -37,6 +42,9 @@ import './ComMoviePanel';
 import './ComRuleWnd';
 import './ComAuctionCell';
 import './ComMyAuctionWnd';
+import './ComNoticWnd';
+import './ComShouQuanWnd';
+import './ComSwitchLanguageWnd';
 import './CommonNewArmyPanel';
 import './CommonNewBuildPanel';
 import './CommonTalentSelectPanel';
@@ -50,11 +58,15 @@ import './TipItemPanel';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
+    AuctionPriceBuyPanel: AuctionPriceBuyPanel;
     ComCheckAwardWnd: ComCheckAwardWnd;
     ComCheckAwardWnd_2: ComCheckAwardWnd_2;
     ComCheckJinDuWnd: ComCheckJinDuWnd;
     ComMoviePanel: ComMoviePanel;
     ComMyAuctionWnd: ComMyAuctionWnd;
+    ComNoticWnd: ComNoticWnd;
+    ComShouQuanWnd: ComShouQuanWnd;
+    ComSwitchLanguageWnd: ComSwitchLanguageWnd;
     CommonAccessPanel: CommonAccessPanel;
     CommonBuyPanel: CommonBuyPanel;
     CommonBuyPanel_2: CommonBuyPanel_2;

@@ -74,6 +74,35 @@ function ranked(index: number, name: string, change: (row: ComRankCell) => void 
   return row.view;
 }
 
+/** The world's auction has begun. */
+export function lotsForSale(): AuctionItem[] {
+  const now = CGame.time.serverTime;
+  Object.assign(App.F.worldAuction, { start: now - 3600, end: now + 3600 * 5 });
+  const player = App.P.getUserId();
+  const bid = (UserId: number, amount: number) => ({
+    UserId,
+    UserName: LONG,
+    Price: [[JADE, amount]] as ItemPair[],
+    DoTime: now,
+  });
+  const lot = (id: number, item: number, change: Partial<AuctionItem> = {}): AuctionItem => ({
+    AuctionId: `${id}`,
+    ShopItem: [[item, 5]],
+    StartPrice: [[JADE, 400]],
+    BuyPrice: [[JADE, 12_000]],
+    End: 0,
+    EndTime: now + 3600,
+    ...change,
+  });
+  return [
+    lot(1, 110020),
+    lot(2, 130005, { CurAuctionDo: bid(9, 800) }),
+    lot(3, 100015, { CurAuctionDo: bid(player, 900), LogAuctionDo: [], UserIn: { [player]: { Last: 0 } } }),
+    lot(4, 120012, { StartPrice: [], End: 1 }),
+    lot(5, 110070, { End: 2, CurAuctionDo: bid(9, 1500) }),
+  ];
+}
+
 export const rows: Record<string, () => Board> = {
   attributes() {
     const better = ComKeZhiCell.on(make(UI_ComKeZhiCell));
@@ -107,32 +136,8 @@ export const rows: Record<string, () => Board> = {
       .add(alliance.view);
   },
   auction() {
-    const now = CGame.time.serverTime;
-    Object.assign(App.F.worldAuction, { start: now - 3600, end: now + 3600 * 5 });
-    const player = App.P.getUserId();
-    const bid = (UserId: number, amount: number) => ({
-      UserId,
-      UserName: LONG,
-      Price: [[JADE, amount]] as ItemPair[],
-      DoTime: now,
-    });
-    const lot = (id: number, item: number, change: Partial<AuctionItem> = {}): AuctionItem => ({
-      AuctionId: `${id}`,
-      ShopItem: [[item, 5]],
-      StartPrice: [[JADE, 400]],
-      BuyPrice: [[JADE, 12_000]],
-      End: 0,
-      EndTime: now + 3600,
-      ...change,
-    });
     const page = ComAuctionCell.on(make(UI_ComAuctionCell), 1);
-    page.setData([
-      lot(1, 110020),
-      lot(2, 130005, { CurAuctionDo: bid(9, 800) }),
-      lot(3, 100015, { CurAuctionDo: bid(player, 900), LogAuctionDo: [], UserIn: { [player]: { Last: 0 } } }),
-      lot(4, 120012, { StartPrice: [], End: 1 }),
-      lot(5, 110070, { End: 2, CurAuctionDo: bid(9, 1500) }),
-    ]);
+    page.setData(lotsForSale());
     return new Board('paper').add(page.view);
   },
 };

@@ -1,14 +1,19 @@
 // Shared windows, opened as features open them.
 import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { type Lot, lotsOf } from '#data/alliance/auctionLots';
 import { root } from '#kit/index';
 import { type ItemPair, MapObjType } from '#protocol/index';
 import { ItemActionModel, ItemUseExtendType, ResBoxType } from '#types/cdef/items';
 import { TalentChangeType } from '#types/cdef/screens';
-import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
+import { AuctionKind } from '#ui/common/auctions';
+import { CommonTip, ItemTipType, TipType } from '#ui/common/CommonTip';
 import { TipsRedBagView } from '#ui/common/TipsRedBagView';
 import { Board } from './Board';
+import { lotsForSale } from './rows';
 
 const AWARDS: ItemPair[] = [
   [110020, 1],
@@ -25,6 +30,8 @@ const AWARDS: ItemPair[] = [
 
 const troops = (kind: number, level: number) =>
   csvMgr.getDataArr('Arms', { Type: `${kind}`, Level: `${level}` })[0];
+
+const firstLot = (): Lot => lotsOf(lotsForSale()).all[1] as Lot;
 
 /** What each opens. */
 const OPENERS: Record<string, () => unknown> = {
@@ -87,6 +94,32 @@ const OPENERS: Record<string, () => unknown> = {
   share: () =>
     CGame.ui.showPanel('ShareTipPanel', 'Share to get Wood × 5000 (today 1/3)', 'Notice', 8, null, null),
   redPackets: () => [1, 2, 3].map((RedId) => TipsRedBagView.it().showSysyRedBag({ RedId })),
+  buyAtOnce: () => CGame.ui.showPanel('AuctionPriceBuyPanel', firstLot(), AuctionKind.World),
+  bid: () => CGame.ui.showPanel('ComMyAuctionWnd', firstLot(), AuctionKind.World),
+  buyInActivity: () =>
+    CGame.ui.showPanel('CommonBuyPanel_2', 110020, 420001, 30, 20, 1, {
+      canBuyNum: 4,
+      curData: { cfg: { Id: '1' } },
+    }),
+  language: () => CGame.ui.showPanel('ComSwitchLanguageWnd'),
+  notice: () => CGame.ui.showPanel('ComNoticWnd'),
+  permission: () => CGame.ui.showPanel('ComShouQuanWnd', LMgr.TN(53839)),
+  question: () =>
+    CommonTip.showTip({
+      text: 'Leave the alliance “Crane Banner of the Northern River”? Your donations stay with it.',
+      type: TipType.TIP_TYPE_3,
+    }),
+  heroSkill: () => {
+    const cfg = csvMgr.getDataById('Hero', 1006);
+    const [skill = 0] = listCell<number>(cfg?.SkillId);
+    const shown = cfg && { cfg, heroLv: 60, heroStar: 5 };
+    CGame.ui.showPanel('TipHeroSkillDescPanel', null, skill, 3, { x: 300, y: 700 }, shown);
+  },
+  beastSkill: () => CGame.ui.showPanel('TipGodBeastSkillPanel', 1, { x: 300, y: 700 }, 1),
+  researchNote: () =>
+    CGame.ui.showPanel('TipContentPanel', { x: 300, y: 700 }, 2, {
+      cId: Number(Object.keys(csvMgr.getCsvData('College') ?? {})[0]),
+    }),
   resources: () => CGame.ui.showPanel('CommonResourcePanel', ResBoxType.WOOD),
   resourceNote: () => CGame.ui.showPanel('CommonResourceInfoPanel', ResBoxType.WOOD),
 };
