@@ -7,12 +7,10 @@ import type { Component } from '../src/kit/index';
 import { SceneConsts } from '../src/types/screens';
 import { browserPath } from './browser';
 import type { InGame } from './inGame';
+import { settling } from './settled';
 
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
-/** ms without a new file after which the screen counts as settled, and between two looks. */
-const QUIET = 600;
-const STEP = 100;
 
 declare global {
   interface Window {
@@ -38,8 +36,8 @@ function drawNothing(): void {
 
 export class GamePage {
   readonly errors: string[] = [];
-  /** Files on their way. */
-  private loading = 0;
+  /** Waits until pictures have come and movements have ended. */
+  readonly settle: () => Promise<void>;
 
   private constructor(
     private readonly browser: Browser,
@@ -49,9 +47,7 @@ export class GamePage {
     page.on('console', (message) => {
       if (message.type() === 'error') this.errors.push(message.text());
     });
-    page.on('request', () => this.loading++);
-    page.on('requestfinished', () => this.loading--);
-    page.on('requestfailed', () => this.loading--);
+    this.settle = settling(page);
   }
 
   /**
@@ -221,14 +217,6 @@ export class GamePage {
   /** Back to the plain city, whatever opened. */
   closeWindows(): Promise<void> {
     return this.ask(({ CGame }) => CGame.ui.hideAllPanel());
-  }
-
-  /** Waits until pictures have come and movements have ended. */
-  async settle(): Promise<void> {
-    for (let quiet = 0; quiet < QUIET; quiet += STEP) {
-      await this.page.waitForTimeout(STEP);
-      if (this.loading > 0) quiet = 0;
-    }
   }
 
   /** Takes a new player from the login screen into the city. */

@@ -43,6 +43,12 @@ function bless({ player: { user }, item, amount, push }: Use): void {
   push('S2C_BuffUp', { BuffObj });
 }
 
+export function raiseVip({ user }: Player, gain: number, push: Push): void {
+  user.VipExp += gain;
+  user.Vip = talentTables.Vip.findLastIndex(({ Exp }) => Exp <= user.VipExp);
+  push('S2C_RechargeExp', { Vip: user.Vip, VipExp: user.VipExp, SumCash: user.SumCash });
+}
+
 const EFFECTS: { readonly [Kind in FuncType]?: (use: Use) => ItemPair[] | undefined } = {
   [FuncType.Exp]: ({ player, gain, push }) => void learn(player, gain, push),
   [FuncType.Cover]: (use) => void bless(use),
@@ -52,12 +58,7 @@ const EFFECTS: { readonly [Kind in FuncType]?: (use: Use) => ItemPair[] | undefi
     push('S2C_Strength', { Strength: user.Strength });
     return undefined;
   },
-  [FuncType.VIPExp]({ player: { user }, gain, push }) {
-    user.VipExp += gain;
-    user.Vip = talentTables.Vip.findLastIndex(({ Exp }) => Exp <= user.VipExp);
-    push('S2C_RechargeExp', { Vip: user.Vip, VipExp: user.VipExp, SumCash: user.SumCash });
-    return undefined;
-  },
+  [FuncType.VIPExp]: ({ player, gain, push }) => void raiseVip(player, gain, push),
   [FuncType.ChoiceBox]({ value, amount, choice }) {
     const awards = JSON.parse(boxes.get(value) ?? '[]') as ItemPair[];
     return awards.slice(choice, choice + 1).map(([id, each]) => [id, each * amount]);

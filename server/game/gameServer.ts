@@ -33,6 +33,7 @@ export async function startGameServer(
   const online = new Map<Player, Client>();
   const answers = answersOf(features, {
     ...{ players, accounts },
+    isOnline: (player) => online.has(player),
     pushTo: (player) => pushTo(player, (sendIt) => sendIt()),
   });
 

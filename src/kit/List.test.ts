@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { stage } from '#engine/index';
+import { AFTools, stage } from '#engine/index';
 import type { ListDescription } from './description';
 import { type Component, List, root } from './index';
 import { addPackage, clearStage, drag, pass, square, tap } from './testing';
@@ -11,7 +11,10 @@ beforeEach(() =>
     Btn: { kind: 'button' },
   }),
 );
-afterEach(clearStage);
+afterEach(() => {
+  clearStage();
+  AFTools.textRTL = false;
+});
 
 function makeList(settings: Partial<ListDescription> = {}, width = 100, height = 300): List {
   root.attach(stage);
@@ -96,6 +99,41 @@ test.each<[Partial<ListDescription>, columns: number, last: number[]]>([
   expect([list.columns, last.x, last.y]).toEqual([columns, x, y]);
   expect([list.rowWidth, list.rowHeight]).toEqual([100, 50]);
   expect(list.alignOffset).toBe(list.builtRows()[0]?.x);
+});
+
+test('rows beside each other begin at the right in languages that do', () => {
+  AFTools.textRTL = true;
+  const grid = makeList({ layout: 'grid', columns: 3, columnGap: 20 }, 500);
+  grid.itemCount = 4;
+  expect(grid.builtRows().map(({ x }) => x)).toEqual([400, 280, 160, 400]);
+
+  const list = makeList({ layout: 'row', scroll: 'x' }, 250);
+  list.setVirtual();
+  const pane = list.scrollPane!;
+  const seen = () => list.builtRows().map(({ data, x }) => [data, x - pane.posX]);
+  list.itemCount = 2;
+  expect(seen()).toEqual([
+    [0, 150],
+    [1, 50],
+  ]);
+  list.itemCount = 100;
+  expect(seen()).toEqual([
+    [0, 150],
+    [1, 50],
+    [2, -50],
+  ]);
+  list.scrollToRow(10);
+  expect([seen()[0], list.firstRowInView]).toEqual([[10, 150], 10]);
+  list.setSize(350, 300);
+  expect(seen()[0]).toEqual([10, 250]);
+  drag([100, 100], [300, 100]);
+  expect(list.firstRowInView).toBeGreaterThan(10);
+  list.itemCount = 3;
+  expect(seen()).toEqual([
+    [0, 250],
+    [1, 150],
+    [2, 50],
+  ]);
 });
 
 test('rows can differ, and one that code has disposed of is made anew', () => {

@@ -90,7 +90,8 @@ export class List<Row extends Component = Component> extends ListRows {
   }
 
   private scroll(aim: () => number, animated: boolean): void {
-    const place = (): { x: number; y: number } => (this.along ? { x: aim(), y: 0 } : { x: 0, y: aim() });
+    const place = (): { x: number; y: number } =>
+      this.along ? { x: this.fromEnd(aim()), y: 0 } : { x: 0, y: aim() };
     this.scrollPane?.scrollTo(place, animated);
   }
 
@@ -107,11 +108,11 @@ export class List<Row extends Component = Component> extends ListRows {
   }
 
   private nearestStart({ x, y }: { x: number; y: number }): { x: number; y: number } {
-    const position = this.along ? x : y;
+    const position = this.along ? this.fromEnd(x) : y;
     const line = this.lines.at(position);
     const [before, after] = [this.lines.startOf(line), this.lines.startOf(line + 1)];
     const start = position - before < after - position ? before : after;
-    return this.along ? { x: start, y } : { x, y: start };
+    return this.along ? { x: this.fromEnd(start), y } : { x, y: start };
   }
 
   // ---- choice ------------------------------------------------------------------------------------------------------

@@ -95,8 +95,10 @@ export abstract class ListRows extends ListShape {
     if (!scrollPane || this.disposed) return false;
     const moved = lines.startOf(fixed) - above - position;
     if (moved !== 0 && this.isVirtual) this.shift(moved);
+    const isShorter = lines.length < scrollPane.contentWidth;
     if (this.along) scrollPane.setContentSize(lines.length, this.height);
     else scrollPane.setContentSize(this.width, lines.length);
+    this.keepPlace(isShorter);
     return this.isVirtual && this.position !== position;
   }
 
@@ -191,16 +193,19 @@ export abstract class ListRows extends ListShape {
   }
 
   private lay(): void {
-    const { lines, columns, columnGap, along } = this;
+    const { lines, columns, columnGap, along, mirrored } = this;
+    const room = along ? Math.max(this.width, lines.length) : this.width;
     for (const [place, { object }] of this.rows) {
       const line = Math.floor(place / columns);
       const start = lines.startOf(line);
-      if (along) object.setXY(start, (this.height - object.height) * SHARES[this.align]);
-      else object.setXY(this.marginOf(line) + (place % columns) * (object.width + columnGap), start);
+      const x = along ? start : this.marginOf(line) + (place % columns) * (object.width + columnGap);
+      const y = along ? (this.height - object.height) * SHARES[this.align] : start;
+      object.setXY(mirrored ? room - x - object.width : x, y);
     }
   }
 
   protected onScroll(): void {
+    if (!this.drawing && this.along && this.scrollPane) this.scrolled = this.fromEnd(this.scrollPane.posX);
     if (this.isVirtual) this.update();
     else this.cull();
   }

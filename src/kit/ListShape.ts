@@ -1,4 +1,5 @@
 // How the rows of a list are arranged: in a column, in a row or in a grid.
+import { AFTools } from '#engine/index';
 import { Component } from './Component';
 import type { ListDescription } from './description';
 import { packages } from './packages';
@@ -21,6 +22,11 @@ export abstract class ListShape extends Component {
   /** Rows follow each other to the right. */
   protected get along(): boolean {
     return this.settings.layout === 'row';
+  }
+
+  /** Rows beside each other begin at the right where texts do. */
+  protected get mirrored(): boolean {
+    return AFTools.textRTL && this.settings.layout !== 'column';
   }
 
   get columns(): number {
@@ -83,9 +89,19 @@ export abstract class ListShape extends Component {
 
   // Positions and sizes along the direction in which the lines follow each other.
 
+  /** Of what begins at the right, as far as the player has scrolled: the content may still grow. */
+  protected scrolled = 0;
+
   protected get position(): number {
     const pane = this.scrollPane;
-    return pane ? (this.along ? pane.posX : pane.posY) : 0;
+    if (!pane || !this.along) return pane?.posY ?? 0;
+    return this.mirrored ? this.scrolled : pane.posX;
+  }
+
+  /** From a place of the list to one of its pane, and back. */
+  protected fromEnd(x: number): number {
+    const pane = this.scrollPane;
+    return this.mirrored && pane ? Math.max(0, pane.contentWidth - this.width) - x : x;
   }
 
   protected get view(): number {
@@ -93,6 +109,17 @@ export abstract class ListShape extends Component {
   }
 
   protected shift(by: number): void {
-    this.scrollPane?.shift(this.along ? by : 0, this.along ? 0 : by);
+    if (this.mirrored && this.along) {
+      this.scrolled += by;
+      this.keepPlace();
+    } else this.scrollPane?.shift(this.along ? by : 0, this.along ? 0 : by);
+  }
+
+  /** The pane counts from the left. Where the content ends earlier now, so does the way. */
+  protected keepPlace(isShorter = false): void {
+    const pane = this.scrollPane;
+    if (!pane || !this.mirrored || !this.along) return;
+    if (isShorter) this.scrolled = Math.min(this.scrolled, this.fromEnd(0));
+    pane.shift(this.fromEnd(this.scrolled) - pane.posX, 0);
   }
 }

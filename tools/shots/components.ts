@@ -3,6 +3,7 @@ import { chromium, type Page } from 'playwright';
 import { createServer } from 'vite';
 import { browserPath } from '../browser';
 import { ARABIC, type Preview, toQuery } from '../preview/request';
+import { settling } from '../settled';
 
 /** ms. The first page compiles everything, and the machine may have other work. */
 const PATIENCE = 300_000;
@@ -19,6 +20,7 @@ export async function shootComponents(names: string[], options: Options): Promis
   const browser = await chromium.launch({ executablePath: browserPath() });
   const page = await browser.newPage({ viewport: { width: 750, height: options.height } });
   page.setDefaultTimeout(PATIENCE);
+  const settle = settling(page);
   page.on('pageerror', (error) => console.error(error));
   page.on('response', (answer) => {
     if (answer.status() >= 400) console.error(answer.status(), answer.url());
@@ -32,7 +34,7 @@ export async function shootComponents(names: string[], options: Options): Promis
       if (isOpen && isBoard) await page.evaluate((next) => window.showBoard(next), board);
       else await open(page, address, name, language, options);
       isOpen = isBoard;
-      await shoot(page, name, language, options);
+      await shoot(page, settle, name, language, options);
     }
   }
   await browser.close();
@@ -51,8 +53,14 @@ async function open(
   await page.waitForFunction(() => window.previewArea !== undefined);
 }
 
-async function shoot(page: Page, name: string, language: number, options: Options): Promise<void> {
-  await page.waitForLoadState('networkidle');
+async function shoot(
+  page: Page,
+  settle: () => Promise<void>,
+  name: string,
+  language: number,
+  options: Options,
+): Promise<void> {
+  await settle();
   const clip = await page.evaluate(() => window.previewArea);
   const path = options.fileOf(name, language, options.rightToLeft || language === ARABIC);
   if (clip) await page.screenshot({ path, clip });

@@ -801,8 +801,8 @@ export const TeamTaskHeadCell = component(
 export const TeamTaskHeadNameCell = component('oo88ms', { headCell: TeamTaskHeadCell, nameStr: text }, (m) =>
   stack(
     { w: 120, h: 180 },
-    m.headCell,
-    m.nameStr({ style: 'small', at: 'center', lines: 2, left: 0, right: 0, bottom: 0, h: 52 }),
+    m.headCell({ top: 0 }),
+    m.nameStr({ style: 'small', at: 'center', lines: 2, left: 0, right: 0, top: 126, h: 54 }),
   ),
 );
 

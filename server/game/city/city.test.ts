@@ -22,7 +22,7 @@ const features = await findFeatures();
 const players = openPlayers(folder, features);
 const silent: Push = Object.assign(() => {}, { after: () => {}, all: () => {} });
 const answers = answersOf(features, {
-  ...{ players, accounts: openAccounts(folder) },
+  ...{ players, accounts: openAccounts(folder), isOnline: () => true },
   pushTo: () => silent,
 });
 let player: Player;

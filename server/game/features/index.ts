@@ -25,6 +25,7 @@ export interface Feature {
 export interface Services {
   players: Players;
   accounts: Accounts;
+  isOnline(player: Player): boolean;
   /** For what happens without a request of the player's. */
   pushTo(player: Player): Push;
 }

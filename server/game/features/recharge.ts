@@ -5,7 +5,11 @@ import { join } from 'node:path';
 import { readCsv, TABLE_FORMAT } from '#core/tables/readCsv';
 import { TokenType } from '#protocol/records/item';
 import type { Answers, Push } from '../answers';
-import type { Player } from '../players';
+import type { Done } from '../deeds';
+import { raiseVip } from '../effects';
+import { kept, type Player } from '../players';
+import { earn, itemOf } from '../purse';
+import type { Services } from './index';
 
 const TABLE = join(import.meta.dirname, '../../../content/tables/RechargeShop.csv');
 
@@ -20,17 +24,36 @@ function goodsOf(id: number): { money: number; cash: number } | undefined {
 /** Orders that wait for their payment. */
 const open = new Map<string, () => void>();
 
-export const answers: Answers = {
+interface Delivery {
+  ConfId: number;
+  Money: number;
+}
+
+/** What came while the player was away: he's told when he is back. */
+const untold = (player: Player): Delivery[] => kept(player, 'deliveries', () => []);
+
+export const answers = ({ players, isOnline }: Services): Answers => ({
   C2S_Order(player, { ConfId }, push) {
     const goods = goodsOf(ConfId);
     if (!goods) return { Ret: 2, OrderId: '' };
     const OrderId = randomUUID();
-    open.set(OrderId, () => bring(player, ConfId, goods, push));
+    open.set(OrderId, () => {
+      bring(player, ConfId, goods, push);
+      const delivery = { ConfId, Money: goods.money };
+      if (isOnline(player)) push('S2C_OrderRet', delivery);
+      else untold(player).push(delivery);
+      players.save();
+    });
     return { Ret: 1, OrderId };
   },
   C2S_SDKTicket: ({ user }) => ({ Ticket: `ticket-${user.UserID}` }),
   C2S_MonthSumMoney: () => ({ Money: 0, DaySecond: 0 }),
-};
+});
+
+export function follow(player: Player, { name }: Done, push: Push): void {
+  if (name !== 'C2S_JoinGame') return;
+  for (const delivery of untold(player).splice(0)) push('S2C_OrderRet', delivery);
+}
 
 /** An order is paid. It brings its goods once, however often that is told. */
 export function deliver(order: string): boolean {
@@ -40,18 +63,12 @@ export function deliver(order: string): boolean {
   return bringGoods !== undefined;
 }
 
-function bring(
-  { user }: Player,
-  ConfId: number,
-  { money, cash }: { money: number; cash: number },
-  push: Push,
-): void {
+function bring(player: Player, ConfId: number, { cash }: { cash: number }, push: Push): void {
+  const { user } = player;
   user.SumCash += cash;
-  user.Tokens[TokenType.Cash] = (user.Tokens[TokenType.Cash] ?? 0) + cash;
   const count = (user.RechArr.find(([id]) => id === ConfId)?.[1] ?? 0) + 1;
   user.RechArr = [...user.RechArr.filter(([id]) => id !== ConfId), [ConfId, count]];
-  push('S2C_Token', { T: TokenType.Cash, N: user.Tokens[TokenType.Cash] });
-  push('S2C_RechargeExp', { Vip: user.Vip, VipExp: user.VipExp, SumCash: user.SumCash });
+  earn(player, [[itemOf(TokenType.Cash), cash]], push);
+  raiseVip(player, cash, push);
   push('S2C_OrderNum', { ConfId, Num: count });
-  push('S2C_OrderRet', { Money: money, ConfId });
 }

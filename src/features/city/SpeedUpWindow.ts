@@ -12,7 +12,7 @@ import type { UI_ComFastUsee } from '#ui/bindings/SceneRes';
 import { CItemIcon } from '#ui/common/CItemIcon';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { bestItem, countThatFits, inReadingOrder, type SpeedItem } from './speedItems';
+import { bestItem, countThatFits, type SpeedItem } from './speedItems';
 
 const TITLE = 10105;
 const WASTEFUL = 21213;
@@ -30,7 +30,7 @@ export abstract class SpeedUpWindow<V extends SpeedUpView> extends UIWindow<V> {
   protected abstract readonly secondsPerCash: number;
   /** Asked before cash is paid. */
   protected abstract readonly cashQuestion: number;
-  private items: Readonly<ItemPair>[] = [];
+  private items: readonly Readonly<ItemPair>[] = [];
   private selected = 0;
   /** The player's own choice stands as long as it fits. */
   private tapped = 0;
@@ -44,7 +44,7 @@ export abstract class SpeedUpWindow<V extends SpeedUpView> extends UIWindow<V> {
 
   protected startSpeedUp(): void {
     const { lstSpeedItem, comFast, btnFast } = this.view;
-    this.items = inReadingOrder(this.setting, App.isRTFModel);
+    this.items = this.setting;
     this.list(lstSpeedItem, CItemIcon, this.drawItem);
     comFast.btnFast.onClick(this.useOffered, this);
     btnFast.onClick(this.payCash, this);

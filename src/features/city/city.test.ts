@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type MergeableTroops, previewParts, previewTroops } from './mergePreview';
 import { shortfallOf } from './shortfall';
-import { bestItem, countThatFits, inReadingOrder, type SpeedItem } from './speedItems';
+import { bestItem, countThatFits, type SpeedItem } from './speedItems';
 import { planTakeOut } from './takeOut';
 
 const MINUTE = 60;
@@ -23,18 +23,6 @@ test('the longest speed-up that fits is offered, universal ones last', () => {
   expect(bestItem([item(7, HOUR, 9, true), item(8, HOUR, 0)], 2 * HOUR)?.id).toBe(7);
   expect(bestItem(own, 4 * MINUTE)).toBeNull();
   expect(countThatFits(item(1, 5 * MINUTE, 20), HOUR, 7)).toBe(7);
-});
-
-test('right-to-left languages begin each row at the right', () => {
-  const ids = (rtl: boolean) =>
-    inReadingOrder(
-      [1, 2, 3, 4, 5, 6].map((id) => [id, 1]),
-      rtl,
-    ).map(([id]) => id);
-  expect([ids(false), ids(true)]).toEqual([
-    [1, 2, 3, 4, 5, 6],
-    [4, 3, 2, 1, 6, 5],
-  ]);
 });
 
 test('cash pays for what is missing, rounded up for each resource', () => {

@@ -1,26 +1,10 @@
 // Which speed-up item suits the time that is left, and how many of it.
-import type { ItemPair } from '#protocol/index';
-
 export interface SpeedItem {
   id: number;
   seconds: number;
   owned: number;
   /** It also speeds up everything else: better kept. */
   universal: boolean;
-}
-
-/** Icons stand four to a row; right-to-left languages start at the right. */
-export const PER_ROW = 4;
-
-export function inReadingOrder(
-  items: readonly Readonly<ItemPair>[],
-  rightToLeft: boolean,
-): Readonly<ItemPair>[] {
-  if (!rightToLeft) return [...items];
-  const rows = Array.from({ length: Math.ceil(items.length / PER_ROW) }, (_, row) =>
-    items.slice(row * PER_ROW, (row + 1) * PER_ROW),
-  );
-  return rows.flatMap((row) => row.toReversed());
 }
 
 /** The longest one of which none of its time is lost. */

@@ -11,7 +11,7 @@ import { e } from '#types/events';
 import type { UI_HeroInfoLevelCom } from '#ui/bindings/HeroRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { countsOf, ownedOf, shownItems } from './experience';
+import { countsOf, ownedOf } from './experience';
 import { showExperience } from './experienceBar';
 import { HeroAddExpLabel } from './HeroAddExpLabel';
 import { HeroExpItemIcon } from './HeroExpItemIcon';
@@ -31,7 +31,7 @@ export class HeroInfoLevelObject extends UIComponent<UI_HeroInfoLevelCom> {
   }
 
   private heroId = 0;
-  private readonly items = shownItems(Global.it().getHeroUpgradeLevelItems());
+  private readonly items = Global.it().getHeroUpgradeLevelItems();
 
   override onInit(): void {
     const { lstItems, btnOneKey, desStr } = this.view;

@@ -17,7 +17,7 @@ import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { countsOf, ownedOf, shownItems } from './experience';
+import { countsOf, ownedOf } from './experience';
 import { showBar, showFullBar } from './experienceBar';
 import { HeroAddExpLabel } from './HeroAddExpLabel';
 import { HeroExpItemIcon } from './HeroExpItemIcon';
@@ -38,7 +38,7 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
   private heroId = 0;
   private slot = 0;
   private icon!: CHeroSkillIcon;
-  private readonly items = shownItems(Global.it().getHeroUpgradeSkillItems());
+  private readonly items = Global.it().getHeroUpgradeSkillItems();
 
   constructor() {
     super(UI_HeroSkillUpgradePanel);

@@ -4,9 +4,6 @@ import type { ItemPair } from '#protocol/index';
 
 type Items = readonly Readonly<ItemPair>[];
 
-/** As they are shown: from the right where texts run so. */
-export const shownItems = (items: Items): Items => (App.isRTFModel ? items.toReversed() : items);
-
 /** What a request carries: a count for each item, in the order of the settings. */
 export const countsOf = (items: Items, used: readonly Readonly<ItemPair>[]): number[] =>
   items.map(([id]) => used.find(([item]) => item === id)?.[1] ?? 0);

@@ -1,5 +1,4 @@
 // The buildings that the player can put up, in a strip over the city.
-import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -39,7 +38,6 @@ export class HudCreateList extends UIComponent<UI_HudCreateList> {
 
   syncList(): void {
     const offers = CMapData.it().getCreateBuildTypeList().sort(byInterest);
-    if (App.isRTFModel) offers.reverse();
     this.offers = offers.flatMap(({ cfgID }) => csvMgr.getDataById('Build', cfgID) ?? []);
     this.view.lstCreate.itemCount = this.offers.length;
   }

@@ -1,7 +1,6 @@
-// The tabs of a window: they share its width, also when it's resized, and run from the right where texts do.
+// The tabs of a window: they share its width, also when it's resized.
 //
 //   this.tabs = this.own(TabBar.on(view.tabList, [{ title: 20301 }, …], (index) => this.openTab(index)));
-import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import type { List } from '#kit/index';
 import type { UI_TabButton } from '#ui/bindings/CommonRes';
@@ -24,8 +23,8 @@ export class TabBar extends UIComponent<List<UI_TabButton>> {
     this.tabs = tabs;
     this.list(view, TabButton, this.draw);
     view.itemCount = tabs.length;
-    view.selectedIndex = this.mirrored(open);
-    view.onRowClick((_, place) => onOpen(this.mirrored(place)), this);
+    view.selectedIndex = open;
+    view.onRowClick((_, index) => onOpen(index), this);
     view.on('sizeChanged', this.refresh, this);
   }
 
@@ -33,13 +32,8 @@ export class TabBar extends UIComponent<List<UI_TabButton>> {
     this.view.refresh();
   }
 
-  /** The place of a tab, or the tab of a place. */
-  private mirrored(index: number): number {
-    return App.isRTFModel ? this.tabs.length - 1 - index : index;
-  }
-
-  private draw(button: TabButton, place: number): void {
-    const tab = this.tabs[this.mirrored(place)];
+  private draw(button: TabButton, index: number): void {
+    const tab = this.tabs[index];
     if (!tab) return;
     button.setTabName(LMgr.TN(tab.title), false);
     button.setWidth(this.view.width / this.tabs.length - GAP);

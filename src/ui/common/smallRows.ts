@@ -93,6 +93,8 @@ export class ComTimeCell extends UIComponent<UI_ComTimeCell> {
     const { oneTimeCell_0, oneTimeCell_1, oneTimeCell_2, oneTimeCell_3, oneTimeCell_4, oneTimeCell_5 } =
       this.view;
     const cells = [oneTimeCell_0, oneTimeCell_1, oneTimeCell_2, oneTimeCell_3, oneTimeCell_4, oneTimeCell_5];
+    // Numbers run to the right in every language.
+    if (App.isRTFModel) cells.reverse();
     this.digits = cells.map((cell) => this.own(ComOneTimeCell.on(cell)));
     this.setTime(0);
   }
