@@ -34,12 +34,12 @@ const RATES: Record<number, number> = { [GOLD]: 150, [FOOD]: 300, [WOOD]: 300, [
 const cashFor = (cost: Cost): number[] =>
   cost.map(([item, amount]) => Math.ceil(amount / (RATES[item] ?? 1)));
 
-/** What the player pays to build one himself. */
-const buildCost = ({ type, from = 0 }: Kind): Cost =>
+/** What the player pays to build one himself. A house is worth the two that would have joined to it. */
+const buildCost = ({ type, from = 0 }: Kind, level: number): Cost =>
   type === BuildType.House
     ? [
-        [GOLD, 400],
-        [WOOD, 300],
+        [GOLD, 400 * 2 ** (level - 1)],
+        [WOOD, 300 * 2 ** (level - 1)],
       ]
     : [
         [GOLD, 500 + 300 * from],
@@ -79,7 +79,7 @@ function buildingRow(kind: Kind, level: number) {
     MakeLimit: limit,
     LvLimit: isPaid && !leads ? level + 1 : 0,
     CollegeLimit: 0,
-    Cost: from ? buildCost(kind) : [],
+    Cost: from ? buildCost(kind, level) : [],
     LvCost: cost,
     FinishCost: cashFor(cost),
     MapResId: lookOf(kind, level),

@@ -34,6 +34,10 @@ export function settle(player: Player, { Type, Value, Level }: Building, push: P
   countPower(player, push);
 }
 
+/** Research lets new houses begin higher. */
+const newRow = ({ user }: Player, type: BuildType): number =>
+  (type === BuildType.House && user.Build.List?.[type]?.CId) || rowOf(type, 1);
+
 /** Why a player may not build one, or nothing. */
 function mayBuild(player: Player, type: BuildType, count: number): boolean {
   const kind = kinds.find((one) => one.type === type);
@@ -44,7 +48,7 @@ function mayBuild(player: Player, type: BuildType, count: number): boolean {
 
 /** Fits each place and takes it at once, so that two don't share one. */
 function build(player: Player, type: BuildType, places: readonly Point[]): MainCityObj[] | undefined {
-  const CId = rowOf(type, 1);
+  const CId = newRow(player, type);
   const added: MainCityObj[] = [];
   for (const Pos of places) {
     const unit = { Type: MapObjType.Build, CId, Pos, Time: now() };
@@ -108,8 +112,9 @@ export const begin = settleIn;
 export const answers: Answers = {
   C2S_MCBuild(player, { Type, Pos }, push) {
     const failed = { Ret: 0, Type, Pos, Id: '' };
-    const cost = costOf(building(rowOf(Type, 1))?.Cost ?? [], Pos.length);
-    if (Pos.length === 0 || !mayBuild(player, Type, Pos.length)) return failed;
+    const row = building(newRow(player, Type));
+    const cost = costOf(row?.Cost ?? [], Pos.length);
+    if (!row || Pos.length === 0 || !mayBuild(player, Type, Pos.length)) return failed;
     const added = build(player, Type, Pos);
     if (!added) return failed;
     if (!pay(player, cost, push)) {
@@ -117,7 +122,7 @@ export const answers: Answers = {
       return failed;
     }
     push('S2C_MCUp', { List: added });
-    settle(player, building(rowOf(Type, 1)) as Building, push);
+    settle(player, row, push);
     learn(player, EXPERIENCE.build * Pos.length, push);
     return { Ret: 1, Type, Pos, Id: added.length === 1 ? (added[0]?.Id ?? '') : '' };
   },

@@ -189,6 +189,7 @@ export class CityMapMain extends MapView implements CityScene {
     this.menus.sync();
     this.touch.follow();
     this.placement.follow();
+    this.nextArea.follow();
     const isCarried = this.placement.isOn || this.touch.isCarrying;
     if (this.grid.visible !== (isCarried && CGame.IsShowMapTile)) this.grid.show(!this.grid.visible);
     this.hint.isShown = !this.fingers.isDragging;

@@ -19,6 +19,13 @@ import type { CityScene } from './CityScene';
 /** ms */
 const AFTER_MOVE = 300;
 
+/** Pixels of the stage that the main screen's icons take at its edges. */
+const ICONS = { aside: 100, above: 252, below: 320 };
+/** How far the sign gives way to them before it leaves the screen with its area. */
+const GIVES = 170;
+
+const onStage = new Point();
+
 export class CityNextArea {
   readonly marker = new GMapSubCityDuplicate();
   private menu: SceneCityDuplicateMenu | null = null;
@@ -53,9 +60,22 @@ export class CityNextArea {
     const display = this.menu?.displayObject;
     if (!this.menu || !display) return;
     display.visible = true;
-    display.x = marker.centerX - this.menu.view.width / 2;
-    display.y = marker.centerY - this.menu.view.height / 2;
     this.menu.show(area);
+    this.follow();
+  }
+
+  /** Once a frame: the sign stands on its area, but not under the icons at the edges. */
+  follow(): void {
+    const { marker, menu } = this;
+    if (!menu?.displayObject || !menu.isVisible) return;
+    const { camera } = this.scene;
+    const { x, y } = camera.toStage(marker.centerX, marker.centerY, onStage);
+    const across = (menu.view.width / 2) * camera.scale;
+    const down = (menu.view.height / 2) * camera.scale;
+    const aside = giveWay(x, ICONS.aside + across, camera.stageWidth - ICONS.aside - across);
+    const below = giveWay(y, ICONS.above + down, camera.stageHeight - ICONS.below - down);
+    menu.displayObject.x = marker.centerX + (aside - across) / camera.scale;
+    menu.displayObject.y = marker.centerY + (below - down) / camera.scale;
   }
 
   private makeMenu(): SceneCityDuplicateMenu | null {
@@ -113,3 +133,7 @@ export class CityNextArea {
     this.menu = null;
   }
 }
+
+/** The way from a place into a stretch, as far as the sign goes. */
+const giveWay = (place: number, from: number, to: number): number =>
+  Math.max(-GIVES, Math.min(GIVES, Math.max(from, Math.min(to, place)) - place));

@@ -10,6 +10,7 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_CreateOption } from '#ui/bindings/SceneRes';
 import { CommonTip } from '#ui/common/CommonTip';
+import { boardLocks } from '../data/boardLocks';
 import { freePlaces } from '../data/freePlaces';
 import type { MapUnitData } from '../data/MapUnitData';
 import { MapViewCellData } from '../data/MapViewCellData';
@@ -150,7 +151,8 @@ export class CityPlacement {
   /** Where it doesn't fit it waits for a better place. */
   build(): void {
     const row = csvMgr.getDataById('Build', this.cfgId);
-    if (!this.isOn || !row || !this.ghost.updateState(...this.tile)) return;
+    const isAsked = boardLocks.hasBuildMessage(...this.tile);
+    if (!this.isOn || !row || isAsked || !this.ghost.updateState(...this.tile)) return;
     MapMgr.it().sendCreateBuild(Number(row.Type), ...this.tile);
   }
 

@@ -69,7 +69,7 @@ export const boardLocks = {
     return lost;
   },
 
-  // ---- buildings on their way ------------------------------------------------------------------------------------
+  // ---- buildings and soldiers on their way -----------------------------------------------------------------------
 
   addBuildMessageInfo(type: BuildType, places: readonly Point[]): void {
     for (const { X, Y } of places) placed.push({ type, x: X, y: Y, since: now() });
@@ -77,6 +77,12 @@ export const boardLocks = {
 
   deleteBuildMessageInfo(type: BuildType, x: number, y: number): void {
     placed = placed.filter((one) => one.type !== type || one.x !== x || one.y !== y);
+  },
+
+  /** For answers that don't tell the place: they come in the order of the questions. */
+  deleteFirstBuildMessage(type: BuildType): void {
+    const first = placed.find((one) => one.type === type);
+    placed = placed.filter((one) => one !== first);
   },
 
   hasBuildMessage: (x: number, y: number): boolean => placed.some((one) => one.x === x && one.y === y),

@@ -99,6 +99,13 @@ test('mist opens over an unlocked area, and stays while a battle stands on it', 
   expect(mist(6, 30), 'as the file has it').toBeGreaterThan(0);
 });
 
+test('houses are offered as the server builds them, however high the best one is', () => {
+  const city = openCity([unit('merged', 4002, [8, 10])]);
+  expect(city.getBuildID(BuildType.House)).toBe(4001);
+  city.initBuildLevData({ List: { [BuildType.House]: { Type: BuildType.House, CId: 4002 } } });
+  expect(city.getBuildID(BuildType.House)).toBe(4002);
+});
+
 test('a house that can be collected is found first', () => {
   CGame.time.syncServerTime(1000);
   const city = openCity([

@@ -63,8 +63,16 @@ export const cityBuildings = {
 
   // ---- rows of the table -----------------------------------------------------------------------------------------
 
-  /** Row of the player's building, or 0. */
-  getBuildID: (type: BuildType): number => cityBuildings.getMaxLevelBuildUnitByType(type)?.cfgID ?? 0,
+  /**
+   * Row of the player's building, or 0. Houses of all levels stand side by side: theirs is the row that the server builds
+   * now.
+   */
+  getBuildID(type: BuildType): number {
+    const standing = cityBuildings.getMaxLevelBuildUnitByType(type);
+    if (!standing || type !== BuildType.House) return standing?.cfgID ?? 0;
+    const built = App.P.getBuildData().getData(type);
+    return built || Number(csvMgr.getDataBy('Build', { Type: type, Level: 1 })?.Id ?? 0);
+  },
 
   getMaxBuildIDByType(type: BuildType): number {
     let highest = 0;

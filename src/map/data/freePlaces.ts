@@ -4,6 +4,7 @@ import { Point } from '#engine/index';
 import type { Point as ServerPoint } from '#protocol/index';
 import { TMapLayerType } from '#types/map';
 import type { CMapDot } from '#types/records';
+import { boardLocks } from './boardLocks';
 import { cityUnits } from './cityUnits';
 import { mapFiles, tileIndex } from './mapFiles';
 import { footprintOf, type Tile, tileAt } from './TMapSpace';
@@ -40,7 +41,7 @@ function isGround(x: number, y: number): boolean {
 
 const isFree = (x: number, y: number, moving = ''): boolean => {
   const unit = cityUnits.getCityUnitAt(x, y);
-  return isGround(x, y) && (unit === null || unit.objId === moving);
+  return isGround(x, y) && (unit === null || unit.objId === moving) && !boardLocks.hasBuildMessage(x, y);
 };
 
 function fits(x: number, y: number, size: number, moving = ''): boolean {

@@ -10,6 +10,9 @@ export class GMapSubCityObjectMenuCell extends MenuCell {
     register('GMapSubCityObjectMenuCell', this);
   }
 
+  /** A full city has one over each building: they leave it visible. */
+  protected override readonly size = 0.84;
+
   protected makeMenu(): SceneCityObjectMenu | null {
     const view = createView(UI_SceneCityTileMenu);
     return view && SceneCityObjectMenu.on(view);

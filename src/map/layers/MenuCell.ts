@@ -14,6 +14,9 @@ export abstract class MenuCell extends BaseSpriteLayer {
   /** Of the building that it belongs to, or empty. */
   unitId = '';
 
+  /** Of its buttons. */
+  protected readonly size: number = 1;
+
   protected abstract makeMenu(): BuildingMenu | null;
 
   constructor(name = '') {
@@ -28,7 +31,8 @@ export abstract class MenuCell extends BaseSpriteLayer {
     if (!display.parent) this.addChild(display);
     this.unitId = unit.objId;
     const box = footprintBox(unit.resSize, mapFiles.getTileWidth(), mapFiles.getTileHeight());
-    display.x = box.x + box.width / 2 - this.menu.view.width / 2;
+    display.scaleX = display.scaleY = this.size;
+    display.x = box.x + (box.width - this.menu.view.width * this.size) / 2;
     display.y = box.y + BELOW_TIP;
     const [x, y] = mapFiles.getMapCellPosXY(unit.xTile, unit.yTile);
     this.x = x;

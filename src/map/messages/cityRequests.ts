@@ -113,8 +113,12 @@ export const cityRequests = {
 
   // ---- troops ----------------------------------------------------------------------------------------------------
 
+  /** The place counts as taken at once, so that the next soldier gets another. */
   sendNewArmyCreate(BId: string, x: number, y: number): void {
-    Net.sendMsg('C2S_ArmMakeEx', { BId, Pos: { X: x, Y: y } });
+    const Pos = { X: x, Y: y };
+    const camp = cityUnits.getCityUnitByID(BId);
+    if (camp) boardLocks.addBuildMessageInfo(camp.buildType, [Pos]);
+    Net.sendMsg('C2S_ArmMakeEx', { BId, Pos });
   },
 
   sendArmyTrainFastExEMoney(Type: BuildType): void {

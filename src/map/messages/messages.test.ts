@@ -11,6 +11,7 @@ import { e } from '#types/events';
 import { openCity, unit } from '../data/testing';
 import { cityReplies } from './cityReplies';
 import { MapMgr } from './MapMgr';
+import { troopReplies } from './troopReplies';
 
 const heard: unknown[] = [];
 const send = vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
@@ -59,6 +60,19 @@ test('a box that was opened is gone, and what was in it is there', () => {
   expect(send, 'two taps').toHaveBeenCalledOnce();
   cityReplies.S2C_MapBox?.({ Ret: 1, Id: 'box', Award: [], Obj: unit('man', 2001, [3, 8]) });
   expect([...city.getAllUnit().keys(), city.getUnitByPos(3, 8)?.objId]).toEqual(['man', 'man']);
+});
+
+test('soldiers trained faster than answers come get places of their own', () => {
+  const city = openCity([unit('camp', 1001, [8, 10])]);
+  const train = (): string => {
+    const [x = 0, y = 0] = city.findPoint(8 * 120, 10 * 30, 1) ?? [];
+    MapMgr.it().sendNewArmyCreate('camp', x, y);
+    return `${x},${y}`;
+  };
+  const [first, second] = [train(), train()];
+  expect(second).not.toBe(first);
+  troopReplies.S2C_ArmMakeEx?.({ Ret: 0, BId: 'camp', Id: '' });
+  expect(train(), 'refused: its place is free again').toBe(first);
 });
 
 test('one new building is shown by itself, several by a fresh look at the city', () => {

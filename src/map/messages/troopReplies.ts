@@ -23,6 +23,8 @@ export const troopReplies: Handlers<ServerMessages> = {
   },
 
   S2C_ArmMakeEx({ Ret, BId = '', Id = '' }) {
+    const camp = city().getCityUnitByID(BId);
+    if (camp) city().deleteFirstBuildMessage(camp.buildType);
     if (Ret !== SUCCESS) {
       CGame.dispatchEvent(e.e20030);
       return;

@@ -12,6 +12,7 @@ import type { UI_SceneMenuObj } from '#ui/bindings/SceneRes';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
 import { CProgressBar } from '#ui/framework/CProgressBar';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { boardLocks } from '../data/boardLocks';
 import { captures } from '../data/captures';
 import { cityUnits } from '../data/cityUnits';
 import { houseIncome } from '../data/houseIncome';
@@ -31,6 +32,10 @@ const LARGE_TYPES: readonly number[] = [BuildType.MainCity, BuildType.BeastAltar
 /** ms that a captive is questioned. */
 const QUESTIONED = 1500;
 const QUESTION = 'bianda';
+
+/** Over a full city only these are large. */
+const calls = ({ code, lit = false, time = 0, info = '' }: MenuButton): boolean =>
+  lit || time > 0 || info !== '' || code === MenuCode.Repair;
 
 export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuObj> extends UIComponent<View> {
   private unitId = '';
@@ -96,6 +101,7 @@ export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuOb
       return;
     }
     button.btnIndex = look.code;
+    button.isQuiet = !this.isPicked && !calls(look);
     button.redHotFlag = look.lit ?? false;
     button.info = look.info ?? '';
     button.icon = look.icon ?? '';
@@ -104,7 +110,8 @@ export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuOb
   }
 
   private offerRepair(): void {
-    if (tutorial.playsOpening) return;
+    // The last tap has asked for it: the button comes back if the answer doesn't.
+    if (tutorial.playsOpening || boardLocks.checkIsActLocked(this.unitId)) return;
     const { MenuType, expBar } = this.view;
     const taps = Global.it().getRepairBtnMaxClickTime();
     const isNew = this.shown[0]?.code !== MenuCode.Repair;
@@ -145,6 +152,8 @@ export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuOb
   }
 
   private shake(on: boolean): void {
+    const [seal] = this.buttons;
+    if (seal && this.unit?.buildType === BuildType.House) seal.isQuiet = !this.isPicked && !on;
     if (on === this.isShaking) return;
     this.isShaking = on;
     if (on) this.view.ShakeMoney.play(undefined, undefined, -1);

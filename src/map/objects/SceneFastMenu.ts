@@ -11,6 +11,9 @@ const FIRST = 20;
 const SLOW = { interval: 5, least: 2 };
 const FAST = { interval: 10, least: 4 };
 
+/** Of buttons that have no news. */
+const QUIET_SCALE = 0.72;
+
 export class SceneFastMenu extends UIComponent<UI_FastMenuCell> {
   static {
     register('SceneFastMenu', this);
@@ -31,6 +34,12 @@ export class SceneFastMenu extends UIComponent<UI_FastMenuCell> {
 
   set btnIndex(code: number) {
     this.view.MenuType.selectedIndex = code;
+  }
+
+  /** Steps back behind the buttons that call the player. */
+  set isQuiet(on: boolean) {
+    const scale = on ? QUIET_SCALE : 1;
+    this.view.setScale(scale, scale);
   }
 
   set redHotFlag(on: boolean) {
@@ -66,6 +75,7 @@ export class SceneFastMenu extends UIComponent<UI_FastMenuCell> {
 
   /** The finger is followed for the button's whole life: one lifted while nothing repeats is seen, too. */
   protected override regEvent(): void {
+    this.view.setPivot(0.5, 0.5);
     this.view.on('touchBegin', this.onTouchBegin, this);
     this.view.onClick(this.onLetGo, this);
     this.view.on('releaseOutside', this.onLetGo, this);
