@@ -46,10 +46,14 @@ async function font(folder: string, name: string, signs: Pictures): Promise<Made
   return [{ name, type: 'font', url: `image/${fileOf(name)}.json` }];
 }
 
+/** Backgrounds are soft: they bear more. */
+const SCENE = { quality: 74, effort: 6, smartSubsample: true };
+
 async function scene(folder: string, name: string, picture: Picture): Promise<Made[]> {
   const file = `${fileOf(name)}.webp`;
   const path = join(folder, file);
-  await once(path, sourceOf(picture), () => draw(picture).webp({ quality: 84, effort: 4 }).toFile(path));
+  const source = JSON.stringify(SCENE) + sourceOf(picture);
+  await once(path, source, () => draw(picture).webp(SCENE).toFile(path));
   return [{ name, type: 'image', url: `image/${basename(file)}` }];
 }
 

@@ -55,6 +55,9 @@ export function placePictures(pictures: Pictures, density = DENSITY): Page[] {
   return pages;
 }
 
+/** Players wait for these on thin lines: as small as they can be without a visible loss. */
+const FORMAT = { quality: 82, alphaQuality: 85, effort: 6, smartSubsample: true };
+
 /** The picture of a page, drawn anew only when one of its parts has changed. */
 export async function writePage(
   path: string,
@@ -62,7 +65,10 @@ export async function writePage(
   density = DENSITY,
 ): Promise<void> {
   const parts = [...new Map(places.map((place) => [place.picture, place])).values()];
-  const source = parts.map(({ x, y, picture }) => `${x},${y}:${sourceOf(picture)}`).join('\n');
+  const source = [
+    JSON.stringify(FORMAT),
+    ...parts.map(({ x, y, picture }) => `${x},${y}:${sourceOf(picture)}`),
+  ].join('\n');
   await once(path, source, async () => {
     const drawn = await Promise.all(
       parts.map(async ({ picture, x, y }) => ({
@@ -72,10 +78,7 @@ export async function writePage(
       })),
     );
     const empty = { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } as const;
-    await sharp({ create: empty })
-      .composite(drawn)
-      .webp({ quality: 90, alphaQuality: 95, effort: 3 })
-      .toFile(path);
+    await sharp({ create: empty }).composite(drawn).webp(FORMAT).toFile(path);
   });
 }
 
