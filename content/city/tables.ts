@@ -131,7 +131,7 @@ const Arms = troops.flatMap((kind) =>
   levels.map((level) => ({
     Id: troopRow(kind.type, level),
     Type: kind.type,
-    SType: 0,
+    SType: 1,
     Level: level,
     Name: `troops.${kind.type}.${Math.ceil(level / 2)}`,
     Desc: `troops.about.${kind.type}`,

@@ -7,6 +7,7 @@ import './BattleMgr';
 import './choose/FightHeroSelectPanel';
 import './hall/FightHallRecordPanel';
 import './hall/FightHallWnd';
+import './hall/FightTeamReNamePanel';
 import './plan/FightNewPlanWnd';
 import './results/FightDefeatWnd';
 import './results/FightVictoryWnd';

@@ -148,7 +148,6 @@ export const GroupHero = component(
           { w: 130, h: 172, show: m.rentHero('yes') },
           m.heroIcon3(card),
           m.btnDel_3({ ...cross, show: m.ShowDel_3('yes') }),
-          m.rentHeroNumStr({ style: 'small', at: 'center', left: 0, right: 0, top: -4 }),
         ),
         gap(),
         column(
@@ -157,6 +156,10 @@ export const GroupHero = component(
           m.desStr_0({ style: 'small', at: 'center' }),
         ),
       ),
+      m.rentHeroNumStr({
+        ...{ left: 436, top: 138, w: 112, h: 48 },
+        ...{ style: 'small', size: 20, lines: 2, at: 'center', show: m.rentHero('yes') },
+      }),
       m.txtHeroCount({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
       m.titleCell_0({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
       m.titleCell_1({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
@@ -186,7 +189,7 @@ export const FightNewPlanWnd = component(
   {
     SelectType: pages('nobody', 'somebody'),
     ShowSelect: pages('no', 'yes'),
-    ResType: pages(3),
+    ResType: pages('load', 'field', 'expedition'),
     UseSkill: pages('no', 'yes'),
     BattleView: pages(8),
     ViewModel: pages(10),
@@ -266,9 +269,13 @@ export const FightNewPlanWnd = component(
     const talents = m.groupTalent(
       stack(
         { left: 300, top: 0, w: 240, h: 196, show: hasTalents },
-        m.btnTalent({ left: 0, top: 38, w: 112, h: 112 }),
-        m.btnUseSkill({ right: 0, top: 40, w: 118, h: 58 }),
-        m.lstSkills({ right: 0, top: 104, w: 118, h: 50, layout: 'row', gap: 4, show: m.UseSkill('yes') }),
+        // On the expedition a third hero stands here.
+        m.btnTalent({ left: 0, top: 38, w: 112, h: 112, by: m.ResType.changes({ xy: { 2: [464, 146] } }) }),
+        stack(
+          { right: 0, top: 0, w: 118, h: 196, show: m.ResType('load', 'field') },
+          m.btnUseSkill({ left: 0, top: 40, w: 118, h: 58 }),
+          m.lstSkills({ left: 0, top: 104, w: 118, h: 50, layout: 'row', gap: 4, show: m.UseSkill('yes') }),
+        ),
         m.txtBuffInfo(nowhere),
         m.txtBuffInfo_2(nowhere),
       ),
@@ -287,7 +294,7 @@ export const FightNewPlanWnd = component(
           row(
             { gap: 20 },
             fact(
-              row({ gap: 4 }, m.txtWeightTitle(name), m.costIcon({ w: 30, h: 30, show: m.ResType(1) })),
+              row({ gap: 4 }, m.txtWeightTitle(name), m.costIcon({ w: 30, h: 30, show: m.ResType('field') })),
               m.txtWeight(value),
             ),
             m.txtFight({ style: 'heading', size: 24, grow: true, w: 280 }),

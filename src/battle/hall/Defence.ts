@@ -4,23 +4,17 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FightMgr } from '#data/battle/FightMgr';
-import { FunOpen } from '#data/progress/FunOpen';
-import { CMapData } from '#map/data/CMapData';
-import { BuildType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { TalentChangeType } from '#types/cdef/screens';
-import { FunOpenType } from '#types/features';
 import type { UI_FightHallWnd } from '#ui/bindings/FightRes';
 import { CHeroIcon } from '#ui/common/CHeroIcon';
 import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
-import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CommonTip } from '#ui/common/CommonTip';
 import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
 import { Owner } from '#ui/framework/Owner';
+import { pickBeast } from '../choose/pickBeast';
 
 const NOBODY_FREE = 20713;
-const NO_LAIR = 21034;
-const NO_BEAST = 21002;
-const LAIR_UNFINISHED = 21003;
 
 export class Defence extends Owner(Object) {
   private readonly heroes: readonly CHeroIcon[];
@@ -39,7 +33,7 @@ export class Defence extends Owner(Object) {
     this.beasts = [comGodBeastA, comGodBeastB].map((view, slot) => {
       const icon = this.own(ComGodBeastIcon.on(view));
       icon.setViewType(slot + 1);
-      icon.setClickCallBack(() => this.pickBeast(slot), this, []);
+      icon.setClickCallBack(() => pickBeast(slot + 1, icon.getConfigID()), this, []);
       icon.setDeleteCallBack(() => this.putBeast(slot, 0), this, []);
       return icon;
     });
@@ -105,17 +99,6 @@ export class Defence extends Owner(Object) {
 
   // ---- beasts ------------------------------------------------------------------------------------------------------
 
-  private pickBeast(slot: number): void {
-    if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1026, true, true)) return;
-    const store = App.P.getGodBeastData();
-    if (!CMapData.it().getBuildUnitByType(BuildType.BeastAltar, false))
-      CommonTip.showLabelTip(LMgr.TN(NO_LAIR));
-    else if (store.getGodBeastList(slot + 1).length > 0)
-      CGame.ui.showPanelByName('GodBeastSelectPanel', [slot + 1, this.beasts[slot]?.getConfigID() ?? 0]);
-    else if (store.IsComplete) offer(NO_BEAST, 'GodBeastMainWnd');
-    else offer(LAIR_UNFINISHED, 'GodBeastBuildPanel');
-  }
-
   /** Each kind has its own place. */
   setBeast(beast: number): void {
     if (beast > 0 && csvMgr.getDataById('GodBeast', beast)) this.putBeast(slotOf(beast), beast);
@@ -135,10 +118,3 @@ export class Defence extends Owner(Object) {
 }
 
 const slotOf = (beast: number): number => (Number(csvMgr.getDataById('GodBeast', beast)?.Type) === 1 ? 0 : 1);
-
-const offer = (question: number, window: string): unknown =>
-  CommonTip.showTip({
-    text: LMgr.TN(question),
-    type: TipType.TIP_TYPE_2,
-    onOk: () => CGame.ui.showPanelByName(window),
-  });

@@ -12,11 +12,15 @@ export class FightNewArmyInfo {
   readonly power: number;
   readonly weight: number;
 
-  /** `armySetNum`: how many a kept line-up of the automatic battles wants; 0 in all others. */
+  /**
+   * `armySetNum`: how many a kept line-up of the automatic battles wants; 0 in all others.
+   * `isHere`: off for those whom the line-up wants though nobody of the kind waits in the city.
+   */
   constructor(
     readonly armyCfgID: number,
     public armyCount: number,
     public armySetNum = 0,
+    readonly isHere = true,
   ) {
     const row = csvMgr.getDataById('Arms', armyCfgID);
     this.armyName = row ? LMgr.TC(row.Name) : '';

@@ -10,6 +10,13 @@ import type { TroopRow } from './Troops';
 
 const MOST = 'plan.most';
 
+/** Pages of `ShowFlag`. */
+const enum Flag {
+  None = 0,
+  Beats = 1,
+  Beaten = 2,
+}
+
 export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
   static {
     register('FightNewPlanArmyCell', this);
@@ -18,26 +25,34 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
   private icon!: CArmyIcon;
   private slider!: CommonGroupSlider;
   private row: TroopRow | null = null;
+  private onFlag: () => void = () => {};
 
   override onInit(onChosen: (row: TroopRow, count: number) => void): void {
-    const { armIcon, barCount, btnMax } = this.view;
+    const { armIcon, barCount, btnMax, comFlag } = this.view;
     this.icon = this.own(CArmyIcon.on(armIcon));
     this.slider = this.own(CommonGroupSlider.on(barCount));
     this.slider.isShowCount = false;
     this.slider.setChangeFunction(() => this.row && onChosen(this.row, this.slider.value), this);
     btnMax.title = LMgr.TC(MOST);
     btnMax.onClick(() => this.row && onChosen(this.row, this.row.info.armyCount), this);
+    comFlag.onClick(() => this.onFlag(), this);
   }
 
-  /** `most`: how many may go now. `flag`: page of how it stands against the enemy's troops. */
-  show(row: TroopRow, most: number, flag: number): void {
+  /** `most`: how many may go now. `counter`: how they stand against the enemy, which a tap on the sign explains. */
+  show(
+    row: TroopRow,
+    most: number,
+    counter: { keZhiState: boolean; desStr: string } | null,
+    explain: (text: string) => void,
+  ): void {
     const { view, slider, icon } = this;
     const { info, count } = row;
     this.row = row;
     icon.setData(info.armyCfgID, info.armyCount, ArmyState.Standby);
     view.txtArmName.text = info.armyName;
     view.txtCount.text = `${count}/${info.armyCount}`;
-    view.ShowFlag.selectedIndex = flag;
+    view.ShowFlag.selectedIndex = counter ? (counter.keZhiState ? Flag.Beats : Flag.Beaten) : Flag.None;
+    this.onFlag = () => counter && explain(counter.desStr);
     slider.setRange(0, Math.max(most, count), count);
   }
 }

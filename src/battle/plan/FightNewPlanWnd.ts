@@ -5,79 +5,70 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
+import { csvMgr } from '#core/tables/csvMgr';
 import { FightData, TroopOrder } from '#data/battle/FightData';
-import { FightMgr } from '#data/battle/FightMgr';
-import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
-import { type BattleInfo, BuildType, PlanFor } from '#protocol/index';
+import { CollectType, type SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_FightNewPlanWnd } from '#ui/bindings/FightNewRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
-import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { FightNewArmyInfo } from './FightNewArmyInfo';
+import { Odds } from './estimate';
 import { FightNewPlanArmyCell } from './FightNewPlanArmyCell';
 import { Leaders } from './Leaders';
-import { type Enemies, type PlanKind, planKinds, strengthOf } from './planKinds';
-import { MOST_KINDS, type TroopRow, Troops } from './Troops';
-import { FightNewPlanTeamCell } from './teamCells';
+import { Source } from './offers';
+import { Planning } from './Planning';
+import { SavedTeams } from './SavedTeams';
+import { Talents } from './Talents';
+import { MOST_KINDS, type TroopRow } from './Troops';
+import { FightNewPlayerSkillIcon } from './teamCells';
 
 const TO_BATTLE = 20916;
 const MARCH_TIME = 20915;
 const POWER = 20920;
 const NO_TROOPS = 21316;
-const NOBODY_CHOSEN = 10207;
-const TOO_MANY = 21403;
-const STRONGER_ENEMY = 54314;
-const HERO_IS_OUT = 20938;
 const SHORT_OF_TROOPS = 21281;
+const GIVE_UP_CAPTURE = 21382;
+const RENAMED = 21271;
+const TEAM_NUMBER = 21264;
+const TEAM = 54697;
+const RENAME = 'plan.rename';
+const RULES_OF_CAPTURE = 10038;
 
 /** By page of `BattleView`. */
-const HINTS = [0, 54707, 54708, 54709];
+const HINTS = [0, 54707, 54708, 54709, 54711, 54712, 54713, 54714];
 const ORDERS = { [TroopOrder.Count]: 20917, [TroopOrder.Level]: 20918, [TroopOrder.Speed]: 20919 };
-/** By page of `ResType`: what can be carried home. */
-const LOAD = 54703;
+/** By page of `ResType`: what can be carried home, what of a field, and the expedition's troops that are left. */
+const LOADS = [54703, 54704, 54705];
+/** Pages of the icon of a cost. */
+const RESOURCES: { readonly [Type in CollectType]?: number } = {
+  [CollectType.Food]: 3,
+  [CollectType.Wood]: 4,
+  [CollectType.Iron]: 5,
+  [CollectType.Gold]: 1,
+};
 /** A second tap within this time counts for nothing, ms. */
 const TAP_PAUSE = 1000;
-const MOST_TEAMS = 7;
-
-/** Pages of `BattleView`. */
-const enum Odds {
-  Unknown = 0,
-  Good = 1,
-  Bad = 2,
-  Even = 3,
-}
-
-/** The fight is even between a quarter more of theirs and twice as much of ours. */
-function oddsOf(own: number, enemy: number): Odds {
-  if (own <= 0 || enemy <= 0) return Odds.Unknown;
-  if (own > 2 * enemy) return Odds.Good;
-  return enemy > 1.25 * own ? Odds.Bad : Odds.Even;
-}
+/** Page of `TeamModel`. */
+const EDITING = 2;
+const TOO_MANY = 0xc8402b;
 
 export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   static {
     register('FightNewPlanWnd', this);
   }
 
+  private planning!: Planning;
   private leaders!: Leaders;
-  private talent!: CPlayerTalentIcon;
-  private kind: Kind = Kind.Type_0_Report;
-  private plan: PlanKind<unknown> = { title: 0, send: () => true };
-  private target: unknown = null;
-  private more: unknown;
-  private readonly troops = new Troops();
-  private enemies: Enemies = [];
-  private wanted = new Map<number, number>();
-  private order = TroopOrder.Level;
-  private team = -1;
-  private talents = -1;
+  private talents!: Talents;
+  private teams!: SavedTeams;
+  private teamName = '';
+  private textColor = 0;
   private lastTap = Number.NEGATIVE_INFINITY;
 
   constructor() {
@@ -86,32 +77,37 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 
   override onInit(kind: Kind = Kind.Type_0_Report, target: unknown = null, more?: unknown): void {
     const { view } = this;
-    this.kind = kind;
-    this.target = target;
-    this.more = more;
-    this.plan = (planKinds[kind] as PlanKind<unknown> | undefined) ?? this.plan;
-    this.order = FightData.it().defaultSortType;
-    this.own(CommonFullScreenWnd.on(view.comBg, LMgr.TN(this.plan.title), this));
     this.leaders = this.own(Leaders.on(view.heroGroup, kind, () => this.onLeadersChanged()));
-    this.talent = this.own(CPlayerTalentIcon.on(view.btnTalent));
-    this.enemies = this.plan.enemies?.(target, more) ?? [];
+    this.planning = new Planning(kind, target, more, this.leaders);
+    const { rules, isTeam } = this.planning;
+    const frame = this.own(CommonFullScreenWnd.on(view.comBg, LMgr.TN(rules.title), this));
+    if (kind === Kind.TYPE_38_CaptureSet) frame.setCloseFunction(this.letGo, this);
+    this.talents = this.own(new Talents(view.btnTalent, isTeam ? this.team : null));
+    this.teams = this.own(new SavedTeams(view, (team) => this.takeTeam(team)));
     this.list(view.lstArms, FightNewPlanArmyCell, this.drawTroops, (row: TroopRow, count: number) =>
-      this.choose(row, count),
+      this.change(() => this.planning.troops.choose(row, count)),
     );
-    this.list(view.lstTeams, FightNewPlanTeamCell, this.drawTeam);
+    this.list(view.lstSkills, FightNewPlayerSkillIcon, (icon, index) =>
+      icon.setData(App.P.getPlayerSkillData().getRunSkills()[index]?.collegeID ?? 0),
+    );
+    this.textColor = view.txtArms.color;
+    view.ShowRule.isOn = kind === Kind.TYPE_38_CaptureSet || kind === Kind.TYPE_39_CaptureChange;
     this.showTexts();
     SoundControl.playBgm(SoundControl.music_fight);
+  }
+
+  /** Row of table SetTeam. */
+  private get team(): number {
+    return Number(this.planning.target ?? 0);
   }
 
   private showTexts(): void {
     const { view } = this;
     const texts = [
-      [view.desStr_0, 54696],
       [view.desStr_1, 54702],
       [view.desStr_2, 54706],
       [view.txtBuffInfo, 54699],
       [view.txtBuffInfo_2, 54701],
-      [view.txtWeightTitle, LOAD],
     ] as const;
     for (const [field, id] of texts) field.text = LMgr.TN(id);
     const buttons = [
@@ -119,55 +115,70 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
       [view.btnCancelAll, 54716],
       [view.btnTeamSet, 21896],
       [view.btnUseSkill, 54695],
-      [view.btnBattle, this.plan.button ?? TO_BATTLE],
+      [view.btnBattle, this.planning.rules.button ?? TO_BATTLE],
       [view.comSelectInfo.btnCount, ORDERS[TroopOrder.Count]],
       [view.comSelectInfo.btnLevel, ORDERS[TroopOrder.Level]],
       [view.comSelectInfo.btnSpeed, ORDERS[TroopOrder.Speed]],
     ] as const;
     for (const [button, id] of buttons) button.title = LMgr.TN(id);
+    view.btnEdit.title = LMgr.TC(RENAME);
   }
 
   protected override regEvent(): void {
     const { view } = this;
+    const { btnCount, btnLevel, btnSpeed, sprMask } = view.comSelectInfo;
     view.btnBattle.onClick(this.onBattle, this);
-    view.btnAuto.onClick(() => this.change(() => this.troops.fill()), this);
-    view.btnCancelAll.onClick(() => this.change(() => this.troops.clear()), this);
+    view.btnAuto.onClick(() => this.change(() => this.planning.fill()), this);
+    view.btnCancelAll.onClick(() => this.change(() => this.planning.troops.clear()), this);
     view.btnTeamSet.onClick(() => CGame.ui.showPanelByName('FightHallWnd', [1]), this);
     view.btnUseSkill.onClick(() => CGame.ui.showPanelByName('PlayerSkillListPanel'), this);
-    view.lstTeams.onRowClick((_, place) => this.takeTeam(place), this);
+    view.btnRule.onClick(() => CGame.ui.showPanelByName('ComRuleWnd', [RULES_OF_CAPTURE]), this);
+    view.btnEdit.onClick(
+      () => CGame.ui.showPanelByName('FightTeamReNamePanel', [this.team, this.teamName]),
+      this,
+    );
     view.btnSelect.onClick(() => this.showOrders(true), this);
-    view.comSelectInfo.sprMask.onClick(() => this.showOrders(false), this);
-    view.comSelectInfo.btnCount.onClick(() => this.sort(TroopOrder.Count), this);
-    view.comSelectInfo.btnLevel.onClick(() => this.sort(TroopOrder.Level), this);
-    view.comSelectInfo.btnSpeed.onClick(() => this.sort(TroopOrder.Speed), this);
+    sprMask.onClick(() => this.showOrders(false), this);
+    btnCount.onClick(() => this.sort(TroopOrder.Count), this);
+    btnLevel.onClick(() => this.sort(TroopOrder.Level), this);
+    btnSpeed.onClick(() => this.sort(TroopOrder.Speed), this);
+    view.restraintMask.onClick(() => {
+      view.Restraint.isOn = false;
+    }, this);
+    this.listenToServer();
+    this.listenToChoices();
+  }
+
+  private listenToServer(): void {
     this.listen(e.e26001, this.refresh);
     this.listen(e.e20035, this.showMarchTime);
+    for (const answer of [e.e26007, e.e32010, e.e71004] as const)
+      this.listen(answer, ({ MNum = 0, Num = 0 }) => this.makeRoom(MNum - Num));
+    this.listen(e.e15004, this.showAll);
+    this.listen(e.e15002, this.showSkills);
+    this.listen(e.e26011, this.showTeamName);
+    this.listen(e.e26002, () => this.leaders.hire(null));
+    this.listen(e.e54017, () =>
+      CGame.ui.showPanelByName('FightNewRentHeroChooseWnd', [this.planning.kind, this.leaders.hired]),
+    );
+  }
+
+  private listenToChoices(): void {
     this.listen(e.e26003, (slot, hero) => this.leaders.setHero(slot - 1, hero));
+    this.listen(e.e26004, (hired) => this.leaders.hire(hired));
     this.listen(e.e29005, (beast) => this.leaders.setBeast(beast));
-    this.listen(e.e15004, this.showTalents);
+    this.listen(e.e26013, (plan) => this.talents.setOfTeam(plan));
+    this.listen(e.e26012, this.onRenamed);
   }
 
   protected override onShowDone(): void {
     super.onShowDone();
-    const kept = this.keptLineUp();
-    const heroes = kept
-      ? (kept.Hero ?? []).map(({ CId }) => CId)
-      : App.P.getHeroData().getPlanHeros(this.kind);
-    this.want(kept);
-    this.leaders.begin(heroes, kept?.GodId ?? 0);
-    this.showPages();
-    this.refresh();
-    this.askCapacity();
-    if (this.troops.rows.length === 0) this.tellNobodyIsHere();
-  }
-
-  private keptLineUp(): BattleInfo | null {
-    if (this.kind !== Kind.TYPE_26_BattleTeamEdit) return null;
-    return App.P.getWarHall().getTeamInfoById(Number(this.target))?.Info ?? { GodId: 0 };
-  }
-
-  private want(lineUp: BattleInfo | null | undefined): void {
-    this.wanted = new Map((lineUp?.Plan ?? []).map(({ CId, Num }) => [CId, Num]));
+    const { planning } = this;
+    this.leaders.begin(planning.firstHeroes, planning.firstBeast);
+    this.showAll();
+    planning.askCapacity();
+    planning.rules.askRoom?.(planning.target);
+    if (planning.troops.rows.length === 0) this.tellNobodyIsHere();
   }
 
   private tellNobodyIsHere(): void {
@@ -176,96 +187,105 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 
   // ---- what is shown -------------------------------------------------------------------------------------------------
 
+  private showAll(): void {
+    this.showPages();
+    this.talents.refresh();
+    this.showSkills();
+    this.refresh();
+  }
+
   /** What the player has learnt decides how much there is to plan. */
   private showPages(): void {
-    const { view } = this;
+    const { view, planning } = this;
     const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature);
     const [heroes, talents] = [isOpen(FunOpenType.TYPE_1003), isOpen(FunOpenType.TYPE_1025)];
     view.ViewModel.selectedIndex = heroes ? (talents ? 3 : 1) : talents ? 7 : 0;
-    const hasHall = CMapData.it().IsUnlockBuildByType(BuildType.WarHall);
-    const teams = hasHall ? App.P.getWarHall().getAllCompleteTeams().length : 0;
-    const isTeam = this.kind === Kind.TYPE_26_BattleTeamEdit;
-    view.TeamModel.selectedIndex = isTeam ? 2 : teams === 0 ? 3 : teams > MOST_TEAMS ? 1 : 0;
-    view.lstTeams.itemCount = Math.min(MOST_TEAMS, teams);
-    this.showTalents();
+    view.ResType.selectedIndex = planning.source === Source.Expedition ? 2 : planning.rules.field ? 1 : 0;
+    if (!planning.isTeam) {
+      this.teams.refresh();
+      return;
+    }
+    view.TeamModel.selectedIndex = EDITING;
+    view.desStr_0.text = LMgr.TN(TEAM);
+    this.showTeamName();
   }
 
-  private showTalents(): void {
-    const tree = App.P.getPlayerSkillData().getDefaultTalentInfo();
-    this.talents = tree?.talentIndex ?? -1;
-    if (tree) this.talent.setData(tree.talentIndex, true, tree.viewType, tree.talentName);
-    else this.talent.clean();
+  private showSkills(): void {
+    const { length } = App.P.getPlayerSkillData().getRunSkills();
+    this.view.lstSkills.itemCount = length;
+    this.view.UseSkill.isOn = length > 0;
   }
 
-  private drawTeam(cell: FightNewPlanTeamCell, place: number): void {
-    const team = App.P.getWarHall().getAllCompleteTeams()[place];
-    if (team) cell.setData(place, team.CId);
-    cell.isSelected = place === this.team;
+  private showTeamName(): void {
+    if (!this.planning.isTeam) return;
+    this.teamName = App.P.getWarHall().getTeamInfoById(this.team)?.Name || this.teamName;
+    this.view.txtTCurrentName.text = this.teamName || LMgr.Targs(TEAM_NUMBER, this.team + 1);
   }
 
   /** Troops or their number have changed. */
   private refresh(): void {
-    const { troops, view } = this;
-    troops.capacity = this.plan.capacity?.(this.target) ?? FightData.it().getPlanNum();
-    troops.offer(this.available(), this.order, this.wanted);
-    this.wanted.clear();
-    view.btnSelect.title = LMgr.TN(ORDERS[this.order]);
+    this.planning.offer();
+    this.view.btnSelect.title = LMgr.TN(ORDERS[this.planning.order]);
     this.showCounts();
   }
 
-  private available(): FightNewArmyInfo[] {
-    const waiting = CMapData.it().getStandArms();
-    return Object.entries(waiting).map(([id, count]) => new FightNewArmyInfo(Number(id), count));
-  }
-
   private drawTroops(cell: FightNewPlanArmyCell, index: number): void {
-    const row = this.troops.rows[index];
+    const { planning } = this;
+    const row = planning.troops.rows[index];
     if (!row) return;
     cell.viewName = `ArmyCell_${index}`;
-    cell.show(row, this.troops.mostOf(row), this.standingOf(row));
+    cell.show(row, planning.troops.mostOf(row), planning.counterOf(row), (text) => this.explain(text, cell));
   }
 
-  /** 1: beats the enemy's only kind of troops, 2: is beaten by it. */
-  private standingOf({ info }: TroopRow): number {
-    const kinds = new Set(this.enemies.map(([id = 0]) => new FightNewArmyInfo(id, 0).armyType));
-    const [enemy] = kinds;
-    if (kinds.size !== 1 || enemy === undefined || enemy === info.armyType) return 0;
-    return App.U.armyKeZhiData(info.armyType, enemy).keZhiState ? 1 : 2;
+  /** Why they are strong or weak against this enemy. */
+  private explain(text: string, cell: FightNewPlanArmyCell): void {
+    const { desStr, showRestraint, Restraint } = this.view;
+    const { comFlag } = cell.view;
+    desStr.text = text;
+    const flag = comFlag.localToGlobal(comFlag.width / 2, 0);
+    const { x, y } = this.view.globalToLocal(flag.x, flag.y);
+    showRestraint.x = Math.max(0, x - showRestraint.width / 2);
+    showRestraint.y = y - showRestraint.height / 2;
+    Restraint.isOn = true;
   }
 
   private showCounts(): void {
-    const { view, troops } = this;
+    const { view, planning } = this;
+    const { troops, power, odds } = planning;
     view.lstArms.itemCount = troops.rows.length;
     view.txtArms.text = `${troops.used}/${troops.capacity}`;
+    view.txtArms.color = troops.used > troops.capacity ? TOO_MANY : this.textColor;
     view.txtArmType.text = `${troops.chosen.length}/${MOST_KINDS}`;
-    view.txtWeight.text = CMath.numToString(troops.sum(({ weight }) => weight));
-    view.SelectType.selectedIndex = troops.used > 0 ? 1 : 0;
-    const power = this.power;
+    view.SelectType.isOn = troops.chosen.length > 0;
     view.txtFight.text = LMgr.Targs(POWER, CMath.numToString(power));
-    const odds = oddsOf(power, strengthOf(this.enemies).power);
     view.BattleView.selectedIndex = odds;
     const hint = HINTS[odds];
     view.desStr_3.text = hint ? LMgr.TN(hint) : '';
+    if (planning.rules.alone) view.btnBattle.enabled = odds === Odds.Ready;
+    this.showLoad();
   }
 
-  /** Leaders count by how full the march is. */
-  private get power(): number {
-    const { troops } = this;
-    if (troops.capacity <= 0) return 0;
-    const own = troops.sum(({ power }) => power);
-    return Math.floor(own + this.leaders.power * Math.min(1, troops.used / troops.capacity));
+  private showLoad(): void {
+    const { view, planning } = this;
+    view.txtWeightTitle.text = LMgr.TN(LOADS[view.ResType.selectedIndex] as number);
+    const type = planning.rules.field?.(planning.target)?.type;
+    view.costIcon.Type.selectedIndex = type === undefined ? 0 : (RESOURCES[type] ?? 0);
+    view.txtWeight.text =
+      planning.source === Source.Expedition ? this.recruitsLeft : CMath.numToString(planning.load);
+  }
+
+  private get recruitsLeft(): string {
+    const { ArmNum = 0, CId = 0 } = App.P.getExpedition() ?? {};
+    const most = csvMgr.getDataById('Expedition', Math.max(1, CId))?.ArmMax ?? 0;
+    return `${ArmNum - this.planning.troops.used}/${most}`;
   }
 
   private showMarchTime(seconds: number): void {
-    if (!this.plan.goal || seconds <= 0) return;
-    this.view.btnBattle.title = LMgr.Targs(MARCH_TIME, CGame.time.formatSec(seconds));
+    if (this.planning.rules.goal && seconds > 0)
+      this.view.btnBattle.title = LMgr.Targs(MARCH_TIME, CGame.time.formatSec(seconds));
   }
 
   // ---- what the player does ------------------------------------------------------------------------------------------
-
-  private choose(row: TroopRow, count: number): void {
-    this.change(() => this.troops.choose(row, count));
-  }
 
   private change(change: () => void): void {
     change();
@@ -273,85 +293,78 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private onLeadersChanged(): void {
-    this.askCapacity();
+    this.planning.askCapacity();
     this.showCounts();
   }
 
-  private askCapacity(): void {
-    const { heroes, beast } = this.leaders;
-    const goal = this.plan.goal?.(this.target) ?? { X: -1, Y: -1 };
-    FightMgr.it().sendPlanNum([...heroes], beast, goal, PlanFor.Window);
+  private makeRoom(room: number): void {
+    this.planning.room = room;
+    this.refresh();
   }
 
   private showOrders(shown: boolean): void {
-    this.view.comSelectInfo.SelectType.selectedIndex = this.order;
-    this.view.ShowSelect.selectedIndex = shown ? 1 : 0;
+    this.view.comSelectInfo.SelectType.selectedIndex = this.planning.order;
+    this.view.ShowSelect.isOn = shown;
   }
 
   private sort(order: TroopOrder): void {
-    this.order = FightData.it().defaultSortType = order;
+    this.planning.order = FightData.it().defaultSortType = order;
     this.showOrders(false);
     this.refresh();
   }
 
+  private onRenamed(team: number, name: string): void {
+    if (!this.planning.isTeam || team !== this.team || !name) return;
+    CommonTip.showLabelTip(LMgr.TN(RENAMED));
+    this.teamName = this.view.txtTCurrentName.text = name;
+  }
+
   /** A kept team comes as far as its heroes and troops are here. */
-  private takeTeam(place: number): void {
-    const team = App.P.getWarHall().getAllCompleteTeams()[place];
-    if (!team?.Info) return;
-    this.team = place;
+  private takeTeam({ Info, Idx }: SetTeamObj): void {
+    const { planning } = this;
     const heroes = App.P.getHeroData();
-    const free = (team.Info.Hero ?? []).map(({ CId }) => (heroes.getDataByID(CId)?.IsFree(false) ? CId : 0));
-    this.troops.clear();
-    this.want(team.Info);
-    const isShort = [...this.wanted].some(([id, count]) => count > CMapData.it().getArmyFreeAmount(id));
+    const canCome = (id: number): boolean =>
+      planning.source !== Source.City || heroes.getDataByID(id)?.IsFree(false) === true;
+    const isShort = (Info.Plan ?? []).some(({ CId, Num }) => Num > CMapData.it().getArmyFreeAmount(CId));
     if (isShort) CommonTip.showLabelTip(LMgr.TN(SHORT_OF_TROOPS));
-    this.leaders.begin(free, team.Info.GodId);
+    planning.troops.clear();
+    planning.want(Info);
+    this.talents.takeOver(Idx);
+    this.leaders.begin(
+      (Info.Hero ?? []).map(({ CId }) => (canCome(CId) ? CId : 0)),
+      Info.GodId,
+    );
     this.refresh();
-    this.askCapacity();
-    this.view.lstTeams.refresh();
+    planning.askCapacity();
   }
 
   // ---- to battle -----------------------------------------------------------------------------------------------------
 
   private onBattle(): void {
-    const { troops } = this;
-    if (troops.rows.length === 0) {
+    const { planning } = this;
+    if (planning.troops.rows.length === 0) {
       this.tellNobodyIsHere();
       return;
     }
     if (now() - this.lastTap < TAP_PAUSE) return;
     this.lastTap = now();
-    if (troops.used === 0) CommonTip.showLabelTip(LMgr.TN(NOBODY_CHOSEN));
-    else if (troops.used > troops.capacity) CommonTip.showLabelTip(LMgr.TN(TOO_MANY));
-    else this.confirmOdds(() => this.confirmHeroes(() => this.send()));
+    if (planning.fault) CommonTip.showLabelTip(LMgr.TN(planning.fault));
+    else this.askThen(planning.doubts, () => this.send());
   }
 
-  private confirmOdds(then: () => void): void {
-    const isBad = this.view.BattleView.selectedIndex === Odds.Bad;
-    if (!isBad || !GlobalData.IsAskPVPBattle) then();
-    else this.confirm(STRONGER_ENEMY, then);
-  }
-
-  private confirmHeroes(then: () => void): void {
-    const heroes = App.P.getHeroData();
-    const isOut = this.leaders.heroes.some((id) => heroes.getDataByID(id)?.IsFree() === false);
-    if (!isOut || this.plan.plansOnly) then();
-    else this.confirm(HERO_IS_OUT, then);
-  }
-
-  private confirm(text: number, then: () => void): void {
-    CommonTip.it().ask(LMgr.TN(text), then);
+  private askThen([text, ...rest]: readonly number[], then: () => void): void {
+    if (text === undefined) then();
+    else CommonTip.it().ask(LMgr.TN(text), () => this.askThen(rest, then));
   }
 
   private send(): void {
-    const { heroes, beast } = this.leaders;
-    const info: BattleInfo = {
-      Hero: heroes.map((CId) => ({ CId })),
-      Plan: this.troops.toPlan(),
-      GodId: beast,
-    };
-    const planned = { info, power: this.power, talents: this.talents, name: '', rentedHero: '' };
-    if (this.plan.send(planned, this.target, this.more)) this.hiddenSelf();
+    const { planning, talents, teamName, leaders } = this;
+    if (planning.send(talents.index, teamName, leaders.hired?.Id ?? '')) this.hiddenSelf();
+  }
+
+  /** Who doesn't capture a beaten player lets him go. */
+  private letGo(): void {
+    CommonTip.it().ask(LMgr.TN(GIVE_UP_CAPTURE), () => this.hiddenSelf());
   }
 
   protected override onDestroyChildren(): void {

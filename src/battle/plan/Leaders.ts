@@ -1,29 +1,40 @@
-// Who leads the plan: two heroes and a divine beast.
+// Who leads the plan: two heroes, on the expedition one more for hire, and a divine beast.
+import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { FunOpen } from '#data/progress/FunOpen';
-import { BuildType } from '#protocol/index';
-import { FunOpenType } from '#types/features';
+import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
+import type { GangRentHeroObj } from '#protocol/index';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_GroupHero } from '#ui/bindings/FightNewRes';
 import { CHeroIcon } from '#ui/common/CHeroIcon';
 import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
 import { CommonTip } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { pickBeast } from '../choose/pickBeast';
 
 const NOBODY_FREE = 20713;
-const NO_LAIR = 21034;
+const NEEDS_ALLIANCE = 52626;
+const HIRES_LEFT = 30115;
 const BEAST = 20982;
 /** Beasts that go to battle. */
 const WAR_BEAST = 2;
 
+/** How often the player may still hire a hero today. */
+export function hiresLeft(): number {
+  const { RentHeroFree = 0, RentHeroBuy = 0, RentHeroUse = 0 } = App.P.getGangInfo() ?? {};
+  return Global.it().getRentHeroFree() - RentHeroFree + RentHeroBuy - RentHeroUse;
+}
+
 export class Leaders extends UIComponent<UI_GroupHero> {
   private icons: readonly CHeroIcon[] = [];
+  private hiredIcon!: CHeroIcon;
   private beastIcon!: ComGodBeastIcon;
   private kind = 0;
   private onChanged: () => void = () => {};
   /** Rows of table Hero; 0 is nobody. */
   readonly heroes: [number, number] = [0, 0];
+  hired: GangRentHeroObj | null = null;
   beast = 0;
 
   override onInit(kind: number, onChanged: () => void): void {
@@ -31,19 +42,28 @@ export class Leaders extends UIComponent<UI_GroupHero> {
     this.kind = kind;
     this.onChanged = onChanged;
     view.desStr_0.text = LMgr.TN(BEAST);
-    this.icons = [view.heroIcon1, view.heroIcon2].map((icon, slot) => {
+    view.rentHero.isOn = kind === Kind.TYPE_22_Expedition;
+    const [first, second, hired] = [view.heroIcon1, view.heroIcon2, view.heroIcon3].map((icon, slot) => {
       const card = this.own(CHeroIcon.on(icon));
       card.viewName = `heroIcon${slot + 1}`;
-      card.setClickFunc(() => this.pickHero(slot), this, []);
-      card.setDeleteClickFunc(() => this.setHero(slot, 0), this, []);
       return card;
     });
-    for (const [slot, button] of [view.btnDel_1, view.btnDel_2].entries())
-      button.onClick(() => this.setHero(slot, 0), this);
+    this.icons = [first, second] as CHeroIcon[];
+    this.hiredIcon = hired as CHeroIcon;
+    for (const [slot, icon] of this.icons.entries()) {
+      icon.setClickFunc(() => this.pickHero(slot), this, []);
+      icon.setDeleteClickFunc(() => this.setHero(slot, 0), this, []);
+    }
+    this.hiredIcon.setClickFunc(this.pickHired, this, []);
+    this.hiredIcon.setDeleteClickFunc(() => this.hire(null), this, []);
+    view.btnDel_1.onClick(() => this.setHero(0, 0), this);
+    view.btnDel_2.onClick(() => this.setHero(1, 0), this);
+    view.btnDel_3.onClick(() => this.hire(null), this);
     this.beastIcon = this.own(ComGodBeastIcon.on(view.iconGodBeast));
     this.beastIcon.setViewType(WAR_BEAST);
-    this.beastIcon.setClickCallBack(this.pickBeast, this, []);
+    this.beastIcon.setClickCallBack(() => pickBeast(WAR_BEAST, this.beast), this, []);
     this.beastIcon.setDeleteCallBack(() => this.setBeast(0), this, []);
+    this.hire(null);
   }
 
   /** Without telling anybody. */
@@ -66,6 +86,15 @@ export class Leaders extends UIComponent<UI_GroupHero> {
     this.onChanged();
   }
 
+  hire(hired: GangRentHeroObj | null): void {
+    this.hired = hired;
+    const { Id, Star: star, Lv: level } = hired?.Hero ?? { Id: 0, Star: 0, Lv: 0 };
+    if (hired) this.hiredIcon.setData(Id, { picks: true, checkOwn: false, star, level });
+    else this.hiredIcon.clean(true);
+    this.view.ShowDel_3.isOn = hired !== null;
+    this.view.rentHeroNumStr.text = LMgr.TN(HIRES_LEFT) + hiresLeft();
+  }
+
   private draw(): void {
     const removals = [this.view.ShowDel_1, this.view.ShowDel_2];
     for (const [slot, icon] of this.icons.entries()) {
@@ -78,7 +107,11 @@ export class Leaders extends UIComponent<UI_GroupHero> {
     this.beastIcon.isInsertModel = this.beast === 0;
     this.beastIcon.isShowDeleteButton = this.beast > 0;
     this.beastIcon.setData(this.beast, true);
+    const [left, right] = this.away;
+    this.view.HeroStatue.selectedIndex = (left ? 1 : 0) + (right ? 2 : 0);
   }
+
+  // ---- whom to choose ----------------------------------------------------------------------------------------------
 
   private pickHero(slot: number): void {
     const free = App.P.getHeroData().getAllPlanHeros(this.kind, this.heroes, false);
@@ -92,12 +125,22 @@ export class Leaders extends UIComponent<UI_GroupHero> {
       ]);
   }
 
-  private pickBeast(): void {
-    if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1026, true)) return;
-    if (!App.M?.getBuildUnitByType(BuildType.BeastAltar)) CommonTip.showLabelTip(LMgr.TN(NO_LAIR));
-    else if (App.P.getGodBeastData().getGodBeastList(WAR_BEAST).length > 0)
-      CGame.ui.showPanelByName('GodBeastSelectPanel', [WAR_BEAST, this.beast]);
-    else CGame.ui.showPanelByName('GodBeastMainWnd');
+  /** Heroes of the player's allies; the answer opens the window. */
+  private pickHired(): void {
+    if (App.F.getFamilyName()) ExpeditionMgr.it().C2SGangRHQuery('1');
+    else CommonTip.showLabelTip(LMgr.TN(NEEDS_ALLIANCE));
+  }
+
+  // ---- what they are worth -----------------------------------------------------------------------------------------
+
+  private get away(): boolean[] {
+    const heroes = App.P.getHeroData();
+    return this.heroes.map((id) => heroes.getDataByID(id)?.IsFree(false) === false);
+  }
+
+  /** One of them marches or is otherwise gone. */
+  get isAway(): boolean {
+    return this.away.includes(true);
   }
 
   /** Heroes' own power and the beast's. */

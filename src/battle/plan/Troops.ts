@@ -44,8 +44,14 @@ export class Troops {
     return this.rows.filter(({ count }) => count > 0);
   }
 
+  /** Those who can go now. */
   get used(): number {
-    return this.rows.reduce((sum, { count }) => sum + count, 0);
+    return this.rows.reduce((sum, { info, count }) => (info.isHere ? sum + count : sum), 0);
+  }
+
+  /** A kept line-up wants soldiers who are out. */
+  get isShort(): boolean {
+    return this.chosen.some(({ info }) => !info.isHere);
   }
 
   /** How many of a kind may go, with those who already do. */

@@ -1,14 +1,21 @@
 // What the planning window is opened for: its title, the enemy, who may go, where the march goes, and what is sent.
 // A feature that marches adds its kinds: `planKinds[Kind.Type_5_WorldMonster] = { … }`.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import { AutoBattData } from '#data/battle/AutoBattData';
 import { FightData } from '#data/battle/FightData';
 import { FightMgr } from '#data/battle/FightMgr';
 import { MonsterData } from '#data/battle/MonsterData';
-import type { BattleInfo, ChapterObj, Point, SetTeamObj } from '#protocol/index';
+import type { Checkpoint } from '#data/expedition/checkpoints';
+import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
+import { MapMgr } from '#map/messages/MapMgr';
+import type { BattleInfo, ChapterObj, CollectType, Point, PVPBattleInfo, SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { BattleMgr } from '../BattleMgr';
+import { Odds } from './estimate';
+import { planOf, Source } from './offers';
 
 /** Pairs of [kind of troops, amount]. */
 export type Enemies = readonly (readonly number[])[];
@@ -30,14 +37,23 @@ export interface PlanKind<Target = unknown, More = unknown> {
   button?: number;
   /** Whom the player fights; his strength is compared with theirs. */
   enemies?(target: Target, more: More): Enemies;
+  /** What strengthens the enemy beside his troops. */
+  enemyLead?(target: Target): number;
   /** The most troops that the place takes; without it what the heroes can lead counts. */
   capacity?(target: Target): number | null;
+  /** Asks how many others are there already: when the answer comes, fewer may go. */
+  askRoom?(target: Target): void;
   /** Where the march goes. */
   goal?(target: Target): Point | null;
-  /** In the contest everybody fights with the same numbers. */
-  troops?: 'city' | 'contest' | 'expedition';
+  /** What is gathered there, and how much is left. */
+  field?(target: Target): { type: CollectType; left: number } | null;
+  source?: Source;
+  /** What the player has kept for it. */
+  kept?(target: Target): BattleInfo | null;
   /** Heroes that are out may be planned, too. */
   plansOnly?: boolean;
+  /** Of troops that will fight on their own: what is said while some of them are out. */
+  alone?: Odds.GroupIncomplete | Odds.HuntIncomplete;
   /** True closes the window; else the server's answer does. */
   send(planned: Planned, target: Target, more: More): boolean;
 }
@@ -65,19 +81,43 @@ const chapter: PlanKind<ChapterObj> = {
   },
 };
 
-const expedition: PlanKind<{ monsterHeroData?: { sortArms: Enemies } } | null> = {
+const expedition: PlanKind<Checkpoint | null> = {
   title: 52543,
-  troops: 'expedition',
+  source: Source.Expedition,
+  plansOnly: true,
   enemies: (checkpoint) => checkpoint?.monsterHeroData?.sortArms ?? [],
+  enemyLead(checkpoint) {
+    const guard = checkpoint?.monsterHeroData;
+    if (!guard) return 0;
+    const { sortArmAdd, sortAddPart, godBeastID, godBeastLev } = guard;
+    return (
+      App.U.getArmAddPower(sortArmAdd) +
+      App.U.getArmPartPower(sortAddPart) +
+      App.U.getGodBeastPower(godBeastID, godBeastLev)
+    );
+  },
   send({ info, rentedHero }) {
+    ExpeditionMgr.it().setSaveHeroData((info.Hero ?? []).map(({ CId }) => CId));
     BattleMgr.it().C2SExpeditionBattleEx(info, rentedHero);
+    return false;
+  },
+};
+
+const contest: PlanKind = {
+  title: DEFENCE,
+  button: 54213,
+  source: Source.Contest,
+  plansOnly: true,
+  kept: () => planOf(App.P.getUserData()?.ArenaArmInfo ?? {}),
+  send({ info, power }) {
+    FightMgr.it().sendC2SArenaSetBattle(info, power);
     return false;
   },
 };
 
 const challenge: PlanKind<{ UserId: number } | null> = {
   title: 52609,
-  troops: 'contest',
+  source: Source.Contest,
   plansOnly: true,
   send({ info }, opponent) {
     if (opponent) BattleMgr.it().C2SArenaBattleEx(info, opponent.UserId);
@@ -89,6 +129,7 @@ const team: PlanKind<number> = {
   title: 21269,
   button: SAVE,
   plansOnly: true,
+  kept: (id) => App.P.getWarHall().getTeamInfoById(Number(id))?.Info ?? { GodId: 0 },
   send({ info, talents, name }, id = 0) {
     const saved: SetTeamObj = { CId: id, Idx: talents, Info: info, Name: name };
     FightMgr.it().C2SSetTeam(id, saved);
@@ -96,10 +137,63 @@ const team: PlanKind<number> = {
   },
 };
 
-/** Troops that stay with an ally. */
+/** Against the great monsters of a level, and against one kind. */
+const group: PlanKind = {
+  title: 21103,
+  button: SAVE,
+  alone: Odds.GroupIncomplete,
+  kept: () => (AutoBattData.it().HasTeamBattle() ? null : AutoBattData.it().getAutoBattleInfo()),
+  send({ info }) {
+    MapMgr.it().sendAutoBattleTeamSet(info);
+    CGame.ui.showPanelByName('AutoBattleSetPanel');
+    return true;
+  },
+};
+const hunt: PlanKind = {
+  title: 21242,
+  button: SAVE,
+  alone: Odds.HuntIncomplete,
+  kept: () => (AutoBattData.it().HasMonsterBattle() ? null : AutoBattData.it().getMonsterAutoBattleInfo()),
+  send({ info }) {
+    MapMgr.it().sendMonsterAutoBattleTeamSet(info);
+    CGame.ui.showPanelByName('AutoBattleMonsterSetPanel');
+    return true;
+  },
+};
+
+/** Who has beaten a player may hold him for a ransom; his guards can change, and he can break free. */
+const capture: PlanKind<{ data?: { UId: number }; money?: number | string; mailID?: string }> = {
+  title: 21354,
+  button: 21356,
+  send({ info }, { data, money = 0, mailID = '' }) {
+    if (data) MapMgr.it().sendCaptureStart(data.UId, info, Number(money), mailID);
+    return data !== undefined;
+  },
+};
+const guard: PlanKind<{ Id: string; Info?: PVPBattleInfo } | null> = {
+  title: 21355,
+  button: 21334,
+  plansOnly: true,
+  kept: (prisoner) => (prisoner?.Info ? planOf(prisoner.Info) : null),
+  send({ info }, prisoner) {
+    if (prisoner) MapMgr.it().sendCaptureChangeArmy(prisoner.Id, info);
+    return prisoner !== null;
+  },
+};
+const revolt: PlanKind = {
+  title: 21357,
+  button: 21358,
+  send({ info }, captor) {
+    if (captor) MapMgr.it().sendCaptureFightBack(info);
+    return Boolean(captor);
+  },
+};
+
+/** Troops that stay with an ally, as many as his war hall has room for. */
 const help = <Target>(goal: (target: Target) => Point): PlanKind<Target> => ({
   title: 20907,
   goal,
+  askRoom: (target) => FightMgr.it().C2SWarHallGoNum(goal(target)),
   send({ info }, target) {
     FightMgr.it().C2SWarHallGo(goal(target), info);
     return false;
@@ -122,19 +216,13 @@ export const planKinds = {
   [Kind.Type_4_Help]: help<Unit>(({ xTile, yTile }) => ({ X: xTile, Y: yTile })),
   [Kind.TYPE_20_GangBeatenHelp]: help<{ Pos: Point }>(({ Pos }) => Pos),
   [Kind.TYPE_22_Expedition]: expedition,
+  [Kind.TYPE_24_Arena]: contest,
   [Kind.TYPE_25_Arena_Challenge]: challenge,
   [Kind.TYPE_26_BattleTeamEdit]: team,
+  [Kind.TYPE_30_AutoBattleSet]: group,
   [Kind.TYPE_31_RuinsHelp]: help<{ xEnd: number; yEnd: number }>(({ xEnd, yEnd }) => ({ X: xEnd, Y: yEnd })),
+  [Kind.TYPE_37_AutoBattleMonsterSet]: hunt,
+  [Kind.TYPE_38_CaptureSet]: capture,
+  [Kind.TYPE_39_CaptureChange]: guard,
+  [Kind.TYPE_40_CaptureRevoltBattle]: revolt,
 } as { [K in Kind]?: PlanKind<never, never> };
-
-/** Power and number of a list of troops. */
-export function strengthOf(enemies: Enemies): { power: number; amount: number } {
-  let [power, amount] = [0, 0];
-  for (const [id = 0, count = 0] of enemies) {
-    const row = csvMgr.getDataById('Arms', id);
-    if (!row) continue;
-    power += Number(row.Power) * count;
-    amount += count;
-  }
-  return { power, amount };
-}

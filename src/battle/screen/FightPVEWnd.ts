@@ -20,7 +20,7 @@ import { Side } from '../field/FormationDefine';
 import { battleBuff, SkillClock, type SkillMoment } from './SkillClock';
 import { enemyCorner, ownCorner, SideView } from './sides';
 
-const SKIP = 20922;
+const SKIP = 'battle.skip';
 const CHEER_HEIGHT = 150;
 
 export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
@@ -54,7 +54,7 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     if (kind !== Kind.TYPE_25_Arena_Challenge)
       this.clock = new SkillClock(attacker.Info.Hero, defender.Info.Hero);
     view.Speed.selectedIndex = BattleMgr.it().getMulSpeed() === 1 ? 0 : 1;
-    view.BtnJump.title = LMgr.TN(SKIP);
+    view.BtnJump.title = LMgr.TC(SKIP);
     for (const part of [view.skillCmp1, view.skillCmp2, view.subtitleGroup, view.subtitleCmp])
       part.visible = false;
     this.showHealth(Side.Down);
@@ -87,7 +87,7 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
   }
 
   private onSecond(left: number): void {
-    this.view.txtCD.text = CGame.time.formatSec(left);
+    this.view.txtCD.text = CGame.time.formatSec(left, true);
     this.clock.tick();
   }
 

@@ -253,7 +253,7 @@ export interface Ports {
   FamilyData: FamilyData;
   // Stores and managers that take their part of the player record, or count red points when the player's items change.
   /** What buildings of the city ask: whether something waits there. */
-  ArenaMgr: { readonly isChanllege?: boolean; countChanllegeNum(): void };
+  ArenaMgr: { readonly isChanllege?: boolean; countChanllegeNum(): void; C2SArenaGSR?(): void };
   UnionTaskData: UnionTaskData;
   MCData: MCData;
   MilestoneData: {

@@ -1,9 +1,11 @@
 // The war hall: the city's defence, who marches to help, and saved teams.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import { type BattleInfo, PlanFor, type Point, type SetTeamObj } from '#protocol/index';
 import { e } from '#types/events';
+import { EmperorData } from '../emperor/EmperorData';
 import { manager } from '../manager';
 import { tell } from '../tell';
 import { AutoBattData } from './AutoBattData';
@@ -16,11 +18,18 @@ const sumOf = (troops: number | readonly number[]): number =>
   typeof troops === 'number' ? troops : troops.reduce((sum, each) => sum + each, 0);
 
 const REFUSED = 20556;
+const CANNOT_SAVE = 10206;
+const ALLIES_FIGHTS = ['UnionNewFightListWnd', 'UnionNewFightInfoPanel'];
 
 /** The window waits until the server has let the army go. */
 function sentOff({ Ret }: { readonly Ret?: number }): void {
   if (Ret === 1) CGame.ui.hidePanelByName('FightNewPlanWnd');
   else tell(REFUSED);
+}
+
+/** The emperor can forbid a player to fight. */
+function whenAllowed(send: () => void): void {
+  if (EmperorData.it().isFightState(true)) send();
 }
 
 export const FightMgr = manager(
@@ -64,9 +73,25 @@ export const FightMgr = manager(
       CGame.dispatchEvent(e.e26008);
     },
 
+    S2C_WarHallGo({ Ret }) {
+      sentOff({ Ret });
+      if (Ret === 1) for (const name of ALLIES_FIGHTS) CGame.ui.hidePanelByName(name);
+    },
+    S2C_WarHallGoNum(reply) {
+      if (reply.Ret === 1) CGame.dispatchEvent(e.e26007, reply);
+    },
+    S2C_WarHallGoUp: () => CGame.dispatchEvent(e.e26009),
+
     S2C_WMDarkFortress: sentOff,
     S2C_WMRuins: sentOff,
     S2C_WMTreasure: sentOff,
+
+    S2C_ArenaSetBattle({ Ret, ArenaArmInfo }) {
+      if (Ret !== 1 || !ArenaArmInfo) return tell(CANNOT_SAVE);
+      App.P.setArenaArmInfo(ArenaArmInfo);
+      service('ArenaMgr')?.C2SArenaGSR?.();
+      CGame.ui.hidePanelByName('FightNewPlanWnd');
+    },
 
     S2C_SetTeam({ Ret, Idx = 0, Obj }) {
       if (Ret !== 1 || !Obj) return;
@@ -90,13 +115,16 @@ export const FightMgr = manager(
     C2SWarHallGod: (GodIds: number[]) => Net.sendMsg('C2S_WarHallGod', { GodIds }),
     C2SWarHallGoList: () => Net.sendMsg('C2S_WarHallGoList', {}),
     C2SWarHallGoNum: (Pos: Point) => Net.sendMsg('C2S_WarHallGoNum', { Pos }),
-    C2SWarHallGo: (Pos: Point, Info: BattleInfo) => Net.sendMsg('C2S_WarHallGo', { Pos, Info }),
+    C2SWarHallGo: (Pos: Point, Info: BattleInfo) =>
+      whenAllowed(() => Net.sendMsg('C2S_WarHallGo', { Pos, Info })),
     C2SWarHallGoRecord: () => Net.sendMsg('C2S_WarHallGoRecord', {}),
     C2SWarHallReturn: (Id: string) => Net.sendMsg('C2S_WarHallReturn', { Id }),
     sendC2SWMDarkFortress: (X: number, Y: number, Info: BattleInfo) =>
-      Net.sendMsg('C2S_WMDarkFortress', { Pos: { X, Y }, Info }),
+      whenAllowed(() => Net.sendMsg('C2S_WMDarkFortress', { Pos: { X, Y }, Info })),
     C2SWMTreasure: (X: number, Y: number, Info: BattleInfo) =>
-      Net.sendMsg('C2S_WMTreasure', { Pos: { X, Y }, Info }),
+      whenAllowed(() => Net.sendMsg('C2S_WMTreasure', { Pos: { X, Y }, Info })),
+    sendC2SArenaSetBattle: (Info: BattleInfo, power: number) =>
+      Net.sendMsg('C2S_ArenaSetBattle', { Info, ArenaRankV: power }),
 
     C2SSetTeam: (Idx: number, Obj: SetTeamObj) => Net.sendMsg('C2S_SetTeam', { Idx, Obj }),
     C2SSetTeamRename: (Idx: number, Name: string) => Net.sendMsg('C2S_SetTeamRename', { Idx, Name }),

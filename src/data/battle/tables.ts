@@ -18,6 +18,8 @@ export interface ArmsRow {
   Id: string;
   /** `ArmType` */
   Type: string;
+  /** 1: soldiers whom everybody can train. */
+  SType: string;
   Level: string;
   NextId: string;
   /** Text keys; `Talk` is what a leader says in battle. */

@@ -10,13 +10,17 @@ import { DragonComingMgr } from '#data/worldBoss/DragonComingMgr';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { worldObjects } from '#map/data/worldObjects';
 import { MapMgr } from '#map/messages/MapMgr';
-import type { BattleInfo } from '#protocol/index';
+import type { BattleInfo, CollectType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 
 type Send<More> = (x: number, y: number, info: BattleInfo, more: More, unit: WorldMapUnitData) => unknown;
 
 interface Extras<More> {
   enemies?: (unit: WorldMapUnitData | null, more: More) => Enemies;
+  /** Asks who is there already. */
+  askRoom?: (unit: WorldMapUnitData) => void;
+  /** What is gathered there, and how much is left. */
+  field?: (unit: WorldMapUnitData) => { type: CollectType; left: number };
   /** The window stays until the server's answer closes it. */
   waits?: true;
 }
@@ -25,13 +29,20 @@ interface Extras<More> {
 const unitOf = (target: string | WorldMapUnitData): WorldMapUnitData | null =>
   worldObjects.getWorldUnitByID(typeof target === 'string' ? target : target.objId);
 
+function ifThere<T>(target: string | WorldMapUnitData, tell: (unit: WorldMapUnitData) => T): T | null {
+  const unit = unitOf(target);
+  return unit && tell(unit);
+}
+
 const toObject = <More = unknown>(
   title: number,
   send: Send<More>,
-  { enemies, waits }: Extras<More> = {},
+  { enemies, askRoom, field, waits }: Extras<More> = {},
 ): PlanKind<string | WorldMapUnitData, More> => ({
   title,
   ...(enemies && { enemies: (target, more) => enemies(unitOf(target), more) }),
+  ...(askRoom && { askRoom: (target) => ifThere(target, askRoom) }),
+  ...(field && { field: (target) => ifThere(target, field) }),
   goal(target) {
     const unit = unitOf(target);
     return unit && { X: unit.xTile, Y: unit.yTile };
@@ -45,8 +56,12 @@ const toObject = <More = unknown>(
 
 const attack: Send<unknown> = (x, y, info) => MapMgr.it().sendWorldAttack(x, y, info);
 const toBuilding: Send<unknown> = (x, y, info) => UnionMgr.it().sendGangBuildHelp(x, y, info);
-const toThrone = (title: number): PlanKind<string | WorldMapUnitData> =>
-  toObject(title, (x, y, info) => EmperorMgr.it().C2SEmperorCityGo(x, y, info), { waits: true });
+const toThrone = (title: number, more: Extras<unknown> = {}): PlanKind<string | WorldMapUnitData> =>
+  toObject(title, (x, y, info) => EmperorMgr.it().C2SEmperorCityGo(x, y, info), { ...more, waits: true });
+/** Into a seat that allies hold, as far as it has room. */
+const intoThrone = toThrone(20914, {
+  askRoom: ({ xTile, yTile }) => EmperorMgr.it().C2SEmperorCityGoNum(xTile, yTile),
+});
 const rally = (title: number) =>
   toObject<{ timeIndex: number }>(title, (x, y, info, { timeIndex }) =>
     UnionMgr.it().C2SMusterStart(x, y, info, timeIndex),
@@ -67,7 +82,12 @@ const camp: PlanKind<{ x: number; y: number }> = {
 
 Object.assign(planKinds, {
   [Kind.Type_5_WorldMonster]: toObject(20905, attack, { enemies: bandits }),
-  [Kind.Type_6_WorldReource]: toObject(20906, attack),
+  [Kind.Type_6_WorldReource]: toObject(20906, attack, {
+    field: ({ cfgID, cityCastle }) => ({
+      type: Number(csvMgr.getDataById('WorldMapResource', cfgID)?.Type ?? 0),
+      left: cityCastle,
+    }),
+  }),
   [Kind.Type_8_WorldBattlePlayerCity]: toObject(20912, attack),
   [Kind.Type_11_StartArmyGroup]: rally(20910),
   [Kind.TYPE_14_WorldCamp]: camp,
@@ -75,14 +95,19 @@ Object.assign(planKinds, {
   [Kind.TYPE_17_WorldCityHelp]: toObject(
     20914,
     (x, y, info, _, { cfgID }) => MingChenMgr.it().sendCityGo(x, y, cfgID, info),
-    { waits: true },
+    { askRoom: ({ cfgID }) => MingChenMgr.it().sendQueryCityGoArmyNum(cfgID), waits: true },
   ),
   [Kind.TYPE_18_WorldRuins]: toObject<{ timeIndex: number }>(
     20909,
     (x, y, info, { timeIndex }) => MapMgr.it().sendWorldRuinsWork(x, y, info, timeIndex),
     { waits: true },
   ),
-  [Kind.TYPE_19_WorldGangIron]: toObject(20911, (x, y, info) => UnionMgr.it().C2SWMGangIron(x, y, info)),
+  [Kind.TYPE_19_WorldGangIron]: toObject(20911, (x, y, info) => UnionMgr.it().C2SWMGangIron(x, y, info), {
+    field: ({ cfgID }) => ({
+      type: Number(csvMgr.getDataById('GangBuild', cfgID)?.SubType ?? 0),
+      left: Number.POSITIVE_INFINITY,
+    }),
+  }),
   [Kind.TYPE_21_DarkFortressHelp]: toObject<Enemies>(
     52217,
     (x, y, info) => FightMgr.it().sendC2SWMDarkFortress(x, y, info),
@@ -100,10 +125,10 @@ Object.assign(planKinds, {
   [Kind.TYPE_33_GangBuildBattle]: toObject(20912, toBuilding),
   [Kind.TYPE_34_GangBuildGroup]: rally(20910),
   [Kind.TYPE_41_EmperorSingleBattle]: toThrone(20913),
-  [Kind.TYPE_43_WorldCityHelp]: toThrone(20914),
+  [Kind.TYPE_43_WorldCityHelp]: intoThrone,
   [Kind.TYPE_44_CaptureGangBattle]: toObject(21381, (x, y, info) =>
     MapMgr.it().sendCaptureFightHelp(x, y, info),
   ),
   [Kind.TYPE_45_EmperorTowersSingleBattle]: toThrone(55004),
-  [Kind.TYPE_46_WorldCityHelp]: toThrone(20914),
+  [Kind.TYPE_46_WorldCityHelp]: intoThrone,
 });

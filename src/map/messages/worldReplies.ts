@@ -180,6 +180,10 @@ export const worldReplies: Handlers<ServerMessages> = {
 
   // ---- the player ------------------------------------------------------------------------------------------------
 
+  S2C_MusterSet({ Ret, Flag = 0 }) {
+    if (Ret === 1) App.P.syncMusterSetInfo({ Flag });
+  },
+
   S2C_MonsterLv({ MonsterLv = 0 }) {
     model().searchData.maxBattleMonsterLev = MonsterLv;
   },

@@ -84,6 +84,14 @@ export const worldRequests = {
     Net.sendMsg('C2S_WMSearch', { Type, SType, CId });
   },
 
+  /** Who fights on his own: against the great monsters, and against one kind. */
+  sendAutoBattleTeamSet(Info: BattleInfo): void {
+    Net.sendMsg('C2S_AutoMonsterInfo', { Info });
+  },
+  sendMonsterAutoBattleTeamSet(Info: BattleInfo): void {
+    Net.sendMsg('C2S_AutoMonsterComInfo', { Info });
+  },
+
   /** Whom the troops hunt by themselves from now on. */
   sendMonsterAutoBattleChangeTarget(TarCId: number): void {
     Net.sendMsg('C2S_AutoMonsterComTar', { TarCId });
@@ -105,6 +113,11 @@ export const worldRequests = {
 
   sendWorldRuinsWork(x: number, y: number, Info: BattleInfo, Idx: number): void {
     Net.sendMsg('C2S_WMRuins', { Pos: numbers(x, y), Info, Idx });
+  },
+
+  /** Whether allies' armies may join the player's rallies by themselves. */
+  sendChangeMusterSetFlag(isOn: boolean): void {
+    Net.sendMsg('C2S_MusterSet', { Flag: isOn ? 1 : 0 });
   },
 
   /** Item 0 is for free: the march stands still. */

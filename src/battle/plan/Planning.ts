@@ -1,0 +1,202 @@
+// A plan while it is made: whom it can choose from, what it is worth, and what still speaks against it.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { csvMgr } from '#core/tables/csvMgr';
+import { FightData, TroopOrder } from '#data/battle/FightData';
+import { FightMgr } from '#data/battle/FightMgr';
+import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
+import { GlobalData } from '#data/player/GlobalData';
+import { FunOpen } from '#data/progress/FunOpen';
+import { type BattleInfo, type ChapterObj, PlanFor } from '#protocol/index';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { FunOpenType } from '#types/features';
+import { amountOf, loadOf, Odds, oddsOf, powerOf, strengthOf } from './estimate';
+import { offeredTroops, Source, withGuards, withKept } from './offers';
+import { type Enemies, type PlanKind, planKinds } from './planKinds';
+import { type TroopRow, Troops } from './Troops';
+
+const NOBODY_CHOSEN = 10207;
+const NOBODY_IN_CONTEST = 52611;
+const TOO_MANY = 21403;
+const NOTHING_TO_CARRY = 54233;
+const STRONGER_ENEMY = 54314;
+const HERO_IS_OUT = 20938;
+
+const WAR_BEAST = 2;
+const ANYWHERE = { X: -1, Y: -1 };
+
+/** Who leads the troops. */
+export interface Lead {
+  readonly heroes: readonly number[];
+  readonly beast: number;
+  readonly power: number;
+  /** One of them marches or is otherwise gone. */
+  readonly isAway: boolean;
+}
+
+export class Planning {
+  readonly rules: PlanKind<unknown>;
+  readonly troops = new Troops();
+  readonly enemies: Enemies;
+  /** What the player has kept for it. */
+  readonly kept: BattleInfo | null;
+  order: TroopOrder;
+  /** For how many the place has room; 0 isn't known. */
+  room = 0;
+  private wanted = new Map<number, number>();
+
+  constructor(
+    readonly kind: Kind,
+    readonly target: unknown,
+    private readonly more: unknown,
+    private readonly lead: Lead,
+  ) {
+    this.rules = (planKinds[kind] as PlanKind<unknown> | undefined) ?? { title: 0, send: () => false };
+    this.enemies = this.rules.enemies?.(target, more) ?? [];
+    this.kept = this.rules.kept?.(target) ?? null;
+    this.order = this.rules.field ? TroopOrder.Count : FightData.it().defaultSortType;
+    this.want(this.kept);
+  }
+
+  get isTeam(): boolean {
+    return this.kind === Kind.TYPE_26_BattleTeamEdit;
+  }
+
+  get source(): Source {
+    return this.rules.source ?? Source.City;
+  }
+
+  // ---- how it begins -----------------------------------------------------------------------------------------------
+
+  /** As the player has kept them, as he last chose them, or the best that he has. */
+  get firstHeroes(): readonly number[] {
+    const kept = (this.kept?.Hero ?? []).map(({ CId }) => CId);
+    if (this.isTeam || kept.some((id) => id > 0)) return kept;
+    const last = this.source === Source.Expedition ? ExpeditionMgr.it().getSaveHeroData() : [];
+    return last.length > 0 ? last : App.P.getHeroData().getPlanHeros(this.kind);
+  }
+
+  get firstBeast(): number {
+    if (this.kept) return this.kept.GodId;
+    const isOpen = FunOpen.it().IsFunOpen(FunOpenType.TYPE_1026);
+    return isOpen ? (App.P.getGodBeastData().getGodBeastList(WAR_BEAST)[0]?.CId ?? 0) : 0;
+  }
+
+  want(lineUp: BattleInfo | null | undefined): void {
+    this.wanted = new Map((lineUp?.Plan ?? []).map(({ CId, Num }) => [CId, Num]));
+  }
+
+  /** How many can go, and how long they march: the server knows. */
+  askCapacity(): void {
+    const heroes = [...this.lead.heroes];
+    if (this.source === Source.Expedition) FightMgr.it().sendC2SExpeditionMarchNum(heroes);
+    else {
+      const goal = this.rules.goal?.(this.target) ?? ANYWHERE;
+      FightMgr.it().sendPlanNum(heroes, this.lead.beast, goal, PlanFor.Window);
+    }
+  }
+
+  // ---- troops ------------------------------------------------------------------------------------------------------
+
+  private get capacity(): number {
+    const own = FightData.it().getPlanNum();
+    const led = this.room > 0 ? Math.min(own, this.room) : own;
+    return this.rules.capacity?.(this.target) ?? led;
+  }
+
+  /** Troops or their number have changed. What is wanted counts once it's known how many can go. */
+  offer(): void {
+    const { troops, source, kept } = this;
+    troops.capacity = this.capacity;
+    let offered = offeredTroops(source, troops.capacity);
+    if (this.rules.alone) offered = withKept(offered, kept);
+    if (this.kind === Kind.TYPE_39_CaptureChange) offered = withGuards(offered, kept);
+    troops.offer(offered, this.order, this.wanted);
+    if (troops.capacity > 0) this.wanted.clear();
+  }
+
+  /** On a field no more than it takes to empty it. */
+  fill(): void {
+    const field = this.rules.field?.(this.target);
+    const each = ({ weight }: { weight: number }): number =>
+      field ? amountOf(loadOf(weight, this.lead.heroes), field.type) : 0;
+    if (field) this.troops.fillToCarry(field.left, each);
+    else this.troops.fill();
+  }
+
+  /** How they stand against an enemy who has only one kind of troops. */
+  counterOf({ info }: TroopRow): { keZhiState: boolean; desStr: string } | null {
+    const kinds = new Set(this.enemies.map(([id = 0]) => Number(csvMgr.getDataById('Arms', id)?.Type ?? 0)));
+    const [enemy] = kinds;
+    if (kinds.size !== 1 || enemy === undefined || enemy === info.armyType) return null;
+    return App.U.armyKeZhiData(info.armyType, enemy);
+  }
+
+  /** What they can carry home; of a field no more than is left. */
+  get load(): number {
+    const weight = this.troops.sum((info) => info.weight);
+    const load = loadOf(weight, this.lead.heroes);
+    const field = this.rules.field?.(this.target);
+    return field ? Math.min(field.left, amountOf(load, field.type)) : Math.floor(load);
+  }
+
+  // ---- odds --------------------------------------------------------------------------------------------------------
+
+  get power(): number {
+    return Math.floor(powerOf(this.troops, this.lead, strengthOf(this.enemies).amount));
+  }
+
+  get odds(): Odds {
+    const { rules, enemies, target } = this;
+    if (rules.alone) return this.readiness(rules.alone);
+    if (enemies.length === 0) return Odds.Unknown;
+    return oddsOf(this.power, strengthOf(enemies).power + (rules.enemyLead?.(target) ?? 0));
+  }
+
+  /** Whether those who fight on their own could set out now. */
+  private readiness(incomplete: Odds): Odds {
+    const { troops, lead } = this;
+    if (lead.isAway || troops.isShort) return incomplete;
+    if (troops.used === 0) return Odds.Unknown;
+    return troops.used <= troops.capacity ? Odds.Ready : Odds.HuntIncomplete;
+  }
+
+  // ---- off they go -------------------------------------------------------------------------------------------------
+
+  /** Text of what forbids it; 0 is nothing. */
+  get fault(): number {
+    const { troops } = this;
+    if (troops.chosen.length === 0)
+      return this.kind === Kind.TYPE_24_Arena ? NOBODY_IN_CONTEST : NOBODY_CHOSEN;
+    if (troops.used > troops.capacity) return TOO_MANY;
+    return this.rules.field && this.load <= 0 ? NOTHING_TO_CARRY : 0;
+  }
+
+  /** Texts of what the player should think over first. */
+  get doubts(): number[] {
+    const doubts: number[] = [];
+    if (this.odds === Odds.Bad && !this.isStory && GlobalData.IsAskPVPBattle) doubts.push(STRONGER_ENEMY);
+    const heroes = App.P.getHeroData();
+    const isOut = this.lead.heroes.some((id) => heroes.getDataByID(id)?.IsFree() === false);
+    if (isOut && !this.rules.plansOnly) doubts.push(HERO_IS_OUT);
+    return doubts;
+  }
+
+  /** The battle that unlocks the first hero is meant to look hopeless. */
+  private get isStory(): boolean {
+    if (this.kind !== Kind.Type_2_Chapter) return false;
+    return (this.target as ChapterObj).CId === Global.it().getHeroUnlockChapterIndex();
+  }
+
+  /** True when nothing more is to be done here. */
+  send(talents: number, name: string, rentedHero: string): boolean {
+    const { heroes, beast } = this.lead;
+    const info: BattleInfo = {
+      Hero: heroes.map((CId) => ({ CId })),
+      Plan: this.troops.toPlan(),
+      GodId: beast,
+    };
+    const planned = { info, power: this.power, talents, name, rentedHero };
+    return this.rules.send(planned, this.target, this.more);
+  }
+}

@@ -1,0 +1,72 @@
+// Which troops a plan can choose from, and the line-ups that it can begin with.
+import { App } from '#core/hub/App';
+import { csvMgr } from '#core/tables/csvMgr';
+import { CMapData } from '#map/data/CMapData';
+import { ArmType, type BattleInfo, type PVPBattleInfo } from '#protocol/index';
+import { FightNewArmyInfo } from './FightNewArmyInfo';
+
+export const enum Source {
+  /** Who waits in the city. */
+  City = 0,
+  /** In contests everybody fights with the same numbers. */
+  Contest = 1,
+  /** The expedition has recruits of its own. */
+  Expedition = 2,
+}
+
+/** Soldiers whom everybody can train. */
+const COMMON = '1';
+
+/** The best soldiers of each kind that the player's research knows. */
+function bestTroops(count: number): FightNewArmyInfo[] {
+  const rows = csvMgr.getCsvDataArray('Arms') ?? [];
+  return [ArmType.Infantry, ArmType.Cavalry, ArmType.Long].flatMap((kind) => {
+    const research = App.C.getArmyMaxGroupLev(kind);
+    const level = research > 0 ? csvMgr.getDataById('College', research)?.Level : undefined;
+    const row = rows.find(
+      (arms) => Number(arms.Type) === kind && arms.SType === COMMON && arms.Level === level,
+    );
+    return row ? [new FightNewArmyInfo(Number(row.Id), count)] : [];
+  });
+}
+
+export function offeredTroops(source: Source, capacity: number): FightNewArmyInfo[] {
+  if (source === Source.Contest) return bestTroops(capacity);
+  if (source === Source.Expedition) return bestTroops(Math.min(capacity, App.P.getExpedition()?.ArmNum ?? 0));
+  const waiting = Object.entries(CMapData.it().getStandArms());
+  return waiting.map(([id, count]) => new FightNewArmyInfo(Number(id), count));
+}
+
+/** Troops that a kept plan wants are offered, too, though they may be out now. */
+export function withKept(troops: readonly FightNewArmyInfo[], kept: BattleInfo | null): FightNewArmyInfo[] {
+  const all = [...troops];
+  for (const { CId, Num } of kept?.Plan ?? []) {
+    const known = troops.find(({ armyCfgID }) => armyCfgID === CId);
+    if (known) known.armySetNum = Num;
+    else all.push(new FightNewArmyInfo(CId, Num, Num, false));
+  }
+  return all;
+}
+
+/** Troops that guard a prisoner can be chosen again beside those in the city. */
+export function withGuards(
+  troops: readonly FightNewArmyInfo[],
+  guards: BattleInfo | null,
+): FightNewArmyInfo[] {
+  const all = [...troops];
+  for (const { CId, Num } of guards?.Plan ?? []) {
+    const known = troops.find(({ armyCfgID }) => armyCfgID === CId);
+    if (known) known.armyCount += Num;
+    else all.push(new FightNewArmyInfo(CId, Num));
+  }
+  return all;
+}
+
+/** Marches, guards and defences tell their troops in more detail than plans need. */
+export const planOf = ({ Hero = [], Plan = [], God }: PVPBattleInfo): BattleInfo => ({
+  Hero: Hero.map(({ Id }) => ({ CId: Id })),
+  Plan: Plan.flatMap(({ Arm }) =>
+    Arm && Arm.CId > 0 ? [{ CId: Arm.CId, Num: Arm.Alive ?? Arm.Num ?? 0 }] : [],
+  ),
+  GodId: God?.CId ?? 0,
+});
