@@ -1,20 +1,40 @@
-// WorldGangBagInfoPanel and the parts that only it uses.
+// An alliance's warehouse, where members keep what mustn't be plundered.
 import { ButtonSmall } from '../CommonRes';
-import { component, loader, mask, pages, text } from '../form';
+import { component, FILL, loader, mask, pages, text } from '../form';
+import { besideObject, cardActions, cardHead, cardMarks, cardPicture, worldCard } from './worldCards';
 
-export const WorldGangBagInfoCell = component('egejan', {
-  ActModel: pages(4),
-  DisplayArrow: pages(4),
-  bgImage: loader,
-  imgLoader: loader,
-  btnAct1: ButtonSmall,
-  btnAct2: ButtonSmall,
-  btnAct3: ButtonSmall,
-  btnCollection: ButtonSmall,
-  btnShare: ButtonSmall,
-  gangNameStr: text,
-  txtPos: text,
-  txtUserName: text,
-});
+export const WorldGangBagInfoCell = component(
+  'egejan',
+  {
+    ActModel: pages(4),
+    DisplayArrow: pages(4),
+    bgImage: loader,
+    imgLoader: loader,
+    btnAct1: ButtonSmall,
+    btnAct2: ButtonSmall,
+    btnAct3: ButtonSmall,
+    btnCollection: ButtonSmall,
+    btnShare: ButtonSmall,
+    gangNameStr: text,
+    txtPos: text,
+    txtUserName: text,
+  },
+  (m) =>
+    worldCard(
+      240,
+      cardMarks(m.btnCollection, m.btnShare),
+      cardHead(
+        cardPicture(m.bgImage, m.imgLoader),
+        m.txtUserName,
+        m.txtPos({ style: 'small' }),
+        m.gangNameStr({ style: 'small' }),
+      ),
+      cardActions(m.btnAct1, m.btnAct2, m.btnAct3),
+    ),
+);
 
-export const WorldGangBagInfoPanel = component('kaf7sm', { bgMask: mask, comInfo: WorldGangBagInfoCell });
+export const WorldGangBagInfoPanel = component(
+  'kaf7sm',
+  { bgMask: mask, comInfo: WorldGangBagInfoCell },
+  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
+);

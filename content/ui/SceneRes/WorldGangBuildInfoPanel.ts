@@ -1,26 +1,54 @@
-// WorldGangBuildInfoPanel and the parts that only it uses.
+// An alliance's building that goes up, stands, or is being torn down.
 import { ButtonSmall, CommGreenBar } from '../CommonRes';
-import { component, loader, mask, pages, text } from '../form';
+import { component, FILL, loader, mask, pages, row, text } from '../form';
+import { besideObject, cardActions, cardHead, cardMarks, cardPicture, worldCard } from './worldCards';
 
-export const WorldGangBuildInfoCell = component('grw8gf', {
-  ActModel: pages(2),
-  DisplayArrow: pages(2),
-  UnitStatue: pages(2),
-  bgImage: loader,
-  imgLoader: loader,
-  btnShare: ButtonSmall,
-  btnCollection: ButtonSmall,
-  txtName: text,
-  txtPos: text,
-  txtGangName: text,
-  txtTitle: text,
-  txtDesc: text,
-  txtSpeed: text,
-  txtDeleteTime: text,
-  btnAct1: ButtonSmall,
-  btnAct2: ButtonSmall,
-  btnAct3: ButtonSmall,
-  hpBar: CommGreenBar,
-});
+export const WorldGangBuildInfoCell = component(
+  'grw8gf',
+  {
+    ActModel: pages(4),
+    DisplayArrow: pages(4),
+    UnitStatue: pages('stays', 'goes'),
+    bgImage: loader,
+    imgLoader: loader,
+    btnShare: ButtonSmall,
+    btnCollection: ButtonSmall,
+    txtName: text,
+    txtPos: text,
+    txtGangName: text,
+    txtTitle: text,
+    txtDesc: text,
+    txtSpeed: text,
+    txtDeleteTime: text,
+    btnAct1: ButtonSmall,
+    btnAct2: ButtonSmall,
+    btnAct3: ButtonSmall,
+    hpBar: CommGreenBar,
+  },
+  (m) =>
+    worldCard(
+      380,
+      cardMarks(m.btnCollection, m.btnShare),
+      cardHead(
+        cardPicture(m.bgImage, m.imgLoader),
+        m.txtName,
+        m.txtPos({ style: 'small' }),
+        m.txtGangName({ style: 'small' }),
+      ),
+      m.txtTitle({ hidden: true, h: 0 }),
+      m.hpBar({ h: 34, align: 'fill' }),
+      row(
+        { gap: 10, h: 28 },
+        m.txtDesc({ style: 'small', grow: true }),
+        m.txtSpeed({ size: 21, w: 170, at: 'right' }),
+      ),
+      m.txtDeleteTime({ style: 'small', h: 28 }),
+      cardActions(m.btnAct1, m.btnAct2, m.btnAct3),
+    ),
+);
 
-export const WorldGangBuildInfoPanel = component('r67jj4', { bgMask: mask, comInfo: WorldGangBuildInfoCell });
+export const WorldGangBuildInfoPanel = component(
+  'r67jj4',
+  { bgMask: mask, comInfo: WorldGangBuildInfoCell },
+  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
+);

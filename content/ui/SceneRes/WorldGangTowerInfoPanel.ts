@@ -1,19 +1,39 @@
-// WorldGangTowerInfoPanel and the parts that only it uses.
+// An alliance's tower, which claims the land around it.
 import { ButtonSmall } from '../CommonRes';
-import { component, loader, mask, pages, text } from '../form';
+import { component, FILL, loader, mask, pages, text } from '../form';
+import { besideObject, cardActions, cardHead, cardMarks, cardPicture, worldCard } from './worldCards';
 
-export const WorldGangTowerInfoCell = component('vasjbx', {
-  ActModel: pages(4),
-  DisplayArrow: pages(4),
-  bgImage: loader,
-  imgLoader: loader,
-  btnAct1: ButtonSmall,
-  btnAct2: ButtonSmall,
-  btnShare: ButtonSmall,
-  btnCollection: ButtonSmall,
-  gangNameStr: text,
-  txtPos: text,
-  txtUserName: text,
-});
+export const WorldGangTowerInfoCell = component(
+  'vasjbx',
+  {
+    ActModel: pages(4),
+    DisplayArrow: pages(4),
+    bgImage: loader,
+    imgLoader: loader,
+    btnAct1: ButtonSmall,
+    btnAct2: ButtonSmall,
+    btnCollection: ButtonSmall,
+    btnShare: ButtonSmall,
+    gangNameStr: text,
+    txtPos: text,
+    txtUserName: text,
+  },
+  (m) =>
+    worldCard(
+      240,
+      cardMarks(m.btnCollection, m.btnShare),
+      cardHead(
+        cardPicture(m.bgImage, m.imgLoader),
+        m.txtUserName,
+        m.txtPos({ style: 'small' }),
+        m.gangNameStr({ style: 'small' }),
+      ),
+      cardActions(m.btnAct1, m.btnAct2),
+    ),
+);
 
-export const WorldGangTowerInfoPanel = component('guzzhe', { bgMask: mask, comInfo: WorldGangTowerInfoCell });
+export const WorldGangTowerInfoPanel = component(
+  'guzzhe',
+  { bgMask: mask, comInfo: WorldGangTowerInfoCell },
+  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
+);

@@ -2,9 +2,8 @@
 import type { Point, Result } from '#protocol/common';
 import type { BattleInfo } from '#protocol/records/battle';
 import { Item_Type } from '#protocol/records/item';
-import { ArrowType, MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
+import { ArrowType, MapObjType, type MarchData, MarchType } from '#protocol/records/world';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
-import { RALLY } from '../../../content/world/tables';
 import { isBareGround } from '../../../content/world/terrain';
 import type { Answers, Push } from '../answers';
 import { now, type Player } from '../players';
@@ -14,7 +13,7 @@ import { hasTroops, sendOut } from '../world/armies';
 import { fortressGuards, holderOf, leave, searchTimes, stagesOf } from '../world/arrivals';
 import { strengthOf } from '../world/clash';
 import { advance } from '../world/clock';
-import { kindOf, levelOf } from '../world/land';
+import { depart, dropShield, hasFreeMarch, isOpen, ownMarches } from '../world/departures';
 import { setOut, shortOf, turnHome } from '../world/marches';
 import { type World, worldOf, worldsOf } from '../world/World';
 import { hurry } from '../world/ways';
@@ -23,55 +22,6 @@ import type { Services } from './index';
 const SECOND = 1000;
 const DONE: Result = { Ret: 1 };
 const REFUSED: Result = { Ret: 0 };
-
-const MARCHES: Partial<Record<MapObjType, MarchType>> = {
-  [MapObjType.Monster]: MarchType.Monster,
-  [MapObjType.Resource]: MarchType.Collection,
-  [MapObjType.Player]: MarchType.Player,
-  [MapObjType.FamousCity]: MarchType.FamousCity,
-  [MapObjType.Ruins]: MarchType.Ruins,
-  [MapObjType.DarkFortress]: MarchType.DarkFortress,
-};
-
-const ownMarches = ({ user }: Player): MarchData[] => Object.values(user.WorldMap.Marches ?? {});
-const hasFreeMarch = (player: Player): boolean =>
-  ownMarches(player).length < Math.max(1, player.user.Attr.MarchQueue ?? 0);
-
-/** Stamina comes back with time, up to its limit. */
-function rest({ user: { Strength } }: Player): void {
-  const steps = Math.floor((now() - Strength.Time) / settings.Strength.RecoveryTime);
-  if (Strength.Value < Strength.Max) Strength.Value = Math.min(Strength.Max, Strength.Value + steps);
-  Strength.Time =
-    Strength.Value < Strength.Max ? Strength.Time + steps * settings.Strength.RecoveryTime : now();
-}
-
-function tire(player: Player, target: WorldMapData, push: Push): boolean {
-  if (target.Type !== MapObjType.Monster && target.Type !== MapObjType.DarkFortress) return true;
-  const cost =
-    kindOf(target) === RALLY ? settings.Strength.GroupBattleMonsterCost : settings.Strength.OneCost;
-  rest(player);
-  const { Strength } = player.user;
-  if (Strength.Value < cost) return false;
-  Strength.Value -= cost;
-  push('S2C_Strength', { Strength });
-  return true;
-}
-
-/** Why nobody may march there: it's his own, an ally's, protected, or too strong for him yet. */
-function isOpen(world: World, { user }: Player, target: WorldMapData): boolean {
-  const owner = world.ownerOf(target);
-  const isAlly = user.GangId > 0 && target.Gang?.Id === user.GangId;
-  if (target.UId === user.UserID || (target.UId && isAlly)) return false;
-  if (target.Type === MapObjType.Player) return (owner?.user.CoverTime ?? target.Time ?? 0) <= now();
-  return target.Type !== MapObjType.Monster || levelOf(target) <= user.MonsterLv + 1;
-}
-
-/** Who attacks others gives up his own protection. */
-function dropShield({ user }: Player, push: Push): void {
-  if (user.CoverTime <= now()) return;
-  user.CoverTime = 0;
-  push('S2C_Cover', { CoverTime: 0, CoverCD: user.CoverCD, CoverKeep: 0 });
-}
 
 const isOfType = (item: number, type: Item_Type): boolean =>
   (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === type);
@@ -87,15 +37,8 @@ export function answers(services: Services): Answers {
     return world;
   };
 
-  function attack(player: Player, Pos: Point, Info: BattleInfo, push: Push): MarchData | undefined {
-    const world = worldFor(player);
-    const object = world.at(Pos);
-    const type = object && MARCHES[object.Type];
-    const may = type && hasFreeMarch(player) && hasTroops(player, Info) && isOpen(world, player, object);
-    if (!may || !tire(player, object, push)) return undefined;
-    if (object.Type === MapObjType.Player) dropShield(player, push);
-    return setOut(world, player, { type, at: object.Pos, object, army: sendOut(player, Info, push) }).record;
-  }
+  const attack = (player: Player, Pos: Point, Info: BattleInfo, push: Push): MarchData | undefined =>
+    depart(worldFor(player), player, Pos, Info, push);
 
   return {
     C2S_WMAttack: (player, { Pos, Info }, push) => (attack(player, Pos, Info, push) ? DONE : REFUSED),
@@ -121,9 +64,12 @@ export function answers(services: Services): Answers {
       return record ? DONE : REFUSED;
     },
 
+    /** On free ground, or against those who camp there. */
     C2S_WMCamp(player, { Pos, Info }, push) {
       const world = worldFor(player);
-      const isFree = isBareGround(Pos.X, Pos.Y, 1) && !world.at(Pos);
+      const target = world.at(Pos);
+      if (target?.Type === MapObjType.Camp) return attack(player, Pos, Info, push) ? DONE : REFUSED;
+      const isFree = isBareGround(Pos.X, Pos.Y, 1) && !target;
       if (!isFree || !hasFreeMarch(player) || !hasTroops(player, Info)) return REFUSED;
       setOut(world, player, { type: MarchType.Camp, at: Pos, army: sendOut(player, Info, push) });
       return DONE;

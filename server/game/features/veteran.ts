@@ -16,6 +16,8 @@ import { countAttributes, countPower } from '../city/standing';
 import { openCamp } from '../city/supply';
 import { measureHeroes } from '../heroes/rank';
 import { now, type Player } from '../players';
+import { nearestAlliance } from '../world/alliances';
+import { homeOf } from '../world/land';
 import { begin as beginTasks } from './tasks';
 
 const LEVEL = 7;
@@ -40,9 +42,10 @@ export function begin(player: Player): void {
   if (player.world !== VETERANS || user.Name) return;
   const { UserID, AccID, ServerId, Head, MainCity, NewShop, ShopUpdate, VideoShop } = user;
   const identity = { UserID, AccID, ServerId, Name: '', Head };
-  const alone = { GangId: 0, GangName: '', GangCode: '' };
+  const { Id: GangId, Name: GangName, Code: GangCode } = nearestAlliance(homeOf(player));
+  const alliance = { GangId, GangName, GangCode };
   const kept = { MainCity, NewShop, ShopUpdate, VideoShop, ArmVal: { List: {} } };
-  Object.assign(user, advancedUser({ ...identity, ...alone, ...kept, MainLv: LEVEL }, now()));
+  Object.assign(user, advancedUser({ ...identity, ...alliance, ...kept, MainLv: LEVEL }, now()));
   measureHeroes(player);
   growCity(player);
   beginTasks(player);

@@ -4,6 +4,7 @@ import type { GangBuildInfo } from '#protocol/records/alliance';
 import { MapObjType, type WorldMapData, type WorldMapGang } from '#protocol/records/world';
 import { homes, type Place, wilds } from '../../../content/world/places';
 import { ALLIANCE_ROWS, worldTables } from '../../../content/world/tables';
+import { now } from '../players';
 import { distance } from './ways';
 
 /** `seat`: the place for a city where their land is. */
@@ -27,31 +28,66 @@ export const allianceAt = (place: Point): WorldMapGang | undefined =>
 export const openAlliance = (): WorldMapGang =>
   (ALLIANCES[Math.floor(Math.random() * ALLIANCES.length)] ?? ALLIANCES[0]).gang;
 
-const finished = (CId: number): GangBuildInfo => {
-  const HpMax = worldTables.GangBuild.find(({ Id }) => Id === CId)?.BuildValue ?? 1;
-  return { BGood: true, HpCur: HpMax, Do: 0, DoTime: 0, HpMax, Check: 0, Arms: 0, MaxArms: 50 };
-};
+/** However far it is. */
+export const nearestAlliance = (place: Point): WorldMapGang =>
+  ALLIANCES.map(({ seat, gang }) => ({ gang, far: distance(seatOf(seat), place) })).reduce((best, one) =>
+    one.far < best.far ? one : best,
+  ).gang;
 
-/** Next to their land: what they have, and the kind of record that tells of it. */
-const AROUND: readonly [type: MapObjType, row: number, part: 'Pagoda' | 'Iron' | 'Bag'][] = [
-  [MapObjType.GangPagoda, ALLIANCE_ROWS.tower, 'Pagoda'],
-  [MapObjType.GangIron, ALLIANCE_ROWS.mines, 'Iron'],
-  [MapObjType.GangBag, ALLIANCE_ROWS.warehouse, 'Bag'],
-  [MapObjType.GangPagoda, ALLIANCE_ROWS.tower, 'Pagoda'],
+export const allianceOf = (id: number): WorldMapGang | undefined =>
+  ALLIANCES.find(({ gang }) => gang.Id === id)?.gang;
+
+// ---- buildings -----------------------------------------------------------------------------------------------
+
+/** The record of each kind that tells of the building. */
+export const PARTS = {
+  [MapObjType.GangLand]: 'Land',
+  [MapObjType.GangPagoda]: 'Pagoda',
+  [MapObjType.GangIron]: 'Iron',
+  [MapObjType.GangBag]: 'Bag',
+} as const;
+export type BuildingType = keyof typeof PARTS;
+
+export const isBuilding = (type: MapObjType): type is BuildingType => type in PARTS;
+
+const TROOPS = 500;
+
+/** `share` of it stands already; `speed`: points a second. */
+function stateOf(CId: number, share: number, speed: number): GangBuildInfo {
+  const HpMax = worldTables.GangBuild.find(({ Id }) => Id === CId)?.BuildValue ?? 1;
+  const HpCur = Math.floor(HpMax * share);
+  return { BGood: share === 1, HpCur, Do: speed, DoTime: now(), HpMax, Check: 0, Arms: 0, MaxArms: TROOPS };
+}
+
+export function allianceBuilding(
+  gang: WorldMapGang,
+  Type: BuildingType,
+  CId: number,
+  Pos: Point,
+  { share = 1, speed = 0 } = {},
+): WorldMapData {
+  const Id = `alliance_${gang.Id}_${Pos.X}_${Pos.Y}`;
+  const record = { Id, CId, Pos, BuildInfo: stateOf(CId, share, speed), Time: now(), Exp: 0, Save: 0 };
+  return { Id, Type, CId, Pos, Gang: { ...gang, [PARTS[Type]]: record } };
+}
+
+/** Next to their land. The last tower is still being built. */
+const AROUND: readonly [type: BuildingType, row: number, state?: { share: number; speed: number }][] = [
+  [MapObjType.GangPagoda, ALLIANCE_ROWS.tower],
+  [MapObjType.GangIron, ALLIANCE_ROWS.mines],
+  [MapObjType.GangBag, ALLIANCE_ROWS.warehouse],
+  [MapObjType.GangPagoda, ALLIANCE_ROWS.tower, { share: 0.3, speed: 2 }],
 ];
 
 export function allianceBuildings(): WorldMapData[] {
-  return ALLIANCES.flatMap(({ seat, gang }, number) => {
-    const Pos = seatOf(seat);
-    const build = (Type: MapObjType, CId: number, at: Point, part: 'Land' | 'Pagoda' | 'Iron' | 'Bag') => {
-      const Id = `alliance_${gang.Id}_${at.X}_${at.Y}`;
-      const record = { Id, CId, Pos: at, BuildInfo: finished(CId), Time: number + 1, Exp: 0, Save: 0 };
-      return { Id, Type, CId, Pos: at, Gang: { ...gang, [part]: record } };
-    };
-    const near = [...wilds].sort((a, b) => distance(placeOf(a), Pos) - distance(placeOf(b), Pos));
+  return ALLIANCES.flatMap(({ seat, gang }) => {
+    const seatPlace = seatOf(seat);
+    const near = [...wilds].sort((a, b) => distance(placeOf(a), seatPlace) - distance(placeOf(b), seatPlace));
     return [
-      build(MapObjType.GangLand, ALLIANCE_ROWS.land, Pos, 'Land'),
-      ...AROUND.map(([type, row, part], i) => build(type, row, placeOf(near[i] as Place), part)),
+      allianceBuilding(gang, MapObjType.GangLand, ALLIANCE_ROWS.land, seatPlace),
+      ...AROUND.map(([type, row, state], i) =>
+        allianceBuilding(gang, type, row, placeOf(near[i] as Place), state),
+      ),
     ];
   });
 }

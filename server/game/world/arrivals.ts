@@ -5,6 +5,7 @@ import { TokenType } from '#protocol/records/item';
 import { ArrowType, CollectType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import { TENTS } from '../../../content/world/looks';
 import { worldTables } from '../../../content/world/tables';
 import { troops } from '../city/rows';
 import { kept, now, type Player } from '../players';
@@ -19,7 +20,7 @@ import type { March, World } from './World';
 const MINUTE = 60;
 const HOUR = 3600;
 /** Seconds until bandits are back, and an emptied field bears again. */
-const REST = { bandits: 90, field: 600, ruins: 600, fortress: 1200 };
+const REST = { bandits: 90, field: 600, ruins: 600, fortress: 1200, camp: 900 };
 /** Seconds that a beaten city burns, and that other rulers are left alone then. */
 const FIRE = 600;
 const PEACE = 900;
@@ -35,25 +36,25 @@ const COLLECTED: Partial<Record<CollectType, TokenType>> = {
   [CollectType.Gold]: TokenType.Gold,
 };
 
-const spoilsOf = (drop: number): ItemPair[] =>
+export const spoilsOf = (drop: number): ItemPair[] =>
   (worldTables.dropItem.find(({ Id }) => Id === drop)?.Reward ?? []).map(([item = 0, amount = 0]) => [
     item,
     amount,
   ]);
 
 /** Guards of cities and towns that belong to nobody who plays. */
-const garrison = (level: number): PVPBattleInfo =>
+export const garrison = (level: number): PVPBattleInfo =>
   armyOf([0, 1, 2].map((type): ItemPair => [troopRow(type, Math.max(1, level)), 4 + 3 * level]));
 
 /** The battle is shown to all who look there. */
-function fight(world: World, { record }: March, target: WorldMapData, guards: PVPBattleInfo): boolean {
+export function fight(world: World, { record }: March, target: WorldMapData, guards: PVPBattleInfo): boolean {
   const wins = clash(record.Info ?? {}, guards);
   world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [record.Id], Obj: target });
   return wins;
 }
 
 /** Its fields as the map shows them: who holds it, and his alliance. */
-const heldBy = (object: WorldMapData, { record, player }: March): WorldMapData => ({
+export const heldBy = (object: WorldMapData, { record, player }: March): WorldMapData => ({
   ...object,
   ...{ UId: record.UId, Name: record.UName, Head: record.UHead, Lv: record.ULv },
   ...{ FTime: record.UId, Flag: record.GangId },
@@ -62,7 +63,7 @@ const heldBy = (object: WorldMapData, { record, player }: March): WorldMapData =
   }),
 });
 
-function free(object: WorldMapData): WorldMapData {
+export function free(object: WorldMapData): WorldMapData {
   const { UId: _1, Name: _2, Head: _3, Lv: _4, FTime: _5, Flag: _6, Gang: _7, ...rest } = object;
   return rest;
 }
@@ -131,6 +132,18 @@ const besiege: Arrival = (world, march, target) => {
   turnHome(world, march);
 };
 
+/** How much of it an army can carry. */
+export function loadOf({ record }: March, type: number): number {
+  const carried = (record.Info?.Plan ?? []).reduce(
+    (sum, { Arm }) => sum + (troops(Arm.CId)?.Weight ?? 0) * (Arm.Alive ?? 0),
+    0,
+  );
+  return Math.floor((carried * LOAD) / (settings.Collection.Weight[type] || 1));
+}
+
+export const collectedItem = (type: number): number =>
+  itemOf(COLLECTED[type as CollectType] ?? TokenType.Food);
+
 const fieldOf = ({ CId }: WorldMapData) => worldTables.WorldMapResource.find(({ Id }) => Id === CId);
 
 const gather: Arrival = (world, march, target) => {
@@ -150,17 +163,23 @@ const gather: Arrival = (world, march, target) => {
     turnHome(world, march);
     return;
   }
-  const carried = (march.record.Info?.Plan ?? []).reduce(
-    (sum, { Arm }) => sum + (troops(Arm.CId)?.Weight ?? 0) * (Arm.Alive ?? 0),
-    0,
-  );
-  const room = Math.floor((carried * LOAD) / (settings.Collection.Weight[field.Type] || 1));
   const Speed = field.Value / HOUR;
-  const amount = Math.min(room, place.Castle ?? 0);
+  const amount = Math.min(loadOf(march, field.Type), place.Castle ?? 0);
   stay(world, march, now() + Math.max(1, Math.ceil(amount / Speed)), {
     Collect: { Type: 0, CId: target.CId, Speed, Time: now(), Num: 0 },
   });
   world.put(heldBy(place, march));
+};
+
+/** Who camps there is driven off; nobody takes his place. */
+const raid: Arrival = (world, march, target) => {
+  const holder = holderOf(world, target);
+  const guards = holder?.record.Info ?? garrison(target.MLv ?? 1);
+  const wins = fight(world, march, target, guards);
+  reportBattle(world, march, target, guards, wins, []);
+  if (wins && holder) leave(world, holder);
+  else if (wins) world.remove(target, REST.camp);
+  turnHome(world, march);
 };
 
 const fortressOf = ({ CId }: WorldMapData) => worldTables.WorldMapDarkFortress.find(({ Id }) => Id === CId);
@@ -211,6 +230,7 @@ export const ARRIVALS: Partial<Record<MapObjType, Arrival>> = {
   [MapObjType.Resource]: gather,
   [MapObjType.Ruins]: dig,
   [MapObjType.DarkFortress]: breakIn,
+  [MapObjType.Camp]: raid,
 };
 
 export function arrive(world: World, march: March): void {
@@ -222,8 +242,8 @@ export function arrive(world: World, march: March): void {
   }
   if (record.Type === MarchType.Camp && !target) {
     stay(world, march, 0);
-    const { UId, UName, UHead, Id, End } = record;
-    world.put({ Id: `camp_${Id}`, Type: MapObjType.Camp, CId: 1, Pos: End, UId, Name: UName, Head: UHead });
+    const { Id, End } = record;
+    world.put(heldBy({ Id: `camp_${Id}`, Type: MapObjType.Camp, CId: TENTS, Pos: End }, march));
     return;
   }
   // A city may have moved away; what changes hands is fought for.
@@ -275,7 +295,7 @@ function endGathering(world: World, march: March, target: WorldMapData): void {
   const amount = Math.min(left, Math.round((now() - (Collect.Time ?? now())) * (Collect.Speed ?? 0)));
   if (amount < left) world.put({ ...free(target), Castle: left - amount });
   else world.remove({ ...free(target), Castle: field.GetMax }, REST.field);
-  const items: ItemPair[] = amount > 0 ? [[itemOf(COLLECTED[field.Type] ?? TokenType.Food), amount]] : [];
+  const items: ItemPair[] = amount > 0 ? [[collectedItem(field.Type), amount]] : [];
   reportGathering(world, march, target, items);
   turnHome(world, march, items);
 }

@@ -2,7 +2,7 @@
 import { footprintOf } from '#map/data/TMapSpace';
 import type { Point } from '#protocol/common';
 import { CollectType, MapObjType, type WorldMapData } from '#protocol/records/world';
-import { SHRINES, VILLAGES } from '../../../content/world/looks';
+import { SHRINES, TENTS, VILLAGES } from '../../../content/world/looks';
 import {
   bastions,
   capital,
@@ -47,10 +47,14 @@ const at = (Id: string, Type: MapObjType, CId: number, { x, y }: Pick<Place, 'x'
 });
 
 /** Rarer things than fields, by their share of the wild places. */
-const RARE: readonly [share: number, type: MapObjType, rows: number][] = [
-  [0.03, MapObjType.Ruins, worldTables.WorldMapRuins.length],
-  [0.015, MapObjType.Treasure, worldTables.Treasure.length],
+const RARE: readonly [share: number, type: MapObjType, rows: readonly number[]][] = [
+  [0.03, MapObjType.Ruins, worldTables.WorldMapRuins.map(({ Id }) => Id)],
+  [0.015, MapObjType.Treasure, worldTables.Treasure.map(({ Id }) => Id)],
+  [0.015, MapObjType.Camp, [TENTS]],
 ];
+
+/** Rulers who send armies out to camp. */
+const CAMPERS = 40;
 
 function wildOf(place: Place, number: number): WorldMapData {
   const { pick, level } = place;
@@ -60,7 +64,10 @@ function wildOf(place: Place, number: number): WorldMapData {
   }
   let from = BANDITS;
   for (const [share, type, rows] of RARE) {
-    if (pick < from + share) return at(`find_${number}`, type, 1 + (number % rows), place);
+    if (pick < from + share) {
+      const found = at(`find_${number}`, type, rows[number % rows.length] ?? 0, place);
+      return type === MapObjType.Camp ? { ...lordOf(place, number % CAMPERS), ...found } : found;
+    }
     from += share;
   }
   const row = fieldRow(FIELDS[number % FIELDS.length] ?? CollectType.Food, fieldLevel(place));

@@ -2,8 +2,7 @@
 
 declare module '#core/tables/Tables' {
   interface Tables {
-    /** `Type`: `UnionBuildType`; `SubType` of a mine: `CollectType`. */
-    GangBuild: { Id: string; Type: string; SubType: string; Name: string };
+    GangBuild: AllianceBuildingRow;
     GangScienceSkill: ScienceRow;
     /** `Type` 0: a gift for newcomers; the others come from the alliance's deeds. */
     GangGiftList: { Id: string; Type: string; Award: string };
@@ -12,6 +11,25 @@ declare module '#core/tables/Tables' {
     /** `ProbeType`: `GangProbeType`. */
     GangProbe: { Id: string; ProbeType: string };
   }
+}
+
+export interface AllianceBuildingRow {
+  Id: string;
+  /** `UnionBuildType` */
+  Type: string;
+  /** Of a mine: `CollectType`. */
+  SubType: string;
+  /** Text key. */
+  Name: string;
+  /** Rows of table MapRes: finished, and while it goes up. */
+  FResId: string;
+  BResId: string;
+  /** Points that it takes to finish it. */
+  BuildValue: string;
+  /** Of a mine: what it holds, seconds until it's full again, and what else can be found. */
+  Value: string;
+  Time: string;
+  DropId: string;
 }
 
 /** One level of a science. */

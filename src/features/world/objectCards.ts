@@ -4,6 +4,9 @@ import type { WorldCheckDarkFortressInfoPanel } from './WorldCheckDarkFortressIn
 import type { WorldDarkFortressEarningsPanel } from './WorldDarkFortressEarningsPanel';
 import type { WorldDarkFortressInfoPanel } from './WorldDarkFortressInfoPanel';
 import type { WorldEmperorInfoPanel } from './WorldEmperorInfoPanel';
+import type { WorldGangBagInfoPanel } from './WorldGangBagInfoPanel';
+import type { WorldGangBuildInfoPanel } from './WorldGangBuildInfoPanel';
+import type { WorldGangMineInfoPanel } from './WorldGangMineInfoPanel';
 import type { WorldResTownInfoPanel } from './WorldResTownInfoPanel';
 import type { WorldRuinsInfoPanel } from './WorldRuinsInfoPanel';
 
@@ -12,6 +15,9 @@ import './WorldCheckDarkFortressInfoPanel';
 import './WorldDarkFortressEarningsPanel';
 import './WorldDarkFortressInfoPanel';
 import './WorldEmperorInfoPanel';
+import './WorldGangBagInfoPanel';
+import './WorldGangBuildInfoPanel';
+import './WorldGangMineInfoPanel';
 import './WorldResTownInfoPanel';
 import './WorldRuinsInfoPanel';
 
@@ -22,6 +28,9 @@ declare module '#ui/framework/UIWindow' {
     WorldDarkFortressEarningsPanel: WorldDarkFortressEarningsPanel;
     WorldDarkFortressInfoPanel: WorldDarkFortressInfoPanel;
     WorldEmperorInfoPanel: WorldEmperorInfoPanel;
+    WorldGangBagInfoPanel: WorldGangBagInfoPanel;
+    WorldGangBuildInfoPanel: WorldGangBuildInfoPanel;
+    WorldGangMineInfoPanel: WorldGangMineInfoPanel;
     WorldResTownInfoPanel: WorldResTownInfoPanel;
     WorldRuinsInfoPanel: WorldRuinsInfoPanel;
   }

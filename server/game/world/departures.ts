@@ -1,0 +1,80 @@
+// Who may send an army where, and what it costs him.
+import type { Point } from '#protocol/common';
+import type { BattleInfo } from '#protocol/records/battle';
+import { MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import { RALLY } from '../../../content/world/tables';
+import type { Push } from '../answers';
+import { now, type Player } from '../players';
+import { hasTroops, sendOut } from './armies';
+import { kindOf, levelOf } from './land';
+import { setOut } from './marches';
+import type { World } from './World';
+
+/** By what stands there; other files add theirs. */
+export const MARCHES: Partial<Record<MapObjType, MarchType>> = {
+  [MapObjType.Monster]: MarchType.Monster,
+  [MapObjType.Resource]: MarchType.Collection,
+  [MapObjType.Player]: MarchType.Player,
+  [MapObjType.FamousCity]: MarchType.FamousCity,
+  [MapObjType.Ruins]: MarchType.Ruins,
+  [MapObjType.DarkFortress]: MarchType.DarkFortress,
+  [MapObjType.Camp]: MarchType.Camp,
+};
+
+export const ownMarches = ({ user }: Player): MarchData[] => Object.values(user.WorldMap.Marches ?? {});
+export const hasFreeMarch = (player: Player): boolean =>
+  ownMarches(player).length < Math.max(1, player.user.Attr.MarchQueue ?? 0);
+
+/** Stamina comes back with time, up to its limit. */
+function rest({ user: { Strength } }: Player): void {
+  const steps = Math.floor((now() - Strength.Time) / settings.Strength.RecoveryTime);
+  if (Strength.Value < Strength.Max) Strength.Value = Math.min(Strength.Max, Strength.Value + steps);
+  Strength.Time =
+    Strength.Value < Strength.Max ? Strength.Time + steps * settings.Strength.RecoveryTime : now();
+}
+
+function tire(player: Player, target: WorldMapData, push: Push): boolean {
+  if (target.Type !== MapObjType.Monster && target.Type !== MapObjType.DarkFortress) return true;
+  const cost =
+    kindOf(target) === RALLY ? settings.Strength.GroupBattleMonsterCost : settings.Strength.OneCost;
+  rest(player);
+  const { Strength } = player.user;
+  if (Strength.Value < cost) return false;
+  Strength.Value -= cost;
+  push('S2C_Strength', { Strength });
+  return true;
+}
+
+/** Why nobody may march there: it's his own, an ally's, protected, or too strong for him yet. */
+export function isOpen(world: World, { user }: Player, target: WorldMapData): boolean {
+  const owner = world.ownerOf(target);
+  const isAlly = user.GangId > 0 && target.Gang?.Id === user.GangId;
+  if (target.UId === user.UserID || (target.UId && isAlly)) return false;
+  if (target.Type === MapObjType.Player) return (owner?.user.CoverTime ?? target.Time ?? 0) <= now();
+  return target.Type !== MapObjType.Monster || levelOf(target) <= user.MonsterLv + 1;
+}
+
+/** Who attacks others gives up his own protection. */
+export function dropShield({ user }: Player, push: Push): void {
+  if (user.CoverTime <= now()) return;
+  user.CoverTime = 0;
+  push('S2C_Cover', { CoverTime: 0, CoverCD: user.CoverCD, CoverKeep: 0 });
+}
+
+/** Nothing if he may not. */
+export function depart(
+  world: World,
+  player: Player,
+  place: Point,
+  army: BattleInfo,
+  push: Push,
+  purpose?: MarchType,
+): MarchData | undefined {
+  const object = world.at(place);
+  const type = object && (purpose ?? MARCHES[object.Type]);
+  const may = type && hasFreeMarch(player) && hasTroops(player, army) && isOpen(world, player, object);
+  if (!may || !tire(player, object, push)) return undefined;
+  if (object.Type === MapObjType.Player) dropShield(player, push);
+  return setOut(world, player, { type, at: object.Pos, object, army: sendOut(player, army, push) }).record;
+}
