@@ -1,4 +1,5 @@
 // The main screen, which lies over every map as long as the game runs.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
@@ -18,16 +19,19 @@ import { UI_HudNewWnd } from '#ui/bindings/HudRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { AlertPage } from './alerts/FSAttackListWnd';
 import { HudMainMenu, MenuPage } from './bottom/HudMainMenu';
 import { isInWar } from './bottom/mainButtons';
 import { isBuilt } from './built';
 import { HudCreateList } from './create/HudCreateList';
 import { HudTopLeftMenu } from './edge/HudTopLeftMenu';
 import { HudTopRightMenu } from './edge/HudTopRightMenu';
+import { HudJiJieInfo } from './HudJiJieInfo';
 import { HudJumpButtons } from './HudJumpButtons';
 import { Gain, HudMovieLayer } from './HudMovieLayer';
 import { HudWorldMarchList } from './HudWorldMarchList';
 import { HudWayHome, HudWorldPlace } from './HudWorldPlace';
+import { PlayTime } from './playTime';
 
 const VIP = 20603;
 const CLOSED_IN_WAR = 21650;
@@ -69,6 +73,8 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   private jumps!: HudJumpButtons;
   private head!: ComPlayerHeadIcon;
   private createList!: HudCreateList;
+  private rallies!: HudJiJieInfo;
+  private readonly playTime = new PlayTime();
   private readonly movies = new HudMovieLayer();
 
   constructor() {
@@ -83,6 +89,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.right = this.own(HudTopRightMenu.on(view.topRightMenu));
     this.jumps = this.own(HudJumpButtons.on(view.jumpButtons));
     this.createList = this.own(HudCreateList.on(view.createList));
+    this.rallies = this.own(HudJiJieInfo.on(view.jiJieInfoCell));
     this.own(HudWorldPlace.on(view.posInfo));
     this.own(HudWayHome.on(view.posReturn));
     this.own(HudWorldMarchList.on(view.lstTeam));
@@ -98,13 +105,15 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     view.btnStrength.onClick(() => this.openUse(ItemUseExtendType.STRENGTH), this);
     view.btnPlayerExp.onClick(() => this.openUse(ItemUseExtendType.PLAYER_EXP), this);
     view.btnBuff.onClick(() => this.open('HUDBuffPanel'), this);
-    view.btnAtkFlag.onClick(() => this.open('FSAttackListWnd', [0]), this);
-    view.btnHelpFlag.onClick(() => this.open('FSAttackListWnd', [1]), this);
+    view.btnAtkFlag.onClick(() => this.open('FSAttackListWnd', [this.alertPage()]), this);
+    view.btnHelpFlag.onClick(() => this.open('FSAttackListWnd', [AlertPage.Help]), this);
     this.listen(e.e99999, this.eachSecond);
     for (const change of [e.e10014, e.e21003, e.e10009] as const) this.listen(change, this.syncPage);
     this.listen(e.e10017, this.showCreateList);
     this.listen(e.e10035, this.showCreateList);
     this.listen(e.e63004, this.setHead);
+    this.listen(e.e10006, (seconds) => this.playTime.setPlayedBefore(seconds));
+    for (const threat of [e.e10023, e.e36003, e.e68000] as const) this.listen(threat, this.syncThreats);
     for (const change of [e.e11001, e.e63005, e.e63006, e.e63007, e.e10000] as const)
       this.listen(change, this.syncInfo);
     this.listen(e.e10010, (x, y, to) => this.fly(Gain.Experience, x, y, to));
@@ -152,12 +161,37 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   // ---- who the player is -------------------------------------------------------------------------------------------
 
   private eachSecond(): void {
-    App.P.setOnlineSecond(App.P.getOnlineSecond() + 1);
+    this.playTime.check();
+    this.countSecond();
+    this.rallies.update();
+    this.syncThreats();
     this.menu.syncRedHotFlag();
     this.left.syncPage();
     this.right.syncPage();
     this.jumps.syncView();
     this.syncMarks();
+  }
+
+  /** The channel hears once of a player who has stayed for a while. */
+  private countSecond(): void {
+    const online = App.P.getOnlineSecond() + 1;
+    App.P.setOnlineSecond(online);
+    if (online === Global.it().getSdkValidTime()) ChannelMgr.it().setValidLevel();
+  }
+
+  private syncThreats(): void {
+    const map = CMapData.it();
+    this.view.ShowAtkFlag.isOn = map.IsHasFSAttack() || this.defendsRuins;
+    this.view.ShowHelpFlag.isOn = map.IsHasFSHelp();
+  }
+
+  private get defendsRuins(): boolean {
+    const isOpen = App.P.getGangId() > 0 && App.P.getRuinsData().IsGangActivityOpen();
+    return isOpen || CMapData.it().IsHasFSRuinsProbeAttack();
+  }
+
+  private alertPage(): AlertPage {
+    return !CMapData.it().IsHasFSAttack() && this.defendsRuins ? AlertPage.Ruins : AlertPage.Attacks;
   }
 
   private syncMarks(): void {

@@ -1,6 +1,8 @@
 // The main screen.
 import { HudResBinder } from '#ui/bindings/HudRes';
 
+import './alerts/FSAttackInfoPanel';
+import './alerts/FSAttackListWnd';
 import './buffs/HUDBuffPanel';
 import './create/CreateBuildOneKeyPanel';
 import './HUDBannerWnd';

@@ -346,7 +346,7 @@ export const HudJiJieInfo = component('lbm4bs', { title: text, joinBtn: ButtonSm
   stack(
     { w: 420, h: 96 },
     picture('HudRes/plaque')(FILL),
-    m.title({ style: 'light', left: 16, right: 160, top: 8, bottom: 8, lines: 3, middle: true }),
+    m.title({ style: 'light', size: 20, left: 16, right: 160, top: 8, bottom: 8, lines: 3, middle: true }),
     m.joinBtn({ right: 10, w: 140, h: 64 }),
   ),
 );

@@ -87,15 +87,17 @@ export class ChatMgr {
     Net.sendMsg('C2S_Chat', { Text: text, Horn: 0, Type: channel });
   }
 
-  C2SChatShare(kind: SysMsgId, args: string[]): void {
+  /** False when the player shares too often: nothing is sent then. */
+  C2SChatShare(kind: SysMsgId, args: string[]): boolean {
     if (!UNLIMITED.includes(kind)) {
       if (now() - this.lastShare <= PAUSE) {
         service('CommonTip')?.showLabelTip(LMgr.TN(TOO_FAST));
-        return;
+        return false;
       }
       this.lastShare = now();
     }
     Net.sendMsg('C2S_ChatShare', { SysMsgId: kind, Ex: args });
+    return true;
   }
 }
 

@@ -1,0 +1,65 @@
+// Who comes, with his heroes and troops.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
+import { MapMgr } from '#map/messages/MapMgr';
+import { e } from '#types/events';
+import type { UI_AtkInfoCell } from '#ui/bindings/HudRes';
+import { CArmyIcon } from '#ui/common/CArmyIcon';
+import { CHeroIcon } from '#ui/common/CHeroIcon';
+import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { senderOf } from './describeThreat';
+
+const TROOPS = 20636;
+const TEXT_SIZE = 22;
+
+export class FSAttackInfoCell extends UIComponent<UI_AtkInfoCell> {
+  static {
+    register('FSAttackInfoCell', this);
+  }
+
+  private march: WorldMarchData | null = null;
+  private troops: ReturnType<WorldMarchData['getArms']> = [];
+  private head!: ComPlayerHeadIcon;
+  private heroes: readonly CHeroIcon[] = [];
+
+  override onInit(): void {
+    const { view } = this;
+    this.head = this.own(ComPlayerHeadIcon.on(view.playerIcon));
+    this.heroes = [view.heroIcon1, view.heroIcon2].map((icon) => this.own(CHeroIcon.on(icon)));
+    view.titleCell.title = LMgr.TN(TROOPS);
+    this.list(view.lstArms, CArmyIcon, (icon, index) => {
+      const kind = this.troops[index];
+      if (!kind) return;
+      icon.isShowName = icon.isShowNum = true;
+      icon.fontSizeNumber = TEXT_SIZE;
+      icon.setData(kind.CId, kind.Alive ?? 0);
+    });
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e20037, (changed) => {
+      if (changed.objID === this.march?.objID) this.setData(changed);
+    });
+  }
+
+  setData(march: WorldMarchData): void {
+    const { view } = this;
+    const { name, level, head } = senderOf(march);
+    this.march = march;
+    if (!march.isFullInfo) MapMgr.it().sendQueryMarchInfo(march.objID);
+    view.txtName.text = name;
+    view.txtLevel.text = level;
+    this.head.setIcon(App.U.getPlayerHeadUrl(head));
+    const heroes = march.getHeros();
+    for (const [place, icon] of this.heroes.entries()) {
+      const hero = heroes[place];
+      if (hero) icon.setData(hero.Id, { picks: true, checkOwn: false, star: hero.Star, level: hero.Lv });
+      else icon.clean();
+    }
+    this.troops = march.getArms(true);
+    view.lstArms.itemCount = this.troops.length;
+  }
+}

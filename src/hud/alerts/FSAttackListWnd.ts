@@ -1,0 +1,99 @@
+// Who marches towards the player, who comes to help, and what the ruins send.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMapData } from '#map/data/CMapData';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
+import { e } from '#types/events';
+import { UI_AtkListWnd } from '#ui/bindings/HudRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { TabButton } from '#ui/common/TabButton';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { FSAttackListCell } from './FSAttackListCell';
+import { FSRuinsInfo } from './FSRuinsInfo';
+
+const TITLE = 20838;
+const IGNORE_ALL = 54822;
+
+export const enum AlertPage {
+  Attacks = 0,
+  Help = 1,
+  Ruins = 2,
+}
+
+interface Tab {
+  title: number;
+  hasNews: () => boolean;
+  marches: () => WorldMarchData[];
+}
+
+const TABS: readonly Tab[] = [
+  {
+    title: 20517,
+    hasNews: () => CMapData.it().IsHasFSAttack(),
+    marches: () => CMapData.it().getFSAttackList(),
+  },
+  {
+    title: 54208,
+    hasNews: () => CMapData.it().IsHasFSHelp(),
+    marches: () => CMapData.it().getFSHelpList(),
+  },
+  // Its marches stand in the ruins' own list.
+  { title: 20596, hasNews: () => CMapData.it().IsHasFSRuinsProbeAttack(), marches: () => [] },
+];
+
+export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
+  static {
+    register('FSAttackListWnd', this);
+  }
+
+  private marches: readonly WorldMarchData[] = [];
+  private tabs: readonly TabButton[] = [];
+  private ruins!: FSRuinsInfo;
+
+  constructor() {
+    super(UI_AtkListWnd);
+  }
+
+  override onInit(page = AlertPage.Attacks): void {
+    const { view } = this;
+    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
+    this.ruins = this.own(FSRuinsInfo.on(view.RuinsInfo));
+    this.tabs = [view.btnPage1, view.btnPage2, view.btnPage3].map((button) => this.own(TabButton.on(button)));
+    for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index]?.title ?? 0), false);
+    view.btnCancelAll.title = LMgr.TN(IGNORE_ALL);
+    view.PageIndex.selectedIndex = page;
+    this.list(view.lstPlayer, FSAttackListCell, (cell, index) => {
+      const march = this.marches[index];
+      if (march) cell.setData(march);
+    });
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    const { PageIndex, btnCancelAll } = this.view;
+    PageIndex.onChange(this.refresh, this);
+    btnCancelAll.onClick(() => CMapData.it().setFSMarchCancel(this.marches.map(({ objID }) => objID)), this);
+    this.listen(e.e10023, this.refresh);
+    this.listen(e.e36003, this.onRuinsChanged);
+  }
+
+  private refresh(): void {
+    const { view } = this;
+    const page = view.PageIndex.selectedIndex;
+    const showsRuins = page === AlertPage.Ruins && App.P.getRuinsData().IsActivityRun();
+    for (const [index, tab] of this.tabs.entries())
+      tab.setHideRed(index !== page && (TABS[index]?.hasNews() ?? false));
+    this.marches = TABS[page]?.marches() ?? [];
+    view.ActivityTye.isOn = showsRuins;
+    view.lstPlayer.itemCount = this.marches.length;
+    view.btnCancelAll.visible = this.marches.length > 0;
+    if (showsRuins) this.ruins.syncInfo();
+  }
+
+  /** The alliance has finished: there's nothing left to defend. */
+  private onRuinsChanged(): void {
+    const isOver = App.P.getRuinsData().IsGaneActivityEnd() && App.P.getGangId() > 0;
+    if (this.view.PageIndex.selectedIndex === AlertPage.Ruins && isOver) this.hiddenSelf();
+  }
+}

@@ -1,0 +1,156 @@
+// The defence of the ruins: how far the alliance has come, and the armies that come next.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
+import { register } from '#core/registry';
+import { ChatMgr } from '#data/chat/ChatMgr';
+import { EmperorData } from '#data/emperor/EmperorData';
+import { FunOpen } from '#data/progress/FunOpen';
+import { now } from '#engine/index';
+import { CMapData } from '#map/data/CMapData';
+import { ownCity } from '#map/data/ownCity';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
+import { SysMsgId } from '#protocol/index';
+import { ConstFightOpenType } from '#types/ConstFightOpenType';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import type { UI_FSRuinsInfo, UI_FSRuinsInfoCell } from '#ui/bindings/HudRes';
+import { CommonTip } from '#ui/common/CommonTip';
+import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { aimText, goTo, placeText, showWay, targetOf, waveOf } from './describeThreat';
+
+const VIEW = 52712;
+const HELP = 54208;
+const ARMY = 20893;
+const IGNORE = 54843;
+const BATTLES = 54846;
+const REPORTS = 54847;
+const ASK = 54614;
+const STEP = 20882;
+const NEXT_WAVE = 20883;
+const LOST = 20884;
+const ASKED = 20881;
+const TOO_SOON = 20880;
+const NO_ALLIANCE = 54172;
+const JOIN_FIRST = 54166;
+const RULES = 10007;
+
+/** Between two calls for help, ms. */
+const PAUSE = 60_000;
+
+const tell = (text: number, ...args: number[]): void => CommonTip.showLabelTip(LMgr.Targs(text, ...args));
+
+class FSRuinsInfoCell extends UIComponent<UI_FSRuinsInfoCell> {
+  static {
+    register('FSRuinsInfoCell', this);
+  }
+
+  private march: WorldMarchData | null = null;
+
+  override onInit(): void {
+    const { monsterIcon, btnView, btnHelp } = this.view;
+    this.own(ComPlayerHeadIcon.on(monsterIcon)).setIcon(App.U.getPlayerHeadUrl(''));
+    btnView.title = LMgr.TN(VIEW);
+    btnHelp.title = LMgr.TN(HELP);
+  }
+
+  protected override regEvent(): void {
+    const { btnPos, btnView, btnHelp } = this.view;
+    btnPos.onClick(() => this.march && goTo(targetOf(this.march)), this);
+    btnView.onClick(
+      () => this.march && CGame.ui.showPanelByName('FSAttackInfoPanel', [this.march.objID]),
+      this,
+    );
+    btnHelp.onClick(this.defend, this);
+    this.listen(e.e99999, this.showTime);
+  }
+
+  setData(march: WorldMarchData): void {
+    const { view } = this;
+    const target = targetOf(march);
+    this.march = march;
+    view.Type.selectedIndex = march.endUserId === App.P.getUserId() ? 0 : 1;
+    view.txtMonsterName.text = LMgr.Targs(ARMY, waveOf(march));
+    view.txtTargetPos.text = aimText(march, target);
+    view.btnPos.title = placeText(target);
+    this.showTime();
+  }
+
+  private showTime(): void {
+    if (this.march) showWay(this.view.barTime, this.march);
+  }
+
+  private defend(): void {
+    if (!this.march || CMapData.it().checkArmyFree() || !EmperorData.it().isFightState(true)) return;
+    CGame.ui.showPanelByName('FightNewPlanWnd', [ConstFightOpenType.TYPE_31_RuinsHelp, this.march]);
+  }
+}
+
+export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
+  static {
+    register('FSRuinsInfo', this);
+  }
+
+  private armies: readonly WorldMarchData[] = [];
+  private askedAt = Number.NEGATIVE_INFINITY;
+
+  override onInit(): void {
+    const { view } = this;
+    view.adLoader.url = 'SN_Banana_png';
+    view.btnCancel.title = LMgr.TN(IGNORE);
+    view.btnList.title = LMgr.TN(BATTLES);
+    view.btnHistory.title = LMgr.TN(REPORTS);
+    view.btnHelp.title = LMgr.TN(ASK);
+    this.list(view.lstInfo, FSRuinsInfoCell, (cell, index) => {
+      const army = this.armies[index];
+      if (army) cell.setData(army);
+    });
+  }
+
+  protected override regEvent(): void {
+    const { btnRule, btnList, btnHistory, btnHelp, btnCancel } = this.view;
+    btnRule.onClick(() => CGame.ui.showPanelByName('ComRuleWnd', [RULES]), this);
+    btnList.onClick(() => {
+      if (App.P.getGangId() > 0) CGame.ui.showPanelByName('UnionNewFightListWnd');
+      else tell(JOIN_FIRST);
+    }, this);
+    btnHistory.onClick(() => {
+      if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1023, true)) CGame.ui.showPanelByName('MailMainWnd');
+    }, this);
+    btnHelp.onClick(this.askForHelp, this);
+    btnCancel.onClick(() => CMapData.it().setFSMarchCancel(this.armies.map(({ objID }) => objID)), this);
+    this.listen(e.e10023, this.syncInfo);
+    this.listen(e.e36003, this.syncInfo);
+    this.listen(e.e99999, this.showTime);
+  }
+
+  syncInfo(): void {
+    this.armies = CMapData.it().getFSRuinsProbeList();
+    this.view.lstInfo.itemCount = this.armies.length;
+    this.view.txtStep.text = LMgr.Targs(STEP, App.P.getRuinsData().getGangCurrentStep());
+    this.showTime();
+  }
+
+  private showTime(): void {
+    const next = App.P.getRuinsData().getNextStepTime();
+    const left = CGame.time.getLastSec(next);
+    this.view.txtLastTime.text = next > 0 ? LMgr.Targs(NEXT_WAVE, CGame.time.formatSec(left, true)) : '';
+  }
+
+  /** The pause begins only with a call that went out. */
+  private askForHelp(): void {
+    const wait = this.askedAt + PAUSE - now();
+    if (wait > 0) tell(TOO_SOON, Math.ceil(wait / 1000));
+    else if (App.P.getRuinsData().IsDead()) tell(LOST);
+    else if (!App.F.getHasFamily()) tell(NO_ALLIANCE);
+    else {
+      const { xTile, yTile } = ownCity.selfInfo;
+      const told = [String(xTile), String(yTile), playerText(App.P.getName())];
+      if (!ChatMgr.it().C2SChatShare(SysMsgId.RuinsProbe, told)) return;
+      this.askedAt = now();
+      tell(ASKED, PAUSE / 1000);
+    }
+  }
+}
