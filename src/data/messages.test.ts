@@ -167,14 +167,14 @@ const CASES: readonly Case[] = [
     { Ret: 1, CIds: [1001, 0], Num: 450, Flag: PlanFor.AutoMonster, Sec: 3 },
     () => [FightData.it().getPlanNum(), AutoBattData.it().IsCanAutoBattleMarch()],
     [450, true],
-    [e.e20035, e.e26001],
+    [e.e10027, e.e20035, e.e26001],
   ],
   [
     'S2C_AutoMonsterUp',
     { AutoMonster: { Open: 1, MarchId: 'm' } },
     () => AutoBattData.it().HasTeamBattle(),
     true,
-    [e.e11011],
+    [e.e10027],
   ],
   [
     'S2C_ExpeditionChapterGet',

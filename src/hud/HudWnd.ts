@@ -7,6 +7,7 @@ import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import { AutoBattData } from '#data/battle/AutoBattData';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
@@ -120,6 +121,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.listen(e.e10011, (x, y, _count, to) => this.fly(Gain.Money, x, y, to));
     this.listen(e.e10012, (x, y, _count, to) => this.fly(Gain.RedPacket, x, y, to));
     this.listen(e.e10013, this.flyItems);
+    this.listen(e.e11011, askTeams);
     this.listen(e.e55003, () => App.U.showDayGiftUIAC());
   }
 
@@ -127,6 +129,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     super.onShowDone();
     Global.it().setAddQueueData();
     for (const question of FIRST_QUESTIONS) Net.sendMsg(question, {});
+    askTeams();
     this.setHead();
     this.syncInfo();
     this.syncPage();
@@ -247,6 +250,12 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   protected override onDestroyChildren(): void {
     this.movies.removeFromParent();
   }
+}
+
+/** What those who fight on their own can lead. */
+function askTeams(): void {
+  AutoBattData.it().CheckQueryAutoGroupMarch();
+  AutoBattData.it().CheckQueryAutoMonsterMarch();
 }
 
 /** On the stage, without what the safe area takes at the top. */

@@ -3,6 +3,8 @@ import { HudResBinder } from '#ui/bindings/HudRes';
 
 import './alerts/FSAttackInfoPanel';
 import './alerts/FSAttackListWnd';
+import './auto/AutoBattleMonsterSetPanel';
+import './auto/AutoBattleSetPanel';
 import './buffs/HUDBuffPanel';
 import './create/CreateBuildOneKeyPanel';
 import './HUDBannerWnd';

@@ -10,6 +10,7 @@ import {
   ComPlayerHeadIcon,
 } from '../CommonRes';
 import {
+  actions,
   column,
   component,
   dialog,
@@ -103,22 +104,17 @@ export const AtkInfoPanel = component(
         ),
       ),
       m.titleCell({ h: 48 }),
-      m.txtTime({ style: 'body', at: 'center', h: 34 }),
+      row(
+        { h: 70, gap: 10 },
+        m.txtTime({ style: 'body', grow: true, w: 300, h: 70, middle: true }),
+        m.btnHelp({ w: 250, h: 66, show: m.ActModel('alarm') }),
+      ),
       m.barTime({ h: 30 }),
       stack(
         { grow: true },
         m.userInfo({ left: 0, top: 0, show: m.Model('one') }),
         m.lstUsers({ ...FILL, show: m.Model('several') }),
       ),
-      stack(
-        { h: 84 },
-        m.btnHelp({ left: 40, top: 4, w: 260, h: 76, show: m.ActModel('alarm') }),
-        m.btnCancel({
-          left: 191,
-          top: 4,
-          w: 220,
-          by: m.ActModel.changes({ xy: { 0: [340, 4], 1: [191, 4] } }),
-        }),
-      ),
+      actions(m.btnCancel({ w: 220 })),
     ),
 );

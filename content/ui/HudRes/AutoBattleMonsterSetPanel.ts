@@ -1,48 +1,59 @@
-// AutoBattleMonsterSetPanel.
-import {
-  ButtonBig,
-  ButtonSmall,
-  CMTitleLabel,
-  CommonWindow,
-  GroupSlider,
-  RoundButton,
-  RuleButton,
-} from '../CommonRes';
-import { component, mask, pages, place, text } from '../form';
-import { BtnTeamSet } from './shared';
+// AutoBattleMonsterSetPanel: a team that hunts one kind of monster on its own.
+import { BtnAdd, ButtonSmall } from '../CommonRes';
+import { component, row, stack, text } from '../form';
+import { AUTO_BATTLE, autoBattle, LINE } from './autoBattle';
 
-export const AutoBattleMonsterSetPanel = component('yo001k0', {
-  IsLimit: pages(2),
-  ViewType: pages(2),
-  bgMask: mask,
-  comPanel: CommonWindow,
-  barAmount: GroupSlider,
-  comSpace: place,
-  titleCell: CMTitleLabel,
-  btnInfo1: RuleButton,
-  btnInfo2: RuleButton,
-  btnAutoUse: ButtonSmall,
-  btnLimit: ButtonSmall,
-  btnMonster: ButtonSmall,
-  btnAdd3: RoundButton,
-  btnAdd2: RoundButton,
-  btnTeamSet: BtnTeamSet,
-  desStr_0: text,
-  desStr_1: text,
-  desStr_2: text,
-  desStr_3: text,
-  txtStrength1: text,
-  txtSingleStrength: text,
-  txtSingleItems: text,
-  txtItems: text,
-  txtBossName: text,
-  txtLevel: text,
-  txtUseCount: text,
-  txtLastTime: text,
-  txtMonsterLev: text,
-  txtCurStrength: text,
-  txtCurItems: text,
-  btnRule: RuleButton,
-  btnStop: ButtonSmall,
-  btnStart: ButtonBig,
-});
+const NUMBER = { style: 'heading', size: 24, at: 'right', w: 130, h: 40 } as const;
+const NUMBER_ROOM = { w: 130, h: 40 } as const;
+
+export const AutoBattleMonsterSetPanel = component(
+  'yo001k0',
+  {
+    ...AUTO_BATTLE,
+    btnMonster: ButtonSmall,
+    btnAdd3: BtnAdd,
+    btnAdd2: BtnAdd,
+    desStr_1: text,
+    desStr_2: text,
+    desStr_3: text,
+    txtStrength1: text,
+    txtSingleStrength: text,
+    txtSingleItems: text,
+    txtItems: text,
+    txtLevel: text,
+    txtMonsterLev: text,
+    txtCurStrength: text,
+    txtCurItems: text,
+  },
+  (m) =>
+    autoBattle(m, {
+      h: 1030,
+      target: [m.txtLevel(LINE), m.btnMonster({ w: 260, h: 72 })],
+      costs: [
+        row(
+          { h: 62, gap: 8 },
+          m.desStr_2({ ...LINE, grow: true, w: 180 }),
+          stack(
+            NUMBER_ROOM,
+            m.txtStrength1({ ...NUMBER, show: m.ViewType('set') }),
+            m.txtSingleStrength({ ...NUMBER, show: m.ViewType('runs') }),
+          ),
+          m.txtCurStrength({ ...NUMBER }),
+          m.btnAdd2(),
+        ),
+        row(
+          { h: 62, gap: 8 },
+          m.desStr_3({ ...LINE, grow: true, w: 180 }),
+          stack(
+            NUMBER_ROOM,
+            m.txtItems({ ...NUMBER, show: m.ViewType('set') }),
+            m.txtSingleItems({ ...NUMBER, show: m.ViewType('runs') }),
+          ),
+          m.txtCurItems({ ...NUMBER }),
+          m.btnAdd3(),
+        ),
+      ],
+      // Both are told beside the figure already.
+      over: [m.desStr_1({ hidden: true }), m.txtMonsterLev({ hidden: true })],
+    }),
+);

@@ -1,40 +1,78 @@
-// AutoBattleSetPanel.
-import { ButtonBig, ButtonSmall, CMTitleLabel, CommonWindow, GroupSlider, RuleButton } from '../CommonRes';
-import { component, mask, pages, place, text } from '../form';
-import { BtnTeamSet } from './shared';
+// AutoBattleSetPanel: a team that fights the great monsters on its own.
+import { BtnAdd, ButtonSmall } from '../CommonRes';
+import { column, component, FILL, mask, pages, picture, row, stack, text } from '../form';
+import { AUTO_BATTLE, autoBattle, LINE } from './autoBattle';
 
-export const AutoBattleSetPanel = component('8qye1gc', {
-  IsLimit: pages(2),
-  MenuType: pages(4),
-  ShowMenu: pages(2),
-  ViewType: pages(2),
-  bgMask: mask,
-  comPanel: CommonWindow,
-  barAmount: GroupSlider,
-  comSpace: place,
-  btnInfo1: RuleButton,
-  btnLevel: ButtonSmall,
-  btnInfo2: RuleButton,
-  btnLimit: ButtonSmall,
-  btnAddStrength: ButtonSmall,
-  btnTeamSet: BtnTeamSet,
-  txtBossName: text,
-  txtLevel: text,
-  txtLevelMenu: text,
-  titleCell: CMTitleLabel,
-  txtUseCount: text,
-  desStr_0: text,
-  desStr_1: text,
-  desStr_2: text,
-  txtStrength1: text,
-  txtLastTime: text,
-  txtStrength2: text,
-  btnAutoUse: ButtonSmall,
-  btnRule: RuleButton,
-  btnStop: ButtonSmall,
-  btnStart: ButtonBig,
-  bgMenuMask: mask,
-  btnMenu1: ButtonSmall,
-  btnMenu2: ButtonSmall,
-  btnMenu3: ButtonSmall,
-});
+export const AutoBattleSetPanel = component(
+  '8qye1gc',
+  {
+    ...AUTO_BATTLE,
+    MenuType: pages(4),
+    ShowMenu: pages('closed', 'open'),
+    btnLevel: ButtonSmall,
+    btnAddStrength: BtnAdd,
+    txtLevel: text,
+    txtLevelMenu: text,
+    desStr_1: text,
+    desStr_2: text,
+    txtStrength1: text,
+    txtStrength2: text,
+    bgMenuMask: mask,
+    btnMenu1: ButtonSmall,
+    btnMenu2: ButtonSmall,
+    btnMenu3: ButtonSmall,
+  },
+  (m) =>
+    autoBattle(m, {
+      h: 960,
+      target: [
+        m.txtLevel(LINE),
+        stack(
+          { h: 72 },
+          m.btnLevel({ ...FILL, right: 60, show: m.ViewType('set') }),
+          m.txtLevelMenu({
+            style: 'button',
+            at: 'center',
+            ...FILL,
+            left: 20,
+            right: 80,
+            untouchable: true,
+            show: m.ViewType('set'),
+          }),
+          m.desStr_1({ style: 'heading', size: 24, ...FILL, show: m.ViewType('runs') }),
+        ),
+      ],
+      costs: [
+        row(
+          { h: 64, gap: 10 },
+          m.desStr_2({ ...LINE, grow: true, w: 200 }),
+          m.txtStrength1({ style: 'heading', size: 24, at: 'right', w: 120, h: 40, show: m.ViewType('set') }),
+          m.txtStrength2({
+            style: 'heading',
+            size: 24,
+            at: 'right',
+            w: 120,
+            h: 40,
+            show: m.ViewType('runs'),
+          }),
+          m.btnAddStrength(),
+        ),
+      ],
+      over: [
+        stack(
+          { ...FILL, show: m.ShowMenu('open') },
+          m.bgMenuMask(FILL),
+          stack(
+            { w: 330, h: 276, left: 300, top: 360 },
+            picture('CommonRes/dark')(FILL),
+            column(
+              { left: 15, right: 15, top: 15, gap: 6 },
+              m.btnMenu1({ h: 76 }),
+              m.btnMenu2({ h: 76 }),
+              m.btnMenu3({ h: 76 }),
+            ),
+          ),
+        ),
+      ],
+    }),
+);

@@ -11,9 +11,17 @@ import {
   stack,
   type TextOptions,
   text,
+  title,
 } from '../form';
 
-export const BtnTeamSet = button('8qye1ge', { ShowRedDot: pages(2), redDot: ComRedDot });
+export const BtnTeamSet = button('8qye1ge', { ShowRedDot: pages('off', 'on'), redDot: ComRedDot }, (m) =>
+  stack(
+    { w: 220, h: 76 },
+    picture('CommonRes/button2')(FILL),
+    title({ style: 'button', at: 'center', ...FILL, left: 20, right: 20 }),
+    m.redDot({ right: -6, top: -8, show: m.ShowRedDot('on') }),
+  ),
+);
 
 /** A figure or a notice over the map. */
 export const onPlaque = (label: Piece<TextOptions>, options: TextOptions = {}): Part =>
@@ -43,7 +51,7 @@ export const HUDMenuIcon = button(
       });
     return stack(
       { w: 84, h: 100 },
-      m.imgIcon({ w: 72, h: 72, top: 0, by: m.ButtonType.pictures('HudRes/menu', 1) }),
+      m.imgIcon({ w: 72, h: 72, top: 0, by: m.ButtonType.pictures('ui://HudRes/menu', 1) }),
       dot('left', 2),
       dot('right', 54),
       m.txtRedHotCount({

@@ -84,6 +84,11 @@ export class AutoBattData {
     return this.group.fits;
   }
 
+  /** What is out is ready; without a team of his own the player's best goes. */
+  IsTeamReady(): boolean {
+    return this.group.isMarching || this.group.info === null || this.group.canSetOut;
+  }
+
   CheckQueryAutoGroupMarch(): void {
     const { leaders } = this.group;
     if (leaders) askCapacity(...leaders, PlanFor.AutoMonster);
@@ -165,6 +170,10 @@ export class AutoBattData {
 
   IsCanMonsterAutoBattleMarch(): boolean {
     return this.hunt.fits;
+  }
+
+  IsMonsterTeamReady(): boolean {
+    return this.hunt.isMarching || this.hunt.canSetOut;
   }
 
   CheckQueryAutoMonsterMarch(): void {

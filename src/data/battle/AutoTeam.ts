@@ -44,6 +44,11 @@ export class AutoTeam<Options extends Settings> {
     return this.capacity >= App.U.getBattleInfoArmCount(this.info);
   }
 
+  /** Everybody is at home, and the heroes can lead them all. */
+  get canSetOut(): boolean {
+    return this.info !== null && isReady(this.info) && this.fits;
+  }
+
   /** The two heroes and the beast whose capacity the server tells. */
   get leaders(): [heroes: [number, number], beast: number] | null {
     if (!this.info) return null;
@@ -56,6 +61,6 @@ export class AutoTeam<Options extends Settings> {
     const { MNum = 0, Num = 0 } = this.settings ?? {};
     if (MNum > 0 && MNum <= Num) return true;
     if (this.isMarching || !this.info) return false;
-    return !isReady(this.info) || !this.fits;
+    return !this.canSetOut;
   }
 }

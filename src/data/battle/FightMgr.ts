@@ -39,8 +39,14 @@ export const FightMgr = manager(
     S2C_PlanNum({ Ret, CIds = [], Num = 0, Sec = 0, Flag = 0 }) {
       if (Ret !== 1) return;
       FightData.it().setPlanNumArr(CIds, Num);
-      if (Flag === PlanFor.AutoMonster) AutoBattData.it().updateAutoGroupMarchNum(Num);
-      if (Flag === PlanFor.AutoMonsterCom) AutoBattData.it().updateAutoMonsterMarchNum(Num);
+      if (Flag === PlanFor.AutoMonster) {
+        AutoBattData.it().updateAutoGroupMarchNum(Num);
+        CGame.dispatchEvent(e.e10027);
+      }
+      if (Flag === PlanFor.AutoMonsterCom) {
+        AutoBattData.it().updateAutoMonsterMarchNum(Num);
+        CGame.dispatchEvent(e.e10031);
+      }
       CGame.dispatchEvent(e.e20035, Sec);
       CGame.dispatchEvent(e.e26001);
     },

@@ -4,41 +4,52 @@ import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { e } from '#types/events';
 import { AutoBattData } from './AutoBattData';
 
-/** The main screen asks again what the teams can lead. */
-const tellTeams = (): void => CGame.dispatchEvent(e.e11011);
+const tellGroup = (): void => CGame.dispatchEvent(e.e10027);
+const tellHunt = (): void => CGame.dispatchEvent(e.e10031);
+
+/** What its heroes can lead is asked anew. */
+function tellNewGroup(): void {
+  AutoBattData.it().CheckQueryAutoGroupMarch();
+  tellGroup();
+}
+
+function tellNewHunt(): void {
+  AutoBattData.it().CheckQueryAutoMonsterMarch();
+  tellHunt();
+}
 
 export const autoBattles: Handlers<ServerMessages> = {
   S2C_AutoMonsterInfo({ Ret, Info }) {
     if (Ret !== 1) return;
     AutoBattData.it().updateBattleInfo(Info);
-    tellTeams();
+    tellNewGroup();
   },
   S2C_AutoMonsterSet({ Ret, AutoMonster }) {
     if (Ret !== 1) return;
     AutoBattData.it().updateInfo(AutoMonster);
-    tellTeams();
+    tellGroup();
   },
   S2C_AutoMonsterUp({ AutoMonster }) {
     AutoBattData.it().updateInfo(AutoMonster);
-    tellTeams();
+    tellGroup();
   },
   S2C_AutoMonsterComInfo({ Ret, Info }) {
     if (Ret !== 1) return;
     AutoBattData.it().updateMonsterBattleInfo(Info);
-    tellTeams();
+    tellNewHunt();
   },
   S2C_AutoMonsterComSet({ Ret, AutoMonsterCom }) {
     if (Ret !== 1) return;
     AutoBattData.it().updateMonsterInfo(AutoMonsterCom);
-    tellTeams();
+    tellHunt();
   },
   S2C_AutoMonsterComTar({ Ret, TarCId = 0 }) {
     if (Ret !== 1) return;
     AutoBattData.it().updateMonsterTargetID(TarCId);
-    tellTeams();
+    tellHunt();
   },
   S2C_AutoMonsterComUp({ AutoMonsterCom }) {
     AutoBattData.it().updateMonsterInfo(AutoMonsterCom);
-    tellTeams();
+    tellHunt();
   },
 };

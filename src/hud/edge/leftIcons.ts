@@ -4,16 +4,21 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { AutoBattData } from '#data/battle/AutoBattData';
+import { EmperorData } from '#data/emperor/EmperorData';
 import { PlayerMgr } from '#data/player/PlayerMgr';
 import { FunOpen, isOpen } from '#data/progress/FunOpen';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType } from '#protocol/index';
+import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import type { EdgeIcon } from './EdgeIcon';
 
-const hasAcademy = (): boolean => CMapData.it().getBuildUnitByType(BuildType.Research, false) !== null;
+/** The world has no room for what belongs to the city. */
+const hasAcademy = (): boolean =>
+  !CMapData.it().IsInWorldMap && CMapData.it().getBuildUnitByType(BuildType.Research, false) !== null;
 
 /** Features from here on are never announced. */
 const LAST_IN_VIEW = 9999;
@@ -37,6 +42,11 @@ function openAcademy(): void {
   CGame.ui.showPanelByName('CollegeWnd', [page]);
 }
 
+const WEEK_CARD_OPENS = 21106;
+const WEEK_CARD = 0;
+/** Mode of the window in which a target is chosen. */
+const CHOOSE_TROOPS_NEXT = 1;
+
 const LIFE_CARD = 17;
 const hasLifeCard = (): boolean => App.P.getLifeCardTime() > 0;
 
@@ -48,7 +58,44 @@ function openSecondQueue(): void {
 const ask = (question: number, onOk: () => void): unknown =>
   CommonTip.showTip({ text: LMgr.TN(question), onOk, type: TipType.TIP_TYPE_2 });
 
+/** Who hunts already is led to his orders; others choose whom to hunt, and with whom. */
+function openHunt(): void {
+  const team = AutoBattData.it();
+  const isSet = team.getAutoBattleMonsterID() > 0;
+  if (team.IsAutoBattleMonsterRuning() || (isSet && team.getMonsterAutoBattleInfo()))
+    CGame.ui.showPanelByName('AutoBattleMonsterSetPanel');
+  else if (!isSet) CGame.ui.showPanelByName('WorldMonsterSelectPanel', [CHOOSE_TROOPS_NEXT]);
+  else planFight(ConstFightOpenType.TYPE_37_AutoBattleMonsterSet, CHOOSE_TROOPS_NEXT);
+}
+
+function openGreatHunt(): void {
+  const team = AutoBattData.it();
+  if (team.IsAutoBattleTeamRuning()) CGame.ui.showPanelByName('AutoBattleSetPanel');
+  else if (team.IsFunOpenAutoBattleTeam()) planFight(ConstFightOpenType.TYPE_30_AutoBattleSet);
+  else ask(WEEK_CARD_OPENS, () => CGame.ui.showPanelByName('WelfareMainWnd', [WEEK_CARD]));
+}
+
+function planFight(...args: unknown[]): void {
+  if (EmperorData.it().isFightState(true)) CGame.ui.showPanelByName('FightNewPlanWnd', args);
+}
+
 export const leftIcons: readonly EdgeIcon[] = [
+  {
+    type: Icon.Type_15,
+    window: 'AutoBattleMonsterSetPanel',
+    shown: () => CMapData.it().IsInWorldMap,
+    open: openHunt,
+    news: () => AutoBattData.it().IsAutoMonsterStop(),
+    ends: () => AutoBattData.it().getMonsterLastTime(),
+  },
+  {
+    type: Icon.Type_16,
+    window: 'AutoBattleSetPanel',
+    shown: () => CMapData.it().IsInWorldMap && !ChannelMgr.it().hidesPayment(),
+    open: openGreatHunt,
+    news: () => AutoBattData.it().IsAutoGroupStop(),
+    ends: () => AutoBattData.it().getLastTime(),
+  },
   {
     type: Icon.Type_17,
     window: 'CollegeWnd',

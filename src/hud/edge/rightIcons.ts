@@ -1,7 +1,9 @@
 // The icons at the right edge: shops, gifts and events. A new event is a row here.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
 import { ActivityData } from '#data/activities/ActivityData';
 import { OnlineSecsAwardData } from '#data/activities/OnlineSecsAwardData';
 import { EmperorData } from '#data/emperor/EmperorData';
@@ -18,6 +20,9 @@ import { HUDMenuType as Icon } from '#types/cdef/screens';
 import { FunOpenType } from '#types/features';
 import { GiftShopPage } from '#types/shops';
 import type { EdgeIcon } from './EdgeIcon';
+
+const TO_DESKTOP = 51518;
+const WHY_TO_DESKTOP = 51513;
 
 const isAhead = (time: number): boolean => CGame.time.getLastSec(time) > 0;
 
@@ -169,5 +174,21 @@ export const rightIcons: readonly EdgeIcon[] = [
     shown: (gift) => isAhead(giftOf(gift)?.Time ?? 0) && !ChannelMgr.it().hidesPayment(),
     args: (gift) => [RechType.TriggerGift, gift],
     ends: (gift) => giftOf(gift)?.Time ?? 0,
+  },
+  {
+    type: Icon.Type_34,
+    window: 'ComCheckAwardWnd_2',
+    shown: () => ChannelMgr.it().getIsShowSendToDesktop() && isOpen(FunOpenType.TYPE_1064),
+    args: () => [
+      App.U.getSortAwardList(Global.it().getWeiDuantAward()),
+      LMgr.TN(TO_DESKTOP),
+      LMgr.TN(WHY_TO_DESKTOP),
+      true,
+    ],
+  },
+  {
+    type: Icon.Type_35,
+    window: 'OtherRechargeWnd',
+    shown: () => ChannelMgr.it().getIsShowOtherPay(),
   },
 ];

@@ -2,7 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { cancelDelay, delay, now } from '#engine/index';
-import type { BattleInfo, MapObjType } from '#protocol/index';
+import type { AutoMonsterComSet, AutoMonsterSet, BattleInfo, MapObjType } from '#protocol/index';
 import { CMapData } from '../data/CMapData';
 
 /** ms between two questions for what is around. */
@@ -90,6 +90,19 @@ export const worldRequests = {
   },
   sendMonsterAutoBattleTeamSet(Info: BattleInfo): void {
     Net.sendMsg('C2S_AutoMonsterComInfo', { Info });
+  },
+
+  sendAutoBattleStart(orders: AutoMonsterSet): void {
+    Net.sendMsg('C2S_AutoMonsterSet', { Open: 1, Set: orders });
+  },
+  sendAutoBattleEnd(): void {
+    Net.sendMsg('C2S_AutoMonsterSet', { Open: 0 });
+  },
+  sendMonsterAutoBattleStart(orders: AutoMonsterComSet): void {
+    Net.sendMsg('C2S_AutoMonsterComSet', { Open: 1, Set: orders });
+  },
+  sendMonsterAutoBattleEnd(): void {
+    Net.sendMsg('C2S_AutoMonsterComSet', { Open: 0 });
   },
 
   /** Whom the troops hunt by themselves from now on. */

@@ -256,7 +256,7 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
       Open: 1,
       Info: sampleTeam(),
       MarchId: '',
-      Set: { TarLv: 5, Hospital: 1, Fail: 0, MNum: -1, Strength: 1, Num: 12, Time: now + HOUR },
+      Set: { TarLv: 1, Hospital: 1, Fail: 0, MNum: -1, Strength: 1, Num: 12, Time: now + HOUR },
     },
     Recharge2: { Time: now - 100 * DAY, NTime: 0, State: 0, Gift: [1, 1, 1] },
     GrandLogs: { LastDay: 7 },

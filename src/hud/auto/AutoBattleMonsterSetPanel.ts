@@ -1,0 +1,120 @@
+// The team that hunts one kind of monster on its own.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { AutoBattData } from '#data/battle/AutoBattData';
+import type { TextView } from '#kit/index';
+import { MapMgr } from '#map/messages/MapMgr';
+import { ColorDef } from '#types/ColorDef';
+import { ConstFightOpenType } from '#types/ConstFightOpenType';
+import { ItemUseExtendType } from '#types/cdef/items';
+import { e } from '#types/events';
+import { UI_AutoBattleMonsterSetPanel } from '#ui/bindings/HudRes';
+import { AutoBattlePanel, type Common } from './AutoBattlePanel';
+
+const LEVEL = 10112;
+const CHANGE = 54829;
+const STAMINA = 54840;
+const POINTS = 21246;
+const NO_POINTS = 21256;
+const ALL_WELL = 21255;
+/** Mode of the window in which the target is chosen. */
+const CHANGE_TARGET = 0;
+
+export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMonsterSetPanel> {
+  static {
+    register('AutoBattleMonsterSetPanel', this);
+  }
+
+  protected readonly plan = ConstFightOpenType.TYPE_37_AutoBattleMonsterSet;
+  protected readonly stamina = Global.it().getWorldMonsterBattleStrength();
+  protected readonly texts = {
+    ...{ title: 21243, heals: 54825, goesOn: 54826, start: 54833, stop: 54832 },
+    ...{ amount: 54830, fought: 21247, foughtOf: 21248, rules: 10033 },
+  };
+
+  constructor() {
+    super(UI_AutoBattleMonsterSetPanel);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    view.btnMonster.title = LMgr.TN(CHANGE);
+    view.desStr_2.text = LMgr.TN(STAMINA);
+    view.desStr_3.text = LMgr.TN(POINTS);
+    super.onInit();
+  }
+
+  protected override regEvent(): void {
+    super.regEvent();
+    const { btnAdd2, btnAdd3, btnMonster } = this.view;
+    btnAdd2.onClick(this.addStamina, this);
+    btnAdd3.onClick(
+      () => CGame.ui.showPanelByName('CommonItemUseExtendPanel', [ItemUseExtendType.AUTO_BATTLE_MONSTER]),
+      this,
+    );
+    btnMonster.onClick(this.chooseMonster, this);
+    this.listen(e.e10031, this.refresh);
+    this.listen(e.e63008, this.showNeeds);
+  }
+
+  protected get orders() {
+    return AutoBattData.it().getMonsterOptionInfo();
+  }
+  protected get isRunning(): boolean {
+    return AutoBattData.it().IsAutoBattleMonsterRuning();
+  }
+  protected get isReady(): boolean {
+    return AutoBattData.it().IsMonsterTeamReady();
+  }
+  protected get monster(): number {
+    return AutoBattData.it().getAutoBattleMonsterID();
+  }
+  private get points(): number {
+    return Number(csvMgr.getCsvData('WorldMapMonster')?.[this.monster]?.Sweep ?? 0);
+  }
+
+  protected override lack(): number {
+    if (App.P.getSweep() < this.points) return NO_POINTS;
+    return this.isReady ? ALL_WELL : 0;
+  }
+
+  protected showTarget(name: string, level: string): void {
+    const { view } = this;
+    view.txtBossName.text = name;
+    view.txtLevel.text = view.txtMonsterLev.text = level ? LMgr.Targs(LEVEL, level) : '';
+  }
+
+  protected showCosts(): void {
+    const { view, stamina, points } = this;
+    const battles = view.btnLimit.selected ? 1 : this.amount.value;
+    view.txtSingleStrength.text = stamina;
+    view.txtSingleItems.text = points;
+    view.txtStrength1.text = stamina * battles;
+    view.txtItems.text = points * battles;
+    showOwned(view.txtCurStrength, App.P.getStrength(), stamina);
+    showOwned(view.txtCurItems, App.P.getSweep(), points);
+  }
+
+  private chooseMonster(): void {
+    CGame.ui.showPanelByName('WorldMonsterSelectPanel', [CHANGE_TARGET]);
+  }
+
+  protected sendOrders(orders: Common): void {
+    if (this.monster > 0) MapMgr.it().sendMonsterAutoBattleStart({ ...orders, TarCId: this.monster });
+    else this.chooseMonster();
+  }
+
+  protected callOff(): void {
+    MapMgr.it().sendMonsterAutoBattleEnd();
+  }
+}
+
+/** Red when it isn't enough for one battle. */
+function showOwned(field: TextView, owned: number, needed: number): void {
+  field.text = owned;
+  field.color = owned >= needed ? ColorDef.grayA : ColorDef.red;
+}

@@ -1,0 +1,197 @@
+// A team that fights on its own: its orders before it starts, and how it fares while it's at it.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { EmperorData } from '#data/emperor/EmperorData';
+import { CMapData } from '#map/data/CMapData';
+import {
+  type AutoMonsterComSet,
+  type AutoMonsterSet,
+  FuncType,
+  Item_Type,
+  MapObjType,
+  type Time,
+} from '#protocol/index';
+import type { ConstFightOpenType } from '#types/ConstFightOpenType';
+import { ItemUseExtendType } from '#types/cdef/items';
+import { e } from '#types/events';
+import type { UI_AutoBattleMonsterSetPanel, UI_AutoBattleSetPanel } from '#ui/bindings/HudRes';
+import { CommonGroupSlider } from '#ui/common/CommonGroupSlider';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const SETTINGS = 54823;
+const AT_WORK = 54824;
+const USE_ITEMS = 54827;
+const NO_LIMIT = 54828;
+const TEAM = 54844;
+const TIME_LEFT = 21109;
+const NO_ITEMS = 21113;
+const NO_STAMINA = 21254;
+const NOT_READY = 21257;
+
+const MOST = 200;
+const ENDLESS = -1;
+
+type Orders = AutoMonsterSet | AutoMonsterComSet;
+export type Common = Omit<Orders, 'TarLv' | 'TarCId' | 'Num' | 'Time'>;
+
+/** What differs between the two teams. */
+export interface Texts {
+  title: number;
+  heals: number;
+  goesOn: number;
+  start: number;
+  stop: number;
+  amount: number;
+  fought: number;
+  foughtOf: number;
+  rules: number;
+}
+
+export abstract class AutoBattlePanel<
+  View extends UI_AutoBattleSetPanel | UI_AutoBattleMonsterSetPanel,
+> extends UIWindow<View> {
+  protected abstract readonly texts: Texts;
+  protected abstract readonly plan: ConstFightOpenType;
+  protected abstract readonly orders: Orders | null;
+  protected abstract readonly isRunning: boolean;
+  protected abstract readonly isReady: boolean;
+  /** Stamina for a battle. */
+  protected abstract readonly stamina: number;
+  /** Row of table WorldMapMonster. */
+  protected abstract readonly monster: number;
+  protected amount!: CommonGroupSlider;
+
+  override onInit(): void {
+    const { view, texts } = this;
+    this.own(CommonWindow.on(view.comPanel, LMgr.TN(texts.title), this));
+    this.amount = this.own(CommonGroupSlider.on(view.barAmount));
+    this.amount.setChangeFunction(this.showCosts, this);
+    this.amount.setRange(1, MOST, 1);
+    view.btnInfo1.title = LMgr.TN(texts.heals);
+    view.btnInfo2.title = LMgr.TN(texts.goesOn);
+    view.btnAutoUse.title = LMgr.TN(USE_ITEMS);
+    view.btnLimit.title = LMgr.TN(NO_LIMIT);
+    view.btnTeamSet.title = LMgr.TN(TEAM);
+    view.btnStart.title = LMgr.TN(texts.start);
+    view.btnStop.title = LMgr.TN(texts.stop);
+    view.desStr_0.text = LMgr.TN(texts.amount);
+    this.refresh();
+  }
+
+  protected abstract sendOrders(orders: Common): void;
+  protected abstract callOff(): void;
+  protected abstract showTarget(name: string, level: string): void;
+  protected abstract showCosts(): void;
+  /** What keeps the team at home besides stamina and itself. */
+  protected lack(): number {
+    return 0;
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.bgMask.onClick(() => this.isRunning && this.hiddenSelf(), this);
+    view.btnTeamSet.onClick(this.chooseTeam, this);
+    view.btnStart.onClick(() => this.sendOrders(this.chosen()), this);
+    view.btnStop.onClick(this.callOff, this);
+    view.btnRule.onClick(() => CGame.ui.showPanelByName('ComRuleWnd', [this.texts.rules]), this);
+    view.btnAutoUse.onClick(this.checkItems, this);
+    view.btnLimit.onClick(this.limit, this);
+    this.listen(e.e99999, this.showTime);
+    this.listen(e.e63006, this.showNeeds);
+  }
+
+  // ---- what it shows -----------------------------------------------------------------------------------------------
+
+  protected refresh(): void {
+    const { view } = this;
+    const orders = this.isRunning ? this.orders : null;
+    const row = csvMgr.getCsvData('WorldMapMonster')?.[this.monster];
+    view.ViewType.isOn = orders !== null;
+    view.titleCell.title = LMgr.TN(orders ? AT_WORK : SETTINGS);
+    view.comSpace.url = row ? CMapData.it().getResURL(MapObjType.Monster, this.monster) : '';
+    this.showTarget(row ? LMgr.TC(row.Name) : '', row?.Level ?? '');
+    view.btnInfo1.selected = orders ? orders.Hospital === 1 : true;
+    view.btnInfo2.selected = orders?.Fail === 1;
+    view.btnAutoUse.selected = orders?.Strength === 1;
+    for (const choice of [view.btnInfo1, view.btnInfo2, view.btnAutoUse]) choice.touchable = !orders;
+    view.btnLimit.selected = !orders || orders.MNum < 0;
+    this.limit();
+    this.showNeeds();
+    this.showTime();
+  }
+
+  private limit(): void {
+    this.view.IsLimit.isOn = this.view.btnLimit.selected;
+    this.showCosts();
+  }
+
+  protected showNeeds(): void {
+    const { view, orders, texts } = this;
+    view.btnTeamSet.ShowRedDot.isOn = !this.isReady;
+    this.showCosts();
+    if (!orders) return;
+    const { MNum, Num = 0 } = orders;
+    const fought =
+      MNum < 0 ? LMgr.Targs(texts.fought, Num) : LMgr.Targs(texts.foughtOf, Num, Math.max(0, MNum - Num));
+    view.txtUseCount.text = fought + this.state();
+  }
+
+  private state(): string {
+    if (App.P.getStrength() < this.stamina) return LMgr.TN(NO_STAMINA);
+    const lack = this.isReady ? this.lack() : this.lack() || NOT_READY;
+    return lack > 0 ? LMgr.TN(lack) : '';
+  }
+
+  private get end(): Time {
+    return (this.isRunning && this.orders?.Time) || 0;
+  }
+
+  private showTime(): void {
+    const left = this.end > 0 ? CGame.time.getLastSec(this.end) : 0;
+    this.view.txtLastTime.text = left > 0 ? LMgr.Targs(TIME_LEFT, CGame.time.formatSec(left)) : '';
+  }
+
+  // ---- taps --------------------------------------------------------------------------------------------------------
+
+  private chosen(): Common {
+    const { btnInfo1, btnInfo2, btnAutoUse, btnLimit } = this.view;
+    return {
+      Hospital: btnInfo1.selected ? 1 : 0,
+      Fail: btnInfo2.selected ? 1 : 0,
+      Strength: btnAutoUse.selected ? 1 : 0,
+      MNum: btnLimit.selected ? ENDLESS : this.amount.value,
+    };
+  }
+
+  private chooseTeam(): void {
+    if (EmperorData.it().isFightState(true)) CGame.ui.showPanelByName('FightNewPlanWnd', [this.plan]);
+  }
+
+  protected addStamina(): void {
+    CGame.ui.showPanelByName('CommonItemUseExtendPanel', [ItemUseExtendType.STRENGTH]);
+  }
+
+  private checkItems(): void {
+    const { btnAutoUse } = this.view;
+    if (!btnAutoUse.selected || ownsStamina()) return;
+    CommonTip.showTip({
+      text: LMgr.TN(NO_ITEMS),
+      type: TipType.TIP_TYPE_2,
+      onCancel: () => {
+        btnAutoUse.selected = false;
+      },
+    });
+  }
+}
+
+const ownsStamina = (): boolean =>
+  (csvMgr.getCsvDataArray('Item') ?? []).some(
+    ({ Id, Type, ItemType }) =>
+      Number(Type) === Item_Type.Function &&
+      Number(ItemType) === FuncType.Strength &&
+      App.U.getTotalAmount(Number(Id)) > 0,
+  );
