@@ -22,7 +22,7 @@ const AFTER_MOVE = 300;
 /** Pixels of the stage that the main screen's icons take at its edges. */
 const ICONS = { aside: 100, above: 252, below: 320 };
 /** How far the sign gives way to them before it leaves the screen with its area. */
-const GIVES = 170;
+const GIVES = 280;
 
 const onStage = new Point();
 
