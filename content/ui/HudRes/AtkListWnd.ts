@@ -79,7 +79,7 @@ export const FSRuinsInfo = component(
       { w: 694, h: 1070, gap: 12 },
       stack(
         { h: 200 },
-        picture('CommonRes/well')(FILL),
+        picture('CommonRes/dark')(FILL),
         m.adLoader({ ...FILL, left: 8, right: 8, top: 8, bottom: 8 }),
         m.txtStep({ style: 'light', size: 26, left: 28, right: 110, top: 24 }),
         m.txtLastTime({ style: 'light', left: 28, right: 110, top: 68 }),

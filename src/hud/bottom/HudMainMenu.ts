@@ -17,7 +17,9 @@ import type { UI_HudBottomMenu } from '#ui/bindings/HudRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { ComRedDot } from '#ui/common/ComRedDot';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { durations } from '#ui/utils/durations';
 import { isBuilt } from '../built';
+import { currentEvent } from './currentEvent';
 import { HudChatInfo } from './HudChatInfo';
 import { isInWar, type MainButton, mainButtons } from './mainButtons';
 import { finishedTasks, storyLine } from './storyLine';
@@ -69,6 +71,10 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     view.btnPlayerSkill.onClick(this.openSkills, this);
     view.btnMap.onClick(() => show('WorldMapNewWnd'), this);
     view.btnMailInfo.onClick(() => show('MailContentWnd', MailFlag.Battle, this.mail), this);
+    view.btnActivityIcon.onClick(() => {
+      const event = currentEvent();
+      if (event) show(event.window, ...event.args);
+    }, this);
     view.btnHospital.onClick(() => show('HospitalPanel'), this);
     this.listen(e.e10029, this.setChatNumAc);
     this.listen(e.e10024, this.flyReward);
@@ -102,13 +108,22 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
       App.P.getPlayerSkillData().getDefaultTalentInfo()?.viewType ?? 0;
     view.btnMap.visible = inWorld && isBuilt('WorldMapNewWnd');
     view.btnSearch.visible = inWorld && isBuilt('WorldSearchPanel');
-    view.btnActivityIcon.visible = false;
+    this.showEvent();
     view.btnTask.visible = isBuilt('TaskWnd');
     view.ShowHospital.isOn =
       inWorld &&
       CMapData.it().getBuildUnitByType(BuildType.Hospital, false) !== null &&
       CMapData.it().getHospitalUseCount() > 0;
     this.arrangeBoard();
+  }
+
+  private showEvent(): void {
+    const { btnActivityIcon: icon } = this.view;
+    const event = isInWar() ? undefined : currentEvent();
+    icon.visible = event !== undefined;
+    if (!event) return;
+    icon.ActivityType.selectedIndex = event.kind;
+    icon.title = durations.formatSecByLastTime(CGame.time.getLastSec(event.ends()));
   }
 
   /** Windows that are there share the board. */

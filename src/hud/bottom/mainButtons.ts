@@ -2,7 +2,9 @@
 import { App } from '#core/hub/App';
 import { FriendData } from '#data/friends/FriendData';
 import { HeroTJData } from '#data/heroes/HeroTJData';
+import { isOpen } from '#data/progress/FunOpen';
 import { FunOpenType } from '#types/features';
+import { allianceCalls } from './allianceCalls';
 
 export type MainButton = 'btnRole' | 'btnBag' | 'btnGuild' | 'btnMail' | 'btnMore';
 
@@ -38,6 +40,7 @@ export const mainButtons: Record<MainButton, MainButtonRule> = {
     args: [0],
     feature: FunOpenType.TYPE_1004,
     isClosedInWar: true,
+    news: () => !isInWar() && isOpen(FunOpenType.TYPE_1004) && allianceCalls(),
   },
   btnMail: {
     title: 23493,

@@ -1,0 +1,16 @@
+// Whether the player's alliance has something for him: applicants, gifts, work, rewards.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { UnionTaskData } from '#data/alliance/UnionTaskData';
+import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
+
+const CALLS: readonly (() => boolean)[] = [
+  () => App.F.IsUnionManageUser() && Object.keys(App.F.getUnionApplyListData()).length > 0,
+  () => App.F.getUnionPTGiftNum() + App.F.getUnionXYGiftNum() + App.F.getGuidePTGiftNum() > 0,
+  () => App.F.BaoLeiRP || App.F.showFightRedFlag || App.F.getGangHelpList().length > 0,
+  () => App.F.wishPoolRP.redState || (App.P.getUserData()?.WishNum ?? 0) < Global.it().getGangWishNum(),
+  () => ExpeditionMgr.it().myHasRentHeroState || App.F.IsCanFreeUpgradeSkill(),
+  () => UnionTaskData.it().IsHasTaskRedFlag() || App.F.IsShowVaultResourceRedFlag(),
+];
+
+export const allianceCalls = (): boolean => App.P.getGangId() > 0 && CALLS.some((calls) => calls());

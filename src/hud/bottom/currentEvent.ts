@@ -1,0 +1,46 @@
+// The event that runs in the world now: one icon counts down to its end and leads there.
+import { App } from '#core/hub/App';
+import { EmperorData } from '#data/emperor/EmperorData';
+import { isOpen } from '#data/progress/FunOpen';
+import { DragonComingData } from '#data/worldBoss/DragonComingData';
+import type { Time } from '#protocol/index';
+import { ActivityTab } from '#types/activities';
+import { FunOpenType } from '#types/features';
+import { isBuilt } from '../built';
+
+interface WorldEvent {
+  /** Page of the icon. */
+  kind: number;
+  window: string;
+  args: readonly unknown[];
+  runs: () => boolean;
+  ends: () => Time;
+}
+
+/** The first that runs is shown. */
+const EVENTS: readonly WorldEvent[] = [
+  {
+    kind: 1,
+    window: 'WorldBossListPanel',
+    args: [],
+    runs: () => DragonComingData.it().IsRuning(),
+    ends: () => DragonComingData.it().endTime,
+  },
+  {
+    kind: 3,
+    window: 'ActivityMainWnd',
+    args: [ActivityTab.yiJiShiNian],
+    runs: () => App.P.getRuinsData().IsActivityRun() && App.P.getRuinsData().IsGangActivityOpen(),
+    ends: () => App.P.getRuinsData().getActivityEndTime(),
+  },
+  {
+    kind: 4,
+    window: 'ActivityMainWnd',
+    args: [ActivityTab.emperor],
+    runs: () => EmperorData.it().emperorOpenActivity.endTime > 0 && EmperorData.it().getEmperorFunOpen(),
+    ends: () => EmperorData.it().emperorOpenActivity.endTime,
+  },
+];
+
+export const currentEvent = (): WorldEvent | undefined =>
+  isOpen(FunOpenType.TYPE_1006) ? EVENTS.find(({ window, runs }) => isBuilt(window) && runs()) : undefined;
