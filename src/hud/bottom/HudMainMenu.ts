@@ -19,6 +19,7 @@ import { ComRedDot } from '#ui/common/ComRedDot';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { durations } from '#ui/utils/durations';
 import { isBuilt } from '../built';
+import { allianceCalls } from './allianceCalls';
 import { currentEvent } from './currentEvent';
 import { HudChatInfo } from './HudChatInfo';
 import { isInWar, type MainButton, mainButtons } from './mainButtons';
@@ -77,6 +78,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     }, this);
     view.btnHospital.onClick(() => show('HospitalPanel'), this);
     this.listen(e.e10029, this.setChatNumAc);
+    for (const change of [e.e10019, e.e33004, e.e33017] as const) this.listen(change, this.syncUnionRed);
     this.listen(e.e10024, this.flyReward);
     this.listen(e.e10026, this.showNewMailInfo);
     for (const change of [e.e63007, e.e13001, e.e17001, e.e17004, e.e15004] as const)
@@ -87,6 +89,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     this.page = page;
     this.view.ButtonModel.selectedIndex = page;
     this.syncRedHotFlag();
+    this.syncUnionRed();
     this.setChatNumAc();
   }
 
@@ -96,8 +99,16 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     this.syncButtonVisible();
     this.syncMainTaskInfo();
     for (const [name, { news }] of Object.entries(mainButtons))
-      this.view[name as MainButton].ShowRedDot.isOn = news?.() ?? false;
+      if (news && this.view[name as MainButton].visible)
+        this.view[name as MainButton].ShowRedDot.isOn = news();
     this.view.btnBuild.ShowRedDot.isOn = CMapData.it().IsNewBuildCanCreate();
+  }
+
+  /** Too much to look through every second. */
+  private syncUnionRed(): void {
+    const { btnGuild } = this.view;
+    btnGuild.ShowRedDot.isOn =
+      btnGuild.visible && !isInWar() && isOpen(FunOpenType.TYPE_1004) && allianceCalls();
   }
 
   private syncButtonVisible(): void {

@@ -2,9 +2,7 @@
 import { App } from '#core/hub/App';
 import { FriendData } from '#data/friends/FriendData';
 import { HeroTJData } from '#data/heroes/HeroTJData';
-import { isOpen } from '#data/progress/FunOpen';
 import { FunOpenType } from '#types/features';
-import { allianceCalls } from './allianceCalls';
 
 export type MainButton = 'btnRole' | 'btnBag' | 'btnGuild' | 'btnMail' | 'btnMore';
 
@@ -15,6 +13,7 @@ export interface MainButtonRule {
   feature?: FunOpenType;
   /** Closed while one fights in a war between servers. */
   isClosedInWar?: true;
+  /** Asked every second. */
   news?: () => boolean;
 }
 
@@ -40,7 +39,6 @@ export const mainButtons: Record<MainButton, MainButtonRule> = {
     args: [0],
     feature: FunOpenType.TYPE_1004,
     isClosedInWar: true,
-    news: () => !isInWar() && isOpen(FunOpenType.TYPE_1004) && allianceCalls(),
   },
   btnMail: {
     title: 23493,
