@@ -12,6 +12,7 @@ import {
   actions,
   column,
   component,
+  emptyText,
   FILL,
   fullScreen,
   group,
@@ -152,6 +153,8 @@ export const AtkListWnd = component(
     groupTab: group,
     btnCancelAll: ButtonSmall,
     lstPlayer: list(AtkListCell),
+    HasMarches: pages('no', 'yes'),
+    txtNone: text,
   },
   (m) =>
     fullScreen(
@@ -161,7 +164,7 @@ export const AtkListWnd = component(
         { grow: true },
         column(
           { ...FILL, gap: 12, show: m.ActivityTye('list') },
-          listPanel(m.lstPlayer),
+          listPanel(m.lstPlayer, {}, emptyText(m.txtNone, m.HasMarches('no'))),
           actions(m.btnCancelAll({ w: 240 })),
         ),
         m.RuinsInfo({ ...FILL, show: m.ActivityTye('ruins') }),

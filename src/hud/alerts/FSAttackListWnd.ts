@@ -62,6 +62,7 @@ export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
     this.tabs = [view.btnPage1, view.btnPage2, view.btnPage3].map((button) => this.own(TabButton.on(button)));
     for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index]?.title ?? 0), false);
     view.btnCancelAll.title = LMgr.TN(IGNORE_ALL);
+    view.txtNone.text = LMgr.TC('hud.noMarches');
     view.PageIndex.selectedIndex = page;
     this.list(view.lstPlayer, FSAttackListCell, (cell, index) => {
       const march = this.marches[index];
@@ -87,7 +88,7 @@ export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
     this.marches = TABS[page]?.marches() ?? [];
     view.ActivityTye.isOn = showsRuins;
     view.lstPlayer.itemCount = this.marches.length;
-    view.btnCancelAll.visible = this.marches.length > 0;
+    view.HasMarches.isOn = view.btnCancelAll.visible = this.marches.length > 0;
     if (showsRuins) this.ruins.syncInfo();
   }
 
