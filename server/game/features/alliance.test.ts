@@ -1,5 +1,5 @@
 // What members of an alliance can buy.
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { AuctionItem, DShopShow } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import { sampleTokens } from '#protocol/samples/user';
@@ -8,6 +8,10 @@ import * as auctions from './auctions';
 import * as shops from './shops';
 
 const LIMITED_PAGE = 1;
+/** Lots are called all day and closed in the evening. */
+const NOON = new Date('2026-12-01T12:00:00Z');
+
+afterEach(() => void vi.useRealTimers());
 
 test('the shop serves members, as far as honour, stock and limits go', () => {
   const { user, ask } = playWith([shops], { Tokens: sampleTokens({ [TokenType.GangContr]: 15_000 }) });
@@ -22,6 +26,7 @@ test('the shop serves members, as far as honour, stock and limits go', () => {
 });
 
 test('a lot that is bought at once belongs to the buyer, and nobody pays for it again', () => {
+  vi.useFakeTimers({ now: NOON });
   const { user, ask } = playWith([auctions], {
     GangId: 9001,
     Tokens: sampleTokens({ [TokenType.Cash]: 2000 }),
