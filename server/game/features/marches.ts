@@ -14,7 +14,7 @@ import { fortressGuards, holderOf, leave, searchTimes, stagesOf } from '../world
 import { strengthOf } from '../world/clash';
 import { advance } from '../world/clock';
 import { depart, dropShield, hasFreeMarch, isOpen, ownMarches } from '../world/departures';
-import { setOut, shortOf, turnHome } from '../world/marches';
+import { announce, seenBy, setOut, shortOf, turnHome } from '../world/marches';
 import { type World, worldOf, worldsOf } from '../world/World';
 import { hurry } from '../world/ways';
 import type { Services } from './index';
@@ -109,13 +109,13 @@ export function answers(services: Services): Answers {
       if (!march || march.player !== player || !share || march.record.Arrow === ArrowType.Stop) return none;
       if (!pay(player, [[CId, 1]], push)) return none;
       hurry(march.record, share);
-      world.tell('S2C_WMMarchAdd', { March: march.record });
+      announce(world, march);
       return { Ret: 1, March: march.record };
     },
 
     C2S_WMMarch(player, { Id }) {
-      const March = worldFor(player).marches.get(Id)?.record;
-      return March ? { Ret: 1, March } : { Ret: 0, March: {} as MarchData };
+      const record = worldFor(player).marches.get(Id)?.record;
+      return record ? { Ret: 1, March: seenBy(player, record) } : { Ret: 0, March: {} as MarchData };
     },
 
     C2S_WMMarchTime(player, { Id }) {

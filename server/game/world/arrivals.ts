@@ -144,15 +144,17 @@ export function loadOf({ record }: March, type: number): number {
 export const collectedItem = (type: number): number =>
   itemOf(COLLECTED[type as CollectType] ?? TokenType.Food);
 
+/** They don't fight each other. */
+const isAllied = (one: March, other: March): boolean =>
+  one.player === other.player || (one.record.GangId > 0 && one.record.GangId === other.record.GangId);
+
 const fieldOf = ({ CId }: WorldMapData) => worldTables.WorldMapResource.find(({ Id }) => Id === CId);
 
 const gather: Arrival = (world, march, target) => {
   const field = fieldOf(target);
   const holder = holderOf(world, target);
   if (holder) {
-    const guards = holder.record.Info ?? {};
-    const isOurs = march.record.GangId > 0 && holder.record.GangId === march.record.GangId;
-    if (isOurs || holder.player === march.player || !fight(world, march, target, guards)) {
+    if (isAllied(holder, march) || !fight(world, march, target, holder.record.Info ?? {})) {
       turnHome(world, march);
       return;
     }
@@ -199,8 +201,12 @@ export const fortressGuards = (target: WorldMapData): PVPBattleInfo =>
 
 const breakIn: Arrival = (world, march, target) => {
   const holder = holderOf(world, target);
+  if (holder && isAllied(holder, march)) {
+    turnHome(world, march);
+    return;
+  }
   const guards = holder?.record.Info ?? fortressGuards(target);
-  const wins = holder?.player !== march.player && fight(world, march, target, guards);
+  const wins = fight(world, march, target, guards);
   reportBattle(world, march, target, guards, wins, []);
   if (!wins) {
     turnHome(world, march);

@@ -11,6 +11,7 @@ import * as marches from '../features/marches';
 import * as world from '../features/world';
 import { owned } from '../purse';
 import { playWith } from '../testing';
+import { seenBy } from './marches';
 
 const INFANTRY = troopRow(ArmType.Infantry, 6);
 const RECALL = 110_035;
@@ -87,6 +88,28 @@ test('an army gathers until it is called back, and brings what it has', () => {
   const gathered = owned(game.player, 450_001) - wood;
   expect(gathered).toBeGreaterThan(0);
   expect([field()?.Castle, field()?.FTime]).toEqual([full - gathered, undefined]);
+});
+
+test('the second army at a fortress finds the first one there, and goes home', () => {
+  const Pos = nearest(MapObjType.DarkFortress);
+  const row = troopRow(ArmType.Infantry, 7);
+  game.user.MainCity.Square = { [row]: { CId: row, Standby: 9000, SetOut: 0, Hurt: 0 } } as never;
+  const strong = { Plan: [{ CId: row, Num: 4000, Hp: 0 }], GodId: 0 };
+  const send = () => game.ask('C2S_WMDarkFortress', { Pos, Info: strong } as never).Ret;
+  expect([send(), send()]).toEqual([1, 1]);
+  const [first, second] = own();
+  arrive();
+  expect([first?.Arrow, second?.Arrow]).toEqual([ArrowType.Stop, ArrowType.Return]);
+  expect(told('S2C_MailEvent'), 'nobody was beaten').toBe(1);
+  expect(send(), 'not once it is held').toBe(0);
+});
+
+test('others see an army go, not what it consists of or brings', () => {
+  attack();
+  const { UserID, GangId } = game.user;
+  const seen = (user: object) => seenBy({ user } as never, march());
+  expect([seen({ UserID, GangId }).Info, seen({ UserID: 7, GangId: 0 }).Info]).toEqual([march().Info, undefined]);
+  expect(seen({ UserID: 7, GangId: 0 })).toMatchObject({ Id: march().Id, End: march().End, UName: 'Mira' });
 });
 
 test('a march is sped up, and turns round where it is', () => {

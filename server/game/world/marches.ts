@@ -23,12 +23,21 @@ interface Target {
   army?: PVPBattleInfo;
 }
 
-function announce(world: World, { record, player }: March): void {
+/** Everybody sees who marches where; what the army consists of and brings, only its ruler and his alliance. */
+export function seenBy({ user }: Player, record: MarchData): MarchData {
+  const isAlly = user.GangId > 0 && record.GangId === user.GangId;
+  if (isAlly || record.UId === user.UserID) return record;
+  const { Info: _, Items: __, Collect: ___, ...seen } = record;
+  return seen;
+}
+
+export function announce(world: World, { record, player }: March): void {
   if (player) {
     player.user.WorldMap.Marches ??= {};
     player.user.WorldMap.Marches[record.Id] = record;
   }
-  world.tell('S2C_WMMarchAdd', { March: record });
+  for (const other of world.players)
+    world.push(other)('S2C_WMMarchAdd', { March: seenBy(other, record) });
 }
 
 /** Whoever is marched at sees it coming. */
