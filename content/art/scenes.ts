@@ -4,7 +4,7 @@ import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import { heroGrounds } from './heroes/grounds';
 import type { Picture } from './Picture';
-import { blurred, definitions, glow, gradient, newId } from './paint';
+import { blurred, definitions, glow, gradient, newId, paper, plate } from './paint';
 import { heroImages } from './portraits/heroes';
 import { rays } from './reveals';
 
@@ -108,6 +108,8 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   banner1_png: () => banner(330, 800, 740),
   banner2_png: () => banner(0, 640, 694),
   banner3_png: () => banner(720, 700, 680),
+  banner6_png: () => banner(60, 860, 560),
+  captureTitleBg_png: () => ({ w: 562, h: 142, svg: paper(plate(562, 142, 8)) }),
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,
   CityBgLoop_jpg: () => meadow(512),

@@ -287,7 +287,7 @@ const College = Object.entries(LINES).flatMap(([type, Icon]) =>
 const Capture = levels.map((level) => ({
   Id: level,
   Num: Math.max(0, level - 5),
-  Money: curve(20, 1.8)(level),
+  Money: [[GOLD, curve(500, 1.8, 50)(level)]],
 }));
 
 // The rest ------------------------------------------------------------------------------------------------

@@ -15,13 +15,16 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
   const named = new Map(features.map((feature, i) => [`${i}`, feature]));
   const others: Player[] = [];
   const players = { isNameTaken: () => false, inWorld: () => [player, ...others], save: () => {} };
-  const answers = answersOf(named, { players, pushTo: () => push } as unknown as Services);
+  const services = { players, pushTo: () => push } as unknown as Services;
+  const answers = answersOf(named, services);
 
   return {
     player,
     user: player.user,
-    /** Who else is in the world. */
+    /** Who else is in the world; what they ask is answered with these. */
     others,
+    services,
+    push,
     pushed,
     ask<Name extends keyof GameRequests>(name: Name, request: GameRequests[Name]) {
       const reply = answers[name]?.(player, request, push);

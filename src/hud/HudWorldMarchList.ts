@@ -10,11 +10,13 @@ import { recallMarch } from '#map/messages/recallMarch';
 import { MarchType } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_WorldTeamCell, UI_WorldTeamList } from '#ui/bindings/HudRes';
+import { CommonTip } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { isBuilt } from './built';
 
 const TITLE = 20428;
 const SPEED_UP = 'WorldAddSpeedItemPanel';
+const IS_GONE = 20438;
 
 /** Pages of a row's buttons. */
 const enum Orders {
@@ -41,7 +43,7 @@ class HudWorldMarchCell extends UIComponent<UI_WorldTeamCell> {
   protected override regEvent(): void {
     const { btnBg, btnAddSpeed, btnQuit } = this.view;
     btnBg.onClick(this.goThere, this);
-    btnAddSpeed.onClick(() => CGame.ui.showPanelByName(SPEED_UP, [0, this.march?.objID]), this);
+    btnAddSpeed.onClick(this.hurry, this);
     btnQuit.onClick(() => this.march && recallMarch(this.march.objID), this);
     this.listen(e.e99999, this.updateTime);
   }
@@ -71,12 +73,30 @@ class HudWorldMarchCell extends UIComponent<UI_WorldTeamCell> {
     view.barTime.txtValue.text = CGame.time.formatSec(left);
   }
 
-  /** To the army on its way, or to where it stands. */
+  /** With the army on its way, or to where it stands. Who marches with a rally is seen only in its leader. */
   private goThere(): void {
     const { march } = this;
     if (!march) return;
-    if (!march.IsStopModel) CGame.dispatchEvent(e.e20008, march.objID, true);
-    else MapMgr.it().sendWorldMapInfo(march.xEnd, march.yEnd, true);
+    if (march.IsStopModel || march.IsMusterWait) {
+      CGame.dispatchEvent(e.e20008, '');
+      MapMgr.it().sendWorldMapInfo(march.xEnd, march.yEnd, true);
+      CGame.dispatchEvent(e.e10021, march.objID);
+    } else CGame.dispatchEvent(e.e20008, march.IsHiddenMember ? march.teamMasterMarchID : march.objID, true);
+  }
+
+  private hurry(): void {
+    if (!this.march) return;
+    if (CMapData.it().getWorldMarchByID(this.march.objID))
+      CGame.ui.showPanelByName(SPEED_UP, [0, this.march.objID]);
+    else CommonTip.showLabelTip(LMgr.TN(IS_GONE));
+  }
+
+  /** The one that the map shows, or would show for it. */
+  mark(id: string): void {
+    const { march } = this;
+    this.view.IsSelected.isOn =
+      id !== '' &&
+      (march?.objID === id || (march?.IsHiddenMember === true && march.teamMasterMarchID === id));
   }
 }
 
@@ -87,9 +107,14 @@ export class HudWorldMarchList extends UIComponent<UI_WorldTeamList> {
 
   private isOpen = true;
   private shown: readonly WorldMarchData[] = [];
+  /** On the map. */
+  private selected = '';
 
   override onInit(): void {
-    this.list(this.view.lstTeam, HudWorldMarchCell, (cell, index) => cell.setData(this.shown[index] ?? null));
+    this.list(this.view.lstTeam, HudWorldMarchCell, (cell, index) => {
+      cell.setData(this.shown[index] ?? null);
+      cell.mark(this.selected);
+    });
     this.syncDisplay();
   }
 
@@ -97,6 +122,14 @@ export class HudWorldMarchList extends UIComponent<UI_WorldTeamList> {
     this.view.btnTitle.onClick(this.changeVisible, this);
     for (const change of [e.e20037, e.e20087, e.e20040, e.e20022] as const)
       this.listen(change, () => this.syncDisplay());
+    this.listen(e.e10021, this.select);
+    this.listen(e.e10022, () => this.select(''));
+  }
+
+  private select(id: string): void {
+    if (id === this.selected) return;
+    this.selected = id;
+    this.syncDisplay();
   }
 
   changeVisible(): void {

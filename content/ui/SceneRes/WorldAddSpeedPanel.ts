@@ -45,7 +45,7 @@ export const WorldAddSpeedPanel = component(
     dialog(
       { h: 600, frame: m.comPanel, behind: m.bgMask(), gap: 16 },
       m.txtInfo({ style: 'small', at: 'center' }),
-      m.timeBar({ h: 40 }),
+      m.timeBar({ h: 40, align: 'fill' }),
       listPanel(m.lstItems),
     ),
 );

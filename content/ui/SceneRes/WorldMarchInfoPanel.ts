@@ -47,7 +47,7 @@ export const MarchInfoCell = component(
       m.btnHidden({ right: 22, top: 46, rotation: -90, ...open }),
       m.txtInfo_2({ style: 'heading', size: 22, left: 24, right: 24, top: 150, h: 30, ...open }),
       m.lstArms({
-        ...{ left: 20, right: 20, top: 186, bottom: 12, layout: 'grid', columns: 4, gap: 10 },
+        ...{ left: 20, right: 20, top: 186, h: 160, layout: 'grid', columns: 4, gap: 10 },
         ...{ selection: 'none', rowsAt: 'center', ...open },
       }),
     );
@@ -81,7 +81,7 @@ export const WorldMarchInfoPanel = component(
     const value = { size: 22, grow: true, at: 'right' } as const;
     const gathers = { show: [m.PanelType('gathers'), m.PlayerModel('alone')] };
     return dialog(
-      { h: 850, frame: m.comPanel, behind: m.bgMask() },
+      { h: 920, frame: m.comPanel, behind: m.bgMask() },
       stack(
         { grow: true },
         m.armyInfo({ left: 0, top: 0, show: m.PlayerModel('alone') }),

@@ -312,23 +312,17 @@ export const MarchArmyInfo = component(
   (m) => {
     const led = { show: m.HasHero('yes') } as const;
     return stack(
-      { w: 602, h: 456 },
+      { w: 602, h: 532 },
       m.txtInfo_2({ style: 'heading', size: 24, left: 0, right: 0, top: 0, h: 32 }),
-      picture('CommonRes/well')({ left: 0, right: 0, top: 38, h: 224 }),
+      picture('CommonRes/well')({ left: 0, right: 0, top: 38, h: 300 }),
       m.lstArms({
-        left: 12,
-        right: 12,
-        top: 46,
-        h: 208,
-        layout: 'grid',
-        columns: 5,
-        gap: 12,
-        selection: 'none',
+        ...{ left: 14, right: 14, top: 48, h: 282, selection: 'none' },
+        ...{ layout: 'grid', columns: 4, gap: 40, rowGap: 36, rowsAt: 'center' },
       }),
-      m.txtInfo_1({ style: 'heading', size: 24, left: 0, right: 0, top: 274, h: 32, ...led }),
-      m.heroIcon1({ left: 0, top: 310, w: 116, h: 146, ...led }),
-      m.heroIcon2({ left: 130, top: 310, w: 116, h: 146, ...led }),
-      m.iconGodBeast({ left: 270, top: 310, w: 122, h: 146, show: m.HasGodBeast('yes') }),
+      m.txtInfo_1({ style: 'heading', size: 24, left: 0, right: 0, top: 350, h: 32, ...led }),
+      m.heroIcon1({ left: 0, top: 386, w: 116, h: 146, ...led }),
+      m.heroIcon2({ left: 130, top: 386, w: 116, h: 146, ...led }),
+      m.iconGodBeast({ left: 270, top: 386, w: 122, h: 146, show: m.HasGodBeast('yes') }),
     );
   },
 );

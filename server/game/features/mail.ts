@@ -39,17 +39,19 @@ const mailsOf = (player: Player) =>
   );
 
 /** What was won is only told of: it comes with the army. */
+/** Gives the mail's id. */
 export function deliver(
   player: Player,
   { title, type, flag, text }: { title: string; type: MailType; flag: MailFlag; text: MailText },
   push: Push,
-): void {
+): string {
   const mails = mailsOf(player);
   const Id = String(Math.max(0, ...Object.keys(mails).map(Number)) + 1);
   const mail = letter(title, '', flag, 0);
   mail.title.Type = type;
   mails[Id] = { ...mail, text };
   push('S2C_MailEvent', { Id, TitleD: mail.title });
+  return Id;
 }
 
 /** Attachments that wait, in a folder or of one mail. */

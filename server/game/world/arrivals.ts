@@ -11,6 +11,7 @@ import { troops } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { itemOf, owned, pay } from '../purse';
 import { armyOf, guardsOf, woundGuards } from './armies';
+import { captiveFrom, offerCaptive } from './captives';
 import { clash } from './clash';
 import { stay, turnHome } from './marches';
 import { reportBattle, reportGathering, reportScouting } from './reports';
@@ -115,7 +116,10 @@ const storm: Arrival = (world, march, target) => {
       world.tell('S2C_WMObjUp', { List: [{ ...target, ...burning }] });
     } else world.put({ ...target, ...burning, Time: now() + PEACE });
   }
-  reportBattle(world, march, target, guards, wins, spoils, owner);
+  const { player } = march;
+  const captive = wins && player ? captiveFrom(player, target) : undefined;
+  const mail = reportBattle(world, march, target, guards, wins, spoils, owner, captive);
+  if (player && captive) offerCaptive(world, player, captive, mail);
   turnHome(world, march, spoils);
 };
 

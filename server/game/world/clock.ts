@@ -2,11 +2,13 @@
 import { ArrowType } from '#protocol/records/world';
 import { now } from '../players';
 import { arrive, leave } from './arrivals';
+import { endCaptivities } from './captives';
 import { finish } from './marches';
 import type { World } from './World';
 
 export function advance(world: World): void {
   world.growBack();
+  endCaptivities(world);
   const due = [...world.marches.values()].filter(({ record }) => record.ETime > 0 && record.ETime <= now());
   for (const march of due) {
     if (march.record.Arrow === ArrowType.Return) finish(world, march);

@@ -108,7 +108,10 @@ test('others see an army go, not what it consists of or brings', () => {
   attack();
   const { UserID, GangId } = game.user;
   const seen = (user: object) => seenBy({ user } as never, march());
-  expect([seen({ UserID, GangId }).Info, seen({ UserID: 7, GangId: 0 }).Info]).toEqual([march().Info, undefined]);
+  expect([seen({ UserID, GangId }).Info, seen({ UserID: 7, GangId: 0 }).Info]).toEqual([
+    march().Info,
+    undefined,
+  ]);
   expect(seen({ UserID: 7, GangId: 0 })).toMatchObject({ Id: march().Id, End: march().End, UName: 'Mira' });
 });
 

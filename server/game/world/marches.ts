@@ -36,8 +36,7 @@ export function announce(world: World, { record, player }: March): void {
     player.user.WorldMap.Marches ??= {};
     player.user.WorldMap.Marches[record.Id] = record;
   }
-  for (const other of world.players)
-    world.push(other)('S2C_WMMarchAdd', { March: seenBy(other, record) });
+  for (const other of world.players) world.push(other)('S2C_WMMarchAdd', { March: seenBy(other, record) });
 }
 
 /** Whoever is marched at sees it coming. */

@@ -1,6 +1,7 @@
 // What armies and scouts write home.
 import type { ItemPair } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
+import type { CapturePlayer } from '#protocol/records/city';
 import {
   MailCollectType,
   MailFlag,
@@ -52,10 +53,11 @@ function write(
   type: MailType,
   title: string,
   text: MailText,
-) {
-  if (player) deliver(player, { title, type, flag: MailFlag.Battle, text }, world.push(player));
+): string {
+  return player ? deliver(player, { title, type, flag: MailFlag.Battle, text }, world.push(player)) : '';
 }
 
+/** Gives the id of the attacker's mail. `Capture`: whom he may take captive. */
 export function reportBattle(
   world: World,
   march: March,
@@ -64,16 +66,19 @@ export function reportBattle(
   Win: boolean,
   Items: ItemPair[],
   owner?: Player,
-): void {
+  Capture?: CapturePlayer,
+): string {
   const Report = {
     ...{ Pos: target.Pos, Time: now(), Win },
     AttInfo: [sideOf(marching(march), march.record.Info ?? {})],
     DefInfo: [sideOf(baseOf(target), guards)],
   };
   const title = `world.mail.${Win ? 'won' : 'lost'}|${nameOf(target)}`;
-  write(world, march.player, MailType.Battle, title, { Report: { ...Report, Items } });
   const told = `world.mail.${Win ? 'plundered' : 'defended'}|${march.record.UName.replaceAll('|', ' ')}`;
   write(world, owner, MailType.Battle, told, { Report });
+  return write(world, march.player, MailType.Battle, title, {
+    Report: { ...Report, Items, ...(Capture && { Capture }) },
+  });
 }
 
 export function reportScouting(

@@ -17,6 +17,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 
 const LEADERS = 23256;
 const TROOPS = 23254;
+const NAME_SIZE = 20;
 
 /** How many there are of a row, and the badge of the wounded and the lost. */
 export function fateOf({ Alive, Hurt, Loss }: PVPMailReportArm): [amount: number, state: ArmyState | 0] {
@@ -45,6 +46,7 @@ export class MarchArmyInfoCell extends UIComponent<UI_MarchArmyInfo> {
       const troop = this.troops[index];
       if (!troop) return;
       icon.isShowNum = icon.isShowName = true;
+      icon.fontSizeName = NAME_SIZE;
       icon.setData(troop.CId, ...fateOf(troop));
     });
   }

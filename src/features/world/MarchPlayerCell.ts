@@ -65,6 +65,8 @@ export class MarchPlayerCell extends UIComponent<UI_MarchInfoCell> {
 
   private open(isOpen: boolean): void {
     this.view.StateType.isOn = isOpen;
-    this.view.height = isOpen ? HEIGHT.open + HEIGHT.line * this.army.rows : HEIGHT.closed;
+    const lines = HEIGHT.line * this.army.rows;
+    this.view.lstArms.height = lines;
+    this.view.height = isOpen ? HEIGHT.open + lines : HEIGHT.closed;
   }
 }

@@ -1,15 +1,26 @@
 // Messages about captives: those in the player's prisons, and himself.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
+import { GlobalData } from '#data/player/GlobalData';
 import type { BattleInfo } from '#protocol/index';
 import { e } from '#types/events';
 import { CMapData } from '../data/CMapData';
 
 const SUCCESS = 1;
 
+const REFUSED = 20310;
+const GUARDS_WIN = 21390;
+
 const model = () => CMapData.it();
+
+function isDone(ret: number | undefined): boolean {
+  if (ret !== SUCCESS) service('CommonTip')?.showLabelTip(LMgr.TN(REFUSED));
+  return ret === SUCCESS;
+}
 
 export const captiveRequests = {
   /** Who beat a player may keep him: for a ransom, guarded by troops. */
@@ -58,16 +69,25 @@ export const captiveReplies: Handlers<ServerMessages> = {
     CGame.dispatchEvent(e.e20078);
   },
   S2C_CaptureSet({ Ret, UId = 0 }) {
-    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20079, UId);
+    if (isDone(Ret)) CGame.dispatchEvent(e.e20079, UId);
   },
   S2C_CaptureReset({ Ret }) {
-    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20080);
+    if (isDone(Ret)) CGame.dispatchEvent(e.e20080);
   },
   S2C_CaptureSetMoney({ Ret }) {
-    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20083);
+    if (isDone(Ret)) CGame.dispatchEvent(e.e20083);
   },
   S2C_CaptureFree({ Ret, Id = '' }) {
-    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20084, Id);
+    if (isDone(Ret)) CGame.dispatchEvent(e.e20084, Id);
+  },
+  S2C_CaptureTurnIn: ({ Ret }) => void isDone(Ret),
+  S2C_CaptureFightBack({ Ret, Win }) {
+    if (isDone(Ret) && !Win) service('CommonTip')?.showLabelTip(LMgr.TN(GUARDS_WIN));
+  },
+  /** Unless the player has asked not to be asked; the battle's report offers it, too. */
+  S2C_CaptureTrigger({ Player, MailId = '' }) {
+    if (!Player || !GlobalData.IsShowCaptureOccupyInfo || model().getCaptureFreeSpace() <= 0) return;
+    CGame.ui.showPanelByName('CaptureOccupyInfoPanel', [Player, MailId]);
   },
   S2C_CaptureHit({ Ret, Award = [] }) {
     if (Ret === SUCCESS && Award.length > 0) App.U.tipIconAc(Award);

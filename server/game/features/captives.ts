@@ -1,0 +1,134 @@
+// Captives: they are taken, guarded, taxed and questioned, pay their ransom, or fight their way out.
+import type { Result } from '#protocol/common';
+import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
+import type { CaptureObj } from '#protocol/records/city';
+import { TokenType } from '#protocol/records/item';
+import { troopRow } from '../../../content/city/troops';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import type { Answers } from '../answers';
+import { now, type Player } from '../players';
+import { earn, itemOf, pay } from '../purse';
+import { armyOf, comeHome, hasTroops, sendOut } from '../world/armies';
+import { captorOf, held, isFair, moneyOf, setFree, takeCaptive, tellCaptivity } from '../world/captives';
+import { clash } from '../world/clash';
+import { worldOf } from '../world/World';
+import type { Services } from './index';
+
+const MINUTE = 60;
+/** Gold that he tells of when he's questioned: minutes of his tax. */
+const QUESTIONED = 20;
+const DONE: Result = { Ret: 1 };
+const REFUSED: Result = { Ret: 0 };
+
+/** He holds one ruler, and another holds him. */
+export function enrich({ user }: Player): void {
+  const other = (UId: number): CaptureObj => ({
+    Id: `captivity_${UId}`,
+    Obj: {
+      ...{ UId, UName: 'Maximiliana of the Golden Mountains', ULv: 99, UHead: '', UPower: 98_765_432_109 },
+      ...{ GId: 9001, GName: 'The Most Ancient Order of Cranes', GCode: 'CRN' },
+      ...{ UMLv: 9, Tax: 54, Pos: { X: 120, Y: 200 } },
+    },
+    Info: armyOf([0, 1, 2, 0, 1, 2].map((type, i) => [troopRow(type, 7 - (i % 3)), 12_345 * (i + 1)])),
+    Money: [[itemOf(TokenType.Gold), 54_000]],
+    ...{ Time: now() + settings.Capture.Time / 2, Tax: 54, TaxTime: now(), HitTime: now() },
+  });
+  Object.assign(user.Capture, { Master: other(50_002), List: { prison: other(50_001) } });
+}
+
+const prisonOf = (player: Player, id: string): string =>
+  Object.entries(held(player)).find(([, captive]) => captive.Id === id)?.[0] ?? '';
+
+export function answers(services: Services): Answers {
+  const worldFor = (player: Player) => worldOf(services, player);
+
+  /** `Id` is the captivity's. */
+  const change = (player: Player, Id: string, act: (captive: CaptureObj, prison: string) => boolean) => {
+    const prison = prisonOf(player, Id);
+    const captive = held(player)[prison];
+    return { Ret: captive && act(captive, prison) ? 1 : 0, Id };
+  };
+
+  return {
+    C2S_CaptureSet(player, { UId, Gold, Info }) {
+      const isDone = hasTroops(player, Info) && takeCaptive(worldFor(player), player, UId, Gold, Info);
+      return { Ret: isDone ? 1 : 0, UId };
+    },
+
+    C2S_CaptureReset: (player, { Id, Info }, push) =>
+      change(player, Id, (captive, prison) => {
+        // Those who stand guard may be chosen again.
+        const guards = captive.Info ?? {};
+        comeHome(player, guards, push);
+        const isReady = hasTroops(player, Info);
+        captive.Info = sendOut(player, isReady ? Info : asPlanned(guards), push);
+        tellCaptivity(worldFor(player), player, prison);
+        return isReady;
+      }),
+
+    C2S_CaptureSetMoney: (player, { Id, Gold }) =>
+      change(player, Id, (captive, prison) => {
+        if (!isFair(captive.Obj, Gold)) return false;
+        captive.Money = moneyOf(Gold);
+        tellCaptivity(worldFor(player), player, prison);
+        return true;
+      }),
+
+    C2S_CaptureFree: (player, { Id }) =>
+      change(player, Id, (_, prison) => {
+        setFree(worldFor(player), player, prison);
+        return true;
+      }),
+
+    C2S_CaptureHit(player, { Id: BId }, push) {
+      const captive = held(player)[BId];
+      if (!captive || (captive.HitTime ?? 0) > now()) return { Ret: 0, BId, Award: [] };
+      captive.HitTime = now() + settings.Capture.HitCDTime;
+      const Award: [number, number][] = [[itemOf(TokenType.Gold), QUESTIONED * (captive.Tax ?? 0)]];
+      earn(player, Award, push);
+      tellCaptivity(worldFor(player), player, BId);
+      return { Ret: 1, BId, Award };
+    },
+
+    C2S_CaptureTax(player, { BId }, push) {
+      const captive = held(player)[BId];
+      const minutes = Math.floor((now() - (captive?.TaxTime ?? now())) / MINUTE);
+      if (!captive || minutes < 1) return { Ret: 0, BId, Gold: 0 };
+      captive.TaxTime = (captive.TaxTime ?? 0) + minutes * MINUTE;
+      const Gold = minutes * (captive.Tax ?? 0);
+      earn(player, [[itemOf(TokenType.Gold), Gold]], push);
+      tellCaptivity(worldFor(player), player, BId);
+      return { Ret: 1, BId, Gold };
+    },
+
+    C2S_CaptureTurnIn(player, _, push) {
+      const world = worldFor(player);
+      const found = captorOf(world, player);
+      const ransom = player.user.Capture.Master?.Money ?? [];
+      if (!found || !pay(player, ransom, push)) return REFUSED;
+      earn(found.captor, ransom, world.push(found.captor));
+      setFree(world, found.captor, found.prison);
+      return DONE;
+    },
+
+    /** He fights the guards where he is: his army is back at once. */
+    C2S_CaptureFightBack(player, { Info }, push) {
+      const world = worldFor(player);
+      const found = captorOf(world, player);
+      if (!found || !hasTroops(player, Info)) return { Ret: 0, Win: false };
+      const army = sendOut(player, Info, push);
+      const Win = clash(army, found.guards);
+      comeHome(player, army, push);
+      if (Win) setFree(world, found.captor, found.prison);
+      else tellCaptivity(world, found.captor, found.prison);
+      return { Ret: 1, Win };
+    },
+  };
+}
+
+/** The same army once more. */
+const asPlanned = ({ Hero = [], God, Plan = [] }: PVPBattleInfo): BattleInfo => ({
+  GodId: God?.CId ?? 0,
+  Hero: Hero.map(({ Id }) => ({ CId: Id })),
+  Plan: Plan.map(({ Arm: { CId, Alive = 0 } }) => ({ CId, Num: Alive, Hp: 0 })),
+});

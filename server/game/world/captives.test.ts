@@ -1,0 +1,104 @@
+// Who loses his city's defence may be held captive: his captor gains by it, until he pays, fights or is let go.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { GameReplies } from '#protocol/catalogue';
+import { ArmType } from '#protocol/records/battle';
+import { BuildType } from '#protocol/records/city';
+import { TokenType } from '#protocol/records/item';
+import { ArrowType, MapObjType, type MarchData } from '#protocol/records/world';
+import { sampleUser } from '#protocol/samples/user';
+import { rowOf } from '../../../content/city/buildings';
+import { cityTables } from '../../../content/city/tables';
+import { troopRow } from '../../../content/city/troops';
+import { addUnit } from '../city/board';
+import * as captives from '../features/captives';
+import * as mail from '../features/mail';
+import * as marches from '../features/marches';
+import * as world from '../features/world';
+import { now, type Player } from '../players';
+import { itemOf, owned } from '../purse';
+import { playWith } from '../testing';
+
+const ROW = troopRow(ArmType.Infantry, 7);
+const GOLD = itemOf(TokenType.Gold);
+const army = (Num: number) => ({ Plan: [{ CId: ROW, Num, Hp: 0 }], GodId: 0 });
+const HOME = 50_000;
+
+let game: ReturnType<typeof playWith>;
+let victim: Player;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  game = playWith([world, marches, mail, captives], { UserID: 100_001, Name: 'Mira' });
+  victim = {
+    world: 1,
+    user: sampleUser({ UserID: 100_002, Name: 'Tom' }, now()),
+    features: {},
+    lastSeen: now(),
+  };
+  world.begin(victim);
+  game.others.push(victim);
+  for (const { user } of [game.player, victim]) user.MainCity.List = {};
+  game.user.MainCity.Square = { [ROW]: { CId: ROW, Num: HOME, Standby: HOME, SetOut: 0, Hurt: 0 } };
+  addUnit(game.player, { Type: MapObjType.Build, CId: rowOf(BuildType.Prison, 1), Pos: { X: 1, Y: 1 } });
+  victim.user.Tokens[TokenType.Gold] = 100_000;
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const waiting = () => game.user.MainCity.Square?.[ROW]?.Standby;
+const last = <Name extends keyof GameReplies>(name: Name): GameReplies[Name] =>
+  game.pushed.findLast(([message]) => message === name)?.[1] as GameReplies[Name];
+const captive = () => Object.values(game.user.Capture.List ?? {})[0];
+
+/** Beats him at home, and waits until the army is back. */
+function beat(): void {
+  const Pos = victim.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+  expect(game.ask('C2S_WMAttack', { Pos, Info: army(1000) }).Ret).toBe(1);
+  for (const arrow of [ArrowType.Go, ArrowType.Return]) {
+    const march = Object.values(game.user.WorldMap.Marches ?? {})[0] as MarchData;
+    expect(march.Arrow).toBe(arrow);
+    vi.advanceTimersByTime((march.ETime - now() + 1) * 1000);
+  }
+}
+
+const worthOfVictim = (): number =>
+  cityTables.Capture.find(({ Id }) => Id === victim.user.MainLv)?.Money[0]?.[1] ?? 0;
+
+const take = (Gold: number) =>
+  game.ask('C2S_CaptureSet', { UId: 100_002, Gold, MailId: '', Info: army(500) }).Ret;
+
+test('a ransom is fair; its payment frees the captive and sends the guards home', () => {
+  expect(take(500), 'he was never beaten').toBe(0);
+  beat();
+  expect(last('S2C_CaptureTrigger')).toMatchObject({
+    Player: { UId: 100_002, UName: 'Tom' },
+    MailId: expect.stringMatching(/./),
+  });
+  const worth = worthOfVictim();
+  expect([take(worth * 2), take(worth), waiting()]).toEqual([0, 1, HOME - 500]);
+  expect(victim.user.Capture.Master).toMatchObject({ Obj: { UId: 100_001 }, Money: [[GOLD, worth]] });
+  expect(victim.user.WorldMap.Obj?.Master).toMatchObject({ UId: 100_001 });
+
+  vi.advanceTimersByTime(10 * 60_000);
+  const [prison = ''] = Object.keys(game.user.Capture.List ?? {});
+  expect(game.ask('C2S_CaptureTax', { BId: prison })).toMatchObject({
+    Ret: 1,
+    Gold: 10 * (captive()?.Tax ?? 0),
+  });
+  const before = [owned(game.player, GOLD), owned(victim, GOLD)];
+  const pay = captives.answers(game.services).C2S_CaptureTurnIn;
+  expect(pay?.(victim, {}, game.push)).toEqual({ Ret: 1 });
+  expect([owned(game.player, GOLD), owned(victim, GOLD)]).toEqual([before[0]! + worth, before[1]! - worth]);
+  expect([captive(), victim.user.Capture.Master, waiting()]).toEqual([undefined, undefined, HOME]);
+});
+
+test('he is held for half a day at most, and is then left alone for a while', () => {
+  beat();
+  expect(take(worthOfVictim())).toBe(1);
+  vi.advanceTimersByTime(12 * 3_600_000 + 2000);
+  expect([captive(), victim.user.Capture.Master]).toEqual([undefined, undefined]);
+  game.pushed.length = 0;
+  beat();
+  expect(last('S2C_CaptureTrigger')).toBeUndefined();
+});

@@ -1,0 +1,142 @@
+// Rulers who have lost their city's defence can be held captive, in a prison and under guard, until their time is up or
+// somebody frees them.
+import { randomUUID } from 'node:crypto';
+import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
+import { BuildType, type CaptureObj, type CapturePlayer } from '#protocol/records/city';
+import { TokenType } from '#protocol/records/item';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { cityTables } from '../../../content/city/tables';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import { unitsOf } from '../city/board';
+import { building } from '../city/rows';
+import { kept, now, type Player } from '../players';
+import { itemOf } from '../purse';
+import { comeHome, sendOut } from './armies';
+import { cityOf } from './land';
+import type { World } from './World';
+
+/** Gold a minute, for each level of the captive's city hall. */
+const TAX = 6;
+/** Seconds that he can't be captured again. */
+const PEACE = 21_600;
+const WHOLE = 100;
+
+/** Whom the player may take captive: he has beaten them. */
+const offersOf = (player: Player): Record<number, CapturePlayer> => kept(player, 'captures', () => ({}));
+
+export const held = ({ user }: Player): Record<string, CaptureObj> => {
+  user.Capture.List ??= {};
+  return user.Capture.List;
+};
+
+const freePrison = (player: Player): string | undefined =>
+  Object.values(unitsOf(player)).find(
+    ({ Id, Type, CId }) =>
+      Type === MapObjType.Build && building(CId)?.Type === BuildType.Prison && !held(player)[Id],
+  )?.Id;
+
+const recordOf = ({ UId = 0, Name, Head, Lv, Power, Gang, Pos, MLv }: WorldMapData): CapturePlayer => ({
+  ...{ UId, UName: Name ?? '', UHead: Head ?? '', ULv: Lv ?? 1, UPower: Power ?? 0, Pos },
+  ...{ GId: Gang?.Id ?? 0, GName: Gang?.Name ?? '', GCode: Gang?.Code ?? '' },
+  ...{ UMLv: MLv ?? 1, Tax: TAX * (MLv ?? 1) },
+});
+
+const isAtPeace = ({ user }: Player, id: number): boolean =>
+  (user.Capture.Arr ?? []).some(({ UId, Time = 0 }) => UId === id && Time > now());
+
+/** Whom the player may take captive after he has won at this city. */
+export const captiveFrom = (player: Player, city: WorldMapData): CapturePlayer | undefined =>
+  city.Master || !freePrison(player) || isAtPeace(player, city.UId ?? 0) ? undefined : recordOf(city);
+
+/** `MailId`: of the report that tells of the battle. */
+export function offerCaptive(world: World, player: Player, ruler: CapturePlayer, MailId: string): void {
+  offersOf(player)[ruler.UId] = ruler;
+  world.push(player)('S2C_CaptureTrigger', { Player: ruler, MailId });
+}
+
+/** What a ruler like him is worth, by the level of his city hall. */
+const worthOf = ({ UMLv = 1 }: CapturePlayer): number =>
+  cityTables.Capture.find(({ Id }) => Id === UMLv)?.Money[0]?.[1] ?? 0;
+
+export function isFair(ruler: CapturePlayer, ransom: number): boolean {
+  const [least = 0, most = 0] = settings.Capture.RansomRange;
+  const share = (ransom * WHOLE) / worthOf(ruler);
+  // What the player sees is rounded down.
+  return Number.isInteger(ransom) && share > least - 1 && share <= most;
+}
+
+export const moneyOf = (ransom: number): CaptureObj['Money'] => [[itemOf(TokenType.Gold), ransom]];
+
+/** His city shows who holds him. */
+function mark(world: World, { UId }: CapturePlayer, Master: WorldMapData['Master']): void {
+  const captive = world.players.find(({ user }) => user.UserID === UId);
+  const city = captive?.user.WorldMap.Obj;
+  if (captive && city) {
+    Object.assign(city, { Master });
+    world.tell('S2C_WMObjUp', { List: [cityOf(captive)] });
+    return;
+  }
+  const lord = world.land.all().find((one) => one.UId === UId && one.Type === MapObjType.Player);
+  if (lord) world.put({ ...lord, Master });
+}
+
+/** Tells both sides how things stand. */
+export function tellCaptivity(world: World, player: Player, prison: string): void {
+  const captive = held(player)[prison];
+  if (!captive) return;
+  world.push(player)('S2C_CaptureUp', { BId: prison, Obj: captive });
+  const other = world.players.find(({ user }) => user.UserID === captive.Obj.UId);
+  if (!other) return;
+  const { Id, Info, Money, Time } = captive;
+  other.user.Capture.Master = { Id, Info, Money, Time, Obj: recordOf(cityOf(player)) };
+  world.push(other)('S2C_CaptureMaster', { Master: other.user.Capture.Master });
+}
+
+export function takeCaptive(world: World, player: Player, id: number, ransom: number, guards: BattleInfo) {
+  const ruler = offersOf(player)[id];
+  const prison = freePrison(player);
+  if (!ruler || !prison || !isFair(ruler, ransom) || player.user.Capture.Master?.Obj.UId === id) return false;
+  delete offersOf(player)[id];
+  const { UserID, Name, GangId } = player.user;
+  held(player)[prison] = {
+    ...{ Id: randomUUID(), Obj: ruler, Info: sendOut(player, guards, world.push(player)) },
+    ...{ Money: moneyOf(ransom), Time: now() + settings.Capture.Time },
+    ...{ Tax: ruler.Tax, TaxTime: now(), HitTime: now() },
+  };
+  mark(world, ruler, { UId: UserID, UName: Name, GId: GangId });
+  tellCaptivity(world, player, prison);
+  return true;
+}
+
+export function setFree(world: World, player: Player, prison: string): void {
+  const captive = held(player)[prison];
+  if (!captive) return;
+  delete held(player)[prison];
+  const push = world.push(player);
+  if (captive.Info) comeHome(player, captive.Info, push);
+  const { user } = player;
+  user.Capture.Arr = [...(user.Capture.Arr ?? []), { ...captive.Obj, Time: now() + PEACE }];
+  push('S2C_CaptureDel', { BId: prison, Id: captive.Id });
+  push('S2C_CaptureArr', { Arr: user.Capture.Arr });
+  mark(world, captive.Obj, undefined);
+  const other = world.players.find(({ user: { UserID } }) => UserID === captive.Obj.UId);
+  if (!other) return;
+  delete other.user.Capture.Master;
+  world.push(other)('S2C_CaptureMaster', {});
+}
+
+/** Who holds the player, and where. */
+export function captorOf(world: World, { user }: Player) {
+  const id = user.Capture.Master?.Id;
+  for (const captor of id ? world.players : [])
+    for (const [prison, captive] of Object.entries(held(captor)))
+      if (captive.Id === id) return { captor, prison, guards: captive.Info ?? ({} as PVPBattleInfo) };
+  return null;
+}
+
+/** Everybody whose time is up goes home. */
+export function endCaptivities(world: World): void {
+  for (const player of world.players)
+    for (const [prison, { Time }] of Object.entries(held(player)))
+      if (Time <= now()) setFree(world, player, prison);
+}

@@ -1,0 +1,115 @@
+// Offers to take a beaten ruler captive. Offers that come while one is shown wait for their turn.
+import { Global } from '#core/config/Global';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { GlobalData } from '#data/player/GlobalData';
+import { CMapData } from '#map/data/CMapData';
+import type { CapturePlayer } from '#protocol/index';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { e } from '#types/events';
+import { UI_CaptureOccupyInfoPanel } from '#ui/bindings/SceneRes';
+import { CommonTip } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+import type { CaptureTarget } from './guards';
+import { RansomSlider } from './RansomSlider';
+import { showRuler } from './rulerLine';
+
+const TITLE = 21377;
+const [RANSOM, TAXES, MONEY, HINT, NOT_AGAIN] = [21349, 21350, 21351, 21352, 21418];
+const [CAPTURE, LET_GO] = [22088, 22089];
+const IS_CAPTOR = 21376;
+const NO_PRISON = 21373;
+const MINUTE = 60;
+
+interface Offer {
+  readonly ruler: CapturePlayer;
+  /** The report of the battle that he lost. */
+  readonly mail: string;
+}
+
+export class CaptureOccupyInfoPanel extends UIWindow<UI_CaptureOccupyInfoPanel> {
+  static {
+    register('CaptureOccupyInfoPanel', this);
+  }
+
+  /** The first one is shown. */
+  private offers: Offer[] = [];
+  private head!: ComPlayerHeadIcon;
+  private amount!: RansomSlider;
+
+  constructor() {
+    super(UI_CaptureOccupyInfoPanel);
+  }
+
+  override onInit(ruler: CapturePlayer, mail = ''): void {
+    this.offers = [{ ruler, mail }];
+    const { view } = this;
+    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
+    this.head = this.own(ComPlayerHeadIcon.on(view.userIcon));
+    this.amount = new RansomSlider(view.barAmount, () => this.showRansom());
+    this.own(this.amount.slider);
+    view.desStr.text = LMgr.TN(RANSOM);
+    view.txtTitle1.text = LMgr.TN(TAXES);
+    view.txtTitle2.text = LMgr.TN(MONEY);
+    view.txtTipInfo.text = LMgr.TN(HINT);
+    view.btnCheck.title = LMgr.TN(NOT_AGAIN);
+    view.btnYes.title = LMgr.TN(CAPTURE);
+    view.btnCancel.title = LMgr.TN(LET_GO);
+    this.syncDisplay();
+  }
+
+  override reShow([ruler, mail = '']: readonly unknown[] = []): void {
+    if (ruler) this.offers.push({ ruler: ruler as CapturePlayer, mail: String(mail) });
+  }
+
+  protected override regEvent(): void {
+    const { btnYes, btnCancel, btnCheck } = this.view;
+    btnYes.onClick(this.capture, this);
+    btnCancel.onClick(this.next, this);
+    btnCheck.onClick(() => {
+      GlobalData.IsShowCaptureOccupyInfo = !btnCheck.selected;
+    }, this);
+    this.listen(e.e20079, (id) => {
+      if (id === this.offers[0]?.ruler.UId) this.next();
+    });
+  }
+
+  private syncDisplay(): void {
+    const [offer] = this.offers;
+    if (!offer) return;
+    const { ruler } = offer;
+    showRuler(this.view, this.head, ruler);
+    const minutes = Global.it().getCaptureOccupyMaxTime() / MINUTE;
+    this.view.txtMoney1.text = CMath.numToString((ruler.Tax ?? 0) * minutes);
+    this.amount.show(ruler);
+    this.showRansom();
+  }
+
+  private showRansom(): void {
+    this.view.txtMoney2.text = this.amount.ransom;
+  }
+
+  private next(): void {
+    this.offers.shift();
+    if (this.offers.length > 0) this.syncDisplay();
+    else this.hiddenSelf();
+  }
+
+  /** Chooses his guards; the offer goes once he's held. */
+  private capture(): void {
+    const [offer] = this.offers;
+    if (!offer) return;
+    const { selfCaptureMaster, getCaptureFreeSpace } = CMapData.it();
+    const { ruler, mail } = offer;
+    if (selfCaptureMaster?.Obj?.UId === ruler.UId) CommonTip.showLabelTip(LMgr.TN(IS_CAPTOR));
+    else if (getCaptureFreeSpace() <= 0) CommonTip.showLabelTip(LMgr.TN(NO_PRISON));
+    else {
+      const target: CaptureTarget = { data: ruler, mailID: mail, money: this.amount.ransom };
+      CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.TYPE_38_CaptureSet, target]);
+    }
+  }
+}

@@ -1,0 +1,151 @@
+// The player is held captive: by whom, for how long, and the ways out.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { ChatMgr } from '#data/chat/ChatMgr';
+import { FriendData } from '#data/friends/FriendData';
+import { FriendsMgr } from '#data/friends/FriendsMgr';
+import { getLocalName } from '#data/items/names';
+import { CMapData } from '#map/data/CMapData';
+import { MapMgr } from '#map/messages/MapMgr';
+import { type CaptureObj, SysMsgId, TokenType } from '#protocol/index';
+import { ButtonColor } from '#types/cdef/index';
+import { e } from '#types/events';
+import { UI_CapturePlayerInfoPanel } from '#ui/bindings/SceneRes';
+import { CommonTip, ItemTipType, TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { setButton } from '../world/setButton';
+import { showRuler } from './rulerLine';
+
+const TITLE = 21331;
+const HELD = 21332;
+const FROM = 21335;
+const FREE_IN = 21379;
+const CANT_PAY = 21389;
+const PAY = 21341;
+const UNFRIEND = 21084;
+const NO_ALLIANCE = 54172;
+/** What the alliance is told: with the captor's alliance, and without. */
+const HELP = { tagged: '21339', plain: '21340' } as const;
+
+type Action = readonly [color: ButtonColor, title: number, act: (captor: CaptureObj) => unknown];
+
+const [RED, YELLOW, BLUE] = [
+  ButtonColor.BTN_COLOR_RED,
+  ButtonColor.BTN_COLOR_YELLOW,
+  ButtonColor.BTN_COLOR_BLUE,
+];
+
+export class CapturePlayerInfoPanel extends UIWindow<UI_CapturePlayerInfoPanel> {
+  static {
+    register('CapturePlayerInfoPanel', this);
+  }
+
+  private head!: ComPlayerHeadIcon;
+  private actions: readonly Action[] = [];
+
+  constructor() {
+    super(UI_CapturePlayerInfoPanel);
+  }
+
+  override onInit(): void {
+    const { comPanel, userIcon, txtTitle } = this.view;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    this.head = this.own(ComPlayerHeadIcon.on(userIcon));
+    txtTitle.text = LMgr.TN(HELD);
+    this.syncDisplay();
+  }
+
+  private get buttons() {
+    const { btnAct1, btnAct2, btnAct3, btnAct4, btnAct5, btnAct6 } = this.view;
+    return [btnAct1, btnAct2, btnAct3, btnAct4, btnAct5, btnAct6];
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+    for (const [place, button] of this.buttons.entries())
+      button.onClick(() => {
+        const { captor } = this;
+        if (captor) this.actions[place]?.[2](captor);
+      }, this);
+    this.listen(e.e99999, this.showTime);
+    this.listen(e.e20078, () => (this.captor ? this.syncDisplay() : this.hiddenSelf()));
+    this.listen(e.e56000, this.syncDisplay);
+  }
+
+  private get captor(): CaptureObj | null {
+    return CMapData.it().selfCaptureMaster;
+  }
+
+  private syncDisplay(): void {
+    const { captor, view } = this;
+    if (!captor?.Obj) return;
+    showRuler(view, this.head, captor.Obj);
+    const region = getLocalName(captor.Obj.UPos ?? '');
+    view.txtLocal.text = region ? LMgr.Targs(FROM, region) : '';
+    view.txtMoney.text = captor.Money?.[0]?.[1] ?? '';
+    this.actions = actionsFor(captor, () => this.hiddenSelf());
+    for (const [place, button] of this.buttons.entries()) {
+      const action = this.actions[place];
+      if (action) setButton(button, action[0], action[1]);
+    }
+    this.showTime();
+  }
+
+  private showTime(): void {
+    const left = CGame.time.getLastSec(this.captor?.Time ?? 0);
+    this.view.txtLastTime.text = LMgr.Targs(FREE_IN, CGame.time.formatSec(left));
+  }
+}
+
+function actionsFor({ Obj }: CaptureObj, close: () => void): Action[] {
+  const id = Obj.UId;
+  const isFriend = FriendData.it().isFriend(String(id));
+  const isBlocked = FriendData.it().isBlackFriend(String(id));
+  return [
+    isFriend
+      ? [RED, 30078, () => unfriend(id)]
+      : [YELLOW, 30077, () => CGame.ui.showPanelByName('FriendsApplyWnd', [id])],
+    [BLUE, 30084, () => CGame.ui.showPanelByName('FriendPrivateChatWnd', [id, Obj.UName])],
+    [RED, isBlocked ? 51103 : 20405, () => FriendsMgr.it().C2SBlackList(id, isBlocked ? 1 : 0)],
+    [RED, 21336, () => CGame.ui.showPanelByName('CaptureArmyInfoPanel', [id])],
+    [YELLOW, 21337, (captor) => payRansom(captor, close)],
+    [BLUE, 21338, askForHelp],
+  ];
+}
+
+function unfriend(id: number): void {
+  CommonTip.showTip({
+    text: LMgr.TN(UNFRIEND),
+    type: TipType.TIP_TYPE_2,
+    onOk: () => FriendsMgr.it().sendC2S_FriendDel(id),
+  });
+}
+
+function payRansom({ Money = [] }: CaptureObj, close: () => void): void {
+  const isHeld = Money.length > 0 && Money.every(([item, amount]) => App.U.getTotalAmount(item) >= amount);
+  if (!isHeld) {
+    CommonTip.showLabelTip(LMgr.TN(CANT_PAY));
+    return;
+  }
+  const amount = Money.at(-1)?.[1] ?? 0;
+  const gold = App.P.getTokenCfgID(TokenType.Gold);
+  CommonTip.showItemTip(LMgr.TN(PAY), gold, amount, ItemTipType.ITEM_TIP_TYPE_0, () => {
+    MapMgr.it().sendCaptureTurnInMoney();
+    close();
+  });
+}
+
+/** Shows the alliance where he is, and who holds him. */
+function askForHelp({ Obj }: CaptureObj): void {
+  const { xTile, yTile } = CMapData.it().selfInfo;
+  if (!App.F.getHasFamily()) {
+    CommonTip.showLabelTip(LMgr.TN(NO_ALLIANCE));
+    return;
+  }
+  const captor = Obj.GCode ? [HELP.tagged, Obj.GCode, Obj.UName] : [HELP.plain, Obj.UName];
+  ChatMgr.it().C2SChatShare(SysMsgId.GangXY, [String(xTile), String(yTile), ...captor]);
+}
