@@ -8,31 +8,18 @@ import { LMgr } from '#core/language/LMgr';
 import { waitForRestOfGame } from '#core/start/restOfGame';
 import type { Button } from '#kit/index';
 import type { UI_LoginWnd } from '#ui/bindings/LoginRes';
+import { withProfile } from '#ui/utils/profilePermission';
 
 /** State of the service in which the notice stays open until reservations end. */
 const NOTICE = 2;
 const RESERVE = 53842;
 const RESERVED = 53843;
 const MEMORY_GAME = 1;
-const SHOW_PROFILE = 53839;
 
 const open =
   (window: string, ...args: unknown[]) =>
   (): unknown =>
     CGame.ui.showPanelByName(window, args);
-
-/** Others see the player there: on the chat platform he must have agreed. */
-const openToOthers =
-  (window: string, ...args: unknown[]) =>
-  async (): Promise<void> => {
-    const show = open(window, ...args);
-    const channel = ChannelMgr.it();
-    const isAllowed = async (): Promise<boolean> =>
-      (await platform.getSetting())?.authSetting['scope.userInfo'] === true;
-    if (channel.isWxGameAc() && !(await isAllowed()))
-      CGame.ui.showPanelByName('ComShouQuanWnd', [LMgr.TN(SHOW_PROFILE), show]);
-    else show();
-  };
 
 function askOfficialAccount(): void {
   const player = { vip: 0, sid: 0, userid: 0, nickname: '', level: 1 };
@@ -44,14 +31,14 @@ export class ReservationPage {
 
   constructor(private readonly view: UI_LoginWnd) {
     const buttons: [Button, text: number, tap: () => unknown][] = [
-      [view.teamYYBtn, 23462, openToOthers('TeamYuYueWnd')],
+      [view.teamYYBtn, 23462, () => withProfile(open('TeamYuYueWnd'))],
       [view.shareYYBtn, 23456, open('ShareYuYueWnd')],
       [view.gzhYYBtn, 23461, askOfficialAccount],
       [view.awardYYBtn, 23458, open('ComRuleWnd', 10030)],
       [view.ruleYYBtn, 23459, open('ComRuleWnd', 10031)],
       [view.bagYYBtn, 23460, open('BagYuYueWnd')],
       [view.yuYueBtn, 23467, open('YuYueMainWnd')],
-      [view.rankBtn, 23468, openToOthers('GameHallRankListPanel', MEMORY_GAME)],
+      [view.rankBtn, 23468, () => withProfile(open('GameHallRankListPanel', MEMORY_GAME))],
       [view.minGameBtn, 23469, open('GameMemoryCardWnd')],
     ];
     for (const [button, text, tap] of buttons) {

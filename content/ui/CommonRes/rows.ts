@@ -606,8 +606,8 @@ export const ComAuctionListCell = component(
       lines(
         row(
           { gap: 8 },
-          m.loadAuctionIcon({ w: 40, h: 40, show: m.auctionState(1, 2, 3, 4, 5) }),
           m.nameStr({ style: 'heading', size: 24, lines: 2, middle: true, h: 60, grow: true }),
+          m.loadAuctionIcon({ w: 40, h: 40, show: m.auctionState(1, 2, 3, 4, 5) }),
         ),
         m.buyPlayerName({ style: 'small' }),
         row(

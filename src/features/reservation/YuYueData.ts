@@ -16,7 +16,15 @@ export interface ReservationSettings {
   /** By size of the team. */
   Team: { Conf: Record<string, ItemPair[]>; LeadAward?: ItemPair[]; MaxNum: number };
   /** Levels and their rewards by pairs found. */
-  Game: { difficulty: number[]; Conf: Record<string, ItemPair[]> };
+  Game: {
+    difficulty: number[];
+    Conf: Record<string, ItemPair[]>;
+    /** Plays a day. */
+    MaxNum: number;
+    /** How many places are ranked, and what they win: "Rank_2_10" are the second to the tenth. */
+    RankNum: number;
+    Rank: Record<string, ItemPair[]>;
+  };
   /** Who plays outside the chat platform. */
   CeShiData: { uid: string; inviteId: string };
 }
@@ -30,6 +38,8 @@ export class YuYueData {
   private static readonly instance = new YuYueData();
   /** Server time (s) from which on another code may be asked for. */
   static codeTime = 0;
+  /** The player's id at the platform. */
+  userId = '';
   private loginData: Login | null = null;
 
   static it(): YuYueData {

@@ -108,6 +108,7 @@ export class YuYueMgr {
   }
 
   C2SLogin(OpenId: string, UId: string, InviteId = ''): void {
+    YuYueData.it().userId = UId;
     Http.it().send('C2S_Login', { OpenId, UId, InviteId }, noService);
   }
 
@@ -183,13 +184,13 @@ export class YuYueMgr {
     Http.it().send('C2S_GameQuery', {});
   }
 
-  C2SGameStart(): void {
-    Http.it().send('C2S_GameStart', {});
+  C2SGameStart(lost?: () => void): void {
+    Http.it().send('C2S_GameStart', {}, lost);
   }
 
-  C2SGameEnd(Point: number, Ex: number, CId: string): void {
+  C2SGameEnd(Point: number, Ex: number, CId: string, lost?: () => void): void {
     this.curMinGamePoint = Point;
-    Http.it().send('C2S_GameEnd', { Point, Ex, CId });
+    Http.it().send('C2S_GameEnd', { Point, Ex, CId }, lost);
   }
 
   private onGameEnd(reply: Replies['C2S_GameEnd']): void {

@@ -31,6 +31,9 @@ export class AuctionPriceBuyPanel extends BuyWindow {
     if (!offer) return;
     this.showOffer(offer);
     this.showTotal();
+    // The price is for all of it.
+    this.view.txtCost.text = this.view.txtTotalCost.text;
+    this.view.txtTotalCost.text = '';
   }
 
   protected override get count(): number {

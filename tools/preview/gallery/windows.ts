@@ -65,7 +65,7 @@ const OPENERS: Record<string, () => unknown> = {
   rules: () => CGame.ui.showPanel('ComRuleWnd', 10027),
   buy: () =>
     CGame.ui.showPanel('CommonBuyPanel', Object.keys(csvMgr.getCsvData('NewShop') ?? {})[0] ?? 0, 20),
-  buyByRecipe: () => CGame.ui.showPanel('CommonMergeBuyPanel', 120002),
+  buyByRecipe: () => CGame.ui.showPanel('CommonMergeBuyPanel', 110020),
   use: () => CGame.ui.showPanel('CommonItemUsePanel', 100013),
   useTruce: () => CGame.ui.showPanel('CommonItemUsePanel', 130002),
   compose: () => CGame.ui.showPanel('CommonItemUsePanel', 180101, ItemActionModel.ITEM_GROUP),

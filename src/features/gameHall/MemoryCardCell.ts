@@ -1,0 +1,29 @@
+// A card of the memory game.
+import { register } from '#core/registry';
+import type { UI_MomoryCardCell } from '#ui/bindings/GameHallRes';
+import { UIComponent } from '#ui/framework/UIComponent';
+
+export class MemoryCardCell extends UIComponent<UI_MomoryCardCell> {
+  static {
+    register('MemoryCardCell', this);
+  }
+
+  /** Face down. */
+  deal(face: number): void {
+    this.view.CardType.selectedIndex = face;
+    this.view.MovStart.play();
+  }
+
+  open(done: () => void): void {
+    this.view.MovOpen.play(done, this);
+  }
+
+  close(done: () => void): void {
+    this.view.MovClose.play(done, this);
+  }
+
+  /** It has found its like. */
+  vanish(done: () => void): void {
+    this.view.MovLight.play(done, this);
+  }
+}

@@ -1,0 +1,22 @@
+// Small games.
+import { GameHallResBinder } from '#ui/bindings/GameHallRes';
+import type { GameMemoryCardWnd } from './GameMemoryCardWnd';
+import type {
+  GameHallRankAwardViewPanel,
+  GameHallRankListPanel,
+  GameMemoryCardAwardViewPanel,
+} from './rankWindows';
+
+import './GameMemoryCardWnd';
+import './rankWindows';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GameHallRankAwardViewPanel: GameHallRankAwardViewPanel;
+    GameHallRankListPanel: GameHallRankListPanel;
+    GameMemoryCardAwardViewPanel: GameMemoryCardAwardViewPanel;
+    GameMemoryCardWnd: GameMemoryCardWnd;
+  }
+}
+
+GameHallResBinder.bindAll();
