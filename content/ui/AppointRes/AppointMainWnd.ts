@@ -49,9 +49,15 @@ export const AppointCell = component(
               m.txtTotal({ style: 'small' }),
             ),
           ),
-          m.txtDesc({ style: 'small', lines: 2, show: m.HasAttrib('no') }),
-          m.desStr({ style: 'heading', size: 22, show: m.HasAttrib('yes') }),
-          m.lstAttrib({ grow: true, gap: 0, selection: 'none', show: m.HasAttrib('yes') }),
+          stack(
+            { grow: true },
+            m.txtDesc({ style: 'small', lines: 3, left: 0, right: 0, top: 0, show: m.HasAttrib('no') }),
+            column(
+              { ...FILL, gap: 4, show: m.HasAttrib('yes') },
+              m.desStr({ style: 'heading', size: 22 }),
+              m.lstAttrib({ grow: true, gap: 0, selection: 'none' }),
+            ),
+          ),
         ),
         m.iconLeft({ align: 'center' }),
         m.iconRight({ align: 'center' }),

@@ -16,6 +16,9 @@ import {
 } from '../form';
 import { AppointHeroIcon } from './shared';
 
+const CARD = 184;
+const GAP = 8;
+
 export const AppointChangeInfo = component(
   'tr8ni',
   {
@@ -28,15 +31,18 @@ export const AppointChangeInfo = component(
   },
   (m) =>
     stack(
-      { w: 290, h: 330 },
+      { w: 600, h: CARD },
       picture('CommonRes/well')(FILL),
-      column(
-        { ...FILL, left: 10, right: 10, top: 10, bottom: 10, gap: 4 },
+      row(
+        { ...FILL, left: 14, right: 14, gap: 14 },
         m.addIcon({ align: 'center' }),
-        m.desStr({ style: 'heading', size: 20, at: 'center', show: m.isAdd('yes') }),
-        m.lstAttrib({ grow: true, gap: 0, selection: 'none', show: m.isAdd('yes') }),
+        column(
+          { grow: true, align: 'center', gap: 4, show: m.isAdd('yes') },
+          m.desStr({ style: 'heading', size: 20 }),
+          m.lstAttrib({ h: 136, gap: 0, selection: 'none' }),
+        ),
       ),
-      m.noneLabel({ style: 'small', at: 'center', left: 10, right: 10, bottom: 60, show: m.isAdd('no') }),
+      m.noneLabel({ style: 'small', at: 'center', left: 170, right: 20, show: m.isAdd('no') }),
     ),
 );
 
@@ -68,12 +74,12 @@ export const AppointSelectPanel = component(
   },
   (m) =>
     dialog(
-      { h: 1040, frame: m.comWindow, behind: m.bgMask },
+      { h: 1090, frame: m.comWindow, behind: m.bgMask },
       stack(
-        { h: 330 },
-        m.oneHeroIR({ show: m.ActType('free') }),
-        m.leftHeroIR({ left: 0, show: m.ActType('taken') }),
-        m.rightHeroIR({ right: 0, show: m.ActType('taken') }),
+        { h: 2 * CARD + GAP },
+        m.oneHeroIR({ ...FILL, show: m.ActType('free') }),
+        m.leftHeroIR({ left: 0, right: 0, top: 0, show: m.ActType('taken') }),
+        m.rightHeroIR({ left: 0, right: 0, bottom: 0, show: m.ActType('taken') }),
       ),
       m.checkBtn({ align: 'center', w: 220 }),
       m.hitLabel2({ style: 'heading', size: 22, at: 'center' }),

@@ -70,7 +70,13 @@ const trend = (shown: typeof ARROW, way: typeof TREND): Box =>
 export const ComAttrCell_0 = component(
   'wt88kq',
   { hideJianTou: ARROW, jianTouType: TREND, txtDesc: text, txtValue: text },
-  (m) => line({}, m.txtDesc({ grow: true }), m.txtValue(value), trend(m.hideJianTou, m.jianTouType)),
+  (m) =>
+    line(
+      { h: 34 },
+      m.txtDesc({ grow: true }),
+      m.txtValue({ ...value, w: 110 }),
+      trend(m.hideJianTou, m.jianTouType),
+    ),
 );
 
 export const ComAttrCell_1 = component(
@@ -88,8 +94,8 @@ export const ComAttrCell_1 = component(
       { w: 600, h: 32 },
       m.loadIcon({ w: 28, h: 28 }),
       m.txtAttrName({ grow: true }),
-      m.txtValue({ ...value, w: 90 }),
-      m.txtDesc({ style: 'small', w: 150, show: m.hideState('both') }),
+      m.txtValue({ ...value, w: 70 }),
+      m.txtDesc({ style: 'small', w: 190, show: m.hideState('both') }),
       m.txtValue_2({ ...value, w: 90, color: COLOR.jade, show: m.hideState('both') }),
     ),
 );

@@ -80,7 +80,7 @@ export const HeroGetNewPanel = component(
           m.btnShare,
           m.txtShare({ style: 'light', w: 320, align: 'center' }),
         ),
-        row({ h: 80, gap: 20, justify: 'center' }, m.btnShare_2({ title: '@54819', h: 76 }), m.btnOK),
+        stack({ h: 80 }, m.btnShare_2({ title: '@54819', left: 0 }), m.btnOK()),
       ),
       light,
       m.movShow(

@@ -319,7 +319,7 @@ export const HeroInfoMainWnd = component(
     txtFight: text,
   },
   (m) => {
-    const arrow = { h: 64, w: 64, top: 240, show: m.ShowChangeButton('yes') } as const;
+    const arrow = { h: 64, w: 64, top: 340, show: m.ShowChangeButton('yes') } as const;
     const centre = { w: 2, h: 2, bottom: 300 } as const;
     const side = { w: 150, h: 60 } as const;
     return stack(
@@ -351,7 +351,7 @@ export const HeroInfoMainWnd = component(
           m.btnShare({ ...side, title: '@54819' }),
         ),
         m.btnPrevPage({ ...arrow, left: 14, start: { Arrow: 2 } }),
-        m.btnNextPage({ ...arrow, right: 14, top: 340 }),
+        m.btnNextPage({ ...arrow, right: 14 }),
       ),
       m.groupTab(
         stack(

@@ -2,6 +2,7 @@
 // everything. It shows features that a new player would only reach after weeks.
 import { ArmType } from '#protocol/records/battle';
 import { ArmState, BuildType } from '#protocol/records/city';
+import type { HeroObj } from '#protocol/records/hero';
 import { TaskState } from '#protocol/records/task';
 import { MapObjType } from '#protocol/records/world';
 import { advancedUser } from '#protocol/samples/advanced';
@@ -14,7 +15,7 @@ import { healingTime, hospitalOf } from '../city/healing';
 import { building } from '../city/rows';
 import { countAttributes, countPower } from '../city/standing';
 import { openCamp } from '../city/supply';
-import { measureHeroes } from '../heroes/rank';
+import { heroRow, measureHeroes } from '../heroes/rank';
 import { now, type Player } from '../players';
 import { nearestAlliance } from '../world/alliances';
 import { homeOf } from '../world/land';
@@ -46,10 +47,18 @@ export function begin(player: Player): void {
   const alliance = { GangId, GangName, GangCode };
   const kept = { MainCity, NewShop, ShopUpdate, VideoShop, ArmVal: { List: {} } };
   Object.assign(user, advancedUser({ ...identity, ...alliance, ...kept, MainLv: LEVEL }, now()));
+  for (const hero of user.Hero.List ?? []) learnSkills(hero);
   measureHeroes(player);
   growCity(player);
   beginTasks(player);
   claimMost(player);
+}
+
+/** His own skill, and the first other that suits him. */
+function learnSkills({ Id, Skills = [] }: HeroObj): void {
+  const { SkillId = [], TJSkills = [] } = heroRow(Id) ?? {};
+  const known = [SkillId[0] ?? 0, TJSkills.find((skill) => skill !== SkillId[0]) ?? 0];
+  for (const [slot, skill] of Skills.entries()) if (skill) skill.Id = known[slot] ?? 0;
 }
 
 function growCity(player: Player): void {

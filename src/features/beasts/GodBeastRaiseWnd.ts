@@ -23,8 +23,11 @@ const TITLE = 20984;
 const [FREE, PLAIN, ONCE, TEN_TIMES] = [54758, 54759, 54760, 54761];
 const [FREE_A_DAY, OWNED, LEFT, UNTIL_FEAST, FEAST, NO_MORE] = [20994, 20995, 20996, 20997, 20998, 20999];
 const TEN = 10;
-/** ms from one gain to the next. */
-const PAUSE = 140;
+/** Ticks of 30 ms from one gain to the next. */
+const PAUSE = 5;
+
+/** Experience, and how many times the usual that is. */
+type Gain = readonly [experience: number, times: number];
 
 export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
   static {
@@ -35,6 +38,10 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
   private selected = 0;
   private most = 0;
   private beast!: BeastView;
+  /** What meals brought and the bar hasn't shown yet, and what it shows meanwhile. */
+  private gains: Gain[] = [];
+  private shown = { level: 0, experience: 0 };
+  private ticks = 0;
 
   constructor() {
     super(UI_GodBeastRaiseWnd);
@@ -70,6 +77,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     btnPrevPage.onClick(() => this.turn(-1), this);
     btnNextPage.onClick(() => this.turn(1), this);
     this.listen(e.e29004, this.onFed);
+    this.listen(e.e97777, this.playGain);
     this.listen(e.e29006, (kind) =>
       this.feedBest(kind === MergeEventType.BUY_GODBEAST_EXP_TEN ? Meal.Ten : Meal.Once),
     );
@@ -95,6 +103,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
 
   private turn(step: number): void {
     this.selected = (this.selected + step + this.beasts.length) % this.beasts.length;
+    this.gains = [];
     this.refresh();
   }
 
@@ -104,6 +113,8 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     const isFull = neededAt(current.CId, current.Lv) === 0;
     const food = Number(row.HighEatCost);
     this.beast.show(this.beastId, current);
+    if (this.gains.length === 0) this.shown = { level: current.Lv, experience: current.Exp };
+    else this.showGrowth();
     view.Model.selectedIndex = isFull ? 1 : 0;
     view.btnFree.title = LMgr.TN(current.FreeNum > 0 ? PLAIN : FREE);
     App.U.setGObjectRedFlag(view.btnFree, current.FreeNum <= 0);
@@ -154,20 +165,40 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     }
   }
 
-  /** Each gain rises over the bar. */
-  private onFed(beast: GodBeastObj | null, gains: readonly (readonly [number, number])[]): void {
+  private onFed(beast: GodBeastObj | null, gains: readonly Gain[]): void {
     if (beast?.CId !== this.beastId) return;
+    this.gains.push(...gains);
     this.refresh();
-    for (const [index, [experience, times]] of gains.entries()) {
-      const label = createView(UI_ExpAddText);
-      if (!label) return;
-      label.txtValue.text = times > 1 ? LMgr.Targs(FEAST, experience, times) : `+${experience}`;
-      label.setXY(-label.width / 2, 0);
-      label.alpha = 1;
-      label.txtValue.alpha = 0;
-      this.view.comSpace.addChild(label);
-      label.showMovie.play(() => label.dispose(), this, 1, (index * PAUSE) / 1000);
+  }
+
+  // ---- growth --------------------------------------------------------------------------------------------------------
+
+  /** Gains rise over the bar, one after the other, and fill it. */
+  private playGain(): void {
+    if (this.gains.length === 0 || ++this.ticks % PAUSE !== 0) return;
+    const [experience, times] = this.gains.shift() as Gain;
+    this.float(times > 1 ? LMgr.Targs(FEAST, experience, times) : `+${experience}`);
+    const { shown, beastId } = this;
+    shown.experience += experience;
+    for (let needed = neededAt(beastId, shown.level); needed > 0 && shown.experience >= needed; ) {
+      shown.experience -= needed;
+      needed = neededAt(beastId, ++shown.level);
     }
+    if (this.gains.length > 0) this.showGrowth();
+    else this.refresh();
+  }
+
+  private showGrowth(): void {
+    this.beast.showExperience(this.beastId, this.shown.level, this.shown.experience);
+  }
+
+  private float(text: string): void {
+    const label = createView(UI_ExpAddText);
+    if (!label) return;
+    label.txtValue.text = text;
+    label.setXY(-label.width / 2, 0);
+    this.view.comSpace.addChild(label);
+    label.showMovie.play(() => label.dispose(), this);
   }
 }
 

@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { SoundControl } from '#core/sound/SoundControl';
+import { csvMgr } from '#core/tables/csvMgr';
 import { AwardData, awardsOf } from '#data/items/AwardData';
 import { getSortAwardList_2 } from '#data/items/awards';
 import { itemInfo } from '#data/items/itemInfo';
@@ -20,11 +21,14 @@ import { CAwardIcon } from '#ui/common/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type DrawKind, draws } from './pubButtons';
+import { QualityLight } from './QualityLight';
 
 const OK = 10102;
+const FOUND = 'recruit.found';
 const OWNED = 20509;
 const AGAIN = [54782, 54783];
 const PER_LINE = 4;
+const LINE = 212;
 const TEN = 10;
 /** Seconds until the first prize comes, and from one to the next. */
 const FIRST = 0.4;
@@ -91,17 +95,23 @@ class HeroAwardIcon extends UIComponent<UI_HeroAwardIcon> {
 
 class HeroGetAwardLine extends UIComponent<UI_HeroGetAwardLine> {
   private cells: readonly HeroAwardIcon[] = [];
+  private places: readonly number[] = [];
   shown: readonly HeroAwardIcon[] = [];
 
   override onInit(): void {
     const { cell_1, cell_2, cell_3, cell_4 } = this.view;
-    this.cells = [cell_1, cell_2, cell_3, cell_4].map((cell) => this.own(HeroAwardIcon.on(cell)));
+    const views = [cell_1, cell_2, cell_3, cell_4];
+    this.cells = views.map((cell) => this.own(HeroAwardIcon.on(cell)));
+    this.places = views.map(({ x }) => x);
   }
 
+  /** Few prizes stand in the middle. */
   setData(prizes: readonly AwardData[]): void {
     this.shown = this.cells.slice(0, prizes.length);
+    const free = ((this.places.at(-1) ?? 0) - (this.places[prizes.length - 1] ?? 0)) / 2;
     for (const [place, cell] of this.cells.entries()) {
       const prize = prizes[place];
+      cell.view.x = (this.places[place] ?? 0) + free;
       cell.isVisible = prize !== undefined;
       if (prize) cell.setData(prize);
     }
@@ -121,6 +131,9 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   private heroes: number[] = [];
   private news = new Map<number, boolean>();
   private readonly lines = new Map<number, HeroGetAwardLine>();
+  private light!: QualityLight;
+  /** Where prizes may stand. */
+  private room = { top: 0, height: 0 };
   private isDone = false;
 
   constructor() {
@@ -134,9 +147,12 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     news: Map<number, boolean>,
   ): void {
     Object.assign(this, { drawn, pool, news });
-    const { imgBg, btnOK, listAwards } = this.view;
+    const { imgBg, btnOK, listAwards, txtTitle, comLight } = this.view;
     imgBg.url = 'bgHeroPub_png';
     btnOK.title = LMgr.TN(OK);
+    txtTitle.text = LMgr.TC(FOUND);
+    this.light = this.own(new QualityLight(comLight, comLight));
+    this.room = { top: listAwards.y, height: listAwards.height };
     listAwards.setVirtual();
     this.list(listAwards, HeroGetAwardLine, (line, index) => {
       this.lines.set(index, line);
@@ -185,16 +201,28 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   private reveal(): void {
     const { view } = this;
     this.isDone = false;
-    view.ShowTitle.selectedIndex = 1;
     view.ShowButton.selectedIndex = 0;
     this.lines.clear();
-    view.listAwards.itemCount = Math.ceil(this.prizes.length / PER_LINE);
-    view.listAwards.scrollToRow(0);
+    this.layOut(Math.ceil(this.prizes.length / PER_LINE));
     this.showPrice(view.comContinue);
+    this.light.show(Math.max(0, ...this.heroes.map((id) => Number(csvMgr.getDataById('Hero', id)?.Quality))));
+    view.hiddenMask.play();
+    view.playTitle.play();
+    SoundControl.playSoundE(SoundControl.sound_mcMerge_2);
     const { icons } = this;
     for (const [place, icon] of icons.entries())
       icon.reveal(FIRST + place * NEXT, () => place === icons.length - 1 && this.finish());
     if (icons.length === 0) this.finish();
+  }
+
+  private layOut(lines: number): void {
+    const { listAwards: list } = this.view;
+    const { top, height } = this.room;
+    const needed = Math.min(height, lines * LINE);
+    list.setSize(list.width, needed);
+    list.y = top + (height - needed) / 2;
+    list.itemCount = lines;
+    list.scrollToRow(0);
   }
 
   private showAll(): void {
@@ -207,6 +235,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     if (this.isDone) return;
     this.isDone = true;
     this.view.ShowButton.selectedIndex = 1;
+    this.view.movButton.play();
     this.showNextHero();
   }
 

@@ -46,7 +46,6 @@ export class HeroInfoSkillUpgradeIcon extends UIComponent<UI_HeroSkillUpgradeIco
   override onInit(): void {
     const { skillIcon, btnUpgrade, btnLearn } = this.view;
     this.icon = this.own(CHeroSkillIcon.on(skillIcon));
-    this.icon.isShowName = true;
     btnUpgrade.title = LMgr.TN(RAISE);
     btnLearn.title = LMgr.TN(LEARN);
   }
@@ -72,6 +71,7 @@ export class HeroInfoSkillUpgradeIcon extends UIComponent<UI_HeroSkillUpgradeIco
     view.txtDesc.text = describe(kind, unlock);
     view.txtMaxLev.text = kind === Slot.Open ? LMgr.TN(CAN_LEARN) : '';
     icon.isShowLevel = kind !== Slot.Own;
+    icon.isShowName = kind === Slot.Own || kind === Slot.Learned;
     icon.setHeroInfoData(hero);
     if (kind === Slot.Open || kind === Slot.Locked) icon.setUnlockFlag(kind === Slot.Open, unlock);
     else if (skill && kind !== Slot.None) icon.setData(skill.cfgID, skill.level);

@@ -8,6 +8,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
+import { getItemName } from '#data/items/names';
 import { e } from '#types/events';
 import type { UI_HeroInfoStarCom } from '#ui/bindings/HeroRes';
 import { CommonTip } from '#ui/common/CommonTip';
@@ -65,9 +66,10 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
     view.IsMaxStar.selectedIndex = isFull ? 1 : 0;
     view.ShowExchange.selectedIndex = isFull ? 0 : 1;
     view.imgFragment.url = itemInfo(this.fragment)?.row.Icon ?? '';
-    view.txtFragment.text = LMgr.Targs(OWNED_OF, App.U.getTotalAmount(this.fragment), this.needed);
+    const owned = LMgr.Targs(OWNED_OF, App.U.getTotalAmount(this.fragment), this.needed);
+    view.txtFragment.text = `${getItemName(this.fragment)}  ${owned}`;
     view.imgLoader.url = itemInfo(this.common)?.row.Icon ?? '';
-    view.txtCommFragment.text = App.U.getTotalAmount(this.common);
+    view.txtCommFragment.text = `${getItemName(this.common)}  ${App.U.getTotalAmount(this.common)}`;
     App.U.setGObjectRedFlag(view.btnUpgrade, hero.IsCanUpgradeStar());
   }
 
