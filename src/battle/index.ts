@@ -9,6 +9,7 @@ import './hall/FightHallRecordPanel';
 import './hall/FightHallWnd';
 import './hall/FightTeamReNamePanel';
 import './plan/FightNewPlanWnd';
+import './rally/CommonFightGroupPlanWnd';
 import './results/FightDefeatWnd';
 import './results/FightVictoryWnd';
 import './screen/FightPVEWnd';

@@ -42,10 +42,10 @@ export const CommonFightGroupPlanWnd = component(
   },
   (m) => {
     const times = [m.btnTime1, m.btnTime2, m.btnTime3, m.btnTime4].map((button, page) =>
-      button({ w: 270, tab: m.TimeModel(page) }),
+      button({ w: 230, tab: m.TimeModel(page) }),
     );
     return dialog(
-      { h: 720, frame: m.comPanel, behind: m.bgMask },
+      { h: 760, frame: m.comPanel, behind: m.bgMask },
       stack(
         { h: 210 },
         picture('CommonRes/row')(FILL),
@@ -56,26 +56,23 @@ export const CommonFightGroupPlanWnd = component(
             picture('CommonRes/dark')(FILL),
             m.loadIcon({ ...FILL, left: 8, right: 8, top: 8, bottom: 8, show: m.TargetType('picture') }),
             m.comSpace({ ...FILL, show: m.TargetType('monster') }),
-            m.battlePlayerIcon({ show: m.TargetType('player') }),
+            m.battlePlayerIcon({ w: 130, h: 130, show: m.TargetType('player') }),
           ),
           column(
             { grow: true, gap: 6, justify: 'center' },
-            m.txtName({ style: 'heading', size: 26 }),
+            m.txtName({ style: 'heading', size: 28 }),
             m.txtPos,
-            m.txtLastTime,
+            m.txtLastTime({ lines: 2 }),
           ),
         ),
       ),
+      m.setDesStr({ style: 'heading', size: 24, lines: 2, at: 'center', h: 70 }),
       column(
-        { gap: 16, grow: true, justify: 'center', show: m.BattleModel('rally') },
-        row({ gap: 30, justify: 'center' }, ...times.slice(0, 2)),
-        row({ gap: 30, justify: 'center' }, ...times.slice(2)),
+        { gap: 8, grow: true, justify: 'center' },
+        row({ gap: 40, justify: 'center' }, ...times.slice(0, 2)),
+        row({ gap: 40, justify: 'center' }, ...times.slice(2)),
       ),
-      row(
-        { gap: 12, justify: 'center', show: m.ViewModel('settings') },
-        m.btnCheck({ w: 48 }),
-        m.setDesStr({ w: 420 }),
-      ),
+      m.btnCheck({ w: 460, align: 'center', show: m.ViewModel('settings') }),
       m.btnBattle({ align: 'center' }),
     );
   },

@@ -1,51 +1,19 @@
 // Battles that the client fights: both sides and a token, and what comes of it. Each token counts once.
-import { randomUUID } from 'node:crypto';
 import type { ById, ItemPair } from '#protocol/common';
-import type { BattleArm, BattleInfo, BattleInfoEx, ChapterObj } from '#protocol/records/battle';
+import type { ChapterObj } from '#protocol/records/battle';
 import { ArmState, BuildType } from '#protocol/records/city';
-import { battleTables } from '../../../content/battle/monsters';
 import { cityTables } from '../../../content/city/tables';
 import type { Answers, Push } from '../answers';
-import { building, troops } from '../city/rows';
-import { kept, type Player } from '../players';
+import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../battle/fights';
+import { building } from '../city/rows';
+import type { Player } from '../players';
 import { earn } from '../purse';
 import { hasTroops } from '../world/armies';
 import { secondsFor } from '../world/ways';
 import { reveal } from './areas';
 
-const REFUSED = { Ret: 0, BattleToken: '', AttInfo: { Info: { GodId: 0 } }, DefInfo: { Info: { GodId: 0 } } };
-
-interface Fight {
-  token: string;
-  /** Row of table Chapter. */
-  chapter: number;
-}
-
-const fightOf = (player: Player): Fight => kept(player, 'battle', () => ({ token: '', chapter: 0 }));
-
-const squad = (CId: number, Num: number): BattleArm => ({ CId, Num, Hp: 0, Type: troops(CId)?.Type ?? 0 });
-
-/** Rows of table HeroSkillLevel. */
-const skillRow = (skill: number, level: number): number => skill * 100 + level;
-
-/** The player's plan with what the client doesn't send: heroes as they are, kinds of troops, attributes. */
-function attackerOf({ user }: Player, { Plan = [], Hero = [], GodId }: BattleInfo): BattleInfoEx {
-  const owned = Object.values(user.Hero.List ?? {});
-  const heroes = Hero.flatMap(({ CId }) => {
-    const hero = owned.find(({ Id }) => Id === CId);
-    const skills = (hero?.Skills ?? []).flatMap((skill) => (skill?.Id ? [skillRow(skill.Id, skill.Lv)] : []));
-    return hero ? [{ CId, Lv: hero.Lv, Star: hero.Star, Skills: skills }] : [];
-  });
-  const { Name, IdentityLv, Head, Attr } = user;
-  const plan = Plan.map(({ CId, Num }) => squad(CId, Num));
-  return { Info: { Name, Lv: IdentityLv, Head, GodId, Hero: heroes, Plan: plan }, Attr };
-}
-
-function guardsOf(stage: number): BattleInfoEx {
-  const monster = cityTables.ChapterStage.find(({ Id }) => Id === stage)?.Arms;
-  const guards = battleTables.Monster.find(({ Id }) => Id === monster)?.Arms ?? [];
-  return { Info: { GodId: 0, Hero: [], Plan: guards.map(([row, amount]) => squad(row, amount)) } };
-}
+const monsterOf = (stage: number): number =>
+  Number(cityTables.ChapterStage.find(({ Id }) => Id === stage)?.Arms ?? 0);
 
 const stagesOf = (chapter: number): readonly number[] =>
   cityTables.Chapter.find(({ Id }) => Id === chapter)?.Stage ?? [];
@@ -101,17 +69,12 @@ export const answers: Answers = {
     const chapter = chapterOf(player, CId);
     const stage = chapter && stagesOf(CId)[chapter.Stage];
     if (!stage || !hasTroops(player, Info)) return REFUSED;
-    Object.assign(fightOf(player), { token: randomUUID(), chapter: CId });
-    const { token } = fightOf(player);
-    return { Ret: 1, BattleToken: token, AttInfo: attackerOf(player, Info), DefInfo: guardsOf(stage) };
+    return beginFight(player, 'chapter', CId, sideOf(player, Info), guardsOf(monsterOf(stage)));
   },
 
   C2S_ChapterBattleRet(player, { BattleToken, CId, Win, Loss = {} }, push) {
-    const fight = fightOf(player);
     const chapter = chapterOf(player, CId);
-    if (!BattleToken || BattleToken !== fight.token || CId !== fight.chapter || !chapter)
-      return { Ret: 0, Win: false };
-    fight.token = '';
+    if (!chapter || endFight(player, 'chapter', BattleToken) !== CId) return { Ret: 0, Win: false };
     carryHome(player, Loss, push);
     if (Win) advance(player, chapter, push);
     return { Ret: 1, Win };

@@ -1,14 +1,55 @@
-// Recruits for the expedition, as many as its checkpoint has room for.
+// The expedition: its battles, and recruits for it, as many as its checkpoint has room for.
+
+import type { BattleInfo } from '#protocol/records/battle';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers } from '../answers';
-import { now } from '../players';
-import { pay } from '../purse';
+import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../battle/fights';
+import { now, type Player } from '../players';
+import { earn, pay } from '../purse';
 import { tables } from '../tables';
 
 const [[ITEM = 0, EACH = 1] = []] = settings.Expedition.RecruitCost;
 const room = new Map((tables.Expedition ?? []).map(({ Id, ArmMax }) => [Number(Id), Number(ArmMax)]));
 
+const checkpoints = new Map((tables.Expedition ?? []).map((row) => [Number(row.Id), row]));
+
+/** The camp leads more troops under better heroes. */
+const LED = 150;
+const leads = ({ user }: Player, heroes: readonly number[]): number[] =>
+  heroes.map((id) => {
+    const hero = Object.values(user.Hero.List ?? {}).find(({ Id }) => Id === id);
+    return hero ? LED + 5 * hero.Lv : LED;
+  });
+
+const troopsIn = ({ Plan = [] }: BattleInfo): number => Plan.reduce((sum, { Num }) => sum + Num, 0);
+
 export const answers: Answers = {
+  C2S_ExpeditionMarchNum: (player, { CIds }) => ({ Ret: 1, CIds, Num: leads(player, CIds) }),
+
+  C2S_ExpeditionBattleEx(player, { Info, RentHeroId }) {
+    const { Expedition } = player.user;
+    const next = checkpoints.get(Expedition.CId + 1);
+    const count = troopsIn(Info);
+    // Nobody's heroes are for hire yet.
+    if (RentHeroId) return { ...REFUSED, Ret: 2 };
+    if (!next || count <= 0 || count > Expedition.ArmNum) return REFUSED;
+    const guards = guardsOf(Number(next.MonsterID));
+    return beginFight(player, 'expedition', Number(next.Id), sideOf(player, Info), guards);
+  },
+
+  C2S_ExpeditionBattleRet(player, { BattleToken, Win, Loss }, push) {
+    const { Expedition } = player.user;
+    const goal = endFight(player, 'expedition', BattleToken);
+    if (goal === null) return { Ret: 0, Win: false, CId: Expedition.CId, FastTime: Expedition.FastTime };
+    Expedition.ArmNum = Math.max(0, Expedition.ArmNum - Math.max(0, Loss));
+    push('S2C_ExpeditionGetArm', { Ret: 2, ArmNum: Expedition.ArmNum, Time: Expedition.Time });
+    if (Win) {
+      Expedition.CId = goal;
+      earn(player, JSON.parse(checkpoints.get(goal)?.FirstAward || '[]'), push);
+    }
+    return { Ret: 1, Win, CId: Expedition.CId, FastTime: Expedition.FastTime };
+  },
+
   C2S_ExpeditionGetArm(player, { Num }, push) {
     const { Expedition } = player.user;
     const most = room.get(Math.max(1, Expedition.CId)) ?? 0;

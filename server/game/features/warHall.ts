@@ -1,4 +1,4 @@
-// Saved teams, and who defends the city.
+// Saved teams, who defends the city, and who may join the player's rallies.
 import type { SetTeam } from '#protocol/records/battle';
 import { restTables } from '../../../content/rules/rest';
 import type { Answers } from '../answers';
@@ -23,6 +23,11 @@ export const answers: Answers = {
     const team = teamsOf(player)[Idx];
     if (team) team.Name = Name.trim();
     return { Ret: team ? 1 : 0, Idx, Name: team?.Name ?? '' };
+  },
+
+  C2S_MusterSet({ user }, { Flag }) {
+    user.MusterSet = { Flag };
+    return { Ret: 1, Flag };
   },
 
   C2S_WarHallPlan({ user }, { Info }) {

@@ -169,7 +169,8 @@ export class Planning {
     if (troops.chosen.length === 0)
       return this.kind === Kind.TYPE_24_Arena ? NOBODY_IN_CONTEST : NOBODY_CHOSEN;
     if (troops.used > troops.capacity) return TOO_MANY;
-    return this.rules.field && this.load <= 0 ? NOTHING_TO_CARRY : 0;
+    if (this.rules.field && this.load <= 0) return NOTHING_TO_CARRY;
+    return this.rules.fault?.(this.target, this.more) ?? 0;
   }
 
   /** Texts of what the player should think over first. */

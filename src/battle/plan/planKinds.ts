@@ -54,6 +54,8 @@ export interface PlanKind<Target = unknown, More = unknown> {
   plansOnly?: boolean;
   /** Of troops that will fight on their own: what is said while some of them are out. */
   alone?: Odds.GroupIncomplete | Odds.HuntIncomplete;
+  /** Text of what forbids it; 0 is nothing. */
+  fault?(target: Target, more: More): number;
   /** True closes the window; else the server's answer does. */
   send(planned: Planned, target: Target, more: More): boolean;
 }

@@ -14,6 +14,7 @@ export class Blood extends BitmapText implements Effect {
   private elapsed = 0;
   private startY = 0;
   private way = 0;
+  private size = 1;
 
   /** Upwards over the enemy, downwards under one's own. */
   static show(
@@ -23,12 +24,14 @@ export class Blood extends BitmapText implements Effect {
     x: number,
     y: number,
     value: number,
+    size = 1,
   ): Blood {
     const blood = ObjectPool.it().pop(Blood);
     blood.font = font;
     blood.text = `-${value}`;
     blood.anchorX = blood.width / 2;
     blood.anchorY = blood.height / 2;
+    blood.size = size;
     blood.elapsed = 0;
     blood.alpha = 1;
     blood.x = x;
@@ -44,9 +47,9 @@ export class Blood extends BitmapText implements Effect {
     this.y = this.startY + this.way * (Math.min(1, this.elapsed / DRIFT) + 0.1 * Math.min(1, rest / REST));
     this.alpha = 1 - (1 - FAINT) * Math.min(1, Math.max(0, rest - REST) / FADE);
     // It springs out of the blow.
-    const size =
+    const spring =
       this.elapsed < 120 ? 0.6 + (this.elapsed / 120) * 0.6 : Math.max(1, 1.2 - (this.elapsed - 120) / 600);
-    this.scaleX = this.scaleY = size;
+    this.scaleX = this.scaleY = this.size * spring;
     return this.elapsed < DRIFT + REST + FADE;
   }
 

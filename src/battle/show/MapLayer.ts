@@ -34,7 +34,8 @@ const FEET = 14;
 
 const NEAR = 1.5;
 const MAP_HEIGHT = 1334;
-const HEAD = 60;
+/** From a leader's place to above his squad's flag. */
+const HEAD = 112;
 /** The slowest frame that the battle keeps up with, ms. */
 const LONGEST_FRAME = 100;
 
@@ -43,6 +44,8 @@ const FONTS = {
   [Strike.Charge]: 'critFont_fnt',
   [Strike.Skill]: 'skillFont_fnt',
 };
+/** The common blows of many squads leave room for the great ones. */
+const SIZES = { [Strike.Normal]: 0.6, [Strike.Charge]: 0.8, [Strike.Skill]: 1 };
 /** The common soldiers of both sides, by kind of troops, and their missiles. */
 const SOLDIERS: Readonly<Record<Side, readonly string[]>> = {
   [Side.Up]: ['Army_30099', 'Army_31099', 'Army_32099'],
@@ -303,7 +306,7 @@ export class MapLayer extends Container implements BattleScene {
     const isEnemy = squad.side === Side.Up;
     const { x, y } = squad.hero;
     const [dx, dy] = isEnemy ? [50, -120] : [-80, -30];
-    this.effects.add(Blood.show(this.sky, FONTS[strike], isEnemy, x + dx, y + dy, amount));
+    this.effects.add(Blood.show(this.sky, FONTS[strike], isEnemy, x + dx, y + dy, amount, SIZES[strike]));
   }
 
   shot(archer: View, target: View): void {

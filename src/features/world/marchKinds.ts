@@ -1,5 +1,7 @@
 // Marches over the world map as the planning window knows them.
 import { type Enemies, type PlanKind, planKinds } from '#battle/plan/planKinds';
+import { Global } from '#core/config/Global';
+import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -12,6 +14,9 @@ import { worldObjects } from '#map/data/worldObjects';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { BattleInfo, CollectType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+
+/** The ruins won't be there long enough. */
+const GONE_BEFORE = 52116;
 
 type Send<More> = (x: number, y: number, info: BattleInfo, more: More, unit: WorldMapUnitData) => unknown;
 
@@ -97,11 +102,17 @@ Object.assign(planKinds, {
     (x, y, info, _, { cfgID }) => MingChenMgr.it().sendCityGo(x, y, cfgID, info),
     { askRoom: ({ cfgID }) => MingChenMgr.it().sendQueryCityGoArmyNum(cfgID), waits: true },
   ),
-  [Kind.TYPE_18_WorldRuins]: toObject<{ timeIndex: number }>(
-    20909,
-    (x, y, info, { timeIndex }) => MapMgr.it().sendWorldRuinsWork(x, y, info, timeIndex),
-    { waits: true },
-  ),
+  [Kind.TYPE_18_WorldRuins]: {
+    ...toObject<{ timeIndex: number }>(
+      20909,
+      (x, y, info, { timeIndex }) => MapMgr.it().sendWorldRuinsWork(x, y, info, timeIndex),
+      { waits: true },
+    ),
+    fault(target: string, { timeIndex }: { timeIndex: number }): number {
+      const seconds = (Global.it().getRuinsTimes()[timeIndex] ?? 0) * 60;
+      return seconds > CGame.time.getLastSec(unitOf(target)?.clearTime ?? 0) ? GONE_BEFORE : 0;
+    },
+  },
   [Kind.TYPE_19_WorldGangIron]: toObject(20911, (x, y, info) => UnionMgr.it().C2SWMGangIron(x, y, info), {
     field: ({ cfgID }) => ({
       type: Number(csvMgr.getDataById('GangBuild', cfgID)?.SubType ?? 0),

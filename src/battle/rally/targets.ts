@@ -1,0 +1,84 @@
+// What the player is told of the place that he calls a rally to, or sends an army to dig at.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { CMath } from '#core/runtime/CMath';
+import { MCData } from '#data/famousCity/MCData';
+import { getPlayerHeadUrl } from '#data/items/names';
+import { objectTables } from '#map/data/objectTables';
+import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
+import { MapObjType } from '#protocol/index';
+
+const ALLIANCE = 10134;
+const NO_ALLIANCE = 20564;
+const POWER = 10133;
+const HELD_BY = 20792;
+const WITH_TAG = 20643;
+const NOBODY = 20780;
+const TREASURE_LOST_IN = 53144;
+const BATTLE_IN = 20793;
+const RUINS_GONE_IN = 20867;
+
+export interface TargetCard {
+  name: string;
+  /** Of a player: his head in place of a picture. */
+  head?: string;
+  level?: number;
+  state?: string;
+  /** Server's time of what happens next, s, and the text that counts down to it. */
+  until?: number;
+  countdown?: number;
+  /** The player's rally setting counts for it. */
+  isMonster?: boolean;
+}
+
+type Describe = (unit: WorldMapUnitData) => Partial<TargetCard>;
+
+const allianceOf = ({ gangName }: WorldMapUnitData): string =>
+  gangName ? LMgr.Targs(ALLIANCE, gangName) : LMgr.TN(NO_ALLIANCE);
+
+const holder = (tag: string, name: string): string =>
+  name ? LMgr.Targs(HELD_BY, LMgr.Targs(WITH_TAG, tag, name)) : LMgr.TN(NOBODY);
+
+const monster: Describe = (unit) => ({
+  state: LMgr.Targs(POWER, CMath.numToString(unit.getForce())),
+  isMonster: true,
+});
+const building: Describe = (unit) => ({ state: allianceOf(unit) });
+const throne: Describe = ({ gangCode, userName, clearTime }) => ({
+  state: holder(gangCode, userName),
+  until: clearTime,
+  countdown: BATTLE_IN,
+});
+
+const KINDS: { readonly [Type in MapObjType]?: Describe } = {
+  [MapObjType.Player]: (unit) => ({
+    name: unit.userName,
+    head: getPlayerHeadUrl(unit.faceUrl),
+    level: unit.userLev,
+    state: allianceOf(unit),
+  }),
+  [MapObjType.Monster]: monster,
+  [MapObjType.DragonComing]: monster,
+  [MapObjType.GangLand]: building,
+  [MapObjType.GangPagoda]: building,
+  [MapObjType.Treasure]: ({ objId }) => ({
+    until: App.F.getTeamTreasureListData()[objId]?.ETime ?? 0,
+    countdown: TREASURE_LOST_IN,
+  }),
+  [MapObjType.FamousCity]: ({ cfgID, gangCode, userName }) => {
+    const city = MCData.it().getCityInfoByID(cfgID);
+    return {
+      state: holder(city?.gangCode ?? gangCode, city?.userName ?? userName),
+      until: city?.battleTime ?? 0,
+      countdown: BATTLE_IN,
+    };
+  },
+  [MapObjType.EmperorCity]: throne,
+  [MapObjType.EmperorCityTa]: throne,
+  [MapObjType.Ruins]: ({ clearTime }) => ({ until: clearTime, countdown: RUINS_GONE_IN }),
+};
+
+export const describeTarget = (unit: WorldMapUnitData): TargetCard => ({
+  name: objectTables.getCfgTypeName(unit.type, unit.cfgID),
+  ...KINDS[unit.type]?.(unit),
+});
