@@ -63,6 +63,6 @@ export const WorldDarkFortressEarningsPanel = component(
       spoils(m.list_2),
       m.titleCell_3({ align: 'center' }),
       spoils(m.list_3),
-      m.loadBg({ w: 0, h: 0, hidden: true }),
+      m.loadBg({ w: 2, h: 2, hidden: true }),
     ),
 );

@@ -26,13 +26,11 @@ import {
   text,
 } from '../form';
 
-/** Folded up; each line of icons that code unfolds makes it higher. */
-const ROW = { w: 660, h: 150 } as const;
-
+/** An army in the building. It opens to show its troops, and is as high as code says. */
 export const GangBuildMarchInfoCell = component(
   'grw8gh',
   {
-    StateType: pages('folded', 'open'),
+    StateType: pages('closed', 'open'),
     ActModel: pages('other', 'member', 'own'),
     ArmyInfo: pages('whole', 'wounded'),
     bgCom: loader,
@@ -51,37 +49,31 @@ export const GangBuildMarchInfoCell = component(
     txtHunt: text,
     txtHuntTitle: text,
   },
-  (m) =>
-    stack(
-      ROW,
+  (m) => {
+    const open = { show: m.StateType('open') } as const;
+    return stack(
+      { w: 640, h: 200 },
       picture('CommonRes/row')(FILL),
-      m.bgCom({ ...FILL }),
+      m.bgCom(FILL),
       m.playerIcon({ left: 18, top: 22, w: 104, h: 104 }),
-      column(
-        { left: 138, top: 20, w: 250, gap: 8 },
-        m.txtName({ style: 'heading', size: 24 }),
-        row({ gap: 8, h: 28 }, m.txtCountTitle({ style: 'small', w: 110 }), m.txtCount({ size: 22, w: 120 })),
-        row(
-          { gap: 8, h: 28, show: m.ArmyInfo('wounded') },
-          m.txtHuntTitle({ style: 'small', w: 110 }),
-          m.txtHunt({ size: 22, w: 120 }),
-        ),
-      ),
-      stack(
-        { right: 84, top: 42, w: 180, h: 66 },
-        m.txtStatue({ style: 'small', at: 'center', middle: true, ...FILL, show: m.ActModel('other') }),
-        m.btnReturn({ ...FILL, show: m.ActModel('member') }),
-        m.btnSelfReturn({ ...FILL, show: m.ActModel('own') }),
-      ),
-      m.btnShow({ right: 16, top: 44, w: 60, h: 60, rotation: 90, show: m.StateType('folded') }),
-      m.btnHidden({ right: 16, top: 44, w: 60, h: 60, rotation: -90, show: m.StateType('open') }),
-      m.txtInfoTitle({ style: 'small', left: 24, top: 148, w: 300, show: m.StateType('open') }),
+      m.txtName({ style: 'heading', size: 24, left: 138, top: 24, w: 230, h: 34 }),
+      m.txtCountTitle({ style: 'small', left: 138, top: 66, w: 100 }),
+      m.txtCount({ size: 22, left: 240, top: 66, w: 120 }),
+      m.txtHuntTitle({ style: 'small', left: 138, top: 98, w: 100, show: m.ArmyInfo('wounded') }),
+      m.txtHunt({ size: 22, left: 240, top: 98, w: 120, show: m.ArmyInfo('wounded') }),
+      m.txtStatue({ style: 'small', at: 'right', right: 92, top: 60, w: 170, show: m.ActModel('other') }),
+      m.btnReturn({ right: 92, top: 42, w: 170, h: 66, show: m.ActModel('member') }),
+      m.btnSelfReturn({ right: 92, top: 42, w: 170, h: 66, show: m.ActModel('own') }),
+      m.btnShow({ right: 18, top: 42, rotation: 90, show: m.StateType('closed') }),
+      m.btnHidden({ right: 18, top: 42, rotation: -90, ...open }),
+      m.txtInfoTitle({ style: 'heading', size: 22, left: 24, right: 24, top: 142, h: 30, ...open }),
       m.lstArms({
-        ...{ left: 20, right: 20, top: 180, h: 150, show: m.StateType('open') },
-        ...{ layout: 'grid', columns: 4, gap: 8, rowGap: 8, selection: 'none', rowsAt: 'center' },
+        ...{ left: 20, right: 20, top: 178, bottom: 12, layout: 'grid', columns: 4, gap: 10 },
+        ...{ selection: 'none', rowsAt: 'center', ...open },
       }),
-      m.btnAdd({ hidden: true }),
-    ),
+      m.btnAdd({ hidden: true, left: 0, top: 0 }),
+    );
+  },
 );
 
 /** Strength, time, speed. */
@@ -134,7 +126,7 @@ export const WorldGangBuildInfoMorePanel = component(
         ),
         column(
           { left: 308, right: 90, top: 26, gap: 12 },
-          fact(m.icon1({ hidden: true, w: 0 }), m.txtTitle1, m.txtInfo1),
+          fact(m.icon1, m.txtTitle1, m.txtInfo1),
           fact(m.icon2, m.txtTitle2, m.txtInfo2),
           fact(m.icon3, m.txtTitle3, m.txtInfo3),
           m.txtArmys({ style: 'heading', size: 24 }),

@@ -35,7 +35,8 @@ export const WorldGangBuildInfoCell = component(
         m.txtPos({ style: 'small' }),
         m.txtGangName({ style: 'small' }),
       ),
-      m.txtTitle({ hidden: true, h: 0 }),
+
+      m.txtTitle({ style: 'small', h: 26 }),
       m.hpBar({ h: 34, align: 'fill' }),
       row(
         { gap: 10, h: 28 },

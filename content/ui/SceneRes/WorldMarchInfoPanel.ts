@@ -36,7 +36,7 @@ export const MarchInfoCell = component(
   (m) => {
     const open = { show: m.StateType('open') } as const;
     return stack(
-      { w: 580, h: 160 },
+      { w: 580, h: 200 },
       picture('CommonRes/row')(FILL),
       m.bgCom(FILL),
       m.playerIcon({ left: 20, top: 26, w: 108, h: 108 }),

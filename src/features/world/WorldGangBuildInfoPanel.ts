@@ -18,6 +18,7 @@ import { checks, march } from './marchChecks';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
 const PLACE = 20435;
+const DURABILITY = 21235;
 const ALLIANCE = 21183;
 const DONE_IN = 21168;
 const FALLS_IN = 21169;
@@ -50,6 +51,10 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
 
   constructor() {
     super(UI_WorldGangBuildInfoPanel);
+  }
+
+  protected override prepare(): void {
+    this.view.comInfo.txtTitle.text = LMgr.TN(DURABILITY);
   }
 
   protected override lines(): Line[] {

@@ -5,6 +5,7 @@ import type { WorldDarkFortressEarningsPanel } from './WorldDarkFortressEarnings
 import type { WorldDarkFortressInfoPanel } from './WorldDarkFortressInfoPanel';
 import type { WorldEmperorInfoPanel } from './WorldEmperorInfoPanel';
 import type { WorldGangBagInfoPanel } from './WorldGangBagInfoPanel';
+import type { WorldGangBuildInfoMorePanel } from './WorldGangBuildInfoMorePanel';
 import type { WorldGangBuildInfoPanel } from './WorldGangBuildInfoPanel';
 import type { WorldGangMineInfoPanel } from './WorldGangMineInfoPanel';
 import type { WorldResTownInfoPanel } from './WorldResTownInfoPanel';
@@ -16,6 +17,7 @@ import './WorldDarkFortressEarningsPanel';
 import './WorldDarkFortressInfoPanel';
 import './WorldEmperorInfoPanel';
 import './WorldGangBagInfoPanel';
+import './WorldGangBuildInfoMorePanel';
 import './WorldGangBuildInfoPanel';
 import './WorldGangMineInfoPanel';
 import './WorldResTownInfoPanel';
@@ -29,6 +31,7 @@ declare module '#ui/framework/UIWindow' {
     WorldDarkFortressInfoPanel: WorldDarkFortressInfoPanel;
     WorldEmperorInfoPanel: WorldEmperorInfoPanel;
     WorldGangBagInfoPanel: WorldGangBagInfoPanel;
+    WorldGangBuildInfoMorePanel: WorldGangBuildInfoMorePanel;
     WorldGangBuildInfoPanel: WorldGangBuildInfoPanel;
     WorldGangMineInfoPanel: WorldGangMineInfoPanel;
     WorldResTownInfoPanel: WorldResTownInfoPanel;
