@@ -1,5 +1,5 @@
 // Leads from the loaded files to the login and into the game, and keeps the connection alive.
-import { now, ticker } from '#engine/index';
+import { delay, now, ticker } from '#engine/index';
 import { packages } from '#kit/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
@@ -30,6 +30,9 @@ const NO_ADDRESS = { type: 6, code: 1 };
 /** ms that a player has been online for one mark in the statistics. */
 const ONLINE = 60_000;
 
+/** ms after which the login's buttons have been drawn: nothing else may hold them up. */
+const LOGIN_FIRST = 100;
+
 export class MainControl {
   private static readonly instance = new MainControl();
   private _lastTime = 0;
@@ -45,10 +48,13 @@ export class MainControl {
   init(): void {
     CGame.event.on(e.e12001, this.onLoginResFinish, this);
     CGame.event.on(e.e12002, this.onGameResFinish, this);
-    // From the first moment on in which the player can tap.
-    CGame.event.once(e.e67000, loadRestOfGame, this);
-    CGame.event.once(e.e67000, MaskLoading.loadAhead, this);
+    CGame.event.once(e.e67000, () => delay(LOGIN_FIRST, this.prepareCity, this), this);
     ResourceMgr.it().start();
+  }
+
+  private prepareCity(): void {
+    void loadRestOfGame();
+    MaskLoading.loadAhead();
   }
 
   /** While it's on, the login server hears the heartbeat. */
