@@ -20,7 +20,6 @@ const IS_GONE = 20438;
 
 /** Pages of a row's buttons. */
 const enum Orders {
-  None = 0,
   Moving = 1,
   Standing = 2,
 }
@@ -53,8 +52,8 @@ class HudWorldMarchCell extends UIComponent<UI_WorldTeamCell> {
     this.march = march;
     if (!march) return;
     if (!march.isFullInfo) MapMgr.it().sendQueryMarchInfo(march.objID);
-    const stands = march.IsStopModel || march.IsMusterWait;
-    view.BtnModel.selectedIndex = march.IsReturn ? Orders.None : stands ? Orders.Standing : Orders.Moving;
+    const waits = march.IsMusterWait && march.type !== MarchType.Muster;
+    view.BtnModel.selectedIndex = march.IsStopModel || waits ? Orders.Standing : Orders.Moving;
     view.btnAddSpeed.visible = isBuilt(SPEED_UP);
     view.iconStatue.MatchType.selectedIndex = march.getStatueIcon();
     view.txtInfo.text = view.txtInfoBig.text = describeMarch(march);

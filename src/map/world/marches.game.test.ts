@@ -1,0 +1,141 @@
+// Armies on the world map, played by taps: they go out, are followed and hurried, and come home with what they have won.
+import { expect } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { ArrowType, CollectType, MapObjType, type MarchData } from '#protocol/records/world';
+import { troopRow } from '../../../content/city/troops';
+import type { Guest, Servers } from '../../../server/main';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+const ROW = troopRow(ArmType.Infantry, 6);
+const [HURRY, RECALL] = [100_004, 110_035];
+const SOLDIERS = 900;
+/** Each takes a quarter of what is left. */
+const HURRIES = 12;
+/** Hundredths of a percent: so slow that there's time to play. */
+const TIRED = -7500;
+
+function ruler(servers: Servers): Guest {
+  const guest = servers.newPlayer();
+  const { user } = guest.player;
+  user.MainCity.Square = { [ROW]: { CId: ROW, Num: SOLDIERS, Standby: SOLDIERS, SetOut: 0, Hurt: 0 } };
+  user.Attr.MarchSpeed = TIRED;
+  user.Bags[901] = { ProData: [HURRY, 40], Bind: 0 };
+  user.Bags[902] = { ProData: [RECALL, 2], Bind: 0 };
+  return guest;
+}
+
+const marchOf = ({ player }: Guest): MarchData | undefined =>
+  Object.values(player.user.WorldMap.Marches ?? {})[0];
+
+/** Of a part that lies on the map itself: its middle on the page. */
+const onMap = (game: GamePage, name: string): Promise<{ x: number; y: number } | null> =>
+  game.ask(({ CGame }, wanted) => {
+    type Node = { name: string; visible: boolean; width: number; height: number; children?: Node[] };
+    const find = (node: Node): Node | null => {
+      if (!node.visible) return null;
+      if (node.name === wanted) return node;
+      for (const child of node.children ?? []) {
+        const found = find(child);
+        if (found) return found;
+      }
+      return null;
+    };
+    const found = find(CGame.stageMain as never) as never as {
+      localToGlobal(x: number, y: number): { x: number; y: number };
+      width: number;
+      height: number;
+    } | null;
+    if (!found) return null;
+    const { x, y } = found.localToGlobal(found.width / 2, found.height / 2);
+    const { scale, left, top } = CGame.stageMain.layout;
+    return { x: x * scale + left, y: y * scale + top };
+  }, name);
+
+async function tapOnMap(game: GamePage, name: string): Promise<void> {
+  await expect.poll(() => onMap(game, name)).not.toBeNull();
+  const { x, y } = (await onMap(game, name)) ?? { x: 0, y: 0 };
+  await game.page.mouse.click(x, y);
+}
+
+/** Sends everybody to what its card tells of. */
+async function sendTo(game: GamePage, card: string, go: string): Promise<void> {
+  await game.tap(card, `comInfo/${go}`);
+  const opened = (): Promise<string | undefined> =>
+    game.ask(({ CGame }) =>
+      ['TipPanel', 'FightNewPlanWnd'].find((name) => CGame.ui.getPanelByName(name)?.isInited),
+    );
+  await expect.poll(opened).toBeDefined();
+  // Other rulers may be on their way there.
+  if ((await opened()) === 'TipPanel') await game.tap('TipPanel', 'btnYes');
+  await game.tap('FightNewPlanWnd', 'btnAuto');
+  await game.tap('FightNewPlanWnd', 'btnBattle');
+}
+
+async function hurry(game: GamePage): Promise<void> {
+  await game.tap('HudWnd', 'lstTeam/btnAddSpeed');
+  for (let i = 0; i < HURRIES; i++) await game.tap('WorldAddSpeedItemPanel', 'lstItems/btnUse');
+  await game.closeWindows();
+}
+
+gameTest('an army hunts bandits, is hurried, and brings home the spoils', async ({ open, servers }) => {
+  const game = await open();
+  const guest = ruler(servers);
+  await game.enterAs(guest);
+  await game.tap('HudWnd', 'btnWorld');
+  await game.tap('HudWnd', 'btnSearch');
+  await game.tap('WorldSearchPanel', 'btnSearch');
+  await sendTo(game, 'WorldMonsterInfoPanel', 'btnBattle');
+  await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Go);
+
+  // The view goes with it.
+  await game.tap('HudWnd', 'lstTeam/btnBg');
+  const view = (): Promise<{ x: number; y: number }> =>
+    game.ask(({ CMapData }) => CMapData.it().getCurrentViewPos());
+  const before = await view();
+  await expect.poll(view).not.toEqual(before);
+
+  await hurry(game);
+  await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Return);
+  const [[item = 0, amount = 0] = []] = marchOf(guest)?.Items ?? [];
+  const owned = (): Promise<number> => game.ask(({ App }, id) => App.U.getTotalAmount(id), item);
+  const had = await owned();
+  await hurry(game);
+  await expect.poll(() => marchOf(guest)).toBeUndefined();
+  expect(amount).toBeGreaterThan(0);
+  await expect.poll(owned).toBeGreaterThanOrEqual(had + amount);
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('an army that goes to gather is seen by others, and called home', async ({ open, servers }) => {
+  const [game, other] = await Promise.all([open(), open()]);
+  const guest = ruler(servers);
+  await Promise.all([game.enterAs(guest), other.enterAs(ruler(servers))]);
+  await other.tap('HudWnd', 'btnWorld');
+  await game.tap('HudWnd', 'btnWorld');
+  await game.see('HudWnd', 'btnSearch');
+  await game.ask(
+    ({ classOf }, [field, wood]) => {
+      const { it } = classOf('MapMgr') as never as { it(): { sendWorldSearch(...what: number[]): void } };
+      it().sendWorldSearch(field, wood, -1);
+    },
+    [MapObjType.Resource, CollectType.Wood] as const,
+  );
+  await sendTo(game, 'WorldRescourceInfoPanel', 'btnStart');
+  await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Go);
+
+  const seen = (): Promise<unknown> =>
+    other.ask(({ CMapData }, id) => {
+      const march = CMapData.it().getWorldMarchByID(id);
+      return march && [march.userName, march.battleInfo];
+    }, marchOf(guest)?.Id ?? '');
+  await expect.poll(seen).toEqual([guest.player.user.Name, null]);
+
+  await game.tap('HudWnd', 'lstTeam/btnBg');
+  await tapOnMap(game, 'btnReturn');
+  await game.tap('TipPanel', 'btnYes');
+  await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Return);
+  await expect.poll(() => marchOf(guest)).toBeUndefined();
+  expect(guest.player.user.MainCity.Square?.[ROW]?.Standby).toBe(SOLDIERS);
+  expect(game.errors).toEqual([]);
+});
