@@ -45,6 +45,7 @@ const GOLD = 400_001;
 const FOOD = 430_001;
 const WOOD = 450_001;
 const SPEED_UP = 100_013;
+const CHEST = 120_012;
 
 const dropItem = Array.from({ length: LEVELS }, (_, i) => ({
   Id: SPOILS + i + 1,
@@ -147,8 +148,8 @@ const Treasure = [1, 2, 3].map((Id) => ({
   Des: `world.treasure.${Id}`,
   MapResId: TREASURE,
   Wa: 3000 * Id,
-  WaAwardItemId: [[GOLD, 5000 * Id]],
-  TSAward: [[SPEED_UP, Id]],
+  WaAwardItemId: CHEST,
+  TSAward: [[CHEST, 1]],
 }));
 
 const building = (Id: number, type: UnionBuildType, FResId: number, more: object = {}) => ({

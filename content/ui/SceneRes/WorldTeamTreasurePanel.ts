@@ -1,26 +1,53 @@
-// WorldTeamTreasurePanel and the parts that only it uses.
+// A treasure that the player's alliance has found.
 import { ButtonSmall, CMTitleLabel, ComAwardIcon } from '../CommonRes';
-import { component, list, loader, mask, pages, text } from '../form';
+import { component, FILL, list, loader, mask, pages, text } from '../form';
+import {
+  besideObject,
+  cardActions,
+  cardHead,
+  cardMarks,
+  cardPicture,
+  cardSpoils,
+  worldCard,
+} from './worldCards';
 
-export const WorldTeamTreasureCell = component('se1lf9', {
-  ActModel: pages(2),
-  DisplayArrow: pages(2),
-  bgImage: loader,
-  btnShare: ButtonSmall,
-  btnCollection: ButtonSmall,
-  imgLoader: loader,
-  nameStr: text,
-  txtPos: text,
-  gangNameStr: text,
-  miningTime: text,
-  overTime: text,
-  btnAct1: ButtonSmall,
-  btnAct2: ButtonSmall,
-  btnAct3: ButtonSmall,
-  btnAct4: ButtonSmall,
-  btnAct5: ButtonSmall,
-  titleCell: CMTitleLabel,
-  lstAwards: list(ComAwardIcon),
-});
+export const WorldTeamTreasureCell = component(
+  'se1lf9',
+  {
+    ActModel: pages('explored', 'free', 'foreign', 'own'),
+    DisplayArrow: pages(4),
+    bgImage: loader,
+    btnShare: ButtonSmall,
+    btnCollection: ButtonSmall,
+    imgLoader: loader,
+    nameStr: text,
+    txtPos: text,
+    gangNameStr: text,
+    miningTime: text,
+    overTime: text,
+    btnAct1: ButtonSmall,
+    btnAct2: ButtonSmall,
+    btnAct3: ButtonSmall,
+    btnAct4: ButtonSmall,
+    btnAct5: ButtonSmall,
+    titleCell: CMTitleLabel,
+    lstAwards: list(ComAwardIcon),
+  },
+  (m) =>
+    worldCard(
+      460,
+      cardMarks(m.btnCollection, m.btnShare),
+      cardHead(cardPicture(m.bgImage, m.imgLoader), m.nameStr, m.txtPos({ style: 'small' })),
+      m.gangNameStr({ style: 'small', h: 28 }),
+      m.overTime({ style: 'small', h: 28 }),
+      m.miningTime({ style: 'small', h: 28 }),
+      ...cardSpoils(m.titleCell({ h: 40, start: { bgType: 2 } }), m.lstAwards),
+      cardActions(m.btnAct1, m.btnAct2, m.btnAct3, m.btnAct4, m.btnAct5),
+    ),
+);
 
-export const WorldTeamTreasurePanel = component('w31g1z', { bgMask: mask, comInfo: WorldTeamTreasureCell });
+export const WorldTeamTreasurePanel = component(
+  'w31g1z',
+  { bgMask: mask, comInfo: WorldTeamTreasureCell },
+  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
+);

@@ -48,6 +48,8 @@ function tire(player: Player, target: WorldMapData, push: Push): boolean {
 
 /** Why nobody may march there: it's his own, an ally's, protected, or too strong for him yet. */
 export function isOpen(world: World, { user }: Player, target: WorldMapData): boolean {
+  // Friends join who holds the throne.
+  if (target.Type === MapObjType.EmperorCity || target.Type === MapObjType.EmperorCityTa) return true;
   const owner = world.ownerOf(target);
   const isAlly = user.GangId > 0 && target.Gang?.Id === user.GangId;
   if (target.UId === user.UserID || (target.UId && isAlly)) return false;

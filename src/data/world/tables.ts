@@ -4,9 +4,22 @@ declare module '#core/tables/Tables' {
   interface Tables {
     WorldMapMonster: WorldMapMonsterRow;
     WorldMapResource: WorldMapResourceRow;
+    Treasure: TreasureRow;
     WorldMapDarkFortress: FortressRow;
     WorldMapRuins: { Id: string; Name: string; DropId: string };
   }
+}
+
+export interface TreasureRow {
+  Id: string;
+  /** Text key of its name. */
+  Des: string;
+  MapResId: string;
+  /** What there is to dig, and the item that digging gives. */
+  Wa: string;
+  WaAwardItemId: string;
+  /** For exploring: list of [item, …]. */
+  TSAward: string;
 }
 
 export interface FortressRow {

@@ -129,10 +129,10 @@ export abstract class ObjectCard<V extends CardView> extends WorldPopup<V> {
     march(unit, needed, () => askForShield(ATTACK_ENDS_SHIELD, () => march(unit, [checks.mayFight], go)));
   }
 
-  /** Null until rallies can be called. */
-  rally(kind: Kind, ...needed: Check[]): Act {
-    const { unitId } = this;
-    const call = this.opens('CommonFightGroupPlanWnd', [kind, unitId], true);
+  /** Null until rallies can be called. `more`: what the window needs besides the target. */
+  rally(kind: Kind | readonly [kind: Kind, more: unknown], ...needed: Check[]): Act {
+    const [which, ...more] = typeof kind === 'number' ? [kind] : kind;
+    const call = this.opens('CommonFightGroupPlanWnd', [which, this.unitId, ...more], true);
     return (
       call &&
       (() => {

@@ -10,6 +10,7 @@ import type { WorldGangBuildInfoPanel } from './WorldGangBuildInfoPanel';
 import type { WorldGangMineInfoPanel } from './WorldGangMineInfoPanel';
 import type { WorldResTownInfoPanel } from './WorldResTownInfoPanel';
 import type { WorldRuinsInfoPanel } from './WorldRuinsInfoPanel';
+import type { WorldTeamTreasurePanel } from './WorldTeamTreasurePanel';
 
 import './WorldCampInfoPanel';
 import './WorldCheckDarkFortressInfoPanel';
@@ -22,6 +23,7 @@ import './WorldGangBuildInfoPanel';
 import './WorldGangMineInfoPanel';
 import './WorldResTownInfoPanel';
 import './WorldRuinsInfoPanel';
+import './WorldTeamTreasurePanel';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -36,5 +38,6 @@ declare module '#ui/framework/UIWindow' {
     WorldGangMineInfoPanel: WorldGangMineInfoPanel;
     WorldResTownInfoPanel: WorldResTownInfoPanel;
     WorldRuinsInfoPanel: WorldRuinsInfoPanel;
+    WorldTeamTreasurePanel: WorldTeamTreasurePanel;
   }
 }

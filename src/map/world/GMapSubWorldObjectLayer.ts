@@ -56,6 +56,15 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
     ObjectPool.it().push(cell);
   }
 
+  /** Each second: what time changes on the plates. */
+  count(): void {
+    const units = worldObjects.getWorldUnits();
+    for (const [id, { plate }] of this.cells) {
+      const unit = units.get(id);
+      if (unit) plate.count(unit);
+    }
+  }
+
   cellOf(unitId: string): Cell | null {
     return this.cells.get(unitId) ?? null;
   }

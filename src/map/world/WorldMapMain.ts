@@ -133,6 +133,8 @@ export class WorldMapMain extends MapView {
     this.selection.begin();
     event.on(e.e20102, this.onList, this);
     event.on(e.e20049, this.onObject, this);
+    event.on(e.e99999, this.onSecond, this);
+    for (const war of [e.e71005, e.e32003, e.e32006] as const) event.on(war, this.onObject, this);
     event.on(e.e20036, this.touch.openTile, this.touch);
     event.on(e.e20061, this.openSelected, this);
     event.on(e.e20022, this.report, this);
@@ -163,6 +165,10 @@ export class WorldMapMain extends MapView {
     this.stream.isKnown(worldSight.getSearchPos());
     this.objects.look();
     this.openSelected();
+  }
+
+  private onSecond(): void {
+    this.objects.count();
   }
 
   private onObject(): void {

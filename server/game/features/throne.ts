@@ -1,0 +1,160 @@
+// The war for the emperor's city: every few hours alliances fight for it and its towers; who holds it when the war ends
+// is crowned.
+import type { Result, Time } from '#protocol/common';
+import type { EmperorCityOwner } from '#protocol/records/war';
+import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
+import { CAPITAL_ROW } from '../../../content/world/tables';
+import type { Answers } from '../answers';
+import { now, type Player } from '../players';
+import { ARRIVALS, type Arrival, ENDS, fight, garrison, heldBy } from '../world/arrivals';
+import { armiesIn } from '../world/buildings';
+import { advance } from '../world/clock';
+import { depart, MARCHES } from '../world/departures';
+import { lordOf } from '../world/lords';
+import { stay, turnHome } from '../world/marches';
+import { reportBattle } from '../world/reports';
+import { type World, worldOf, worldsOf } from '../world/World';
+import type { Services } from './index';
+
+const SECOND = 1000;
+const HOUR = 3600;
+/** From one war to the next, and how long each lasts. */
+const ROUND = 3 * HOUR;
+const WAR = HOUR;
+/** Of the guards that nobody has sent. */
+const GUARDS = 10;
+const MOST_TEAMS = 20;
+const SEATS = [MapObjType.EmperorCity, MapObjType.EmperorCityTa] as const;
+
+const DONE: Result = { Ret: 1 };
+const REFUSED: Result = { Ret: 0 };
+
+/** The war that runs, or the next one. */
+export function warAt(time: Time): { isOn: boolean; start: Time; end: Time } {
+  const round = time - (time % ROUND);
+  const isOn = time < round + WAR;
+  const start = isOn ? round : round + ROUND;
+  return { isOn, start, end: start + WAR };
+}
+
+interface Throne {
+  emperor: EmperorCityOwner;
+  wasWar: boolean;
+}
+const thrones = new WeakMap<World, Throne>();
+
+function throneOf(world: World): Throne {
+  let throne = thrones.get(world);
+  if (!throne) {
+    const { UId = 0, Name = '', Head = '' } = lordOf({ x: 0, y: 0, level: 8, pick: 1 }, 0);
+    const emperor = {
+      UId,
+      UName: Name,
+      UHead: Head,
+      GId: 0,
+      GCode: '',
+      Time: now(),
+      Set: 1 as const,
+      Name: '',
+    };
+    throne = { emperor, wasWar: warAt(now()).isOn };
+    thrones.set(world, throne);
+  }
+  return throne;
+}
+
+/** Armies go home when the war ends. */
+function endWar(world: World, throne: Throne): void {
+  const seats = world.land.all().filter(({ Type }) => SEATS.some((seat) => seat === Type));
+  const [holder] = seats.flatMap((seat) =>
+    seat.Type === MapObjType.EmperorCity ? armiesIn(world, seat) : [],
+  );
+  if (holder) {
+    const { UId, UName, UHead, GangId, GangCode } = holder.record;
+    throne.emperor = { UId, UName, UHead, GId: GangId, GCode: GangCode, Time: now(), Set: 1, Name: '' };
+  }
+  for (const seat of seats) for (const army of armiesIn(world, seat)) turnHome(world, army);
+}
+
+const storm: Arrival = (world, march, target) => {
+  const foes = armiesIn(world, target).filter(
+    ({ record, player }) => player !== march.player && record.GangId !== march.record.GangId,
+  );
+  const isOurs = armiesIn(world, target).length > foes.length;
+  if (!warAt(now()).isOn) {
+    turnHome(world, march);
+    return;
+  }
+  if (!isOurs) {
+    const guards = foes[0]?.record.Info ?? garrison(GUARDS);
+    const wins = fight(world, march, target, guards);
+    reportBattle(world, march, target, guards, wins, []);
+    if (!wins) {
+      turnHome(world, march);
+      return;
+    }
+    for (const foe of foes) turnHome(world, foe);
+  }
+  stay(world, march, 0);
+  world.put(heldBy(target, march));
+};
+
+for (const type of SEATS) {
+  MARCHES[type] = MarchType.EmperorCity;
+  ARRIVALS[type] = storm;
+  ENDS[type] = (world, march) => turnHome(world, march);
+}
+
+export function answers(services: Services): Answers {
+  setInterval(() => {
+    const { isOn } = warAt(now());
+    for (const world of worldsOf(services).values()) {
+      const throne = throneOf(world);
+      if (throne.wasWar === isOn) continue;
+      throne.wasWar = isOn;
+      if (!isOn) endWar(world, throne);
+      world.tell('S2C_NEmperorCityUpdate', {});
+    }
+  }, SECOND).unref();
+
+  const worldFor = (player: Player): World => {
+    const world = worldOf(services, player);
+    advance(world);
+    return world;
+  };
+
+  return {
+    C2S_EmperorCityInfo(player) {
+      const world = worldFor(player);
+      const { isOn, start, end } = warAt(now());
+      const Pos = world.land.objects.get('capital')?.Pos ?? { X: 0, Y: 0 };
+      return {
+        ...{ StartTime: start, EndTime: end, State: isOn ? 1 : 0 },
+        EmperorCityData: {
+          ...{ Money: 0, Dui: 0, ResAddType: 0, ResAddTime: 0 },
+          OwnerCur: throneOf(world).emperor,
+        },
+        EmperorCity: { CId: CAPITAL_ROW, Pos },
+      };
+    },
+    C2S_EmperorCityGo: (player, { Pos, Info }, push) =>
+      warAt(now()).isOn && depart(worldFor(player), player, Pos, Info, push) ? DONE : REFUSED,
+    C2S_EmperorCityGoList(player, { Pos }) {
+      const world = worldFor(player);
+      const seat = world.at(Pos);
+      return { Ret: 1, List: seat ? armiesIn(world, seat).map(({ record }) => record) : [] };
+    },
+    C2S_EmperorCityGoNum(player, { Pos }) {
+      const world = worldFor(player);
+      const seat = world.at(Pos);
+      return { Ret: 1, Num: seat ? armiesIn(world, seat).length : 0, MNum: MOST_TEAMS };
+    },
+    C2S_EmperorCityRecall(player, { Id }) {
+      const world = worldFor(player);
+      const army = world.marches.get(Id);
+      if (army?.player !== player || army.record.Arrow !== ArrowType.Stop) return REFUSED;
+      turnHome(world, army);
+      return DONE;
+    },
+  };
+}

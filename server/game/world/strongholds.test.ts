@@ -1,0 +1,104 @@
+// Buildings of alliances and the emperor's seat: friends raise and hold them, enemies take them.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState } from '#protocol/records/city';
+import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
+import { troopRow } from '../../../content/city/troops';
+import { addUnit } from '../city/board';
+import * as alliance from '../features/alliance';
+import * as mail from '../features/mail';
+import * as marches from '../features/marches';
+import * as throne from '../features/throne';
+import * as world from '../features/world';
+import { playWith } from '../testing';
+import { infoOf } from './buildings';
+
+const INFANTRY = troopRow(ArmType.Infantry, 8);
+const Info = { Plan: [{ CId: INFANTRY, Num: 60, Hp: 0 }], GodId: 0 };
+const OURS = 9002;
+
+let game: ReturnType<typeof playWith>;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  // The last quarter of an hour of a war for the throne.
+  vi.setSystemTime(3 * 3_600_000 * 170_000 + 2_700_000);
+  const user = { UserID: 100_001, Name: 'Mira', GangId: OURS, GangCode: 'LOT' };
+  game = playWith([world, marches, mail, alliance, throne], user);
+  game.user.MainCity.List = {};
+  for (let i = 0; i < 60; i++)
+    addUnit(game.player, {
+      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+    });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
+const march = () => Object.values(game.user.WorldMap.Marches ?? {})[0] as MarchData;
+const arrive = (): void => wait(march().ETime - Date.now() / 1000 + 1);
+
+/** The first building that fits, from the places around all alliances. */
+function find(fits: (object: WorldMapData) => boolean): WorldMapData {
+  const home = game.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+  for (const [dx, dy] of [0, 20, -20, 40, -40].flatMap((x) => [0, 90, -90].map((y) => [x, y] as const))) {
+    const { List, GList } = game.ask('C2S_WMList', { Pos: { X: home.X + dx, Y: home.Y + dy } });
+    const found = [...(List as WorldMapData[]), ...(GList as WorldMapData[])].find(fits);
+    if (found) return found;
+  }
+  throw new Error('Nothing like that stands there.');
+}
+const again = ({ Id }: WorldMapData) => find((one) => one.Id === Id);
+
+test('troops raise a building faster, and guard it once it stands', () => {
+  const begun = find((one) => one.Gang?.Id === OURS && infoOf(one)?.BGood === false);
+  const before = infoOf(begun)?.Do ?? 0;
+  expect(game.ask('C2S_WMGangBuild', { Pos: begun.Pos, Info }).Ret).toBe(1);
+  arrive();
+  const info = infoOf(again(begun));
+  expect(info?.Do).toBeGreaterThan(before);
+  expect([info?.Arms, game.ask('C2S_GangBuildMarchsInfo', { Pos: begun.Pos }).Marchs]).toEqual([
+    60,
+    [expect.objectContaining({ Id: march().Id })],
+  ]);
+  wait(600);
+  expect(infoOf(again(begun))).toMatchObject({ BGood: true, Do: 0, Arms: 60 });
+  game.ask('C2S_WMRecall', { Id: march().Id, CId: 0 });
+  expect([march().Arrow, infoOf(again(begun))?.Arms]).toEqual([ArrowType.Return, 0]);
+});
+
+test('an enemy’s building is torn down by those who hold it; they come home when it is gone', () => {
+  const foe = find((one) => one.Type === MapObjType.GangPagoda && one.Gang?.Id !== OURS);
+  game.ask('C2S_WMGangBuild', { Pos: foe.Pos, Info });
+  arrive();
+  expect([infoOf(again(foe))?.Do, again(foe).Flag]).toEqual([expect.any(Number), OURS]);
+  expect(infoOf(again(foe))?.Do).toBeLessThan(0);
+  wait(900);
+  expect(() => again(foe)).toThrow();
+  expect(game.user.WorldMap.Marches).toEqual({});
+});
+
+test('only officers of its alliance demolish a building', () => {
+  const foe = find((one) => one.Type === MapObjType.GangPagoda && one.Gang?.Id !== OURS);
+  const own = find((one) => one.Type === MapObjType.GangBag && one.Gang?.Id === OURS);
+  game.ask('C2S_GangPagodaDel', { Pos: foe.Pos });
+  expect(again(foe).Id).toBe(foe.Id);
+  expect(game.ask('C2S_GangBagDel', { CId: own.CId }).Ret).toBe(1);
+  expect(() => again(own)).toThrow();
+});
+
+test('who holds the capital when the war ends is crowned; nobody attacks it while there is peace', () => {
+  const capital = find(({ Type }) => Type === MapObjType.EmperorCity);
+  const go = () => game.ask('C2S_EmperorCityGo', { Pos: capital.Pos, Info }).Ret;
+  const emperor = () =>
+    (game.ask('C2S_EmperorCityInfo', {}).EmperorCityData as { OwnerCur: { UId: number } }).OwnerCur.UId;
+  expect(go()).toBe(1);
+  arrive();
+  expect(again(capital).FTime).toBe(100_001);
+  expect(emperor()).not.toBe(100_001);
+  wait(900);
+  expect([emperor(), march()?.Arrow ?? ArrowType.Return]).toEqual([100_001, ArrowType.Return]);
+  wait(600);
+  expect(go()).toBe(0);
+});
