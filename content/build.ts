@@ -11,7 +11,7 @@ const MOVIES = ['movies/build.ts', 'movies/figures', ...DRAWING];
 const SCENE = ['scene', 'city/areas.ts', 'movies/figures/vectors.ts', 'art/dusk/dice.ts', 'city/looks.ts'];
 
 /** What tables are made from. */
-const TABLES = ['city', 'rules', 'battle', 'heroes', 'progress', 'world'];
+const TABLES = ['city', 'rules', 'battle', 'heroes', 'progress', 'world', 'war'];
 
 /** What each step is made from, and how. Its code is loaded only when there is something to do. */
 const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = {
@@ -31,7 +31,7 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
   skins: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildSkins(ROOT)],
   effects: [['movies/effects', ...MOVIES], async () => (await import('./movies/build')).buildEffects(ROOT)],
   skeletons: [
-    ['movies/skeletons', 'art/dusk', ...MOVIES],
+    ['movies/skeletons', 'art/dusk', 'scene/props.ts', 'scene/render', ...MOVIES],
     async () => (await import('./movies/build')).buildSkeletons(ROOT),
   ],
   buildings: [
@@ -40,6 +40,7 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
   ],
   ground: [SCENE, async () => (await import('./scene/build')).buildGround(ROOT)],
   world: [['world', ...SCENE], async () => (await import('./world/build')).buildWorld(ROOT)],
+  war: [['war', ...SCENE], async () => (await import('./war/build')).buildWar(ROOT)],
   ui: [
     ['ui', 'art', 'pack', '../src/kit/description.ts'],
     async () => (await import('./ui/build')).buildUi(join(ROOT, 'ui')),

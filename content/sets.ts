@@ -4,11 +4,13 @@ import { cityTables } from './city/tables';
 import { heroSets } from './heroes';
 import { progressSets } from './progress';
 import { ruleTables } from './rules';
+import { warTables } from './war/tables';
 import { worldTables } from './world/tables';
 
 const SETS: readonly object[] = [
   cityTables,
   worldTables,
+  warTables,
   ruleTables,
   battleTables,
   ...heroSets,

@@ -47,6 +47,8 @@ const ITEMS: Record<string, [icon: string, material: Material]> = {
   item_bait: ['meat', 'red'],
   item_beastFood: ['fruit-bowl', 'gold'],
   item_map: ['treasure-map', 'parchment'],
+  item_anchor: ['anchor', 'blue'],
+  item_spyglass: ['spyglass', 'bronze'],
   item_key: ['skeleton-key', 'gold'],
   item_ticket: ['ticket', 'red'],
   item_sword: ['broadsword', 'white'],

@@ -149,11 +149,19 @@ function waySign([light, , dark]: readonly string[]): Picture {
   };
 }
 
+/** Dotted lines on the ground: round alliances' land, and at the end of a map. */
+const DOTS = { greenDot: RAMPS.jade, orangeDot: RAMPS.orange };
+const dot = ([light, , dark]: readonly string[]): Picture => ({
+  ...{ w: 12, h: 8 },
+  svg: `<ellipse cx="6" cy="4" rx="5" ry="3" fill="${light}" stroke="${dark}" stroke-width="1"/>`,
+});
+
 const threeDigits = (level: number): string => String(level).padStart(3, '0');
 const LEVELS = Array.from({ length: 12 }, (_, i) => i + 1);
 
 export const mapSigns: Pictures = {
   ...Object.fromEntries(WAYS.map((colors, i) => [`arrow_${i + 1}`, waySign(colors)])),
+  ...Object.fromEntries(Object.entries(DOTS).map(([name, colors]) => [name, dot(colors)])),
   ...Object.fromEntries(
     Object.entries(EMBLEMS).flatMap(([type, look]) => {
       const sign = emblem(look);

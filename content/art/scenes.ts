@@ -7,6 +7,7 @@ import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId, paper, plate } from './paint';
 import { heroImages } from './portraits/heroes';
 import { rays } from './reveals';
+import { warScenes } from './war';
 
 /** Big enough for the tallest phones. */
 const TALL = { w: 750, h: 1624 } as const;
@@ -102,6 +103,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...heroImages,
   bgView_1_png: () => rays(700),
   ...heroGrounds,
+  ...warScenes,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

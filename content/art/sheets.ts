@@ -11,6 +11,7 @@ import type { Pictures } from './Picture';
 import { portraits } from './portraits';
 import { heroHeads } from './portraits/heroes';
 import { reveals } from './reveals';
+import { war, warStreaks } from './war';
 
 const logoSheet = (logo: () => Pictures[string]): Pictures => {
   const picture = logo();
@@ -30,6 +31,8 @@ export const sheets: Record<string, Pictures> = {
   Battle_json: battlePieces,
   Logo_json: logoSheet(logos.chinese),
   MapSigns_json: mapSigns,
+  War_json: war,
+  WarStreaks_json: warStreaks,
 };
 
 /** What a language shows in place of the sheet of the same name. */

@@ -3,6 +3,7 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { zlibSync } from 'fflate';
 import { cityMap } from '../city/map';
+import { scuffleMap } from '../war/map';
 import { worldMap } from '../world/map';
 import type { Made } from './step';
 import { type Row, readTables } from './tables';
@@ -70,6 +71,7 @@ function writeTables(root: string): Made[] {
   const files: Record<string, string> = {
     MainCityMap_json: JSON.stringify(cityMap),
     WorldMapClient_json: JSON.stringify(worldMap),
+    CSMapScuffle_json: JSON.stringify(scuffleMap),
   };
   for (const path of filesOf('tables').filter((file) => file.endsWith('.json')))
     files[`${nameOf(path)}_json`] = readFileSync(path, 'utf8');

@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import type { Picture, Pictures } from '../art/Picture';
 import type { Made } from '../build/step';
 import { writeAtlas } from '../pack/atlas';
-import { paint } from '../scene/render/paint';
+import { paintPicture } from '../scene/render/picture';
 import { borders } from './borders';
 import { MEADOW } from './map';
 import { MEADOW_SIDE, paintMeadow } from './meadow';
@@ -21,18 +21,10 @@ const DENSITY = 1.5;
 const BESIDE = 40;
 
 /** The lowest point of its ground lies in the middle of the lower edge. */
-async function pictureOf({ side, above, faces }: Sight): Promise<Picture> {
+function pictureOf({ side, above, faces }: Sight): Promise<Picture> {
   const [w, h] = [side * WORLD.tileWidth + 2 * BESIDE, side * WORLD.tileHeight + above];
   const middle = [w / 2, h - (side * WORLD.tileHeight) / 2] as const;
-  const { width, height, pixels } = paint(faces(), { w, h, middle, density: DENSITY });
-  const { data, info } = await sharp(pixels, { raw: { width, height, channels: 4 } })
-    .trim({ background: '#0000', threshold: 4 })
-    .png()
-    .toBuffer({ resolveWithObject: true });
-  const [x, y] = [-(info.trimOffsetLeft ?? 0) / DENSITY, -(info.trimOffsetTop ?? 0) / DENSITY];
-  const [inner, high] = [info.width / DENSITY, info.height / DENSITY];
-  const svg = `<image width="${inner}" height="${high}" href="data:image/png;base64,${data.toString('base64')}"/>`;
-  return { w: inner, h: high, svg, whole: { x, y, w, h } };
+  return paintPicture(faces(), { w, h, middle, density: DENSITY });
 }
 
 async function picturesOf(list: readonly Sight[]): Promise<Pictures> {

@@ -11,7 +11,7 @@ import type { Answers, Push } from './answers';
 import { beginDay, secondsToMidnight } from './day';
 import { welcome } from './features/entry';
 import { answersOf, type Features } from './features/index';
-import { now, type Player, type Players } from './players';
+import { now, type Player, type Players, whereIs } from './players';
 
 type Client = Connection<GameReplies>;
 type Handler = (player: Player, request: unknown, push: Push) => object | undefined;
@@ -101,7 +101,7 @@ export async function startGameServer(
     const push: Push = (name, message) => send(player, name, message);
     push.after = (name, message) => afterReply(() => send(player, name, message));
     push.all = (name, message) => {
-      for (const other of online.keys()) if (other.world === player.world) send(other, name, message);
+      for (const other of online.keys()) if (whereIs(other) === whereIs(player)) send(other, name, message);
     };
     return push;
   }

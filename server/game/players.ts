@@ -13,7 +13,12 @@ export interface Player {
   /** What features keep beside the record; use `kept`. */
   readonly features: Record<string, unknown>;
   lastSeen: Time;
+  /** The world in which he fights beside other servers' players, while he does. */
+  abroad?: number;
 }
+
+/** Where his city stands now. */
+export const whereIs = (player: Player): number => player.abroad ?? player.world;
 
 export type Players = ReturnType<typeof openPlayers>;
 
@@ -40,6 +45,8 @@ export function openPlayers(folder: string, features: Features) {
     },
     /** Everybody who has a role in a world. */
     inWorld: (world: number) => players.filter((player) => player.world === world && player.user.Name),
+    /** Everybody whose city stands there now. */
+    standingIn: (world: number) => players.filter((player) => whereIs(player) === world && player.user.Name),
     isNameTaken: (name: string, world: number) =>
       players.some((player) => player.world === world && player.user.Name === name),
     save: saves.save,

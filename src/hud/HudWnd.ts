@@ -13,6 +13,7 @@ import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import { tutorial } from '#map/data/tutorial';
+import { wars } from '#map/data/wars';
 import type { ItemPair } from '#protocol/index';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
@@ -33,10 +34,18 @@ import { Gain, HudMovieLayer } from './HudMovieLayer';
 import { HudWorldMarchList } from './HudWorldMarchList';
 import { HudWayHome, HudWorldPlace } from './HudWorldPlace';
 import { PlayTime } from './playTime';
+import { HudCSMiniMap } from './war/HudCSMiniMap';
+import { HudCSTopRightMenu } from './war/HudCSTopRightMenu';
 
 const VIP = 20603;
 const CLOSED_IN_WAR = 21650;
 const NO_VIP_IN_WAR = 21773;
+
+const SCORE = 21762;
+const KILLS = 21644;
+const CITIES = 21645;
+const DRIVEN_OFF = 21646;
+const NO_HITS = { sum: 0, kill: 0, city: 0, fly: 0 };
 
 /** Pages of the main screen. */
 const enum Page {
@@ -76,6 +85,8 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   private createList!: HudCreateList;
   private rallies!: HudJiJieInfo;
   private readonly playTime = new PlayTime();
+  private warMenu!: HudCSTopRightMenu;
+  private chart!: HudCSMiniMap;
   private readonly movies = new HudMovieLayer();
 
   constructor() {
@@ -89,6 +100,8 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.left = this.own(HudTopLeftMenu.on(view.topLeftMenu));
     this.right = this.own(HudTopRightMenu.on(view.topRightMenu));
     this.jumps = this.own(HudJumpButtons.on(view.jumpButtons));
+    this.warMenu = this.own(HudCSTopRightMenu.on(view.csTopRightMenu));
+    this.chart = this.own(HudCSMiniMap.on(view.comCSMap));
     this.createList = this.own(HudCreateList.on(view.createList));
     this.rallies = this.own(HudJiJieInfo.on(view.jiJieInfoCell));
     this.own(HudWorldPlace.on(view.posInfo));
@@ -110,6 +123,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     view.btnHelpFlag.onClick(() => this.open('FSAttackListWnd', [AlertPage.Help]), this);
     this.listen(e.e99999, this.eachSecond);
     for (const change of [e.e10014, e.e21003, e.e10009] as const) this.listen(change, this.syncPage);
+    this.listen(e.e100102, () => isInWar() && this.syncScores());
     this.listen(e.e10017, this.showCreateList);
     this.listen(e.e10035, this.showCreateList);
     this.listen(e.e63004, this.setHead);
@@ -146,6 +160,22 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     if (page === Page.War) this.menu.changePage(before === Page.City ? MenuPage.WarFromCity : MenuPage.War);
     this.left.syncPage(page);
     this.right.syncPage(page);
+    if (page === Page.War && before !== Page.War) {
+      this.warMenu.syncPage();
+      this.chart.syncView(true);
+      this.syncScores();
+    }
+  }
+
+  /** What the player has won in the war that he fights in. */
+  private syncScores(): void {
+    const { txtCSTotal, txtCSKill, txtCSCity, txtCSFly } = this.view;
+    const { sum, kill, city, fly } =
+      wars.getScuffleActivityData(Number(wars.crossWarStatue?.CId))?.current ?? NO_HITS;
+    txtCSTotal.text = LMgr.Targs(SCORE, sum);
+    txtCSKill.text = LMgr.Targs(KILLS, kill);
+    txtCSCity.text = LMgr.Targs(CITIES, city);
+    txtCSFly.text = LMgr.Targs(DRIVEN_OFF, fly);
   }
 
   private currentPage(): Page {
@@ -171,6 +201,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.menu.syncRedHotFlag();
     this.left.syncPage();
     this.right.syncPage();
+    if (this.view.MainButtonModel.selectedIndex === Page.War) this.warMenu.syncPage();
     this.jumps.syncView();
     this.syncMarks();
   }

@@ -41,13 +41,13 @@ export class HudWayHome extends UIComponent<UI_WorldReturnArrow> {
     this.view.onClick(this.goHome, this);
     this.listen(e.e10016, this.point);
     this.listen(e.e10014, () => {
-      if (!CMapData.it().IsInWorldMap) this.view.visible = false;
+      if (!CMapData.it().showsLand) this.view.visible = false;
     });
   }
 
   private point(distance: string, angle: number, [x, y]: [number, number], isFar: boolean): void {
     const { view } = this;
-    view.visible = isFar && CMapData.it().IsInWorldMap;
+    view.visible = isFar && CMapData.it().showsLand;
     view.x = x - view.width / 2;
     view.y = y - view.height / 2 - CGame.uiTopOffset;
     view.txtPos.text = distance;

@@ -13,6 +13,7 @@ import { CityMapMain } from './city/CityMapMain';
 import { CMapData } from './data/CMapData';
 import { MapMgr } from './messages/MapMgr';
 import type { MapView } from './view/MapView';
+import { CSMapMain } from './war/CSMapMain';
 import { WorldMapMain } from './world/WorldMapMain';
 
 const NOWHERE = -1;
@@ -26,6 +27,7 @@ export class CMapManage {
   private node: Container | null = null;
   private city: CityMapMain | null = null;
   private world: WorldMapMain | null = null;
+  private war: CSMapMain | null = null;
 
   static it(): CMapManage {
     return CMapManage.instance;
@@ -72,21 +74,20 @@ export class CMapManage {
     const model = CMapData.it();
     App.U.syncUIRootTop();
     if (map === model.currentMap && !force) {
-      if (map === CMapIndex.WORLD_MAP) this.world?.jumpToTile(Math.max(0, x), Math.max(0, y));
+      if (map !== CMapIndex.CITY_MAP) this.shown?.jumpToTile(Math.max(0, x), Math.max(0, y));
       return;
     }
     this.clearAllMap(map);
     model.checkMapData(map);
     CGame.dispatchEvent(e.e11007);
     CGame.ui.hideAllPanel();
-    if (map === CMapIndex.WORLD_MAP) {
-      MapMgr.it().sendWorldMapEnter();
-      MapMgr.it().sendQueryFavorites();
-    }
+    if (map !== CMapIndex.CITY_MAP) MapMgr.it().sendWorldMapEnter();
+    if (map === CMapIndex.WORLD_MAP) MapMgr.it().sendQueryFavorites();
     model.prevMap = model.currentMap;
     model.currentMap = map;
     if (map === CMapIndex.CITY_MAP) this.showCity(x, y);
     else if (map === CMapIndex.WORLD_MAP) this.showWorld(x, y);
+    else if (map === CMapIndex.CSMAP_Scuffle) this.showWar(x, y);
   }
 
   private showCity(x: number, y: number): void {
@@ -97,14 +98,23 @@ export class CMapManage {
     this.city.initMap(hall?.xTile ?? Math.max(0, x), hall?.yTile ?? Math.max(0, y));
   }
 
-  /** Without a tile, around the player's own city. */
   private showWorld(x: number, y: number): void {
+    this.world ??= new WorldMapMain();
+    this.showLand(this.world, x, y);
+  }
+
+  private showWar(x: number, y: number): void {
+    this.war ??= new CSMapMain();
+    this.showLand(this.war, x, y);
+  }
+
+  /** Without a tile, around the player's own city. */
+  private showLand(land: WorldMapMain, x: number, y: number): void {
     const { xTile, yTile } = CMapData.it().selfInfo;
     const isHome = x < 0 && y < 0;
-    this.world ??= new WorldMapMain();
-    this.node?.addChild(this.world);
-    this.world.visible = true;
-    this.world.initMap(isHome ? xTile : Math.max(0, x), isHome ? yTile : Math.max(0, y));
+    this.node?.addChild(land);
+    land.visible = true;
+    land.initMap(isHome ? xTile : Math.max(0, x), isHome ? yTile : Math.max(0, y));
   }
 
   jumpPos(map: CMapIndex, x: number, y: number): void {
@@ -115,8 +125,9 @@ export class CMapManage {
   // ---- the view --------------------------------------------------------------------------------------------------
 
   private get shown(): MapView | null {
-    const { IsInCityMap, IsInWorldMap } = CMapData.it();
-    return IsInCityMap ? this.city : IsInWorldMap ? this.world : null;
+    const { IsInCityMap, IsInWorldMap, IsInCSMap } = CMapData.it();
+    if (IsInCityMap) return this.city;
+    return IsInWorldMap ? this.world : IsInCSMap ? this.war : null;
   }
 
   zoomIn(): void {
@@ -163,6 +174,7 @@ export class CMapManage {
   clearAllMap(keep: CMapIndex = CMapIndex.NONE): void {
     if (keep !== CMapIndex.CITY_MAP) takeDown(this.city);
     if (keep !== CMapIndex.WORLD_MAP) takeDown(this.world);
+    if (keep !== CMapIndex.CSMAP_Scuffle) takeDown(this.war);
   }
 }
 

@@ -3,6 +3,8 @@ import { SceneResBinder } from '#ui/bindings/SceneRes';
 
 import './CMapManage';
 import './data/CMapData';
+import './data/CSMapData';
+import './messages/CSMapMgr';
 import './messages/MapMgr';
 
 SceneResBinder.bindAll();

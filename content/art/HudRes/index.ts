@@ -117,6 +117,18 @@ function medal(size: number, [name, material, ground = 'ink']: Sign): Picture {
 const each = (signs: Record<string, Sign>, prefix: string, size: number): Pictures =>
   Object.fromEntries(Object.entries(signs).map(([name, sign]) => [`${prefix}${name}`, medal(size, sign)]));
 
+/** Cities on the chart of a war. */
+const speck = (size: number, color: string): Picture => ({
+  ...{ w: size, h: size },
+  svg: `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 1}" fill="${color}" stroke="#2a140a" stroke-width="1.600"/>`,
+});
+
+/** What of it is on the screen. */
+const seen: Picture = {
+  ...{ w: 40, h: 40 },
+  svg: '<rect x="2" y="2" width="36" height="36" rx="3" fill="#fff3c4" fill-opacity="0.18" stroke="#2a140a" stroke-width="4"/><rect x="2" y="2" width="36" height="36" rx="3" fill="none" stroke="#ffe08a" stroke-width="2.200"/>',
+};
+
 export const pictures: Pictures = {
   ...each(MENUS, 'menu', 72),
   ...each(ROUND, '', 84),
@@ -132,6 +144,10 @@ export const pictures: Pictures = {
   talk: iconPicture('talk', 'parchment', 40),
   pointer: iconPicture('position-marker', 'gold', 100),
   star: iconPicture('round-star', 'gold', 52),
+  seen: frame(40, 40, seen.svg, 10, 10),
+  chartOwn: speck(20, '#ffd34a'),
+  chartOther: speck(10, '#d8442a'),
+  chartAlly: speck(10, '#4fae5a'),
   /** The board that carries the main buttons. */
   board: frame(120, 112, lacquer(plate(120, 112, 8), 'ink', { metal: 'bronze', rim: 5 }), 30, 34),
   /** Under figures and notices over the map. */

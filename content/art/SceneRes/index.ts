@@ -3,6 +3,7 @@ import type { Picture, Pictures } from '../Picture';
 import { definitions, gradient, RAMPS } from '../paint';
 import { menu } from './menu';
 import { search } from './search';
+import { signs } from './signs';
 
 /** Somebody says something: the tip in the middle points down at him. */
 function bubble(): Picture {
@@ -12,4 +13,4 @@ function bubble(): Picture {
   return { w: 230, h: 62, svg: `${definitions(paper)}<path d="${outline}" fill="${paper[1]}" ${edge}/>` };
 }
 
-export const pictures: Pictures = { ...menu, ...search, bubble: bubble() };
+export const pictures: Pictures = { ...menu, ...search, ...signs, bubble: bubble() };

@@ -8,6 +8,7 @@ import { rewards } from './rewards';
 import { shouzhi } from './shouzhi';
 import { things } from './things';
 import { units } from './units';
+import { war } from './war';
 import { yun } from './yun';
 
 export interface Skeleton extends SkeletonFile {
@@ -25,4 +26,5 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...things,
   ...rewards,
   ...heroes,
+  ...war,
 };

@@ -1,4 +1,8 @@
-// CSScuffleHelpPanel.
-import { component, loader, mask } from '../form';
+// Explains the war between servers without a word.
+import { component, FILL, loader, mask, SCREEN, stack } from '../form';
 
-export const CSScuffleHelpPanel = component('jxebj', { bgMask: mask, imgLoader: loader });
+export const CSScuffleHelpPanel = component(
+  'jxebj',
+  { bgMask: mask, imgLoader: loader },
+  ({ bgMask, imgLoader }) => stack(SCREEN, bgMask(FILL), imgLoader({ w: 620, h: 732, untouchable: true })),
+);

@@ -1,27 +1,57 @@
-// CSScuffleVictoryPanel and the parts that only it uses.
-import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
-import { component, loader, mask, text } from '../form';
+// The three best of a round, before everybody sails home.
+import { ButtonBig, ComPlayerHeadIcon } from '../CommonRes';
+import { column, component, FILL, loader, mask, SCREEN, stack, text } from '../form';
 
-export const ScuffleVictoryPlayerIcon = component('q73315', {
-  playerIcon: ComPlayerHeadIcon,
-  bgLoader: loader,
-});
+export const ScuffleVictoryPlayerIcon = component(
+  'q73315',
+  { playerIcon: ComPlayerHeadIcon, bgLoader: loader },
+  ({ playerIcon, bgLoader }) =>
+    stack(
+      { w: 200, h: 220 },
+      playerIcon({ w: 104, h: 104, top: 46 }),
+      bgLoader({ ...FILL, untouchable: true }),
+    ),
+);
 
-export const ScuffleVictoryPlayerInfo = component('q73316', {
-  playerIcon: ScuffleVictoryPlayerIcon,
-  txtServerName: text,
-  txtPlayerName: text,
-  txtScore: text,
-});
+export const ScuffleVictoryPlayerInfo = component(
+  'q73316',
+  { playerIcon: ScuffleVictoryPlayerIcon, txtServerName: text, txtPlayerName: text, txtScore: text },
+  ({ playerIcon, txtServerName, txtPlayerName, txtScore }) =>
+    column(
+      { w: 216, h: 330, gap: 2 },
+      playerIcon({ align: 'center' }),
+      txtPlayerName({ style: 'number', at: 'center', h: 34 }),
+      txtServerName({ style: 'light', size: 20, at: 'center', h: 28 }),
+      txtScore({ style: 'number', at: 'center', h: 34 }),
+    ),
+);
 
-export const CSScuffleVictoryPanel = component('q733v', {
-  bgMask: mask,
-  bgTitle: loader,
-  imgTitle: loader,
-  bgSit: loader,
-  playerInfo_1: ScuffleVictoryPlayerInfo,
-  playerInfo_2: ScuffleVictoryPlayerInfo,
-  playerInfo_3: ScuffleVictoryPlayerInfo,
-  btnExit: ButtonSmall,
-  txtExit: text,
-});
+export const CSScuffleVictoryPanel = component(
+  'q733v',
+  {
+    bgMask: mask,
+    bgTitle: loader,
+    imgTitle: loader,
+    bgSit: loader,
+    playerInfo_1: ScuffleVictoryPlayerInfo,
+    playerInfo_2: ScuffleVictoryPlayerInfo,
+    playerInfo_3: ScuffleVictoryPlayerInfo,
+    btnExit: ButtonBig,
+    txtExit: text,
+  },
+  (m) => {
+    const [middle, below] = [{ top: 490 }, { top: 560 }];
+    return stack(
+      SCREEN,
+      m.bgMask(FILL),
+      m.bgTitle({ w: 700, h: 150, top: 220 }),
+      m.imgTitle({ w: 210, h: 150, top: 214 }),
+      m.bgSit({ w: 720, h: 560, top: 400 }),
+      m.playerInfo_1({ left: 267, ...middle }),
+      m.playerInfo_2({ left: 40, ...below }),
+      m.playerInfo_3({ left: 494, ...below }),
+      m.btnExit({ top: 1010 }),
+      m.txtExit({ style: 'light', at: 'center', left: 60, right: 60, top: 1100, h: 40 }),
+    );
+  },
+);

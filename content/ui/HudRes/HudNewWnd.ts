@@ -1,5 +1,13 @@
 // The main screen: who the player is at the top, what can be done at the bottom, what goes on at the edges.
-import { BtnNext_2, ButtonSmall, CloseButton, ComItemIcon, ComPlayerHeadIcon, ComRedDot } from '../CommonRes';
+import {
+  BtnNext_2,
+  ButtonSmall,
+  CheckButton_2,
+  CloseButton,
+  ComItemIcon,
+  ComPlayerHeadIcon,
+  ComRedDot,
+} from '../CommonRes';
 import {
   type Box,
   bar,
@@ -96,7 +104,7 @@ export const BtnTest = button('hud1test', {}, () => stack({ w: 64, h: 40 }, titl
 export const CSExtendItems = component(
   'f1qz1rs',
   { bg: picture('HudRes/plaque'), lstItems: list(ComItemIcon) },
-  ({ bg, lstItems }) => stack({ w: 600, h: 150 }, bg(FILL), lstItems({ left: 20, w: 560, h: 130 })),
+  ({ bg, lstItems }) => stack({ w: 292, h: 150 }, bg(FILL), lstItems({ left: 14, right: 14, h: 130 })),
 );
 
 export const HudBottomMenu = component(
@@ -152,7 +160,7 @@ export const HudBottomMenu = component(
       m.btnMap({ right: 114, ...high, show: Page('world') }),
       m.btnHospital({ right: 216, ...high, show: m.ShowHospital('yes') }),
       m.btnActivityIcon({ right: 12, ...high }),
-      m.csExItems({ left: 1000, bottom: 190 }),
+      m.csExItems({ left: 1000, bottom: 280 }),
       mailSign,
       m.txtMailTitle({ ...mailTip, style: 'number', at: 'center', untouchable: true }),
       m.chatInfo({ left: 0, right: 0, bottom: 122 }),
@@ -180,17 +188,49 @@ export const HudBottomMenu = component(
 
 // ---- marches -------------------------------------------------------------------------------------------------------
 
-export const CSMiniMapBg = component('sqak1ri', { imgMap: loader });
+/** The chart of the sea in a war between servers: its picture is twice as wide as high. */
+const CHART = { w: 300, h: 150 } as const;
+export const CSMiniMapBg = component('sqak1ri', { imgMap: loader }, ({ imgMap }) =>
+  stack(CHART, imgMap(FILL)),
+);
 
-export const CSMiniMap = component('sqak1rf', {
-  IsOpen: pages(2),
-  mapBg: CSMiniMapBg,
-  comScreen: place,
-  btnTitle: ButtonSmall,
-  btnHideTip: ButtonSmall,
-  txtTitle: text,
-  txtTipDesc: text,
-});
+export const BtnChart = button('hud1chart', {}, () =>
+  stack({ w: CHART.w, h: 44 }, picture('HudRes/plaque')(FILL)),
+);
+
+/** What of it is on the screen. */
+export const ChartScreen = component('hud1seen', {}, () =>
+  stack({ w: 60, h: 40 }, picture('HudRes/seen')(FILL)),
+);
+
+export const CSMiniMap = component(
+  'sqak1rf',
+  {
+    IsOpen: pages('no', 'yes'),
+    mapBg: CSMiniMapBg,
+    comScreen: ChartScreen,
+    btnTitle: BtnChart,
+    btnHideTip: CheckButton_2,
+    txtTitle: text,
+    txtTipDesc: text,
+  },
+  ({ IsOpen, mapBg, comScreen, btnTitle, btnHideTip, txtTitle, txtTipDesc }) => {
+    const show = IsOpen('yes');
+    const fold = { w: 26, h: 26, right: 14, top: 9, untouchable: true } as const;
+    return stack(
+      { w: CHART.w, h: 250 },
+      btnTitle({ left: 0, top: 0 }),
+      txtTitle({ style: 'light', size: 20, left: 14, right: 46, top: 0, h: 44, untouchable: true }),
+      picture('CommonRes/arrow')({ ...fold, rotation: 90, show }),
+      picture('CommonRes/arrow')({ ...fold, show: IsOpen('no') }),
+      mapBg({ left: 0, top: 46, show }),
+      comScreen({ left: 0, top: 46, show }),
+      picture('HudRes/plaque')({ left: 0, right: 0, top: 198, h: 50, show }),
+      btnHideTip({ left: 4, top: 191, show }),
+      txtTipDesc({ style: 'light', size: 20, left: 62, right: 8, top: 198, h: 50, show }),
+    );
+  },
+);
 
 /** What an army is made of, or what it gathers where it stands. */
 const DOINGS = ['time', 'army0', 'army1', 'army2', 'cost1', 'cost4', 'cost3', 'cost5', 'dice'];
@@ -443,7 +483,7 @@ export const HudNewWnd = component(
       m.topLeftMenu({ left: 10, top: 258, show: Page('city', 'world', 'war') }),
       m.topRightMenu({ right: 10, top: 62, show: Page('city', 'world') }),
       m.csTopRightMenu({ right: 10, top: 62, show: Page('war') }),
-      m.comCSMap({ left: 10, top: 700, show: Page('war'), hidden: true }),
+      m.comCSMap({ left: 8, bottom: 452, show: Page('war') }),
       m.lstTeam({ right: 6, top: 500, show: Page('world') }),
       m.jiJieInfoCell({ left: 110, top: 262, hidden: true }),
       m.groupCSScore(

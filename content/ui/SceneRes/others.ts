@@ -1,6 +1,6 @@
 // Parts of SceneRes that no window names.
 import { ButtonBig, ComCostIcon } from '../CommonRes';
-import { button, component, loader, movie, pages, place, row, stack, text } from '../form';
+import { button, component, loader, movie, pages, picture, place, row, stack, text } from '../form';
 import {
   BossHPBar,
   BtnDuplicate,
@@ -19,11 +19,18 @@ export const Arrow_2x2 = component('e8ener');
 
 export const Arrow_3x3 = component('safcoh');
 
-export const SceneWorldExtendMenu = component('bo7l8q', {
-  Model: pages(3),
-  movEffect: place,
-  btnOK: ButtonBig,
-});
+/** A sign over a tile of the world; its middle is the tile's. */
+export const SceneWorldExtendMenu = component(
+  'bo7l8q',
+  { Model: pages('cloud', 'monster', 'chosen'), movEffect: place, btnOK: ButtonBig },
+  ({ Model, movEffect, btnOK }) =>
+    stack(
+      { w: 1, h: 1 },
+      movEffect({ left: 0, top: 0, w: 1, h: 1 }),
+      picture('SceneRes/chosen')({ left: -130, top: -65, w: 260, h: 130, show: Model('chosen') }),
+      btnOK({ left: -110, top: -190, show: Model('chosen') }),
+    ),
+);
 
 export const TxtAddAttrib = component('pf2ndc', { txtInfo: text });
 

@@ -4,7 +4,6 @@ import type { BattleInfo } from '#protocol/records/battle';
 import { Item_Type } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, MarchType } from '#protocol/records/world';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
-import { isBareGround } from '../../../content/world/terrain';
 import type { Answers, Push } from '../answers';
 import { now, type Player } from '../players';
 import { pay } from '../purse';
@@ -69,7 +68,7 @@ export function answers(services: Services): Answers {
       const world = worldFor(player);
       const target = world.at(Pos);
       if (target?.Type === MapObjType.Camp) return attack(player, Pos, Info, push) ? DONE : REFUSED;
-      const isFree = isBareGround(Pos.X, Pos.Y, 1) && !target;
+      const isFree = world.land.isBare(Pos.X, Pos.Y, 1) && !target;
       if (!isFree || !hasFreeMarch(player) || !hasTroops(player, Info)) return REFUSED;
       setOut(world, player, { type: MarchType.Camp, at: Pos, army: sendOut(player, Info, push) });
       return DONE;

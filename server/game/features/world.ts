@@ -3,7 +3,6 @@ import type { Point } from '#protocol/common';
 import type { Mark } from '#protocol/records/city';
 import { Item_Type } from '#protocol/records/item';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
-import { isBareGround } from '../../../content/world/terrain';
 import type { Answers } from '../answers';
 import { kept, type Player } from '../players';
 import { pay } from '../purse';
@@ -38,7 +37,7 @@ function isFree(world: World, player: Player, place: Point): boolean {
       .flatMap(coverOf),
   );
   return (
-    isBareGround(place.X, place.Y, CITY_SIZE) &&
+    world.land.isBare(place.X, place.Y, CITY_SIZE) &&
     coverOf({ Type: MapObjType.Player, CId: 0, Pos: place }).every((tile) => !taken.has(tile))
   );
 }
@@ -53,7 +52,10 @@ export function answers(services: Services): Answers {
   return {
     C2S_WMEnter: (_, { Type }) => ({ Ret: 1, Type }),
 
-    C2S_WMList(player, { Pos }, push) {
+    /** Who asks for the corner has just come, and looks around his city. */
+    C2S_WMList(player, asked, push) {
+      const isNew = asked.Pos.X === 0 && asked.Pos.Y === 0;
+      const Pos = (isNew && player.user.WorldMap.Obj?.Pos) || asked.Pos;
       const world = worldFor(player);
       const all = world.around(Pos);
       roam(world, Pos);

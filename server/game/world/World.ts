@@ -4,8 +4,9 @@ import type { Point, Time } from '#protocol/common';
 import type { MarchData, WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import type { Services } from '../features/index';
-import { now, type Player } from '../players';
+import { now, type Player, whereIs } from '../players';
 import { cityOf, Land } from './land';
+import { seaLand, WAR } from './sea';
 
 export interface March {
   record: MarchData;
@@ -14,7 +15,9 @@ export interface March {
 }
 
 export class World {
-  readonly land = new Land();
+  readonly land: Land;
+  /** Hears how the players' attacks end. */
+  onBattle: ((march: March, target: WorldMapData, wins: boolean) => void) | null = null;
   readonly marches = new Map<string, March>();
   /** What grows again. */
   private readonly gone: { object: WorldMapData; until: Time }[] = [];
@@ -23,13 +26,14 @@ export class World {
     readonly id: number,
     private readonly services: Services,
   ) {
+    this.land = id === WAR ? seaLand() : new Land();
     for (const player of this.players)
       for (const record of Object.values(player.user.WorldMap.Marches ?? {}))
         this.marches.set(record.Id, { record, player });
   }
 
   get players(): Player[] {
-    return this.services.players.inWorld(this.id);
+    return this.services.players.standingIn(this.id);
   }
 
   push(player: Player): Push {
@@ -83,7 +87,9 @@ export class World {
 
 const worlds = new WeakMap<Services, Map<number, World>>();
 
-export function worldOf(services: Services, { world: id }: Player): World {
+export const worldOf = (services: Services, player: Player): World => worldBy(services, whereIs(player));
+
+export function worldBy(services: Services, id: number): World {
   const known = worldsOf(services);
   let world = known.get(id);
   if (!world) {

@@ -20,6 +20,7 @@ import {
   RALLY,
   worldTables,
 } from '../../../content/world/tables';
+import { isBareGround } from '../../../content/world/terrain';
 import type { Player } from '../players';
 import { allianceBuildings } from './alliances';
 import { lordOf } from './lords';
@@ -129,24 +130,31 @@ const rowOf = ({ Type, CId }: WorldMapData): Row | undefined => ROWS[Type]?.find
 export const kindOf = (object: WorldMapData): number => rowOf(object)?.Type ?? 0;
 export const levelOf = (object: WorldMapData): number => rowOf(object)?.Level ?? 0;
 
+function wholeLand(): WorldMapData[] {
+  const all = [
+    ...wilds.map(wildOf),
+    ...homes.flatMap((home, i) => (i % 2 === 1 ? [neighbourOf(home, (i - 1) / 2)] : [])),
+    at('capital', MapObjType.EmperorCity, CAPITAL_ROW, capital),
+    ...bastions.map((place, i) => at(`bastion_${i}`, MapObjType.EmperorCityTa, BASTION_ROW, place)),
+    ...towns.map((place, i) => at(`town_${i}`, MapObjType.FamousCity, (i % 3) + 1, place)),
+  ];
+  // Alliances have built where others would stand.
+  const buildings = allianceBuildings();
+  const taken = new Set(buildings.flatMap(coverOf));
+  return [...all.filter((one) => !coverOf(one).some((tile) => taken.has(tile))), ...buildings];
+}
+
 export class Land {
   readonly objects = new Map<string, WorldMapData>();
 
-  constructor() {
-    const all = [
-      ...wilds.map(wildOf),
-      ...homes.flatMap((home, i) => (i % 2 === 1 ? [neighbourOf(home, (i - 1) / 2)] : [])),
-      at('capital', MapObjType.EmperorCity, CAPITAL_ROW, capital),
-      ...bastions.map((place, i) => at(`bastion_${i}`, MapObjType.EmperorCityTa, BASTION_ROW, place)),
-      ...towns.map((place, i) => at(`town_${i}`, MapObjType.FamousCity, (i % 3) + 1, place)),
-    ];
-    for (const object of all) this.objects.set(object.Id, object);
-    // Alliances have built where others would stand.
-    for (const building of allianceBuildings()) {
-      const tiles = new Set(coverOf(building));
-      for (const one of all) if (coverOf(one).some((tile) => tiles.has(tile))) this.objects.delete(one.Id);
-      this.objects.set(building.Id, building);
-    }
+  constructor(
+    objects = wholeLand(),
+    /** Whether something of a size fits between woods and water. */
+    readonly isBare = isBareGround,
+    /** What armies of other rulers are out for. */
+    readonly raided: readonly MapObjType[] = [MapObjType.Monster, MapObjType.Resource],
+  ) {
+    for (const object of objects) this.objects.set(object.Id, object);
   }
 
   all(): WorldMapData[] {

@@ -13,10 +13,11 @@ const FAR = 14;
 /** They take their time. */
 const LEISURE = 3;
 
-const targetOf = (object: WorldMapData): MarchType | undefined =>
-  ({ [MapObjType.Monster]: MarchType.Monster, [MapObjType.Resource]: MarchType.Collection })[
-    object.Type as number
-  ];
+const MARCHES: Partial<Record<MapObjType, MarchType>> = {
+  [MapObjType.Monster]: MarchType.Monster,
+  [MapObjType.Resource]: MarchType.Collection,
+  [MapObjType.Player]: MarchType.Player,
+};
 
 function send(world: World, lord: WorldMapData, target: WorldMapData, type: MarchType): void {
   const { UId = 0, Name = '', Head = '', Lv = 1, Pos, Gang } = lord;
@@ -52,9 +53,11 @@ export function roam(world: World, place: Point): void {
     if (missing <= 0) return;
     const isHome = !out.some(({ record }) => record.UId === lord.UId);
     if (lord.Type !== MapObjType.Player || world.ownerOf(lord) || !isHome) continue;
-    const targets = near.filter((one) => targetOf(one) && distance(one.Pos, lord.Pos) < FAR);
+    const isTarget = (one: WorldMapData): boolean =>
+      one !== lord && world.land.raided.includes(one.Type) && !world.ownerOf(one);
+    const targets = near.filter((one) => isTarget(one) && distance(one.Pos, lord.Pos) < FAR);
     const target = targets[Math.floor(Math.random() * targets.length)];
-    const type = target && targetOf(target);
+    const type = target && MARCHES[target.Type];
     if (!target || !type) continue;
     send(world, lord, target, type);
     missing--;

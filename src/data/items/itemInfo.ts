@@ -29,3 +29,6 @@ export const allItems = fromTable('Item', new Map<number, ItemInfo>(), ({ byId }
 
 /** Unknown until the tables have come. */
 export const itemInfo = (id: number): ItemInfo | undefined => allItems().get(id);
+
+export const itemsOfType = (type: Item_Type): ItemInfo[] =>
+  [...allItems().values()].filter((item) => item.type === type);

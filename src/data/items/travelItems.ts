@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { Item_Flag, Item_Type, MoveCityType } from '#protocol/index';
 import { getTotalAmount } from './amounts';
-import { allItems, type ItemInfo } from './itemInfo';
+import { type ItemInfo, itemsOfType } from './itemInfo';
 
 const isForWar = ({ row }: ItemInfo): boolean => Number(row.Flag) === Item_Flag.CrossWar;
 const isOwned = ({ id }: ItemInfo): boolean => getTotalAmount(id) > 0;
@@ -20,11 +20,9 @@ function owned(items: readonly ItemInfo[]): ItemInfo | undefined {
 const usable = (items: readonly ItemInfo[]): readonly ItemInfo[] =>
   App.CS?.InCSMap ? items : items.filter((item) => !isForWar(item));
 
-const ofType = (type: Item_Type): ItemInfo[] => [...allItems().values()].filter((item) => item.type === type);
-
 /** 0 when there is none. */
 export function countMoveCityCostData(type: MoveCityType): number {
-  const items = ofType(Item_Type.MoveCity).filter(({ itemType }) => itemType === type);
+  const items = itemsOfType(Item_Type.MoveCity).filter(({ itemType }) => itemType === type);
   const item = owned(items);
   if (item) return item.id;
   // The alliance's item is never sold: the common one does it too.
@@ -33,6 +31,6 @@ export function countMoveCityCostData(type: MoveCityType): number {
 }
 
 export function countMarchQuitCostData(): number {
-  const items = ofType(Item_Type.MarchBack);
+  const items = itemsOfType(Item_Type.MarchBack);
   return (owned(items) ?? usable(items).find(canBeBought))?.id ?? 0;
 }

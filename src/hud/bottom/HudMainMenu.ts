@@ -19,6 +19,7 @@ import { ComRedDot } from '#ui/common/ComRedDot';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { durations } from '#ui/utils/durations';
 import { isBuilt } from '../built';
+import { HudCSExtendItems } from '../war/HudCSExtendItems';
 import { allianceCalls } from './allianceCalls';
 import { currentEvent } from './currentEvent';
 import { HudChatInfo } from './HudChatInfo';
@@ -44,12 +45,14 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
 
   private page = MenuPage.City;
   private unread!: ComRedDot;
+  private warItems!: HudCSExtendItems;
   private mail = '';
   private story = '';
 
   override onInit(): void {
     const { view } = this;
     this.own(HudChatInfo.on(view.chatInfo));
+    this.warItems = this.own(HudCSExtendItems.on(view.csExItems));
     this.unread = this.own(ComRedDot.on(view.chatRed));
     this.unread.setRedType(1);
     view.btnCityMain.title = LMgr.TN(CITY);
@@ -74,8 +77,9 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     view.btnMailInfo.onClick(() => show('MailContentWnd', MailFlag.Battle, this.mail), this);
     view.btnActivityIcon.onClick(() => {
       const event = currentEvent();
-      if (event) show(event.window, ...event.args);
+      if (event) show(event.window, ...event.args());
     }, this);
+    view.btnCSBag.onClick(() => this.warItems.toggle(), this);
     view.btnHospital.onClick(() => show('HospitalPanel'), this);
     this.listen(e.e10029, this.setChatNumAc);
     for (const change of [e.e10019, e.e33004, e.e33017] as const) this.listen(change, this.syncUnionRed);

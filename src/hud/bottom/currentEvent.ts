@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { isOpen } from '#data/progress/FunOpen';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
+import { wars } from '#map/data/wars';
 import type { Time } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { FunOpenType } from '#types/features';
@@ -12,7 +13,9 @@ interface WorldEvent {
   /** Page of the icon. */
   kind: number;
   window: string;
-  args: readonly unknown[];
+  /** Its page of the events' window. */
+  page?: string;
+  args: () => readonly unknown[];
   runs: () => boolean;
   ends: () => Time;
 }
@@ -22,25 +25,40 @@ const EVENTS: readonly WorldEvent[] = [
   {
     kind: 1,
     window: 'WorldBossListPanel',
-    args: [],
+    args: () => [],
     runs: () => DragonComingData.it().IsRuning(),
     ends: () => DragonComingData.it().endTime,
   },
   {
     kind: 3,
     window: 'ActivityMainWnd',
-    args: [ActivityTab.yiJiShiNian],
+    page: 'SNActivityCell',
+    args: () => [ActivityTab.yiJiShiNian],
     runs: () => App.P.getRuinsData().IsActivityRun() && App.P.getRuinsData().IsGangActivityOpen(),
     ends: () => App.P.getRuinsData().getActivityEndTime(),
   },
   {
     kind: 4,
     window: 'ActivityMainWnd',
-    args: [ActivityTab.emperor],
+    page: 'EmperorActivityCell',
+    args: () => [ActivityTab.emperor],
     runs: () => EmperorData.it().emperorOpenActivity.endTime > 0 && EmperorData.it().getEmperorFunOpen(),
     ends: () => EmperorData.it().emperorOpenActivity.endTime,
   },
 ];
 
+/** Between servers; it needs no feature, and stands back behind the others. */
+const warBetweenServers: WorldEvent = {
+  kind: 5,
+  window: 'ActivityMainWnd',
+  page: 'CSScuffleActivityCell',
+  args: () => [ActivityTab.CS_Scuffle, null, false, Number(wars.getCurrentCSActivity()?.Base?.CId)],
+  runs: () => wars.getCurrentCSActivity() !== null,
+  ends: () => wars.roundEnd(wars.getCurrentCSActivity()),
+};
+
+const isOn = ({ window, page, runs }: WorldEvent): boolean => isBuilt(page ?? window) && runs();
+
 export const currentEvent = (): WorldEvent | undefined =>
-  isOpen(FunOpenType.TYPE_1006) ? EVENTS.find(({ window, runs }) => isBuilt(window) && runs()) : undefined;
+  (isOpen(FunOpenType.TYPE_1006) ? EVENTS.find(isOn) : undefined) ??
+  (isOn(warBetweenServers) ? warBetweenServers : undefined);

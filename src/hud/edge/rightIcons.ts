@@ -47,33 +47,42 @@ export function getShopRedNum(): number {
   return NewShopData.it().videoShopBuyRP.redNum + (hasLimitedOffer() && hasShop ? 1 : 0);
 }
 
+/** The page of the shop that opens first. */
+export const shopPage = (): GiftShopPage =>
+  hasLimitedOffer() ? GiftShopPage.PAGE_LIMIT_TIME : GiftShopPage.PAGE_EMONEY;
+
 const giftOf = (id: number) => App.P.getTriggerGift()?.List?.[id];
 
 /** A row for each event that has a tab of its own in the activities' window. */
-const event = (type: Icon, tab: ActivityTab, runs: () => boolean, ends: () => number): EdgeIcon => ({
+const event = (
+  type: Icon,
+  [tab, page]: readonly [tab: ActivityTab, page: string],
+  runs: () => boolean,
+  ends: () => number,
+): EdgeIcon => ({
   type,
-  window: 'ActivityMainWnd',
+  window: page,
+  open: () => CGame.ui.showPanelByName('ActivityMainWnd', [tab]),
   shown: () => isOpen(FunOpenType.TYPE_1010) && runs(),
-  args: () => [tab],
   ends,
 });
 
 export const rightIcons: readonly EdgeIcon[] = [
   event(
     Icon.Type_2,
-    ActivityTab.DragonComming,
+    [ActivityTab.DragonComming, 'WorldBossActivityCell'],
     () => DragonComingData.it().IsRuning(),
     () => DragonComingData.it().endTime,
   ),
   event(
     Icon.Type_12,
-    ActivityTab.yiJiShiNian,
+    [ActivityTab.yiJiShiNian, 'SNActivityCell'],
     () => App.P.getRuinsData().IsActivityRun(),
     () => App.P.getRuinsData().getActivityEndTime(),
   ),
   event(
     Icon.Type_22,
-    ActivityTab.emperor,
+    [ActivityTab.emperor, 'EmperorActivityCell'],
     () => EmperorData.it().emperorOpenActivity.endTime > 0 && EmperorData.it().getEmperorFunOpen(),
     () => EmperorData.it().emperorOpenActivity.endTime,
   ),
@@ -95,10 +104,14 @@ export const rightIcons: readonly EdgeIcon[] = [
   },
   {
     type: Icon.Type_11,
-    window: 'ActivityMainWnd',
+    window: 'TeamTaskActivityCell',
     keys: runningOf(ActivityGroup.Hub, ActivityPage.TeamTask),
     shown: () => isOpen(FunOpenType.TYPE_1010),
-    args: (id) => [null, entryOf(ActivityGroup.Hub, ActivityPage.TeamTask, id)?.cfg],
+    open: (id) =>
+      CGame.ui.showPanelByName('ActivityMainWnd', [
+        null,
+        entryOf(ActivityGroup.Hub, ActivityPage.TeamTask, id)?.cfg,
+      ]),
     ends: (id) => Number(entryOf(ActivityGroup.Hub, ActivityPage.TeamTask, id)?.serverData.RewardTime ?? 0),
   },
   {
@@ -143,7 +156,7 @@ export const rightIcons: readonly EdgeIcon[] = [
     type: Icon.Type_8,
     window: 'GiftShopWnd',
     shown: () => !ChannelMgr.it().hidePayAc(),
-    args: () => [hasLimitedOffer() ? GiftShopPage.PAGE_LIMIT_TIME : GiftShopPage.PAGE_EMONEY],
+    args: () => [shopPage()],
     news: getShopRedNum,
   },
   { type: Icon.Type_9, window: 'QuestionPanel', shown: () => App.P.getMailData().IsShowQuestionButton() },

@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import { mapFiles } from './mapFiles';
+import { wars } from './wars';
 import { type WorldList, worldObjects } from './worldObjects';
 
 interface Place {
@@ -67,12 +68,13 @@ export const worldSight = {
     worldSight.isOnlyRefreshData = false;
     if (!mapFiles.IsInCityMap && !isQuiet) CGame.dispatchEvent(e.e20055);
     const { x, y } = list;
-    if (isSearch || x !== searched.x || y !== searched.y || mapFiles.IsInCityMap) {
+    const map = wars.InCSMap ? CMapIndex.CSMAP_Scuffle : CMapIndex.WORLD_MAP;
+    if (isSearch || x !== searched.x || y !== searched.y || mapFiles.currentMap !== map) {
       const stays = isRefresh && !isSearch;
       isRefresh = false;
       searched = { x, y };
       if (stays) CGame.dispatchEvent(e.e20034);
-      else CGame.map?.ChangeSceneView(CMapIndex.WORLD_MAP, x, y);
+      else CGame.map?.ChangeSceneView(map, x, y);
     } else if (!isQuiet) {
       CGame.dispatchEvent(e.e20034);
       if (hasLand) CGame.dispatchEvent(e.e20043);

@@ -11,6 +11,8 @@ import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import { CMapData } from '../data/CMapData';
 import { WorldAttackMovieData } from '../data/WorldAttackMovieData';
+import { wars } from '../data/wars';
+import { CSMapMgr } from './CSMapMgr';
 import { armyIsKnown, isGoal, worldRequests } from './worldRequests';
 
 const SUCCESS = 1;
@@ -38,7 +40,10 @@ function entered(): void {
 
 function left(): void {
   const world = model();
-  if (world.prevMap === CMapIndex.CITY_MAP) CGame.map?.ChangeSceneView(CMapIndex.CITY_MAP);
+  const isAtWar = world.IsInCSMap || wars.IsInCrossServiceSucffleMap;
+  if (world.prevMap === CMapIndex.CSMAP_Scuffle) CSMapMgr.it().sendCrossWarJoin(world.prevCrossCId);
+  else if (isAtWar && world.prevMap !== CMapIndex.NONE) CSMapMgr.it().sendCrosssWarExit();
+  else if (world.prevMap === CMapIndex.CITY_MAP) CGame.map?.ChangeSceneView(CMapIndex.CITY_MAP);
   else if (world.prevMap === CMapIndex.WORLD_MAP) {
     world.nextMap = CMapIndex.WORLD_MAP;
     worldRequests.sendWorldMapEnter();
@@ -192,6 +197,13 @@ export const worldReplies: Handlers<ServerMessages> = {
 };
 
 function takeCover({ CoverTime = 0, CoverCD = 0, CoverKeep = 0 }): void {
+  if (wars.InCSMap) {
+    wars.selfCoverTime = Number(CoverTime);
+    wars.selfCoverCDTime = Number(CoverCD);
+    wars.selfCoverTotalSec = Number(CoverKeep);
+    CGame.dispatchEvent(e.e20001);
+    return;
+  }
   App.P.setWorldCoverTime(Number(CoverTime));
   App.P.setWorldCoverCDTime(Number(CoverCD));
   App.P.setWorldCoverTotalSec(Number(CoverKeep));

@@ -19,9 +19,9 @@ let later = 0;
 /** Where the view goes when its list comes; other lists are for where it is. */
 let goal = NOWHERE;
 
-/** Whether a list is the one that the view goes to. */
+/** Whether a list is the one that the view goes to. Asked for tile 0, 0, the server chooses the place. */
 export function isGoal(x: number, y: number): boolean {
-  const isWanted = x === goal.x && y === goal.y;
+  const isWanted = (x === goal.x && y === goal.y) || (goal.x === 0 && goal.y === 0);
   if (isWanted) goal = NOWHERE;
   return isWanted;
 }

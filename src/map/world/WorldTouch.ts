@@ -13,6 +13,9 @@ import type { MarchSelection } from './MarchSelection';
 const scratch = new Point();
 
 export class WorldTouch implements Grip {
+  /** While the player chooses one of the objects, a tap tells which (or that there is none) and opens nothing. */
+  onChoice: ((unit: WorldMapUnitData | null) => void) | null = null;
+
   constructor(
     private readonly objects: GMapSubWorldObjectLayer,
     private readonly selection: MarchSelection,
@@ -28,7 +31,8 @@ export class WorldTouch implements Grip {
 
   tap(x: number, y: number): void {
     const unit = this.objects.unitAt(x, y);
-    if (unit) {
+    if (this.onChoice) this.onChoice(unit);
+    else if (unit) {
       this.selection.clear();
       if (!CGame.ui.hasPanelOpen()) this.open(unit);
     } else if (!this.selection.tap(x, y) && !this.selection.clear()) CGame.dispatchEvent(e.e10021, '');

@@ -1,0 +1,81 @@
+// The war between servers: which there are, joining and leaving, ranks, and the two items that only work there.
+import { Item_Type } from '#protocol/records/item';
+import { MapObjType } from '#protocol/records/world';
+import type { Answers, Push } from '../answers';
+import { now, type Player } from '../players';
+import { earn, pay } from '../purse';
+import { tables } from '../tables';
+import { leaveWar, War } from '../world/war';
+import type { Services } from './index';
+
+const SECOND = 1000;
+/** Seconds that a scroll holds a city. */
+const HELD = 600;
+
+const itemsOf = (type: Item_Type): number[] =>
+  (tables.Item ?? []).filter(({ Type }) => Number(Type) === type).map(({ Id }) => Number(Id));
+
+/** Of each item of the war, for who comes the first time. */
+const PROVISIONS = 5;
+
+function provide(player: Player, push: Push): void {
+  if (player.features.warProvisions) return;
+  player.features.warProvisions = true;
+  const items = [...itemsOf(Item_Type.FixedReel), ...itemsOf(Item_Type.FindUser)];
+  earn(
+    player,
+    items.map((item) => [item, PROVISIONS]),
+    push,
+  );
+}
+
+export function answers(services: Services): Answers {
+  let begun: War | undefined;
+  const war = (): War => {
+    begun ??= new War(services);
+    return begun;
+  };
+  setInterval(() => begun?.advance(), SECOND).unref();
+
+  return {
+    C2S_CWList: () => ({ Ret: 1, List: [war().record] }),
+
+    C2S_CrossWarJoin(player, _, push) {
+      if (!war().join(player)) return { Ret: 0, User: player.user };
+      provide(player, push);
+      push('S2C_CrossWarUser', { CrossWarUser: player.user.CrossWarUser });
+      push.after('S2C_CW1Update', war().hitsOf(player));
+      push.after('S2C_CW1Map', { CId: player.user.CrossWarUser.CId, List: war().places() });
+      return { Ret: 1, User: player.user };
+    },
+    C2S_CrossWarExit(player, _, push) {
+      if (!leaveWar(services, player)) return { Ret: 0, User: player.user };
+      push('S2C_CrossWarUser', { CrossWarUser: player.user.CrossWarUser });
+      return { Ret: 1, User: player.user };
+    },
+
+    C2S_CW1Query: (player) => ({ Ret: 1, ...war().hitsOf(player), Rank: war().rankOf(player) }),
+    C2S_CW1Rank: (_, { CId, Round }) => ({ Ret: 1, CId, Round, List: war().ranks() }),
+    C2S_CW1Again: () => ({ Ret: 1 }),
+
+    C2S_WMFixedReel(player, { Id, CId }, push) {
+      const { sea } = war();
+      const city = sea.land.objects.get(Id);
+      const isScroll = itemsOf(Item_Type.FixedReel).includes(CId);
+      if (player.abroad === undefined || city?.Type !== MapObjType.Player || !isScroll) return { Ret: 0 };
+      if (!pay(player, [[CId, 1]], push)) return { Ret: 0 };
+      sea.put({ ...city, Fixed: now() + HELD });
+      return { Ret: 1 };
+    },
+    /** Whoever is ahead in the ranks. */
+    C2S_WMFindUser(player, { CId }, push) {
+      const ahead = war().ranks()[Math.max(0, war().rankOf(player) - 2)];
+      const found = war()
+        .places()
+        .find(({ UId }) => UId === ahead?.U);
+      const none = { Ret: 0, Pos: { X: 0, Y: 0 } };
+      if (player.abroad === undefined || !found || !itemsOf(Item_Type.FindUser).includes(CId)) return none;
+      return pay(player, [[CId, 1]], push) ? { Ret: 1, Pos: found.Pos } : none;
+    },
+  };
+}

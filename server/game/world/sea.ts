@@ -1,0 +1,46 @@
+// The sea on which servers fight each other: rulers from all of them, each on an island of his own.
+import { footprintOf } from '#map/data/TMapSpace';
+import type { Point } from '#protocol/common';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { LEVELS } from '../../../content/city/buildings';
+import { type Isle, isles, reefAt, SEA } from '../../../content/war/isles';
+import { WORLDS } from '../../worlds';
+import { Land } from './land';
+import { lordOf } from './lords';
+
+/** Number of this world; the players' own are above 0. */
+export const WAR = -1;
+
+/** Every third island waits for a player. */
+const WAITING = 3;
+const isFree = (number: number): boolean => number % WAITING === 0;
+
+/** From the middle outwards, so that nobody who joins is alone. */
+export const freeIsles: readonly Point[] = isles
+  .filter((_, number) => isFree(number))
+  .sort((a, b) => fromMiddle(a) - fromMiddle(b))
+  .map(({ x, y }) => ({ X: x, Y: y }));
+
+function fromMiddle({ x, y }: Isle): number {
+  return Math.hypot(x - SEA.width / 2, (y - SEA.height / 2) / 4);
+}
+
+function rulerOf(isle: Isle, number: number): WorldMapData {
+  const level = 1 + ((number * 7) % LEVELS);
+  const server = WORLDS[number % WORLDS.length]?.Id ?? 1;
+  // `pick` 1: of no alliance.
+  return { ...lordOf({ ...isle, level, pick: 1 }, number), Id: `isle_${number}`, SvrId: server };
+}
+
+const isWater = (x: number, y: number, size: number): boolean =>
+  footprintOf(y, size).every(([dx, dy]) => {
+    const [column, row] = [x + dx, y + dy];
+    return column >= 0 && row >= 0 && column < SEA.width && row < SEA.height && reefAt(column, row) === 0;
+  });
+
+export const seaLand = (): Land =>
+  new Land(
+    isles.flatMap((isle, number) => (isFree(number) ? [] : [rulerOf(isle, number)])),
+    isWater,
+    [MapObjType.Player],
+  );

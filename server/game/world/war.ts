@@ -1,0 +1,174 @@
+// The war between servers: its rounds, who fights in it, and what they have won. Who joins leaves his city at home and
+// gets one on the sea; his troops, goods and heroes go with him.
+
+import type { RankData } from '#protocol/records/player';
+import type { CrossWarData } from '#protocol/records/war';
+import { MapObjType, type WorldMap, type WorldMapData } from '#protocol/records/world';
+import { CrossWar1Kill } from '#protocol/supplement/numbers';
+import { SCUFFLE } from '../../../content/war/tables';
+import { homes } from '../../../content/world/places';
+import { WORLDS } from '../../worlds';
+import type { Services } from '../features/index';
+import { kept, now, type Player } from '../players';
+import { cityOf, coverOf } from './land';
+import { finish } from './marches';
+import { freeIsles, WAR } from './sea';
+import { type March, type World, worldBy } from './World';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+/** Seconds of a round, and how long the first one has run when somebody hears of the war. */
+const ROUND = 2 * HOUR;
+const BEGUN = 300;
+const ROUNDS = 6;
+
+/** Points for a city that was beaten, and for one soldier who fell there. */
+const CITY = 100;
+const SOLDIER = 2;
+
+export interface Scores {
+  city: number;
+  kill: number;
+  fly: number;
+}
+
+const scoresOf = (player: Player): Scores => kept(player, 'warScores', () => ({ city: 0, kill: 0, fly: 0 }));
+const sumOf = ({ city, kill, fly }: Scores): number => city + kill + fly;
+
+export class War {
+  private readonly begins = now() - BEGUN;
+  private round = 1;
+  private readonly streaks = new Map<Player, number>();
+
+  constructor(private readonly services: Services) {
+    this.sea.onBattle = (march, target, wins) => this.fought(march, target, wins);
+  }
+
+  get sea(): World {
+    return worldBy(this.services, WAR);
+  }
+
+  get record(): CrossWarData {
+    const at = (round: number): number => this.begins + (round - 1) * ROUND;
+    const rounds = Array.from({ length: ROUNDS }, (_, i) => i + 1);
+    return {
+      Base: {
+        ...{ CId: SCUFFLE, Type: 1, Round: this.round, StartTime: this.begins, EndTime: at(ROUNDS + 1) },
+        ...{ FrontTime: this.begins - DAY, AfterTime: at(ROUNDS + 1) + DAY },
+      },
+      Round: Object.fromEntries(
+        rounds.map((round) => [round, { StartTime: at(round), EndTime: at(round + 1) }]),
+      ),
+      SvrArr: WORLDS.map(({ Id }) => Id),
+    };
+  }
+
+  /** A round is over: the best are shown, and everybody goes home. */
+  advance(): void {
+    const round = Math.min(ROUNDS, 1 + Math.floor((now() - this.begins) / ROUND));
+    if (round === this.round) return;
+    this.round = round;
+    this.sea.tell('S2C_CW1Finish', { CId: SCUFFLE, List: this.ranks().slice(0, 3) });
+    this.sea.tell('S2C_CWUpdate', { List: [this.record] });
+  }
+
+  // ---- coming and going ------------------------------------------------------------------------------------------
+
+  /** Not while armies are out, and only while there's room. */
+  join(player: Player): boolean {
+    const { user } = player;
+    const armies = Object.keys(user.WorldMap.Marches ?? {}).length;
+    const place = freeIsles.find((isle) => !this.sea.at(isle));
+    if (player.abroad !== undefined || armies > 0 || !place || !user.WorldMap.Obj) return false;
+    const home = worldBy(this.services, player.world);
+    kept(player, 'home', (): WorldMap => user.WorldMap);
+    home.tell('S2C_WMObjDel', { Ids: [cityOf(player).Id] });
+    user.WorldMap = { Obj: { ...user.WorldMap.Obj, Pos: { ...place }, Time: 0, Fire: 0 }, Marches: {} };
+    user.CrossWarUser = { CId: SCUFFLE };
+    player.abroad = WAR;
+    this.sea.tell('S2C_WMObjUp', { List: [cityOf(player)] });
+    return true;
+  }
+
+  places() {
+    const cities = [...this.sea.land.all(), ...this.sea.players.map(cityOf)];
+    return cities.map(({ UId = 0, Pos }) => ({ UId, Pos }));
+  }
+
+  // ---- what is won -----------------------------------------------------------------------------------------------
+
+  private fought({ record, player }: March, target: WorldMapData, wins: boolean): void {
+    if (!player || target.Type !== MapObjType.Player) return;
+    const own = scoresOf(player);
+    const streak = wins ? (this.streaks.get(player) ?? 0) + 1 : 0;
+    this.streaks.set(player, streak);
+    own.kill += SOLDIER * (target.MLv ?? 1) * (wins ? 10 : 1);
+    if (wins) own.city += CITY;
+    this.sea.push(player)('S2C_CW1Update', this.hitsOf(player));
+    if (streak === 0) return;
+    this.sea.tell('S2C_CW1Kill', {
+      ...{ Flag: 0, Type: CrossWar1Kill.Att, Num: streak },
+      ...{ AttU: record.UId, AttN: record.UName, AttP: record.Sta },
+      ...{ DefU: target.UId ?? 0, DefN: target.Name ?? '', DefP: target.Pos },
+    });
+  }
+
+  hitsOf(player: Player) {
+    const own = scoresOf(player);
+    return { CId: SCUFFLE, HitSum: sumOf(own), HitKill: own.kill, HitCity: own.city, HitFly: own.fly };
+  }
+
+  /** Other rulers have what their city is worth. */
+  ranks(): RankData[] {
+    const lords = this.sea.land.all().map(
+      ({ UId = 0, Name = '', Head = '', Lv = 1, MLv = 1, SvrId = 1 }): RankData => ({
+        ...{ U: UId, H: Head, N: Name, L: Lv, S: SvrId, I: 0 },
+        V: CITY * MLv,
+      }),
+    );
+    const players = this.sea.players.map(
+      (player): RankData => ({
+        ...{ U: player.user.UserID, H: player.user.Head, N: player.user.Name, L: player.user.IdentityLv },
+        ...{ S: player.world, I: player.user.Vip, V: sumOf(scoresOf(player)) },
+      }),
+    );
+    return [...players, ...lords].sort((a, b) => b.V - a.V);
+  }
+
+  rankOf({ user }: Player): number {
+    return 1 + this.ranks().findIndex(({ U }) => U === user.UserID);
+  }
+}
+
+/** Home again, with every soldier: into his old place, or a new one if somebody has taken it. */
+export function leaveWar(services: Services, player: Player): boolean {
+  const { user } = player;
+  if (player.abroad === undefined) return false;
+  const sea = worldBy(services, player.abroad);
+  for (const Id of Object.keys(user.WorldMap.Marches ?? {})) {
+    const march = sea.marches.get(Id);
+    if (march) finish(sea, march);
+  }
+  sea.tell('S2C_WMObjDel', { Ids: [cityOf(player).Id] });
+  const home = kept(player, 'home', (): WorldMap => user.WorldMap);
+  delete player.features.home;
+  delete player.abroad;
+  user.WorldMap = home;
+  user.CrossWarUser = { CId: 0 };
+  settle(worldBy(services, player.world), player);
+  return true;
+}
+
+function settle(world: World, player: Player): void {
+  const { Obj } = player.user.WorldMap;
+  if (!Obj) return;
+  const others = world.players.filter((one) => one !== player).map(cityOf);
+  const taken = new Set([...world.land.all(), ...others].flatMap(coverOf));
+  const isFree = (place: WorldMapData['Pos']): boolean =>
+    coverOf({ ...Obj, Pos: place }).every((tile) => !taken.has(tile));
+  if (!isFree(Obj.Pos)) {
+    const free = homes.map(({ x, y }) => ({ X: x, Y: y })).find(isFree);
+    if (free) Obj.Pos = free;
+  }
+  world.tell('S2C_WMObjUp', { List: [cityOf(player)] });
+}

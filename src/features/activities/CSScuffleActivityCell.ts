@@ -1,0 +1,226 @@
+// The page of a war between servers: its rounds, the player's points, and the way in.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
+import { classOf, register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { createView } from '#kit/index';
+import { CMapData } from '#map/data/CMapData';
+import { wars } from '#map/data/wars';
+import { CSMapMgr } from '#map/messages/CSMapMgr';
+import { MapMgr } from '#map/messages/MapMgr';
+import { CrossWarType } from '#protocol/index';
+import { e } from '#types/events';
+import { CMapIndex } from '#types/map';
+import {
+  UI_CSScuffleActivityCell,
+  type UI_CSTimeCell,
+  type UI_ServerNameLine,
+} from '#ui/bindings/ActivityRes';
+import { CommonTip } from '#ui/common/CommonTip';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { phaseOf } from './warPhase';
+
+const REALMS = 21636;
+const RANK = 21641;
+const RANKS = 21655;
+const POINTS = 21649;
+const HELP = 'hud.menu.25';
+const ENTER = 21653;
+const PLACE = 21642;
+const UNRANKED = 20879;
+const FOR_THE_BEST = 21643;
+const SUM = 21647;
+const KILLS = 21644;
+const CITIES = 21645;
+const DRIVEN_OFF = 21646;
+
+const ARMIES_OUT = 21745;
+const ONLY_THE_BEST = 21746;
+const ENDS_SOON = 21747;
+const OVER = 21744;
+const NOT_YET = 20842;
+/** Nobody joins a round in its last seconds. */
+const TOO_LATE = 60;
+
+const PORTAL = 'chuansong';
+const RULES = 10052;
+const NO_HITS = { sum: 0, kill: 0, city: 0, fly: 0 };
+
+class TimeCell extends UIComponent<UI_CSTimeCell> {
+  show(sign: string): void {
+    this.view.ViewModel.isOn = sign === ':';
+    this.view.txtValue.text = sign;
+  }
+}
+
+class CSScuffleServerLine extends UIComponent<UI_ServerNameLine> {
+  static {
+    register('CSScuffleServerLine', this);
+  }
+
+  setData(place: number, name: string, hasLine = true): void {
+    const { Color, ShowLine, txtName } = this.view;
+    Color.selectedIndex = txtName.Color.selectedIndex = place % 4;
+    txtName.title = name;
+    ShowLine.isOn = hasLine;
+  }
+}
+
+export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell> {
+  static {
+    register('CSScuffleActivityCell', this);
+  }
+
+  private war = 0;
+  private servers: string[] = [];
+  private clock = '';
+  private endTime = 0;
+  private portal: Armature | null = null;
+
+  static make(): CSScuffleActivityCell {
+    return CSScuffleActivityCell.on(createView(UI_CSScuffleActivityCell) as UI_CSScuffleActivityCell);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    view.titleLoader.url = 'scuffle_title_png';
+    view.exTitleLoader.url = 'scuffle_exTitle_png';
+    view.btnLogin.imgLoader.url = 'scuffle_login_png';
+    view.btnLogin.title = LMgr.TN(ENTER);
+    view.txtServerTitle.text = LMgr.TN(REALMS);
+    view.btnFightRank.txtFightRankTitle.text = LMgr.TN(RANK);
+    view.btnAwardView.title = LMgr.TN(RANKS);
+    view.btnScore.title = LMgr.TN(POINTS);
+    view.btnHelp.title = LMgr.TC(HELP);
+    // They lead on only once there is something behind them.
+    view.btnAwardView.visible = classOf('CSScuffleActivityRankWnd') !== null;
+    view.btnScore.visible = classOf('CSScuffleScoreInfoPanel') !== null;
+    view.btnRule.visible = csvMgr.getDataById('Rule', RULES) !== null;
+    this.list(view.lstTime, TimeCell, (cell, index) => cell.show(this.clock[index] ?? ''));
+    this.list(view.lstServer, CSScuffleServerLine, (line, index) =>
+      line.setData(index, this.servers[index] ?? '', index < this.servers.length - 1),
+    );
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    const open = (window: string, ...args: unknown[]) => CGame.ui.showPanelByName(window, args);
+    view.btnLogin.onClick(this.enter, this);
+    view.btnMaxScore.onClick(() => {
+      view.ShowScore.isOn = !view.ShowScore.isOn;
+    }, this);
+    view.btnHelp.onClick(() => open('CSScuffleHelpPanel'), this);
+    view.btnRule.onClick(() => open('ComRuleWnd', RULES), this);
+    view.btnAwardView.onClick(() => open('CSScuffleActivityRankWnd', this.war), this);
+    view.btnScore.onClick(() => open('CSScuffleScoreInfoPanel', this.war), this);
+    this.listen(e.e99999, this.tick);
+    this.listen(e.e100101, (war) => war === this.war && this.syncDisplay());
+  }
+
+  upData(war: number): void {
+    this.war = war;
+    if (Number(csvMgr.getDataById('CrossWar', war)?.Type) === CrossWarType._1)
+      CSMapMgr.it().sendQueryScuffleInfo(war);
+    this.syncDisplay();
+  }
+
+  // ---- what it shows -----------------------------------------------------------------------------------------------
+
+  private syncDisplay(): void {
+    const record = wars.getCSActivityInfoByID(this.war);
+    if (!record?.Base) return;
+    const { view } = this;
+    const { StartTime, EndTime } = record.Base;
+    const day = (time: unknown): string => CGame.time.formatDataString(Number(time), 'yyyy.mm.dd');
+    view.txtTime.text = `${day(StartTime)} - ${day(EndTime)}`;
+    view.txtRankTip.text = LMgr.Targs(FOR_THE_BEST, csvMgr.getDataById('CrossWar', this.war)?.Rank ?? 0);
+    this.showScores();
+    const phase = phaseOf(record, CGame.time.serverTime);
+    if (phase) {
+      view.txtStatue.text = LMgr.Targs(phase.text, phase.round);
+      view.txtLastTimeTitle.text = phase.until ? LMgr.TN(phase.until) : '';
+      this.endTime = phase.ends;
+    }
+    this.showWayIn(phase?.isFought ?? false);
+    this.servers = (record.SvrArr ?? []).map((id) => App.U.getServerName(Number(id))).filter((name) => name);
+    view.lstServer.itemCount = this.servers.length;
+    this.showClock();
+  }
+
+  private showScores(): void {
+    const { view } = this;
+    const own = wars.getScuffleActivityData(this.war);
+    const { sum, kill, city, fly } = own?.total ?? NO_HITS;
+    const rank = own?.curRankIdx ?? 0;
+    view.btnFightRank.txtFightRank.text = rank > 0 ? LMgr.Targs(PLACE, rank) : LMgr.TN(UNRANKED);
+    view.btnMaxScore.title = LMgr.Targs(SUM, sum);
+    view.txtArmyScore.text = LMgr.Targs(KILLS, kill);
+    view.txtCityScore.text = LMgr.Targs(CITIES, city);
+    view.txtKillScore.text = LMgr.Targs(DRIVEN_OFF, fly);
+  }
+
+  private showWayIn(isOpen: boolean): void {
+    const { btnLogin } = this.view;
+    btnLogin.IsEnabled.isOn = isOpen;
+    if (isOpen) this.portal ??= Armature.create(btnLogin.comSpace.displayObject, PORTAL, PORTAL, 0, 0, 0);
+    if (this.portal) this.portal.visible = isOpen;
+  }
+
+  private tick(): void {
+    if (this.endTime <= 0) return;
+    // The next phase has begun.
+    if (this.endTime < CGame.time.serverTime) this.syncDisplay();
+    else this.showClock();
+  }
+
+  private showClock(): void {
+    const left = this.endTime - CGame.time.serverTime;
+    this.clock = this.endTime > 0 && left >= 0 ? CGame.time.formatSec(left) : '';
+    this.view.lstTime.itemCount = this.clock.length;
+    this.view.lstTime.refresh();
+  }
+
+  // ---- the way in --------------------------------------------------------------------------------------------------
+
+  private enter(): void {
+    const refusal = this.refusal();
+    if (refusal) {
+      CommonTip.showLabelTip(refusal);
+      return;
+    }
+    const map = CMapData.it();
+    if (map.IsInCityMap) {
+      map.nextMap = CMapIndex.CSMAP_Scuffle;
+      CSMapMgr.it().sendCrossWarJoin(this.war);
+    } else if (map.IsInWorldMap) {
+      map.prevMap = CMapIndex.CSMAP_Scuffle;
+      map.prevCrossCId = this.war;
+      MapMgr.it().sendWorldMapQuit();
+    }
+  }
+
+  private refusal(): string {
+    if (CMapData.it().getSelfMarchList().size > 0) return LMgr.TN(ARMIES_OUT);
+    const record = wars.getCSActivityInfoByID(this.war);
+    const round = record?.Round?.[Number(record.Base?.Round)];
+    if (round) {
+      const now = CGame.time.serverTime;
+      const left = Number(round.EndTime) - now;
+      if (left > 0 && left < TOO_LATE) return LMgr.TN(ENDS_SOON);
+      if (left < 0) return LMgr.TN(OVER);
+      if (now < Number(round.StartTime)) return LMgr.TN(NOT_YET);
+    }
+    const worst = Number(csvMgr.getDataById('CrossWar', this.war)?.Rank ?? 0);
+    const rank = wars.getScuffleActivityData(this.war)?.curRankIdx ?? 0;
+    return worst > 0 && rank > worst ? LMgr.Targs(ONLY_THE_BEST, worst) : '';
+  }
+
+  protected override onDestroyChildren(): void {
+    const { titleLoader, exTitleLoader, btnLogin } = this.view;
+    titleLoader.url = exTitleLoader.url = btnLogin.imgLoader.url = '';
+    this.portal?.destroy();
+    this.portal = null;
+  }
+}

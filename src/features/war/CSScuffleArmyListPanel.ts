@@ -1,0 +1,109 @@
+// All the player's troops by kind, while he fights between servers.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { CMapData } from '#map/data/CMapData';
+import type { MArmyInfo } from '#types/records';
+import {
+  UI_CSScuffleArmyLiboaryPanel,
+  type UI_ScuffleArmyGroup,
+  type UI_ScuffleArmyInfo,
+} from '#ui/bindings/CrossServiceRes';
+import { CArmyIcon } from '#ui/common/CArmyIcon';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const TITLE = 21656;
+const ALL = 21045;
+const FREE = 21046;
+const AWAY = 21048;
+const WOUNDED = 21049;
+/** Infantry, cavalry, archers. */
+const KINDS = [21050, 21051, 21052];
+
+const ROW = 130;
+const GAP = 5;
+
+class ScuffleArmyInfo extends UIComponent<UI_ScuffleArmyInfo> {
+  static {
+    register('ScuffleArmyInfo', this);
+  }
+
+  private icon!: CArmyIcon;
+
+  override onInit(): void {
+    this.icon = this.own(CArmyIcon.on(this.view.armyIcon));
+    this.icon.isShowName = false;
+    this.icon.isShowNum = true;
+  }
+
+  setData({ armyID, total, free, work, hospital }: MArmyInfo): void {
+    const { view } = this;
+    this.icon.setData(armyID, total);
+    view.txtArmyName.text = LMgr.TC(csvMgr.getDataById('Arms', armyID)?.Name ?? '');
+    view.txtFree.text = LMgr.Targs(FREE, free);
+    view.txtWork.text = LMgr.Targs(AWAY, work);
+    view.txtHospital.text = LMgr.Targs(WOUNDED, hospital);
+  }
+}
+
+class ScuffleArmyGroupObject extends UIComponent<UI_ScuffleArmyGroup> {
+  static {
+    register('ScuffleArmyGroupObject', this);
+  }
+
+  private kinds: readonly MArmyInfo[] = [];
+
+  override onInit(): void {
+    this.list(this.view.lstArms, ScuffleArmyInfo, (row, index) => {
+      const kind = this.kinds[index];
+      if (kind) row.setData(kind);
+    });
+  }
+
+  /** As high as its list. */
+  setData(type: number, total: number, kinds: readonly MArmyInfo[]): void {
+    const { view } = this;
+    this.kinds = kinds;
+    view.txtArmyName.text = LMgr.Targs(KINDS[type] ?? 0, total);
+    view.bgArmy.url = `ui://CommonRes/army${type}`;
+    view.lstArms.height = ROW * kinds.length;
+    view.lstArms.itemCount = kinds.length;
+    view.height = view.lstArms.y + view.lstArms.height + GAP;
+  }
+}
+
+export class CSScuffleArmyListPanel extends UIWindow<UI_CSScuffleArmyLiboaryPanel> {
+  static {
+    register('CSScuffleArmyListPanel', this);
+  }
+
+  constructor() {
+    super(UI_CSScuffleArmyLiboaryPanel);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    const { total, armyType, dicArms } = CMapData.it().getArmysCountInfo();
+    view.txtTotal.text = LMgr.Targs(ALL, total.total);
+    view.txtFree.text = LMgr.Targs(FREE, total.free);
+    view.txtWork.text = LMgr.Targs(AWAY, total.work);
+    view.txtHospital.text = LMgr.Targs(WOUNDED, total.hospital);
+    const { infoType0, infoType1, infoType2 } = view.armyInfo;
+    let top = 0;
+    for (const [type, part] of [infoType0, infoType1, infoType2].entries()) {
+      const kinds = Object.values(dicArms).filter(
+        ({ armyID }) => Number(csvMgr.getDataById('Arms', armyID)?.Type) === type,
+      );
+      this.own(ScuffleArmyGroupObject.on(part)).setData(type, armyType[type]?.total ?? 0, kinds);
+      part.y = top;
+      top += part.height + GAP;
+    }
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+  }
+}

@@ -1,0 +1,75 @@
+// What greets, explains and guides in a war between servers.
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { e } from '#types/events';
+import { UI_CSScuffleHelpPanel, UI_CSScuffleLoginPanel } from '#ui/bindings/CrossServiceRes';
+import { UI_WorldPlayerCitySelectedPanel } from '#ui/bindings/SceneRes';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const NAME = 21651;
+const ABOUT = 21652;
+const TO_WAR = 21653;
+const CHOOSE_CITY = 21857;
+const CANCEL = 23223;
+
+export class CSScuffleLoginPanel extends UIWindow<UI_CSScuffleLoginPanel> {
+  static {
+    register('CSScuffleLoginPanel', this);
+  }
+
+  constructor() {
+    super(UI_CSScuffleLoginPanel);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    view.imgLoader.url = 'loginScuffle_png';
+    view.txtName.text = LMgr.TN(NAME);
+    view.txtDesc.text = LMgr.TN(ABOUT);
+    view.btnOK.title = LMgr.TN(TO_WAR);
+  }
+
+  protected override regEvent(): void {
+    this.view.btnOK.onClick(this.hiddenSelf, this);
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+  }
+}
+
+export class CSScuffleHelpPanel extends UIWindow<UI_CSScuffleHelpPanel> {
+  static {
+    register('CSScuffleHelpPanel', this);
+  }
+
+  constructor() {
+    super(UI_CSScuffleHelpPanel);
+  }
+
+  override onInit(): void {
+    this.view.imgLoader.url = 'helpScuffle_png';
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+  }
+}
+
+/** Lies at the edge while the player chooses a city on the map. */
+export class WorldPlayerCitySelectedPanel extends UIWindow<UI_WorldPlayerCitySelectedPanel> {
+  static {
+    register('WorldPlayerCitySelectedPanel', this);
+  }
+
+  constructor() {
+    super(UI_WorldPlayerCitySelectedPanel);
+  }
+
+  override onInit(): void {
+    this.view.txtTip.text = LMgr.TN(CHOOSE_CITY);
+    this.view.btnCancel.title = LMgr.TN(CANCEL);
+  }
+
+  protected override regEvent(): void {
+    this.view.btnCancel.onClick(() => CGame.dispatchEvent(e.e100105), this);
+  }
+}
