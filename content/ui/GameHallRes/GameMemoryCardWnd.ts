@@ -159,8 +159,9 @@ export const GameMemoryCardWnd = component(
         m.mcTime({ show: m.PageIndex('ready') }),
         // For the game hall, where plays cost coins.
         ...[m.desStr_2, m.txtCostNum, m.btnAdd, m.btnGameHelp, m.btnContinue, m.comMenu, m.lstMenu].map(
-          (part) => (part as typeof m.btnAdd)({ hidden: true }),
+          (part) => (part as typeof m.btnAdd)({ w: 200, h: 60, hidden: true }),
         ),
+        ...[m.fontMask, m.menuMask, m.menuBgMask].map((part) => part({ w: 200, h: 60, hidden: true })),
         m.gameMain(
           column(
             { ...FILL, left: 6, right: 6, top: 14, gap: GAP.near, show: m.PageIndex('game') },
