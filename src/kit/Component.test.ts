@@ -3,6 +3,7 @@ import { Container, stage } from '#engine/index';
 import {
   Button,
   Component,
+  type Controller,
   type Group,
   isInButton,
   type KitObject,
@@ -151,4 +152,30 @@ test('a touched display object tells its component and whether it lies in a butt
   expect(isInButton(effect)).toBe(true);
   expect(isInButton(view.displayObject)).toBe(false);
   expect(ownerOf(stage)).toBeNull();
+});
+
+test('what waits for its page is built when that is turned, in the size that it has by then', () => {
+  addPackage({
+    Icon: { children: [square({ name: 'picture', relations: [{ target: -1, sides: ['width'] }] })] },
+    Late: {
+      controllers: [{ name: 'page', pages: ['0', '1'] }],
+      children: [
+        part(
+          'Icon',
+          {
+            name: 'icon',
+            pages: [{ controller: 'page', visible: [1] }],
+            relations: [{ target: -1, sides: ['width'] }],
+          },
+          { late: true },
+        ),
+      ],
+    },
+  });
+  const view = show('Late');
+  view.width = 150;
+  const icon = view.getChild('icon') as Component;
+  expect(icon.numChildren).toBe(0);
+  for (const page of [1, 0, 1]) (view.getController('page') as Controller).selectedIndex = page;
+  expect(icon.children.map(({ width }) => width)).toEqual([150]);
 });

@@ -31,6 +31,8 @@ export class Component extends KitObject {
   readonly #controllers = new Map<string, Controller>();
   readonly #transitions = new Map<string, Transition>();
   readonly #bound = new Map<string, BoundMember>();
+  /** What is still to be made inside. */
+  #unbuilt: ComponentDescription | null = null;
   #isOpaque = false;
   #letsTouchesIn = true;
   #movedX = 0;
@@ -177,6 +179,24 @@ export class Component extends KitObject {
     this.onBuilt(description);
   }
 
+  /** In place of `buildFrom`, for what most players never see. */
+  buildWhenShown(description: ComponentDescription): void {
+    this.setSize(description.width, description.height);
+    this.#unbuilt = description;
+  }
+
+  override setHidden(reason: number, hidden: boolean): void {
+    super.setHidden(reason, hidden);
+    const description = this.#unbuilt;
+    if (!description || !this.isShown) return;
+    this.#unbuilt = null;
+    const { width, height, sourceWidth, sourceHeight } = this;
+    this.buildFrom(description);
+    this.sourceWidth = sourceWidth;
+    this.sourceHeight = sourceHeight;
+    this.setSize(width, height);
+  }
+
   /** For classes of their own: everything inside is there. */
   protected onBuilt(_description: ComponentDescription): void {}
 
@@ -192,7 +212,10 @@ export class Component extends KitObject {
     const isObject = value instanceof KitObject;
     const kind = isObject && 'isList' in value ? 'list' : isObject && isButton(value) ? 'button' : 'other';
     this.#bound.set(name, { name, kind, value });
-    Object.defineProperty(this, name, { value, writable: true, enumerable: true, configurable: true });
+    // Defining costs more: only where the class has something else by that name.
+    if (name in this)
+      Object.defineProperty(this, name, { value, writable: true, enumerable: true, configurable: true });
+    else (this as Record<string, unknown>)[name] = value;
   }
 
   // ---- touches, clipping and size -----------------------------------------------------------------------------------

@@ -106,7 +106,7 @@ function makeText({ kind, text = {} }: ChildDescription): KitObject {
 }
 
 function makeNested(nested: NestedDescription | undefined): KitObject {
-  const made = (nested && packages.createByUrl(nested.src)) ?? packages.empty();
+  const made = (nested && packages.createByUrl(nested.src, nested.late)) ?? packages.empty();
   const { title, icon, selected, controllers = {} } = nested ?? {};
   for (const [name, page] of Object.entries(controllers)) {
     const controller = made.getController(name);
@@ -147,7 +147,9 @@ function startFilms(
 ): void {
   transitions.forEach(({ auto }, i) => {
     if (auto === undefined) return;
-    component.displayObject.on('addedToStage', () => films[i]?.play(undefined, undefined, auto));
+    const start = (): void => films[i]?.play(undefined, undefined, auto);
+    component.displayObject.on('addedToStage', start);
+    if (component.displayObject.stage) start();
     component.displayObject.on('removedFromStage', () => films[i]?.stop());
   });
 }

@@ -104,6 +104,8 @@ export interface NestedDescription {
   selected?: true;
   /** Start pages of the nested instance's controllers. */
   controllers?: Record<string, number>;
+  /** What is inside is made when a page first shows the instance. Only for code that waits for that, too. */
+  late?: true;
   /** A button tied to a page of the parent's controller. */
   tab?: { controller: string; page: number };
 }

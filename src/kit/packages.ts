@@ -97,13 +97,14 @@ function findComponent(url: string): [Package, ComponentDescription] | null {
   return find(url, ({ components }) => components);
 }
 
-function make([from, component]: [Package, ComponentDescription]): Component {
+function make([from, component]: [Package, ComponentDescription], late: boolean): Component {
   const Class =
     classes.get(`${SCHEME}${from.id}${component.id}`) ??
     classes.get(`${SCHEME}${from.name}/${component.name}`) ??
     kinds[component.kind];
   const made = new Class();
-  made.buildFrom(component);
+  if (late) made.buildWhenShown(component);
+  else made.buildFrom(component);
   return made;
 }
 
@@ -138,9 +139,10 @@ export const packages = {
     return loaded.has(packageName) ? packages.createByUrl(`${SCHEME}${packageName}/${component}`) : null;
   },
 
-  createByUrl(url: string): Component | null {
+  /** `late`: what is inside comes when a page shows the component. */
+  createByUrl(url: string, late = false): Component | null {
     const found = findComponent(url);
-    return found && make(found);
+    return found && make(found, late);
   },
 
   urlOf(packageName: string, component: string): string | null {

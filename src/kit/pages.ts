@@ -49,26 +49,30 @@ export function followPages(
       if (!values) continue;
       properties.forEach((property, i) => {
         if (property in child)
-          controller.follow(changer(child as unknown as Properties, property, valuesAt(values, i)));
+          controller.follow(changer(child as unknown as Properties, property, values, i));
       });
     }
   }
 }
 
-const valuesAt = (values: Values, place: number): Map<number, unknown> =>
-  new Map(Object.entries(values).map(([page, value]) => [Number(page), [value].flat()[place]]));
+/** Places and sizes are pairs. */
+function valueOn(page: number, values: Values, place: number): unknown {
+  const value = values[page];
+  return typeof value === 'object' ? value[place] : value;
+}
 
 function changer(
   object: Properties,
   property: string,
-  values: ReadonlyMap<number, unknown>,
+  values: Values,
+  place: number,
 ): (page: number) => void {
   let own: unknown;
   let ofPage: unknown;
   return (page) => {
     const present = object[property];
     if (ofPage === undefined || (WRITTEN_BY_CODE.has(property) && present !== ofPage)) own = present;
-    const value = values.get(page);
+    const value = valueOn(page, values, place);
     if (value !== undefined || ofPage !== undefined) object[property] = value ?? own;
     ofPage = value;
   };

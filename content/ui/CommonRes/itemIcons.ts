@@ -156,9 +156,9 @@ export const ComAwardIcon = component(
     stack(
       ICON,
       m.itemIcon({ show: m.AwardType('item') }),
-      m.partIcon({ show: m.AwardType('part') }),
-      m.armyIcon({ show: m.AwardType('army') }),
-      m.heroIcon({ show: m.AwardType('hero') }),
+      m.partIcon({ late: true, show: m.AwardType('part') }),
+      m.armyIcon({ late: true, show: m.AwardType('army') }),
+      m.heroIcon({ late: true, show: m.AwardType('hero') }),
       m.effectLoader({ ...FILL, untouchable: true }),
       ComRedDot({ right: -4, top: -4, show: m.ShowRedDot('on') }),
     ),

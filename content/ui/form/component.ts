@@ -23,6 +23,8 @@ export interface InstanceOptions<Controller extends string = string> extends Loo
   selected?: true;
   /** Start pages of its controllers. */
   start?: Partial<Record<Controller, number>>;
+  /** What is inside is made when a page first shows it, and code waits for that, too. */
+  late?: true;
   /** Switches to this page when tapped, and looks selected on it. */
   tab?: PageSet;
 }
@@ -80,13 +82,14 @@ const maker = (kind: ComponentKind) =>
 
 function pieceOf(definition: Definition): ComponentPiece {
   const place = piece<InstanceOptions>({ kind: 'component', of: definition }, (options) => {
-    const { title, icon, selected, start, tab, ...look } = options;
+    const { title, icon, selected, start, late, tab, ...look } = options;
     const nested: NestedDescription = {
       src: definition.url,
       ...(title !== undefined && { title }),
       ...(icon !== undefined && { icon }),
       ...(selected && { selected }),
       ...(start && { controllers: start as Record<string, number> }),
+      ...(late && { late }),
       ...(tab && { tab: { controller: tab.controller, page: tab.pages[0] ?? 0 } }),
     };
     const { w, h } = definition.laidOut;

@@ -32,7 +32,25 @@ export interface AwardLook {
   tip?: boolean;
 }
 
+/** What all icons show, and the sizes of their texts. */
+interface Dress extends AwardLook {
+  numberSize?: number;
+  nameSize?: number;
+}
+
 type Icon = CItemIcon | CCollegePartIcon | CArmyIcon | CHeroItemIcon;
+
+function put(icon: Icon, { name, amount, selected, tip, numberSize, nameSize }: Dress): void {
+  if (name !== undefined) icon.isShowName = name;
+  if (selected !== undefined) icon.isSelected = selected;
+  if (numberSize !== undefined) icon.fontSizeNumber = numberSize;
+  if (nameSize !== undefined) icon.fontSizeName = nameSize;
+  if (amount !== undefined) {
+    if (icon instanceof CHeroItemIcon) icon.isShowLevel = amount;
+    else icon.isShowNum = amount;
+  }
+  if (tip !== undefined && 'isShowDefaultTip' in icon) icon.isShowDefaultTip = tip;
+}
 
 export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
   static {
@@ -43,29 +61,35 @@ export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
   itemCfgID = 0;
   itemAmount = 0;
   private item!: CItemIcon;
-  private part!: CCollegePartIcon;
-  private army!: CArmyIcon;
-  private hero!: CHeroItemIcon;
+  // Few awards are anything but items: these are made when first shown.
+  private part: CCollegePartIcon | null = null;
+  private army: CArmyIcon | null = null;
+  private hero: CHeroItemIcon | null = null;
+  private readonly dress: Dress = {};
+  private onHeroTap: ((hero: CHeroItemIcon) => void) | null = null;
   private effect: Armature | null = null;
 
   override onInit(look: AwardLook = {}): void {
-    const { itemIcon, partIcon, armyIcon, heroIcon } = this.view;
-    this.item = CItemIcon.on(itemIcon);
-    this.part = CCollegePartIcon.on(partIcon);
-    this.army = CArmyIcon.on(armyIcon);
-    this.hero = CHeroItemIcon.on(heroIcon);
+    this.item = CItemIcon.on(this.view.itemIcon);
     this.setLook(look);
   }
 
   private get icons(): readonly Icon[] {
-    return [this.item, this.part, this.army, this.hero];
+    return [this.item, this.part, this.army, this.hero].filter((icon) => icon !== null);
+  }
+
+  private wear(change: Dress): void {
+    Object.assign(this.dress, change);
+    for (const icon of this.icons) put(icon, change);
+  }
+
+  private dressed<I extends Icon>(icon: I): I {
+    put(icon, this.dress);
+    return icon;
   }
 
   setLook({ name = false, amount = false, selected = false, tip = true }: AwardLook): void {
-    this.isShowName = name;
-    this.isShowNum = amount;
-    this.isSelected = selected;
-    this.isShowTip = tip;
+    this.wear({ name, amount, selected, tip });
   }
 
   // ---- what it shows -----------------------------------------------------------------------------------------------
@@ -78,7 +102,8 @@ export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
     if (type === undefined) return;
     const isPart = type === Item_Type.ArmPart;
     this.show(isPart ? Shows.Part : Shows.Item);
-    (isPart ? this.part : this.item).setConfigData(this.itemCfgID, this.itemAmount);
+    if (isPart) this.part ??= this.dressed(CCollegePartIcon.on(this.view.partIcon));
+    (isPart ? this.part : this.item)?.setConfigData(this.itemCfgID, this.itemAmount);
   }
 
   /** A stack of the bag. */
@@ -94,12 +119,17 @@ export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
 
   setArmyInfo(armyId: number, amount: number, state: ArmyState | 0 = 0): void {
     this.show(Shows.Army);
+    this.army ??= this.dressed(CArmyIcon.on(this.view.armyIcon));
     this.army.setData(armyId, amount, state);
   }
 
   /** With `checkOwn` the player's own hero shows his level and stars, if he has him. */
   setHeroInfo(heroId: number, checkOwn = false, level = 0, star = 0): void {
     this.show(Shows.Hero);
+    if (!this.hero) {
+      this.hero = this.dressed(CHeroItemIcon.on(this.view.heroIcon));
+      this.onHeroTap?.(this.hero);
+    }
     this.hero.setData(heroId, checkOwn, level, star);
   }
 
@@ -110,19 +140,19 @@ export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
   // ---- looks -------------------------------------------------------------------------------------------------------
 
   set isShowName(shown: boolean) {
-    for (const icon of this.icons) icon.isShowName = shown;
+    this.wear({ name: shown });
   }
 
   set isShowNum(shown: boolean) {
-    this.item.isShowNum = this.part.isShowNum = this.army.isShowNum = this.hero.isShowLevel = shown;
+    this.wear({ amount: shown });
   }
 
   set isShowTip(shown: boolean) {
-    this.item.isShowDefaultTip = this.part.isShowDefaultTip = shown;
+    this.wear({ tip: shown });
   }
 
   set isSelected(selected: boolean) {
-    for (const icon of this.icons) icon.isSelected = selected;
+    this.wear({ selected });
   }
 
   set isEquipSelected(selected: boolean) {
@@ -130,11 +160,11 @@ export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
   }
 
   set fontSizeNumber(size: number) {
-    for (const icon of this.icons) icon.fontSizeNumber = size;
+    this.wear({ numberSize: size });
   }
 
   set fontSizeName(size: number) {
-    for (const icon of this.icons) icon.fontSizeName = size;
+    this.wear({ nameSize: size });
   }
 
   setItemIconTime(end: number): void {
@@ -142,7 +172,7 @@ export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
   }
 
   setPartIsMerget(canMerge: boolean): void {
-    this.part.setIsMerget(canMerge);
+    this.part?.setIsMerget(canMerge);
   }
 
   setRedFlag(shown: boolean): void {
@@ -152,7 +182,8 @@ export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
   /** Of items and heroes; called with the list of the arguments that are given here. */
   setCB<Args extends unknown[]>(call: (args: Args) => unknown, owner: object, ...args: Args): void {
     this.item.setCB(call, owner, args);
-    this.hero.setCB(call, owner, args);
+    this.onHeroTap = (hero) => hero.setCB(call, owner, args);
+    if (this.hero) this.onHeroTap(this.hero);
   }
 
   /** Plays a skeletal animation over the icon until it is cleared. */
@@ -172,6 +203,7 @@ export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
     this.itemCfgID = this.itemAmount = 0;
     this.show(Shows.Nothing);
     for (const icon of this.icons) icon.clear();
+    this.dress.selected = false;
     this.clearEffect();
     this.setRedFlag(false);
   }

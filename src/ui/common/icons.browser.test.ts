@@ -9,7 +9,14 @@ import { type Component, createView, packages, root, type ViewClass } from '#kit
 import { clearStage, drag, finger, tap } from '#kit/testing';
 import { FuncType, Item_Type } from '#protocol/index';
 import { e } from '#types/events';
-import { CommonResBinder, UI_ComAwardLine, UI_ComItemIcon, UI_GroupSlider } from '#ui/bindings/CommonRes';
+import {
+  CommonResBinder,
+  UI_ComAwardIcon,
+  UI_ComAwardLine,
+  UI_ComItemIcon,
+  UI_GroupSlider,
+} from '#ui/bindings/CommonRes';
+import { CAwardIcon } from './CAwardIcon';
 import { CItemIcon, IconClick } from './CItemIcon';
 import { ComAwardLine } from './ComAwardLine';
 import { CommonGroupSlider } from './CommonGroupSlider';
@@ -32,6 +39,9 @@ beforeEach(() => {
       { Id: 12, Type: Item_Type.Equip, Name: 'blade' },
       { Id: 13, Type: Item_Type.ArmPart, Show: 'II' },
     ],
+    Arms: [{ Id: 3, Name: 'spears' }],
+    MapRes: [],
+    Hero: [{ Id: 7, Name: 'Lin' }],
   });
 });
 
@@ -95,6 +105,25 @@ test('an icon that is filled again keeps nothing of the last item', () => {
   expect([ShowExValue.isOn, numLabel.text, txtName.text]).toEqual([false, '', 'blade']);
   icon.setConfigData(404, 5);
   expect(txtName.text).toBe('blade');
+});
+
+test('a reward that turns out to be a hero or troops looks and answers as was asked for before', () => {
+  const icon = CAwardIcon.on(show(UI_ComAwardIcon), { name: true, amount: true, selected: true });
+  const tapped: unknown[] = [];
+  icon.fontSizeNumber = 30;
+  icon.setCB((args: string[]) => tapped.push(...args), {}, 'hero');
+  icon.setArmyInfo(3, 500);
+  const { armyIcon, heroIcon } = icon.view;
+  expect([armyIcon.ShowName.isOn, armyIcon.IsSelected.isOn, armyIcon.numLabel.size]).toEqual([
+    true,
+    true,
+    30,
+  ]);
+  icon.clear();
+  icon.setHeroInfo(7);
+  expect([heroIcon.ShowLevel.isOn, heroIcon.IsSelected.isOn]).toEqual([true, false]);
+  tap(50, 50);
+  expect(tapped).toEqual(['hero']);
 });
 
 test('a line shows what fits, and hands over the tapped reward', () => {
