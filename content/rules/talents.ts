@@ -132,6 +132,7 @@ const Vip = Array.from({ length: VIP_LEVELS + 1 }, (_, level) => ({
   PlayerCollegeNum: 1 + Math.floor(level / 4),
   ShopUpdate: 1 + Math.floor(level / 2),
   GodBeastHighEat: 10 + 10 * level,
+  RentHeroBuy: 1 + Math.floor(level / 2),
 }));
 
 export const talentTables = { PlayerCollege, Attribute, PlayerBuff, PlayerCollegeUI, Identity, Vip };

@@ -5,6 +5,7 @@ import { FightResBinder } from '#ui/bindings/FightRes';
 
 import './BattleMgr';
 import './choose/FightHeroSelectPanel';
+import './choose/FightNewRentHeroChooseWnd';
 import './hall/FightHallRecordPanel';
 import './hall/FightHallWnd';
 import './hall/FightTeamReNamePanel';

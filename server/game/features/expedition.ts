@@ -1,12 +1,14 @@
 // The expedition: its battles, and recruits for it, as many as its checkpoint has room for.
 
-import type { BattleInfo } from '#protocol/records/battle';
+import type { AttributeConf, AttributeName, BattleInfo } from '#protocol/records/battle';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../battle/fights';
 import { now, type Player } from '../players';
 import { earn, pay } from '../purse';
 import { tables } from '../tables';
+import type { Services } from './index';
+import { hireHero } from './lentHeroes';
 
 const [[ITEM = 0, EACH = 1] = []] = settings.Expedition.RecruitCost;
 const room = new Map((tables.Expedition ?? []).map(({ Id, ArmMax }) => [Number(Id), Number(ArmMax)]));
@@ -21,20 +23,28 @@ const leads = ({ user }: Player, heroes: readonly number[]): number[] =>
     return hero ? LED + 5 * hero.Lv : LED;
   });
 
+const sumOf = (own: AttributeConf = {}, more: AttributeConf): AttributeConf => {
+  const sum = { ...own };
+  for (const name of Object.keys(more) as AttributeName[]) sum[name] = (sum[name] ?? 0) + (more[name] ?? 0);
+  return sum;
+};
+
 const troopsIn = ({ Plan = [] }: BattleInfo): number => Plan.reduce((sum, { Num }) => sum + Num, 0);
 
-export const answers: Answers = {
+export const answers = (services: Services): Answers => ({
   C2S_ExpeditionMarchNum: (player, { CIds }) => ({ Ret: 1, CIds, Num: leads(player, CIds) }),
 
-  C2S_ExpeditionBattleEx(player, { Info, RentHeroId }) {
+  C2S_ExpeditionBattleEx(player, { Info, RentHeroId }, push) {
     const { Expedition } = player.user;
     const next = checkpoints.get(Expedition.CId + 1);
     const count = troopsIn(Info);
-    // Nobody's heroes are for hire yet.
-    if (RentHeroId) return { ...REFUSED, Ret: 2 };
     if (!next || count <= 0 || count > Expedition.ArmNum) return REFUSED;
+    const hired = RentHeroId ? hireHero(services, player, RentHeroId, push) : {};
+    if (!hired) return { ...REFUSED, Ret: 2 };
     const guards = guardsOf(Number(next.MonsterID));
-    return beginFight(player, 'expedition', Number(next.Id), sideOf(player, Info), guards);
+    const { Info: army, Attr } = sideOf(player, Info);
+    const own = { Info: army, Attr: sumOf(Attr, hired) };
+    return beginFight(player, 'expedition', Number(next.Id), own, guards);
   },
 
   C2S_ExpeditionBattleRet(player, { BattleToken, Win, Loss }, push) {
@@ -61,4 +71,4 @@ export const answers: Answers = {
     }
     return { Ret: 0, ArmNum: Expedition.ArmNum, Time: Expedition.Time };
   },
-};
+});

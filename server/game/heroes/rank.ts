@@ -23,7 +23,7 @@ const starsOf = ({ Star }: HeroObj): number => 1 + Math.floor(Star / STEPS_OF_A_
 export const heroOf = ({ user }: Player, id: number): HeroObj | undefined =>
   user.Hero.List?.find(({ Id }) => Id === id);
 
-function measure(hero: HeroObj): void {
+export function measure(hero: HeroObj): void {
   const row = heroRow(hero.Id);
   if (!row) return;
   const gains = row.StarAttr[hero.Star] ?? [];

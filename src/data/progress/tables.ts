@@ -5,8 +5,8 @@ declare module '#core/tables/Tables' {
     FunOpen: FunOpenRow;
     /** `Exp`: what the next level takes. */
     Identity: { Id: string; Exp: string; PlayerCollegePoint: string };
-    /** `GodBeastHighEat`: meals of the best food a day. */
-    Vip: { Id: string; PlayerCollegeNum: string; GodBeastHighEat: string };
+    /** `GodBeastHighEat`: meals of the best food a day; `RentHeroBuy`: hires that are sold a day. */
+    Vip: { Id: string; PlayerCollegeNum: string; GodBeastHighEat: string; RentHeroBuy: string };
   }
 }
 

@@ -1,0 +1,159 @@
+// Hires a hero of an ally for a battle of the expedition; who has no hire left today can buy one more.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
+import { getItemName } from '#data/items/names';
+import type { GangRentHeroObj } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_FightNewRentHeroChooseWnd } from '#ui/bindings/FightNewRes';
+import { ComAttrCell_5 } from '#ui/common/attributeRows';
+import { CHeroIcon } from '#ui/common/CHeroIcon';
+import { ComHeroRentCell } from '#ui/common/ComHeroRentCell';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { TabBar } from '#ui/common/TabBar';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { hiresLeft } from '../plan/Leaders';
+import { type ForHire, heroesForHire, inOrder, isSamePick } from './hiring';
+
+const TITLE = 20595;
+const HIRE = 10102;
+const LEFT = 52567;
+const BOUGHT = 52568;
+const NO_MORE = 52569;
+const BUY_ONE = 52570;
+/** All of them, then by the troops that they lead. */
+const TABS = [52554, 30030, 30031, 30032, 52555].map((title) => ({ title }));
+
+const boughtToday = (): number => App.P.getGangInfo()?.RentHeroBuy ?? 0;
+/** How many hires the player's VIP level sells a day. */
+function mostBought(): number | null {
+  const row = csvMgr.getDataById('Vip', App.P.getVip());
+  return row ? Number(row.RentHeroBuy) : null;
+}
+
+export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChooseWnd> {
+  static {
+    register('FightNewRentHeroChooseWnd', this);
+  }
+
+  /** Who had the place when the window opened. */
+  private before: GangRentHeroObj | null = null;
+  private picked: GangRentHeroObj | null = null;
+  private tab = 0;
+  private heroes: readonly ForHire[] = [];
+  private shown: readonly ForHire[] = [];
+  private bonuses: readonly string[] = [];
+  private card!: CHeroIcon;
+
+  constructor() {
+    super(UI_FightNewRentHeroChooseWnd);
+  }
+
+  override onInit(_kind: number, before: GangRentHeroObj | null = null): void {
+    const { view } = this;
+    this.before = this.picked = before;
+    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.own(TabBar.on(view.tabList, TABS, (index: number) => this.openTab(index)));
+    this.card = this.own(CHeroIcon.on(view.heroCell));
+    view.rentBtn.title = LMgr.TN(HIRE);
+    view.hasRentNum.text = LMgr.Targs(LEFT, hiresLeft());
+    const most = mostBought();
+    view.buyRentNum.text = most === null ? '' : LMgr.Targs(BOUGHT, boughtToday(), most);
+    for (const each of [view.list, view.attrList]) each.setVirtual();
+    this.list(view.list, ComHeroRentCell, this.drawRow);
+    this.list(view.attrList, ComAttrCell_5, (row, index) => row.upData(this.bonuses[index]));
+    this.showPicked();
+  }
+
+  protected override regEvent(): void {
+    this.view.rentBtn.onClick(this.hire, this);
+    this.listen(e.e54016, this.showHeroes);
+    this.listen(e.e54019, this.accept);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    ExpeditionMgr.it().C2SGangRHQuery();
+  }
+
+  private showHeroes(lent: readonly GangRentHeroObj[]): void {
+    this.heroes = heroesForHire(lent);
+    this.showList(this.before);
+  }
+
+  private openTab(tab: number): void {
+    if (tab === this.tab) return;
+    this.tab = tab;
+    this.showList(this.before);
+    this.view.list.showRow(0);
+  }
+
+  private showList(pinned: GangRentHeroObj | null): void {
+    const { list } = this.view;
+    const ofTab = this.heroes.filter(({ armType }) => this.tab === 0 || armType === this.tab - 1);
+    this.shown = inOrder(ofTab, pinned);
+    list.itemCount = this.shown.length;
+    list.refresh();
+    this.showPicked();
+  }
+
+  private drawRow(row: ComHeroRentCell, index: number): void {
+    const hero = this.shown[index];
+    if (!hero) return;
+    row.upData(hero);
+    row.isSelectedAc(isSamePick(hero.itemData, this.picked));
+    row.setCB(this.pick, this, hero.itemData);
+  }
+
+  private pick(hero: GangRentHeroObj): void {
+    if (isSamePick(hero, this.picked)) return;
+    this.picked = hero;
+    this.showList(null);
+  }
+
+  private showPicked(): void {
+    const { view } = this;
+    const found = this.heroes.find(({ itemData }) => isSamePick(itemData, this.picked));
+    view.isChooseData.selectedIndex = found ? 1 : 0;
+    view.heroName.text = found ? LMgr.TC(found.name) : '';
+    if (found) {
+      const { Id, Star: star, Lv: level } = found.itemData.Hero;
+      this.card.setData(Id, { checkOwn: false, star, level });
+    } else this.card.clean(true);
+    this.bonuses = found?.attrListData ?? [];
+    view.attrList.itemCount = this.bonuses.length;
+    view.attrList.refresh();
+  }
+
+  // ---- hiring --------------------------------------------------------------------------------------------------------
+
+  private hire(): void {
+    if (!this.picked || isSamePick(this.picked, this.before)) this.hiddenSelf();
+    else if (hiresLeft() > 0) this.accept();
+    else this.offerOneMore();
+  }
+
+  private offerOneMore(): void {
+    const most = mostBought();
+    const [[item, amount] = [0, 0]] = Global.it().getRentHeroBuyCost();
+    if (most === null) return;
+    if (boughtToday() >= most) CommonTip.showLabelTip(LMgr.TN(NO_MORE));
+    else if (App.U.getTotalAmount(item) < amount) App.U.gotoShopUI();
+    else
+      CommonTip.showTip({
+        text: LMgr.Targs(BUY_ONE, amount, getItemName(item)),
+        type: TipType.TIP_TYPE_2,
+        onOk: () => ExpeditionMgr.it().C2SGangRHBuyNum(),
+      });
+  }
+
+  private accept(): void {
+    CGame.dispatchEvent(e.e26004, this.picked);
+    this.hiddenSelf();
+  }
+}

@@ -1,0 +1,44 @@
+// Heroes whom the player's allies lend: who can be hired, and in what order they stand.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { csvMgr } from '#core/tables/csvMgr';
+import { getHeroExpeditionAttrData } from '#data/heroes/bonus';
+import type { GangRentHeroObj } from '#protocol/index';
+import type { RentedHero } from '#ui/common/ComHeroRentCell';
+
+export interface ForHire extends RentedHero {
+  armType: number;
+  quality: number;
+  name: string;
+}
+
+export const isSamePick = (one: GangRentHeroObj | null, other: GangRentHeroObj | null): boolean =>
+  one !== null && other !== null && one.Id === other.Id && one.Hero.Id === other.Hero.Id;
+
+/** The player's own heroes aren't for him, nor those who have been out too often today. */
+export function heroesForHire(lent: readonly GangRentHeroObj[]): ForHire[] {
+  const [me, most] = [App.P.getUserId(), Global.it().getRentHeroNum()];
+  return lent
+    .filter(({ Hero, UId, Num }) => Hero && UId !== me && Num < most)
+    .flatMap((itemData) => {
+      const { Hero, Name } = itemData;
+      const row = csvMgr.getDataById('Hero', Hero.Id);
+      if (!row) return [];
+      const bonus = getHeroExpeditionAttrData(Hero.Attr ?? [], Number(row.Type), Number(row.RentAttrId));
+      const attrListData = Object.values(App.U.getAttributeCompare(bonus))
+        .filter(({ aSortValue }) => aSortValue > 0)
+        .map(({ attrName, aSortAttrValue }) => `${attrName}+${aSortAttrValue}`);
+      const [armType, quality] = [Number(row.ArmType), Number(row.Quality)];
+      return [{ itemData, sortName: Name, attrListData, armType, quality, name: row.Name }];
+    });
+}
+
+/** The best first, below who is `pinned`. */
+export const inOrder = (heroes: readonly ForHire[], pinned: GangRentHeroObj | null): ForHire[] =>
+  [...heroes].sort(
+    (a, b) =>
+      Number(isSamePick(b.itemData, pinned)) - Number(isSamePick(a.itemData, pinned)) ||
+      b.itemData.Hero.Lv - a.itemData.Hero.Lv ||
+      b.quality - a.quality ||
+      b.itemData.UId - a.itemData.UId,
+  );
