@@ -47,7 +47,7 @@ export const MarchInfoCell = component(
       m.btnHidden({ right: 22, top: 46, rotation: -90, ...open }),
       m.txtInfo_2({ style: 'heading', size: 22, left: 24, right: 24, top: 150, h: 30, ...open }),
       m.lstArms({
-        ...{ left: 20, right: 20, top: 186, h: 160, layout: 'grid', columns: 4, gap: 10 },
+        ...{ left: 20, right: 20, top: 186, h: 160, layout: 'grid', columns: 4, gap: 4, rowGap: 30 },
         ...{ selection: 'none', rowsAt: 'center', ...open },
       }),
     );

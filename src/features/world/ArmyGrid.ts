@@ -6,8 +6,6 @@ import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import type { CAwardIcon } from '#ui/common/CAwardIcon';
 import { fateOf } from './MarchArmyInfoCell';
 
-const SCALE = 0.8;
-
 export class ArmyGrid {
   private heroes: readonly PVPBattleHero[] = [];
   private troops: readonly PVPMailReportArm[] = [];
@@ -35,7 +33,6 @@ export class ArmyGrid {
 
   readonly draw = (icon: CAwardIcon, index: number): void => {
     icon.setLook({ name: true, amount: true });
-    icon.view.setScale(SCALE, SCALE);
     const hero = this.heroes[index];
     const troop = this.troops[index - this.heroes.length];
     if (hero) icon.setHeroInfo(hero.Id, false, hero.Lv, hero.Star);
