@@ -28,6 +28,9 @@ const buy = (game: GamePage, id: number): Promise<void> =>
     shop.it().requireRechangeAc(csvMgr.getDataById('RechargeShop', row));
   }, id);
 
+/** Seconds. */
+const serverTime = (game: GamePage): Promise<number> => game.ask(({ CGame }) => CGame.time.serverTime);
+
 const recharged = (game: GamePage): Promise<number> => game.ask(({ App }) => App.P.getSumCash());
 
 /** The player reads what has become of his purchase: in the game, or from his host. */
@@ -45,30 +48,38 @@ const share = (game: GamePage, shareType: number): Promise<void> =>
 
 const shares = (game: GamePage): Promise<number[]> => game.ask(({ App }) => App.P.getWXShareList());
 
-gameTest.concurrent.for(['portal', 'native', 'ads', 'quick', 'shortVideo'])(
+gameTest.concurrent.for(['portal', 'native', 'ads', 'quick', 'chat', 'shortVideo'])(
   '%s: the channel logs in and takes the money',
   async (host, { open, expect }) => {
     const game = await open(`host=${host}`);
+    let payments = 0;
+    game.page.on('response', (response) => {
+      if (response.request().postData()?.includes('paid=')) payments++;
+    });
     // News that come with the app's updates open by themselves.
     if (host === 'ads') await game.tap('NoticWnd', 'closeBtn');
     if (host === 'shortVideo') await answer(game, 'Allow');
-    await enter(game);
+    if (host === 'chat') await game.reachCity();
+    else await enter(game);
     const before = await recharged(game);
     await buy(game, 1);
+    let ordered = await serverTime(game);
     await answer(game, 'Pay');
     await expect.poll(() => recharged(game)).toBe(before + 60);
     expect(await thanks(game)).toBe(true);
     const bought = [60, 60, 120, 180];
     for (const [i, way] of ['Cancel', 'Let it fail', 'Settle it late', 'Settle it twice'].entries()) {
       await game.ask(({ CGame }) => CGame.ui.hideAllPanel());
-      await game.page.waitForTimeout(2100);
+      // Orders that follow too fast are refused.
+      await expect.poll(async () => (await serverTime(game)) - ordered).toBeGreaterThan(1);
       await buy(game, 1);
+      ordered = await serverTime(game);
       await answer(game, way);
       await expect.poll(() => thanks(game)).toBe(true);
       await expect.poll(async () => [way, (await recharged(game)) - before]).toEqual([way, bought[i]]);
     }
-    // Nothing comes twice.
-    await game.page.waitForTimeout(1000);
+    // The last one has been settled twice, but nothing comes twice.
+    await expect.poll(() => payments).toBe(4);
     expect((await recharged(game)) - before).toBe(180);
     expect(game.errors).toEqual([]);
   },
@@ -86,7 +97,11 @@ gameTest.concurrent(
     await game.ask(() => void dispatchEvent(new Event('standInReturn')));
     await answer(game, 'Back to the game');
     await share(game, 3);
-    await game.page.waitForTimeout(1600);
+    await game.page.locator('dialog').waitFor();
+    await game.ask(() => {
+      const { now } = Date;
+      Date.now = () => now() + 1600;
+    });
     await answer(game, 'Back to the game');
     await expect.poll(async () => (await shares(game)).slice(0, 5)).toEqual([0, 0, 0, 1, 1]);
   },
@@ -145,8 +160,9 @@ gameTest(
     const before = await recharged(game);
     servers.web.failWith = 503;
     await buy(game, 102);
+    const refusal = game.page.waitForResponse((response) => response.status() === 503);
     await answer(game, 'Pay');
-    await game.page.waitForTimeout(500);
+    await refusal;
     expect(await recharged(game)).toBe(before);
     servers.web.failWith = 0;
     await expect.poll(() => recharged(game)).toBe(before + 300);
