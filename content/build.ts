@@ -41,6 +41,10 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
   ground: [SCENE, async () => (await import('./scene/build')).buildGround(ROOT)],
   world: [['world', ...SCENE], async () => (await import('./world/build')).buildWorld(ROOT)],
   war: [['war', ...SCENE], async () => (await import('./war/build')).buildWar(ROOT)],
+  overview: [
+    ['overview', 'world/terrain.ts', 'world/places.ts', 'scene/render/noise.ts'],
+    async () => (await import('./overview/build')).buildOverview(ROOT),
+  ],
   ui: [
     ['ui', 'art', 'pack', '../src/kit/description.ts'],
     async () => (await import('./ui/build')).buildUi(join(ROOT, 'ui')),

@@ -7,7 +7,7 @@ import type { Made } from '../build/step';
 import { writeAtlas } from '../pack/atlas';
 import { paintPicture } from '../scene/render/picture';
 import { borders } from './borders';
-import { MEADOW } from './map';
+import { MEADOW } from './looks';
 import { MEADOW_SIDE, paintMeadow } from './meadow';
 import { sights } from './objects';
 import { type Sight, scenery } from './scenery';

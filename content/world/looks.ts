@@ -1,10 +1,16 @@
 // Rows of the table of pictures for what stands in the world.
+
+/** The picture that covers the whole ground. */
+export const MEADOW = 102_001;
+
 export const FIELD = { grain: 103_001, wood: 103_002, iron: 103_003, gold: 103_004 } as const;
 
 /** Camps of bandits: four kinds, each in three strengths. */
 export const CAMP = Array.from({ length: 12 }, (_, i) => 104_001 + i);
 
 export const TOWN = [105_001, 105_002, 105_003];
+/** How the towns of the world look, by their number. */
+export const townLook = (town: number): number => TOWN[town % TOWN.length] ?? 0;
 /** The emperor's city and one of its towers. */
 export const CAPITAL = { city: 105_011, tower: 105_012 } as const;
 

@@ -9,6 +9,7 @@ import {
   CAPITAL,
   FIELD,
   FORTRESS,
+  MEADOW,
   RUINS,
   SHRINES,
   TENTS,
@@ -16,7 +17,6 @@ import {
   TREASURE,
   VILLAGES,
 } from './looks';
-import { MEADOW } from './map';
 import { SCENERY } from './terrain';
 
 const picture = (Id: number, Size: number, more: object = {}) => ({

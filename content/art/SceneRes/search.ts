@@ -12,7 +12,7 @@ const QUARRY: Readonly<Record<number, readonly [name: string, material: Material
   4: ['coins-pile', 'gold', 'jade'],
   5: ['barracks-tent', 'gold', 'vermilion'],
   6: ['ancient-ruins', 'parchment', 'ink'],
-  7: ['castle', 'stone', 'ink'],
+  7: ['evil-tower', 'stone', 'ink'],
   8: ['bandit', 'parchment', 'vermilion'],
   9: ['horse-head', 'gold', 'vermilion'],
   10: ['bow-arrow', 'parchment', 'vermilion'],

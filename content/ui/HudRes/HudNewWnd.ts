@@ -9,6 +9,7 @@ import {
   ComRedDot,
 } from '../CommonRes';
 import {
+  area,
   type Box,
   bar,
   button,
@@ -99,7 +100,9 @@ export const BtnMailInfo = button('hud1mail', {}, () =>
   stack({ w: 420, h: 56 }, picture('CommonRes/ribbon')(FILL)),
 );
 
-export const BtnTest = button('hud1test', {}, () => stack({ w: 64, h: 40 }, title({ style: 'light' })));
+export const BtnTest = button('hud1test', {}, () =>
+  stack({ w: 64, h: 40 }, area(FILL), title({ style: 'light' })),
+);
 
 export const CSExtendItems = component(
   'f1qz1rs',

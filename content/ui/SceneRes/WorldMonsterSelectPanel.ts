@@ -22,8 +22,8 @@ export const WorldMonsterSelectPanel = component(
   },
   (m) =>
     dialog(
-      { h: 740, frame: m.comPanel, behind: m.bgMask, gap: 14 },
-      m.lstItems({ h: 178, layout: 'row', gap: 16, rowsAt: 'center', selection: 'none' }),
+      { h: 754, frame: m.comPanel, behind: m.bgMask, gap: 14 },
+      m.lstItems({ h: 192, layout: 'flow', gap: 16, rowsAt: 'center', selection: 'none' }),
       chooseLevel(m.sliderCount, m.txtMaxTip({ style: 'small', at: 'center', h: 30 })),
       stack(
         { h: 76 },

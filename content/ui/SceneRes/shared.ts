@@ -281,7 +281,7 @@ export const WorldSearchInfoCell = button(
         left: 0,
         right: 0,
         bottom: 0,
-        h: 40,
+        h: 58,
         lines: 2,
         middle: true,
       }),

@@ -207,6 +207,23 @@ export class UnionMgr {
     Net.sendMsg('C2S_GangProbeEnd', { ProbeId: eventId });
   }
 
+  // Puts a building onto the world map; a tower that the alliance has already is named by its id.
+  C2SGangLandOpen(CId: number, X: number, Y: number): void {
+    Net.sendMsg('C2S_GangLandOpenNew', { CId, Pos: { X, Y } });
+  }
+
+  C2SGangIronOpen(CId: number, X: number, Y: number): void {
+    Net.sendMsg('C2S_GangIronOpenNew', { CId, Pos: { X, Y } });
+  }
+
+  C2SGangBagOpen(CId: number, X: number, Y: number): void {
+    Net.sendMsg('C2S_GangBagOpenNew', { CId, Pos: { X, Y } });
+  }
+
+  sendGangPagodaOpen(CId: number, X: number, Y: number, Id = ''): void {
+    Net.sendMsg('C2S_GangPagodaOpen', { CId, Id, Pos: { X, Y } });
+  }
+
   leave(): void {
     App.P.setGangId(0);
     App.P.setGangCode('');

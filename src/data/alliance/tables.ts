@@ -30,6 +30,8 @@ export interface AllianceBuildingRow {
   Value: string;
   Time: string;
   DropId: string;
+  /** List of [item, amount] that the vault pays. */
+  Cost: string;
 }
 
 /** One level of a science. */

@@ -3,12 +3,10 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { type ItemPair, MoveCityType } from '#protocol/index';
+import type { ItemPair } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
-
-/** Tiles of a city on the world map. */
-const CITY_SIZE = 4;
+import { moveItemAt } from '../items/travelItems';
 
 type Resume = (action: MergeEventType, bought: readonly ItemPair[]) => void;
 
@@ -48,8 +46,6 @@ function moveCity(): void {
   const tile = App.M?.curFastBuyData;
   if (!App.M || !tile) return;
   App.M.curFastBuyData = null;
-  const isHome = App.F.getHasFamily() && App.M.checkBuildInGangLane?.(tile.x, tile.y, CITY_SIZE);
-  const type = isHome ? MoveCityType.Gang : MoveCityType.Common;
-  const item = service('ChatData')?.countMoveCityCostData(type) ?? 0;
+  const item = moveItemAt(tile.x, tile.y);
   if (item > 0) service('UnionMgr')?.C2SWMMoveCity(item, tile.x, tile.y);
 }

@@ -4,6 +4,9 @@ import { Item_Flag, Item_Type, MoveCityType } from '#protocol/index';
 import { getTotalAmount } from './amounts';
 import { type ItemInfo, itemsOfType } from './itemInfo';
 
+/** Tiles of a city on the world map. */
+const CITY_SIZE = 4;
+
 const isForWar = ({ row }: ItemInfo): boolean => Number(row.Flag) === Item_Flag.CrossWar;
 const isOwned = ({ id }: ItemInfo): boolean => getTotalAmount(id) > 0;
 const canBeBought = ({ row }: ItemInfo): boolean => Number(row.BuyId) > 0;
@@ -28,6 +31,12 @@ export function countMoveCityCostData(type: MoveCityType): number {
   // The alliance's item is never sold: the common one does it too.
   if (type === MoveCityType.Gang) return countMoveCityCostData(MoveCityType.Common);
   return usable(items).find(canBeBought)?.id ?? 0;
+}
+
+/** Which item moves the city to a tile: on its alliance's own land that of alliances, except in a war between servers. */
+export function moveItemAt(x: number, y: number): number {
+  const isHome = !App.CS?.InCSMap && App.F.getHasFamily() && App.M?.checkBuildInGangLane?.(x, y, CITY_SIZE);
+  return countMoveCityCostData(isHome ? MoveCityType.Gang : MoveCityType.Common);
 }
 
 export function countMarchQuitCostData(): number {

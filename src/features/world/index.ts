@@ -1,5 +1,6 @@
 // The cards of the world map's objects and its tools, by name.
 import type { WorldAddFavoritesPanel } from './WorldAddFavoritesPanel';
+import type { WorldBuildCostPanel } from './WorldBuildCostPanel';
 import type { WorldFavoritesPanel } from './WorldFavoritesPanel';
 import type { WorldJumpPanel } from './WorldJumpPanel';
 import type { WorldMonsterInfoPanel } from './WorldMonsterInfoPanel';
@@ -12,6 +13,7 @@ import './armyWindows';
 import './marchKinds';
 import './objectCards';
 import './WorldAddFavoritesPanel';
+import './WorldBuildCostPanel';
 import './WorldFavoritesPanel';
 import './WorldJumpPanel';
 import './WorldMonsterInfoPanel';
@@ -23,6 +25,7 @@ import './WorldSearchPanel';
 declare module '#ui/framework/UIWindow' {
   interface Windows {
     WorldAddFavoritesPanel: WorldAddFavoritesPanel;
+    WorldBuildCostPanel: WorldBuildCostPanel;
     WorldFavoritesPanel: WorldFavoritesPanel;
     WorldJumpPanel: WorldJumpPanel;
     WorldMonsterInfoPanel: WorldMonsterInfoPanel;

@@ -1,13 +1,22 @@
 // Buttons that float at a unit of the city while it's held or placed.
-import { type Container, Point } from '#engine/index';
+import { type Container, Point, type Rectangle } from '#engine/index';
 import type { Component } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
-import type { GMapSubObjectCell } from '../layers/GMapSubObjectCell';
 
 const GAP = 14;
 
-export abstract class MapOption<View extends Component> extends UIComponent<View> {
-  protected cell: GMapSubObjectCell | null = null;
+/** What the buttons float at. */
+interface Placed {
+  readonly rect: Rectangle | null;
+  readonly centerX: number;
+  readonly y: number;
+}
+
+export abstract class MapOption<
+  View extends Component,
+  Cell extends Placed = Placed,
+> extends UIComponent<View> {
+  protected cell: Cell | null = null;
 
   putInto(layer: Container, name: string): void {
     this.viewName = name;
@@ -15,7 +24,7 @@ export abstract class MapOption<View extends Component> extends UIComponent<View
     if (this.displayObject) layer.addChild(this.displayObject);
   }
 
-  showAt(cell: GMapSubObjectCell | null): void {
+  showAt(cell: Cell | null): void {
     this.cell = cell;
     this.isVisible = cell !== null;
     this.follow();
@@ -27,7 +36,7 @@ export abstract class MapOption<View extends Component> extends UIComponent<View
     if (!cell || !this.isVisible) return;
     const { rect } = cell;
     const { displayObject } = view;
-    displayObject.x = cell.centerX - view.width / 2;
+    displayObject.x = cell.centerX - (view.width * displayObject.scaleX) / 2;
     displayObject.y = cell.y + (rect ? rect.y + rect.height : 0) + GAP;
   }
 

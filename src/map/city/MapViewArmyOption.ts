@@ -5,9 +5,10 @@ import { register } from '#core/registry';
 import type { Point } from '#engine/index';
 import { e } from '#types/events';
 import type { UI_ArmyOption } from '#ui/bindings/SceneRes';
+import type { GMapSubObjectCell } from '../layers/GMapSubObjectCell';
 import { MapOption } from './MapOption';
 
-export class MapViewArmyOption extends MapOption<UI_ArmyOption> {
+export class MapViewArmyOption extends MapOption<UI_ArmyOption, GMapSubObjectCell> {
   static {
     register('MapViewArmyOption', this);
   }

@@ -25,6 +25,8 @@ import { ownCity } from './ownCity';
 import { territory } from './territory';
 import { visits } from './visits';
 import type { WorldMapUnitData } from './WorldMapUnitData';
+import { worldCities } from './worldCities';
+import { worldGround } from './worldGround';
 import { worldMarches } from './worldMarches';
 import { worldObjects } from './worldObjects';
 import { worldSight } from './worldSight';
@@ -100,6 +102,8 @@ const model = combine(
   cityPictures,
   ownCity,
   worldObjects,
+  worldCities,
+  worldGround,
   worldMarches,
   worldSight,
   territory,

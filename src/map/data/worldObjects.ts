@@ -1,4 +1,5 @@
 // What stands in the world around the place that the player looks at. Each list from the server replaces all of it.
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { MapObjType, type Received, type WorldMapData } from '#protocol/index';
 import { e } from '#types/events';
@@ -13,6 +14,8 @@ const units = new Map<string, WorldMapUnitData>();
 /** By tile: who is anchored there, and who covers it. */
 const anchors = new Map<number, WorldMapUnitData>();
 const covered = new Map<number, WorldMapUnitData>();
+
+const CITY_SIZE = 4;
 
 const ALLIANCE_BUILDINGS: readonly MapObjType[] = [
   MapObjType.GangBag,
@@ -131,7 +134,15 @@ export const worldObjects = {
   IsCanPutUnit: (x: number, y: number, size: number): boolean =>
     worldObjects.getHitTestWorldPoints(x, y, size).every(({ isSuccess }) => isSuccess),
 
-  IsCanMoveCity: (x: number, y: number): boolean => worldObjects.IsCanPutUnit(x, y, 4),
+  /** The player's city doesn't stand in its own way, but it has to go somewhere. */
+  IsCanMoveCity(x: number, y: number): boolean {
+    const isOwn = (unit: WorldMapUnitData | undefined): boolean =>
+      unit?.type === MapObjType.Player && unit.userID === App.P.getUserId();
+    if (isOwn(anchors.get(tileIndex(x, y)))) return false;
+    return worldObjects
+      .getHitTestWorldPoints(x, y, CITY_SIZE)
+      .every(({ xTile, yTile, isSuccess }) => isSuccess || isOwn(covered.get(tileIndex(xTile, yTile))));
+  },
 };
 
 function isInWorld(x: number, y: number): boolean {

@@ -79,8 +79,10 @@ export const worldReplies: Handlers<ServerMessages> = {
       world.setAutoSelectPos(x, y);
     }
     // On a slow line several are on their way: only the one that was asked for moves the view, and it always does.
-    if (isGoal(x, y)) world.upateSearchPos(0, 0);
-    else world.setWorldMapRefreshFlag(true);
+    if (isGoal(x, y)) {
+      world.upateSearchPos(0, 0);
+      CGame.ui.hiddenDelayPanel();
+    } else world.setWorldMapRefreshFlag(true);
     world.syncWorldMap(isSearch, { x, y, objects: List, buildings: GList });
     world.isSearchModel = false;
     CGame.dispatchEvent(e.e20102);
@@ -105,6 +107,11 @@ export const worldReplies: Handlers<ServerMessages> = {
     }
     model().upateSearchPos(0, 0);
     worldRequests.sendWorldMapInfo(Number(Pos.X), Number(Pos.Y), true);
+  },
+
+  /** Where it stands now has come before. */
+  S2C_WMMoveCity({ Ret }) {
+    if (Ret !== SUCCESS) tellRefused();
   },
 
   // ---- places that the player keeps ------------------------------------------------------------------------------

@@ -2,23 +2,19 @@
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import type { BuildRow } from '#data/city/tables';
-import { Sprite } from '#engine/index';
 import { BuildType } from '#protocol/index';
 import { cityUnits } from '../data/cityUnits';
 import type { MapUnitData } from '../data/MapUnitData';
+import { GroundMark } from '../view/GroundMark';
 import { buildingLevel } from './buildingLook';
 import { UnitView } from './UnitView';
-
-const FREE = { fill: 0x7fd08a, line: 0xe9ffd8 };
-const BLOCKED = { fill: 0xd8452f, line: 0xffd0c0 };
 
 export class SceneTileObj extends UnitView {
   static {
     register('SceneTileObj', this);
   }
 
-  private readonly ground = new Sprite();
-  private drawn = '';
+  private readonly ground = new GroundMark();
   /** The player holds it: troops move, buildings wear their level. */
   isSelectModel = false;
 
@@ -34,24 +30,8 @@ export class SceneTileObj extends UnitView {
 
   /** Colours the ground under it, or clears it. */
   setDragStatue(isBlocked: boolean, shows: boolean): void {
-    const { x, y, width, height } = this.rectangle;
-    const look = shows ? `${isBlocked}${x}${width}` : '';
-    if (look === this.drawn) return;
-    this.drawn = look;
-    const { graphics } = this.ground;
-    graphics.clear();
-    if (!shows) return;
-    const { fill, line } = isBlocked ? BLOCKED : FREE;
-    const [middleX, middleY] = [x + width / 2, y + height / 2];
-    for (const brush of ['fill', 'line'] as const) {
-      if (brush === 'fill') graphics.fill(fill, 0.4);
-      else graphics.line(3, line, 0.9);
-      graphics
-        .moveTo(x, middleY)
-        .lineTo(middleX, y)
-        .lineTo(x + width, middleY);
-      graphics.lineTo(middleX, y + height).lineTo(x, middleY);
-    }
+    if (shows) this.ground.show(this.rectangle, !isBlocked);
+    else this.ground.hide();
   }
 
   override clean(): void {

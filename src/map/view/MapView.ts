@@ -110,7 +110,7 @@ export abstract class MapView extends BaseSpriteLayer {
   }
 
   protected onEnterFrame(): void {
-    if (!LayerDefine.it().GameMain.visible) return;
+    if (this.isHidden) return;
     const time = now();
     const elapsed = time - this.lastFrame;
     this.lastFrame = time;

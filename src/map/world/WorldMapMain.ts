@@ -25,6 +25,7 @@ import { Sight } from './Sight';
 import { WorldMeadow } from './WorldMeadow';
 import { WorldScenery } from './WorldScenery';
 import { WorldStream } from './WorldStream';
+import { WorldTools } from './WorldTools';
 import { WorldTouch } from './WorldTouch';
 
 const SMALLEST = 0.8;
@@ -50,7 +51,8 @@ export class WorldMapMain extends MapView {
   /** Doesn't move with the map. */
   protected readonly screen = new BaseSpriteLayer('uiLayer');
   readonly selection = new MarchSelection(this.marches, this.camera, this.screen);
-  readonly touch = new WorldTouch(this.objects, this.selection);
+  readonly tools = new WorldTools(this.camera);
+  readonly touch = new WorldTouch(this.objects, this.selection, this.tools);
   readonly fingers = new MapFingers(this.camera, this.touch);
   /** The tile in the middle of the screen. */
   private readonly centre = new Point(-1, -1);
@@ -62,7 +64,8 @@ export class WorldMapMain extends MapView {
   constructor(private readonly grounds: readonly Ground[] = [new WorldMeadow(), new WorldScenery()]) {
     super('mapViewLayer', new MapCamera(SMALLEST, LARGEST));
     this.plates.touchEnabled = this.plates.touchChildren = false;
-    for (const layer of [...grounds, this.objects, this.plates, this.marches]) this.map.addChild(layer);
+    for (const layer of [...grounds, this.objects, this.plates, this.marches, this.tools])
+      this.map.addChild(layer);
     this.screen.touchEnabled = false;
     this.addChild(this.screen);
   }
@@ -122,7 +125,7 @@ export class WorldMapMain extends MapView {
     this.camera.stop();
     this.sight.forget();
     this.centre.set(-1, -1);
-    for (const layer of [...this.grounds, this.objects, this.marches]) layer.clear();
+    for (const layer of [...this.grounds, this.objects, this.marches, this.tools]) layer.clear();
     CMapResCache.it().clearAllRes();
   }
 
@@ -131,6 +134,7 @@ export class WorldMapMain extends MapView {
     this.takeTouches();
     this.marches.listen();
     this.selection.begin();
+    this.tools.listen();
     event.on(e.e20102, this.onList, this);
     event.on(e.e20049, this.onObject, this);
     event.on(e.e99999, this.onSecond, this);
@@ -151,6 +155,7 @@ export class WorldMapMain extends MapView {
       this.marches.look();
     } else for (const ground of this.grounds) if (ground.isBare) ground.look(sight);
     this.marches.follow(time);
+    this.tools.follow();
     const { tileWidth, tileHeight } = mapFiles.land;
     const { x, y } = tileAt(camera.x, camera.y, tileWidth, tileHeight, this.scratch);
     if (x !== this.centre.x || y !== this.centre.y) {
@@ -162,6 +167,7 @@ export class WorldMapMain extends MapView {
   }
 
   private onList(): void {
+    this.tools.placement.checkGangBuildInfo();
     this.stream.isKnown(worldSight.getSearchPos());
     this.objects.look();
     this.openSelected();

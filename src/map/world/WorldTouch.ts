@@ -9,6 +9,7 @@ import type { Grip } from '../view/MapFingers';
 import { cardOf } from './cards';
 import type { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
 import type { MarchSelection } from './MarchSelection';
+import type { WorldTools } from './WorldTools';
 
 const scratch = new Point();
 
@@ -19,29 +20,45 @@ export class WorldTouch implements Grip {
   constructor(
     private readonly objects: GMapSubWorldObjectLayer,
     private readonly selection: MarchSelection,
+    private readonly tools: WorldTools,
   ) {}
 
-  /** Nothing on the world follows a finger. */
-  press(): boolean {
-    return false;
+  /** Only what is being placed follows a finger. */
+  press(x: number, y: number): boolean {
+    return this.tools.placement.hold(x, y);
   }
-  carry(): void {}
-  release(): void {}
+
+  carry(x: number, y: number, hasMoved: boolean, elapsed: number): void {
+    if (hasMoved) this.tools.placement.carry(x, y, elapsed);
+  }
+
+  release(): void {
+    this.tools.placement.drop();
+  }
+
   panBegins(): void {}
 
   tap(x: number, y: number): void {
+    if (this.tools.placement.isOn) return;
     const unit = this.objects.unitAt(x, y);
     if (this.onChoice) this.onChoice(unit);
     else if (unit) {
+      this.tools.hiddenTileSelectMenu();
       this.selection.clear();
       if (!CGame.ui.hasPanelOpen()) this.open(unit);
-    } else if (!this.selection.tap(x, y) && !this.selection.clear()) CGame.dispatchEvent(e.e10021, '');
+    } else if (this.selection.tap(x, y)) this.tools.hiddenTileSelectMenu();
+    else if (!this.selection.clear()) {
+      this.tools.tap(x, y);
+      CGame.dispatchEvent(e.e10021, '');
+    }
   }
 
   /** As a tap there, for searches and jumps. */
   openTile(x: number, y: number): void {
     const unit = worldObjects.getWorldUnitAt(x, y);
+    this.tools.hiddenTileSelectMenu();
     if (unit) this.open(unit);
+    else this.tools.checkFloorTouch(x, y);
   }
 
   private open(unit: WorldMapUnitData): void {

@@ -1,0 +1,22 @@
+// Confirms or gives up what is being placed on the world map.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { UI_CreateOption } from '#ui/bindings/SceneRes';
+import { MapOption } from '../city/MapOption';
+
+const OK = 10102;
+const CANCEL = 10101;
+
+export class WorldPlaceOption extends MapOption<UI_CreateOption> {
+  static {
+    register('WorldPlaceOption', this);
+  }
+
+  override onInit(onOk: () => void, onCancel: () => void): void {
+    const { btnYes, btnCancel } = this.view;
+    btnYes.title = LMgr.TN(OK);
+    btnCancel.title = LMgr.TN(CANCEL);
+    btnYes.onClick(onOk, this);
+    btnCancel.onClick(onCancel, this);
+  }
+}

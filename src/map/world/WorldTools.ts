@@ -1,0 +1,113 @@
+// What lies over the objects of the world and takes taps itself: the menu of a free tile, and what is being placed.
+import { CGame } from '#core/hub/CGame';
+import { BaseSpriteLayer } from '#core/scenes/layers';
+import { Point, Rectangle } from '#engine/index';
+import { e } from '#types/events';
+import { mapFiles } from '../data/mapFiles';
+import { tileAt } from '../data/TMapSpace';
+import { worldGround } from '../data/worldGround';
+import { footprintBox } from '../view/footprint';
+import { GroundMark } from '../view/GroundMark';
+import type { MapCamera } from '../view/MapCamera';
+import { MapViewTileSelectObject } from './MapViewTileSelectObject';
+import { WorldPlacement } from './WorldPlacement';
+
+/** Between the tile and its menu. */
+const GAP = 8;
+/** The main screen covers the map there: at the top and bottom, and where it lists marches. */
+const COVERED = { top: 180, bottom: 200, marches: { left: 460, top: 490, bottom: 820 } } as const;
+
+const scratch = new Point();
+
+export class WorldTools extends BaseSpriteLayer {
+  readonly placement: WorldPlacement;
+  private readonly mark = new GroundMark();
+  private readonly tileBox = new Rectangle();
+  private menu: MapViewTileSelectObject | null = null;
+
+  constructor(private readonly camera: MapCamera) {
+    super('placeLayer');
+    this.addChild(this.mark);
+    this.placement = new WorldPlacement(camera, this);
+  }
+
+  listen(): void {
+    this.placement.listen();
+    CGame.event.on(e.e20042, this.hiddenTileSelectMenu, this);
+  }
+
+  /** Once a frame. */
+  follow(): void {
+    this.placement.follow();
+  }
+
+  // ---- a free tile -----------------------------------------------------------------------------------------------
+
+  private get isMenuOpen(): boolean {
+    return this.menu?.isVisible ?? false;
+  }
+
+  /** A tap on free ground opens its menu, the next one closes it. */
+  tap(x: number, y: number): void {
+    const { camera } = this;
+    const { tileWidth, tileHeight } = mapFiles.land;
+    const tile = tileAt(camera.toMapX(x), camera.toMapY(y), tileWidth, tileHeight, scratch);
+    this.checkFloorTouch(tile.x, tile.y);
+  }
+
+  checkFloorTouch(x: number, y: number): void {
+    const closes = this.isMenuOpen;
+    this.hiddenTileSelectMenu();
+    if (!closes && mapFiles.checkTileAction(x, y)) this.openMenu(x, y);
+  }
+
+  private openMenu(x: number, y: number): void {
+    this.menu ??= this.makeMenu();
+    const { displayObject, objWidth, objHeight } = this.menu;
+    if (!displayObject) return;
+    const { tileWidth, tileHeight } = mapFiles.land;
+    const [left, top] = mapFiles.getMapCellPosXY(x, y);
+    this.menu.menuType = worldGround.GetWorldFloorPlaceInfo(x, y).menuType;
+    this.menu.setClickWorldPos(x, y);
+    this.menu.isVisible = true;
+    displayObject.x = left + (tileWidth - objWidth) / 2;
+    displayObject.y = top - objHeight - GAP;
+    this.mark.x = left;
+    this.mark.y = top;
+    this.mark.show(footprintBox(1, tileWidth, tileHeight, this.tileBox), true);
+    this.bringIntoView(left + tileWidth / 2, top, objWidth, objHeight);
+  }
+
+  /** A menu at the edge of the screen couldn't be used. */
+  private bringIntoView(x: number, bottom: number, width: number, height: number): void {
+    const { camera } = this;
+    const y = bottom - height / 2;
+    const place = camera.toStage(x, y, scratch);
+    const { top, marches } = COVERED;
+    const across = (width * camera.scale) / 2 + GAP;
+    const down = (height * camera.scale) / 2 + GAP;
+    const goalY = Math.min(Math.max(place.y, top + down), camera.stageHeight - COVERED.bottom - down);
+    const isBesideMarches = goalY + down > marches.top && goalY - down < marches.bottom;
+    const right = isBesideMarches ? marches.left : camera.stageWidth;
+    const dx = place.x - Math.max(Math.min(place.x, right - across), across);
+    const dy = place.y - goalY;
+    if (dx !== 0 || dy !== 0) camera.easeTowards(camera.x + dx / camera.scale, camera.y + dy / camera.scale);
+  }
+
+  private makeMenu(): MapViewTileSelectObject {
+    const menu = MapViewTileSelectObject.open((record) => this.placement.start(record));
+    if (menu.displayObject) this.addChild(menu.displayObject);
+    return menu;
+  }
+
+  hiddenTileSelectMenu(): void {
+    if (this.menu) this.menu.isVisible = false;
+    this.mark.hide();
+  }
+
+  clear(): void {
+    CGame.event.clear(this);
+    this.placement.clear();
+    this.hiddenTileSelectMenu();
+  }
+}
