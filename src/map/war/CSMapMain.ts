@@ -29,11 +29,8 @@ export class CSMapMain extends WorldMapMain {
   private readonly deep = new Bitmap();
   private readonly target = new CityTarget();
 
-  constructor(
-    private readonly sea = new GMapSubCSBgImageLayer(),
-    private readonly islands = new GMapSubCSSucffleIslandLayer(),
-  ) {
-    super([sea, new MapBorder(), new WorldScenery(), islands]);
+  constructor(private readonly islands = new GMapSubCSSucffleIslandLayer()) {
+    super([new GMapSubCSBgImageLayer(), new MapBorder(), new WorldScenery(), islands]);
     this.deep.touchEnabled = false;
     this.addChildAt(this.deep, 0);
     this.map.addChild(this.target);
@@ -74,11 +71,6 @@ export class CSMapMain extends WorldMapMain {
   private onCities(): void {
     this.islands.look(this.sight);
     this.target.check();
-  }
-
-  protected override syncLayers(time: number): void {
-    super.syncLayers(time);
-    this.sea.play(time);
   }
 
   /** Somebody was searched for and found. */

@@ -6,5 +6,7 @@ export interface Ground extends BaseSpriteLayer {
   /** Its pictures have not come yet: it looks again each frame. */
   readonly isBare: boolean;
   look(sight: Sight): void;
+  /** Once a frame, where something moves by itself. */
+  play?(time: number): void;
   clear(): void;
 }

@@ -17,6 +17,7 @@ import { MapCamera } from '../view/MapCamera';
 import { MapFingers } from '../view/MapFingers';
 import { MapView } from '../view/MapView';
 import { whenLoaded } from '../view/whenLoaded';
+import { GMapSubGangLandEffectLayer } from './GMapSubGangLandEffectLayer';
 import { GMapSubMarchLayer } from './GMapSubMarchLayer';
 import { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
 import type { Ground } from './Ground';
@@ -61,7 +62,13 @@ export class WorldMapMain extends MapView {
   private stay = 0;
   private isUp = false;
 
-  constructor(private readonly grounds: readonly Ground[] = [new WorldMeadow(), new WorldScenery()]) {
+  constructor(
+    private readonly grounds: readonly Ground[] = [
+      new WorldMeadow(),
+      new WorldScenery(),
+      new GMapSubGangLandEffectLayer(),
+    ],
+  ) {
     super('mapViewLayer', new MapCamera(SMALLEST, LARGEST));
     this.plates.touchEnabled = this.plates.touchChildren = false;
     for (const layer of [...grounds, this.objects, this.plates, this.marches, this.tools])
@@ -154,6 +161,7 @@ export class WorldMapMain extends MapView {
       this.objects.look();
       this.marches.look();
     } else for (const ground of this.grounds) if (ground.isBare) ground.look(sight);
+    for (const ground of this.grounds) ground.play?.(time);
     this.marches.follow(time);
     this.tools.follow();
     const { tileWidth, tileHeight } = mapFiles.land;

@@ -1,0 +1,59 @@
+// Who fights between servers comes home to what he left, with all his soldiers.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState } from '#protocol/records/city';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { troopRow } from '../../../content/city/troops';
+import { SCUFFLE } from '../../../content/war/tables';
+import { addUnit, unitsOf } from '../city/board';
+import { playWith } from '../testing';
+import * as mail from './mail';
+import * as marches from './marches';
+import * as war from './war';
+import * as world from './world';
+
+const INFANTRY = troopRow(ArmType.Infantry, 6);
+const army = { Plan: [{ CId: INFANTRY, Num: 8, Hp: 0 }], GodId: 0 };
+
+let game: ReturnType<typeof playWith>;
+beforeEach(() => {
+  vi.useFakeTimers();
+  game = playWith([world, marches, war, mail], { UserID: 100_001, Name: 'Mira', MonsterLv: 3 });
+  game.user.MainCity.List = {};
+  for (let i = 0; i < 16; i++)
+    addUnit(game.player, {
+      ...{ Type: MapObjType.Arm, CId: INFANTRY },
+      ...{ Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+    });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const join = () => game.ask('C2S_CrossWarJoin', { CId: SCUFFLE }).Ret;
+const leave = () => game.ask('C2S_CrossWarExit', { CId: SCUFFLE }).Ret;
+const around = (): WorldMapData[] => game.ask('C2S_WMList', { Pos: { X: 0, Y: 0 } }).List as WorldMapData[];
+const attack = (): unknown => {
+  const rival = around().find(({ Type, UId }) => Type === MapObjType.Player && UId !== game.user.UserID);
+  return game.ask('C2S_WMAttack', { Pos: rival?.Pos ?? { X: 0, Y: 0 }, Info: army }).Ret;
+};
+const ready = (): number =>
+  Object.values(unitsOf(game.player)).filter((unit) => unit.ArmState === ArmState.Standby).length;
+
+test('a war is joined and left: city, place and soldiers are as before, though an army was still out', () => {
+  const { user } = game;
+  const home = structuredClone(user.WorldMap);
+  expect([join(), user.CrossWarUser.CId]).toEqual([1, SCUFFLE]);
+  expect(user.WorldMap.Obj?.Pos).not.toEqual(home.Obj?.Pos);
+  expect(around().some(({ UId }) => UId === user.UserID)).toBe(true);
+  expect([attack(), ready()]).toEqual([1, 8]);
+  expect([leave(), user.CrossWarUser.CId, ready()]).toEqual([1, 0, 16]);
+  expect(user.WorldMap).toEqual(home);
+  expect(around().every(({ Id }) => !Id.startsWith('isle_'))).toBe(true);
+});
+
+test('nobody joins twice, or while an army of his is in the world, and nobody leaves who is at home', () => {
+  expect([leave(), attack(), join()]).toEqual([0, 1, 0]);
+  vi.advanceTimersByTime(3_600_000);
+  expect([join(), join(), leave(), leave()]).toEqual([1, 0, 1, 0]);
+});
