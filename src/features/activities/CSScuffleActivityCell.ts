@@ -98,7 +98,10 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
     view.btnAwardView.visible = classOf('CSScuffleActivityRankWnd') !== null;
     view.btnScore.visible = classOf('CSScuffleScoreInfoPanel') !== null;
     view.btnRule.visible = csvMgr.getDataById('Rule', RULES) !== null;
-    this.list(view.lstTime, TimeCell, (cell, index) => cell.show(this.clock[index] ?? ''));
+    // Clocks are read from the left in every language, lists begin at the right in some.
+    this.list(view.lstTime, TimeCell, (cell, index) =>
+      cell.show(this.clock.at(App.isRTFModel ? -1 - index : index) ?? ''),
+    );
     this.list(view.lstServer, CSScuffleServerLine, (line, index) =>
       line.setData(index, this.servers[index] ?? '', index < this.servers.length - 1),
     );
