@@ -107,7 +107,8 @@ export const BtnTest = button('hud1test', {}, () =>
 export const CSExtendItems = component(
   'f1qz1rs',
   { bg: picture('HudRes/plaque'), lstItems: list(ComItemIcon) },
-  ({ bg, lstItems }) => stack({ w: 250, h: 132 }, bg(FILL), lstItems({ layout: 'row', gap: 12, left: 14, right: 14, h: 108 })),
+  ({ bg, lstItems }) =>
+    stack({ w: 250, h: 132 }, bg(FILL), lstItems({ layout: 'row', gap: 12, left: 14, right: 14, h: 108 })),
 );
 
 export const HudBottomMenu = component(
