@@ -35,12 +35,14 @@ import { HeroExpItem, HeroStarBar, HeroStarCom } from './shared';
 const PAGE = { w: 694, h: 520 } as const;
 const SKILL = { w: 104, h: 104, align: 'start' } as const;
 
-const page = (...parts: Part[]): Box =>
+const sheet = (place: { w: number; h: number }, ...parts: Part[]): Box =>
   stack(
-    PAGE,
+    place,
     picture('CommonRes/sheet')(FILL),
     column({ ...FILL, left: 30, right: 30, top: 22, bottom: 20, gap: 10 }, ...parts),
   );
+
+const page = (...parts: Part[]): Box => sheet(PAGE, ...parts);
 
 /** Words over a bar. */
 const over = (bar: Part, words: Part, more: Parameters<typeof stack>[0] = {}): Box =>
@@ -253,17 +255,22 @@ export const HeroInfoLockedCom = component(
     txtAttrib_4: text,
   },
   (m) =>
-    page(
+    // It has no tabs above it.
+    sheet(
+      { ...PAGE, h: 592 },
       row({ h: 66 }, m.desStr_1({ ...caption, grow: true, align: 'center' }), m.btnAttribInfo),
       row({ gap: 12 }, figure('type1', m.txtAttrib_1(value)), figure('type2', m.txtAttrib_2(value))),
       row({ gap: 12 }, figure('type3', m.txtAttrib_3(value)), figure('army0', m.txtAttrib_4(value))),
       m.desStr_0(caption),
       skills(m.skillIcon_1(SKILL), m.skillIcon_2(SKILL), m.skillIcon_3(SKILL), m.skillIcon_4(SKILL)),
-      m.desStr_2(caption),
       row(
         { h: 112, gap: 16 },
         m.itemFragment({ align: 'center' }),
-        over(m.barFragment(FILL), m.txtDesc(words), { grow: true, align: 'center' }),
+        column(
+          { grow: true, align: 'center', gap: 4 },
+          m.desStr_2(caption),
+          row({ h: 34 }, over(m.barFragment(FILL), m.txtDesc(words), { grow: true })),
+        ),
         stack(
           { w: 220, h: 76, align: 'center' },
           m.btnGo({ show: m.IsCanJoin('no') }),

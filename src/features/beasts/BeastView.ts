@@ -36,7 +36,7 @@ export class AttribLine extends UIComponent<UI_AttribLine> {
     isUnlocked,
     unlockLevel,
   }: ReturnType<GodBeastData['getGodBeastAttrib']>[number]): void {
-    const text = attribName + currentAttrib;
+    const text = `${attribName} ${currentAttrib}`;
     this.view.IsUnlocked.selectedIndex = isUnlocked ? 1 : 0;
     this.view.txtDesc.text = isUnlocked
       ? LMgr.Targs(NEXT_LEVEL, text, nextAttrib)

@@ -202,6 +202,8 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     const { view } = this;
     this.isDone = false;
     view.ShowButton.selectedIndex = 0;
+    // A tap anywhere shows all at once.
+    view.listAwards.touchable = false;
     this.lines.clear();
     this.layOut(Math.ceil(this.prizes.length / PER_LINE));
     this.showPrice(view.comContinue);
@@ -234,6 +236,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   private finish(): void {
     if (this.isDone) return;
     this.isDone = true;
+    this.view.listAwards.touchable = true;
     this.view.ShowButton.selectedIndex = 1;
     this.view.movButton.play();
     this.showNextHero();

@@ -1,5 +1,23 @@
 import { expect } from 'vitest';
+import type { Player } from '../../../server/game/players';
 import { gameTest } from '../../../tools/gameTest';
+
+/** Of the hero who is still to be met. */
+const [NOT_MET, FRAGMENT] = [1024, 151024];
+const [BOOK, SPIRIT_WOOD, LAIR_STONE] = [190011, 110060, 110061];
+
+/** Somebody with grown heroes, all but one, and with a lair that isn't built yet. */
+function prepare({ user }: Player): void {
+  user.Hero.List = user.Hero.List?.filter(({ Id }) => Id !== NOT_MET);
+  for (const [item, amount] of [
+    [FRAGMENT, 80],
+    [BOOK, 9],
+    [SPIRIT_WOOD, 90],
+    [LAIR_STONE, 90],
+  ] as const)
+    user.Bags[`given${item}`] = { ProData: [item, amount], Bind: 0 };
+  user.GodBeast = { State: 0, Lock: 0, ViewId: 0, Item: [0, 0], List: {} };
+}
 
 gameTest('heroes are drawn, raised, and promoted with exchanged fragments', async ({ open, servers }) => {
   const game = await open();
@@ -39,3 +57,105 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
   expect((await hero())[2]).toBe(star + 1);
   expect(game.errors).toEqual([]);
 });
+
+gameTest(
+  'heroes are made of fragments and taught; skills rise, are forgotten and split',
+  async ({ open, servers }) => {
+    const guest = servers.newPlayer({ rich: true });
+    prepare(guest.player);
+    const game = await open();
+    await game.enterAs(guest);
+    const show = async (window: string, ...args: unknown[]): Promise<void> => {
+      await game.closeWindows();
+      await game.openWindow(window, ...args);
+    };
+
+    await show('HeroInfoMainWnd', NOT_MET, [NOT_MET]);
+    await game.tap('HeroInfoMainWnd', 'HeroInfoLockedObject/btnJoin');
+    const isMet = () => game.ask(({ App }, id) => App.P.getHeroData().getDataByID(id) !== null, NOT_MET);
+    await expect.poll(isMet).toBe(true);
+
+    await show('HeroInfoMainWnd', 1001, [1001]);
+    const skill = () =>
+      game.ask(({ App }) => {
+        const { cfgID = 0, level = 0, exp = 0 } = App.P.getHeroData().getDataByID(1001)?.lstSkills[2] ?? {};
+        return [cfgID, level, exp];
+      });
+    await game.tap('HeroInfoMainWnd', 'btnPage4');
+    await game.tap('HeroInfoMainWnd', 'skill_icon_3/btnLearn');
+    await game.tap('HeroSkillLearnPanel', 'btnPage4');
+    await game.tap('HeroSkillLearnPanel', 'haveCell_00');
+    await game.tap('HeroSkillLearnPanel', 'btnLearn');
+    await expect.poll(skill).toEqual([BOOK, 1, 0]);
+    await game.tap('HeroInfoMainWnd', 'skill_icon_3/btnUpgrade');
+    await game.tap('HeroSkillUpgradeLevelPanel', 'lstItems/HeroExpItemIcon');
+    await expect.poll(skill).not.toEqual([BOOK, 1, 0]);
+    await game.tap('HeroSkillUpgradeLevelPanel', 'btnForget');
+    await game.tap('HeroSkillForgetPanel', 'btnOK');
+    await expect.poll(skill).toEqual([0, 0, 0]);
+
+    await show('HeroSkillLearnPanel', 2, 0, 0);
+    const books = () => game.ask(({ App }, id) => App.U.getTotalAmount(id), BOOK);
+    await game.tap('HeroSkillLearnPanel', 'btnPage4');
+    await game.tap('HeroSkillLearnPanel', 'haveCell_00');
+    await game.tap('HeroSkillLearnPanel', 'btnSplite');
+    await game.tap('HeroSkillSplitPanel', 'btnOK');
+    await expect.poll(books).toBe(7);
+    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+    await game.tap('HeroSkillLearnPanel', 'btnSplitOneKey');
+    await game.tap('HeroSkillSplitOneKeyPanel', 'btnOK');
+    await expect.poll(books).toBe(0);
+
+    await show('HeroTJTypeAwardListWnd', 3);
+    const claimed = () => game.ask(({ App }) => Object.keys(App.P.getHeroTJ()?.List ?? {}).length);
+    const before = await claimed();
+    await game.tap('HeroTJTypeAwardListWnd', 'oneKeyBtn');
+    await expect.poll(claimed).toBeGreaterThan(before);
+
+    await show('HeroPubWnd', 0);
+    await game.tap('HeroPubWnd', 'comPub/comSpecialTen/btn');
+    await game.waitFor('HeroGetAwardPanel');
+    expect(await game.ask(({ App }) => App.P.getHeroData().getHeroGetData()?.HighMax)).toBe(10);
+    expect(game.errors).toEqual([]);
+  },
+);
+
+gameTest(
+  'a lair is built, a beast hatches in it and is fed, and heroes take all posts',
+  async ({ open, servers }) => {
+    const guest = servers.newPlayer({ rich: true });
+    prepare(guest.player);
+    const game = await open();
+    await game.enterAs(guest);
+    await game.closeWindows();
+    await game.openWindow('GodBeastBuildPanel');
+    await game.tap('GodBeastBuildPanel', 'btnLeft');
+    await game.tap('GodBeastBuildPanel', 'btnRight');
+    const isBuilt = () => game.ask(({ App }) => App.P.getGodBeastData().IsComplete);
+    await expect.poll(isBuilt).toBe(true);
+
+    await game.openWindow('GodBeastMainWnd');
+    await game.tap('GodBeastMainWnd', 'btnHatch');
+    await game.tap('GodBeastUnlockPanel', 'btnUnlock');
+    await game.tap('GodBeastUnlockPanel', 'btnFast');
+    await game.tap('TipItemPanel', 'btnOK');
+    const beast = () =>
+      game.ask(({ App }) => {
+        const store = App.P.getGodBeastData();
+        return [store.getGodBeastUnlockedFlag(1), store.getData(1)?.Exp ?? 0];
+      });
+    await expect.poll(beast).toEqual([true, 0]);
+    await game.tap('GodBeastMainWnd', 'btnRaise');
+    await game.tap('GodBeastRaiseWnd', 'btnFree');
+    await expect.poll(beast).toEqual([true, 20]);
+
+    await game.closeWindows();
+    await game.openWindow('AppointMainWnd', 0);
+    const income = () => game.ask(({ App }) => App.P.getAttrib().getAttr('Gold'));
+    const before = await income();
+    await game.tap('AppointMainWnd', 'btnOneKey');
+    await game.waitFor('OneKeyAppointWnd');
+    await expect.poll(income).toBeGreaterThan(before);
+    expect(game.errors).toEqual([]);
+  },
+);

@@ -38,7 +38,7 @@ export class CommonGodBeastAttribLine extends UIComponent<UI_GodBeastAttribLine>
   }
 
   private describe({ attribName, currentAttrib, nextAttrib, isUnlocked, unlockLevel }: GodBeastAttribData) {
-    const text = attribName + currentAttrib;
+    const text = `${attribName} ${currentAttrib}`;
     if (this.isShort) return text;
     if (isUnlocked) return LMgr.Targs(NEXT_LEVEL, text, nextAttrib);
     return `${text} ${LMgr.Targs(UNLOCKED_AT, unlockLevel)}`;
