@@ -1,5 +1,6 @@
 // Tables that are made rather than written by hand. Add yours to the list; tables of one name are joined.
 import { battleTables } from './battle/monsters';
+import { subtitleTables } from './battle/subtitles';
 import { cityTables } from './city/tables';
 import { heroSets } from './heroes';
 import { progressSets } from './progress';
@@ -13,6 +14,7 @@ const SETS: readonly object[] = [
   warTables,
   ruleTables,
   battleTables,
+  subtitleTables,
   ...heroSets,
   ...progressSets,
 ];

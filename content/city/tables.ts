@@ -1,5 +1,7 @@
 // The tables of the city, made from its kinds of buildings, troops and areas.
+
 import { BuildType } from '../../src/protocol/records/city';
+import { subtitlesOf } from '../battle/subtitles';
 import { type Area, lockedAreas, neighboursOf, SIDE, type Tile, tileAt, tilesOf } from './areas';
 import { curve, type Kind, kinds, LEVELS, levelsOf, rowOf } from './buildings';
 import { CASTLES, lookOf, looksOf, MISTS, RUINS } from './looks';
@@ -246,6 +248,7 @@ const Chapter = lockedAreas.map(({ order }) => ({
   Name: 'area.name',
   Stage: [order],
   BuildId: opens(order).map((type) => rowOf(type, 1)),
+  SubtitleId: subtitlesOf(order),
 }));
 
 const ChapterStage = lockedAreas.map(({ order }) => ({

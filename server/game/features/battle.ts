@@ -58,6 +58,8 @@ function carryHome({ user }: Player, lost: ById<number>, push: Push): void {
 }
 
 export const answers: Answers = {
+  C2S_ScreenWord: (_player, { Text, Flag }) => ({ Ret: Text.trim() ? 1 : 0, Text, Flag }),
+
   C2S_PlanNum(player, { CIds, Flag, Pos }) {
     const { WorldMap, Attr } = player.user;
     const home = WorldMap.Obj?.Pos;

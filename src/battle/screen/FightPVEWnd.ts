@@ -18,6 +18,7 @@ import { BattleEvent } from '../BattleEvent';
 import { BattleMgr } from '../BattleMgr';
 import { Side } from '../field/FormationDefine';
 import { battleBuff, SkillClock, type SkillMoment } from './SkillClock';
+import { Subtitles } from './Subtitles';
 import { enemyCorner, ownCorner, SideView } from './sides';
 
 const SKIP = 'battle.skip';
@@ -30,6 +31,7 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
 
   private mine!: SideView;
   private enemy!: SideView;
+  private subtitles!: Subtitles;
   private attacker: BattleInfoEx | null = null;
   private clock = new SkillClock();
   private isSkipping = false;
@@ -39,7 +41,12 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     super(UI_FightPVEWnd);
   }
 
-  override onInit(attacker: BattleInfoEx, defender: BattleInfoEx, kind = 0): void {
+  override onInit(
+    attacker: BattleInfoEx,
+    defender: BattleInfoEx,
+    kind = 0,
+    chapter: number | null = null,
+  ): void {
     const { view } = this;
     this.attacker = attacker;
     this.mine = new SideView(ownCorner(view));
@@ -55,8 +62,8 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
       this.clock = new SkillClock(attacker.Info.Hero, defender.Info.Hero);
     view.Speed.selectedIndex = BattleMgr.it().getMulSpeed() === 1 ? 0 : 1;
     view.BtnJump.title = LMgr.TC(SKIP);
-    for (const part of [view.skillCmp1, view.skillCmp2, view.subtitleGroup, view.subtitleCmp])
-      part.visible = false;
+    view.skillCmp1.visible = view.skillCmp2.visible = false;
+    this.subtitles = new Subtitles(view, kind, chapter);
     this.showHealth(Side.Down);
     this.showHealth(Side.Up);
   }
@@ -68,6 +75,9 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     event.on(BattleEvent.UPDATE_TIME as never, this.onSecond, this);
     event.on(BattleEvent.CHECK_JUMP as never, this.offerSkipping, this);
     event.on(BattleEvent.MAP_BATTLE_END as never, this.onEnd, this);
+    event.on(BattleEvent.CHAT_FOCUS_OUT as never, () => this.subtitles.closeInput(), this);
+    this.listen(e.e97777, () => this.subtitles.update());
+    this.listen(e.e24005, (text, flag) => this.subtitles.hear(text, flag));
     this.listen(e.e97777, this.checkSkills);
     this.listen(e.e21021, this.welcomeHero);
     view.BtnSpeed.onClick(() => this.setSpeed(2), this);
@@ -153,6 +163,10 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     this.mine.showHeroes(Info.Hero);
     this.showHealth(Side.Down);
     this.clock.add(hero);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.subtitles.destroy();
   }
 
   // ---- the end -----------------------------------------------------------------------------------------------------

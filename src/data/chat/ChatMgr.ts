@@ -8,7 +8,7 @@ import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { now } from '#engine/index';
-import { ConstChatType, type ItemPair, SysMsgId } from '#protocol/index';
+import { type ChatType, ConstChatType, type ItemPair, SysMsgId } from '#protocol/index';
 import { BCST_TYPE, BROADCAST, rollCount } from '#types/broadcast';
 import { e } from '#types/events';
 import { CommonRollContent } from '../broadcast/CommonRollContent';
@@ -61,6 +61,9 @@ const handlers: Handlers<ServerMessages> = {
     if (type === ChatShare.Team) tell(INVITED);
     else if (type === ChatShare.Picture) tell(SHARED);
   },
+  S2C_ScreenWord({ Ret = 0, Text = '', Flag = 0 }) {
+    if (Ret > 0) CGame.dispatchEvent(e.e24005, Text, Flag);
+  },
   S2C_NGM({ Ret, Tip = '' }) {
     if (!Ret) service('CommonTip')?.showLabelTip(Tip);
   },
@@ -85,6 +88,11 @@ export class ChatMgr {
 
   sendChat(text: string, channel: ConstChatType): void {
     Net.sendMsg('C2S_Chat', { Text: text, Horn: 0, Type: channel });
+  }
+
+  /** Words that scroll over what the player sees. */
+  C2SScreenWord(Text: string, Flag: ChatType): void {
+    Net.sendMsg('C2S_ScreenWord', { Text, Flag });
   }
 
   /** False when the player shares too often: nothing is sent then. */

@@ -17,7 +17,7 @@ declare module '#core/tables/Tables' {
     /** The n-th area to open: main city level, list of [item, amount], battle that guards it. */
     MapUnlock: { Id: string; MainLv: string; Cost: string; Chapter: string };
     /** Battles that guard areas. `Stage` and `BuildId` are lists; `BuildId` names rows of Build that a win unlocks. */
-    Chapter: { Id: string; Name: string; Stage: string; BuildId: string };
+    Chapter: { Id: string; Name: string; Stage: string; BuildId: string; SubtitleId: string };
   }
 }
 
