@@ -1,6 +1,6 @@
 // FightHallRecordPanel: who has helped to defend the city.
 import { CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
-import { component, dialog, list, mask, strip, text } from '../form';
+import { component, dialog, emptyText, list, listPanel, mask, pages, strip, text } from '../form';
 
 export const FightHallRecordCell = component(
   'tep35n',
@@ -19,6 +19,16 @@ export const FightHallRecordCell = component(
 
 export const FightHallRecordPanel = component(
   '7lb35m',
-  { bgMask: mask, comPanel: CommonWindow, lstRecord: list(FightHallRecordCell) },
-  (m) => dialog({ h: 860, frame: m.comPanel, behind: m.bgMask }, m.lstRecord({ grow: true })),
+  {
+    IsNone: pages('no', 'yes'),
+    bgMask: mask,
+    comPanel: CommonWindow,
+    lstRecord: list(FightHallRecordCell),
+    txtNone: text,
+  },
+  (m) =>
+    dialog(
+      { h: 860, frame: m.comPanel, behind: m.bgMask },
+      listPanel(m.lstRecord, {}, emptyText(m.txtNone, m.IsNone('yes'))),
+    ),
 );

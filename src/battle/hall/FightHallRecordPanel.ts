@@ -28,6 +28,7 @@ export class FightHallRecordPanel extends UIWindow<UI_FightHallRecordPanel> {
   override onInit(): void {
     const { comPanel, lstRecord } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    this.view.txtNone.text = LMgr.TC('warHall.nobodyHelped');
     lstRecord.setVirtual();
     this.list(lstRecord, FightHallRecordCell, (cell, index) =>
       cell.setData(App.P.getWarHall().getRecordList()[index]),
@@ -38,9 +39,13 @@ export class FightHallRecordPanel extends UIWindow<UI_FightHallRecordPanel> {
   protected override regEvent(): void {
     this.view.bgMask.onClick(() => this.hiddenSelf(), this);
     this.listen(e.e26009, this.ask);
-    this.listen(e.e26008, () => {
-      this.view.lstRecord.itemCount = App.P.getWarHall().getRecordList().length;
-    });
+    this.listen(e.e26008, this.showCount);
+  }
+
+  private showCount(): void {
+    const count = App.P.getWarHall().getRecordList().length;
+    this.view.lstRecord.itemCount = count;
+    this.view.IsNone.selectedIndex = count > 0 ? 0 : 1;
   }
 
   private ask(): void {
