@@ -6,6 +6,8 @@ import type { View } from './View';
 export interface BattleScene {
   joined(soldier: View): void;
   left(soldier: View): void;
+  /** He runs away. */
+  fled(soldier: View): void;
   /** A squad's health changed. */
   hurt(squad: FormationView): void;
   /** The last of its health is gone; `by` is the kind of troops whose charge it was, or -1. */
@@ -38,6 +40,7 @@ const nothing = (): void => {};
 export const NOBODY: BattleScene = {
   joined: nothing,
   left: nothing,
+  fled: nothing,
   hurt: nothing,
   beaten: nothing,
   struck: nothing,

@@ -227,6 +227,7 @@ export class View {
     this.action = 'run';
     this.setDirByPos(this.x + dx, this.y + dy);
     this.march = new March(this).to(this.x + dx * stretch, this.y + dy * stretch, ms);
+    this.field.scene.fled(this);
   }
 
   private end(fall: Fall, ms: number): void {

@@ -17,9 +17,11 @@ import { Blood } from './Blood';
 import { Camera } from './Camera';
 import { DialogContainer } from './DialogContainer';
 import { Effects } from './Effect';
+import { FEAR, FearMark } from './FearMark';
 import { Figure } from './Figure';
 import { FrameSheets } from './frames';
 import { HitEffect } from './HitEffect';
+import { RING, SquadChoice } from './SquadChoice';
 import { ViewBar } from './ViewBar';
 
 /** ms of battle time */
@@ -78,6 +80,7 @@ export class MapLayer extends Container implements BattleScene {
   private readonly bars = new Map<FormationView, ViewBar>();
   private readonly leavingBars: ViewBar[] = [];
   private readonly charges = new Map<FormationView, Armature>();
+  private readonly choice: SquadChoice;
   private scale = NEAR;
   private scaleTo: { from: number; elapsed: number } | null = null;
   /** Battle time that no step has used yet. */
@@ -96,10 +99,11 @@ export class MapLayer extends Container implements BattleScene {
     }
     this.ground.touchEnabled = true;
     this.loadGround();
-    for (const part of ['dialogBox_png', 'dialogBox_head_png', ...Object.values(FONTS)])
+    for (const part of ['dialogBox_png', 'dialogBox_head_png', FEAR, RING, ...Object.values(FONTS)])
       this.sheets.hold(part);
     const { attacker, defender, isHeroUnlock } = watched;
     this.field = new Battlefield(attacker, defender, { scene: this, isHeroUnlock });
+    this.choice = new SquadChoice(this.field, this.shadows);
     for (const side of [this.field.attacker, this.field.defender])
       for (const squad of side.squads.values()) this.raiseFlag(squad);
     this.ground.on('touchBegin', this.onTouch, this);
@@ -165,6 +169,7 @@ export class MapLayer extends Container implements BattleScene {
     for (const figure of this.figures.values()) figure.show(ms);
     this.fade(ms);
     for (const bar of this.bars.values()) bar.follow();
+    this.choice.follow();
     for (const [squad, charge] of this.charges) {
       charge.x = squad.hero.x;
       charge.y = squad.hero.y;
@@ -243,6 +248,8 @@ export class MapLayer extends Container implements BattleScene {
 
   private onTouch(touch: TouchEvent): void {
     CGame.event.event(BattleEvent.CHAT_FOCUS_OUT);
+    const { x, y } = this.globalToLocal(touch.stageX, touch.stageY);
+    this.choice.touch(x, y);
     if (!this.isOpen) return;
     this.camera.stop();
     this.finger = { x: touch.stageX, y: touch.stageY, mapX: this.camera.x, mapY: this.camera.y };
@@ -271,6 +278,10 @@ export class MapLayer extends Container implements BattleScene {
     const figure = this.figures.get(soldier);
     this.figures.delete(soldier);
     if (figure) this.fallen.push(figure);
+  }
+
+  fled(soldier: View): void {
+    this.effects.add(FearMark.create(this.sky, soldier));
   }
 
   private raiseFlag(squad: FormationView): void {
