@@ -1,5 +1,5 @@
 // A large city beside the bare drawing library that shows the same pictures.
-import { Container as PixiContainer, Sprite as PixiSprite, type Texture as PixiTexture } from 'pixi.js';
+import { Container as PixiContainer } from 'pixi.js';
 import '#data/index';
 import '#ui/utils/UIUtils';
 import { App } from '#core/hub/App';
@@ -8,15 +8,7 @@ import { BaseSpriteLayer } from '#core/scenes/layers';
 import { csvMgr } from '#core/tables/csvMgr';
 import { takeLogin } from '#data/player/newRecord';
 import { useTables } from '#data/testing';
-import {
-  Bitmap,
-  Container,
-  type DisplayObject,
-  resources,
-  stage,
-  startEngine,
-  stepFrame,
-} from '#engine/index';
+import { resources, stage, startEngine, stepFrame } from '#engine/index';
 import { CityBoard } from '#map/city/CityBoard';
 import { CityGround } from '#map/city/CityGround';
 import { CMapData } from '#map/data/CMapData';
@@ -29,7 +21,8 @@ import { cityMap } from '../content/city/map';
 import { cityTables } from '../content/city/tables';
 import { renderer } from '../src/engine/stage/renderer';
 import { bareRenderer, SCALE } from './bareLibrary';
-import { average, garbage, median, ROUNDS, used } from './measure';
+import { build, picturesOf, rounds, wait } from './beside';
+import { average, garbage, used } from './measure';
 import type { BenchRow } from './row';
 
 const UNITS = 400;
@@ -102,31 +95,12 @@ class City {
   }
 }
 
-/** Every picture that is shown, with its place on the map. */
-function picturesOf(layer: DisplayObject, map: Container): { texture: PixiTexture; x: number; y: number }[] {
-  if (!layer.visible) return [];
-  if (layer instanceof Bitmap) {
-    const place = layer.localToGlobal(0, 0);
-    return layer.texture ? [{ texture: layer.texture.source, x: place.x - map.x, y: place.y - map.y }] : [];
-  }
-  return layer instanceof Container ? layer.children.flatMap((child) => picturesOf(child, map)) : [];
-}
-
 async function loaded(city: City): Promise<void> {
   for (let frame = 0; frame < 200; frame++) {
     city.show();
     stepFrame();
     await new Promise((done) => setTimeout(done, 20));
   }
-}
-
-const rounds = (run: () => [ours: number, bare: number]): { ours: number; bare: number } => {
-  const figures = Array.from({ length: ROUNDS }, run);
-  return { ours: median(figures.map(([ours]) => ours)), bare: median(figures.map(([, bare]) => bare)) };
-};
-
-function wait(gl: WebGL2RenderingContext | WebGLRenderingContext): void {
-  gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }
 
 async function measure(): Promise<BenchRow[]> {
@@ -142,15 +116,6 @@ async function measure(): Promise<BenchRow[]> {
   camera.setStage(750, 1334);
 
   const bareLibrary = await bareRenderer();
-  const build = (pictures: typeof all): PixiContainer => {
-    const root = new PixiContainer();
-    for (const { texture, x, y } of pictures) {
-      const sprite = new PixiSprite(texture);
-      sprite.position.set(x, y);
-      root.addChild(sprite);
-    }
-    return root;
-  };
   const entering = rounds(() => {
     city.leave();
     const ours = average(() => {

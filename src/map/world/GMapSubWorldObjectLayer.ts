@@ -23,15 +23,32 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
     this.touchChildren = false;
   }
 
-  /** After the view has moved on, and after changes of what stands there. */
+  /** After changes of what stands there. */
   look(): void {
+    const units = this.dropFar();
+    for (const unit of units.values()) if (this.isNear(unit)) this.cellFor(unit).show(unit);
+    this.sortChildren(byDepth);
+  }
+
+  /** After the view has moved on: what was in sight before stays as it is. */
+  moveOn(): void {
+    const units = this.dropFar();
+    let isNew = false;
+    for (const unit of units.values()) {
+      if (this.cells.has(unit.objId) || !this.isNear(unit)) continue;
+      this.cellFor(unit).show(unit);
+      isNew = true;
+    }
+    if (isNew) this.sortChildren(byDepth);
+  }
+
+  private dropFar(): ReadonlyMap<string, WorldMapUnitData> {
     const units = worldObjects.getWorldUnits();
     for (const [id, cell] of this.cells) {
       const unit = units.get(id);
       if (!unit || !this.isNear(unit)) this.drop(id, cell);
     }
-    for (const unit of units.values()) if (this.isNear(unit)) this.cellFor(unit).show(unit);
-    this.sortChildren(byDepth);
+    return units;
   }
 
   private isNear({ xTile, yTile }: WorldMapUnitData): boolean {

@@ -158,7 +158,7 @@ export class WorldMapMain extends MapView {
     this.selection.follow(this.fingers.isDragging);
     if (sight.follow(camera)) {
       for (const ground of this.grounds) ground.look(sight);
-      this.objects.look();
+      this.objects.moveOn();
       this.marches.look();
     } else for (const ground of this.grounds) if (ground.isBare) ground.look(sight);
     for (const ground of this.grounds) ground.play?.(time);
