@@ -11,6 +11,7 @@ import { LayerDefine } from '#core/scenes/LayerDefine';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SoundControl } from '#core/sound/SoundControl';
 import { beforeRecord } from '#core/start/beforeRecord';
+import { FightData } from '#data/battle/FightData';
 import { cancelDelay, delay } from '#engine/index';
 import type { BattleInfo, BattleInfoEx, GameReplies, Received } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -39,6 +40,8 @@ type Reply<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
 interface Fight {
   kind: Kind;
   layer: MapLayer;
+  /** The window that tells how it ended. */
+  result: string;
 }
 
 export class BattleMgr {
@@ -72,6 +75,7 @@ export class BattleMgr {
     msg.on('S2C_ChapterBattleRet', this.S2CChapterBattleRet, this);
     msg.on('S2C_ExpeditionBattleRet', this.S2CExpeditionBattleRet, this);
     msg.on('S2C_ArenaBattleRet', this.S2CArenaBattleRet, this);
+    CGame.event.on(e.e21002, this.onWindowClosed, this);
   }
 
   // ---- the way in --------------------------------------------------------------------------------------------------
@@ -113,6 +117,7 @@ export class BattleMgr {
     refusal = REFUSED,
   ): void {
     if (Ret !== 1 || !AttInfo || !DefInfo) {
+      FightData.it().isDuplicateModel = false;
       service('CommonTip')?.showLabelTip(LMgr.TN(refusal));
       return;
     }
@@ -144,7 +149,7 @@ export class BattleMgr {
       onEnd: (isWon) => this.onEnd(isWon),
     });
     layer.speed = this.speed;
-    this.fight = { kind, layer };
+    this.fight = { kind, layer, result: '' };
     const { BattleLayer } = LayerDefine.it();
     BattleLayer.removeChildren();
     BattleLayer.addChild(layer);
@@ -275,9 +280,18 @@ export class BattleMgr {
   /** The server has the last word on who won. */
   private conclude(ret: number | undefined, isWon: boolean | undefined, kind: Kind, extra?: unknown): void {
     cancelDelay(this.waiting);
-    if (ret !== 1) this.refuse();
-    else if (isWon) CGame.ui.showPanelByName('FightVictoryWnd', extra === undefined ? [kind] : [kind, extra]);
-    else CGame.ui.showPanelByName('FightDefeatWnd', [kind]);
+    if (ret !== 1) {
+      this.refuse();
+      return;
+    }
+    const result = isWon ? 'FightVictoryWnd' : 'FightDefeatWnd';
+    if (this.fight) this.fight.result = result;
+    CGame.ui.showPanelByName(result, isWon && extra !== undefined ? [kind, extra] : [kind]);
+  }
+
+  /** Without its result, which may have failed to load, a decided battle has no way out. */
+  private onWindowClosed(name: string): void {
+    if (this.fight?.result === name) this.exitBattle();
   }
 
   private refuse(): void {
@@ -287,6 +301,7 @@ export class BattleMgr {
 
   exitBattle(): void {
     const wasInside = this.isInside;
+    FightData.it().isDuplicateModel = false;
     this.isInside = false;
     this.entries++;
     this.leaveField();

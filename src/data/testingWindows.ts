@@ -36,6 +36,7 @@ export function useWindows() {
     hidePanelByName() {},
     getPanelByName: () => null,
     hideAllPanel() {},
+    setFullPanelVisible() {},
     showDelayPanel() {},
     hiddenDelayPanel() {},
   });

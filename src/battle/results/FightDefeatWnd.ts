@@ -7,7 +7,6 @@ import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { FightData } from '#data/battle/FightData';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { BuildType } from '#protocol/index';
@@ -135,7 +134,6 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
   }
 
   private leave(): void {
-    FightData.it().isDuplicateModel = false;
     leaveBattle(this.kind, 'FightDefeatWnd');
     showWaitingOffers();
   }

@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { nameOf, register } from '#core/registry';
-import { FightData } from '#data/battle/FightData';
 import { getSortAwardList } from '#data/items/awards';
 import type { ChapterObj, ItemPair } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -91,7 +90,6 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
   }
 
   private leave(): void {
-    FightData.it().isDuplicateModel = false;
     leaveBattle(this.kind, 'FightVictoryWnd');
     if (this.kind === Kind.TYPE_22_Expedition) {
       if (CGame.ui.getPanelByName('ExpeditionMainWnd')) refreshExpedition();

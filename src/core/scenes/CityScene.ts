@@ -52,6 +52,7 @@ export class CityScene extends BaseScene {
   }
 
   override onExit(): void {
+    service('BattleMgr')?.exitBattle();
     this.setWindowsTouchable(true);
     this.m_isHiddenHUD = false;
     CGame.map?.clear();
