@@ -46,8 +46,8 @@ function open(): HeroMainWnd {
 }
 
 function openWindow(): BenchRow[] {
+  fill();
   const rounds = Array.from({ length: ROUNDS }, () => {
-    fill();
     const start = performance.now();
     const window = open();
     const built = performance.now() - start;
