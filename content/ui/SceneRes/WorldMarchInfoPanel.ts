@@ -81,7 +81,7 @@ export const WorldMarchInfoPanel = component(
     const value = { size: 22, grow: true, at: 'right' } as const;
     const gathers = { show: [m.PanelType('gathers'), m.PlayerModel('alone')] };
     return dialog(
-      { h: 920, frame: m.comPanel, behind: m.bgMask() },
+      { h: 940, frame: m.comPanel, behind: m.bgMask() },
       stack(
         { grow: true },
         m.armyInfo({ left: 0, top: 0, show: m.PlayerModel('alone') }),

@@ -312,17 +312,17 @@ export const MarchArmyInfo = component(
   (m) => {
     const led = { show: m.HasHero('yes') } as const;
     return stack(
-      { w: 602, h: 532 },
+      { w: 602, h: 562 },
       m.txtInfo_2({ style: 'heading', size: 24, left: 0, right: 0, top: 0, h: 32 }),
-      picture('CommonRes/well')({ left: 0, right: 0, top: 38, h: 300 }),
+      picture('CommonRes/well')({ left: 0, right: 0, top: 38, h: 330 }),
       m.lstArms({
-        ...{ left: 14, right: 14, top: 48, h: 282, selection: 'none' },
-        ...{ layout: 'grid', columns: 4, gap: 40, rowGap: 36, rowsAt: 'center' },
+        ...{ left: 14, right: 14, top: 48, h: 312, selection: 'none' },
+        ...{ layout: 'grid', columns: 4, gap: 40, rowGap: 50, rowsAt: 'center' },
       }),
-      m.txtInfo_1({ style: 'heading', size: 24, left: 0, right: 0, top: 350, h: 32, ...led }),
-      m.heroIcon1({ left: 0, top: 386, w: 116, h: 146, ...led }),
-      m.heroIcon2({ left: 130, top: 386, w: 116, h: 146, ...led }),
-      m.iconGodBeast({ left: 270, top: 386, w: 122, h: 146, show: m.HasGodBeast('yes') }),
+      m.txtInfo_1({ style: 'heading', size: 24, left: 0, right: 0, top: 380, h: 32, ...led }),
+      m.heroIcon1({ left: 0, top: 416, w: 116, h: 146, ...led }),
+      m.heroIcon2({ left: 130, top: 416, w: 116, h: 146, ...led }),
+      m.iconGodBeast({ left: 270, top: 416, w: 122, h: 146, show: m.HasGodBeast('yes') }),
     );
   },
 );
