@@ -73,7 +73,7 @@ export const CommonFightGroupPlanWnd = component(
         row({ gap: 40, justify: 'center' }, ...times.slice(2)),
       ),
       m.btnCheck({ w: 460, align: 'center', show: m.ViewModel('settings') }),
-      m.btnBattle({ align: 'center' }),
+      m.btnBattle({ w: 300, align: 'center' }),
     );
   },
 );

@@ -9,7 +9,7 @@ import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { MapObjType } from '#protocol/index';
 
 const ALLIANCE = 10134;
-const NO_ALLIANCE = 20564;
+const NONE = 20564;
 const POWER = 10133;
 const HELD_BY = 20792;
 const WITH_TAG = 20643;
@@ -34,7 +34,7 @@ export interface TargetCard {
 type Describe = (unit: WorldMapUnitData) => Partial<TargetCard>;
 
 const allianceOf = ({ gangName }: WorldMapUnitData): string =>
-  gangName ? LMgr.Targs(ALLIANCE, gangName) : LMgr.TN(NO_ALLIANCE);
+  LMgr.Targs(ALLIANCE, gangName || LMgr.TN(NONE));
 
 const holder = (tag: string, name: string): string =>
   name ? LMgr.Targs(HELD_BY, LMgr.Targs(WITH_TAG, tag, name)) : LMgr.TN(NOBODY);
