@@ -27,7 +27,7 @@ function fromMiddle({ x, y }: Isle): number {
 
 function rulerOf(isle: Isle, number: number): WorldMapData {
   const level = 1 + ((number * 7) % LEVELS);
-  const server = WORLDS[number % WORLDS.length]?.Id ?? 1;
+  const server = WORLDS[(number + (number >> 3)) % WORLDS.length]?.Id ?? 1;
   // `pick` 1: of no alliance.
   return { ...lordOf({ ...isle, level, pick: 1 }, number), Id: `isle_${number}`, SvrId: server };
 }

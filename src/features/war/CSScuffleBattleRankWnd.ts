@@ -14,7 +14,6 @@ import { ComRankCell } from '#ui/common/rankRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const TITLE = 23468;
-const LEVEL = 10112;
 const POINTS = 21756;
 const UNRANKED = 20879;
 const NOBODY = 21757;
@@ -74,7 +73,7 @@ export class CSScuffleBattleRankWnd extends UIWindow<UI_CSScuffleBattleRankWnd> 
   private fill(row: ComRankCell, player: RankData, place: number): void {
     const isOwn = player.U === App.P.getUserId();
     row.setHead(player.H);
-    row.setPlayerLv(LMgr.Targs(LEVEL, player.L ?? 0));
+    row.setPlayerLv(player.L);
     row.setVipLv(player.I ?? 0);
     row.setName(playerText(player.N));
     row.setRankType(0);
