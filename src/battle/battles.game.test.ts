@@ -58,33 +58,48 @@ async function goToBattle(game: GamePage, choice: string): Promise<void> {
 }
 
 const backInCity = (game: GamePage): Promise<void> =>
-  expect.poll(() => game.ask(({ CGame }) => Boolean(CGame.ui.getPanelByName('FightPVEWnd')))).toBe(false);
+  expect
+    .poll(() =>
+      game.ask(
+        ({ CGame, journey }) => journey.isReturning || Boolean(CGame.ui.getPanelByName('FightPVEWnd')),
+      ),
+    )
+    .toBe(false);
 
-gameTest('the next area of the city is fought for: lost, won, and paid out', async ({ open, servers }) => {
-  const game = await open();
-  const guest = servers.newPlayer();
-  guest.player.user.MainCity.Square = { [RECRUIT]: { CId: RECRUIT, ...RESERVES } };
-  await game.enterAs(guest);
-  const first = await area(game);
-  await tapSign(game, 'btnUnlock');
-  await expect.poll(() => battles(game)).toBe(1);
+gameTest(
+  'the next area of the city is fought for: lost, cut off, won, and paid out',
+  async ({ open, servers }) => {
+    const game = await open();
+    const guest = servers.newPlayer();
+    guest.player.user.MainCity.Square = { [RECRUIT]: { CId: RECRUIT, ...RESERVES } };
+    await game.enterAs(guest);
+    const first = await area(game);
+    await tapSign(game, 'btnUnlock');
+    await expect.poll(() => battles(game)).toBe(1);
 
-  await goToBattle(game, 'lstArms/ArmyCell_0/btnMax');
-  // One against many: he is asked whether he means it.
-  await game.tap('TipPanel', 'btnYes');
-  await game.waitFor('FightPVEWnd');
-  await hurry(game);
-  await game.tap('FightDefeatWnd', 'BtnBack');
-  await backInCity(game);
-  expect(await battles(game)).toBe(1);
+    await goToBattle(game, 'lstArms/ArmyCell_0/btnMax');
+    // One against many: he is asked whether he means it.
+    await game.tap('TipPanel', 'btnYes');
+    await game.waitFor('FightPVEWnd');
+    await hurry(game);
+    await game.tap('FightDefeatWnd', 'BtnBack');
+    await backInCity(game);
+    expect(await battles(game)).toBe(1);
 
-  const before = await gold(game);
-  await goToBattle(game, 'btnAuto');
-  await game.waitFor('FightPVEWnd');
-  await hurry(game);
-  await game.tap('FightVictoryWnd', 'BtnBack');
-  await expect.poll(() => battles(game)).toBe(0);
-  expect(await gold(game)).toBeGreaterThan(before);
-  await expect.poll(() => area(game)).not.toBe(first);
-  expect(game.errors).toEqual([]);
-});
+    await goToBattle(game, 'btnAuto');
+    await game.waitFor('FightPVEWnd');
+    servers.game.closeSockets();
+    await backInCity(game);
+    expect(await battles(game)).toBe(1);
+
+    const before = await gold(game);
+    await goToBattle(game, 'btnAuto');
+    await game.waitFor('FightPVEWnd');
+    await hurry(game);
+    await game.tap('FightVictoryWnd', 'BtnBack');
+    await expect.poll(() => battles(game)).toBe(0);
+    expect(await gold(game)).toBeGreaterThan(before);
+    await expect.poll(() => area(game)).not.toBe(first);
+    expect(game.errors).toEqual([]);
+  },
+);
