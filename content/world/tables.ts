@@ -1,6 +1,6 @@
 // Tables of the world: pictures, bandits, fields and old towns.
 import { CollectType } from '../../src/protocol/records/world';
-import { UnionBuildType } from '../../src/types/cdef/social';
+import { GangProbeType, UnionBuildType } from '../../src/types/cdef/social';
 import { curve, LEVELS } from '../city/buildings';
 import { troopRow } from '../city/troops';
 import {
@@ -183,7 +183,18 @@ const GangBuild = [
   ),
 ];
 
+/** What stirs in the world, and turns out to be a small task. */
+const GangProbe = [1, 2, 3].map((Id) => ({
+  ...{
+    Id,
+    ProbeType: GangProbeType.TYPE_TASK,
+    TaskTitle: `world.probe.${Id}`,
+    Describe: `world.probe.about.${Id}`,
+  },
+  ...{ Condition: 1, Award: SPOILS + Id + 2 },
+}));
+
 export const worldTables = {
   ...{ MapRes, dropItem, WorldMapMonster, WorldMapResource, FamousCity },
-  ...{ WorldMapRuins, WorldMapDarkFortress, Treasure, GangBuild },
+  ...{ WorldMapRuins, WorldMapDarkFortress, Treasure, GangBuild, GangProbe },
 };

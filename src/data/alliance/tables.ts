@@ -8,8 +8,15 @@ declare module '#core/tables/Tables' {
     GangGiftList: { Id: string; Type: string; Award: string };
     /** `Des`: text key of its name. */
     GangRed: { Id: string; Des: string };
-    /** `ProbeType`: `GangProbeType`. */
-    GangProbe: { Id: string; ProbeType: string };
+    /** `ProbeType`: `GangProbeType`; `Award`: row of table dropItem. */
+    GangProbe: {
+      Id: string;
+      ProbeType: string;
+      TaskTitle: string;
+      Describe: string;
+      Condition: string;
+      Award: string;
+    };
   }
 }
 

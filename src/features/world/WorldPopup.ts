@@ -24,8 +24,11 @@ const enum Side {
   Right = 3,
 }
 
-export interface Card extends Component {
+export interface Pointing extends Component {
   DisplayArrow: Controller;
+}
+
+export interface Card extends Pointing {
   btnCollection: UI_ButtonSmall;
   btnShare: UI_ButtonSmall;
 }
@@ -99,24 +102,25 @@ export abstract class WorldPopup<V extends PopupView> extends UIWindow<V> {
     this.place();
   }
 
-  /** Beside the object where there's room: at an edge of the screen towards the middle, else above it. */
   protected place(): void {
-    const { comInfo: card } = this.view;
-    const { width: w, height: h } = card;
-    const { x, y } = this.at;
-    const side = this.sideFor(w, h);
-    card.DisplayArrow.selectedIndex = side;
-    const across = { [Side.Left]: x + GAP, [Side.Right]: x - w - GAP }[side as number] ?? x - w / 2;
-    const down = { [Side.Below]: y - h - GAP, [Side.Above]: y + GAP }[side as number] ?? y - h / 2;
-    card.x = across;
-    // Beside an object at the very top its buttons would lie outside of the screen.
-    card.y = Math.min(Math.max(down - CGame.uiTopOffset, 0), CGame.uiStageHeight - h);
+    placeBeside(this.view.comInfo, this.at);
   }
+}
 
-  private sideFor(w: number, h: number): Side {
-    const { x, y } = this.at;
-    if (x <= 0.6 * w) return Side.Left;
-    if (x >= CGame.stageWidth - 0.6 * w) return Side.Right;
-    return y <= 1.5 * h ? Side.Above : Side.Below;
-  }
+/** Beside the object where there's room: at an edge of the screen towards the middle, else above it. */
+export function placeBeside(card: Pointing, { x, y }: { x: number; y: number }): void {
+  const { width: w, height: h } = card;
+  const side = sideFor(x, y, w, h);
+  card.DisplayArrow.selectedIndex = side;
+  const across = { [Side.Left]: x + GAP, [Side.Right]: x - w - GAP }[side as number] ?? x - w / 2;
+  const down = { [Side.Below]: y - h - GAP, [Side.Above]: y + GAP }[side as number] ?? y - h / 2;
+  card.x = across;
+  // Beside an object at the very top its buttons would lie outside of the screen.
+  card.y = Math.min(Math.max(down - CGame.uiTopOffset, 0), CGame.uiStageHeight - h);
+}
+
+function sideFor(x: number, y: number, w: number, h: number): Side {
+  if (x <= 0.6 * w) return Side.Left;
+  if (x >= CGame.stageWidth - 0.6 * w) return Side.Right;
+  return y <= 1.5 * h ? Side.Above : Side.Below;
 }

@@ -110,7 +110,9 @@ Object.assign(planKinds, {
     ),
     fault(target: string, { timeIndex }: { timeIndex: number }): number {
       const seconds = (Global.it().getRuinsTimes()[timeIndex] ?? 0) * 60;
-      return seconds > CGame.time.getLastSec(unitOf(target)?.clearTime ?? 0) ? GONE_BEFORE : 0;
+      const goneAt = unitOf(target)?.clearTime ?? 0;
+      // Some ruins stay until somebody has dug in them.
+      return goneAt > 0 && seconds > CGame.time.getLastSec(goneAt) ? GONE_BEFORE : 0;
     },
   },
   [Kind.TYPE_19_WorldGangIron]: toObject(20911, (x, y, info) => UnionMgr.it().C2SWMGangIron(x, y, info), {
