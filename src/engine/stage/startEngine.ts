@@ -27,8 +27,17 @@ extensions.add(FilterSystem, FilterPipe);
 const DENSE = 2;
 
 export async function startEngine(player: HTMLElement, options: StartOptions = {}): Promise<void> {
+  if (options.frameRate) stage.frameRate = options.frameRate;
+  if (options.scaleMode) stage.scaleMode = options.scaleMode;
+  stage.setContentSize(options.contentWidth ?? 750, options.contentHeight ?? 1334);
+  followWindow(player);
+  const { stageWidth, stageHeight, scale } = stage.layout;
   const renderer = new WebGLRenderer();
   await renderer.init({
+    // At once as large as it will be: a change of size costs a phone a good part of a frame.
+    width: stageWidth,
+    height: stageHeight,
+    resolution: scale * devicePixelRatio,
     antialias: devicePixelRatio < DENSE,
     backgroundAlpha: 0,
     preserveDrawingBuffer: options.preserveDrawing ?? false,
@@ -40,11 +49,6 @@ export async function startEngine(player: HTMLElement, options: StartOptions = {
   canvas.style.cssText =
     'position:absolute;left:0;top:0;transform-origin:0 0;touch-action:none;user-select:none;-webkit-user-select:none';
   player.append(canvas);
-
-  if (options.frameRate) stage.frameRate = options.frameRate;
-  if (options.scaleMode) stage.scaleMode = options.scaleMode;
-  stage.setContentSize(options.contentWidth ?? 750, options.contentHeight ?? 1334);
-  followWindow(player);
   fitCanvas();
   hearPointers(player, canvas);
   runFrames();
