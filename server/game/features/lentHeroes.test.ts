@@ -4,13 +4,15 @@ import type { GangRentHeroObj } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import { sampleTokens } from '#protocol/samples/user';
 import { playWith } from '../testing';
-import { openAlliance } from '../world/alliances';
 import * as expedition from './expedition';
 import * as lentHeroes from './lentHeroes';
 
+/** An alliance with rulers near its land. */
+const CRANE_BANNER = 9001;
+
 test('free hires go first, then bought ones; a hero adds to the army that hired him', () => {
   const { user, ask } = playWith([expedition, lentHeroes], {
-    GangId: openAlliance().Id,
+    GangId: CRANE_BANNER,
     Tokens: sampleTokens({ [TokenType.Cash]: 150 }),
   });
   user.Expedition.ArmNum = 1000;
