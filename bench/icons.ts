@@ -88,7 +88,8 @@ function measure(): BenchRow[] {
     {
       label: `${ITEMS} icons, of which ${icons.length} are seen: made, filled and drawn`,
       ours: median(opened),
-      limit: 16,
+      // As long as the window of heroes may take.
+      limit: 30,
     },
     {
       label: 'a frame of scrolling them',

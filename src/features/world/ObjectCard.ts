@@ -16,15 +16,9 @@ import { askForShield, type Check, checks, march } from './marchChecks';
 import { setButton } from './setButton';
 import { type Card, type PopupView, WorldPopup } from './WorldPopup';
 
-export const {
-  BTN_COLOR_RED: RED,
-  BTN_COLOR_YELLOW: YELLOW,
-  BTN_COLOR_BLUE: BLUE,
-} = {
-  BTN_COLOR_RED: ButtonColor.BTN_COLOR_RED,
-  BTN_COLOR_YELLOW: ButtonColor.BTN_COLOR_YELLOW,
-  BTN_COLOR_BLUE: ButtonColor.BTN_COLOR_BLUE,
-};
+export const RED = ButtonColor.BTN_COLOR_RED;
+export const YELLOW = ButtonColor.BTN_COLOR_YELLOW;
+export const BLUE = ButtonColor.BTN_COLOR_BLUE;
 
 /** What a tap does; null hides the button. */
 type Act = (() => unknown) | null;

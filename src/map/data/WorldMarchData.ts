@@ -203,7 +203,11 @@ export class WorldMarchData {
 
   /** The share of the way behind it after so many seconds: each speed-up shortens what was left just then. */
   progressAt(seconds: number): number {
-    let [way, mark, speed, left] = [0, 0, 1 / this.totalSec, this.totalSec];
+    // Asked for each march in each frame: nothing is made here.
+    let way = 0;
+    let mark = 0;
+    let left = this.totalSec;
+    let speed = 1 / left;
     for (const [at, gained] of this.addSpeedReport) {
       if (at >= seconds) break;
       way += (at - mark) * speed;

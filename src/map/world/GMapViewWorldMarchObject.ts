@@ -69,6 +69,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   /** Ends of its way, in pixels of the map. */
   from = { x: 0, y: 0 };
   private to = { x: 0, y: 0 };
+  private readonly spot = { x: 0, y: 0 };
   /** A battle is shown in its place. */
   isFighting = false;
   /** Its menu is open. */
@@ -113,11 +114,13 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     if (this.visible) this.line.look(sight);
   }
 
-  /** Where the army is by the server's clock, in pixels of the map. */
-  get place(): { x: number; y: number } {
+  /** Where the army is by the server's clock, in pixels of the map. Always the same object. */
+  get place(): Readonly<{ x: number; y: number }> {
     const { march, from, to } = this;
     const share = march?.progressAt(CGame.time.serverUTime / 1000 - march.startTime) ?? 0;
-    return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
+    this.spot.x = from.x + (to.x - from.x) * share;
+    this.spot.y = from.y + (to.y - from.y) * share;
+    return this.spot;
   }
 
   /** Moves on: once a frame. `crept`: pixels that the signs of all ways have crept since they began. */
