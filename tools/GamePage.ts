@@ -2,7 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Browser, chromium, type Page } from 'playwright';
 import type { Guest } from '../server/main';
-import type { DisplayObject } from '../src/engine/index';
+import type { Container, DisplayObject } from '../src/engine/index';
 import type { Component } from '../src/kit/index';
 import { SceneConsts } from '../src/types/screens';
 import { browserPath } from './browser';
@@ -120,6 +120,29 @@ export class GamePage {
       await this.nextFrame();
       ({ x, y } = await this.see(window, button));
     }
+    await this.page.mouse.click(x, y);
+  }
+
+  /** Taps what lies on the map itself, by its display name. */
+  async tapOnMap(name: string): Promise<void> {
+    const { x, y } = await this.until(name, () =>
+      this.ask(({ CGame }, wanted) => {
+        const find = (node: DisplayObject): DisplayObject | null => {
+          if (!node.visible) return null;
+          if (node.name === wanted) return node;
+          for (const child of (node as Container).children ?? []) {
+            const found = find(child);
+            if (found) return found;
+          }
+          return null;
+        };
+        const found = find(CGame.stageMain);
+        if (!found) return null;
+        const { x: left, y: top } = found.localToGlobal(found.width / 2, found.height / 2);
+        const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
+        return { x: left * scale + marginLeft, y: top * scale + marginTop };
+      }, name),
+    );
     await this.page.mouse.click(x, y);
   }
 

@@ -12,6 +12,7 @@ import {
   button,
   component,
   dialog,
+  emptyText,
   FILL,
   list,
   listPanel,
@@ -75,6 +76,8 @@ export const WorldFavoritesPanel = component(
   {
     PageIndex: pages(3),
     IsEditModel: pages('off', 'on'),
+    HasPlaces: pages('no', 'yes').from(1),
+    txtEmpty: text,
     bgMask: mask,
     comPanel: CommonWindow,
     btnPage1: TabButton,
@@ -89,7 +92,7 @@ export const WorldFavoritesPanel = component(
     dialog(
       { h: 960, frame: m.comPanel, behind: m.bgMask },
       tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3),
-      listPanel(m.lstCells, { selection: 'none' }),
+      listPanel(m.lstCells, { selection: 'none' }, emptyText(m.txtEmpty, m.HasPlaces('no'))),
       row(
         { gap: 16, justify: 'center', h: 76 },
         m.btnOption({ w: 180, h: 70, title: '@world.places.edit' }),

@@ -39,6 +39,7 @@ export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
       tab.title = LMgr.TN(KINDS[kind] ?? 0);
     view.btnSelectAll.title = LMgr.TN(ALL);
     view.btnDelete.title = LMgr.TN(DELETE);
+    view.txtEmpty.text = LMgr.TN(EMPTY);
     view.lstCells.setVirtual();
     this.list(view.lstCells, WorldFavoritesCell, (cell, index) => {
       const place = this.places[index];
@@ -63,6 +64,7 @@ export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
     this.frame.setWhiteBgVisible(IsEditModel.isOn);
     this.places = CMapData.it().getFavoritesByType(PageIndex.selectedIndex);
     lstCells.itemCount = this.places.length;
+    this.view.HasPlaces.isOn = this.places.length > 0;
     lstCells.scrollToRow(0);
   }
 

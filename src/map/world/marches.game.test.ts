@@ -28,36 +28,6 @@ function ruler(servers: Servers): Guest {
 const marchOf = ({ player }: Guest): MarchData | undefined =>
   Object.values(player.user.WorldMap.Marches ?? {})[0];
 
-/** Of a part that lies on the map itself: its middle on the page. */
-const onMap = (game: GamePage, name: string): Promise<{ x: number; y: number } | null> =>
-  game.ask(({ CGame }, wanted) => {
-    type Node = { name: string; visible: boolean; width: number; height: number; children?: Node[] };
-    const find = (node: Node): Node | null => {
-      if (!node.visible) return null;
-      if (node.name === wanted) return node;
-      for (const child of node.children ?? []) {
-        const found = find(child);
-        if (found) return found;
-      }
-      return null;
-    };
-    const found = find(CGame.stageMain as never) as never as {
-      localToGlobal(x: number, y: number): { x: number; y: number };
-      width: number;
-      height: number;
-    } | null;
-    if (!found) return null;
-    const { x, y } = found.localToGlobal(found.width / 2, found.height / 2);
-    const { scale, left, top } = CGame.stageMain.layout;
-    return { x: x * scale + left, y: y * scale + top };
-  }, name);
-
-async function tapOnMap(game: GamePage, name: string): Promise<void> {
-  await expect.poll(() => onMap(game, name)).not.toBeNull();
-  const { x, y } = (await onMap(game, name)) ?? { x: 0, y: 0 };
-  await game.page.mouse.click(x, y);
-}
-
 /** Sends everybody to what its card tells of. */
 async function sendTo(game: GamePage, card: string, go: string): Promise<void> {
   await game.tap(card, `comInfo/${go}`);
@@ -132,7 +102,7 @@ gameTest('an army that goes to gather is seen by others, and called home', async
   await expect.poll(seen).toEqual([guest.player.user.Name, null]);
 
   await game.tap('HudWnd', 'lstTeam/btnBg');
-  await tapOnMap(game, 'btnReturn');
+  await game.tapOnMap('btnReturn');
   await game.tap('TipPanel', 'btnYes');
   await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Return);
   await expect.poll(() => marchOf(guest)).toBeUndefined();
