@@ -58,6 +58,8 @@ export const NumSlider = slider(
       plate(260, TitleWidth('wide')),
       txtValue({ ...number, w: 240, top: 4, h: 36, show: ShowTitle('yes') }),
       picture('CommonRes/barBack')({ left: 0, right: 0, h: 28, bottom: 16 }),
+      // The bar begins under the middle of the knob; this fills the groove up to there.
+      picture('CommonRes/barGold')({ left: 4, w: 36, h: 20, bottom: 20 }),
       own('bar', picture('CommonRes/barGold'))({ left: 20, right: 20, h: 20, bottom: 20 }),
       own('knob', picture('CommonRes/knob'))({ left: 0, bottom: 2, h: 56, w: 56 }),
     );
