@@ -202,9 +202,10 @@ export class GamePage {
     if ((await this.scene()) === SceneConsts.City) await this.leaveCity();
     await this.see('LoginWindow', 'btnLogin');
     const account = [name, password] as const;
+    const key = (): Promise<string> => this.ask(({ login }) => login().getLoginKey());
+    const oldKey = await key();
     await this.ask(({ login }, [name, password]) => login().C2SLogin(name, password), account);
-    const hasKey = (): Promise<boolean> => this.ask(({ login }) => login().getLoginKey() !== '');
-    await this.until('The list of servers', hasKey);
+    await this.until('The list of servers', async () => !['', oldKey].includes(await key()));
     await this.ask(({ login }) => login().OnClickGoGame());
     await this.until('The open city', () =>
       this.ask(
