@@ -93,6 +93,11 @@ gameTest.concurrent(
     await share(game, 4);
     await answer(game, 'Watch to the end');
     await expect.poll(async () => (await shares(game))[4]).toBe(1);
+    // The clock stands still, however long a busy machine takes.
+    await game.ask(() => {
+      const at = Date.now();
+      Date.now = () => at;
+    });
     await share(game, 2);
     await game.ask(() => void dispatchEvent(new Event('standInReturn')));
     await answer(game, 'Back to the game');
