@@ -10,9 +10,10 @@ import { listCell } from '#core/tables/listCell';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { CMapData } from '#map/data/CMapData';
 import { e } from '#types/events';
+import { WMPType } from '#types/map';
 import type { UI_ComPos } from '#ui/bindings/WorldMapRes';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { type WMPData, WMPType } from './worldMarks';
+import type { WMPData } from './worldMarks';
 
 const HELD_BY = 20788;
 const NOBODY = 20780;

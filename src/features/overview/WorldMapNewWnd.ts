@@ -10,11 +10,12 @@ import { createView } from '#kit/index';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { BigMapQuery, BMGangQuery } from '#protocol/index';
 import { e } from '#types/events';
+import { WMPType } from '#types/map';
 import { UI_ComPos, UI_WorldMapNewWnd } from '#ui/bindings/WorldMapRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { OverviewMap } from './OverviewMap';
 import { WMapPoint } from './WMapPoint';
-import { isShown, marksOf, WMPType } from './worldMarks';
+import { isShown, marksOf } from './worldMarks';
 
 const TITLE = 21090;
 const GO_THERE = 23075;

@@ -2,20 +2,7 @@
 import { App } from '#core/hub/App';
 import { CMapData } from '#map/data/CMapData';
 import { type BigMapQuery, MapObjType, type Point } from '#protocol/index';
-
-/** Kinds of marks, and filters for them. */
-export const enum WMPType {
-  TYPE_FULL = 0,
-  TYPE_SELF = 1,
-  TYPE_GANG_MASTER = 2,
-  TYPE_GANG_MEMBER = 3,
-  TYPE_GANG_LAND = 4,
-  TYPE_GANG_RES = 5,
-  TYPE_BUFF_TOWNER = 6,
-  TYPE_MINGCHEN = 97,
-  TYPE_EMPEROR = 98,
-  TYPE_CURRENT_POS = 99,
-}
+import { WMPType } from '#types/map';
 
 export interface WMPData {
   type: WMPType;
