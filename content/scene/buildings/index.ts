@@ -3,28 +3,14 @@ import { BuildType } from '../../../src/protocol/records/city';
 import { kinds, rowOf } from '../../city/buildings';
 import { CASTLES, looksOf, RUINS } from '../../city/looks';
 import type { Face } from '../render/faces';
-import {
-  academy,
-  altar,
-  annals,
-  arena,
-  collectorsOffice,
-  expeditionCamp,
-  gameHall,
-  giftShop,
-  houseOfBoxes,
-  infirmary,
-  inn,
-  mine,
-  prison,
-  ruin,
-  supplyHall,
-  taxHall,
-  workshop,
-} from './civic';
+import { collectorsOffice, giftShop, houseOfBoxes, mine, supplyHall, taxHall } from './goods';
 import { houses } from './houses';
+import { expeditionCamp, prison, workshop } from './industry';
+import { academy, infirmary } from './learning';
+import { altar, annals, arena, gameHall, inn } from './leisure';
 import { ARCHERY, CAVALRY, camp, INFANTRY, trainingGround, warHall } from './military';
 import { castles, palaces } from './palace';
+import { ruin } from './ruins';
 
 type Make = (level: number) => Face[];
 

@@ -15,9 +15,9 @@ import {
   stack,
   text,
 } from '../form';
+import { EquipAttribLine } from './attributeRows';
 import { ButtonBig } from './buttons';
 import { ComItemIcon } from './itemIcons';
-import { EquipAttribLine } from './rows';
 
 export const ComEquipGetNewPanel = component(
   'csum14ypg',

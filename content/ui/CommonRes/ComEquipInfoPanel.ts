@@ -13,9 +13,9 @@ import {
   stack,
   text,
 } from '../form';
+import { EquipAttribLine } from './attributeRows';
 import { ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
-import { EquipAttribLine } from './rows';
 
 export const ComEquipInfoPanel = component(
   'gav214ypb',

@@ -2,7 +2,7 @@
 import { component, dialog, list, row, text } from '../form';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
-import { ComLanguageCell } from './rows';
+import { ComLanguageCell } from './notes';
 
 export const ComSwitchLanguageWnd = component(
   'g38d33',

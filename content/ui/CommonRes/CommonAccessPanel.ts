@@ -2,7 +2,7 @@
 import { column, component, dialog, FILL, list, mask, pages, picture, row, stack, text } from '../form';
 import { CommonWindow } from './frames';
 import { ComItemIcon } from './itemIcons';
-import { AccessCell } from './rows';
+import { AccessCell } from './itemRows';
 
 export const CommonAccessPanel = component(
   'gdh42n',

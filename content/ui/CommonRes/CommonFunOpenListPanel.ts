@@ -1,7 +1,7 @@
 // What opens next in the game, and what that wins.
 import { component, dialog, list } from '../form';
+import { FunOpenListCell } from './awardRows';
 import { CommonWindow } from './frames';
-import { FunOpenListCell } from './rows';
 
 export const CommonFunOpenListPanel = component(
   'f84tdc',

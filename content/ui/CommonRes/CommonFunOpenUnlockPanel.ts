@@ -1,7 +1,7 @@
 // Announces features that have just opened.
 import { COLOR, component, drawing, FILL, list, loader, picture, stack, text } from '../form';
+import { CommonFunOpenUnlockCell } from './awardRows';
 import { ButtonBig } from './buttons';
-import { CommonFunOpenUnlockCell } from './rows';
 
 export const CommonFunOpenUnlockPanel = component(
   'n8bqns',

@@ -1,7 +1,7 @@
 // Celebrates what the player has got.
 import { COLOR, component, drawing, FILL, list, movie, pages, picture, place, stack, text } from '../form';
+import { CommonGetRewardLine } from './awardRows';
 import { ButtonBig } from './buttons';
-import { CommonGetRewardLine } from './rows';
 
 export const CommonGetRewardPanel = component(
   'xeucbk',

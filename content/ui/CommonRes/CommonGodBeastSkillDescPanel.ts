@@ -1,6 +1,6 @@
 // What the skill of a divine beast does; stands beside it.
 import { component, mask, stack } from '../form';
-import { CommonGodBeastSkillDescInfo } from './rows';
+import { CommonGodBeastSkillDescInfo } from './notes';
 
 export const CommonGodBeastSkillDescPanel = component(
   'a5bq16',

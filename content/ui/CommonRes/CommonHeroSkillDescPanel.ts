@@ -1,6 +1,6 @@
 // What a skill does; stands beside it.
 import { component, mask, stack } from '../form';
-import { CommonHeroSkillDescCell } from './rows';
+import { CommonHeroSkillDescCell } from './notes';
 
 export const CommonHeroSkillDescPanel = component(
   'crdc3y',

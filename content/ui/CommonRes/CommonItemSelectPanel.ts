@@ -3,7 +3,7 @@ import { column, component, dialog, list, pages, stack, text } from '../form';
 import { GroupSlider } from './bars';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
-import { ItemSelectCell } from './rows';
+import { ItemSelectCell } from './itemRows';
 
 export const CommonItemSelectPanel = component(
   'tj0mv5',

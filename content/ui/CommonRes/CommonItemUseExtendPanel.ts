@@ -2,7 +2,7 @@
 import { component, dialog, FILL, group, list, mask, pages, picture, row, stack, text } from '../form';
 import { CommGreenBar } from './bars';
 import { CommonWindow } from './frames';
-import { ItemUseCell } from './rows';
+import { ItemUseCell } from './itemRows';
 
 export const CommonItemUseExtendPanel = component(
   'x4o07r',

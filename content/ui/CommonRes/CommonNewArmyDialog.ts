@@ -1,7 +1,8 @@
 // Presents new troops in the light, with those of the level below at their sides.
 import { column, component, group, loader, mask, movie, pages, place, stack, text } from '../form';
+import { NewArmyAttribInfo } from './attributeRows';
 import { BtnShare, ButtonBig } from './buttons';
-import { NewArmyAttribInfo, NewArmyTipInfo } from './rows';
+import { NewArmyTipInfo } from './notes';
 
 export const CommonNewArmyDialog = component(
   'gbotgk',

@@ -2,7 +2,7 @@
 import { column, component, FILL, fullScreen, list, loader, pages, picture, row, stack, text } from '../form';
 import { RuleButton, TabButton } from './buttons';
 import { CommonFullScreenWnd } from './frames';
-import { CommResourceLine } from './rows';
+import { CommResourceLine } from './itemRows';
 
 export const CommonResourceWnd = component(
   'h54s5q',

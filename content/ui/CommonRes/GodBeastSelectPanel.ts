@@ -1,8 +1,9 @@
 // Which divine beast goes along.
 import { column, component, dialog, FILL, list, loader, picture, place, row, stack, text } from '../form';
+import { GodBeastAttribLine } from './attributeRows';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
-import { GodBeastAttribLine, GodBeastSelectCell } from './rows';
+import { GodBeastSelectCell } from './peopleRows';
 
 export const GodBeastSelectPanel = component(
   'ehnp4y',

@@ -1,8 +1,8 @@
 // Shows a list of rewards.
 import { component, dialog, FILL, list, mask, picture, stack } from '../form';
+import { ComAwardLine } from './awardRows';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
-import { ComAwardLine } from './rows';
 
 export const TipAwardPanel = component(
   'n9on3c',

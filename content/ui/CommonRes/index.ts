@@ -1,10 +1,17 @@
 // The shared components, for the layouts of all packages.
 
+export * from './attributeRows';
+export * from './auctionRows';
+export * from './awardRows';
 export * from './bars';
 export * from './buttons';
 export * from './frames';
 export * from './heroIcons';
 export * from './itemIcons';
+export * from './itemRows';
 export * from './labels';
+export * from './notes';
+export * from './peopleRows';
 export * from './playerIcons';
-export * from './rows';
+export * from './rankRows';
+export * from './strips';
