@@ -10,6 +10,7 @@ import { ConstChatType, GangEvent } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
 import { allianceNews } from './allianceNews';
+import { rallyNews } from './rallyNews';
 import { taskNews } from './taskNews';
 
 /** `Ret` of an application: the player is in at once. */
@@ -125,6 +126,7 @@ export class UnionMgr {
   registerMsg(): void {
     CGame.msg.onAll(membership);
     CGame.msg.onAll(allianceNews);
+    CGame.msg.onAll(rallyNews);
     CGame.msg.onAll(taskNews);
   }
 
@@ -198,6 +200,9 @@ export class UnionMgr {
   /** `time`: which of the times others have to join. */
   C2SMusterStart(x: number, y: number, Info: BattleInfo, time: number): void {
     Net.sendMsg('C2S_MusterStart', { Pos: { X: x, Y: y }, Info, Idx: time });
+  }
+  C2SMusterJoin(rallyId: string, Info: BattleInfo): void {
+    Net.sendMsg('C2S_MusterJoin', { Id: rallyId, Info });
   }
 
   sendGangProbeMarch(x: number, y: number): void {

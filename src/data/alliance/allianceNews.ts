@@ -1,34 +1,23 @@
-// What the server tells of the alliance's life: gifts, science, shop, buildings, help, wishes, auctions, rallies. Each
+// What the server tells of the alliance's life: gifts, science, shop, buildings, help, wishes, auctions. Each
 // answer goes to the store, then to who shows it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
-import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
-import {
-  type ById,
-  type GameReplies,
-  type GGiftData,
-  MapObjType,
-  type Received,
-  SysMsgId,
-} from '#protocol/index';
+import { type ById, type GameReplies, type GGiftData, type Received, SysMsgId } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { GangProbeType } from '#types/cdef/social';
 import { e } from '#types/events';
 import { ChatMgr } from '../chat/ChatMgr';
-import { getHeadDesc } from '../chat/objectTexts';
 import { ChatShare } from '../chat/shares';
 import { itemInfo } from '../items/itemInfo';
 import { showAwards, tell } from '../tell';
 import type { Auction } from './Auction';
 
-/** "{0} calls for a rally against {1}" */
 const NOT_BOUGHT = 20310;
-const RALLY = 54183;
 const STORY_BEGINS = 21863;
 const TASK_BEGINS = 21864;
 
@@ -229,21 +218,7 @@ export const allianceNews: Handlers<ServerMessages> = {
     CGame.dispatchEvent(e.e64000);
   },
 
-  // Rallies and exploration
-  S2C_MusterUpdate({ Ret, List }) {
-    if (Ret === 1) App.F.syncMusterList(List);
-  },
-  S2C_MusterUpdateChange: ({ List }) => App.F.syncMusterList(List),
-  S2C_NMusterObj(news) {
-    const { State, MusterId = '', LUid, LUName = '' } = news;
-    if (State) {
-      App.F.removeMainJiJieData(MusterId);
-      CGame.dispatchEvent(e.e10033, MusterId);
-    } else if (LUid !== App.P.getUserId()) {
-      const desStr = LMgr.Targs(RALLY, playerText(LUName), targetOf(news));
-      App.F.setMainJiJieData({ itemData: news, desStr });
-    }
-  },
+  // Exploration
   S2C_NGangProbe({ Do, ProbePos, ProbeOver = 0 }) {
     if (Do === 1 && ProbePos) Object.assign(App.F, { gangProbePos: ProbePos, gangProbeEndTime: ProbeOver });
     if (Do === 2) App.F.clearGangProbeInfo(ProbePos);
@@ -322,11 +297,6 @@ function takeAuction(
   Object.assign(auction, { start: Start, end: End, delayNum: DelayNum });
   auction.setAuctionList(List, true);
   CGame.dispatchEvent(e.e33005, which);
-}
-
-function targetOf({ MType = 0, MCId = 0, MName = '' }: Received<GameReplies['S2C_NMusterObj']>): string {
-  if (MType === MapObjType.Player) return playerText(MName);
-  return MCId > 0 ? getHeadDesc(MType, MCId) + (App.M?.getCfgTypeName(MType, MCId) ?? '') : '';
 }
 
 function tellProbe(type: number): void {
