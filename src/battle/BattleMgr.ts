@@ -16,10 +16,9 @@ import { cancelDelay, delay } from '#engine/index';
 import type { BattleInfo, BattleInfoEx, GameReplies, Received } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ConstUI } from '#types/ConstUI';
-import { e } from '#types/events';
+import { BattleEvent, e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { PackageHold } from '#ui/framework/PackageHold';
-import { BattleEvent } from './BattleEvent';
 import { MapLayer } from './show/MapLayer';
 
 const REFUSED = 10206;
@@ -225,7 +224,7 @@ export class BattleMgr {
   }
 
   private runBattleEnd(isWon: boolean): void {
-    CGame.event.event(BattleEvent.MAP_BATTLE_END, [isWon]);
+    CGame.dispatchEvent(BattleEvent.MAP_BATTLE_END, isWon);
     this.wait(isWon ? CHEER : GRIEF, () => this.report(isWon));
   }
 

@@ -20,7 +20,7 @@ import {
   SysMsgId,
 } from '#protocol/index';
 import { sampleHero, sampleUser } from '#protocol/samples/user';
-import { e } from '#types/events';
+import { e, type GameEvent } from '#types/events';
 import { UnionTaskData } from './alliance/UnionTaskData';
 import { AutoBattData } from './battle/AutoBattData';
 import { FightData } from './battle/FightData';
@@ -338,7 +338,7 @@ const CASES: readonly Case[] = [
 ];
 
 test.each(CASES)('%s', (name, message, ask, answer, events) => {
-  const raised: [number, unknown][] = [];
+  const raised: [GameEvent, unknown][] = [];
   vi.spyOn(CGame, 'dispatchEvent').mockImplementation((...[id]) => void raised.push([id, ask()]));
   MessageCenter.it().dispatch(name, message);
   stepFrame();

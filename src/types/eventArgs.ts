@@ -1,5 +1,6 @@
 // What each event carries. The compiler checks who raises and who listens. An event that isn't listed carries nothing;
 // those that hand over the map model's own objects get their row with them.
+import type { Side } from '#battle/field/FormationDefine';
 import type { ActivitySwitchRow } from '#data/activities/tables';
 import type { GuideGift } from '#data/alliance/FamilyMembers';
 import type { EquipSelectInfo } from '#data/bag/equipFilter';
@@ -11,7 +12,7 @@ import type { GameReplies, ItemPair, LoginReplies, PosReplies, Received } from '
 import type { BroadcastEntry } from './broadcast';
 import type { CollegeType } from './CollegeType';
 import type { ExpItemType } from './cdef/items';
-import type { e } from './events';
+import type { BattleEvent, e, GameEvent } from './events';
 
 type Reply<Name extends keyof GameReplies> = Received<GameReplies[Name]>;
 type Field<Name extends keyof GameReplies, Key extends keyof GameReplies[Name]> = GameReplies[Name][Key];
@@ -316,6 +317,11 @@ export interface EventArgs {
   [e.e100102]: [warId: number];
   [e.e100103]: [place: { X: number; Y: number }];
   [e.e100106]: [warId: number, cities: Field<'S2C_CW1Map', 'List'>];
+
+  // Battle
+  [BattleEvent.UPDATE_HP]: [side: Side];
+  [BattleEvent.UPDATE_TIME]: [secondsLeft: number];
+  [BattleEvent.MAP_BATTLE_END]: [isWon: boolean];
 }
 
-export type ArgsOf<Id extends e> = Id extends keyof EventArgs ? EventArgs[Id] : [];
+export type ArgsOf<Id extends GameEvent> = Id extends keyof EventArgs ? EventArgs[Id] : [];

@@ -586,3 +586,18 @@ export const enum e {
   e100105 = 100105,
   e100106 = 100106,
 }
+
+/** What a battle raises, by name. */
+export const enum BattleEvent {
+  UPDATE_HP = 'bEvent_update_hp',
+  UPDATE_TIME = 'bEvent_update_time',
+  /** The opening is over. */
+  MAP_BATTLE = 'map_battle',
+  MAP_BATTLE_END = 'map_battle_end',
+  /** A soldier's opening move has ended: there may be something to skip. */
+  CHECK_JUMP = 'check_jump_flag',
+  /** The player touched the field. */
+  CHAT_FOCUS_OUT = 'chat_focus',
+}
+
+export type GameEvent = e | BattleEvent;

@@ -10,11 +10,10 @@ import { FunOpen } from '#data/progress/FunOpen';
 import type { BattleHero, BattleInfoEx } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ConstUI } from '#types/ConstUI';
-import { e } from '#types/events';
+import { BattleEvent, e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_FightPVEWnd } from '#ui/bindings/FightPVERes';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { BattleEvent } from '../BattleEvent';
 import { BattleMgr } from '../BattleMgr';
 import { Side } from '../field/FormationDefine';
 import { battleBuff, SkillClock, type SkillMoment } from './SkillClock';
@@ -70,12 +69,11 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
 
   protected override regEvent(): void {
     const { view } = this;
-    const { event } = CGame;
-    event.on(BattleEvent.UPDATE_HP as never, this.showHealth, this);
-    event.on(BattleEvent.UPDATE_TIME as never, this.onSecond, this);
-    event.on(BattleEvent.CHECK_JUMP as never, this.offerSkipping, this);
-    event.on(BattleEvent.MAP_BATTLE_END as never, this.onEnd, this);
-    event.on(BattleEvent.CHAT_FOCUS_OUT as never, () => this.subtitles.closeInput(), this);
+    this.listen(BattleEvent.UPDATE_HP, this.showHealth);
+    this.listen(BattleEvent.UPDATE_TIME, this.onSecond);
+    this.listen(BattleEvent.CHECK_JUMP, this.offerSkipping);
+    this.listen(BattleEvent.MAP_BATTLE_END, this.onEnd);
+    this.listen(BattleEvent.CHAT_FOCUS_OUT, () => this.subtitles.closeInput());
     this.listen(e.e97777, () => this.subtitles.update());
     this.listen(e.e24005, (text, flag) => this.subtitles.hear(text, flag));
     this.listen(e.e97777, this.checkSkills);
@@ -83,10 +81,6 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     view.BtnSpeed.onClick(() => this.setSpeed(2), this);
     view.BtnSpeedTwo.onClick(() => this.setSpeed(1), this);
     view.BtnJump.onClick(this.skip, this);
-  }
-
-  protected override unregEvent(): void {
-    CGame.event.clear(this);
   }
 
   // ---- health and time ---------------------------------------------------------------------------------------------

@@ -1,11 +1,12 @@
 // The battle as one sees it: the field, both armies on it, and what flies between them.
+
 import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { Bitmap, Container, resources, stage, type Texture, type TouchEvent } from '#engine/index';
 import { ArmType, type BattleInfoEx } from '#protocol/records/battle';
 import { ConstUI } from '#types/ConstUI';
-import { BattleEvent } from '../BattleEvent';
+import { BattleEvent } from '#types/events';
 import { Battlefield } from '../field/Battlefield';
 import type { BattleScene, SkillEffect } from '../field/BattleScene';
 import { Consts, Strike } from '../field/Consts';
@@ -145,7 +146,7 @@ export class MapLayer extends Container implements BattleScene {
     this.scaleTo = { from: this.scale, elapsed: 0 };
     this.camera.moveTo({ x: Consts.MAP_W / 2, y: Consts.MAP_H / 2 }, MOVE_TIME, () => {
       this.isOpen = true;
-      CGame.event.event(BattleEvent.MAP_BATTLE);
+      CGame.dispatchEvent(BattleEvent.MAP_BATTLE);
     });
     this.field.charge();
   }
@@ -247,7 +248,7 @@ export class MapLayer extends Container implements BattleScene {
   // ---- the player's finger -------------------------------------------------------------------------------------------
 
   private onTouch(touch: TouchEvent): void {
-    CGame.event.event(BattleEvent.CHAT_FOCUS_OUT);
+    CGame.dispatchEvent(BattleEvent.CHAT_FOCUS_OUT);
     const { x, y } = this.globalToLocal(touch.stageX, touch.stageY);
     this.choice.touch(x, y);
     if (!this.isOpen) return;
@@ -293,7 +294,7 @@ export class MapLayer extends Container implements BattleScene {
 
   hurt(squad: FormationView): void {
     this.bars.get(squad)?.show();
-    CGame.event.event(BattleEvent.UPDATE_HP, [squad.side]);
+    CGame.dispatchEvent(BattleEvent.UPDATE_HP, squad.side);
   }
 
   beaten(squad: FormationView, by: ArmType | -1, x: number, y: number): void {
@@ -340,7 +341,7 @@ export class MapLayer extends Container implements BattleScene {
   }
 
   arrived(): void {
-    CGame.event.event(BattleEvent.CHECK_JUMP);
+    CGame.dispatchEvent(BattleEvent.CHECK_JUMP);
   }
 
   said(leader: View, text: string): void {
@@ -356,7 +357,7 @@ export class MapLayer extends Container implements BattleScene {
   }
 
   second(left: number): void {
-    CGame.event.event(BattleEvent.UPDATE_TIME, [left]);
+    CGame.dispatchEvent(BattleEvent.UPDATE_TIME, left);
   }
 
   ended(isWon: boolean): void {

@@ -1,7 +1,7 @@
 // The game's event bus. It also raises "EnterFrame" every 30 ms, which drives countdowns and moving things.
 import { onTick30 } from '#engine/index';
 import type { ArgsOf } from '#types/eventArgs';
-import type { e } from '#types/events';
+import type { GameEvent } from '#types/events';
 import type { AnyFunction } from '../runtime/LiveList';
 import { CEventDispatcher } from './CEventDispatcher';
 
@@ -18,25 +18,25 @@ export class CGameEvent extends CEventDispatcher {
     return CGameEvent.instance;
   }
 
-  override on<Id extends e>(id: Id, fn: (...args: ArgsOf<Id>) => unknown, owner: object): void;
-  override on<Id extends e, Leading extends unknown[]>(
+  override on<Id extends GameEvent>(id: Id, fn: (...args: ArgsOf<Id>) => unknown, owner: object): void;
+  override on<Id extends GameEvent, Leading extends unknown[]>(
     id: Id,
     fn: (...args: [...Leading, ...ArgsOf<Id>]) => unknown,
     owner: object,
     leading: Leading,
   ): void;
-  override on(id: e, fn: AnyFunction, owner: object, leading?: unknown[]): void {
+  override on(id: GameEvent, fn: AnyFunction, owner: object, leading?: unknown[]): void {
     super.on(id, fn, owner, leading);
   }
 
-  override once<Id extends e>(id: Id, fn: (...args: ArgsOf<Id>) => unknown, owner: object): void;
-  override once<Id extends e, Leading extends unknown[]>(
+  override once<Id extends GameEvent>(id: Id, fn: (...args: ArgsOf<Id>) => unknown, owner: object): void;
+  override once<Id extends GameEvent, Leading extends unknown[]>(
     id: Id,
     fn: (...args: [...Leading, ...ArgsOf<Id>]) => unknown,
     owner: object,
     leading: Leading,
   ): void;
-  override once(id: e, fn: AnyFunction, owner: object, leading?: unknown[]): void {
+  override once(id: GameEvent, fn: AnyFunction, owner: object, leading?: unknown[]): void {
     super.once(id, fn, owner, leading);
   }
 

@@ -2,7 +2,7 @@
 import { type DisplayObject, now, type Stage, stage } from '#engine/index';
 import { type KitObject, root } from '#kit/index';
 import type { ArgsOf } from '#types/eventArgs';
-import { e } from '#types/events';
+import { e, type GameEvent } from '#types/events';
 import type { UIManage } from '#ui/framework/UIManage';
 import { CGameEvent } from '../events/CGameEvent';
 import { MessageCenter } from '../net/MessageCenter';
@@ -122,7 +122,7 @@ export const CGame = {
   },
 
   /** All listeners have run when this returns: write the store first. */
-  dispatchEvent<Id extends e>(id: Id, ...args: ArgsOf<Id>): void {
+  dispatchEvent<Id extends GameEvent>(id: Id, ...args: ArgsOf<Id>): void {
     CGame.event.event(id, args);
   },
 

@@ -1,11 +1,10 @@
 // A function bound to its owner and to leading arguments. Without an owner it never runs.
-
-type Fn = (...args: never[]) => unknown;
+import type { AnyFunction } from './LiveList';
 
 export class Handler {
   constructor(
     private owner: object | null,
-    private fn: Fn | null,
+    private fn: AnyFunction | null,
     private leading: readonly unknown[] | null = null,
     private once = false,
   ) {}
@@ -14,7 +13,7 @@ export class Handler {
     return this.owner;
   }
 
-  get listener(): Fn | null {
+  get listener(): AnyFunction | null {
     return this.fn;
   }
 
@@ -36,7 +35,7 @@ export class Handler {
     const { owner, fn, leading, once } = this;
     if (!owner || !fn) return;
     const further = args === undefined ? [] : Array.isArray(args) ? args : [args];
-    fn.apply(owner, [...(leading ?? []), ...further] as never[]);
+    fn.apply(owner, [...(leading ?? []), ...further]);
     if (once) this.clear();
   }
 

@@ -55,11 +55,11 @@ export class ComAuctionListCell extends UIComponent<UI_ComAuctionListCell> {
   }
 
   setCB<Args extends unknown[]>(call: (...args: Args) => void, owner: object, ...args: Args): void {
-    this.onBuy = new Handler(owner, call as never, args);
+    this.onBuy = new Handler(owner, call, args);
   }
 
   setCB_2<Args extends unknown[]>(call: (...args: Args) => void, owner: object, ...args: Args): void {
-    this.onBid = new Handler(owner, call as never, args);
+    this.onBid = new Handler(owner, call, args);
   }
 
   setBtnName(text: string): void {

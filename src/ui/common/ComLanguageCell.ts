@@ -12,7 +12,7 @@ export class ComLanguageCell extends UIComponent<UI_ComLanguageCell> {
   private onChosen: Handler | null = null;
 
   setCB<Args extends unknown[]>(call: (...args: Args) => void, owner: object, ...args: Args): void {
-    this.onChosen = new Handler(owner, call as never, args);
+    this.onChosen = new Handler(owner, call, args);
   }
 
   upData(name: string, isChosen: boolean, isCurrent: boolean): void {

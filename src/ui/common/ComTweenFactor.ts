@@ -31,7 +31,7 @@ export class ComTweenFactor {
   private onArrival: Handler | null = null;
 
   setCB<Args extends unknown[]>(call: (...args: Args) => unknown, owner: object, ...args: Args): void {
-    this.onArrival = new Handler(owner, call as never, args);
+    this.onArrival = new Handler(owner, call, args);
   }
 
   upData(moved: Container, x: number, y: number, speed: number, isCurved = false): void {

@@ -8,7 +8,7 @@ export class Tappable<V extends Component = Component> extends UIComponent<V> {
 
   /** Called with the arguments that are given here. */
   setCB<Args extends unknown[]>(call: (...args: Args) => unknown, owner: object, ...args: Args): void {
-    this.onTap = new Handler(owner, call as never, args);
+    this.onTap = new Handler(owner, call, args);
   }
 
   protected override regEvent(): void {

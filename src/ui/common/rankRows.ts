@@ -129,17 +129,17 @@ export class ComRankCell extends UIComponent<UI_ComRankCell> {
   }
 
   setBgCB<Args extends unknown[]>(call: (...args: Args) => void, owner: object, ...args: Args): void {
-    this.onRow = new Handler(owner, call as never, args);
+    this.onRow = new Handler(owner, call, args);
   }
 
   /** Where the row has a call of its own, the head has the same. */
   setHeadIconCB<Args extends unknown[]>(call: (...args: Args) => void, owner: object, ...args: Args): void {
-    const own = new Handler(owner, call as never, args);
+    const own = new Handler(owner, call, args);
     this.head.setCB(() => (this.onRow ?? own).run(), this);
   }
 
   setHuiZhangCB<Args extends unknown[]>(call: (...args: Args) => void, owner: object, ...args: Args): void {
-    this.onEmblem = new Handler(owner, call as never, args);
+    this.onEmblem = new Handler(owner, call, args);
   }
 
   setHead(url: string): void {

@@ -7,7 +7,7 @@ import { CGame } from '#core/hub/CGame';
 import { attempt } from '#core/runtime/attempt';
 import type { Component, List } from '#kit/index';
 import type { ArgsOf } from '#types/eventArgs';
-import type { e } from '#types/events';
+import type { GameEvent } from '#types/events';
 import type { InitArgs } from './UIBase';
 
 /** An icon, a frame or a cell. */
@@ -26,7 +26,7 @@ type AnyClass = new (...args: any[]) => object;
 export function Owner<Base extends AnyClass>(Base: Base) {
   return class extends Base {
     readonly #parts: Part[] = [];
-    readonly #events: e[] = [];
+    readonly #events: GameEvent[] = [];
 
     /** The part goes with its owner. */
     protected own<Owned extends Part>(part: Owned): Owned {
@@ -35,7 +35,10 @@ export function Owner<Base extends AnyClass>(Base: Base) {
     }
 
     /** Hears of a game event until the owner goes; the method runs with the owner as `this`. */
-    protected listen<Id extends e>(id: Id, method: (this: this, ...args: ArgsOf<Id>) => unknown): void {
+    protected listen<Id extends GameEvent>(
+      id: Id,
+      method: (this: this, ...args: ArgsOf<Id>) => unknown,
+    ): void {
       this.#events.push(id);
       CGame.event.on(id, method, this);
     }
