@@ -7,10 +7,12 @@ import { progressSets } from './progress';
 import { ruleTables } from './rules';
 import { warTables } from './war/tables';
 import { worldTables } from './world/tables';
+import { townTables } from './world/towns';
 
 const SETS: readonly object[] = [
   cityTables,
   worldTables,
+  townTables,
   warTables,
   ruleTables,
   battleTables,

@@ -279,6 +279,9 @@ const standing = (name: string, side: 1 | 2 | 3 | 4, faces: () => Face[]): Sight
   faces: () => moved(faces(), [0, 0, 0], -45),
 });
 
+/** On twice as broad a yard. */
+const wide = (faces: () => Face[]) => (): Face[] => moved(faces(), [0, 0, 0], 0, SIDE[2] / SIDE[1]);
+
 /** One picture under several names. */
 function alike(ids: readonly number[], faces: () => Face[]): Sight[] {
   const sight = standing('', 2, () => moved(faces(), [0, 0, 0], 0, 0.92));
@@ -294,8 +297,8 @@ export const strongholds: readonly Sight[] = [
   standing(`build_${TENTS}`, 1, camp),
   standing(`build_${ALLIANCE.land}`, 2, hall),
   standing(`build_${ALLIANCE.tower}`, 1, watchtower),
-  standing(`build_${ALLIANCE.warehouse}`, 1, warehouse),
-  ...ALLIANCE.mines.map((id, i) => standing(`build_${id}`, 1, mine(ORES[i] ?? ''))),
+  standing(`build_${ALLIANCE.warehouse}`, 2, wide(warehouse)),
+  ...ALLIANCE.mines.map((id, i) => standing(`build_${id}`, 2, wide(mine(ORES[i] ?? '')))),
   standing(`build_${ALLIANCE.begun}`, 1, site(SIDE[1])),
   standing(`build_${ALLIANCE.landBegun}`, 2, site(SIDE[2])),
   ...alike(VILLAGES, village),

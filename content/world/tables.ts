@@ -32,9 +32,10 @@ const MapRes = [
   ...Object.values(SCENERY).flatMap(({ ids, size }) => ids.map((id) => ground(id, 3, size))),
   ...[...Object.values(FIELD), ...CAMP].map((id) => picture(id, 1)),
   ...TOWN.map((id) => picture(id, 9)),
-  ...[...RUINS, TREASURE, TENTS, ...ALLIANCE.mines].map((id) => picture(id, 1)),
-  ...[ALLIANCE.tower, ALLIANCE.warehouse, ALLIANCE.begun].map((id) => picture(id, 1)),
-  ...[...FORTRESS, ALLIANCE.land, ALLIANCE.landBegun, ...VILLAGES, ...SHRINES].map((id) => picture(id, 4)),
+  ...[...RUINS, TREASURE, TENTS].map((id) => picture(id, 1)),
+  ...[ALLIANCE.tower, ALLIANCE.begun].map((id) => picture(id, 1)),
+  ...[ALLIANCE.land, ALLIANCE.landBegun, ALLIANCE.warehouse, ...ALLIANCE.mines].map((id) => picture(id, 4)),
+  ...[...FORTRESS, ...VILLAGES, ...SHRINES].map((id) => picture(id, 4)),
   picture(CAPITAL.city, 16),
   picture(CAPITAL.tower, 4),
 ];
@@ -44,6 +45,7 @@ const SPOILS = 7000;
 const GOLD = 400_001;
 const FOOD = 430_001;
 const WOOD = 450_001;
+const IRON = 470_001;
 const SPEED_UP = 100_013;
 const CHEST = 120_012;
 
@@ -111,17 +113,6 @@ const WorldMapResource = FIELDS.flatMap(([type, Res, value]) =>
   })),
 );
 
-/** The last two are the emperor's city and its towers. */
-const FamousCity = [...TOWN, CAPITAL.city, CAPITAL.tower].map((MapResId, i) => ({
-  Id: i + 1,
-  Type: i + 1,
-  Name: `world.town.${i + 1}`,
-  MapResId,
-  Hero: 0,
-}));
-export const CAPITAL_ROW = TOWN.length + 1;
-export const BASTION_ROW = TOWN.length + 2;
-
 const WorldMapRuins = RUINS.map((Res, i) => ({
   Id: i + 1,
   Name: `world.ruins.${i + 1}`,
@@ -153,28 +144,32 @@ const Treasure = [1, 2, 3].map((Id) => ({
 }));
 
 const building = (Id: number, type: UnionBuildType, FResId: number, more: object = {}) => ({
-  ...{ Id, Type: type, SubType: 0, Name: `world.alliance.${Id}`, FResId, BResId: ALLIANCE.begun },
-  ...{
-    BuildValue: 20_000,
-    Value: 0,
-    Time: 0,
-    DropId: 0,
-    Cost: [[GOLD, 50_000]],
-    SumMemNum: 1,
-    GangSkillId: 0,
-  },
+  ...{ Id, Type: type, SubType: 0, Name: `world.alliance.${Id}`, FResId, BResId: ALLIANCE.landBegun },
+  ...{ BuildValue: 20_000, Value: 0, Time: 0, DropId: 0, SumMemNum: 1, GangSkillId: 0 },
+  Cost: [
+    [GOLD, 50_000],
+    [WOOD, 40_000],
+  ],
   ...more,
 });
 
-/** What alliances can build. Mines bear for some days. */
-export const ALLIANCE_ROWS = { land: 1, tower: 2, warehouse: 3, mines: 11 } as const;
+/** What alliances can build: three lands, each once, and as many towers as they like. Mines bear for some days. */
+export const ALLIANCE_ROWS = { land: 1, farLands: [4, 5], tower: 2, warehouse: 3, mines: 11 } as const;
 const DAYS = 86_400;
+const LAND = {
+  BuildValue: 60_000,
+  Cost: [
+    [GOLD, 200_000],
+    [FOOD, 150_000],
+    [WOOD, 150_000],
+    [IRON, 60_000],
+  ],
+};
 const GangBuild = [
-  building(ALLIANCE_ROWS.land, UnionBuildType.GangLand, ALLIANCE.land, {
-    BResId: ALLIANCE.landBegun,
-    BuildValue: 60_000,
-  }),
-  building(ALLIANCE_ROWS.tower, UnionBuildType.GangFlag, ALLIANCE.tower),
+  ...[ALLIANCE_ROWS.land, ...ALLIANCE_ROWS.farLands].map((row) =>
+    building(row, UnionBuildType.GangLand, ALLIANCE.land, LAND),
+  ),
+  building(ALLIANCE_ROWS.tower, UnionBuildType.GangFlag, ALLIANCE.tower, { BResId: ALLIANCE.begun }),
   building(ALLIANCE_ROWS.warehouse, UnionBuildType.GangWarehouse, ALLIANCE.warehouse),
   ...ALLIANCE.mines.map((look, i) =>
     building(ALLIANCE_ROWS.mines + i, UnionBuildType.GangResours, look, {
@@ -195,6 +190,6 @@ const GangProbe = [1, 2, 3].map((Id) => ({
 }));
 
 export const worldTables = {
-  ...{ MapRes, dropItem, WorldMapMonster, WorldMapResource, FamousCity },
+  ...{ MapRes, dropItem, WorldMapMonster, WorldMapResource },
   ...{ WorldMapRuins, WorldMapDarkFortress, Treasure, GangBuild, GangProbe },
 };

@@ -3,7 +3,7 @@
 import type { Result, Time } from '#protocol/common';
 import type { EmperorCityOwner } from '#protocol/records/war';
 import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
-import { CAPITAL_ROW } from '../../../content/world/tables';
+import { CAPITAL_ROW } from '../../../content/world/towns';
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { ARRIVALS, type Arrival, ENDS, fight, garrison, heldBy } from '../world/arrivals';

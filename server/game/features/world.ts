@@ -8,7 +8,7 @@ import { kept, type Player } from '../players';
 import { pay } from '../purse';
 import { tables } from '../tables';
 import { advance } from '../world/clock';
-import { CITY_SIZE, coverOf, homeOf, kindOf, levelOf } from '../world/land';
+import { homeOf, kindOf, levelOf } from '../world/land';
 import { shortOf } from '../world/marches';
 import { roam } from '../world/roaming';
 import { type World, worldOf } from '../world/World';
@@ -28,19 +28,8 @@ const marksOf = (player: Player) => kept(player, 'marks', (): Record<string, Mar
 const isMoveItem = (item: number): boolean =>
   (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === Item_Type.MoveCity);
 
-/** Whether a city has room there, besides the player's own. */
-function isFree(world: World, player: Player, place: Point): boolean {
-  const taken = new Set(
-    world
-      .around(place)
-      .filter(({ UId }) => UId !== player.user.UserID)
-      .flatMap(coverOf),
-  );
-  return (
-    world.land.isBare(place.X, place.Y, CITY_SIZE) &&
-    coverOf({ Type: MapObjType.Player, CId: 0, Pos: place }).every((tile) => !taken.has(tile))
-  );
-}
+const isFree = (world: World, { user }: Player, Pos: Point): boolean =>
+  world.hasRoom({ Type: MapObjType.Player, CId: 0, Pos }, ({ UId }) => UId === user.UserID);
 
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => {

@@ -5,6 +5,7 @@ import type { MarchData, WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import type { Services } from '../features/index';
 import { now, type Player, whereIs } from '../players';
+import { coverOf, type Placed, sizeAt } from './footprints';
 import { cityOf, Land } from './land';
 import { seaLand, WAR } from './sea';
 
@@ -59,6 +60,16 @@ export class World {
   at({ X, Y }: Point): WorldMapData | undefined {
     const isThere = ({ Pos }: WorldMapData): boolean => Pos.X === X && Pos.Y === Y;
     return this.players.map(cityOf).find(isThere) ?? this.land.all().find(isThere);
+  }
+
+  /** Whether that fits between woods, water and all that stands there. `but`: what doesn't count. */
+  hasRoom(thing: Placed, but: (other: WorldMapData) => boolean = () => false): boolean {
+    const others = this.around(thing.Pos).filter((other) => !but(other));
+    const taken = new Set(others.flatMap(coverOf));
+    return (
+      this.land.isBare(thing.Pos.X, thing.Pos.Y, sizeAt(thing)) &&
+      coverOf(thing).every((tile) => !taken.has(tile))
+    );
   }
 
   ownerOf({ UId }: WorldMapData): Player | undefined {

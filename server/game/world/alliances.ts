@@ -2,9 +2,11 @@
 import type { Point } from '#protocol/common';
 import type { GangBuildInfo } from '#protocol/records/alliance';
 import { MapObjType, type WorldMapData, type WorldMapGang } from '#protocol/records/world';
-import { homes, type Place, wilds } from '../../../content/world/places';
+import { homes, type Place } from '../../../content/world/places';
 import { ALLIANCE_ROWS, worldTables } from '../../../content/world/tables';
+import { isOpenGround } from '../../../content/world/terrain';
 import { now } from '../players';
+import { coverOf, sizeAt } from './footprints';
 import { distance } from './ways';
 
 /** `seat`: the place for a city where their land is. */
@@ -16,23 +18,27 @@ const ALLIANCES = [
 ] as const;
 
 /** Widths of a tile around their seat in which rulers belong to them. */
-const FAR = 11;
+const FAR = 40;
 
 const placeOf = ({ x, y }: Place): Point => ({ X: x, Y: y });
 const seatOf = (seat: number): Point => placeOf(homes[seat] as Place);
 
-export const allianceAt = (place: Point): WorldMapGang | undefined =>
-  ALLIANCES.find(({ seat }) => distance(seatOf(seat), place) < FAR)?.gang;
+const nearest = (place: Point) =>
+  ALLIANCES.map(({ seat, gang }) => ({ gang, far: distance(seatOf(seat), place) })).reduce((best, one) =>
+    one.far < best.far ? one : best,
+  );
+
+export function allianceAt(place: Point): WorldMapGang | undefined {
+  const { gang, far } = nearest(place);
+  return far < FAR ? gang : undefined;
+}
+
+/** However far it is. */
+export const nearestAlliance = (place: Point): WorldMapGang => nearest(place).gang;
 
 /** One that takes new members. */
 export const openAlliance = (): WorldMapGang =>
   (ALLIANCES[Math.floor(Math.random() * ALLIANCES.length)] ?? ALLIANCES[0]).gang;
-
-/** However far it is. */
-export const nearestAlliance = (place: Point): WorldMapGang =>
-  ALLIANCES.map(({ seat, gang }) => ({ gang, far: distance(seatOf(seat), place) })).reduce((best, one) =>
-    one.far < best.far ? one : best,
-  ).gang;
 
 export const allianceOf = (id: number): WorldMapGang | undefined =>
   ALLIANCES.find(({ gang }) => gang.Id === id)?.gang;
@@ -50,6 +56,9 @@ export type BuildingType = keyof typeof PARTS;
 
 export const isBuilding = (type: MapObjType): type is BuildingType => type in PARTS;
 
+export const infoOf = ({ Type, Gang }: WorldMapData): GangBuildInfo | undefined =>
+  isBuilding(Type) ? Gang?.[PARTS[Type]]?.BuildInfo : undefined;
+
 const TROOPS = 500;
 
 /** `share` of it stands already; `speed`: points a second. */
@@ -66,28 +75,56 @@ export function allianceBuilding(
   Pos: Point,
   { share = 1, speed = 0 } = {},
 ): WorldMapData {
-  const Id = `alliance_${gang.Id}_${Pos.X}_${Pos.Y}`;
+  const Id = `alliance_${gang.Id}_${Type}_${Pos.X}_${Pos.Y}`;
   const record = { Id, CId, Pos, BuildInfo: stateOf(CId, share, speed), Time: now(), Exp: 0, Save: 0 };
   return { Id, Type, CId, Pos, Gang: { ...gang, [PARTS[Type]]: record } };
 }
 
-/** Next to their land. The last tower is still being built. */
-const AROUND: readonly [type: BuildingType, row: number, state?: { share: number; speed: number }][] = [
-  [MapObjType.GangPagoda, ALLIANCE_ROWS.tower],
-  [MapObjType.GangIron, ALLIANCE_ROWS.mines],
-  [MapObjType.GangBag, ALLIANCE_ROWS.warehouse],
-  [MapObjType.GangPagoda, ALLIANCE_ROWS.tower, { share: 0.3, speed: 2 }],
+/** Around their land, as far as the ground allows. The last tower is still being built. */
+const AROUND: readonly {
+  type: BuildingType;
+  row: number;
+  aside: Point;
+  state?: { share: number; speed: number };
+}[] = [
+  { type: MapObjType.GangPagoda, row: ALLIANCE_ROWS.tower, aside: { X: 3, Y: -6 } },
+  { type: MapObjType.GangIron, row: ALLIANCE_ROWS.mines, aside: { X: -4, Y: -2 } },
+  { type: MapObjType.GangBag, row: ALLIANCE_ROWS.warehouse, aside: { X: 4, Y: 3 } },
+  {
+    ...{ type: MapObjType.GangPagoda, row: ALLIANCE_ROWS.tower, aside: { X: -3, Y: 7 } },
+    state: { share: 0.3, speed: 2 },
+  },
 ];
+/** Tiles from there in which a free place is looked for. */
+const SEARCHED = 4;
+const STEPS = Array.from({ length: 2 * SEARCHED + 1 }, (_, i) => i - SEARCHED);
+const SPOTS = STEPS.flatMap((X) => STEPS.map((Y): Point => ({ X, Y: 2 * Y })));
+
+function freeSpot(near: Point, type: BuildingType, taken: ReadonlySet<string>): Point | undefined {
+  const size = sizeAt({ Type: type, CId: 0 });
+  const spots = SPOTS.map(({ X, Y }): Point => ({ X: near.X + X, Y: near.Y + Y }));
+  return spots
+    .sort((a, b) => distance(a, near) - distance(b, near))
+    .find(
+      (Pos) =>
+        isOpenGround(Pos.X, Pos.Y, size) &&
+        !coverOf({ Type: type, CId: 0, Pos }).some((tile) => taken.has(tile)),
+    );
+}
 
 export function allianceBuildings(): WorldMapData[] {
+  const cities = homes.map((home) => ({ Type: MapObjType.Player, CId: 0, Pos: placeOf(home) }));
+  const taken = new Set(cities.flatMap(coverOf));
   return ALLIANCES.flatMap(({ seat, gang }) => {
-    const seatPlace = seatOf(seat);
-    const near = [...wilds].sort((a, b) => distance(placeOf(a), seatPlace) - distance(placeOf(b), seatPlace));
-    return [
-      allianceBuilding(gang, MapObjType.GangLand, ALLIANCE_ROWS.land, seatPlace),
-      ...AROUND.map(([type, row, state], i) =>
-        allianceBuilding(gang, type, row, placeOf(near[i] as Place), state),
-      ),
-    ];
+    const middle = seatOf(seat);
+    const built = [allianceBuilding(gang, MapObjType.GangLand, ALLIANCE_ROWS.land, middle)];
+    for (const { type, row, aside, state } of AROUND) {
+      const spot = freeSpot({ X: middle.X + aside.X, Y: middle.Y + aside.Y }, type, taken);
+      if (!spot) continue;
+      const building = allianceBuilding(gang, type, row, spot, state);
+      for (const tile of coverOf(building)) taken.add(tile);
+      built.push(building);
+    }
+    return built;
   });
 }

@@ -1,19 +1,23 @@
-// What armies do at the buildings of alliances: friends raise and guard them, enemies tear them down.
+// The buildings of alliances: friends raise and guard them, enemies tear them down.
 import type { ItemPair } from '#protocol/common';
 import type { GangBuildInfo } from '#protocol/records/alliance';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { worldTables } from '../../../content/world/tables';
 import { now } from '../players';
-import { type BuildingType, isBuilding, PARTS } from './alliances';
+import { type BuildingType, infoOf, PARTS } from './alliances';
 import { ARRIVALS, type Arrival, collectedItem, ENDS, fight, garrison, loadOf } from './arrivals';
+import { ownedTowns } from './claims';
 import { MARCHES } from './departures';
 import { stay, turnHome } from './marches';
+import { alliesOf } from './members';
 import { reportBattle, reportGathering } from './reports';
 import type { March, World } from './World';
 
 /** Points a second that a building gains by itself while it goes up, and those that each soldier adds or takes. */
-const SLOW = 2;
+export const SLOW = 2;
 const SOLDIER = 0.5;
+/** Seconds from the order to demolish it until it's gone. */
+const DEMOLITION = 60;
 /** Of the guards that a building has by itself. */
 const GUARDS = 6;
 
@@ -22,9 +26,6 @@ const OF_ALLIANCE = 2;
 const HOUR = 3600;
 
 const rowOf = ({ CId }: WorldMapData) => worldTables.GangBuild.find(({ Id }) => Id === CId);
-
-export const infoOf = ({ Type, Gang }: WorldMapData): GangBuildInfo | undefined =>
-  isBuilding(Type) ? Gang?.[PARTS[Type]]?.BuildInfo : undefined;
 
 export const armiesIn = (world: World, { Pos }: WorldMapData): March[] =>
   [...world.marches.values()].filter(
@@ -42,8 +43,50 @@ function withInfo(building: WorldMapData, BuildInfo: GangBuildInfo): WorldMapDat
   return { ...building, Gang: { ...Gang, [part]: { ...Gang[part], BuildInfo } } };
 }
 
+/** Members keep lists of what their alliance has. */
+function tellAllies(world: World, { Id, Type, Gang }: WorldMapData, isGone = false): void {
+  for (const ally of alliesOf(world, Gang?.Id ?? 0)) {
+    const push = world.push(ally);
+    if (Type === MapObjType.GangLand && isGone) push('S2C_GangLandD', { Id });
+    else if (Gang?.Land) push('S2C_GangLandObj', { Obj: Gang.Land });
+    if (Type === MapObjType.GangIron && isGone) push('S2C_GangIronD', { Id });
+    else if (Gang?.Iron) push('S2C_GangIronObj', { Obj: Gang.Iron });
+    if (Type === MapObjType.GangBag && isGone) push('S2C_GangBagD', { Id });
+    else if (Gang?.Bag) push('S2C_GangBagObj', { Obj: Gang.Bag });
+    if (Gang?.Pagoda) push(isGone ? 'S2C_GangPagodaObjDel' : 'S2C_GangPagodaObj', { Obj: Gang.Pagoda });
+  }
+}
+
+export function putBuilding(world: World, building: WorldMapData): void {
+  world.put(building);
+  tellAllies(world, building);
+  giveTowns(world);
+}
+
+/** Whoever is inside goes home. */
+function tearDown(world: World, building: WorldMapData): void {
+  const inside = armiesIn(world, building);
+  world.remove(building);
+  tellAllies(world, building, true);
+  for (const march of inside) turnHome(world, march);
+  giveTowns(world);
+}
+
+/** It stays for a while, but claims no land any more. */
+export function demolish(world: World, building: WorldMapData): boolean {
+  const info = infoOf(building);
+  if (!info || info.Check > 0) return false;
+  putBuilding(world, withInfo(building, { ...info, Check: now() + DEMOLITION }));
+  return true;
+}
+
+/** Towns belong to the alliance whose land they lie on. */
+function giveTowns(world: World): void {
+  for (const town of ownedTowns(world.land.all())) world.put(town);
+}
+
 /** After armies have come or gone, and when its time is up. */
-export function renew(world: World, id: string): void {
+function renew(world: World, id: string): void {
   const building = world.land.objects.get(id);
   const info = building && infoOf(building);
   if (!building || !info) return;
@@ -54,29 +97,35 @@ export function renew(world: World, id: string): void {
   const isWhole = HpCur >= info.HpMax;
   const Do = enemy ? -Math.ceil(Arms * SOLDIER) : isWhole ? 0 : SLOW + Math.floor(Arms * SOLDIER);
   if (HpCur <= 0 && enemy) {
-    world.remove(building);
-    for (const march of inside) turnHome(world, march);
+    tearDown(world, building);
     return;
   }
   const { Flag: _, FTime: __, ...own } = building;
   const holder = enemy && { Flag: enemy.GangId, FTime: enemy.UId };
   const next = { ...info, HpCur, Do, DoTime: now(), Arms, BGood: info.BGood || isWhole };
-  world.put(withInfo({ ...own, ...holder }, next));
+  putBuilding(world, withInfo({ ...own, ...holder }, next));
 }
 
-/** Those that have just been finished, or have fallen. */
+/** Those that have just been finished, have fallen, or are to go. */
 export function tendBuildings(world: World): void {
   for (const building of world.land.objects.values()) {
     const info = infoOf(building);
-    if (!info || info.Do === 0) continue;
-    const points = pointsNow(info);
-    if (info.Do > 0 ? points >= info.HpMax : points <= 0) renew(world, building.Id);
+    if (!info) continue;
+    if (info.Check > 0 && info.Check <= now()) tearDown(world, building);
+    else if (info.Do !== 0) {
+      const points = pointsNow(info);
+      if (info.Do > 0 ? points >= info.HpMax : points <= 0) renew(world, building.Id);
+    }
   }
 }
 
 const enter: Arrival = (world, march, target) => {
-  const isOurs = march.record.GangId > 0 && march.record.GangId === target.Gang?.Id;
-  const foes = armiesIn(world, target).filter(({ record }) => record.GangId !== march.record.GangId);
+  const { GangId, UId } = march.record;
+  const isFriend = ({ record }: March): boolean =>
+    record.UId === UId || (GangId > 0 && record.GangId === GangId);
+  const inside = armiesIn(world, target);
+  const foes = inside.filter((other) => !isFriend(other));
+  const isOurs = (GangId > 0 && GangId === target.Gang?.Id) || inside.some(isFriend);
   if (!isOurs || foes.length > 0) {
     const guards = foes[0]?.record.Info ?? garrison(GUARDS);
     const wins = fight(world, march, target, guards);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { isBareGround } from '../../../content/world/terrain';
-import { coverOf, Land, sizeAt } from './land';
+import { coverOf, sizeAt } from './footprints';
+import { Land } from './land';
 
 test('everything in the world stands on open ground of its own', () => {
   const holders = new Map<string, string>();

@@ -1,5 +1,4 @@
 // One world with all that stands in it: its players' cities, other rulers, bandits, fields and towns.
-import { footprintOf } from '#map/data/TMapSpace';
 import type { Point } from '#protocol/common';
 import { CollectType, MapObjType, type WorldMapData } from '#protocol/records/world';
 import { SHRINES, TENTS, VILLAGES } from '../../../content/world/looks';
@@ -12,17 +11,13 @@ import {
   towns,
   wilds,
 } from '../../../content/world/places';
-import {
-  BASTION_ROW,
-  CAPITAL_ROW,
-  fieldRow,
-  monsterRow,
-  RALLY,
-  worldTables,
-} from '../../../content/world/tables';
+import { fieldRow, monsterRow, RALLY, worldTables } from '../../../content/world/tables';
 import { isBareGround } from '../../../content/world/terrain';
+import { BASTION_ROW, CAPITAL_ROW } from '../../../content/world/towns';
 import type { Player } from '../players';
 import { allianceBuildings } from './alliances';
+import { ownedTowns } from './claims';
+import { coverOf } from './footprints';
 import { lordOf } from './lords';
 
 /** Tiles around a place that are told at once. */
@@ -101,24 +96,6 @@ export function cityOf({ user }: Player): WorldMapData {
   };
 }
 
-export const CITY_SIZE = 4;
-
-/** Tiles that it covers. */
-export const sizeAt = ({ Type, CId }: Pick<WorldMapData, 'Type' | 'CId'>): number =>
-  Type === MapObjType.Player ? CITY_SIZE : (SIZES[Type]?.(CId) ?? 1);
-
-const SIZES: Partial<Record<MapObjType, (row: number) => number>> = {
-  [MapObjType.FamousCity]: () => 9,
-  [MapObjType.EmperorCity]: () => 16,
-  [MapObjType.EmperorCityTa]: () => 4,
-  [MapObjType.GangLand]: () => 4,
-  [MapObjType.DarkFortress]: () => 4,
-  [MapObjType.GangResource]: () => 4,
-};
-
-export const coverOf = (object: Pick<WorldMapData, 'Type' | 'CId' | 'Pos'>): string[] =>
-  footprintOf(object.Pos.Y, sizeAt(object)).map(([dx, dy]) => `${object.Pos.X + dx}_${object.Pos.Y + dy}`);
-
 type Row = { Id: number; Type?: number; Level?: number };
 const ROWS: Partial<Record<MapObjType, readonly Row[]>> = {
   [MapObjType.Monster]: worldTables.WorldMapMonster,
@@ -136,12 +113,14 @@ function wholeLand(): WorldMapData[] {
     ...homes.flatMap((home, i) => (i % 2 === 1 ? [neighbourOf(home, (i - 1) / 2)] : [])),
     at('capital', MapObjType.EmperorCity, CAPITAL_ROW, capital),
     ...bastions.map((place, i) => at(`bastion_${i}`, MapObjType.EmperorCityTa, BASTION_ROW, place)),
-    ...towns.map((place, i) => at(`town_${i}`, MapObjType.FamousCity, (i % 3) + 1, place)),
+    ...towns.map((place, i) => at(`town_${i}`, MapObjType.FamousCity, i + 1, place)),
   ];
   // Alliances have built where others would stand.
   const buildings = allianceBuildings();
   const taken = new Set(buildings.flatMap(coverOf));
-  return [...all.filter((one) => !coverOf(one).some((tile) => taken.has(tile))), ...buildings];
+  const land = [...all.filter((one) => !coverOf(one).some((tile) => taken.has(tile))), ...buildings];
+  const owned = new Map(ownedTowns(land).map((town) => [town.Id, town]));
+  return land.map((one) => owned.get(one.Id) ?? one);
 }
 
 export class Land {

@@ -12,7 +12,7 @@ const NAMES = [
 const FIRST_LORD = 50_000;
 const HEADS = 6;
 /** Share of the rulers near an alliance's land who belong to it. */
-const MEMBERS = 0.8;
+const MEMBERS = 0.6;
 
 export function lordOf({ x, y, level, pick }: Place, number: number): WorldMapData {
   const name = NAMES[number % NAMES.length] ?? NAMES[0];

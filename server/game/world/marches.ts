@@ -12,7 +12,7 @@ import {
 import { now, type Player } from '../players';
 import { earn } from '../purse';
 import { comeHome } from './armies';
-import { sizeAt } from './land';
+import { sizeAt } from './footprints';
 import type { March, World } from './World';
 import { placeOf, SCOUT, secondsFor } from './ways';
 

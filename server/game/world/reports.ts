@@ -12,6 +12,7 @@ import {
 } from '#protocol/records/mail';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { worldTables } from '../../../content/world/tables';
+import { townTables } from '../../../content/world/towns';
 import { deliver } from '../features/mail';
 import { now, type Player } from '../players';
 import type { March, World } from './World';
@@ -21,7 +22,7 @@ function nameOf({ Type, CId, Name }: WorldMapData): string {
   const named = {
     [MapObjType.Monster]: worldTables.WorldMapMonster,
     [MapObjType.Resource]: worldTables.WorldMapResource,
-    [MapObjType.FamousCity]: worldTables.FamousCity,
+    [MapObjType.FamousCity]: townTables.FamousCity,
     [MapObjType.Ruins]: worldTables.WorldMapRuins,
     [MapObjType.DarkFortress]: worldTables.WorldMapDarkFortress,
   } as Partial<Record<MapObjType, readonly { Id: number; Name: string }[]>>;

@@ -1,17 +1,21 @@
 // Buildings of alliances and the emperor's seat: friends raise and hold them, enemies take them.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { ItemPair } from '#protocol/common';
+import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
 import * as alliance from '../features/alliance';
+import * as allianceLand from '../features/allianceLand';
 import * as mail from '../features/mail';
 import * as marches from '../features/marches';
 import * as throne from '../features/throne';
 import * as world from '../features/world';
 import { playWith } from '../testing';
-import { infoOf } from './buildings';
+import { infoOf } from './alliances';
+import { postOf } from './members';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const Info = { Plan: [{ CId: INFANTRY, Num: 60, Hp: 0 }], GodId: 0 };
@@ -24,7 +28,7 @@ beforeEach(() => {
   // The last quarter of an hour of a war for the throne.
   vi.setSystemTime(3 * 3_600_000 * 170_000 + 2_700_000);
   const user = { UserID: 100_001, Name: 'Mira', GangId: OURS, GangCode: 'LOT' };
-  game = playWith([world, marches, mail, alliance, throne], user);
+  game = playWith([world, marches, mail, alliance, allianceLand, throne], user);
   game.user.MainCity.List = {};
   for (let i = 0; i < 60; i++)
     addUnit(game.player, {
@@ -79,13 +83,46 @@ test('an enemy’s building is torn down by those who hold it; they come home wh
   expect(game.user.WorldMap.Marches).toEqual({});
 });
 
-test('only officers of its alliance demolish a building', () => {
+test('only officers of its alliance demolish a building, and it takes a while', () => {
   const foe = find((one) => one.Type === MapObjType.GangPagoda && one.Gang?.Id !== OURS);
   const own = find((one) => one.Type === MapObjType.GangBag && one.Gang?.Id === OURS);
+  const demolish = () => game.ask('C2S_GangBagDel', { CId: own.CId }).Ret;
   game.ask('C2S_GangPagodaDel', { Pos: foe.Pos });
-  expect(again(foe).Id).toBe(foe.Id);
-  expect(game.ask('C2S_GangBagDel', { CId: own.CId }).Ret).toBe(1);
+  expect(infoOf(again(foe))?.Check).toBe(0);
+  postOf(game.player).position = GangPosition.People;
+  expect(demolish()).toBe(0);
+  postOf(game.player).position = GangPosition.Elders;
+  expect([demolish(), demolish()]).toEqual([1, 0]);
+  expect(infoOf(again(own))?.Check).toBeGreaterThan(0);
+  wait(61);
   expect(() => again(own)).toThrow();
+  expect(game.pushed).toContainEqual(['S2C_GangBagD', { Id: own.Id }]);
+});
+
+test('an officer builds on the alliance’s own land, as far as the vault and the ground allow', () => {
+  const hall = find((one) => one.Type === MapObjType.GangLand && one.Gang?.Id === OURS);
+  const tower = find(
+    (one) => one.Type === MapObjType.GangPagoda && infoOf(one)?.BGood === true && one.Gang?.Id === OURS,
+  );
+  const build = (X: number, Y: number) =>
+    game.ask('C2S_GangPagodaOpen', { CId: tower.CId, Id: '', Pos: { X, Y } }).Ret;
+  const stock = () => (game.ask('C2S_GangBox', {}).Box as ItemPair[])[0]?.[1] ?? 0;
+  const near = [-6, -5, -4, 4, 5, 6].flatMap((x) =>
+    [-4, -2, 2, 4].map((y) => [hall.Pos.X + x, hall.Pos.Y + y] as const),
+  );
+  const before = stock();
+  postOf(game.player).position = GangPosition.People;
+  expect(near.map((spot) => build(...spot))).not.toContain(1);
+  postOf(game.player).position = GangPosition.Elders;
+  expect([build(hall.Pos.X, hall.Pos.Y), build(hall.Pos.X + 40, hall.Pos.Y), stock()]).toEqual([
+    0,
+    0,
+    before,
+  ]);
+  const spot = near.find((one) => build(...one) === 1);
+  expect(stock()).toBeLessThan(before);
+  const begun = find(({ Pos }) => Pos.X === spot?.[0] && Pos.Y === spot[1]);
+  expect(infoOf(begun)).toMatchObject({ BGood: false, HpCur: 0 });
 });
 
 test('who holds the capital when the war ends is crowned; nobody attacks it while there is peace', () => {

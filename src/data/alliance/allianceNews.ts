@@ -18,6 +18,7 @@ import { showAwards, tell } from '../tell';
 import type { Auction } from './Auction';
 
 const NOT_BOUGHT = 20310;
+const NOT_THERE = 21205;
 const STORY_BEGINS = 21863;
 const TASK_BEGINS = 21864;
 
@@ -122,6 +123,10 @@ export const allianceNews: Handlers<ServerMessages> = {
     remove(App.F.getMyGangBagInfo(), Id);
     CGame.dispatchEvent(e.e33015);
   },
+  S2C_GangLandOpenNew: tellSite,
+  S2C_GangIronOpenNew: tellSite,
+  S2C_GangBagOpenNew: tellSite,
+  S2C_GangPagodaOpen: tellSite,
   S2C_GangPagodaInfo({ Ret, GangPagoda }) {
     if (Ret === 1) App.F.syncGangPagodaList(GangPagoda);
   },
@@ -254,6 +259,11 @@ function takeScience({ Ret, GangSkill }: Received<GameReplies['S2C_GangSkillUp']
   if (Ret !== 1 || !GangSkill) return;
   App.F.setGangSkill(GangSkill);
   CGame.dispatchEvent(e.e33004);
+}
+
+/** Somebody was faster, or the alliance has enough of its kind. */
+function tellSite({ Ret }: Received<{ Ret: number }>): void {
+  if (Ret !== 1) tell(NOT_THERE);
 }
 
 function put<Building extends { Id: string }>(

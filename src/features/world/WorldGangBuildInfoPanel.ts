@@ -130,7 +130,7 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
     return [
       details,
       [...this.helpLook(unit, points), help],
-      App.F.IsUnionManageUser() ? [RED, DEMOLISH, tearDown] : null,
+      App.F.IsUnionManageUser() ? [RED, DEMOLISH, tearDown, !buildInfoOf(unit)?.Check] : null,
     ];
   }
 

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
 import type { Tables } from '#core/tables/Tables';
 import { MapObjType } from '#protocol/index';
 import { mapFiles } from './mapFiles';
@@ -14,7 +15,10 @@ export const worldCities = {
     const map = mapFiles.land;
     const city = map.getCityList().find(([column, row]) => column === x && row === y);
     const tile = city ? map.getTileDataByID(city[2]) : null;
-    return tile ? csvMgr.getDataBy('FamousCity', { MapResId: tile.cfgID }) : null;
+    if (!tile) return null;
+    // Several may look alike.
+    const alike = csvMgr.getDataArr('FamousCity', { MapResId: tile.cfgID });
+    return alike.find(({ Pos }) => listCell<number>(Pos).join() === `${x},${y}`) ?? alike[0] ?? null;
   },
 
   getWorldCityNameByPos(x: number, y: number): string {

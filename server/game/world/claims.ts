@@ -1,0 +1,70 @@
+// Whose land lies where: alliances claim it with their lands and towers, and build the rest on it.
+import { TMapSpace } from '#map/data/TMapSpace';
+import type { Point } from '#protocol/common';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import { allianceOf, type BuildingType, infoOf } from './alliances';
+import { coverOf, sizeAt } from './footprints';
+
+/** Steps from the building to the border. */
+const REACH: Partial<Record<MapObjType, number>> = {
+  [MapObjType.GangLand]: settings.Family.LandRange,
+  [MapObjType.GangPagoda]: settings.Family.GangPagodaRange,
+};
+
+interface Claim {
+  gang: number;
+  /** Nothing can be built on it before, nor while its building is torn down. */
+  isFirm: boolean;
+  tiles: ReadonlySet<string>;
+}
+
+/** By building: they never move. */
+const claimed = new Map<string, ReadonlySet<string>>();
+
+function tilesAround({ Id, Type, CId, Pos }: WorldMapData, reach: number): ReadonlySet<string> {
+  const known = claimed.get(Id);
+  if (known) return known;
+  const around = TMapSpace.getBuildRecFullArray(Pos.X, Pos.Y, sizeAt({ Type, CId }), reach).values;
+  const tiles = new Set(around.map(({ x, y }) => `${x}_${y}`));
+  claimed.set(Id, tiles);
+  return tiles;
+}
+
+function claimOf(building: WorldMapData): Claim | [] {
+  const reach = REACH[building.Type];
+  const { Gang } = building;
+  if (!reach || !Gang) return [];
+  const info = infoOf(building);
+  const isFirm = Boolean(info?.BGood && !info.Check);
+  return { gang: Gang.Id, isFirm, tiles: tilesAround(building, reach) };
+}
+
+/** New land must be nobody's; everything else stands on the alliance's own. */
+export function isOnRightLand(
+  all: readonly WorldMapData[],
+  gang: number,
+  Type: BuildingType,
+  Pos: Point,
+): boolean {
+  const claims = all.flatMap(claimOf);
+  const tiles = coverOf({ Type, CId: 0, Pos });
+  if (Type === MapObjType.GangLand)
+    return !claims.some((claim) => tiles.some((tile) => claim.tiles.has(tile)));
+  const own = claims.filter((claim) => claim.gang === gang && claim.isFirm);
+  return tiles.every((tile) => own.some((claim) => claim.tiles.has(tile)));
+}
+
+/** Towns that another alliance owns now, or none: those on whose land they lie have them. */
+export function ownedTowns(all: readonly WorldMapData[]): WorldMapData[] {
+  const firm = all.flatMap(claimOf).filter(({ isFirm }) => isFirm);
+  return all.flatMap((town) => {
+    if (town.Type !== MapObjType.GangResource) return [];
+    const tile = `${town.Pos.X}_${town.Pos.Y}`;
+    const owner = firm.find(({ tiles }) => tiles.has(tile))?.gang ?? 0;
+    if (owner === (town.Gang?.Id ?? 0)) return [];
+    const { Gang: _, ...rest } = town;
+    const Gang = allianceOf(owner);
+    return [Gang ? { ...rest, Gang } : rest];
+  });
+}
