@@ -4,12 +4,11 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
-import { type BuildPoints, buildInfoOf, buildPoints } from '#map/data/buildPoints';
+import { type BuildPoints, buildInfoOf, buildingPicture, buildPoints } from '#map/data/buildPoints';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { MapObjType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
-import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { UI_WorldGangBuildInfoPanel } from '#ui/bindings/SceneRes';
 import { demolish, Relation, relationTo } from './buildingActions';
@@ -80,7 +79,6 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
   protected override draw(unit: WorldMapUnitData): void {
     const { comInfo } = this.view;
     const info = buildInfoOf(unit);
-    const row = this.rowOf(unit);
     const points = this.pointsOf(unit);
     const ownCard = OWN_CARDS[unit.type];
     if (ownCard && info?.BGood) {
@@ -91,8 +89,7 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
     comInfo.txtName.text = CMapData.it().getCfgTypeName(unit.type, unit.cfgID);
     comInfo.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
     comInfo.txtGangName.text = LMgr.Targs(ALLIANCE, unit.gangName);
-    if (row)
-      comInfo.imgLoader.url = ConstUI.getWorldResourceResPath(Number(info?.BGood ? row.FResId : row.BResId));
+    comInfo.imgLoader.url = buildingPicture(unit);
     comInfo.UnitStatue.isOn = (info?.Check ?? 0) > 0;
     this.showActions(...this.actionsFor(unit, points));
     this.count();

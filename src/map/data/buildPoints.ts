@@ -1,6 +1,8 @@
 // How far an alliance's building is: the server tells its points at one moment, and how they change a second.
 import { CGame } from '#core/hub/CGame';
+import { csvMgr } from '#core/tables/csvMgr';
 import { type GangBuildInfo, MapObjType, type Received } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
 import type { WorldMapUnitData } from './WorldMapUnitData';
 
 type Info = Received<GangBuildInfo>;
@@ -19,6 +21,14 @@ export function buildInfoOf(unit: WorldMapUnitData): Info | null {
     default:
       return null;
   }
+}
+
+/** Until it's finished it looks like a building site. */
+export function buildingPicture(unit: WorldMapUnitData): string {
+  const row = csvMgr.getDataById('GangBuild', unit.cfgID);
+  return row
+    ? ConstUI.getWorldResourceResPath(Number(buildInfoOf(unit)?.BGood ? row.FResId : row.BResId))
+    : '';
 }
 
 export interface BuildPoints {

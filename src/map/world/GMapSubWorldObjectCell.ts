@@ -5,6 +5,7 @@ import { BaseSpriteLayer } from '#core/scenes/layers';
 import { Point, Rectangle } from '#engine/index';
 import { MapObjType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
+import { buildInfoOf, buildingPicture } from '../data/buildPoints';
 import { mapFiles } from '../data/mapFiles';
 import { citySkinOf, objectTables } from '../data/objectTables';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
@@ -20,7 +21,15 @@ const scratch = new Point();
 
 /** What decides how an object looks: a new list brings the same ones again. */
 const looksOf = (unit: WorldMapUnitData): string =>
-  [unit.type, unit.cfgID, unit.cityCastle * Number(unit.IsWorldPlayer), unit.mainCityLev].join();
+  [
+    ...[unit.type, unit.cfgID, unit.cityCastle * Number(unit.IsWorldPlayer), unit.mainCityLev],
+    buildInfoOf(unit)?.BGood,
+  ].join();
+
+function pictureOf(unit: WorldMapUnitData): string {
+  if (unit.type === MapObjType.Player) return citySkinOf(unit.cityCastle, unit.mainCityLev);
+  return buildInfoOf(unit) ? buildingPicture(unit) : objectTables.getResURL(unit.type, unit.cfgID);
+}
 
 export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   static {
@@ -61,14 +70,12 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   }
 
   private draw(unit: WorldMapUnitData, tileWidth: number, tileHeight: number): void {
-    const { type, cfgID, cityCastle, mainCityLev } = unit;
+    const { type, cfgID, mainCityLev } = unit;
     const { rect, picture, badge } = this;
     footprintBox(unit.resSize || 1, tileWidth, tileHeight, rect);
     picture.x = tileWidth / 2;
     picture.y = tileHeight;
-    picture.show(
-      type === MapObjType.Player ? citySkinOf(cityCastle, mainCityLev) : objectTables.getResURL(type, cfgID),
-    );
+    picture.show(pictureOf(unit));
     const level = type === MapObjType.Player ? mainCityLev : objectTables.getResLevel(type, cfgID);
     badge.show(level > 0 ? ConstUI.getArmyLevelImageResPath(level) : '');
     badge.x = rect.x + rect.width * (0.5 - BADGE.x);

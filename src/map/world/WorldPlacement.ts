@@ -74,11 +74,13 @@ export class WorldPlacement {
     const { ghost, camera } = this;
     this.zoomBefore = 0;
     ghost.show(record);
+    const isCity = record.type === WPlaceType.MoveCity;
     this.option ??= this.makeOption();
-    this.option?.showAt(ghost);
+    // For buildings the window with their costs has the buttons.
+    this.option?.showAt(isCity ? ghost : null);
     CGame.dispatchEvent(e.e20064);
     camera.easeTowards(ghost.centerX, ghost.centerY);
-    if (record.type !== WPlaceType.GangBuild) return;
+    if (isCity) return;
     if (csvMgr.getCsvData('GangBuild')?.[record.cfgId]) {
       this.zoomBefore = camera.scale;
       camera.zoomAt(WIDE);
