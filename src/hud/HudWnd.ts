@@ -4,6 +4,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -12,6 +13,7 @@ import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
+import { LookMapData } from '#map/data/LookMapData';
 import { tutorial } from '#map/data/tutorial';
 import { wars } from '#map/data/wars';
 import type { ItemPair } from '#protocol/index';
@@ -38,6 +40,7 @@ import { HudCSMiniMap } from './war/HudCSMiniMap';
 import { HudCSTopRightMenu } from './war/HudCSTopRightMenu';
 
 const VIP = 20603;
+const CITY_OF = 20715;
 const CLOSED_IN_WAR = 21650;
 const NO_VIP_IN_WAR = 21773;
 
@@ -119,6 +122,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     view.btnStrength.onClick(() => this.openUse(ItemUseExtendType.STRENGTH), this);
     view.btnPlayerExp.onClick(() => this.openUse(ItemUseExtendType.PLAYER_EXP), this);
     view.btnBuff.onClick(() => this.open('HUDBuffPanel'), this);
+    view.closeBtn.onClick(() => CGame.map?.hiddenLookMap(CMapData.it().getCurrentViewPos()), this);
     view.btnAtkFlag.onClick(() => this.open('FSAttackListWnd', [this.alertPage()]), this);
     view.btnHelpFlag.onClick(() => this.open('FSAttackListWnd', [AlertPage.Help]), this);
     this.listen(e.e99999, this.eachSecond);
@@ -158,6 +162,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     if (page === Page.City) this.menu.changePage(MenuPage.City);
     if (page === Page.World) this.menu.changePage(MenuPage.World);
     if (page === Page.War) this.menu.changePage(before === Page.City ? MenuPage.WarFromCity : MenuPage.War);
+    if (page === Page.Friend) this.showHost();
     this.left.syncPage(page);
     this.right.syncPage(page);
     if (page === Page.War && before !== Page.War) {
@@ -165,6 +170,10 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
       this.chart.syncView(true);
       this.syncScores();
     }
+  }
+
+  private showHost(): void {
+    this.view.txtLookUserName.text = LMgr.Targs(CITY_OF, playerText(LookMapData.it().getUserName()));
   }
 
   /** What the player has won in the war that he fights in. */

@@ -7,12 +7,17 @@ import { Handler } from '#core/runtime/Handler';
 import { SceneManager } from '#core/scenes/SceneManager';
 import type { Container, Point } from '#engine/index';
 import { BuildType } from '#protocol/index';
+import { LookMapModel } from '#types/cdef/index';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import { CityMapMain } from './city/CityMapMain';
+import type { CityView } from './city/CityView';
 import { CMapData } from './data/CMapData';
+import { LookMapData } from './data/LookMapData';
+import { mapFiles } from './data/mapFiles';
 import { MapMgr } from './messages/MapMgr';
 import type { MapView } from './view/MapView';
+import { LookMapMain } from './visit/LookMapMain';
 import { CSMapMain } from './war/CSMapMain';
 import { WorldMapMain } from './world/WorldMapMain';
 
@@ -28,6 +33,7 @@ export class CMapManage {
   private city: CityMapMain | null = null;
   private world: WorldMapMain | null = null;
   private war: CSMapMain | null = null;
+  private visit: LookMapMain | null = null;
 
   static it(): CMapManage {
     return CMapManage.instance;
@@ -50,14 +56,15 @@ export class CMapManage {
     return this.city;
   }
 
+  /** Another player's city is shown; the current map waits behind it. */
   get IsLookModel(): boolean {
-    return false;
+    return this.visit?.visible ?? false;
   }
 
   // ---- changes ---------------------------------------------------------------------------------------------------
 
   ChangeSceneView(map: CMapIndex, x = NOWHERE, y = NOWHERE): void {
-    if (map === CMapData.it().currentMap) this.changeMap(map, x, y);
+    if (map === CMapData.it().currentMap && !this.IsLookModel) this.changeMap(map, x, y);
     else {
       const covered = new Handler(this, this.onChangeMap, [map, x, y]);
       SceneManager.it().showMaskPanel(covered, map === CMapIndex.WORLD_MAP);
@@ -73,11 +80,12 @@ export class CMapManage {
   changeMap(map: CMapIndex, x = NOWHERE, y = NOWHERE, force = false): void {
     const model = CMapData.it();
     App.U.syncUIRootTop();
-    if (map === model.currentMap && !force) {
+    if (map === model.currentMap && !force && !this.IsLookModel) {
       if (map !== CMapIndex.CITY_MAP) this.shown?.jumpToTile(Math.max(0, x), Math.max(0, y));
       return;
     }
     this.clearAllMap(map);
+    LookMapData.it().clean();
     model.checkMapData(map);
     CGame.dispatchEvent(e.e11007);
     CGame.ui.hideAllPanel();
@@ -115,6 +123,43 @@ export class CMapManage {
     this.node?.addChild(land);
     land.visible = true;
     land.initMap(isHome ? xTile : Math.max(0, x), isHome ? yTile : Math.max(0, y));
+  }
+
+  // ---- visits ----------------------------------------------------------------------------------------------------
+
+  /** `LookMapData` knows the city. */
+  showLookMap(): void {
+    const model = CMapData.it();
+    if (model.IsInWorldMap && !this.IsLookModel) {
+      model.hasLeftWorld = true;
+      MapMgr.it().sendWorldMapQuit();
+    }
+    SceneManager.it().showMaskPanel(new Handler(this, this.changeViewToLookMap));
+  }
+
+  private changeViewToLookMap(): void {
+    this.clearAllMap();
+    CGame.ui.hideAllPanel();
+    mapFiles.visited = LookMapData.it().map;
+    this.visit ??= new LookMapMain();
+    this.node?.addChild(this.visit);
+    this.visit.visible = true;
+    const hall = LookMapData.it().getBuildUnitByType(BuildType.MainCity);
+    this.visit.initMap(hall?.xTile ?? 0, hall?.yTile ?? 0);
+    CGame.dispatchEvent(e.e10014);
+  }
+
+  /** Back to the map that was shown before: in the world, to this tile. */
+  hiddenLookMap({ x, y }: { readonly x: number; readonly y: number }): void {
+    SceneManager.it().showMaskPanel(new Handler(this, this.reshowView, [x, y]), true, true);
+  }
+
+  private reshowView(x: number, y: number): void {
+    const model = CMapData.it();
+    if (model.showLookViewModel === LookMapModel.FRIEND_LST) model.setAutoOpenWnd('FriendsMainWnd');
+    model.showLookViewModel = 0;
+    if (model.IsInCityMap) this.changeMap(model.currentMap, NOWHERE, NOWHERE, true);
+    else this.changeMap(model.currentMap, x, y, true);
   }
 
   jumpPos(map: CMapIndex, x: number, y: number): void {
@@ -175,10 +220,12 @@ export class CMapManage {
     if (keep !== CMapIndex.CITY_MAP) takeDown(this.city);
     if (keep !== CMapIndex.WORLD_MAP) takeDown(this.world);
     if (keep !== CMapIndex.CSMAP_Scuffle) takeDown(this.war);
+    takeDown(this.visit);
+    mapFiles.visited = null;
   }
 }
 
-function takeDown(map: CityMapMain | WorldMapMain | null): void {
+function takeDown(map: CityView | WorldMapMain | null): void {
   if (!map?.visible) return;
   map.onDestroy();
   map.removeFromParent();

@@ -68,6 +68,8 @@ export interface Ports {
   CMapManage: {
     clear(): void;
     readonly IsLookModel: boolean;
+    showLookMap(): void;
+    hiddenLookMap(place: { readonly x: number; readonly y: number }): void;
     initLayer(layer: object): void;
     startGame(): void;
     ChangeSceneView(map: CMapIndex, x?: number, y?: number): void;

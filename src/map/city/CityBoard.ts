@@ -6,10 +6,10 @@ import { BaseSpriteLayer } from '#core/scenes/layers';
 import { type DisplayObject, Point, Tween } from '#engine/index';
 import { MapObjType } from '#protocol/index';
 import { TMapLayerType } from '#types/map';
-import { cityUnits } from '../data/cityUnits';
 import type { MapUnitData } from '../data/MapUnitData';
 import { MapViewCellData } from '../data/MapViewCellData';
 import { mapFiles, tileIndex } from '../data/mapFiles';
+import { shownUnit, shownUnits } from '../data/shownUnits';
 import { tutorial } from '../data/tutorial';
 import { GMapSubCityObjectCell } from '../layers/GMapSubCityObjectCell';
 import type { SceneCityObject } from '../objects/SceneCityObject';
@@ -52,14 +52,18 @@ export class CityBoard extends BaseSpriteLayer {
   /** Where the view was when it was last looked; a scale of 0 asks for another look. */
   private readonly culledAt = { x: 0, y: 0, scale: 0 };
 
-  constructor(private readonly camera: MapCamera) {
+  constructor(
+    private readonly camera: MapCamera,
+    /** The city is another player's. */
+    private readonly isVisit = false,
+  ) {
     super('objLayer');
     this.touchChildren = false;
   }
 
   fill(): void {
-    for (const unit of cityUnits.getAllUnit().values()) if (!unit.IsInSchoolYard) this.showUnit(unit);
-    const { mapRow, mapCol } = mapFiles.cityMapData;
+    for (const unit of shownUnits(this.isVisit).values()) if (!unit.IsInSchoolYard) this.showUnit(unit);
+    const { mapRow, mapCol } = mapFiles.current;
     for (let y = 0; y < mapCol; y++)
       for (let x = 0; x < mapRow; x++) if (isCovered(x, y)) this.addCover(x, y);
   }
@@ -91,6 +95,7 @@ export class CityBoard extends BaseSpriteLayer {
   private take(): GMapSubCityObjectCell {
     const cell = ObjectPool.it().pop(GMapSubCityObjectCell);
     cell.initObject();
+    cell.isVisitModel = this.isVisit;
     this.all.push(cell);
     this.culledAt.scale = 0;
     return cell;
@@ -102,7 +107,7 @@ export class CityBoard extends BaseSpriteLayer {
   }
 
   private addCover(x: number, y: number): void {
-    record.setData(x, y, 0, 0, '', 0, mapFiles.cityMapData.getLayerData(TMapLayerType.MASK, x, y));
+    record.setData(x, y, 0, 0, '', 0, mapFiles.current.getLayerData(TMapLayerType.MASK, x, y));
     const cell = this.take();
     this.mists.set(tileIndex(x, y), cell);
     cell.setData(record);
@@ -163,7 +168,7 @@ export class CityBoard extends BaseSpriteLayer {
 
   /** Units that have gone, come or changed while nobody told. */
   catchUp(): void {
-    const units = cityUnits.getAllUnit();
+    const units = shownUnits(this.isVisit);
     for (const [id, { cellData }] of this.cells) {
       const unit = units.get(id);
       if (!unit || unit.IsInSchoolYard) this.removeUnit(id);
@@ -250,7 +255,7 @@ export class CityBoard extends BaseSpriteLayer {
     for (let i = children.length - 1; i >= 0; i--) {
       const cell = children[i];
       if (!(cell instanceof GMapSubCityObjectCell) || !cell.IsTouch(stageX, stageY)) continue;
-      return cityUnits.getCityUnitByID(cell.cellData.unitID);
+      return shownUnit(cell.cellData.unitID, this.isVisit);
     }
     return null;
   }
@@ -258,6 +263,6 @@ export class CityBoard extends BaseSpriteLayer {
 
 /** Whether a locked area's head lies here, under its cover. */
 function isCovered(x: number, y: number): boolean {
-  const map = mapFiles.cityMapData;
+  const map = mapFiles.current;
   return map.getTileDataByID(map.getLayerData(TMapLayerType.MASK, x, y))?.IsMaskTileHead ?? false;
 }

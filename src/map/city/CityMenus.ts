@@ -1,9 +1,9 @@
 // The menus over the buildings that are on the screen. A few are made each frame, so that nothing stutters.
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import type { Point } from '#engine/index';
-import { cityUnits } from '../data/cityUnits';
 import type { MapUnitData } from '../data/MapUnitData';
 import { mapFiles } from '../data/mapFiles';
+import { shownUnit, shownUnits } from '../data/shownUnits';
 import { GMapSubCityObjectMenuCell } from '../layers/GMapSubCityObjectMenuCell';
 import type { MapCamera } from '../view/MapCamera';
 
@@ -21,7 +21,11 @@ export class CityMenus extends BaseSpriteLayer {
   /** The unit whose menu stands elsewhere. */
   private away = '';
 
-  constructor(private readonly camera: MapCamera) {
+  constructor(
+    private readonly camera: MapCamera,
+    /** The city is another player's. */
+    private readonly isVisit = false,
+  ) {
     super('menuLayer');
     this.visible = false;
   }
@@ -50,10 +54,10 @@ export class CityMenus extends BaseSpriteLayer {
       return Math.abs(left - x) < across && Math.abs(top - y) < down;
     };
     for (const [id, cell] of this.cells) {
-      const unit = cityUnits.getCityUnitByID(id);
+      const unit = shownUnit(id, this.isVisit);
       if (!unit || !isSeen(unit)) this.retire(id, cell);
     }
-    for (const unit of cityUnits.getAllUnit().values())
+    for (const unit of shownUnits(this.isVisit).values())
       if (unit.IsBuildUnit && !this.cells.has(unit.objId) && isSeen(unit)) this.waiting.add(unit.objId);
   }
 
@@ -69,14 +73,14 @@ export class CityMenus extends BaseSpriteLayer {
     for (const id of this.waiting) {
       if (made++ === A_FRAME) return;
       this.waiting.delete(id);
-      const unit = cityUnits.getCityUnitByID(id);
+      const unit = shownUnit(id, this.isVisit);
       if (unit && !this.cells.has(id)) this.showUnit(unit);
     }
   }
 
   showUnit(unit: MapUnitData): void {
     if (!unit.IsBuildUnit) return;
-    const cell = this.cells.get(unit.objId) ?? this.idle.pop() ?? new GMapSubCityObjectMenuCell();
+    const cell = this.cells.get(unit.objId) ?? this.idle.pop() ?? new GMapSubCityObjectMenuCell(this.isVisit);
     this.cells.set(unit.objId, cell);
     if (!cell.parent) this.addChild(cell);
     cell.show(unit);
@@ -85,7 +89,7 @@ export class CityMenus extends BaseSpriteLayer {
 
   /** Redraws a building's menu, if it's on the screen. */
   refreshUnit(id: string): void {
-    const unit = cityUnits.getCityUnitByID(id);
+    const unit = shownUnit(id, this.isVisit);
     if (unit && this.cells.has(id)) this.showUnit(unit);
   }
 

@@ -7,6 +7,7 @@ import { listCell } from '#core/tables/listCell';
 import { BuildType, type ItemPair } from '#protocol/index';
 import { TMapLayerType, TMapSpecialID } from '#types/map';
 import { mapFiles, tileIndex } from './mapFiles';
+import type { TMapFileData } from './TMapFileData';
 import { footprintOf, type Tile } from './TMapSpace';
 
 interface Area {
@@ -47,20 +48,39 @@ const byHead = fromTable(
 const unlocked = new Set<number>();
 const next = new Set<number>();
 
-const battleOn = (tile: Readonly<Tile>) => App.P.getChapterData().getDataByPos(tile[0], tile[1]);
+const hasBattle = ([x, y]: Readonly<Tile>): boolean => App.P.getChapterData().getDataByPos(x, y) !== null;
 
-const isFreed = (id: number): boolean => {
-  const base = areas().get(id)?.base;
-  return unlocked.has(id) && !!base && !battleOn(base);
-};
+/**
+ * Opens the mist of a city's map over what its ruler has unlocked; doing it twice changes nothing.
+ * `size`: tiles that open at the head of an area; the others follow when their time comes.
+ */
+export function liftMist(
+  map: TMapFileData,
+  ids: readonly number[],
+  isFoughtFor: (tile: Readonly<Tile>) => boolean,
+  size: number,
+): void {
+  const open = (x: number, y: number, id = 0): void => map.setLayerData(TMapLayerType.MASK, x, y, id);
+  const isFreed = (id: number): boolean => {
+    const base = areas().get(id)?.base;
+    return ids.includes(id) && !!base && !isFoughtFor(base);
+  };
+  for (const id of ids) {
+    const { base, more = [], moreOpensWith = 0 } = areas().get(id) ?? {};
+    if (!base) continue;
+    if (isFoughtFor(base)) open(...base, TMapSpecialID.MASK_DUPLICATE);
+    else {
+      for (const [dx, dy] of footprintOf(base[1], size)) open(base[0] + dx, base[1] + dy);
+      if (moreOpensWith === 0 || isFreed(moreOpensWith)) for (const [x, y] of more) open(x, y);
+    }
+  }
+}
 
-const open = (x: number, y: number, id = 0): void =>
-  mapFiles.cityMapData.setLayerData(TMapLayerType.MASK, x, y, id);
-
-function openArea({ base, more, moreOpensWith }: Area): void {
-  if (!base) return;
-  for (const [dx, dy] of footprintOf(base[1], HEAD)) open(base[0] + dx, base[1] + dy);
-  if (moreOpensWith === 0 || isFreed(moreOpensWith)) for (const [x, y] of more) open(x, y);
+/** The lowest tile of the first area of a map on which a battle waits. */
+export function areaWithBattle(map: TMapFileData): Readonly<Tile> | null {
+  for (const { base } of areas().values())
+    if (base && map.getLayerData(TMapLayerType.MASK, ...base) === TMapSpecialID.MASK_DUPLICATE) return base;
+  return null;
 }
 
 const firstCost = (cost: string | undefined): ItemPair | undefined => listCell<ItemPair>(cost)[0];
@@ -88,14 +108,11 @@ export const cityAreas = {
   /** Opens the mist over what is unlocked; doing it twice changes nothing. */
   updateCityMapMaskData(): void {
     for (const id of Global.it().getMapDefaultUnlockIndex()) next.add(id);
-    for (const id of [...unlocked].sort((a, b) => a - b)) {
-      const area = areas().get(id);
-      if (!area) continue;
-      if (area.base && battleOn(area.base)) open(...area.base, TMapSpecialID.MASK_DUPLICATE);
-      else if (area.base) {
-        openArea(area);
-        for (const near of area.near) if (!unlocked.has(near)) next.add(near);
-      }
+    const ids = [...unlocked].sort((a, b) => a - b);
+    liftMist(mapFiles.cityMapData, ids, hasBattle, HEAD);
+    for (const id of ids) {
+      const { base, near = [] } = areas().get(id) ?? {};
+      if (base && !hasBattle(base)) for (const one of near) if (!unlocked.has(one)) next.add(one);
     }
     for (const id of unlocked) next.delete(id);
   },

@@ -25,6 +25,8 @@ export const mapFiles = {
   /** Where the request to enter leads that is on its way. */
   nextMap: CMapIndex.NONE as CMapIndex,
   prevCrossCId: 0,
+  /** Another player's city, shown in place of the current map. */
+  visited: null as TMapFileData | null,
 
   get IsInCityMap(): boolean {
     return mapFiles.currentMap === CMapIndex.CITY_MAP;
@@ -38,12 +40,12 @@ export const mapFiles = {
 
   /** The map on show is one on which players' cities stand. */
   get showsLand(): boolean {
-    return mapFiles.IsInWorldMap || mapFiles.IsInCSMap;
+    return !mapFiles.visited && (mapFiles.IsInWorldMap || mapFiles.IsInCSMap);
   },
 
   /** The file of the map on show. */
   get current(): TMapFileData {
-    return mapFiles.showsLand ? mapFiles.land : mapFiles.cityMapData;
+    return mapFiles.visited ?? (mapFiles.showsLand ? mapFiles.land : mapFiles.cityMapData);
   },
   /** The file of the world, or of the war that is shown in its place. */
   get land(): TMapFileData {

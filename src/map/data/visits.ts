@@ -18,8 +18,12 @@ export const visits = {
 
   IsVisitTouched: (id: string): boolean => helped.has(id),
 
+  /** The player leaves the world for a visit only: the server's word on it leads nowhere. */
+  hasLeftWorld: false,
+
   cleanVisits(): void {
     visit = null;
+    visits.hasLeftWorld = false;
     helped.clear();
   },
 

@@ -58,7 +58,8 @@ export class GMapSubCityObjectCell extends MapObjectCell<SceneCityObject> {
       const view = this.ensureView();
       view.isVisitModel = this.isVisitModel;
       view.setData(xTile, yTile, resType, cfgID, unitID);
-      this.playStatueMovie();
+      // Wounds and captives are the model's own.
+      if (!this.isVisitModel) this.playStatueMovie();
       this.visible = seen;
     } else this.clearView();
     this.rename();

@@ -3,6 +3,7 @@ import { register } from '#core/registry';
 import { createView } from '#kit/index';
 import { UI_SceneCityTileMenu } from '#ui/bindings/SceneRes';
 import { SceneCityObjectMenu } from '../objects/SceneCityObjectMenu';
+import { VisitMenu } from '../objects/VisitMenu';
 import { MenuCell } from './MenuCell';
 
 export class GMapSubCityObjectMenuCell extends MenuCell {
@@ -13,8 +14,16 @@ export class GMapSubCityObjectMenuCell extends MenuCell {
   /** A full city has one over each building: they leave it visible. */
   protected override readonly size = 0.84;
 
-  protected makeMenu(): SceneCityObjectMenu | null {
+  constructor(
+    /** The city is another player's. */
+    private readonly isVisitModel = false,
+  ) {
+    super();
+  }
+
+  protected makeMenu(): SceneCityObjectMenu | VisitMenu | null {
     const view = createView(UI_SceneCityTileMenu);
-    return view && SceneCityObjectMenu.on(view);
+    if (!view) return null;
+    return this.isVisitModel ? VisitMenu.on(view) : SceneCityObjectMenu.on(view);
   }
 }

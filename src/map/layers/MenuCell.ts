@@ -4,20 +4,21 @@ import type { Point } from '#engine/index';
 import type { MapUnitData } from '../data/MapUnitData';
 import { mapFiles } from '../data/mapFiles';
 import type { BuildingMenu } from '../objects/BuildingMenu';
+import type { VisitMenu } from '../objects/VisitMenu';
 import { footprintBox } from '../view/footprint';
 
 /** Pixels from the upper tip of the ground down to the buttons. */
 const BELOW_TIP = -64;
 
 export abstract class MenuCell extends BaseSpriteLayer {
-  private menu: BuildingMenu | null = null;
+  private menu: BuildingMenu | VisitMenu | null = null;
   /** Of the building that it belongs to, or empty. */
   unitId = '';
 
   /** Of its buttons. */
   protected readonly size: number = 1;
 
-  protected abstract makeMenu(): BuildingMenu | null;
+  protected abstract makeMenu(): BuildingMenu | VisitMenu | null;
 
   constructor(name = '') {
     super(name);

@@ -6,12 +6,14 @@ import { captiveReplies, captiveRequests } from './captives';
 import { cityReplies } from './cityReplies';
 import { cityRequests } from './cityRequests';
 import { troopReplies } from './troopReplies';
+import { visitReplies, visitRequests } from './visits';
 import { worldReplies } from './worldReplies';
 import { worldRequests } from './worldRequests';
 
-const manager = combine(cityRequests, captiveRequests, worldRequests, {
+const manager = combine(cityRequests, captiveRequests, worldRequests, visitRequests, {
   registerMsg(): void {
-    for (const replies of [cityReplies, troopReplies, captiveReplies, worldReplies]) CGame.msg.onAll(replies);
+    for (const replies of [cityReplies, troopReplies, captiveReplies, worldReplies, visitReplies])
+      CGame.msg.onAll(replies);
   },
 });
 

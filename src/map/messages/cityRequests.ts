@@ -6,18 +6,12 @@ import type { BuildType, ById, Point } from '#protocol/index';
 import { RefreshType } from '#types/cdef/index';
 import { boardLocks, type Goal } from '../data/boardLocks';
 import { cityUnits } from '../data/cityUnits';
+import { askOnce } from './askOnce';
 
 /** In place of a speed-up item: premium currency. */
 const CASH = -1;
 
 const hold = (...ids: string[]): number => boardLocks.addMapActInfo(ids);
-
-/** One question for a unit at a time. */
-function askOnce(id: string, send: () => void): void {
-  if (boardLocks.checkIsActLocked(id)) return;
-  hold(id);
-  send();
-}
 
 function lockPanels(lock: RefreshType): void {
   boardLocks.setRefreshLockedFlag(lock, true);

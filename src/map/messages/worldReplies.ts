@@ -40,6 +40,10 @@ function entered(): void {
 
 function left(): void {
   const world = model();
+  if (world.hasLeftWorld) {
+    world.hasLeftWorld = false;
+    return;
+  }
   const isAtWar = world.IsInCSMap || wars.IsInCrossServiceSucffleMap;
   if (world.prevMap === CMapIndex.CSMAP_Scuffle) CSMapMgr.it().sendCrossWarJoin(world.prevCrossCId);
   else if (isAtWar && world.prevMap !== CMapIndex.NONE) CSMapMgr.it().sendCrosssWarExit();

@@ -4,9 +4,10 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { BuildRow } from '#data/city/tables';
 import { BuildType } from '#protocol/index';
-import { cityUnits } from '../data/cityUnits';
+import { LookMapData } from '../data/LookMapData';
 import type { MapUnitData } from '../data/MapUnitData';
 import { mapFiles } from '../data/mapFiles';
+import { shownUnit } from '../data/shownUnits';
 import { buildingLevel } from './buildingLook';
 import { UnitView } from './UnitView';
 
@@ -39,7 +40,16 @@ export class SceneCityObject extends UnitView {
   }
 
   protected findUnit(id: string): MapUnitData | null {
-    return cityUnits.getCityUnitByID(id);
+    return shownUnit(id, this.visited);
+  }
+
+  protected override castleId(): number {
+    return this.visited ? LookMapData.it().castleId : super.castleId();
+  }
+
+  protected override beast(): { id: number; hatched: boolean } | null {
+    const city = LookMapData.it();
+    return this.visited ? { id: city.getGodBeastViewId(), hatched: city.IsHasGodBeast } : super.beast();
   }
 
   protected playsMovie(): boolean {
