@@ -29,6 +29,10 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
   ],
   armies: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildArmies(ROOT)],
   skins: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildSkins(ROOT)],
+  beasts: [
+    ['movies/beasts', 'movies/armies/Unit.ts', 'world/looks.ts', ...MOVIES],
+    async () => (await import('./movies/build')).buildBeasts(ROOT),
+  ],
   effects: [['movies/effects', ...MOVIES], async () => (await import('./movies/build')).buildEffects(ROOT)],
   skeletons: [
     ['movies/skeletons', 'art/dusk', 'scene/props.ts', 'scene/render', ...MOVIES],

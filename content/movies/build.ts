@@ -6,6 +6,7 @@ import type { Made } from '../build/step';
 import { writeAtlas } from '../pack/atlas';
 import { armies, skins } from './armies';
 import type { Action, Unit } from './armies/Unit';
+import { beasts } from './beasts';
 import { effects } from './effects';
 import { render } from './figures/render';
 import { type Skeleton, skeletons } from './skeletons';
@@ -38,8 +39,8 @@ async function drawFrames({ view }: Unit, { frames, pose }: Action): Promise<Fra
   return Object.fromEntries(await Promise.all(drawn)) as Frames;
 }
 
-const named = (prefix: string, frames: readonly Picture[]): Pictures =>
-  Object.fromEntries(frames.map((frame, i) => [prefix + String(i + 1).padStart(2, '0'), frame]));
+const named = (prefix: string, frames: readonly Picture[], digits = 2): Pictures =>
+  Object.fromEntries(frames.map((frame, i) => [prefix + String(i + 1).padStart(digits, '0'), frame]));
 
 async function eachAction(
   units: Record<number, Unit>,
@@ -88,6 +89,22 @@ const buildMarches = (root: string): Promise<Made[]> =>
     const pictures = Object.entries(frames).map(([direction, drawn]) => named(`${name}_${direction}`, drawn));
     return [await writeMovie(root, name, Object.assign({}, ...pictures))];
   });
+
+/** They always look at us. The first frame also stands for them in lists. */
+export const buildBeasts = (root: string): Promise<Made[]> =>
+  Promise.all(
+    Object.entries(beasts).map(async ([id, { view, actions }]) => {
+      const { frames = 0, pose } = actions.stand ?? {};
+      const poses = Array.from({ length: frames }, (_, i) => pose?.(i / frames) ?? []);
+      const drawn = await Promise.all(poses.map((solids) => render(solids, { ...view, turn: DRAWN[1] })));
+      const [first] = drawn;
+      const name = `Monster_${id}`;
+      return writeMovie(root, name, {
+        ...named(`${name}_`, drawn, 3),
+        ...(first && { [`${name}_icon`]: { w: first.w, h: first.h, svg: first.svg } }),
+      });
+    }),
+  );
 
 /** What flies and what flashes in battles: by resource name, numbered from 101. */
 export const buildEffects = async (root: string): Promise<Made[]> =>

@@ -8,6 +8,9 @@ export const FIELD = { grain: 103_001, wood: 103_002, iron: 103_003, gold: 103_0
 /** Camps of bandits: four kinds, each in three strengths. */
 export const CAMP = Array.from({ length: 12 }, (_, i) => 104_001 + i);
 
+/** The dragon who comes to the world now and then, and its young. */
+export const DRAGON = { young: 104_101, old: 104_102 } as const;
+
 export const TOWN = [105_001, 105_002, 105_003];
 /** How the towns of the world look, by their number. */
 export const townLook = (town: number): number => TOWN[town % TOWN.length] ?? 0;

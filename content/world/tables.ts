@@ -7,6 +7,7 @@ import {
   ALLIANCE,
   CAMP,
   CAPITAL,
+  DRAGON,
   FIELD,
   FORTRESS,
   MEADOW,
@@ -38,6 +39,8 @@ const MapRes = [
   ...[...FORTRESS, ...VILLAGES, ...SHRINES].map((id) => picture(id, 4)),
   picture(CAPITAL.city, 16),
   picture(CAPITAL.tower, 4),
+  picture(DRAGON.young, 1),
+  picture(DRAGON.old, 4),
 ];
 
 /** Rows of the table of spoils that only the world's bandits use. */
@@ -71,7 +74,15 @@ export const RALLY = 4;
 export const monsterRow = (type: number, level: number): number => type * 100 + level;
 const CAMPS_OF_A_KIND = 4;
 
-const WorldMapMonster = BANDITS.flatMap(({ type, troops }) =>
+/** The dragon and its young. */
+export const DRAGON_ROWS = { young: 501, old: 601 } as const;
+
+const beast = (Id: number, Type: number, Res: number, level: number) => ({
+  ...{ Id, Type, Level: level, Name: `world.monster.${Type}`, Res, DropId: SPOILS + level },
+  ...{ MainLv: 0, Milestone: 0, Sweep: 0, Arms: [] },
+});
+
+const bandits = BANDITS.flatMap(({ type, troops }) =>
   Array.from({ length: LEVELS }, (_, i) => {
     const level = i + 1;
     const strength = Math.min(2, Math.floor(i / 4));
@@ -90,6 +101,12 @@ const WorldMapMonster = BANDITS.flatMap(({ type, troops }) =>
     };
   }),
 );
+
+const WorldMapMonster = [
+  ...bandits,
+  beast(DRAGON_ROWS.young, 5, DRAGON.young, 3),
+  beast(DRAGON_ROWS.old, 6, DRAGON.old, LEVELS),
+];
 
 const FIELDS: readonly [type: CollectType, res: number, value: number][] = [
   [CollectType.Food, FIELD.grain, 6000],

@@ -1,25 +1,62 @@
-// WorldBossInfo and the parts that only it uses.
+// One of the beasts that all hunt together: how long it stays, what it's worth, and the way to it.
 import { ButtonSmall, ComAwardIcon } from '../CommonRes';
-import { component, list, loader, mask, pages, place, text } from '../form';
+import { component, FILL, list, loader, mask, pages, picture, place, stack, text } from '../form';
+import {
+  besideObject,
+  cardActions,
+  cardHead,
+  cardLine,
+  cardMarks,
+  cardSpoils,
+  worldCard,
+} from './worldCards';
 
-export const WorldBossInfoCell = component('gs1uek', {
-  DisplayArrow: pages(2),
-  bgImage: loader,
-  btnAct1: ButtonSmall,
-  btnAct2: ButtonSmall,
-  btnAct3: ButtonSmall,
-  btnShare: ButtonSmall,
-  btnCollection: ButtonSmall,
-  comSpace: place,
-  imgLoader: loader,
-  lstAwards: list(ComAwardIcon),
-  txtInfo_1: text,
-  txtUserName: text,
-  txtUserLevel: text,
-  txtArmCount: text,
-  txtRefreshTime: text,
-  txtPos: text,
-  txtTimeTitle: text,
-});
+export const WorldBossInfoCell = component(
+  'gs1uek',
+  {
+    DisplayArrow: pages(4),
+    bgImage: loader,
+    btnAct1: ButtonSmall,
+    btnAct2: ButtonSmall,
+    btnAct3: ButtonSmall,
+    btnShare: ButtonSmall,
+    btnCollection: ButtonSmall,
+    comSpace: place,
+    imgLoader: loader,
+    lstAwards: list(ComAwardIcon),
+    txtInfo_1: text,
+    txtUserName: text,
+    txtUserLevel: text,
+    txtArmCount: text,
+    txtRefreshTime: text,
+    txtPos: text,
+    txtTimeTitle: text,
+  },
+  (m) =>
+    worldCard(
+      400,
+      cardMarks(m.btnCollection, m.btnShare),
+      cardHead(
+        stack(
+          { w: 130, h: 104 },
+          picture('CommonRes/well')(FILL),
+          m.bgImage(FILL),
+          m.imgLoader({ w: 130, h: 92 }),
+          m.comSpace({ w: 2, h: 2, left: 64, top: 50 }),
+        ),
+        m.txtUserName,
+        m.txtPos({ style: 'small' }),
+        m.txtArmCount({ style: 'small' }),
+        m.txtUserLevel({ hidden: true, h: 2 }),
+      ),
+      ...cardSpoils(m.txtInfo_1({ style: 'small' }), m.lstAwards),
+      cardLine(m.txtTimeTitle, m.txtRefreshTime),
+      cardActions(m.btnAct1, m.btnAct2, m.btnAct3),
+    ),
+);
 
-export const WorldBossInfo = component('y6jvse', { bgMask: mask, comInfo: WorldBossInfoCell });
+export const WorldBossInfo = component(
+  'y6jvse',
+  { bgMask: mask, comInfo: WorldBossInfoCell },
+  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
+);

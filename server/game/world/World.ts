@@ -5,7 +5,7 @@ import type { MarchData, WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import type { Services } from '../features/index';
 import { now, type Player, whereIs } from '../players';
-import { coverOf, type Placed, sizeAt } from './footprints';
+import { coverOf, type Placed, sizeAt, tilesAt } from './footprints';
 import { cityOf, Land } from './land';
 import { seaLand, WAR } from './sea';
 
@@ -14,6 +14,12 @@ export interface March {
   /** Nobody: another ruler's. */
   player: Player | null;
 }
+
+/** Steps away from a place, the nearest first. Rows are a quarter as high as columns are wide. */
+const AROUND = Array.from(
+  { length: 13 * 49 },
+  (_, i) => [(i % 13) - 6, Math.floor(i / 13) - 24] as const,
+).sort(([ax, ay], [bx, by]) => Math.hypot(ax, ay / 4) - Math.hypot(bx, by / 4));
 
 export class World {
   readonly land: Land;
@@ -63,13 +69,18 @@ export class World {
   }
 
   /** Whether that fits between woods, water and all that stands there. `but`: what doesn't count. */
-  hasRoom(thing: Placed, but: (other: WorldMapData) => boolean = () => false): boolean {
-    const others = this.around(thing.Pos).filter((other) => !but(other));
-    const taken = new Set(others.flatMap(coverOf));
-    return (
-      this.land.isBare(thing.Pos.X, thing.Pos.Y, sizeAt(thing)) &&
-      coverOf(thing).every((tile) => !taken.has(tile))
-    );
+  hasRoom = (thing: Placed, but?: (other: WorldMapData) => boolean): boolean =>
+    this.isFree(thing.Pos, sizeAt(thing), but);
+
+  private isFree(place: Point, tiles: number, but: (other: WorldMapData) => boolean = () => false): boolean {
+    if (!this.land.isBare(place.X, place.Y, tiles)) return false;
+    const taken = new Set(this.around(place).flatMap((other) => (but(other) ? [] : coverOf(other))));
+    return tilesAt(place, tiles).every((tile) => !taken.has(tile));
+  }
+
+  /** The nearest place with so many free tiles. */
+  roomNear({ X, Y }: Point, tiles: number): Point | undefined {
+    return AROUND.map(([dx, dy]) => ({ X: X + dx, Y: Y + dy })).find((place) => this.isFree(place, tiles));
   }
 
   ownerOf({ UId }: WorldMapData): Player | undefined {

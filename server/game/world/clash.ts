@@ -14,8 +14,8 @@ export function strengthOf({ Plan = [], Hero = [] }: PVPBattleInfo): number {
   return led * Plan.reduce((sum, squad) => sum + (troops(squad.Arm.CId)?.Power ?? 0) * aliveIn(squad), 0);
 }
 
-/** So many fall; all of them can be healed. */
-function thin({ Plan = [] }: PVPBattleInfo, left: number): void {
+/** So many are left; all others can be healed. */
+export function thin({ Plan = [] }: PVPBattleInfo, left: number): void {
   for (const squad of Plan) {
     const alive = aliveIn(squad);
     const fallen = alive - Math.round(alive * left);

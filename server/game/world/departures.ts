@@ -34,8 +34,10 @@ function rest({ user: { Strength } }: Player): void {
     Strength.Value < Strength.Max ? Strength.Time + steps * settings.Strength.RecoveryTime : now();
 }
 
+const TIRING = [MapObjType.Monster, MapObjType.DarkFortress, MapObjType.DragonComing];
+
 function tire(player: Player, target: WorldMapData, push: Push): boolean {
-  if (target.Type !== MapObjType.Monster && target.Type !== MapObjType.DarkFortress) return true;
+  if (!TIRING.includes(target.Type)) return true;
   const cost =
     kindOf(target) === RALLY ? settings.Strength.GroupBattleMonsterCost : settings.Strength.OneCost;
   rest(player);

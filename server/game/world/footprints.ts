@@ -1,6 +1,8 @@
 // The tiles that things of the world cover.
 import { footprintOf } from '#map/data/TMapSpace';
+import type { Point } from '#protocol/common';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { DRAGON_ROWS } from '../../../content/world/tables';
 
 type Thing = Pick<WorldMapData, 'Type' | 'CId'>;
 export type Placed = Thing & Pick<WorldMapData, 'Pos'>;
@@ -16,7 +18,9 @@ const SIZES: Partial<Record<MapObjType, number>> = {
   [MapObjType.DarkFortress]: 4,
 };
 
-export const sizeAt = ({ Type }: Thing): number => SIZES[Type] ?? 1;
+export const sizeAt = ({ Type, CId }: Thing): number =>
+  Type === MapObjType.DragonComing && CId === DRAGON_ROWS.old ? 4 : (SIZES[Type] ?? 1);
 
-export const coverOf = (object: Placed): string[] =>
-  footprintOf(object.Pos.Y, sizeAt(object)).map(([dx, dy]) => `${object.Pos.X + dx}_${object.Pos.Y + dy}`);
+export const tilesAt = ({ X, Y }: Point, size: number): string[] =>
+  footprintOf(Y, size).map(([dx, dy]) => `${X + dx}_${Y + dy}`);
+export const coverOf = (object: Placed): string[] => tilesAt(object.Pos, sizeAt(object));

@@ -8,6 +8,7 @@ import {
   type MailText,
   MailType,
   type PVPBase,
+  type PVPMailDragonComing,
   type PVPMailReportInfo,
 } from '#protocol/records/mail';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
@@ -21,6 +22,7 @@ import type { March, World } from './World';
 function nameOf({ Type, CId, Name }: WorldMapData): string {
   const named = {
     [MapObjType.Monster]: worldTables.WorldMapMonster,
+    [MapObjType.DragonComing]: worldTables.WorldMapMonster,
     [MapObjType.Resource]: worldTables.WorldMapResource,
     [MapObjType.FamousCity]: townTables.FamousCity,
     [MapObjType.Ruins]: worldTables.WorldMapRuins,
@@ -80,6 +82,22 @@ export function reportBattle(
   return write(world, march.player, MailType.Battle, title, {
     Report: { ...Report, Items, ...(Capture && { Capture }) },
   });
+}
+
+/** What an army has done to a beast that many hunt. */
+export function reportHunt(
+  world: World,
+  march: March,
+  target: WorldMapData,
+  DragonComing: PVPMailDragonComing,
+  Items: ItemPair[],
+): void {
+  const Win = (DragonComing.MonsterStatus?.CurHp ?? 0) <= 0;
+  const AttInfo = [sideOf(marching(march), march.record.Info ?? {})];
+  const DefInfo = [sideOf(baseOf(target), {})];
+  const Report = { Pos: target.Pos, Time: now(), Win, AttInfo, DefInfo, DragonComing, Items };
+  const title = `world.mail.${Win ? 'slain' : 'hurt'}|${nameOf(target)}`;
+  write(world, march.player, MailType.Battle, title, { Report });
 }
 
 export function reportScouting(

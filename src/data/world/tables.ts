@@ -46,6 +46,8 @@ export interface WorldMapMonsterRow {
   Level: string;
   /** Text key. */
   Name: string;
+  /** Its picture or movie: row of table MapRes. */
+  Res: string;
   /** Sweep points that a battle takes. */
   Sweep: string;
   /** The server's milestone that opens it. */

@@ -1,14 +1,13 @@
 // Kinds of troops in the windows of camps and drill grounds: one of them standing, and what he can do.
-import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
-import type { CMovie2D } from '#core/movie/CMovie2D';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { ArmsRow } from '#data/battle/tables';
 import type { Component, TextView } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
+import { Figure } from '#ui/common/Figure';
 
 const SUPPLIES = 21118;
 const HEALTH = 20118;
@@ -16,8 +15,6 @@ const ATTACK = 20119;
 const DEFENCE = 20120;
 const SPEED = 20121;
 const LOAD = 20840;
-
-const FRAME_PACE = 3;
 
 export const armsRow = (id: number | string): ArmsRow | null =>
   Number(id) > 0 ? csvMgr.getDataById('Arms', Number(id)) : null;
@@ -43,27 +40,16 @@ export function showAbilities(lines: readonly TextView[], troops: ArmsRow): void
 }
 
 /** A soldier who stands at the middle of a place. */
-export class StandingTroops {
-  private readonly movie: CMovie2D;
-
+export class StandingTroops extends Figure {
   constructor(
     place: Component,
-    private readonly facing: number = CArrow.BOTTOM,
-    scale = 1.2,
+    facing: number = CArrow.BOTTOM,
+    private readonly size = 1.2,
   ) {
-    this.movie = App.U.getCacheMovie2D();
-    this.movie.name = 'movie2D';
-    this.movie.setSpeed(FRAME_PACE);
-    this.movie.scaleX = this.movie.scaleY = scale;
-    place.displayObject.addChild(this.movie);
+    super(place, facing);
   }
 
   show(troops: ArmsRow): void {
-    this.movie.setData(CMovieUnitType.ARMY, Number(troops.MapResId));
-    this.movie.playMovie(CMovieActionType.STAND, this.facing);
-  }
-
-  onDestroy(): void {
-    App.U.pushCacheMovie2D(this.movie);
+    this.play(CMovieUnitType.ARMY, Number(troops.MapResId), CMovieActionType.STAND, this.size);
   }
 }

@@ -1,4 +1,6 @@
 // Cards and windows about strongholds, treasures and whatever else stands in the world, by name.
+import type { WorldBossInfoPanel } from './WorldBossInfoPanel';
+import type { WorldBossListPanel } from './WorldBossListPanel';
 import type { WorldCampInfoPanel } from './WorldCampInfoPanel';
 import type { WorldCheckDarkFortressInfoPanel } from './WorldCheckDarkFortressInfoPanel';
 import type { WorldDarkFortressEarningsPanel } from './WorldDarkFortressEarningsPanel';
@@ -14,6 +16,8 @@ import type { WorldResTownInfoPanel } from './WorldResTownInfoPanel';
 import type { WorldRuinsInfoPanel } from './WorldRuinsInfoPanel';
 import type { WorldTeamTreasurePanel } from './WorldTeamTreasurePanel';
 
+import './WorldBossInfoPanel';
+import './WorldBossListPanel';
 import './WorldCampInfoPanel';
 import './WorldCheckDarkFortressInfoPanel';
 import './WorldDarkFortressEarningsPanel';
@@ -31,6 +35,8 @@ import './WorldTeamTreasurePanel';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
+    WorldBossInfoPanel: WorldBossInfoPanel;
+    WorldBossListPanel: WorldBossListPanel;
     WorldCampInfoPanel: WorldCampInfoPanel;
     WorldCheckDarkFortressInfoPanel: WorldCheckDarkFortressInfoPanel;
     WorldDarkFortressEarningsPanel: WorldDarkFortressEarningsPanel;

@@ -1,5 +1,8 @@
 // One object of the world: its picture on its ground, its level, and the plate with its name, which lies over all
 // objects.
+import { App } from '#core/hub/App';
+import { CArrow } from '#core/movie/CArrow';
+import type { CMovie2D } from '#core/movie/CMovie2D';
 import { register } from '#core/registry';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { Point, Rectangle } from '#engine/index';
@@ -17,6 +20,10 @@ import { SceneWorldTileNameMenu } from './SceneWorldTileNameMenu';
 const BADGE = { x: 0.3, y: 0.1, scale: 0.72 };
 const PLATE = 4;
 
+/** How far the middle of a beast's figure lies above the middle of its ground, for each tile of its side. */
+const LIFT = 31;
+const FRAME_PACE = 3;
+
 const scratch = new Point();
 
 /** What decides how an object looks: a new list brings the same ones again. */
@@ -31,6 +38,10 @@ function pictureOf(unit: WorldMapUnitData): string {
   return buildInfoOf(unit) ? buildingPicture(unit) : objectTables.getResURL(unit.type, unit.cfgID);
 }
 
+/** Half of its frame, where its body is. */
+const isOn = ({ x, y, objWidth, objHeight }: CMovie2D, point: Point): boolean =>
+  Math.abs(point.x - x) < objWidth / 4 && Math.abs(point.y - y) < objHeight / 3;
+
 export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   static {
     register('GMapSubWorldObjectCell', this);
@@ -41,6 +52,8 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   readonly rect = new Rectangle();
   private readonly picture = new MapPicture(GROUND);
   private readonly badge = new MapPicture(MIDDLE);
+  /** Of what moves. */
+  private figure: CMovie2D | null = null;
   private looks = '';
   unitID = '';
 
@@ -80,6 +93,28 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     badge.show(level > 0 ? ConstUI.getArmyLevelImageResPath(level) : '');
     badge.x = rect.x + rect.width * (0.5 - BADGE.x);
     badge.y = rect.y + rect.height * (0.5 + BADGE.y);
+    this.dropFigure();
+    if (type === MapObjType.DragonComing) this.showFigure(cfgID, Math.sqrt(unit.resSize || 1));
+  }
+
+  private showFigure(row: number, side: number): void {
+    const { animationType, actType } = objectTables.getCfgTypeAnimationOrIconData(
+      MapObjType.DragonComing,
+      row,
+    ).animationData;
+    const figure = App.U.getCacheMovie2D();
+    figure.setSpeed(FRAME_PACE);
+    figure.x = this.rect.x + this.rect.width / 2;
+    figure.y = this.rect.y + this.rect.height / 2 - LIFT * side;
+    this.addChildAt(figure, 0);
+    figure.setData(animationType, row);
+    figure.playMovie(actType, CArrow.BOTTOM);
+    this.figure = figure;
+  }
+
+  private dropFigure(): void {
+    App.U.pushCacheMovie2D(this.figure);
+    this.figure = null;
   }
 
   get pictures(): string[] {
@@ -98,7 +133,8 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   IsTouch(stageX: number, stageY: number): boolean {
     const point = this.globalToLocal(stageX, stageY, scratch);
     if (isInDiamond(point, this.rect)) return true;
-    const { picture } = this;
+    const { picture, figure } = this;
+    if (figure) return isOn(figure, point);
     return picture.covers(point.x - picture.x + picture.anchorX, point.y - picture.y + picture.anchorY);
   }
 
@@ -112,6 +148,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   onDestroy(): void {
     this.clean();
     this.looks = '';
+    this.dropFigure();
     this.picture.show('');
     this.badge.show('');
   }

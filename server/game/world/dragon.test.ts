@@ -1,0 +1,72 @@
+// The dragon's visit: waves of its young, then the dragon; armies wear it down together, and it leaves in time.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState } from '#protocol/records/city';
+import { MapObjType, type MarchData, type MonsterStatus } from '#protocol/records/world';
+import { troopRow } from '../../../content/city/troops';
+import { addUnit } from '../city/board';
+import * as mail from '../features/mail';
+import * as marches from '../features/marches';
+import * as world from '../features/world';
+import * as worldBoss from '../features/worldBoss';
+import { playWith } from '../testing';
+
+const INFANTRY = troopRow(ArmType.Infantry, 6);
+const HOUR = 3600;
+const BEGIN = 2 * HOUR * 240_000;
+
+let game: ReturnType<typeof playWith>;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.setSystemTime(BEGIN * 1000);
+  game = playWith([world, marches, mail, worldBoss], { UserID: 100_001, Name: 'Mira' });
+  game.user.MainCity.List = {};
+  for (let i = 0; i < 40; i++)
+    addUnit(game.player, {
+      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+    });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
+const visit = () => game.ask('C2S_DragonComingShowInfo', {});
+const beasts = () => Object.values(visit().Monster as Record<string, MonsterStatus>);
+const seen = (Pos: MonsterStatus['Pos']): string[] =>
+  (game.ask('C2S_WMList', { Pos: Pos ?? { X: 0, Y: 0 } }).List as { Id: string }[]).map(({ Id }) => Id);
+
+test('young come in waves and the dragon at last; all go away together', () => {
+  const counts = [0, 300, 300, 300].map((seconds) => {
+    wait(seconds);
+    return [visit().Po, beasts().length];
+  });
+  expect(counts).toEqual([
+    [1, 4],
+    [2, 8],
+    [3, 12],
+    [4, 13],
+  ]);
+  const [beast] = beasts();
+  expect(seen(beast?.Pos)).toContain(beast?.Id);
+  wait(1.6 * HOUR);
+  expect(seen(beast?.Pos)).not.toContain(beast?.Id);
+});
+
+test('an army hurts what it reaches and is paid; what nobody hunts any more is no target', () => {
+  const [beast] = beasts();
+  const Pos = beast?.Pos ?? { X: 0, Y: 0 };
+  const Info = { Plan: [{ CId: INFANTRY, Num: 2, Hp: 0 }], GodId: 0 };
+  const hunt = () => game.ask('C2S_WMDragonComing', { Pos, Info }).Ret;
+  expect(hunt()).toBe(1);
+  const [march] = Object.values(game.user.WorldMap.Marches ?? {}) as MarchData[];
+  wait((march?.ETime ?? 0) - Date.now() / 1000 + 1);
+  const { CurHp = 0, MaxHp = 0 } = beasts().find(({ Id }) => Id === beast?.Id) ?? {};
+  const { Score, MarchesLog } = visit().UserInfo as { Score: number; MarchesLog: object };
+  expect([MaxHp - CurHp, Object.keys(MarchesLog).length]).toEqual([Score, 1]);
+  expect(CurHp).toBeLessThan(MaxHp);
+  expect(march?.Items?.length).toBeGreaterThan(0);
+  wait(1.9 * HOUR);
+  expect(hunt()).toBe(0);
+});

@@ -1,0 +1,156 @@
+// A dragon visits a world every few hours: first its young come in waves, then the dragon itself. Each army that reaches
+// them hurts them; what is left of them goes away at the end.
+import type { ById, ItemPair, Time } from '#protocol/common';
+import type { AttLog } from '#protocol/game/worldBoss';
+import { MapObjType, type MonsterStatus } from '#protocol/records/world';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import { homes } from '../../../content/world/places';
+import { DRAGON_ROWS, worldTables } from '../../../content/world/tables';
+import { kept, now, type Player } from '../players';
+import { type Arrival, spoilsOf } from './arrivals';
+import { strengthOf, thin } from './clash';
+import { turnHome } from './marches';
+import { reportHunt } from './reports';
+import { WAR } from './sea';
+import type { World } from './World';
+
+const MINUTE = 60;
+const EVERY = 120 * MINUTE;
+const STAYS = 105 * MINUTE;
+/** When each wave comes, how many, and how much each of them bears. */
+const WAVES = [
+  { at: 0, count: 4, health: 1500 },
+  { at: 5 * MINUTE, count: 4, health: 5000 },
+  { at: 10 * MINUTE, count: 4, health: 12_000 },
+] as const;
+const DRAGON = { at: 15 * MINUTE, health: 400_000 } as const;
+/** The client's names for what comes next. */
+const [NEXT_WAVE, DRAGON_COMES] = [1, 2];
+
+/** Every how many cities there is one of them. */
+const APART = 3;
+/** Share of an army that comes through. */
+const LEFT = 0.85;
+const MOST_LINES = 50;
+
+export interface Visit {
+  start: Time;
+  end: Time;
+  step: number;
+  beasts: ById<MonsterStatus>;
+  log: AttLog[];
+}
+
+/** What a player has done in the latest visit. */
+export interface Deeds {
+  visit: Time;
+  damage: number;
+  attacks: string[];
+}
+
+const visits = new WeakMap<World, Visit>();
+
+const steps = WAVES.length + 1;
+const beginOf = (step: number): number => (step < steps ? (WAVES[step - 1]?.at ?? 0) : DRAGON.at);
+
+/** What it announces just now. */
+export function nextOf({ start, step }: Visit): { MonType: number; ComeTime: Time } {
+  if (step >= steps) return { MonType: 0, ComeTime: 0 };
+  return { MonType: step + 1 < steps ? NEXT_WAVE : DRAGON_COMES, ComeTime: start + beginOf(step + 1) };
+}
+
+export function deedsIn({ start }: Visit, player: Player): Deeds {
+  const begin = (): Deeds => ({ visit: start, damage: 0, attacks: [] });
+  const deeds = kept(player, 'dragon', begin);
+  return deeds.visit === start ? deeds : Object.assign(deeds, begin());
+}
+
+/** With some open land around, so that it's seen well. */
+function settle(world: World, visit: Visit, row: number, health: number, number: number): MonsterStatus[] {
+  const home = homes[(number * APART) % homes.length] ?? { x: 0, y: 0 };
+  const place = world.roomNear({ X: home.x, Y: home.y }, row === DRAGON_ROWS.old ? 16 : 9);
+  if (!place) return [];
+  const Pos = { X: place.X, Y: place.Y - 2 };
+  const Id = `dragon_${visit.start}_${number}`;
+  const beast = { Id, BossId: row, CurHp: health, MaxHp: health, Pos };
+  visit.beasts[Id] = beast;
+  world.put({ Id, Type: MapObjType.DragonComing, CId: row, Pos, Time: visit.end });
+  return [beast];
+}
+
+function comeIn(world: World, visit: Visit): void {
+  const wave = WAVES[visit.step - 1];
+  const first = WAVES.slice(0, visit.step - 1).reduce((sum, { count }) => sum + count, 1);
+  const come = wave
+    ? Array.from({ length: wave.count }, (_, i) =>
+        settle(world, visit, DRAGON_ROWS.young, wave.health, first + i),
+      ).flat()
+    : settle(world, visit, DRAGON_ROWS.old, DRAGON.health, 0);
+  tell(world, visit, come);
+}
+
+function tell(world: World, visit: Visit, MonsterStatus: MonsterStatus[], AttLogs: AttLog[] = []): void {
+  visit.log = [...visit.log, ...AttLogs].slice(-MOST_LINES);
+  world.tell('S2C_NDragonComingChange', { MonsterStatus, ...nextOf(visit), AttLogs });
+}
+
+function leave(world: World, { beasts }: Visit): void {
+  for (const id of Object.keys(beasts)) {
+    const object = world.land.objects.get(id);
+    if (object) world.remove(object);
+  }
+}
+
+/** The latest visit, as far as it has come. None happens at sea. */
+export function visitOf(world: World): Visit | undefined {
+  if (world.id === WAR) return undefined;
+  const start = now() - (now() % EVERY);
+  let visit = visits.get(world);
+  if (visit?.start !== start) {
+    if (visit) leave(world, visit);
+    visit = { start, end: start + STAYS, step: 0, beasts: {}, log: [] };
+    visits.set(world, visit);
+  }
+  if (visit.end <= now()) leave(world, visit);
+  else
+    while (visit.step < steps && start + beginOf(visit.step + 1) <= now()) {
+      visit.step++;
+      comeIn(world, visit);
+    }
+  return visit;
+}
+
+const rowOf = ({ BossId }: MonsterStatus) => worldTables.WorldMapMonster.find(({ Id }) => Id === BossId);
+
+/** Everyone is paid for his courage, who slays one also gets its treasure. */
+export const hurt: Arrival = (world, march, target) => {
+  const visit = visitOf(world);
+  const beast = visit?.beasts[target.Id];
+  const { record, player } = march;
+  if (!visit || !beast || beast.CurHp <= 0 || !player) {
+    turnHome(world, march);
+    return;
+  }
+  const army = record.Info ?? {};
+  const damage = Math.min(beast.CurHp, Math.max(1, Math.round(strengthOf(army))));
+  thin(army, LEFT);
+  beast.CurHp -= damage;
+  const isSlain = beast.CurHp <= 0;
+  const deeds = deedsIn(visit, player);
+  deeds.damage += damage;
+  world.tell('S2C_WMAttackAnim', { Ret: isSlain ? 1 : 0, Id: [record.Id], Obj: target });
+  if (isSlain) world.remove(target);
+  const { UName: UserName } = record;
+  const line = { UserName, GangName: player.user.GangName, BossId: beast.BossId, Pos: target.Pos };
+  tell(world, visit, [beast], [{ ...line, Att: isSlain ? 2 : 0, Hit: damage }]);
+  const pay = settings.DragonComing.AttBaseAward as ItemPair[];
+  const spoils = isSlain ? [...pay, ...spoilsOf(rowOf(beast)?.DropId ?? 0)] : pay;
+  reportHunt(
+    world,
+    march,
+    target,
+    { SelfAtt: damage, AllAtt: beast.MaxHp - beast.CurHp, MonsterStatus: beast },
+    spoils,
+  );
+  turnHome(world, march, spoils);
+};
