@@ -36,6 +36,8 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
       for (const { follow } of features) follow?.(player, { name, request, reply }, push);
       return reply as Record<string, unknown>;
     },
+    askAs: <Name extends keyof GameRequests>(other: Player, name: Name, request: GameRequests[Name]) =>
+      answers[name]?.(other, request, push) as unknown as Record<string, unknown>,
     /** Something that another feature answers. */
     did(name: keyof GameRequests, request: object, reply: object): void {
       for (const { follow } of features) follow?.(player, { name, request, reply }, push);

@@ -14,6 +14,7 @@ import { strengthOf } from '../world/clash';
 import { advance } from '../world/clock';
 import { depart, dropShield, hasFreeMarch, isOpen, ownMarches } from '../world/departures';
 import { announce, seenBy, setOut, shortOf, turnHome } from '../world/marches';
+import { disband } from '../world/rallies';
 import { type World, worldOf, worldsOf } from '../world/World';
 import { hurry } from '../world/ways';
 import type { Services } from './index';
@@ -88,7 +89,8 @@ export function answers(services: Services): Answers {
       const world = worldFor(player);
       const march = world.marches.get(Id);
       const arrow = march?.player === player ? march.record.Arrow : ArrowType.ReCall;
-      if (march && arrow === ArrowType.Stop) leave(world, march);
+      if (march && march.record.LId === march.record.Id && arrow === ArrowType.Stop) disband(world, march);
+      else if (march && arrow === ArrowType.Stop) leave(world, march);
       else if (
         march &&
         arrow === ArrowType.Go &&

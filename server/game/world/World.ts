@@ -13,6 +13,8 @@ export interface March {
   record: MarchData;
   /** Nobody: another ruler's. */
   player: Player | null;
+  /** Who fights under him just now. */
+  company?: readonly March[];
 }
 
 /** Steps away from a place, the nearest first. Rows are a quarter as high as columns are wide. */

@@ -2,7 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
 import { TokenType } from '#protocol/records/item';
-import { ArrowType, CollectType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import { CollectType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import { TENTS } from '../../../content/world/looks';
@@ -13,7 +13,7 @@ import { itemOf, owned, pay } from '../purse';
 import { armyOf, guardsOf, woundGuards } from './armies';
 import { captiveFrom, offerCaptive } from './captives';
 import { clash } from './clash';
-import { stay, turnHome } from './marches';
+import { standsAt, stay, turnHome } from './marches';
 import { reportBattle, reportGathering, reportScouting } from './reports';
 import { passBy } from './roaming';
 import type { March, World } from './World';
@@ -192,9 +192,7 @@ const fortressOf = ({ CId }: WorldMapData) => worldTables.WorldMapDarkFortress.f
 
 /** Whose army is there already. */
 export const holderOf = (world: World, { Pos }: WorldMapData): March | undefined =>
-  [...world.marches.values()].find(
-    ({ record }) => record.Arrow === ArrowType.Stop && record.End.X === Pos.X && record.End.Y === Pos.Y,
-  );
+  [...world.marches.values()].find((march) => standsAt(march, Pos));
 
 /** Seconds after which a fortress gives something. */
 export const stagesOf = (target: WorldMapData): number[] =>

@@ -1,14 +1,14 @@
 // The buildings of alliances: friends raise and guard them, enemies tear them down.
 import type { ItemPair } from '#protocol/common';
 import type { GangBuildInfo } from '#protocol/records/alliance';
-import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { worldTables } from '../../../content/world/tables';
 import { now } from '../players';
 import { type BuildingType, infoOf, PARTS } from './alliances';
 import { ARRIVALS, type Arrival, collectedItem, ENDS, fight, garrison, loadOf } from './arrivals';
 import { ownedTowns } from './claims';
 import { MARCHES } from './departures';
-import { stay, turnHome } from './marches';
+import { standsAt, stay, turnHome } from './marches';
 import { alliesOf } from './members';
 import { reportBattle, reportGathering } from './reports';
 import type { March, World } from './World';
@@ -28,10 +28,7 @@ const HOUR = 3600;
 const rowOf = ({ CId }: WorldMapData) => worldTables.GangBuild.find(({ Id }) => Id === CId);
 
 export const armiesIn = (world: World, { Pos }: WorldMapData): March[] =>
-  [...world.marches.values()].filter(
-    ({ record }) =>
-      record.Arrow === ArrowType.Stop && record.End.X === Pos.X && record.End.Y === Pos.Y && record.Info,
-  );
+  [...world.marches.values()].filter((march) => march.record.Info && standsAt(march, Pos));
 
 const pointsNow = ({ HpCur, HpMax, Do, DoTime }: GangBuildInfo): number =>
   Math.max(0, Math.min(HpMax, HpCur + (now() - DoTime) * Do));

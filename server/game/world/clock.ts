@@ -1,9 +1,10 @@
 // What time brings to a world: armies arrive and come home, emptied fields bear again.
-import { ArrowType } from '#protocol/records/world';
+import { ArrowType, MarchType } from '#protocol/records/world';
 import { now } from '../players';
 import { arrive, leave } from './arrivals';
 import { endCaptivities } from './captives';
 import { finish } from './marches';
+import { goOn } from './rallies';
 import type { World } from './World';
 
 export function advance(world: World): void {
@@ -11,8 +12,12 @@ export function advance(world: World): void {
   endCaptivities(world);
   const due = [...world.marches.values()].filter(({ record }) => record.ETime > 0 && record.ETime <= now());
   for (const march of due) {
-    if (march.record.Arrow === ArrowType.Return) finish(world, march);
-    else if (march.record.Arrow === ArrowType.Stop) leave(world, march);
+    const { ETime, Arrow, Type } = march.record;
+    // Who leads a rally has taken it along.
+    if (ETime === 0 || ETime > now()) continue;
+    if (Arrow === ArrowType.Return) finish(world, march);
+    else if (Type === MarchType.Muster) goOn(world, march);
+    else if (Arrow === ArrowType.Stop) leave(world, march);
     else arrive(world, march);
   }
   if (due.some(({ player }) => player)) world.save();

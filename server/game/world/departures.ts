@@ -74,11 +74,13 @@ export function depart(
   army: BattleInfo,
   push: Push,
   purpose?: MarchType,
+  changes?: Partial<MarchData>,
 ): MarchData | undefined {
   const object = world.at(place);
   const type = object && (purpose ?? MARCHES[object.Type]);
   const may = type && hasFreeMarch(player) && hasTroops(player, army) && isOpen(world, player, object);
   if (!may || !tire(player, object, push)) return undefined;
   if (object.Type === MapObjType.Player) dropShield(player, push);
-  return setOut(world, player, { type, at: object.Pos, object, army: sendOut(player, army, push) }).record;
+  const target = { type, at: object.Pos, object, army: sendOut(player, army, push) };
+  return setOut(world, player, target, changes).record;
 }

@@ -48,7 +48,12 @@ function stopWarning(world: World, march: MarchData): void {
   if (target) world.push(target)('S2C_FlashScreenDel', { Id: march.Id });
 }
 
-export function setOut(world: World, player: Player, { type, at, object, army }: Target): March {
+export function setOut(
+  world: World,
+  player: Player,
+  { type, at, object, army }: Target,
+  changes: Partial<MarchData> = {},
+): March {
   const { UserID, Name, Head, IdentityLv, GangId, GangCode, WorldMap, Attr } = player.user;
   const Sta = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
   const Sec = Math.ceil(secondsFor(Sta, at, Attr.MarchSpeed) / (type === MarchType.Look ? SCOUT : 1));
@@ -59,14 +64,31 @@ export function setOut(world: World, player: Player, { type, at, object, army }:
     ...{ EndUId: object?.UId ?? 0, EndGangId: object?.Gang?.Id ?? 0 },
     ...{ TType: object?.Type ?? 0, TCId: object?.CId ?? 0, Tiles: object ? sizeAt(object) : 1 },
     ...(army && { Info: army }),
+    ...changes,
   };
   const march: March = { record, player };
   world.marches.set(record.Id, march);
   announce(world, march);
-  const target = warned(world, record);
-  if (target) world.push(target)('S2C_FlashScreenAdd', { March: record });
+  warn(world, record);
   return march;
 }
+
+/** A rally is seen while it gathers, too. */
+export function warn(world: World, march: MarchData): void {
+  const target = warned(world, march);
+  const isGathering = march.Type === MarchType.Muster && march.Arrow === ArrowType.Stop;
+  if (target)
+    world.push(target)('S2C_FlashScreenAdd', {
+      March: isGathering ? { ...march, Arrow: ArrowType.Muster } : march,
+    });
+}
+
+/** Who leads a rally against it still waits at home. */
+export const standsAt = ({ record }: March, { X, Y }: Point): boolean =>
+  record.Arrow === ArrowType.Stop &&
+  record.Type !== MarchType.Muster &&
+  record.End.X === X &&
+  record.End.Y === Y;
 
 /** Stays at the target; without an end until it's called back. */
 export function stay(world: World, march: March, until: Time, changes: Partial<MarchData> = {}): void {
@@ -80,12 +102,14 @@ export function stay(world: World, march: March, until: Time, changes: Partial<M
 /** From where it is, with what it has won. */
 export function turnHome(world: World, march: March, Items: ItemPair[] = march.record.Items ?? []): void {
   const { record, player } = march;
-  const { Sta } = record;
-  if (record.Arrow === ArrowType.Go) stopWarning(world, record);
-  const End = record.Arrow === ArrowType.Go ? placeOf(record) : record.End;
+  const Sta = record.UPos ?? record.Sta;
+  const isOnWay = record.Arrow === ArrowType.Go || record.Arrow === ArrowType.MusterGo;
+  if (isOnWay) stopWarning(world, record);
+  const End = isOnWay ? placeOf(record) : record.End;
   const Sec = secondsFor(End, Sta, player?.user.Attr.MarchSpeed);
   Object.assign(record, {
     Arrow: ArrowType.Return,
+    Sta,
     End,
     STime: now(),
     ETime: now() + Sec,

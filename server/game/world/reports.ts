@@ -79,6 +79,8 @@ export function reportBattle(
   const title = `world.mail.${Win ? 'won' : 'lost'}|${nameOf(target)}`;
   const told = `world.mail.${Win ? 'plundered' : 'defended'}|${march.record.UName.replaceAll('|', ' ')}`;
   write(world, owner, MailType.Battle, told, { Report });
+  for (const { player } of march.company ?? [])
+    write(world, player, MailType.Battle, title, { Report: { ...Report, Items } });
   return write(world, march.player, MailType.Battle, title, {
     Report: { ...Report, Items, ...(Capture && { Capture }) },
   });

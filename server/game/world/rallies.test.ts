@@ -1,0 +1,97 @@
+// Rallies: allies gather at a ruler's city, march and fight together, and come home one by one.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { GangMuster } from '#protocol/records/alliance';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState } from '#protocol/records/city';
+import { ArrowType, MapObjType, type WorldMapData } from '#protocol/records/world';
+import { sampleUser } from '#protocol/samples/user';
+import { troopRow } from '../../../content/city/troops';
+import { RALLY } from '../../../content/world/tables';
+import { addUnit } from '../city/board';
+import * as mail from '../features/mail';
+import * as marches from '../features/marches';
+import * as rallies from '../features/rallies';
+import * as world from '../features/world';
+import { now, type Player } from '../players';
+import { playWith } from '../testing';
+import { worldOf } from './World';
+
+const INFANTRY = troopRow(ArmType.Infantry, 8);
+const OURS = 9002;
+const army = (Num: number) => ({ Plan: [{ CId: INFANTRY, Num, Hp: 0 }], GodId: 0 });
+const FIVE_MINUTES = 0;
+const ANY = -1;
+
+let game: ReturnType<typeof playWith>;
+let ally: Player;
+let horde: WorldMapData;
+
+function drill(player: Player): void {
+  player.user.MainCity.List = {};
+  player.user.Attr.MarchQueue = 3;
+  player.user.MonsterLv = 10;
+  for (let i = 0; i < 60; i++)
+    addUnit(player, {
+      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+    });
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.setSystemTime(1_800_000_000_000);
+  game = playWith([world, marches, mail, rallies], { UserID: 100_001, Name: 'Mira', GangId: OURS });
+  const user = sampleUser({ UserID: 100_002, Name: 'Tarn', GangId: OURS }, now());
+  ally = { world: 1, user, features: {}, lastSeen: now() };
+  world.begin(ally);
+  game.others.push(ally);
+  for (const player of [game.player, ally]) drill(player);
+  const { Pos } = game.ask('C2S_WMSearch', { Type: MapObjType.Monster, SType: RALLY, CId: ANY }) as {
+    Pos: WorldMapData['Pos'];
+  };
+  const { List } = game.ask('C2S_WMList', { Pos }) as { List: WorldMapData[] };
+  horde = List.find((one) => one.Pos.X === Pos.X && one.Pos.Y === Pos.Y) as WorldMapData;
+});
+afterEach(() => void vi.useRealTimers());
+
+const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
+const march = ({ user }: Player) => Object.values(user.WorldMap.Marches ?? {})[0];
+const rally = () => (game.ask('C2S_MusterUpdate', {}).List as GangMuster[])[0];
+const start = () => game.ask('C2S_MusterStart', { Pos: horde.Pos, Info: army(40), Idx: FIVE_MINUTES }).Ret;
+const join = (Num = 40) =>
+  game.askAs(ally, 'C2S_MusterJoin', { Id: rally()?.Obj?.Id ?? '', Info: army(Num) }).Ret;
+
+test('who has come in time marches along, shares the fight and the spoils, and comes home to his own city', () => {
+  expect([start(), start(), join(), join()]).toEqual([1, 0, 1, 0]);
+  expect(rally()?.Obj).toMatchObject({ LUid: 100_001, Num: 80, State: 1 });
+  wait(301);
+  expect([march(game.player)?.Arrow, march(ally)?.Arrow]).toEqual([ArrowType.MusterGo, ArrowType.MusterGo]);
+  wait((march(game.player)?.ETime ?? 0) - now() + 1);
+  expect(rally()).toBeUndefined();
+  const [own, his] = [march(game.player), march(ally)];
+  expect([own?.Arrow, his?.Arrow]).toEqual([ArrowType.Return, ArrowType.Return]);
+  expect(his?.Items).toEqual(own?.Items);
+  expect(own?.Items?.length).toBeGreaterThan(0);
+  expect([own?.Info?.MArm, his?.Info?.MArm, his?.Sta]).toEqual([40, 40, ally.user.WorldMap.Obj?.Pos]);
+  wait(600);
+  expect([march(game.player), march(ally)]).toEqual([undefined, undefined]);
+});
+
+test('who leads it can give it up, and sends the others home; they can leave by themselves', () => {
+  start();
+  join();
+  const Id = rally()?.Obj?.Id ?? '';
+  expect(game.askAs(ally, 'C2S_MusterDel', { Id }).Ret).toBe(0);
+  expect(game.askAs(ally, 'C2S_MusterReturn', { Id, MarchId: march(ally)?.Id ?? '' }).Ret).toBe(1);
+  expect([march(ally)?.Arrow, rally()?.Obj?.Num]).toEqual([ArrowType.Return, 40]);
+  expect(game.ask('C2S_MusterDel', { Id }).Ret).toBe(1);
+  expect([march(game.player), rally()]).toEqual([undefined, undefined]);
+});
+
+test('a rally whose target is gone before it sets off ends', () => {
+  start();
+  join();
+  wait(200);
+  worldOf(game.services, game.player).land.objects.delete(horde.Id);
+  wait(101);
+  expect([rally(), march(ally)?.Arrow]).toEqual([undefined, ArrowType.Return]);
+});

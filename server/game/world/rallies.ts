@@ -1,0 +1,192 @@
+// Rallies: a ruler calls his allies to his city. When the time is up, those who have come march with him and fight as
+// one army; then each goes his own way.
+import { randomUUID } from 'node:crypto';
+import type { Point } from '#protocol/common';
+import { type GangMuster, MusterType } from '#protocol/records/alliance';
+import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
+import { ArrowType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
+import type { Push } from '../answers';
+import { now, type Player } from '../players';
+import { arrive } from './arrivals';
+import { depart, MARCHES } from './departures';
+import { announce, finish, stay, turnHome, warn } from './marches';
+import { alliesOf } from './members';
+import type { March, World } from './World';
+import { secondsFor } from './ways';
+
+const MINUTE = 60;
+const MOST_TROOPS = 5000;
+
+/** Who goes home has left it. */
+const isIn = ({ record }: March): boolean =>
+  record.Type === MarchType.Muster && record.Arrow !== ArrowType.Return;
+const leads = (march: March): boolean => isIn(march) && march.record.LId === march.record.Id;
+const isGathering = ({ record }: March): boolean => record.Arrow === ArrowType.Stop;
+
+/** Who has joined, wherever he is now. */
+const followersOf = (world: World, { record }: March): March[] =>
+  [...world.marches.values()].filter(
+    (one) => isIn(one) && one.record.LId === record.Id && one.record !== record,
+  );
+
+const soldiersIn = (marches: readonly March[]): number =>
+  marches.reduce((sum, { record }) => sum + (record.Info?.MArm ?? 0), 0);
+
+export const ralliesOf = (world: World, alliance: number): March[] =>
+  [...world.marches.values()].filter((march) => leads(march) && march.record.GangId === alliance);
+
+/** Its leader's march. */
+export const rallyBy = (world: World, { user }: Player, id: string): March | undefined =>
+  ralliesOf(world, user.GangId).find(({ record }) => record.MusterId === id);
+
+export function recordOf(world: World, leader: March): GangMuster {
+  const { Id, UId, GangId, ETime, End, MusterPos } = leader.record;
+  const marches = [leader, ...followersOf(world, leader)];
+  const Tar = world.at(End);
+  return {
+    Obj: {
+      ...{ Id, LId: Id, LUid: UId, GangId, ETime, Pos: MusterPos ?? End },
+      State: isGathering(leader) ? MusterType.Muster : MusterType.Go,
+      ...{ Num: soldiersIn(marches), MNum: MOST_TROOPS, XNum: 0 },
+    },
+    Marches: Object.fromEntries(marches.map(({ record }) => [record.Id, record])),
+    DefMarches: {},
+    ...(Tar && { Tar }),
+    Pos: End,
+  };
+}
+
+function tellAllies(world: World, alliance: number): void {
+  const List = ralliesOf(world, alliance).map((leader) => recordOf(world, leader));
+  for (const ally of alliesOf(world, alliance)) world.push(ally)('S2C_MusterUpdateChange', { List });
+}
+
+/** Opens the notice on the allies' main screens, or closes it. */
+function notify(world: World, { record }: March, State: 0 | 1, target?: WorldMapData): void {
+  const { MusterId = '', GangId, UId: LUid, UName: LUName, TType: MType, TCId: MCId } = record;
+  for (const ally of alliesOf(world, GangId))
+    world.push(ally)('S2C_NMusterObj', {
+      ...{ State, MusterId, GangId, LUid, LUName, MType, MCId },
+      MName: target?.Name ?? '',
+    });
+}
+
+// ---- gathering -------------------------------------------------------------------------------------------------
+
+/** Nothing if he may not. */
+export function call(
+  world: World,
+  player: Player,
+  place: Point,
+  army: BattleInfo,
+  minutes: number,
+  push: Push,
+): March | undefined {
+  const { GangId, WorldMap } = player.user;
+  const target = world.at(place);
+  const MusterPos = WorldMap.Obj?.Pos;
+  const isTwice = ralliesOf(world, GangId).some(
+    ({ record, player: other }) => other === player && record.End.X === place.X && record.End.Y === place.Y,
+  );
+  if (GangId <= 0 || !target || !MusterPos || isTwice) return undefined;
+  const Id = randomUUID();
+  const Sec = minutes * MINUTE;
+  const waits: Partial<MarchData> = {
+    ...{ Id, LId: Id, MusterId: Id, MusterPos, Arrow: ArrowType.Stop, ETime: now() + Sec, Sec },
+  };
+  const record = depart(world, player, place, army, push, MarchType.Muster, waits);
+  const leader = record && world.marches.get(record.Id);
+  if (!leader) return undefined;
+  notify(world, leader, 0, target);
+  tellAllies(world, GangId);
+  return leader;
+}
+
+export function join(world: World, player: Player, leader: March, army: BattleInfo, push: Push): boolean {
+  const { End, MusterPos, MusterId, LId } = leader.record;
+  const all = [leader, ...followersOf(world, leader)];
+  const isIn = all.some((march) => march.player === player);
+  const soldiers = army.Plan?.reduce((sum, { Num }) => sum + Num, 0) ?? 0;
+  if (!isGathering(leader) || isIn || soldiersIn(all) + soldiers > MOST_TROOPS || !MusterPos) return false;
+  const way = secondsFor(player.user.WorldMap.Obj?.Pos ?? MusterPos, MusterPos, player.user.Attr.MarchSpeed);
+  const goes = { LId, MusterId, MusterPos, End: MusterPos, ETime: now() + way, Sec: way };
+  const hasGone = depart(world, player, End, army, push, MarchType.Muster, goes) !== undefined;
+  if (hasGone) tellAllies(world, leader.record.GangId);
+  return hasGone;
+}
+
+/** Sends one who has joined home. */
+export function dismiss(world: World, follower: March): void {
+  turnHome(world, follower);
+  tellAllies(world, follower.record.GangId);
+}
+
+/** Who waits at home simply stays there. */
+export function disband(world: World, leader: March): void {
+  notify(world, leader, 1);
+  for (const follower of followersOf(world, leader)) turnHome(world, follower);
+  if (isGathering(leader)) finish(world, leader);
+  else turnHome(world, leader);
+  tellAllies(world, leader.record.GangId);
+}
+
+// ---- on the way ------------------------------------------------------------------------------------------------
+
+/** When its time is up, wherever it is: whoever leads takes the others along. */
+export function goOn(world: World, march: March): void {
+  const leader = world.marches.get(march.record.LId ?? '');
+  if (!leader || !leads(leader)) turnHome(world, march);
+  else if (march !== leader) {
+    if (march.record.Arrow === ArrowType.Go) stay(world, march, leader.record.ETime);
+  } else if (isGathering(leader)) setOff(world, leader);
+  else fightTogether(world, leader);
+}
+
+/** Who is late goes home again. */
+function setOff(world: World, leader: March): void {
+  const { End, MusterPos: Sta = End, TType } = leader.record;
+  if (world.at(End)?.Type !== TType) {
+    disband(world, leader);
+    return;
+  }
+  notify(world, leader, 1);
+  const Sec = secondsFor(Sta, End, leader.player?.user.Attr.MarchSpeed);
+  const way = { Sta, End, STime: now(), ETime: now() + Sec, Sec };
+  for (const march of [leader, ...followersOf(world, leader)]) {
+    if (march.record.Arrow === ArrowType.Go) {
+      turnHome(world, march);
+      continue;
+    }
+    Object.assign(march.record, { ...way, Arrow: ArrowType.MusterGo, SpeedUp: [] });
+    announce(world, march);
+  }
+  warn(world, leader.record);
+  tellAllies(world, leader.record.GangId);
+}
+
+/** The soldiers stay those of each army: who falls is missing there. */
+const united = (marches: readonly March[]): PVPBattleInfo => ({
+  Hero: marches.flatMap(({ record }) => record.Info?.Hero ?? []),
+  Plan: marches.flatMap(({ record }) => record.Info?.Plan ?? []),
+  MArm: soldiersIn(marches),
+});
+
+function fightTogether(world: World, leader: March): void {
+  const followers = followersOf(world, leader).filter(({ record }) => record.Arrow === ArrowType.MusterGo);
+  const { Info, GangId } = leader.record;
+  const all = united([leader, ...followers]);
+  for (const { record } of [leader, ...followers]) {
+    record.Type = MARCHES[record.TType] ?? MarchType.Player;
+    for (const of of ['LId', 'MusterId', 'MusterPos'] as const) delete record[of];
+  }
+  leader.record.Info = all;
+  leader.company = followers;
+  arrive(world, leader);
+  delete leader.company;
+  leader.record.Info = Info;
+  announce(world, leader);
+  for (const follower of followers)
+    if (leader.record.Arrow === ArrowType.Return) turnHome(world, follower, leader.record.Items);
+    else arrive(world, follower);
+  tellAllies(world, GangId);
+}
