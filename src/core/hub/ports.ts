@@ -116,6 +116,7 @@ export interface Ports {
     getCfgTypeName(type: MapObjType, id: number): string;
     getResLevel(type: MapObjType, id: number): number;
     /** How something on a map looks: a picture, or an animation. */
+    getGroundPicture(x: number, y: number): string;
     getCfgTypeAnimationOrIconData(
       type: MapObjType,
       id: number,

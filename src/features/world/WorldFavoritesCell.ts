@@ -5,11 +5,10 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { CMapData } from '#map/data/CMapData';
+import { mapFiles } from '#map/data/mapFiles';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { MapObjType } from '#protocol/index';
-import { ConstUI } from '#types/ConstUI';
-import { TMapLayerType } from '#types/map';
 import type { TFData } from '#types/records';
 import type { UI_WorldFavoritesCell } from '#ui/bindings/SceneRes';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
@@ -70,7 +69,7 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
     else {
       view.Type.selectedIndex = Look.Free;
       view.txtName.text = LMgr.TN(FREE);
-      view.imgTile.url = groundAt(posX, posY);
+      view.imgTile.url = mapFiles.getGroundPicture(posX, posY);
     }
   }
 
@@ -109,11 +108,4 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
   protected override onDestroyChildren(): void {
     this.view.imgTile.url = this.view.imgIcon.url = '';
   }
-}
-
-function groundAt(x: number, y: number): string {
-  const model = CMapData.it();
-  const id =
-    model.getMapData(TMapLayerType.FLOOR_BOTTOM, x, y) || model.getMapData(TMapLayerType.FLOOR_TOP, x, y);
-  return (id > 0 && model.getTileInfo(id)?.resURL) || ConstUI.getFloorTilePath(0);
 }

@@ -1,6 +1,7 @@
 // The maps' files, and which map is shown.
 import { GameConfig } from '#core/config/GameConfig';
 import { Point } from '#engine/index';
+import { ConstUI } from '#types/ConstUI';
 import { CMapIndex, TMapLayerType } from '#types/map';
 import { TMapFileData } from './TMapFileData';
 import { tileLeft } from './TMapSpace';
@@ -93,6 +94,14 @@ export const mapFiles = {
     return [TMapLayerType.FLOOR_BOTTOM, TMapLayerType.FLOOR_TOP].every(
       (layer) => map.getTileDataByID(at(layer))?.isCanPut ?? true,
     );
+  },
+
+  /** The tile that one sees there: its picture, or plain ground. */
+  getGroundPicture(x: number, y: number): string {
+    const map = mapFiles.current;
+    const at = (layer: TMapLayerType): number => map.getLayerData(layer, x, y, mapFiles.showsLand);
+    const id = at(TMapLayerType.FLOOR_BOTTOM) || at(TMapLayerType.FLOOR_TOP);
+    return (id > 0 && map.getTileDataByID(id)?.resURL) || ConstUI.getFloorTilePath(0);
   },
 
   // ---- background ------------------------------------------------------------------------------------------------

@@ -4,7 +4,6 @@ import { CArrow } from '#core/movie/CArrow';
 import type { CMovie2D } from '#core/movie/CMovie2D';
 import { register } from '#core/registry';
 import { MapObjType } from '#protocol/index';
-import { ConstUI } from '#types/ConstUI';
 import { CMovieActionType } from '#types/guide';
 import type { UI_ComAnimotionAndImgCell } from '#ui/bindings/CommonRes';
 import { Tappable } from './Tappable';
@@ -25,10 +24,19 @@ export class ComAnimotionAndImgCell extends Tappable<UI_ComAnimotionAndImgCell> 
     this.view.comSpace.displayListContainer.addChild(this.movie);
   }
 
-  /** `iconOnly`: a picture also of what moves. */
-  setData(type: MapObjType, id: number, level = 0, scale = 1, iconOnly = false, castle = 0): void {
+  /** `iconOnly`: a picture also of what moves. Bare ground has no id: it looks as it does at tile x, y. */
+  setData(
+    type: MapObjType,
+    id: number,
+    level = 0,
+    scale = 1,
+    iconOnly = false,
+    castle = 0,
+    x = 0,
+    y = 0,
+  ): void {
     if (type === MapObjType.MapTile && id === 0) {
-      this.setData_3(ConstUI.getFloorTilePath(0), scale);
+      this.setData_3(App.M?.getGroundPicture(x, y) ?? '', scale);
       return;
     }
     const look = App.M?.getCfgTypeAnimationOrIconData(type, id, level, iconOnly, castle);
