@@ -398,11 +398,11 @@ export const ComPlayerTalentIcon = button(
       picture('CommonRes/type1')({
         w: 56,
         h: 56,
-        top: 16,
+        top: 6,
         show: m.Type('war', 'growth', 'help'),
         by: m.Type.pictures('CommonRes/type', 1, 3),
       }),
-      picture('CommonRes/star')({ w: 52, h: 52, top: 18, show: m.Type('other') }),
+      picture('CommonRes/star')({ w: 52, h: 52, top: 8, show: m.Type('other') }),
       picture('CommonRes/lock')({ w: 44, h: 44, top: 14, show: m.Type('locked', 'price') }),
       picture('CommonRes/add')({ w: 52, h: 52, top: 14, show: m.Type('set') }),
       m.desStr_0({
@@ -423,9 +423,9 @@ export const ComPlayerTalentIcon = button(
         m.txtCost({ style: 'number', size: 20, w: 56 }),
       ),
       stack(
-        { left: 7, right: 7, bottom: 7, h: 34, show: m.Type('war', 'growth', 'help', 'other') },
+        { left: 7, right: 7, bottom: 7, h: 52, show: m.Type('war', 'growth', 'help', 'other') },
         picture('CommonRes/footing')(FILL),
-        m.txtName({ style: 'light', size: 20, at: 'center', ...FILL, left: 3, right: 3 }),
+        m.txtName({ style: 'light', size: 20, at: 'center', lines: 2, middle: true, ...FILL }),
       ),
       picture('CommonRes/checkOn')({ w: 36, h: 36, left: 2, top: 2, show: m.ShowRefreshFlag('on') }),
       ComRedDot({ right: -4, top: -4, show: m.ShowRedDot('on') }),

@@ -77,7 +77,7 @@ const army = (id: string, side: number) =>
         m.txtLevel(level),
         atFoot(m.numLabel(amount), m.ShowNum('on')),
         stack(
-          { left: 8, right: 8, h: 30, show: m.Statue('hospital', 'hurt', 'set') },
+          { left: 4, right: 4, h: 30, show: m.Statue('hospital', 'hurt', 'set') },
           picture('CommonRes/shade')(FILL),
           m.txtDes({ style: 'light', size: 20, at: 'center', ...FILL }),
         ),

@@ -36,6 +36,7 @@ export class CityEarnings {
     event.on(e.e20027, this.onGold, this);
     event.on(e.e20081, this.onGold, this);
     event.on(e.e20033, this.onHarvest, this);
+    event.on(e.e20026, this.onRedPacket, this);
     event.on(e.e20028, this.onExperience, this);
     event.on(e.e20031, this.onCollected, this);
     event.on(e.e20018, this.onBox, this);
@@ -67,6 +68,13 @@ export class CityEarnings {
   private onHarvest(amount: number): void {
     const harvester = cityBuildings.getBuildUnitByType(BuildType.Harvester);
     if (harvester) this.onGold(harvester.objId, amount);
+  }
+
+  /** What was in it flies from the city hall. */
+  private onRedPacket(): void {
+    const hall = cityBuildings.getBuildUnitByType(BuildType.MainCity);
+    const from = hall && this.placeOf(hall.objId);
+    if (from) CGame.dispatchEvent(e.e10012, from.x, from.y - CGame.uiTopOffset);
   }
 
   /** A building is new, or a camp has trained somebody: it shows what that cost. */

@@ -21,8 +21,9 @@ const AFTER_MOVE = 300;
 
 /** Pixels of the stage that the main screen's icons take at its edges. */
 const ICONS = { aside: 100, above: 252, below: 320 };
-/** How far the sign gives way to them before it leaves the screen with its area. */
+/** How far the sign gives way to them; it fades before it would slide below. */
 const GIVES = 280;
+const FADES = 60;
 
 const onStage = new Point();
 
@@ -72,10 +73,13 @@ export class CityNextArea {
     const { x, y } = camera.toStage(marker.centerX, marker.centerY, onStage);
     const across = (menu.view.width / 2) * camera.scale;
     const down = (menu.view.height / 2) * camera.scale;
-    const aside = giveWay(x, ICONS.aside + across, camera.stageWidth - ICONS.aside - across);
-    const below = giveWay(y, ICONS.above + down, camera.stageHeight - ICONS.below - down);
-    menu.displayObject.x = marker.centerX + (aside - across) / camera.scale;
-    menu.displayObject.y = marker.centerY + (below - down) / camera.scale;
+    const aside = wayInto(x, ICONS.aside + across, camera.stageWidth - ICONS.aside - across);
+    const below = wayInto(y, ICONS.above + down, camera.stageHeight - ICONS.below - down);
+    menu.displayObject.x = marker.centerX + (upTo(GIVES, aside) - across) / camera.scale;
+    menu.displayObject.y = marker.centerY + (upTo(GIVES, below) - down) / camera.scale;
+    const missing = Math.max(Math.abs(aside), Math.abs(below)) - GIVES;
+    menu.view.alpha = Math.min(1, Math.max(0, 1 - missing / FADES));
+    menu.view.touchable = missing < FADES;
   }
 
   private makeMenu(): SceneCityDuplicateMenu | null {
@@ -134,6 +138,8 @@ export class CityNextArea {
   }
 }
 
-/** The way from a place into a stretch, as far as the sign goes. */
-const giveWay = (place: number, from: number, to: number): number =>
-  Math.max(-GIVES, Math.min(GIVES, Math.max(from, Math.min(to, place)) - place));
+/** From a place into a stretch; 0 for places in it. */
+const wayInto = (place: number, from: number, to: number): number =>
+  Math.max(from, Math.min(to, place)) - place;
+
+const upTo = (most: number, way: number): number => Math.max(-most, Math.min(most, way));

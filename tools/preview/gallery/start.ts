@@ -14,6 +14,7 @@ import { sampleBag, sampleTokens } from '#protocol/samples/user';
 
 import '#data/index';
 import '#features/bag/index';
+import '#ui/common/dialogs';
 import '#ui/common/windows';
 import '#ui/framework/UIManage';
 import '#ui/utils/UIUtils';
