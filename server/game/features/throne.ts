@@ -1,6 +1,6 @@
 // The war for the emperor's city: every few hours alliances fight for it and its towers; who holds it when the war ends
 // is crowned.
-import type { Result, Time } from '#protocol/common';
+import type { Point, Result, Time } from '#protocol/common';
 import type { EmperorCityOwner } from '#protocol/records/war';
 import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
 import { CAPITAL_ROW } from '../../../content/world/towns';
@@ -9,11 +9,12 @@ import { now, type Player } from '../players';
 import { ARRIVALS, type Arrival, ENDS, fight, garrison, heldBy } from '../world/arrivals';
 import { armiesIn } from '../world/buildings';
 import { advance } from '../world/clock';
-import { depart, MARCHES } from '../world/departures';
+import { depart, MARCHES, OPEN } from '../world/departures';
 import { lordOf } from '../world/lords';
-import { stay, turnHome } from '../world/marches';
+import { boundFor, stay, turnHome } from '../world/marches';
+import { isLeader } from '../world/members';
 import { reportBattle } from '../world/reports';
-import { type World, worldOf, worldsOf } from '../world/World';
+import { type March, type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
 const SECOND = 1000;
@@ -101,6 +102,8 @@ const storm: Arrival = (world, march, target) => {
 
 for (const type of SEATS) {
   MARCHES[type] = MarchType.EmperorCity;
+  // Friends join who holds the throne.
+  OPEN[type] = () => warAt(now()).isOn;
   ARRIVALS[type] = storm;
   ENDS[type] = (world, march) => turnHome(world, march);
 }
@@ -123,6 +126,14 @@ export function answers(services: Services): Answers {
     return world;
   };
 
+  /** The player's army and those of his allies, inside or on their way. */
+  const garrisonOf = (player: Player, Pos: Point): March[] => {
+    const { GangId } = player.user;
+    return boundFor(worldFor(player), Pos).filter(
+      (army) => army.player === player || (GangId > 0 && army.record.GangId === GangId),
+    );
+  };
+
   return {
     C2S_EmperorCityInfo(player) {
       const world = worldFor(player);
@@ -139,20 +150,20 @@ export function answers(services: Services): Answers {
     },
     C2S_EmperorCityGo: (player, { Pos, Info }, push) =>
       warAt(now()).isOn && depart(worldFor(player), player, Pos, Info, push) ? DONE : REFUSED,
-    C2S_EmperorCityGoList(player, { Pos }) {
-      const world = worldFor(player);
-      const seat = world.at(Pos);
-      return { Ret: 1, List: seat ? armiesIn(world, seat).map(({ record }) => record) : [] };
-    },
-    C2S_EmperorCityGoNum(player, { Pos }) {
-      const world = worldFor(player);
-      const seat = world.at(Pos);
-      return { Ret: 1, Num: seat ? armiesIn(world, seat).length : 0, MNum: MOST_TEAMS };
-    },
+    C2S_EmperorCityGoList: (player, { Pos }) => ({
+      Ret: 1,
+      List: garrisonOf(player, Pos).map(({ record }) => record),
+    }),
+    C2S_EmperorCityGoNum: (player, { Pos }) => ({
+      ...{ Ret: 1, Num: garrisonOf(player, Pos).length, MNum: MOST_TEAMS },
+    }),
+    /** Everybody his own; the leader those of all. */
     C2S_EmperorCityRecall(player, { Id }) {
       const world = worldFor(player);
       const army = world.marches.get(Id);
-      if (army?.player !== player || army.record.Arrow !== ArrowType.Stop) return REFUSED;
+      const isThere = army?.record.Arrow === ArrowType.Stop && army.record.Type === MarchType.EmperorCity;
+      const isAllys = isLeader(player) && army?.record.GangId === player.user.GangId;
+      if (!army || !isThere || !(army.player === player || isAllys)) return REFUSED;
       turnHome(world, army);
       return DONE;
     },

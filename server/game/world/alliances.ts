@@ -23,10 +23,12 @@ const FAR = 40;
 const placeOf = ({ x, y }: Place): Point => ({ X: x, Y: y });
 const seatOf = (seat: number): Point => placeOf(homes[seat] as Place);
 
+export const allianceSeats = ALLIANCES.map(({ seat, gang }) => ({ gang, seat: seatOf(seat) }));
+
 const nearest = (place: Point) =>
-  ALLIANCES.map(({ seat, gang }) => ({ gang, far: distance(seatOf(seat), place) })).reduce((best, one) =>
-    one.far < best.far ? one : best,
-  );
+  allianceSeats
+    .map(({ seat, gang }) => ({ gang, far: distance(seat, place) }))
+    .reduce((best, one) => (one.far < best.far ? one : best));
 
 export function allianceAt(place: Point): WorldMapGang | undefined {
   const { gang, far } = nearest(place);

@@ -10,6 +10,7 @@ import { worldTables } from '../../../content/world/tables';
 import { troops } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { itemOf, owned, pay } from '../purse';
+import { allianceOf } from './alliances';
 import { armyOf, guardsOf, woundGuards } from './armies';
 import { captiveFrom, offerCaptive } from './captives';
 import { clash } from './clash';
@@ -60,7 +61,9 @@ export const heldBy = (object: WorldMapData, { record, player }: March): WorldMa
   ...{ UId: record.UId, Name: record.UName, Head: record.UHead, Lv: record.ULv },
   ...{ FTime: record.UId, Flag: record.GangId },
   ...(record.GangId > 0 && {
-    Gang: { Id: record.GangId, Name: player?.user.GangName ?? '', Code: record.GangCode, Flag: 1, Color: 1 },
+    Gang: allianceOf(record.GangId) ?? {
+      ...{ Id: record.GangId, Name: player?.user.GangName ?? '', Code: record.GangCode, Flag: 1, Color: 1 },
+    },
   }),
 });
 
@@ -121,19 +124,6 @@ const storm: Arrival = (world, march, target) => {
   const mail = reportBattle(world, march, target, guards, wins, spoils, owner, captive);
   if (player && captive) offerCaptive(world, player, captive, mail);
   turnHome(world, march, spoils);
-};
-
-const besiege: Arrival = (world, march, target) => {
-  const guards = garrison(4 + target.CId);
-  const wins = fight(world, march, target, guards);
-  const { GangId, GangName, GangCode } = march.player?.user ?? {};
-  if (wins && GangId)
-    world.put({
-      ...target,
-      Gang: { Id: GangId, Name: GangName ?? '', Code: GangCode ?? '', Flag: 1, Color: 1 },
-    });
-  reportBattle(world, march, target, guards, wins, []);
-  turnHome(world, march);
 };
 
 /** How much of it an army can carry. */
@@ -234,7 +224,6 @@ export const searchTimes = ({ player }: March): Record<string, number> =>
 export const ARRIVALS: Partial<Record<MapObjType, Arrival>> = {
   [MapObjType.Monster]: hunt,
   [MapObjType.Player]: storm,
-  [MapObjType.FamousCity]: besiege,
   [MapObjType.Resource]: gather,
   [MapObjType.Ruins]: dig,
   [MapObjType.DarkFortress]: breakIn,

@@ -48,10 +48,16 @@ function tire(player: Player, target: WorldMapData, push: Push): boolean {
   return true;
 }
 
+/** Where the rules are others; those who fight for it add theirs. */
+export const OPEN: Partial<
+  Record<MapObjType, (world: World, player: Player, target: WorldMapData) => boolean>
+> = {};
+
 /** Why nobody may march there: it's his own, an ally's, protected, or too strong for him yet. */
-export function isOpen(world: World, { user }: Player, target: WorldMapData): boolean {
-  // Friends join who holds the throne.
-  if (target.Type === MapObjType.EmperorCity || target.Type === MapObjType.EmperorCityTa) return true;
+export function isOpen(world: World, player: Player, target: WorldMapData): boolean {
+  const { user } = player;
+  const rule = OPEN[target.Type];
+  if (rule) return rule(world, player, target);
   const owner = world.ownerOf(target);
   const isAlly = user.GangId > 0 && target.Gang?.Id === user.GangId;
   if (target.UId === user.UserID || (target.UId && isAlly)) return false;

@@ -90,6 +90,17 @@ export const standsAt = ({ record }: March, { X, Y }: Point): boolean =>
   record.End.X === X &&
   record.End.Y === Y;
 
+/** Armies that are there or on their way, each for itself. */
+export const boundFor = (world: World, { X, Y }: Point): March[] =>
+  [...world.marches.values()].filter(
+    ({ record }) =>
+      record.Info &&
+      record.Type !== MarchType.Muster &&
+      record.Arrow !== ArrowType.Return &&
+      record.End.X === X &&
+      record.End.Y === Y,
+  );
+
 /** Stays at the target; without an end until it's called back. */
 export function stay(world: World, march: March, until: Time, changes: Partial<MarchData> = {}): void {
   const { record } = march;

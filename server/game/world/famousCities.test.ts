@@ -1,0 +1,86 @@
+// A round of the war for the famous cities.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GangPosition } from '#protocol/records/alliance';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState } from '#protocol/records/city';
+import { type FamousCityBase, FamousCityState } from '#protocol/records/war';
+import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
+import { troopRow } from '../../../content/city/troops';
+import { addUnit } from '../city/board';
+import * as famousCities from '../features/famousCities';
+import * as mail from '../features/mail';
+import * as marches from '../features/marches';
+import * as world from '../features/world';
+import { playWith } from '../testing';
+import { postOf } from './members';
+import { worldOf } from './World';
+
+const INFANTRY = troopRow(ArmType.Infantry, 8);
+const Info = { Plan: [{ CId: INFANTRY, Num: 60, Hp: 0 }], GodId: 0 };
+const REGISTER = 2;
+const MINUTE = 60;
+
+let game: ReturnType<typeof playWith>;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  // The full hour: alliances begin to register.
+  vi.setSystemTime(3_600_000 * 500_000);
+  game = playWith([world, marches, mail, famousCities], { UserID: 100_001, Name: 'Mira', GangId: 9002 });
+  game.user.MainCity.List = {};
+  for (let i = 0; i < 60; i++)
+    addUnit(game.player, {
+      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+    });
+});
+afterEach(() => void vi.useRealTimers());
+
+const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
+const march = () => Object.values(game.user.WorldMap.Marches ?? {})[0] as MarchData;
+const registered = () => game.ask('C2S_FCApply', { Type: 1 }).CIds as number[];
+const city = (CId: number) => game.ask('C2S_FCQuery', { CId }).Base as FamousCityBase;
+const placeOf = (id: number): WorldMapData['Pos'] =>
+  worldOf(game.services, game.player)
+    .land.all()
+    .find(({ Type, CId }) => Type === MapObjType.FamousCity && CId === id)?.Pos ?? { X: 0, Y: 0 };
+
+test('only the leader registers, for as many cities as the rules allow, while it’s time for it', () => {
+  const [near = 0, next = 0] = registered();
+  const register = (...CIds: number[]) => game.ask('C2S_FCApply', { Type: REGISTER, CIds }).Ret;
+  expect(register(next)).toBe(0);
+  postOf(game.player).position = GangPosition.Owner;
+  expect([register(1, 2, 3), register(999), register(next)]).toEqual([0, 0, 1]);
+  expect(registered()).toEqual([next]);
+  wait(11 * MINUTE);
+  expect([register(near), registered()]).toEqual([0, [next]]);
+});
+
+test('who holds a city long enough takes it; the army comes home by itself', () => {
+  const [near = 0] = registered();
+  const other = [1, 2, 3, 4].find((id) => !registered().includes(id)) ?? 0;
+  const attack = (id: number) => game.ask('C2S_WMAttack', { Pos: placeOf(id), Info }).Ret;
+  expect(attack(near)).toBe(0);
+  wait(11 * MINUTE);
+  expect([game.ask('C2S_FCState', {}).State, attack(other), attack(near)]).toEqual([
+    FamousCityState.Battle,
+    0,
+    1,
+  ]);
+  wait(march().ETime - Date.now() / 1000 + 1);
+  expect(city(near)).toMatchObject({ GId: 9002, Win: 5, UName: '' });
+  expect(game.ask('C2S_FCGoNum', { CId: near }).Num).toBe(1);
+  wait(16 * MINUTE);
+  expect(city(near)).toMatchObject({ State: FamousCityState.Reward, UName: 'Mira', Win: 20 });
+  expect(march()?.Arrow ?? ArrowType.Return).toBe(ArrowType.Return);
+});
+
+test('an army that is called home leaves the city to whoever comes next', () => {
+  const [near = 0] = registered();
+  wait(11 * MINUTE);
+  game.ask('C2S_WMAttack', { Pos: placeOf(near), Info });
+  wait(march().ETime - Date.now() / 1000 + 1);
+  const back = (Id: string) => game.ask('C2S_FCReturn', { CId: near, Id }).Ret;
+  expect([back('nobody'), back(march().Id), march().Arrow]).toEqual([0, 1, ArrowType.Return]);
+  wait(10 * MINUTE);
+  expect(city(near)).toMatchObject({ GId: 9002, Win: 5, State: FamousCityState.Battle });
+});

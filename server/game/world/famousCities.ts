@@ -1,0 +1,208 @@
+// The war for the famous cities. Every hour alliances register, then fight; who holds a city long enough takes it and
+// governs it for the next round. Alliances that nobody leads register for what lies nearest.
+import type { Time } from '#protocol/common';
+import { type FamousCityBase, type FamousCityOwner, FamousCityState } from '#protocol/records/war';
+import { ArrowType, MapObjType, type WorldMapData } from '#protocol/records/world';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import { now } from '../players';
+import { allianceOf, allianceSeats } from './alliances';
+import { ARRIVALS, fight, free, garrison, heldBy } from './arrivals';
+import { armiesIn } from './buildings';
+import { OPEN } from './departures';
+import { stay, turnHome } from './marches';
+import { reportBattle } from './reports';
+import type { March, World } from './World';
+import { distance } from './ways';
+
+const MINUTE = 60;
+/** Minutes of a round, and those after which its phases end. */
+const ROUND = 60 * MINUTE;
+const PHASES = [
+  { state: FamousCityState.Apply, until: 10 * MINUTE },
+  { state: FamousCityState.Battle, until: 50 * MINUTE },
+  { state: FamousCityState.Reward, until: ROUND },
+] as const;
+
+/** Wins that take a city, and what a battle and each minute in it count. */
+const NEEDED = 20;
+const BATTLE = 5;
+/** Of the guards that the city has by itself. */
+const GUARDS = 6;
+const MOST_CITIES = 3;
+
+export function phaseAt(time: Time): { state: FamousCityState; end: Time; round: number } {
+  const begins = time - (time % ROUND);
+  const phase = PHASES.find(({ until }) => time - begins < until) ?? PHASES[0];
+  return { state: phase.state, end: begins + phase.until, round: begins / ROUND };
+}
+
+interface City {
+  /** Holds it now, or has taken it. */
+  alliance: number;
+  wins: Map<number, number>;
+  /** Its own guards are still there. */
+  isGuarded: boolean;
+  owner?: FamousCityOwner;
+  takenIn: number;
+}
+
+interface War {
+  state: FamousCityState;
+  minute: number;
+  cities: Map<number, City>;
+  registered: Map<number, number[]>;
+  /** Former governors, the last one first. */
+  owners: FamousCityOwner[];
+}
+
+const wars = new WeakMap<World, War>();
+
+const untouched = (): City => ({ alliance: 0, wins: new Map(), isGuarded: true, takenIn: 0 });
+
+export const citiesOf = (world: World): WorldMapData[] =>
+  world.land.all().filter(({ Type }) => Type === MapObjType.FamousCity);
+
+function begin(world: World, war: War): void {
+  const { round } = phaseAt(now());
+  const all = citiesOf(world);
+  for (const city of all) {
+    const old = war.cities.get(city.CId);
+    if (old?.owner && old.takenIn + 1 >= round) continue;
+    war.cities.set(city.CId, untouched());
+    if (city.Gang) world.put(free(city));
+  }
+  const open = all.filter(({ CId }) => !war.cities.get(CId)?.owner);
+  for (const { gang, seat } of allianceSeats) {
+    const near = [...open].sort((a, b) => distance(a.Pos, seat) - distance(b.Pos, seat));
+    war.registered.set(
+      gang.Id,
+      near.slice(0, settings.FamousCity.FCApply).map(({ CId }) => CId),
+    );
+  }
+}
+
+function warOf(world: World): War {
+  const known = wars.get(world);
+  if (known) return known;
+  const war: War = {
+    ...{ state: phaseAt(now()).state, minute: Math.floor(now() / MINUTE) },
+    ...{ cities: new Map(), registered: new Map(), owners: [] },
+  };
+  wars.set(world, war);
+  begin(world, war);
+  return war;
+}
+
+const cityIn = (world: World, id: number): City => warOf(world).cities.get(id) ?? untouched();
+
+export const registeredBy = (world: World, alliance: number): number[] =>
+  warOf(world).registered.get(alliance) ?? [];
+
+/** An empty list withdraws. */
+export function register(world: World, alliance: number, ids: readonly number[]): boolean {
+  const isOpen = (id: number): boolean => warOf(world).cities.has(id) && !cityIn(world, id).owner;
+  const may = phaseAt(now()).state === FamousCityState.Apply && ids.length <= settings.FamousCity.FCApply;
+  if (!may || !ids.every(isOpen)) return false;
+  warOf(world).registered.set(alliance, [...new Set(ids)]);
+  return true;
+}
+
+export const roomFor = MOST_CITIES;
+export const governors = (world: World): FamousCityOwner[] => warOf(world).owners;
+
+export const isHeldBy = (world: World, id: number, alliance: number): boolean =>
+  alliance > 0 && cityIn(world, id).alliance === alliance;
+export const isGuarded = (world: World, id: number): boolean => cityIn(world, id).isGuarded;
+
+/** As a member of an alliance sees it. */
+export function baseOf(world: World, id: number, viewer: number): FamousCityBase {
+  const city = cityIn(world, id);
+  const { state, end } = phaseAt(now());
+  const gang = allianceOf(city.alliance);
+  return {
+    ...{ CId: id, State: city.owner ? FamousCityState.Reward : state, UName: city.owner?.UName ?? '' },
+    ...{ GId: gang?.Id ?? 0, GCode: gang?.Code ?? '', GName: gang?.Name ?? '' },
+    ...{ GFlag: gang?.Flag ?? 0, GColor: gang?.Color ?? 0 },
+    ...{ Time: end, DefTime: 0, NextRewardTime: end, WinTime: 0 },
+    ...{ Win: city.wins.get(city.alliance) ?? 0, MaxWin: NEEDED, Self: city.wins.get(viewer) ?? 0 },
+  };
+}
+
+// ---- fighting --------------------------------------------------------------------------------------------------
+
+function count(world: World, { CId }: WorldMapData, alliance: number, wins: number): void {
+  const city = cityIn(world, CId);
+  const sum = Math.min(NEEDED, (city.wins.get(alliance) ?? 0) + wins);
+  city.wins.set(alliance, sum);
+  if (city.alliance === alliance) world.tell('S2C_NFCWin', { CId, Win: sum });
+}
+
+/** For good, as far as anything is: until the round after the next. */
+function take(world: World, target: WorldMapData, [governor, ...others]: readonly March[]): void {
+  const city = cityIn(world, target.CId);
+  if (!governor) return;
+  const { UName, UHead, GangCode, GangId } = governor.record;
+  const owner = { CId: target.CId, UName, UHead, GCode: GangCode, GId: GangId, Num: 1, Time: now() };
+  Object.assign(city, { owner, takenIn: phaseAt(now()).round });
+  warOf(world).owners.unshift(owner);
+  for (const army of [governor, ...others]) turnHome(world, army);
+  world.tell('S2C_FCNowOwner', { Ret: 1, Owners: [owner] });
+  world.tell('S2C_FCUpdate', { CId: target.CId });
+}
+
+const isInWar = (world: World, alliance: number, id: number): boolean =>
+  registeredBy(world, alliance).includes(id) || isHeldBy(world, id, alliance);
+
+OPEN[MapObjType.FamousCity] = (world, { user }, { CId }) =>
+  phaseAt(now()).state === FamousCityState.Battle &&
+  !cityIn(world, CId).owner &&
+  isInWar(world, user.GangId, CId);
+
+ARRIVALS[MapObjType.FamousCity] = (world, march, target) => {
+  const city = cityIn(world, target.CId);
+  const { GangId } = march.record;
+  if (phaseAt(now()).state !== FamousCityState.Battle || city.owner) {
+    turnHome(world, march);
+    return;
+  }
+  const foes = armiesIn(world, target).filter(({ record }) => record.GangId !== GangId);
+  const guards = foes[0]?.record.Info ?? (city.isGuarded ? garrison(GUARDS) : undefined);
+  const wins = !guards || fight(world, march, target, guards);
+  if (guards) reportBattle(world, march, target, guards, wins, []);
+  if (!wins) {
+    if (foes.length > 0) count(world, target, city.alliance, BATTLE);
+    turnHome(world, march);
+    return;
+  }
+  for (const foe of foes) turnHome(world, foe);
+  Object.assign(city, { alliance: GangId, isGuarded: false });
+  if (guards) count(world, target, GangId, BATTLE);
+  stay(world, march, 0);
+  world.put(heldBy(target, march));
+  world.tell('S2C_FCUpdate', { CId: target.CId });
+};
+
+/** Once a second. */
+export function wage(world: World): void {
+  const war = warOf(world);
+  const { state, end } = phaseAt(now());
+  const minute = Math.floor(now() / MINUTE);
+  if (state !== war.state) {
+    war.state = state;
+    if (state === FamousCityState.Apply) begin(world, war);
+    if (state === FamousCityState.Reward)
+      for (const city of citiesOf(world)) for (const army of armiesIn(world, city)) turnHome(world, army);
+    world.tell('S2C_FCState', { Ret: 1, State: state, Time: end, NextWeekReset: 0 });
+    world.tell('S2C_FCUpdate', { CId: 0 });
+  }
+  if (minute === war.minute) return;
+  war.minute = minute;
+  if (state !== FamousCityState.Battle) return;
+  for (const target of citiesOf(world)) {
+    const inside = armiesIn(world, target).filter(({ record }) => record.Arrow === ArrowType.Stop);
+    const { alliance, wins } = cityIn(world, target.CId);
+    if (inside.length === 0) continue;
+    count(world, target, alliance, 1);
+    if ((wins.get(alliance) ?? 0) >= NEEDED) take(world, target, inside);
+  }
+}
