@@ -33,6 +33,9 @@ export class View {
   readonly side: Side;
   readonly squad: number;
   readonly isHero: boolean;
+  // Numbers from the start, so that a step writes them where they are.
+  x = 0;
+  y = 0;
   action: Action = 'stand';
   facing: Facing;
   target: View | null = null;
@@ -55,9 +58,11 @@ export class View {
     private readonly field: Battlefield,
     readonly id: number,
     readonly kind: ArmType,
-    public x: number,
-    public y: number,
+    x: number,
+    y: number,
   ) {
+    this.x = x;
+    this.y = y;
     this.side = getFDir(id);
     this.squad = getFIdx(id);
     this.isHero = getIdx(id) === 0;
@@ -90,7 +95,7 @@ export class View {
     const { agent, target } = this;
     if (!target) this.halt('stand', Consts.AGENT_maxNeighbors);
     else {
-      this.setDirByPos(target.x, target.y);
+      this.lookAlong(target.x - this.x, target.y - this.y);
       if (this.isInReach(target))
         this.halt('attack', this.sinceArrival < SPREAD_TIME ? Consts.AGENT_maxNeighbors : 0);
       else this.run(target);
@@ -144,8 +149,8 @@ export class View {
     this.line = '';
   }
 
-  setDirByPos(x: number, y: number): void {
-    if (x !== this.x || y !== this.y) this.facing = facingOf(x - this.x, y - this.y);
+  private lookAlong(dx: number, dy: number): void {
+    if (dx !== 0 || dy !== 0) this.facing = facingOf(dx, dy);
   }
 
   // ---- moves of the whole squad --------------------------------------------------------------------------------------
@@ -181,7 +186,7 @@ export class View {
 
   private setOut(x: number, y: number): March | null {
     if (!this.isAlive) return null;
-    this.setDirByPos(x, y);
+    this.lookAlong(x - this.x, y - this.y);
     this.halt('run', 0);
     this.march = new March(this);
     return this.march;
@@ -225,7 +230,7 @@ export class View {
     const ms = FLIGHT.least + (FLIGHT.most - FLIGHT.least) * this.field.random();
     this.end(Fall.Fleeing, ms);
     this.action = 'run';
-    this.setDirByPos(this.x + dx, this.y + dy);
+    this.lookAlong(dx, dy);
     this.march = new March(this).to(this.x + dx * stretch, this.y + dy * stretch, ms);
     this.field.scene.fled(this);
   }

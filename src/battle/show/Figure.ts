@@ -3,7 +3,7 @@ import { Bitmap } from '#engine/index';
 import type { Action } from '../field/Consts';
 import type { Facing } from '../field/facing';
 import { Fall, type View } from '../field/View';
-import type { FrameSheets } from './frames';
+import { type FrameSheets, type Frames, NO_FRAMES } from './frames';
 
 const SCALE = 0.75;
 const LEADER_SCALE = 1.05;
@@ -26,6 +26,9 @@ const ROWS: Readonly<Record<Facing, number>> = {
 
 export class Figure extends Bitmap {
   private action: Action | null = null;
+  /** Of `action` in the direction of `row`; empty until they are there. */
+  private frames: Frames = NO_FRAMES;
+  private row = 0;
   private frame = 0;
   private sinceFrame = 0;
   private fading = 0;
@@ -50,27 +53,31 @@ export class Figure extends Bitmap {
     this.place();
     const { action } = this.soldier;
     this.sinceFrame += ms;
-    if (action === this.action && this.sinceFrame < FRAME_TIME) return;
-    if (action !== this.action && this.action !== null) this.frame = 0;
-    else this.frame++;
+    const isSame = action === this.action;
+    if (isSame && this.sinceFrame < FRAME_TIME) return;
+    if (isSame || this.action === null) this.frame++;
+    else this.frame = 0;
     this.sinceFrame %= FRAME_TIME;
     this.action = action;
-    this.draw();
+    this.draw(isSame);
   }
 
   private place(): void {
     const { soldier } = this;
-    this.x = soldier.x;
-    this.y = soldier.y;
+    if (this.x !== soldier.x) this.x = soldier.x;
+    if (this.y !== soldier.y) this.y = soldier.y;
     if (soldier.fall === Fall.None) return;
     this.alpha = soldier.alpha;
     if (soldier.fall === Fall.Thrown) this.y -= Math.sin(soldier.fallen * Math.PI) * THROW_HEIGHT;
   }
 
-  private draw(): void {
+  private draw(isSameAction: boolean): void {
     const { soldier } = this;
     const row = ROWS[soldier.facing];
-    const frames = this.sheets.get(`${this.looks}_${soldier.action}`, Math.abs(row));
+    if (!isSameAction || row !== this.row || this.frames.length === 0)
+      this.frames = this.sheets.get(`${this.looks}_${soldier.action}`, Math.abs(row));
+    this.row = row;
+    const { frames } = this;
     const last = frames.length - 1;
     if (last < 0) return;
     const index = soldier.fall === Fall.Dying ? Math.ceil(soldier.fallen * last) : this.frame % frames.length;

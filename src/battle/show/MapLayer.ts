@@ -3,7 +3,15 @@
 import { CGame } from '#core/hub/CGame';
 import { Armature } from '#core/movie/Armature';
 import { LoadAsync } from '#core/resources/LoadAsync';
-import { Bitmap, Container, resources, stage, type Texture, type TouchEvent } from '#engine/index';
+import {
+  Bitmap,
+  Container,
+  type DisplayObject,
+  resources,
+  stage,
+  type Texture,
+  type TouchEvent,
+} from '#engine/index';
 import { ArmType, type BattleInfoEx } from '#protocol/records/battle';
 import { ConstUI } from '#types/ConstUI';
 import { BattleEvent } from '#types/events';
@@ -65,6 +73,9 @@ export interface Watched {
   onEnd: (isWon: boolean) => void;
 }
 
+const inDepth = (a: DisplayObject, b: DisplayObject): number =>
+  (a as Figure).soldier.y < (b as Figure).soldier.y ? -1 : 1;
+
 export class MapLayer extends Container implements BattleScene {
   readonly camera = new Camera(stage);
   readonly field: Battlefield;
@@ -75,6 +86,7 @@ export class MapLayer extends Container implements BattleScene {
   private readonly shadows = new Container();
   private readonly entities = new Container();
   private readonly sky = new Container();
+  private readonly flags = new Container();
   private readonly effects = new Effects();
   private readonly figures = new Map<View, Figure>();
   private readonly fallen: Figure[] = [];
@@ -94,11 +106,13 @@ export class MapLayer extends Container implements BattleScene {
 
   constructor(private readonly watched: Watched) {
     super();
-    for (const layer of [this.ground, this.shadows, this.entities, this.sky]) {
+    for (const layer of [this.ground, this.shadows, this.entities, this.flags, this.sky]) {
       this.addChild(layer);
       if (layer instanceof Container) layer.touchChildren = false;
     }
     this.ground.touchEnabled = true;
+    // Hundreds of soldiers needn't be drawn up anew for each arrow that flies over them.
+    for (const layer of [this, this.entities, this.flags, this.sky]) layer.isLayer = true;
     this.loadGround();
     for (const part of ['dialogBox_png', 'dialogBox_head_png', FEAR, RING, ...Object.values(FONTS)])
       this.sheets.hold(part);
@@ -204,7 +218,7 @@ export class MapLayer extends Container implements BattleScene {
     this.sinceSort += ms;
     if (this.sinceSort < SORT_TIME) return;
     this.sinceSort = 0;
-    this.entities.sortChildren((a, b) => a.y - b.y);
+    this.entities.sortChildren(inDepth);
   }
 
   private fade(ms: number): void {
@@ -289,7 +303,7 @@ export class MapLayer extends Container implements BattleScene {
     const bar = new ViewBar(squad);
     if (!bar.view) return;
     this.bars.set(squad, bar);
-    this.sky.addChild(bar.view.displayObject);
+    this.flags.addChild(bar.view.displayObject);
   }
 
   hurt(squad: FormationView): void {

@@ -2,9 +2,9 @@
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { resources, type Texture } from '#engine/index';
 
-type Frames = readonly Texture[];
+export type Frames = readonly Texture[];
 
-const NONE: Frames = [];
+export const NO_FRAMES: Frames = [];
 
 export class FrameSheets {
   /** By sheet and row. */
@@ -23,7 +23,7 @@ export class FrameSheets {
       if (!frame) break;
       frames.push(frame);
     }
-    if (frames.length === 0) return NONE;
+    if (frames.length === 0) return NO_FRAMES;
     this.known.set(key, frames);
     return frames;
   }

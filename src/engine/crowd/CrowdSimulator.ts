@@ -26,7 +26,6 @@ export class CrowdSimulator {
   private readonly distances: Float64Array;
   private readonly rules: Rules;
   private readonly spare: Rules;
-  private readonly best = { x: 0, y: 0 };
 
   constructor(private readonly settings: CrowdSettings) {
     const { maxNeighbours } = settings;
@@ -76,19 +75,21 @@ export class CrowdSimulator {
   }
 
   private choose(index: number): void {
-    const { rules, best, near, settings } = this;
+    const { rules, near, settings } = this;
     const agent = this.byX[index]!;
-    const { preferredX, preferredY } = agent;
     rules.count = 0;
     const count = this.findNeighbours(index);
     for (let i = 0; i < count; i++) giveWay(agent, near[i]!, settings.timeHorizon, settings.timeStep, rules);
 
+    const { preferredX: x, preferredY: y } = agent;
+    rules.wishX = x;
+    rules.wishY = y;
     // Whoever is told to go faster than agents do, as in a battle at double speed, may.
-    const speed = Math.max(agent.maxSpeed, Math.hypot(preferredX, preferredY));
-    const broken = rules.findNearest(preferredX, preferredY, speed, best);
-    if (broken < rules.count) rules.breakLeast(broken, speed, this.spare, best);
-    agent.nextX = best.x;
-    agent.nextY = best.y;
+    rules.speed = Math.max(agent.maxSpeed, Math.sqrt(x * x + y * y));
+    const broken = rules.findNearest();
+    if (broken < rules.count) rules.breakLeast(broken, this.spare);
+    agent.nextX = rules.bestX;
+    agent.nextY = rules.bestY;
   }
 
   /** Fills `near` with the nearest agents, the nearest first; gives their number. */

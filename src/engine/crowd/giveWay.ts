@@ -47,5 +47,7 @@ export function giveWay(
     way = -(velocityX * nx + velocityY * ny);
   }
   const share = other.maxNeighbours > 0 ? 0.5 : 1;
-  rules.add(nx, ny, agent.velocityX * nx + agent.velocityY * ny + way * share);
+  rules.nx[rules.count] = nx;
+  rules.ny[rules.count] = ny;
+  rules.least[rules.count++] = agent.velocityX * nx + agent.velocityY * ny + way * share;
 }

@@ -306,7 +306,7 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     },
     Expedition: {
       ...start.Expedition,
-      CId: 38,
+      CId: 34,
       HeroArr: HEROES.slice(5, 9),
       ArmNum: 3200,
       ChapterAward: { 1: 1, 2: 1 },
