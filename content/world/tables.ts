@@ -28,6 +28,9 @@ const picture = (Id: number, Size: number, more: object = {}) => ({
 /** `SmallTypes` 1 covers the whole ground, 3 grows on it. */
 const ground = (id: number, SmallTypes: number, size = 1) => picture(id, size, { Type: 1, SmallTypes });
 
+/** From where the emperor's towers shoot: pixels from the top of their lowest tile. */
+const BATTLEMENTS = [0, -150];
+
 const MapRes = [
   ground(MEADOW, 1),
   ...Object.values(SCENERY).flatMap(({ ids, size }) => ids.map((id) => ground(id, 3, size))),
@@ -38,7 +41,7 @@ const MapRes = [
   ...[ALLIANCE.land, ALLIANCE.landBegun, ALLIANCE.warehouse, ...ALLIANCE.mines].map((id) => picture(id, 4)),
   ...[...FORTRESS, ...VILLAGES, ...SHRINES].map((id) => picture(id, 4)),
   picture(CAPITAL.city, 16),
-  picture(CAPITAL.tower, 4),
+  picture(CAPITAL.tower, 4, { LongPoint: BATTLEMENTS }),
   picture(DRAGON.young, 1),
   picture(DRAGON.old, 4),
 ];

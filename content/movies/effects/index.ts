@@ -58,6 +58,9 @@ const blow = (color: string): Picture[] => [0.05, 0.25, 0.45, 0.65, 0.85].map((t
 export const effects: Record<string, Picture[]> = {
   Effect_32098: flight('blue'),
   Effect_32099: flight('red'),
+  /** From the emperor's towers, and where it hits. */
+  Effect_3001: flight('orange'),
+  Effect_3002: blow('#ffb45a'),
   Effect_dust: [0, 0.2, 0.4, 0.6, 0.8].map(dust),
   Effect_hit_098: blow('#8fd0ff'),
   Effect_hit_099: blow('#ff9a6a'),

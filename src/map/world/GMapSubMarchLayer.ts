@@ -9,6 +9,7 @@ import { worldMarches } from '../data/worldMarches';
 import { GMapViewWorldMarchObject as View } from './GMapViewWorldMarchObject';
 import { MarchBattles } from './MarchBattles';
 import type { Sight } from './Sight';
+import { TowerArrows } from './TowerArrows';
 
 /** Pixels that the signs of a way creep in a millisecond. */
 const CREEP = 0.033;
@@ -16,6 +17,7 @@ const CREEP = 0.033;
 export class GMapSubMarchLayer extends BaseSpriteLayer {
   private readonly views = new Map<string, View>();
   private readonly battles = new MarchBattles(this);
+  private readonly arrows = new TowerArrows(this);
 
   constructor(private readonly sight: Sight) {
     super('marchLayer');
@@ -29,6 +31,7 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
     event.on(e.e20040, this.showAll, this);
     event.on(e.e20044, this.beginBattle, this);
     event.on(e.e20045, this.endBattle, this);
+    event.on(e.e71006, this.arrows.shoot, this.arrows);
     this.showAll();
   }
 
@@ -109,6 +112,8 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
 
   clear(): void {
     CGame.event.clear(this);
+    CGame.event.clear(this.arrows);
+    this.arrows.clear();
     this.battles.clear();
     for (const id of [...this.views.keys()]) this.drop(id);
   }

@@ -23,6 +23,7 @@ import { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
 import type { Ground } from './Ground';
 import { MarchSelection } from './MarchSelection';
 import { Sight } from './Sight';
+import { TowerVolleys } from './TowerVolleys';
 import { WorldMeadow } from './WorldMeadow';
 import { WorldScenery } from './WorldScenery';
 import { WorldStream } from './WorldStream';
@@ -46,6 +47,7 @@ export class WorldMapMain extends MapView {
 
   protected readonly sight = new Sight();
   private readonly stream = new WorldStream();
+  private readonly volleys = new TowerVolleys();
   private readonly plates = new BaseSpriteLayer('menuNameLayer');
   readonly objects = new GMapSubWorldObjectLayer(this.sight, this.plates);
   readonly marches = new GMapSubMarchLayer(this.sight);
@@ -183,6 +185,7 @@ export class WorldMapMain extends MapView {
 
   private onSecond(): void {
     this.objects.count();
+    this.volleys.update();
   }
 
   private onObject(): void {
