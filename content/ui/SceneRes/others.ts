@@ -51,8 +51,8 @@ export const SceneDuplicateMenu = component(
       { w: 340, h: 216 },
       buildInfo({ left: 0, top: 0, show: ShowUnlockBuild('on') }),
       btnUnlock({ left: 45, top: 120, show: MenuType('unlock') }),
-      btnDuplicate({ left: 120, top: 30, show: MenuType('battle') }),
-      duplicateInfo({ left: 10, top: 134, show: MenuType('battle') }),
+      btnDuplicate({ left: 120, top: 8, show: MenuType('battle') }),
+      duplicateInfo({ left: 10, top: 108, show: MenuType('battle') }),
     ),
 );
 

@@ -60,11 +60,21 @@ export const DuplicateBar = component(
   { title: text, txtStep: text, bar: CommGreenBar },
   ({ title, txtStep, bar: won }) =>
     stack(
-      { w: 320, h: 78 },
+      { w: 320, h: 104 },
       picture('CommonRes/dark')(FILL),
-      title({ style: 'light', size: 20, at: 'center', left: 20, right: 20, top: 12, h: 26 }),
-      won({ left: 20, top: 42, w: 280, h: 24 }),
-      txtStep({ style: 'light', size: 18, at: 'center', left: 20, right: 20, top: 42, h: 24 }),
+      title({
+        style: 'light',
+        size: 20,
+        at: 'center',
+        left: 16,
+        right: 16,
+        top: 10,
+        h: 54,
+        lines: 2,
+        middle: true,
+      }),
+      won({ left: 20, top: 68, w: 280, h: 24 }),
+      txtStep({ style: 'light', size: 20, at: 'center', left: 20, right: 20, top: 68, h: 24 }),
     ),
 );
 
@@ -81,7 +91,7 @@ export const UnlockBuildInfo = component(
       { w: 340, h: 116 },
       picture('CommonRes/dark')(FILL),
       imgLoader({ left: -8, top: -16, w: 176, h: 140 }),
-      txtInfo({ style: 'light', size: 18, left: 144, right: 22, top: 16, h: 84, lines: 4 }),
+      txtInfo({ style: 'light', size: 20, left: 148, right: 14, top: 8, h: 100, lines: 4, middle: true }),
     ),
 );
 

@@ -1,5 +1,7 @@
 // The city in a player's hand: he drags, drops and taps, and finds it all again.
 import { expect } from 'vitest';
+import { BuildType } from '#protocol/records/city';
+import { TokenType } from '#protocol/records/item';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
@@ -19,10 +21,21 @@ const placeOf = (game: GamePage, what: string | Spot): Promise<Spot> =>
     ];
   }, what);
 
-async function drag(game: GamePage, from: string | Spot, to: string | Spot): Promise<void> {
-  const { mouse } = game.page;
-  const [start, end] = [await placeOf(game, from), await placeOf(game, to)];
-  // News about what a new player may do lies over the city, one after the other.
+/** Over a building, or without one over the area that comes next. */
+const buttonOf = (game: GamePage, name: string, building?: BuildType): Promise<Spot> =>
+  game.ask(
+    ({ CGame, city }, [button, type]) => {
+      const { x, y } = (type
+        ? city().getBuildButtonGlobalPosByType(type, button)
+        : city().getMapUnlockTileButtonGlobalPos(0, button)) ?? { x: 0, y: 0 };
+      const { scale, left, top } = CGame.stageMain.layout;
+      return [x * scale + left, y * scale + top];
+    },
+    [name, building] as const,
+  );
+
+/** News about what a new player may do lies over the city, one after the other. */
+async function clearView(game: GamePage): Promise<void> {
   const isFree = async (): Promise<boolean> => {
     await game.closeWindows();
     return game.ask(({ CGame, city }) => {
@@ -31,6 +44,12 @@ async function drag(game: GamePage, from: string | Spot, to: string | Spot): Pro
     });
   };
   await expect.poll(isFree).toBe(true);
+}
+
+async function drag(game: GamePage, from: string | Spot, to: string | Spot): Promise<void> {
+  const { mouse } = game.page;
+  const [start, end] = [await placeOf(game, from), await placeOf(game, to)];
+  await clearView(game);
   await mouse.move(...start);
   await mouse.down();
   await mouse.move((start[0] + end[0]) / 2, (start[1] + end[1]) / 2, { steps: 3 });
@@ -94,6 +113,41 @@ gameTest(
     const again = await open();
     await again.enterAs(player);
     expect(await units(again)).toEqual(before);
+  },
+);
+
+gameTest(
+  'a held button trains on; ruins are repaired and the mist goes for its price',
+  async ({ open, servers }) => {
+    const guest = servers.newPlayer();
+    const { user } = guest.player;
+    const game = await open();
+    await game.enterAs(guest);
+    await clearView(game);
+    const { mouse } = game.page;
+
+    const recruits = async (): Promise<number> =>
+      Object.values(await units(game)).filter((unit) => unit.startsWith('1001')).length;
+    const before = await recruits();
+    await mouse.move(...(await buttonOf(game, 'btnTwo', BuildType.InfantryCamp)));
+    await mouse.down();
+    await expect.poll(recruits).toBeGreaterThan(before + 1);
+    await mouse.up();
+
+    const ruins = () => Object.values(user.MainCity.List ?? {}).filter(({ State }) => State === 1).length;
+    expect(ruins()).toBe(1);
+    await mouse.click(...(await buttonOf(game, 'btnOne', BuildType.Harvester)));
+    await expect.poll(ruins).toBe(0);
+
+    const [areas, gold] = [user.MainCity.Unlock?.length ?? 0, user.Tokens[TokenType.Gold] ?? 0];
+    const price = await game.ask(({ CMapData }) => {
+      const city = CMapData.it();
+      return city.getMapUnlockCost(city.getMapCurrentUnlockConfig());
+    });
+    await mouse.dblclick(...(await buttonOf(game, 'btnUnlock')));
+    await expect.poll(() => user.MainCity.Unlock?.length).toBe(areas + 1);
+    expect(user.Tokens[TokenType.Gold]).toBe(gold - price);
+    expect(game.errors).toEqual([]);
   },
 );
 
