@@ -133,6 +133,7 @@ const Vip = Array.from({ length: VIP_LEVELS + 1 }, (_, level) => ({
   ShopUpdate: 1 + Math.floor(level / 2),
   GodBeastHighEat: 10 + 10 * level,
   RentHeroBuy: 1 + Math.floor(level / 2),
+  RedBagRNum: 2 + level,
 }));
 
 export const talentTables = { PlayerCollege, Attribute, PlayerBuff, PlayerCollegeUI, Identity, Vip };

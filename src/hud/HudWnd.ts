@@ -70,6 +70,7 @@ const FIRST_QUESTIONS = [
   'C2S_MonthSumMoney',
   'C2S_ArenaGSR',
   'C2S_LRedBag',
+  'C2S_GlobalAuctionGet',
   'C2S_EmperorCityInfo',
   'C2S_FriendApplyList',
   'C2S_ShowBlackList',

@@ -58,6 +58,8 @@ import {
 } from './buttons';
 import { HudCreateList } from './CreateList';
 
+const SWITCH = pages('off', 'on');
+
 // ---- the bottom ----------------------------------------------------------------------------------------------------
 
 export const HudChatInfo = button(
@@ -304,18 +306,27 @@ export const WorldTeamCell = component(
     ),
 );
 
-/** The player's marches, above a title that folds them away. */
+/** The player's marches, below a title that folds them away. Above it new players see how long they have one more. */
 export const WorldTeamList = component(
   'okl39a',
   {
     IsOpen: pages('folded', 'open'),
+    ShowAddTeam: SWITCH,
+    NewUserTeam: SWITCH,
+    bgMask: picture('HudRes/plaque'),
+    txtNewTeamTitle: text,
+    txtNewTeamTime: text,
     btnTitle: ButtonSmall,
     txtTitle: text,
     lstTeam: list(WorldTeamCell),
   },
-  (m) =>
-    stack(
-      { w: TEAM.w, h: 330 },
+  (m) => {
+    const extra = { h: 32, top: -34, show: m.NewUserTeam('on') } as const;
+    return stack(
+      { w: TEAM.w, h: 332 },
+      m.bgMask({ left: 0, right: 0, ...extra }),
+      m.txtNewTeamTitle({ style: 'light', size: 20, left: 10, w: 126, ...extra }),
+      m.txtNewTeamTime({ style: 'number', size: 18, at: 'right', right: 10, w: 130, ...extra }),
       m.btnTitle({ left: 0, right: 0, top: 0, h: 44 }),
       m.txtTitle({
         style: 'number',
@@ -327,8 +338,12 @@ export const WorldTeamList = component(
         h: 28,
         untouchable: true,
       }),
-      m.lstTeam({ left: 0, top: 50, w: TEAM.w, h: 280, gap: 4, selection: 'none', show: m.IsOpen('open') }),
-    ),
+      m.lstTeam({
+        ...{ left: 0, top: 50, bottom: 0, w: TEAM.w, gap: 4 },
+        ...{ selection: 'none', show: m.IsOpen('open') },
+      }),
+    );
+  },
 );
 
 // ---- the edges -----------------------------------------------------------------------------------------------------
@@ -421,8 +436,6 @@ export const PosInfo = component(
 
 // ---- the whole -----------------------------------------------------------------------------------------------------
 
-const SWITCH = pages('off', 'on');
-
 export const HudNewWnd = component(
   'lh7m1lt',
   {
@@ -488,7 +501,7 @@ export const HudNewWnd = component(
       m.topRightMenu({ right: 10, top: 62, show: Page('city', 'world') }),
       m.csTopRightMenu({ right: 10, top: 62, show: Page('war') }),
       m.comCSMap({ left: 8, bottom: 452, show: Page('war') }),
-      m.lstTeam({ right: 6, top: 500, show: Page('world') }),
+      m.lstTeam({ right: 6, top: 528, bottom: 474, show: Page('world', 'war') }),
       m.jiJieInfoCell({ left: 110, top: 262, hidden: true }),
       m.groupCSScore(
         stack(

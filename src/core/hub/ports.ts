@@ -186,8 +186,6 @@ export interface Ports {
   UnionBuyRedBagMgr: {
     getRedBagListData(): Readonly<Record<string, { isGetState: number }>>;
     getRedBagSystemListData(): Readonly<Record<string, { isGetState: number }>>;
-    /** How many of the system's a player may take a day follows his VIP level. */
-    setMaxSystemRedBagNum?(): void;
   };
   ChatData: { countMoveCityCostData(type: MoveCityType): number };
   CSMapData: {

@@ -1,5 +1,6 @@
 // An auction, the alliance's or the world's: what is offered, and where the player was outbid and hasn't seen it yet.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import type { AuctionItem, Time } from '#protocol/index';
 
 /** The page of lost bids lists no more. */
@@ -23,6 +24,11 @@ export class Auction {
 
   /** `onLost`: something about lost bids has changed. */
   constructor(private readonly onLost = (): void => {}) {}
+
+  get isRunning(): boolean {
+    const { serverTime } = CGame.time;
+    return serverTime >= this.start && serverTime < this.end;
+  }
 
   getAuctionList(): readonly AuctionItem[] {
     return this.items;

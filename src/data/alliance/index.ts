@@ -1,3 +1,4 @@
 import './FamilyData';
+import './UnionBuyRedBagMgr';
 import './UnionMgr';
 import './UnionTaskData';

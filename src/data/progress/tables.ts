@@ -5,8 +5,16 @@ declare module '#core/tables/Tables' {
     FunOpen: FunOpenRow;
     /** `Exp`: what the next level takes. */
     Identity: { Id: string; Exp: string; PlayerCollegePoint: string };
-    /** `GodBeastHighEat`: meals of the best food a day; `RentHeroBuy`: hires that are sold a day. */
-    Vip: { Id: string; PlayerCollegeNum: string; GodBeastHighEat: string; RentHeroBuy: string };
+    Vip: {
+      Id: string;
+      PlayerCollegeNum: string;
+      /** Meals of the best food a day. */
+      GodBeastHighEat: string;
+      /** Hires that are sold a day. */
+      RentHeroBuy: string;
+      /** Red packets of the game from which he may take a day. */
+      RedBagRNum: string;
+    };
   }
 }
 

@@ -4,7 +4,6 @@ import type { Goods } from '#core/channel/Host';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
@@ -139,7 +138,6 @@ export class RechargeMgr {
     App.P.setVip(Vip);
     App.P.setVipExp(VipExp);
     App.P.setSumCash(SumCash);
-    service('UnionBuyRedBagMgr')?.setMaxSystemRedBagNum?.();
     CGame.dispatchEvent(e.e62001);
     CGame.dispatchEvent(e.e62000);
     if (!rose) return;

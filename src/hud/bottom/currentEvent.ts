@@ -1,6 +1,7 @@
 // The event that runs in the world now: one icon counts down to its end and leads there.
 import { App } from '#core/hub/App';
 import { EmperorData } from '#data/emperor/EmperorData';
+import { MCData } from '#data/famousCity/MCData';
 import { isOpen } from '#data/progress/FunOpen';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { wars } from '#map/data/wars';
@@ -22,6 +23,14 @@ interface WorldEvent {
 
 /** The first that runs is shown. */
 const EVENTS: readonly WorldEvent[] = [
+  {
+    kind: 2,
+    window: 'ActivityMainWnd',
+    page: 'MCActivityCell',
+    args: () => [ActivityTab.mingCheng],
+    runs: () => MCData.it().IsBattleState(),
+    ends: () => MCData.it().activityTime,
+  },
   {
     kind: 1,
     window: 'WorldBossListPanel',

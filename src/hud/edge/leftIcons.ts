@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { RedPacketData } from '#data/alliance/RedPacketData';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { PlayerMgr } from '#data/player/PlayerMgr';
@@ -41,6 +42,14 @@ function openAcademy(): void {
   const page = pages[0] ? 0 : pages[2] ? 2 : pages[1] ? 1 : 0;
   CGame.ui.showPanelByName('CollegeWnd', [page]);
 }
+
+const enum RedPacketTab {
+  Game = 0,
+  Alliance = 1,
+}
+
+const redPacketsOfAllianceOnly = (): boolean =>
+  RedPacketData.it().countOfGame() === 0 && RedPacketData.it().countOfAlliance() > 0;
 
 const WEEK_CARD_OPENS = 21106;
 const WEEK_CARD = 0;
@@ -111,6 +120,13 @@ export const leftIcons: readonly EdgeIcon[] = [
     open: openSecondQueue,
     news: () => hasLifeCard() && App.C.checkRedFlag(),
     ends: () => App.C.getArmyCollegeLastTime(2),
+  },
+  {
+    type: Icon.Type_18,
+    window: 'UnionGetRedBagListWnd',
+    shown: () => !CMapData.it().IsInWorldMap && isOpen(FunOpenType.TYPE_1032),
+    args: () => [redPacketsOfAllianceOnly() ? RedPacketTab.Alliance : RedPacketTab.Game],
+    news: () => RedPacketData.it().countOfGame() + RedPacketData.it().countOfAlliance(),
   },
   {
     type: Icon.Type_20,

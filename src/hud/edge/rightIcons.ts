@@ -7,6 +7,7 @@ import { LMgr } from '#core/language/LMgr';
 import { ActivityData } from '#data/activities/ActivityData';
 import { OnlineSecsAwardData } from '#data/activities/OnlineSecsAwardData';
 import { EmperorData } from '#data/emperor/EmperorData';
+import { MCData } from '#data/famousCity/MCData';
 import { isOpen } from '#data/progress/FunOpen';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { GrandLoginData } from '#data/recharge/GrandLoginData';
@@ -67,7 +68,16 @@ const event = (
   ends,
 });
 
+/** The alliance's comes before the world's. */
+const hasAllianceAuction = (): boolean => App.P.getGangId() > 0 && App.F.auction.isRunning;
+
 export const rightIcons: readonly EdgeIcon[] = [
+  event(
+    Icon.Type_5,
+    [ActivityTab.mingCheng, 'MCActivityCell'],
+    () => MCData.it().IsBattleState(),
+    () => MCData.it().activityTime,
+  ),
   event(
     Icon.Type_2,
     [ActivityTab.DragonComming, 'WorldBossActivityCell'],
@@ -86,6 +96,20 @@ export const rightIcons: readonly EdgeIcon[] = [
     () => EmperorData.it().emperorOpenActivity.endTime > 0 && EmperorData.it().getEmperorFunOpen(),
     () => EmperorData.it().emperorOpenActivity.endTime,
   ),
+  {
+    type: Icon.Type_6,
+    window: 'AuctionUnionWnd',
+    shown: hasAllianceAuction,
+    ends: () => App.F.auction.end,
+  },
+  {
+    type: Icon.Type_6,
+    window: 'AuctionActivityCell',
+    keys: () => [ActivityTab.WorldAuction],
+    shown: () => !hasAllianceAuction() && App.F.worldAuction.isRunning,
+    open: (tab) => CGame.ui.showPanelByName('ActivityMainWnd', [tab]),
+    ends: () => App.F.worldAuction.end,
+  },
   {
     type: Icon.Type_7,
     window: 'ServerDayGiftWnd',
