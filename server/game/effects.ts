@@ -7,6 +7,7 @@ import { talentTables } from '../../content/rules/talents';
 import type { Push } from './answers';
 import { learn } from './city/standing';
 import { now, type Player } from './players';
+import { add } from './regaining';
 import { tables } from './tables';
 
 interface Use {
@@ -53,11 +54,8 @@ const EFFECTS: { readonly [Kind in FuncType]?: (use: Use) => ItemPair[] | undefi
   [FuncType.Exp]: ({ player, gain, push }) => void learn(player, gain, push),
   [FuncType.Cover]: (use) => void bless(use),
   [FuncType.CityBuff]: (use) => void bless(use),
-  [FuncType.Strength]({ player: { user }, gain, push }) {
-    user.Strength.Value += gain;
-    push('S2C_Strength', { Strength: user.Strength });
-    return undefined;
-  },
+  [FuncType.Strength]: ({ player, gain, push }) => void add(player, 'Strength', gain, push),
+  [FuncType.Sweep]: ({ player, gain, push }) => void add(player, 'Sweep', gain, push),
   [FuncType.VIPExp]: ({ player, gain, push }) => void raiseVip(player, gain, push),
   [FuncType.ChoiceBox]({ value, amount, choice }) {
     const awards = JSON.parse(boxes.get(value) ?? '[]') as ItemPair[];

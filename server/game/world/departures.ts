@@ -6,6 +6,7 @@ import settings from '../../../content/settings/Global.json' with { type: 'json'
 import { RALLY } from '../../../content/world/tables';
 import type { Push } from '../answers';
 import { now, type Player } from '../players';
+import { spend } from '../regaining';
 import { hasTroops, sendOut } from './armies';
 import { kindOf, levelOf } from './land';
 import { setOut } from './marches';
@@ -26,26 +27,17 @@ export const ownMarches = ({ user }: Player): MarchData[] => Object.values(user.
 export const hasFreeMarch = (player: Player): boolean =>
   ownMarches(player).length < Math.max(1, player.user.Attr.MarchQueue ?? 0);
 
-/** Stamina comes back with time, up to its limit. */
-function rest({ user: { Strength } }: Player): void {
-  const steps = Math.floor((now() - Strength.Time) / settings.Strength.RecoveryTime);
-  if (Strength.Value < Strength.Max) Strength.Value = Math.min(Strength.Max, Strength.Value + steps);
-  Strength.Time =
-    Strength.Value < Strength.Max ? Strength.Time + steps * settings.Strength.RecoveryTime : now();
-}
-
 const TIRING = [MapObjType.Monster, MapObjType.DarkFortress, MapObjType.DragonComing];
 
+/** Stamina that an attack takes. */
+export function effortOf(target: WorldMapData): number {
+  if (!TIRING.includes(target.Type)) return 0;
+  return kindOf(target) === RALLY ? settings.Strength.GroupBattleMonsterCost : settings.Strength.OneCost;
+}
+
 function tire(player: Player, target: WorldMapData, push: Push): boolean {
-  if (!TIRING.includes(target.Type)) return true;
-  const cost =
-    kindOf(target) === RALLY ? settings.Strength.GroupBattleMonsterCost : settings.Strength.OneCost;
-  rest(player);
-  const { Strength } = player.user;
-  if (Strength.Value < cost) return false;
-  Strength.Value -= cost;
-  push('S2C_Strength', { Strength });
-  return true;
+  const effort = effortOf(target);
+  return effort === 0 || spend(player, 'Strength', effort, push);
 }
 
 /** Where the rules are others; those who fight for it add theirs. */
