@@ -25,6 +25,7 @@ const BONDS: readonly (readonly [type: number, gain: Gain, ...heroes: number[]])
 const FIRST = 700;
 const kinds = Object.keys(GAINS) as Gain[];
 const Attribute = kinds.map((gain, i) => ({ Id: FIRST + i, ...GAINS[gain] }));
+export const rowOfGain = (gain: Gain): number => FIRST + kinds.indexOf(gain);
 
 const HeroJB = BONDS.map(([Type, gain, ...HeroList], i) => ({
   Id: i + 1,

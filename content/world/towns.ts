@@ -1,4 +1,5 @@
 // The famous cities, which alliances fight for, each with its own name and guard; and the emperor's.
+import { rowOfGain } from '../heroes/bonds';
 import { CAPITAL, townLook } from './looks';
 import { bastions, capital, type Place, towns } from './places';
 
@@ -18,14 +19,16 @@ export const townTables = {
     ...towns.map((place, i) => ({
       ...{ Id: i + 1, Type: place.level < GREAT ? GREATER : LESSER, Name: `world.town.${i + 1}` },
       ...{ MapResId: townLook(i), Pos: at(place), Hero: [[GUARDS[i % GUARDS.length]]] },
+      // For the alliance that holds it.
+      AttrId: rowOfGain(i % 2 === 0 ? 'war' : 'growth'),
     })),
     {
       ...{ Id: CAPITAL_ROW, Type: EMPERORS, Name: 'world.capital' },
-      ...{ MapResId: CAPITAL.city, Pos: at(capital), Hero: [] },
+      ...{ MapResId: CAPITAL.city, Pos: at(capital), Hero: [], AttrId: 0 },
     },
     {
       ...{ Id: BASTION_ROW, Type: TOWERS, Name: 'world.bastion' },
-      ...{ MapResId: CAPITAL.tower, Pos: at(bastions[0] ?? capital), Hero: [] },
+      ...{ MapResId: CAPITAL.tower, Pos: at(bastions[0] ?? capital), Hero: [], AttrId: 0 },
     },
   ],
 };

@@ -1,4 +1,5 @@
 // What has no button of its own on the main screen, four to a row.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { e } from '#types/events';
@@ -9,6 +10,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { type MoreEntry, moreEntries, openEntry } from './moreEntries';
 
 const TITLE = 21324;
+const GROUP = 51622;
 const PER_LINE = 4;
 
 export class HUDMorePanel extends UIWindow<UI_HUDMorePanel> {
@@ -23,11 +25,13 @@ export class HUDMorePanel extends UIWindow<UI_HUDMorePanel> {
   }
 
   override onInit(): void {
-    const { comPanel, lstMenu } = this.view;
+    const { comPanel, lstMenu, txtDesc } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     this.list(lstMenu, HUDMoreLine, (line, index) =>
       line.setData(this.entries.slice(index * PER_LINE, (index + 1) * PER_LINE)),
     );
+    const { playersGroup } = ChannelMgr.it().host;
+    txtDesc.text = playersGroup ? `${LMgr.TN(GROUP)}: ${playersGroup}` : '';
     this.refresh();
   }
 

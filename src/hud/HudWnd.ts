@@ -8,6 +8,7 @@ import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { Point } from '#engine/index';
@@ -141,6 +142,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.listen(e.e10012, (x, y, _count, to) => this.fly(Gain.RedPacket, x, y, to));
     this.listen(e.e10013, this.flyItems);
     this.listen(e.e11011, askTeams);
+    this.listen(e.e10028, tellLaunch);
     this.listen(e.e55003, () => App.U.showDayGiftUIAC());
   }
 
@@ -149,6 +151,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     Global.it().setAddQueueData();
     for (const question of FIRST_QUESTIONS) Net.sendMsg(question, {});
     askTeams();
+    tellLaunch();
     this.setHead();
     this.syncInfo();
     this.syncPage();
@@ -291,6 +294,13 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   protected override onDestroyChildren(): void {
     this.movies.removeFromParent();
   }
+}
+
+/** Who opened the game from its official account, or from his favourites, is rewarded for it. */
+function tellLaunch(): void {
+  const channel = ChannelMgr.it();
+  if (channel.getAttentionRequire() && App.P.getSub()?.Follow === 0) ActivityMgr.it().C2SFollow();
+  if (channel.getWxCollectGoGame() && App.P.getWeiDuan() === 0) channel.weiDuanRet(true);
 }
 
 /** What those who fight on their own can lead. */

@@ -1,6 +1,8 @@
 // What stands behind the main screen's "more" button, in the order of the list.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { GameMultilingual } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
 import { FriendData } from '#data/friends/FriendData';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -22,10 +24,17 @@ export interface MoreEntry {
 
 const LEAVE = 51620;
 
+/** Channels on which players change the server instead of the account. */
+const BY_SERVER = ['vuzevazA5', 'zarazerAdadura', 'deraderEDI'];
+
+/** One app brings the texts of other languages with its update. */
+const isUpdating = (): boolean =>
+  ChannelMgr.it().isNativeChannelName() === 'zarazerAdadura' && !!service('CheckVersion')?.exdownZipStr();
+
 function changeAccount(): void {
   const channel = ChannelMgr.it();
   if (channel.isMirtashen() && isBuilt('AccountSetWnd')) CGame.ui.showPanelByName('AccountSetWnd');
-  else if (channel.isWxGameAc() && isBuilt('ChooseServerListWnd'))
+  else if (channel.isWxGameAc() || BY_SERVER.includes(channel.agent))
     CGame.ui.showPanelByName('ChooseServerListWnd');
   else CommonTip.showTip({ text: LMgr.TN(LEAVE), type: TipType.TIP_TYPE_2, onOk: () => channel.logoutAc() });
 }
@@ -68,7 +77,12 @@ const ENTRIES: readonly MoreEntry[] = [
     isShown: () => ChannelMgr.it().getIsShowSDKSet(),
     open: () => ChannelMgr.it().openSDKSetAc(),
   },
-  { type: 11, name: 53208, window: 'ComSwitchLanguageWnd' },
+  {
+    type: 11,
+    name: 53208,
+    window: 'ComSwitchLanguageWnd',
+    isShown: () => GameMultilingual.getLanguageList(ChannelMgr.it().agent).length > 1 && !isUpdating(),
+  },
 ];
 
 export const moreEntries = (): MoreEntry[] =>

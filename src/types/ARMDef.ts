@@ -60,6 +60,8 @@ export const ARMDef = {
   UPGRADE_SUCCESS: 'shengli',
   /** The two task buttons of the main menu. */
   TASK_COMPLETE: 'renwu',
+  /** On the main screen's icon of the first purchase. */
+  FIRST_RECHARGE: 'shouchong',
   MINING_CAIKUANG: 'caikuang',
   /** The box buttons of invitation and fortune-bag cells. */
   GANG_BOX: 'LMbaoxiang',

@@ -65,7 +65,7 @@ const ROUND: Record<string, Sign> = {
   hospital: ['bandage-roll', 'parchment', 'jade'],
   attack: ['crossed-swords', 'gold', 'vermilion'],
   help: ['hunting-horn', 'gold', 'jade'],
-  buff: ['upgrade', 'gold', 'jade'],
+  buff: ['lotus-flower', 'gold', 'jade'],
   skill0: ['scroll-quill', 'gold'],
   skill1: ['crossed-swords', 'gold', 'vermilion'],
   skill2: ['wheat', 'gold', 'jade'],

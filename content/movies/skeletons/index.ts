@@ -3,6 +3,7 @@ import type { SkeletonFile } from '../../../src/engine/skeleton/format';
 import type { Pictures } from '../../art/Picture';
 import { battle } from './battle';
 import { heroes } from './heroes';
+import { hud } from './hud';
 import { results } from './results';
 import { rewards } from './rewards';
 import { shouzhi } from './shouzhi';
@@ -27,4 +28,5 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...rewards,
   ...heroes,
   ...war,
+  ...hud,
 };

@@ -256,8 +256,8 @@ export const TeamBar = bar('skg1b2', { txtValue: text }, ({ txtValue }) =>
   ),
 );
 
-const TEAM = { w: 280, h: 62 } as const;
-const ORDER = { w: 48, h: 46 } as const;
+const TEAM = { w: 316, h: 64 } as const;
+const ORDER = { w: 60, h: 60 } as const;
 
 export const WorldTeamCell = component(
   'okl39b',
@@ -289,18 +289,18 @@ export const WorldTeamCell = component(
         show: m.IsSelected('yes'),
       }),
       m.iconStatue({ left: 6, w: 38, h: 38 }),
-      m.txtInfo({ style: 'light', size: 18, left: 48, w: 124, top: 6, h: 24, show: m.ShowTimeBar('shown') }),
-      m.barTime({ left: 48, w: 124, bottom: 8, show: m.ShowTimeBar('shown') }),
+      m.txtInfo({ style: 'light', size: 18, left: 46, w: 142, top: 7, h: 24, show: m.ShowTimeBar('shown') }),
+      m.barTime({ left: 46, w: 142, bottom: 9, show: m.ShowTimeBar('shown') }),
       m.txtInfoBig({
-        ...{ style: 'light', size: 20, left: 48, w: 176, top: 6, bottom: 6, lines: 2, middle: true },
+        ...{ style: 'light', size: 20, left: 46, w: 204, top: 6, bottom: 6, lines: 2, middle: true },
         show: m.ShowTimeBar('hidden'),
       }),
-      m.btnAddSpeed({ right: 56, ...ORDER, show: m.BtnModel('moving') }),
-      m.btnQuit({ right: 6, ...ORDER, show: m.BtnModel('moving', 'standing') }),
-      m.btnOpen({ right: 6, ...ORDER, show: m.BtnModel('offer') }),
-      picture('CommonRes/time')({ right: 64, w: 32, h: 32, untouchable: true, show: m.BtnModel('moving') }),
+      m.btnAddSpeed({ right: 63, ...ORDER, show: m.BtnModel('moving') }),
+      m.btnQuit({ right: 2, ...ORDER, show: m.BtnModel('moving', 'standing') }),
+      m.btnOpen({ right: 2, ...ORDER, show: m.BtnModel('offer') }),
+      picture('CommonRes/time')({ right: 76, w: 34, h: 34, untouchable: true, show: m.BtnModel('moving') }),
       picture('CommonRes/back')({
-        ...{ right: 14, w: 32, h: 32, untouchable: true },
+        ...{ right: 15, w: 34, h: 34, untouchable: true },
         show: m.BtnModel('moving', 'standing'),
       }),
     ),
@@ -325,8 +325,8 @@ export const WorldTeamList = component(
     return stack(
       { w: TEAM.w, h: 332 },
       m.bgMask({ left: 0, right: 0, ...extra }),
-      m.txtNewTeamTitle({ style: 'light', size: 20, left: 10, w: 126, ...extra }),
-      m.txtNewTeamTime({ style: 'number', size: 18, at: 'right', right: 10, w: 130, ...extra }),
+      m.txtNewTeamTitle({ style: 'light', size: 20, left: 10, w: 146, ...extra }),
+      m.txtNewTeamTime({ style: 'number', size: 18, at: 'right', right: 10, w: 146, ...extra }),
       m.btnTitle({ left: 0, right: 0, top: 0, h: 44 }),
       m.txtTitle({
         style: 'number',

@@ -71,8 +71,8 @@ export const BtnTask = button(
     stack(
       { w: 92, h: 92 },
       picture('CommonRes/glow')({ w: 130, h: 130, show: IsComplete('yes') }),
-      picture('HudRes/task')(FILL),
       spaceCom({ w: 2, h: 2 }),
+      picture('HudRes/task')(FILL),
       badge(ShowRedHot('on')),
     ),
 );

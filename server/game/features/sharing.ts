@@ -24,6 +24,10 @@ export const answers: Answers = {
     return { Ret: 1, WXAdResId };
   },
   C2S_WXInfo: () => undefined,
+  C2S_Follow({ user }) {
+    Object.assign((user.Sub ??= { Subscribe: 0, SubscribeGet: 0, Follow: 0, FollowGet: 0 }), { Follow: 1 });
+    return { Ret: 1, Follow: 1 };
+  },
   /** The game is on the desktop, or among the favourites: once a gift. */
   C2S_WeiDuan(player, _, push) {
     if (player.user.WeiDuan === 0) earn(player, costOf(settings.WeiDuan.Award), push);

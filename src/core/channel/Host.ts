@@ -34,6 +34,8 @@ export class Host {
   playsVideos = false;
   /** The app loads more resources while the player plays. */
   hasResourcePacks = false;
+  /** Number of the chat group in which players meet. */
+  playersGroup = '';
   /** The player's profile at the host, once it's known. */
   wxUserInfo: Profile | null = null;
 

@@ -1,4 +1,5 @@
 // Messages of activities: what runs, the player's progress, his team, and claims and purchases of the shared panels.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
@@ -78,6 +79,12 @@ export const ActivityMgr = manager(
       App.P.setWXShareListTime(ShareListTime);
       CGame.dispatchEvent(e.e50003);
     },
+    S2C_Follow({ Ret, Follow = 0 }) {
+      if (Ret !== 1) return;
+      App.P.setFollow(Follow);
+      ChannelMgr.it().setAttentionRequire(false);
+      ChannelMgr.it().countSubscribeRP();
+    },
     S2C_LookAd({ Ret, AwardId = 0 }) {
       const row = csvMgr.getCsvData('LookAd')?.[AwardId];
       if (Ret !== 1 || !row) return;
@@ -104,6 +111,8 @@ export const ActivityMgr = manager(
   },
   {
     hidePayActivity,
+    /** The player has come from the game's official account. */
+    C2SFollow: () => Net.sendMsg('C2S_Follow', {}),
     C2SLookAd: (AwardId: number) => Net.sendMsg('C2S_LookAd', { AwardId }),
     C2SArmValGet: (Idx: number) => Net.sendMsg('C2S_ArmValGet', { Idx }),
     C2SActivityHZLHAward: (AwardID: number, SwitchId: string) =>

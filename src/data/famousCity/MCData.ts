@@ -30,6 +30,8 @@ declare module '#core/tables/Tables' {
       MapResId: string;
       /** Tile of the world map: [x, y]. */
       Pos: string;
+      /** Row of `Attribute`: what it gives the alliance that holds it. */
+      AttrId: string;
       /** Who guards it while nobody holds it: list of [hero]. */
       Hero: string;
     };

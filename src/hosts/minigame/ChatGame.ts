@@ -106,6 +106,7 @@ export class ChatGame extends MiniGame {
 
   private onChannel(channel: ChatChannel): void {
     this.sdkInintShareData = channel;
+    if (this.variant) this.playersGroup = channel.qqgroup ?? '';
     if (this.variant && Number(channel.kf) === 1) ChannelMgr.it().setHideKeFuBtn(true);
     if (channel.ispay === 'ios') ChannelMgr.it().setIsIOSOpen(true);
   }

@@ -19,6 +19,7 @@ import type { UI_FSRuinsInfo, UI_FSRuinsInfoCell } from '#ui/bindings/HudRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { isBuilt } from '../built';
 import { aimText, goTo, placeText, showWay, targetOf, waveOf } from './describeThreat';
 
 const VIEW = 52712;
@@ -103,6 +104,8 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
     view.btnList.title = LMgr.TN(BATTLES);
     view.btnHistory.title = LMgr.TN(REPORTS);
     view.btnHelp.title = LMgr.TN(ASK);
+    view.btnList.visible = isBuilt('UnionNewFightListWnd');
+    view.btnHistory.visible = isBuilt('MailMainWnd');
     this.list(view.lstInfo, FSRuinsInfoCell, (cell, index) => {
       const army = this.armies[index];
       if (army) cell.setData(army);

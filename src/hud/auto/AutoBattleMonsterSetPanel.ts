@@ -30,6 +30,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   }
 
   protected readonly plan = ConstFightOpenType.TYPE_37_AutoBattleMonsterSet;
+  protected readonly goesOn = true;
   protected readonly stamina = Global.it().getWorldMonsterBattleStrength();
   protected readonly texts = {
     ...{ title: 21243, heals: 54825, goesOn: 54826, start: 54833, stop: 54832 },

@@ -63,6 +63,8 @@ export abstract class AutoBattlePanel<
   protected abstract readonly stamina: number;
   /** Row of table WorldMapMonster. */
   protected abstract readonly monster: number;
+  /** After a defeat, unless the player chooses otherwise. */
+  protected abstract readonly goesOn: boolean;
   protected amount!: CommonGroupSlider;
 
   override onInit(): void {
@@ -115,7 +117,7 @@ export abstract class AutoBattlePanel<
     view.comSpace.url = row ? CMapData.it().getResURL(MapObjType.Monster, this.monster) : '';
     this.showTarget(row ? LMgr.TC(row.Name) : '', row?.Level ?? '');
     view.btnInfo1.selected = orders ? orders.Hospital === 1 : true;
-    view.btnInfo2.selected = orders?.Fail === 1;
+    view.btnInfo2.selected = orders ? orders.Fail === 1 : this.goesOn;
     view.btnAutoUse.selected = orders?.Strength === 1;
     for (const choice of [view.btnInfo1, view.btnInfo2, view.btnAutoUse]) choice.touchable = !orders;
     view.btnLimit.selected = !orders || orders.MNum < 0;

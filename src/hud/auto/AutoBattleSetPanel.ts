@@ -23,6 +23,7 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
   }
 
   protected readonly plan = ConstFightOpenType.TYPE_30_AutoBattleSet;
+  protected readonly goesOn = false;
   protected readonly stamina = Global.it().getWorldMonsterGroupBattleStrength();
   protected readonly texts = {
     ...{ title: 21105, heals: 54834, goesOn: 54835, start: 54842, stop: 54841 },

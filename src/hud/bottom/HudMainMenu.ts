@@ -3,13 +3,16 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { ChatData } from '#data/chat/ChatData';
 import { FunOpen, isOpen } from '#data/progress/FunOpen';
 import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
+import { CMapManage } from '#map/CMapManage';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType, MailFlag, type MailTitle } from '#protocol/index';
+import { ARMDef } from '#types/ARMDef';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { CMapIndex } from '#types/map';
@@ -30,6 +33,9 @@ const CLOSED_IN_WAR = 21650;
 const CITY = 23495;
 const WORLD = 23496;
 
+/** Between the round buttons. */
+const GAP = 10;
+
 /** Pages of the menu. */
 export const enum MenuPage {
   City = 0,
@@ -46,6 +52,9 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
   private page = MenuPage.City;
   private unread!: ComRedDot;
   private warItems!: HudCSExtendItems;
+  /** Lights at the story's line, and behind the button of all tasks. */
+  private storyLight!: Armature;
+  private taskLight!: Armature;
   private mail = '';
   private story = '';
 
@@ -55,6 +64,8 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     this.warItems = this.own(HudCSExtendItems.on(view.csExItems));
     this.unread = this.own(ComRedDot.on(view.chatRed));
     this.unread.setRedType(1);
+    this.storyLight = lightIn(view.btnTaskInfo.spaceCom);
+    this.taskLight = lightIn(view.btnTask.spaceCom);
     view.btnCityMain.title = LMgr.TN(CITY);
     view.btnWorld.title = LMgr.TN(WORLD);
     view.btnTest.visible = CGame.DEBUG_MODEL;
@@ -80,6 +91,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
       if (event) show(event.window, ...event.args());
     }, this);
     view.btnCSBag.onClick(() => this.warItems.toggle(), this);
+    view.btnTest.onClick(() => CMapManage.it().ChangeSceneView(CMapIndex.CSMAP_Scuffle), this);
     view.btnHospital.onClick(() => show('HospitalPanel'), this);
     this.listen(e.e10029, this.setChatNumAc);
     for (const change of [e.e10019, e.e33004, e.e33017] as const) this.listen(change, this.syncUnionRed);
@@ -121,6 +133,9 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     view.btnPlayerSkill.visible = isBuilt('PlayerSkillListPanel') && isOpen(FunOpenType.TYPE_1025);
     view.btnPlayerSkill.SkillType.selectedIndex =
       App.P.getPlayerSkillData().getDefaultTalentInfo()?.viewType ?? 0;
+    // Without skills their place is free.
+    const room = view.btnPlayerSkill.visible ? view.btnPlayerSkill.width + GAP : 0;
+    view.btnBuild.x = view.btnSearch.x = view.btnPlayerSkill.x + (App.isRTFModel ? room : -room);
     view.btnMap.visible = inWorld && isBuilt('WorldMapNewWnd');
     view.btnSearch.visible = inWorld && isBuilt('WorldSearchPanel');
     this.showEvent();
@@ -164,6 +179,11 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     btnTask.IsComplete.isOn = line?.isDone ?? false;
     btnTask.ShowRedHot.isOn = !line?.isDone && finishedTasks() > 0;
     btnTaskInfo.IsComplete.isOn = line?.isDone ?? false;
+    // Played once it costs nothing afterwards.
+    this.storyLight.setAction(line?.isDone ? Light.Reward : Light.Calm, line?.isDone ? 0 : 1);
+    this.taskLight.visible = line?.isDone ?? false;
+    if (line?.isDone) this.taskLight.setAction(Light.Rays, 0);
+    else this.taskLight.stopAction();
     if (!line || line.text === this.story) return;
     this.story = line.text;
     btnTaskInfo.title = line.text;
@@ -213,6 +233,11 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     });
   }
 
+  protected override onDestroyChildren(): void {
+    this.storyLight.destroy();
+    this.taskLight.destroy();
+  }
+
   // ---- what happens ------------------------------------------------------------------------------------------------
 
   /** Experience and coins fly from the story's line to the player's head. */
@@ -235,5 +260,15 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     });
   }
 }
+
+/** Actions of the animation. */
+const enum Light {
+  Calm = '1',
+  Reward = '2',
+  Rays = '3',
+}
+
+const lightIn = (place: Component): Armature =>
+  Armature.create(place.displayListContainer, ARMDef.TASK_COMPLETE, '', 0, 0);
 
 const show = (window: string, ...args: unknown[]): unknown => CGame.ui.showPanelByName(window, args);

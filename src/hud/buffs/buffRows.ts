@@ -5,6 +5,8 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
+import { MCData } from '#data/famousCity/MCData';
+import { wars } from '#map/data/wars';
 import { attributeRows } from '#ui/utils/attributeRows';
 
 export interface BuffRow {
@@ -13,6 +15,11 @@ export interface BuffRow {
   /** Seconds of the server's clock; absent: it stays. */
   endTime?: number;
 }
+
+const WAR_RULES = 21792;
+const ALLIANCE_HELPS = 21811;
+/** `UIType` of what is won in wars between servers. */
+const WAR = 4;
 
 const isAhead = (time: number): boolean => time > 0 && CGame.time.getLastSec(time) > 0;
 
@@ -25,6 +32,24 @@ function linesOf(set: AttributeData, endTime = 0, factor = 1): BuffRow[] {
 }
 
 const setOf = (id: number | string): AttributeData => new AttributeData().formatFromConfigID(Number(id));
+
+/** What a war between servers gives everybody, and what the player has won in it. */
+function war(): BuffRow[] {
+  const own = (csvMgr.getCsvDataArray('PlayerBuff') ?? []).flatMap((row) => {
+    const won = Number(row.UIType) === WAR && App.P.getPlayerSkillData().getPlayerBuffByID(Number(row.Id));
+    return won ? linesOf(setOf(row.AttrId), won.KeepTime) : [];
+  });
+  const rules = LMgr.TN(WAR_RULES).split('\n');
+  return [...rules.map((text) => ({ text })), ...own];
+}
+
+function famousCities(): BuffRow[] {
+  const { buffEndTime } = MCData.it();
+  if (!isAhead(buffEndTime)) return [];
+  return MCData.it()
+    .getSelfOccutyCityList()
+    .flatMap((id) => linesOf(setOf(csvMgr.getDataById('FamousCity', id)?.AttrId ?? 0), buffEndTime));
+}
 
 const towns = (): BuffRow[] =>
   App.F.getGangBuffTowenList().flatMap(({ SupplyId, Num }) => {
@@ -60,8 +85,13 @@ function skins(): BuffRow[] {
   return [...sums].sort(([a], [b]) => a - b).flatMap(([endTime, sum]) => linesOf(sum, endTime));
 }
 
+const isMember = (): boolean => App.P.getGangId() > 0;
+
 const SECTIONS: [title: number, rows: () => BuffRow[], isShown?: () => boolean][] = [
-  [21806, towns, () => App.P.getGangId() > 0],
+  [21786, war, () => wars.IsInCrossServiceSucffleMap],
+  [21734, famousCities],
+  [21812, () => [{ text: LMgr.TN(ALLIANCE_HELPS) }], isMember],
+  [21806, towns, isMember],
   [21738, cityBuffs],
   [21739, skills],
   [51626, skins],

@@ -3,6 +3,8 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
+import { ARMDef } from '#types/ARMDef';
+import { HUDMenuType } from '#types/cdef/screens';
 import type { UI_HUDTopRightMenu } from '#ui/bindings/HudRes';
 import { EdgeMenu } from './EdgeMenu';
 import type { HudMenuIcon } from './HudMenuIcon';
@@ -17,6 +19,11 @@ export class HudTopRightMenu extends EdgeMenu<UI_HUDTopRightMenu> {
   }
 
   protected override readonly rules = rightIcons;
+
+  protected override decorate(icon: HudMenuIcon): void {
+    if (icon.buttonType === HUDMenuType.Type_14)
+      icon.createArmature(ARMDef.FIRST_RECHARGE, ARMDef.FIRST_RECHARGE);
+  }
 
   protected override place(shown: readonly HudMenuIcon[]): void {
     // Places change turns together, by the clock.

@@ -18,7 +18,7 @@ const FAR = 2;
 /** Between the menu and the army, or the finger; and the edge of the screen. */
 const GAP = { army: 56, finger: 24, edge: 8 } as const;
 /** At one side the main screen lists the player's marches. */
-const LIST = 284;
+const LIST = 320;
 
 export class MarchSelection {
   /** The view goes with it. */
