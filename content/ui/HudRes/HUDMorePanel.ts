@@ -34,7 +34,7 @@ export const HUDMorePanel = component(
   { bgMask: mask, comPanel: CommonWindow, lstMenu: list(HUDMoreLine), txtDesc: text },
   (m) =>
     dialog(
-      { h: 640, frame: m.comPanel, behind: m.bgMask },
+      { h: 730, frame: m.comPanel, behind: m.bgMask },
       m.lstMenu({ grow: true }),
       m.txtDesc({ style: 'small', at: 'center' }),
     ),

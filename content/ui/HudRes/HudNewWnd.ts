@@ -390,7 +390,7 @@ export const HudJumpButtons = component(
 
 /** The icons of the edges are put into `comView`. */
 const COLUMN = { w: 84, h: 440 } as const;
-const first = { left: 0, top: 0 } as const;
+const first = { left: 0, top: 0, w: COLUMN.w } as const;
 export const HUDTopRightMenu = component('lh7m1mo', { AlignModel: pages(2), comView: place }, (m) =>
   stack(COLUMN, m.comView(first)),
 );

@@ -1,0 +1,56 @@
+// The main screen as players use it: no button leads nowhere, and what they choose in the settings stays theirs.
+import { expect } from 'vitest';
+import { gameTest } from '../../tools/gameTest';
+import type { Component } from '../kit/index';
+
+/** Of the main screen and of the board at its foot, with what they open. */
+const BUTTONS: readonly [button: string, window: string][] = [
+  ['btnRole', 'HeroMainWnd'],
+  ['btnBag', 'BagWnd'],
+  ['btnMail', 'MailMainWnd'],
+  ['btnMore', 'HUDMorePanel'],
+  ['btnTask', 'TaskWnd'],
+  ['btnBuff', 'HUDBuffPanel'],
+  ['btnStrength', 'CommonItemUseExtendPanel'],
+  ['btnPlayerExp', 'CommonItemUseExtendPanel'],
+];
+
+gameTest('each button that a busy player sees opens its window', async ({ servers, sharedPage: game }) => {
+  await game.enterAs(servers.newPlayer({ rich: true }));
+  for (const [button, window] of BUTTONS) {
+    await game.tap('HudWnd', button);
+    await game.waitFor(window);
+    await game.closeWindows();
+  }
+  const icons = await game.ask(({ CGame }) => {
+    const hud = CGame.ui.getPanelByName('HudWnd');
+    return ['topLeftMenu', 'topRightMenu'].flatMap((menu) => {
+      const icons = (hud?.find(menu) as Component | undefined)?.find('comView') as Component | undefined;
+      const shown = Array.from({ length: icons?.numChildren ?? 0 }, (_, i) => icons?.getChildAt(i));
+      return shown.flatMap((icon) => (icon?.visible ? icon.name : []));
+    });
+  });
+  expect(icons.length).toBeGreaterThan(1);
+  for (const icon of icons) {
+    await game.tap('HudWnd', icon);
+    await expect.poll(() => game.ask(({ CGame }) => CGame.ui.hasPanelOpen()), { timeout: 60_000 }).toBe(true);
+    await game.closeWindows();
+  }
+});
+
+gameTest(
+  'settings work at once, and each player finds his own again',
+  async ({ servers, sharedPage: game }) => {
+    const [one, other] = [servers.newPlayer(), servers.newPlayer()];
+    const settings = () =>
+      game.ask(({ CGame }) => [CGame.IsShowMapTile, CGame.stageMain.frameRate, CGame.IsOpenMusic]);
+    await game.enterAs(one);
+    await game.openWindow('DisplaySetWnd');
+    for (const button of ['btnTileVisible', 'btnFrame', 'musicBtn']) await game.tap('DisplaySetWnd', button);
+    expect(await settings()).toEqual([false, 30, false]);
+    await game.enterAs(other);
+    expect(await settings()).toEqual([true, 60, true]);
+    await game.enterAs(one);
+    expect(await settings()).toEqual([false, 30, false]);
+  },
+);
