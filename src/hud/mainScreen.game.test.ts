@@ -1,7 +1,7 @@
 // The main screen as players use it: no button leads nowhere, and what they choose in the settings stays theirs.
 import { expect } from 'vitest';
+import { HUDMenuType } from '#types/cdef/screens';
 import { gameTest } from '../../tools/gameTest';
-import type { Component } from '../kit/index';
 
 /** Of the main screen and of the board at its foot, with what they open. */
 const BUTTONS: readonly [button: string, window: string][] = [
@@ -22,14 +22,10 @@ gameTest('each button that a busy player sees opens its window', async ({ server
     await game.waitFor(window);
     await game.closeWindows();
   }
-  const icons = await game.ask(({ CGame }) => {
-    const hud = CGame.ui.getPanelByName('HudWnd');
-    return ['topLeftMenu', 'topRightMenu'].flatMap((menu) => {
-      const icons = (hud?.find(menu) as Component | undefined)?.find('comView') as Component | undefined;
-      const shown = Array.from({ length: icons?.numChildren ?? 0 }, (_, i) => icons?.getChildAt(i));
-      return shown.flatMap((icon) => (icon?.visible ? icon.name : []));
-    });
-  });
+  const icons = await game.ask(({ CGame }, most) => {
+    const names = Array.from({ length: most + 1 }, (_, type) => `HudMenu_${type}`);
+    return names.filter((name) => CGame.ui.getPanelByName('HudWnd')?.find(name)?.visible);
+  }, HUDMenuType.Type_100);
   expect(icons.length).toBeGreaterThan(1);
   for (const icon of icons) {
     await game.tap('HudWnd', icon);
