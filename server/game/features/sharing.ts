@@ -25,7 +25,7 @@ export const answers: Answers = {
   },
   C2S_WXInfo: () => undefined,
   C2S_Follow({ user }) {
-    Object.assign((user.Sub ??= { Subscribe: 0, SubscribeGet: 0, Follow: 0, FollowGet: 0 }), { Follow: 1 });
+    user.Sub.Follow = 1;
     return { Ret: 1, Follow: 1 };
   },
   /** The game is on the desktop, or among the favourites: once a gift. */
