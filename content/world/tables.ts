@@ -209,7 +209,18 @@ const GangProbe = [1, 2, 3].map((Id) => ({
   ...{ Condition: 1, Award: SPOILS + Id + 2 },
 }));
 
+/** What shrines add to all members of the alliance that holds them, by the numbers in the settings. */
+const Attribute = [
+  { Id: 126, AAtt: 500 },
+  { Id: 127, ADef: 500 },
+  { Id: 128, AHp: 500 },
+  { Id: 129, MarchSpeed: 1000 },
+  { Id: 130, ArmSpeed: 1000 },
+  { Id: 131, ResSpeed: 1000 },
+];
+
 export const worldTables = {
+  Attribute,
   ...{ MapRes, dropItem, WorldMapMonster, WorldMapResource },
   ...{ WorldMapRuins, WorldMapDarkFortress, Treasure, GangBuild, GangProbe },
 };

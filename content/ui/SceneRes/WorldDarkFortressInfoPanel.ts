@@ -51,7 +51,7 @@ export const WorldDarkFortressInfoCell = component(
         m.powerStr({ style: 'small' }),
       ),
       m.hasNumStr({ style: 'small', h: 26 }),
-      row({ gap: 10, h: 32 }, m.nextStr({ style: 'small', w: 130 }), m.comProgressBar({ h: 30, grow: true })),
+      row({ gap: 10, h: 32 }, m.nextStr({ style: 'small', w: 130 }), m.comProgressBar({ w: 248, h: 30 })),
       cardLine(m.txtTimeTitle, m.txtRefreshTime),
       ...cardSpoils(m.titleCell({ h: 40, start: { bgType: 2 } }), m.lstAwards),
       cardActions(m.btnAct1, m.btnAct2, m.attrBtn, m.btnAct3, m.btnAct4),

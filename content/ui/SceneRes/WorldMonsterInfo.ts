@@ -1,8 +1,17 @@
 // Bandits on the world map: how strong they are, what they guard, and the way to them.
 import { ButtonSmall, ComAwardIcon } from '../CommonRes';
-import { component, FILL, list, loader, mask, pages, picture, row, stack, text } from '../form';
+import { component, FILL, list, loader, mask, pages, picture, stack, text } from '../form';
 import { BtnStrengthBattle } from './shared';
-import { besideObject, cardButtons, cardHead, cardLine, cardMarks, worldCard } from './worldCards';
+import {
+  besideObject,
+  cardActions,
+  cardHead,
+  cardLine,
+  cardMarks,
+  cardSpoils,
+  placeAndLevel,
+  worldCard,
+} from './worldCards';
 
 export const WorldMonsterInfoCell = component(
   'iv4m9r',
@@ -31,21 +40,13 @@ export const WorldMonsterInfoCell = component(
       cardHead(
         stack({ w: 130, h: 104 }, picture('CommonRes/well')(FILL), m.bgImage({ w: 130, h: 92 })),
         m.txtUserName,
-        row(
-          { gap: 10, h: 26 },
-          m.txtUserLevel({ style: 'small', w: 70 }),
-          m.txtPos({ style: 'small', grow: true }),
-        ),
+        placeAndLevel(m.txtPos, m.txtUserLevel),
         m.txtForce({ style: 'small' }),
       ),
       m.txtArmCount({ style: 'small' }),
-      m.txtInfo_1({ style: 'small' }),
-      m.lstAwards({ h: 84, layout: 'row', gap: -24, selection: 'none' }),
+      ...cardSpoils(m.txtInfo_1({ style: 'small' }), m.lstAwards),
       cardLine(m.txtTimeTitle, m.txtRefreshTime),
-      cardButtons(
-        m.btnBattle({ w: 164, h: 66 }),
-        m.btnGroupBattle({ w: 164, h: 66, show: m.ActType('together') }),
-      ),
+      cardActions(m.btnBattle, m.btnGroupBattle),
     ),
 );
 

@@ -1,7 +1,17 @@
 // A field on the world map: what it holds, who gathers there, and the way to it.
 import { ButtonBig, ButtonSmall, ComAwardIcon, CommGreenBar } from '../CommonRes';
-import { component, FILL, list, loader, mask, pages, picture, row, stack, text } from '../form';
-import { besideObject, cardHead, cardLine, cardMarks, worldCard } from './worldCards';
+import { component, FILL, list, loader, mask, pages, text } from '../form';
+import {
+  besideObject,
+  cardActions,
+  cardHead,
+  cardLine,
+  cardMarks,
+  cardPicture,
+  cardSpoils,
+  placeAndLevel,
+  worldCard,
+} from './worldCards';
 
 export const WorldReourceInfoCell = component(
   'iv4m9p',
@@ -31,47 +41,20 @@ export const WorldReourceInfoCell = component(
   },
   (m) =>
     worldCard(
-      392,
+      460,
       cardMarks(m.btnCollection, m.btnShare),
       cardHead(
-        stack(
-          { w: 130, h: 104 },
-          picture('CommonRes/well')(FILL),
-          m.bgImage(FILL),
-          m.imgLoader({ w: 130, h: 92 }),
-        ),
+        cardPicture(m.bgImage, m.imgLoader),
         m.txtUserName,
-        row(
-          { gap: 10, h: 26 },
-          m.txtUserLevel({ style: 'small', w: 70 }),
-          m.txtPos({ style: 'small', grow: true }),
-        ),
-        m.speedStr({ style: 'small' }),
+        placeAndLevel(m.txtPos, m.txtUserLevel),
+        m.speedStr({ style: 'small', markup: true }),
       ),
       m.txtDescTitle({ style: 'small' }),
       m.progressBar({ h: 32 }),
       cardLine(m.txtTimeTitle, m.txtRefreshTime),
-      stack(
-        { h: 150 },
-        m.txtTitleDesc({ style: 'small', left: 0, right: 0, top: 0 }),
-        m.txtDesc({ style: 'small', left: 0, right: 0, top: 28 }),
-        m.lstAwards({ layout: 'row', left: 0, right: 0, top: 56, h: 90, gap: 8 }),
-        m.btnStart({ w: 220, h: 72, show: m.ActModel('free') }),
-        row(
-          {
-            gap: 12,
-            justify: 'center',
-            h: 70,
-            top: 0,
-            left: 0,
-            right: 0,
-            show: m.ActModel('own', 'other', 'ally'),
-          },
-          m.btnAct1({ w: 184, h: 66 }),
-          m.btnAct2({ w: 184, h: 66 }),
-        ),
-        m.btnAct3({ w: 184, h: 66, bottom: 0, show: m.ActModel('own', 'other') }),
-      ),
+      ...cardSpoils(m.txtTitleDesc({ style: 'small' }), m.lstAwards),
+      cardActions(m.btnStart, m.btnAct1, m.btnAct2, m.btnAct3),
+      m.txtDesc({ hidden: true, h: 2 }),
     ),
 );
 

@@ -47,12 +47,13 @@ export const cardHead = (look: Part, name: Piece<TextOptions>, ...lines: Part[])
     column({ grow: true, gap: 4, justify: 'center' }, name({ style: 'heading', size: 25 }), ...lines),
   );
 
+/** Not everything there has a level: it comes last. */
+export const placeAndLevel = (at: Piece<TextOptions>, level: Piece<TextOptions>): Box =>
+  row({ gap: 10, h: 26 }, at({ style: 'small', w: 150 }), level({ style: 'small', grow: true }));
+
 /** Two texts at the ends of a line. */
 export const cardLine = (name: Piece<TextOptions>, value: Piece<TextOptions>): Box =>
   row({ gap: 10, h: 28 }, name({ style: 'small', grow: true }), value({ size: 21, w: 190, at: 'right' }));
-
-export const cardButtons = (...buttons: Part[]): Box =>
-  row({ gap: 16, justify: 'center', h: 70 }, ...buttons);
 
 /** The picture of what stands there. */
 export const cardPicture = (ground: Piece<LoaderOptions>, look: Piece<LoaderOptions>): Box =>

@@ -70,4 +70,6 @@ export interface WorldMapResourceRow {
   /** What is gathered in an hour, and what a full one holds. */
   Value: string;
   GetMax: string;
+  /** Row of table dropItem: what may be found there, too. */
+  DropId: string;
 }

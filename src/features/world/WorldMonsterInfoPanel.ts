@@ -7,6 +7,7 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { dropAwardAndDrop } from '#data/items/awards';
+import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { ArrowType, type ItemPair, MapObjType, MarchType } from '#protocol/index';
@@ -14,10 +15,10 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { WorldMonsterType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { UI_WorldMonsterInfo } from '#ui/bindings/SceneRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
+import type { Line } from './CardFlow';
 import { checks, march, say, staminaOfAttack, staminaOfRally } from './marchChecks';
-import { WorldPopup } from './WorldPopup';
+import { ObjectCard } from './ObjectCard';
 
 const LEVEL = 10112;
 const POWER = 10133;
@@ -34,14 +35,12 @@ const ALREADY_THERE = 20645;
 const NEEDS_CITY = 21121;
 const TOO_MANY_RALLIES = 21801;
 
-const AWARD = 0.7;
-
-export class WorldMonsterInfoPanel extends WorldPopup<UI_WorldMonsterInfo> {
+export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
   static {
     register('WorldMonsterInfoPanel', this);
   }
 
-  private spoils: readonly Readonly<ItemPair>[] = [];
+  private showSpoils!: (items: readonly Readonly<ItemPair>[]) => void;
   private leavesAt = 0;
 
   constructor() {
@@ -56,18 +55,24 @@ export class WorldMonsterInfoPanel extends WorldPopup<UI_WorldMonsterInfo> {
     comInfo.btnBattle.txtStrength.text = staminaOfAttack();
     comInfo.btnGroupBattle.title = LMgr.TN(RALLY);
     comInfo.btnGroupBattle.txtStrength.text = staminaOfRally();
-    this.list(comInfo.lstAwards, CAwardIcon, (icon, index) => {
-      const [id, amount] = this.spoils[index] ?? [0, 0];
-      icon.setConfigData(id, amount);
-      icon.view.setScale(AWARD, AWARD);
-    });
+    this.showSpoils = this.spoilsIn(comInfo.lstAwards);
+  }
+
+  protected override lines(): Line[] {
+    const { txtArmCount, txtInfo_1, lstAwards, txtTimeTitle, txtRefreshTime } = this.view.comInfo;
+    return [[txtArmCount], [txtInfo_1], [lstAwards], [txtTimeTitle, txtRefreshTime]];
+  }
+
+  protected override otherButtons(): Component[] {
+    const { btnBattle, btnGroupBattle } = this.view.comInfo;
+    return [btnBattle, btnGroupBattle];
   }
 
   protected override regEvent(): void {
     super.regEvent();
     const { btnBattle, btnGroupBattle } = this.view.comInfo;
-    btnBattle.onClick(this.attack, this);
-    btnGroupBattle.onClick(this.rally, this);
+    btnBattle.onClick(this.hunt, this);
+    btnGroupBattle.onClick(this.callRally, this);
     this.listen(e.e99999, this.countDown);
   }
 
@@ -87,8 +92,7 @@ export class WorldMonsterInfoPanel extends WorldPopup<UI_WorldMonsterInfo> {
     comInfo.ActType.isOn = isHorde;
     comInfo.btnGroupBattle.grayed = App.P.getGangId() === 0;
     const drop = csvMgr.getDataById('dropItem', row.DropId);
-    this.spoils = drop ? dropAwardAndDrop(drop.DropList, listCell<ItemPair>(drop.Reward)) : [];
-    comInfo.lstAwards.itemCount = this.spoils.length;
+    this.showSpoils(drop ? dropAwardAndDrop(drop.DropList, listCell<ItemPair>(drop.Reward)) : []);
     this.leavesAt = unit.clearTime;
     this.countDown();
   }
@@ -102,7 +106,7 @@ export class WorldMonsterInfoPanel extends WorldPopup<UI_WorldMonsterInfo> {
 
   // ---- taps ------------------------------------------------------------------------------------------------------
 
-  private attack(): void {
+  private hunt(): void {
     const { unit } = this;
     const row = unit && this.rowOf(unit);
     if (!unit || !row) return;
@@ -122,12 +126,7 @@ export class WorldMonsterInfoPanel extends WorldPopup<UI_WorldMonsterInfo> {
     else CommonTip.showTip({ text: LMgr.TN(OTHERS_MARCH), type: TipType.TIP_TYPE_2, onOk: plan });
   }
 
-  private plan(kind: Kind): void {
-    CGame.ui.showPanelByName('FightNewPlanWnd', [kind, this.unitId]);
-    this.hiddenSelf();
-  }
-
-  private rally(): void {
+  private callRally(): void {
     const { unit } = this;
     const row = unit && this.rowOf(unit);
     if (!unit || !row) return;

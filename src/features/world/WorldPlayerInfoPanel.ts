@@ -4,7 +4,9 @@ import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
+import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
+import { wars } from '#map/data/wars';
 import { MarchType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
@@ -44,11 +46,20 @@ export class WorldPlayerInfoPanel extends ObjectCard<UI_WorldPlayerInfo> {
     const { DefCount } = comInfo.defCount;
     DefCount.selectedIndex = Math.max(0, Math.min(DefCount.pageCount - 1, unit.cityDefine));
     const isOwn = unit.userID === App.P.getUserId();
-    const isAlly = unit.gangId > 0 && unit.gangId === App.P.getGangId();
-    comInfo.ActModel.isOn = !isOwn && !isAlly;
-    this.showActions(
-      ...(isOwn ? this.ownActions() : isAlly ? this.allyActions(unit) : this.otherActions(unit)),
-    );
+    // In a war between servers everybody fights for himself.
+    const isWar = wars.IsInCrossServiceSucffleMap && CMapData.it().IsInCSMap;
+    const isAlly = !isWar && unit.gangId > 0 && unit.gangId === App.P.getGangId();
+    comInfo.ActModel.isOn = !isWar && !isOwn && !isAlly;
+    if (isOwn) this.showActions(...(isWar ? this.ownWarActions() : this.ownActions()));
+    else if (isWar) this.showActions(...this.otherActions(unit).slice(0, 2));
+    else this.showActions(...(isAlly ? this.allyActions(unit) : this.otherActions(unit)));
+  }
+
+  private ownWarActions(): Action[] {
+    return [
+      [BLUE, 21769, this.opens('CSScuffleArmyListPanel')],
+      [BLUE, 21770, this.opens('HospitalPanel')],
+    ];
   }
 
   private ownActions(): Action[] {

@@ -6,24 +6,28 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { MapMgr } from '#map/messages/MapMgr';
-import { ArrowType, MapObjType, MarchType } from '#protocol/index';
+import { ArrowType, CollectAddType, type ItemPair, MapObjType, MarchType } from '#protocol/index';
+import { ColorDef } from '#types/ColorDef';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
-import { ButtonColor } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_WorldResourceInfo } from '#ui/bindings/SceneRes';
-import { askForShield, checks, march, say } from './marchChecks';
-import { setButton } from './setButton';
-import { WorldPopup } from './WorldPopup';
+import type { Line } from './CardFlow';
+import { checks, march, say } from './marchChecks';
+import { BLUE, ObjectCard, RED } from './ObjectCard';
 
 const LEVEL = 10112;
 const PLACE = 20435;
+const SPOILS = 23199;
 const LEFT = 52224;
 const GATHER = 23202;
 const AN_HOUR = 52927;
+const HELP = 21156;
 const OF = 54901;
 const REFILLS_IN = 20637;
 const DONE_IN = 20650;
@@ -37,25 +41,18 @@ const ATTACK = 20401;
 const NEEDS_CITY = 20841;
 const ALREADY_THERE = 20654;
 const EMPTY = 52226;
-const SCOUT_ENDS_SHIELD = 20719;
-const ATTACK_ENDS_SHIELD = 20718;
 
 const HOUR = 3600;
 
-/** Pages of the card. */
-const enum Gatherer {
-  Nobody = 0,
-  Player = 1,
-  Other = 2,
-  Ally = 3,
-}
+/** Of the speed. */
+const TEN_THOUSANDTH = 0.0001;
 
-export class WorldRescourceInfoPanel extends WorldPopup<UI_WorldResourceInfo> {
+export class WorldRescourceInfoPanel extends ObjectCard<UI_WorldResourceInfo> {
   static {
     register('WorldRescourceInfoPanel', this);
   }
 
-  private gatherer = Gatherer.Nobody;
+  private showSpoils!: (items: readonly Readonly<ItemPair>[]) => void;
   private endsAt = 0;
 
   constructor() {
@@ -65,16 +62,24 @@ export class WorldRescourceInfoPanel extends WorldPopup<UI_WorldResourceInfo> {
   protected override prepare(): void {
     const { comInfo } = this.view;
     comInfo.txtDescTitle.text = LMgr.TN(LEFT);
+    comInfo.txtTitleDesc.text = LMgr.TN(SPOILS);
     comInfo.btnStart.title = LMgr.TN(GATHER);
+    this.showSpoils = this.spoilsIn(comInfo.lstAwards);
+  }
+
+  protected override lines(): Line[] {
+    const { txtDescTitle, progressBar, txtTimeTitle, txtRefreshTime, txtTitleDesc, lstAwards } =
+      this.view.comInfo;
+    return [[txtDescTitle], [progressBar], [txtTimeTitle, txtRefreshTime], [txtTitleDesc], [lstAwards]];
+  }
+
+  protected override otherButtons(): Component[] {
+    return [this.view.comInfo.btnStart];
   }
 
   protected override regEvent(): void {
     super.regEvent();
-    const { btnStart, btnAct1, btnAct2, btnAct3 } = this.view.comInfo;
-    btnStart.onClick(this.gather, this);
-    btnAct1.onClick(this.showGatherer, this);
-    btnAct2.onClick(this.recallOrScout, this);
-    btnAct3.onClick(this.detailsOrAttack, this);
+    this.view.comInfo.btnStart.onClick(this.gather, this);
     this.listen(e.e99999, this.count);
     this.listen(e.e20037, ({ xEnd, yEnd }) => {
       const { unit } = this;
@@ -97,38 +102,37 @@ export class WorldRescourceInfoPanel extends WorldPopup<UI_WorldResourceInfo> {
     comInfo.txtUserName.text = LMgr.TC(row.Name);
     comInfo.txtUserLevel.text = LMgr.Targs(LEVEL, row.Level);
     comInfo.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
-    comInfo.ResIcon.selectedIndex = Number(row.Type);
+    const spoils = listCell<ItemPair>(csvMgr.getDataById('dropItem', row.DropId)?.Reward);
+    this.showSpoils(spoils.filter(([item]) => item > 0));
+    comInfo.txtTitleDesc.visible = comInfo.lstAwards.visible = spoils.length > 0;
     const own = this.ownMarch(unit);
     if (own && !own.isFullInfo) MapMgr.it().sendQueryMarchInfo(own.objID);
-    const speed = own?.collectInfo?.Speed ?? Number(row.Value) / HOUR;
-    comInfo.speedStr.text = LMgr.Targs(AN_HOUR, CMath.numToString(speed * HOUR));
+    comInfo.speedStr.text = speedOf(Number(row.Value), own);
     this.endsAt = own ? own.endTime : unit.userID > 0 ? 0 : unit.clearTime;
     comInfo.txtTimeTitle.text = LMgr.TN(own ? DONE_IN : REFILLS_IN);
-    this.showButtons(unit);
+    this.showButtons(unit, own);
     this.count();
   }
 
-  private showButtons({ userID, gangId, xTile, yTile }: WorldMapUnitData): void {
-    const { comInfo } = this.view;
+  private showButtons(unit: WorldMapUnitData, own: WorldMarchData | null): void {
+    const { userID, gangId, xTile, yTile } = unit;
     const isTaken = CMapData.it().getMarchByPos(xTile, yTile, MarchType.Collection, ArrowType.Stop) !== null;
-    const isAlly = gangId > 0 && gangId === App.P.getGangId();
-    this.gatherer = !isTaken
-      ? Gatherer.Nobody
-      : userID === App.P.getUserId()
-        ? Gatherer.Player
-        : isAlly
-          ? Gatherer.Ally
-          : Gatherer.Other;
-    comInfo.ActModel.selectedIndex = this.gatherer;
-    const isOwn = this.gatherer === Gatherer.Player;
-    setButton(comInfo.btnAct1, ButtonColor.BTN_COLOR_BLUE, WHO);
-    setButton(comInfo.btnAct2, ButtonColor.BTN_COLOR_RED, isOwn ? RECALL : SCOUT);
-    comInfo.btnAct2.visible = this.gatherer !== Gatherer.Ally;
-    setButton(
-      comInfo.btnAct3,
-      isOwn ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_RED,
-      isOwn ? DETAILS : ATTACK,
-    );
+    this.view.comInfo.btnStart.visible = !isTaken;
+    if (!isTaken) this.showActions();
+    else if (userID === App.P.getUserId())
+      this.showActions(
+        [BLUE, WHO, this.opens('RoleInfoWnd', [], true)],
+        [RED, RECALL, () => this.recall(unit)],
+        [BLUE, DETAILS, own && this.opens('WorldMarchInfoPanel', [own.objID])],
+      );
+    else {
+      const isAlly = gangId > 0 && gangId === App.P.getGangId();
+      this.showActions(
+        [BLUE, WHO, () => App.U.showUserInfoPanel(userID)],
+        isAlly ? null : [RED, SCOUT, () => this.scout(unit, checks.hasSlot)],
+        isAlly ? null : [RED, ATTACK, () => this.driveOff(unit)],
+      );
+    }
   }
 
   /** Each second: the time, and what the player's army has already taken. */
@@ -157,62 +161,28 @@ export class WorldRescourceInfoPanel extends WorldPopup<UI_WorldResourceInfo> {
     const level = Number(Global.it().getResourceUnlockLev(Number(row.Type)) ?? 0);
     const isGrown = (): boolean =>
       App.P.getMainCityLev() >= level || say(NEEDS_CITY, level, LMgr.TC(row.Name));
-    march(unit, [checks.hasTroops, checks.hasSlot, isGrown, this.isFirst, checks.mayFight], () =>
-      this.plan(unit),
-    );
+    march(unit, [checks.hasTroops, checks.hasSlot, isGrown, isFirst, checks.mayFight], () => this.send(unit));
   }
 
-  /** One army of the player's gathers at a place. */
-  private isFirst = ({ xTile, yTile }: WorldMapUnitData): boolean =>
-    CMapData.it().getSelfMarchByPos(xTile, yTile, MarchType.Collection) === null || say(ALREADY_THERE);
-
-  private plan(unit: WorldMapUnitData): void {
-    if (unit.cityCastle <= 0) {
-      say(EMPTY);
-      return;
-    }
-    CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.Type_6_WorldReource, this.unitId]);
-    this.hiddenSelf();
+  private driveOff(unit: WorldMapUnitData): void {
+    this.attack(unit, [checks.hasTroops, checks.hasSlot, isFirst], () => this.send(unit));
   }
 
-  private showGatherer(): void {
-    const { unit } = this;
-    if (!unit || unit.userID === 0) return;
-    if (unit.userID !== App.P.getUserId()) App.U.showUserInfoPanel(unit.userID);
-    else {
-      CGame.ui.showPanelByName('RoleInfoWnd');
-      this.hiddenSelf();
-    }
+  private send(unit: WorldMapUnitData): void {
+    if (unit.cityCastle > 0) this.plan(Kind.Type_6_WorldReource);
+    else say(EMPTY);
   }
+}
 
-  private recallOrScout(): void {
-    const { unit } = this;
-    if (!unit) return;
-    if (this.gatherer === Gatherer.Player) {
-      const own = CMapData.it().getSelfMarchByPos(unit.xTile, unit.yTile);
-      if (own) MapMgr.it().sendWorldMatchReturn(own.objID, 0);
-      this.hiddenSelf();
-      return;
-    }
-    march(unit, [checks.hasSlot], () =>
-      askForShield(SCOUT_ENDS_SHIELD, () =>
-        march(unit, [checks.mayFight], () => {
-          MapMgr.it().sendWorldLook(unit.xTile, unit.yTile);
-          this.hiddenSelf();
-        }),
-      ),
-    );
-  }
+/** One army of the player's gathers at a place. */
+const isFirst = checks.isFirst(MarchType.Collection, ALREADY_THERE);
 
-  private detailsOrAttack(): void {
-    const { unit } = this;
-    if (!unit) return;
-    if (this.gatherer === Gatherer.Player) {
-      CGame.ui.showPanelByName('WorldMarchInfoPanel', [this.ownMarch(unit)?.objID ?? '']);
-      return;
-    }
-    march(unit, [checks.hasTroops, checks.hasSlot, this.isFirst], () =>
-      askForShield(ATTACK_ENDS_SHIELD, () => march(unit, [checks.mayFight], () => this.plan(unit))),
-    );
-  }
+/** An hour, as it is or as the army there does it. What friends add stands apart. */
+function speedOf(usual: number, march: WorldMarchData | null): string {
+  const { Speed = usual / HOUR, Adds = {} } = march?.collectInfo ?? {};
+  const help = usual * (Adds[CollectAddType.Help] ?? 0) * TEN_THOUSANDTH;
+  const base = LMgr.Targs(AN_HOUR, CMath.numToString(Math.max(0, Speed * HOUR - help)));
+  if (help <= 0) return base;
+  const helped = LMgr.Targs(HELP, CMath.numToString(help));
+  return base + LMgr.TargsStr(ColorDef.defaule_type.green_3, helped);
 }
