@@ -28,4 +28,5 @@ export const bars: Pictures = {
   barGold: fluid('gold'),
   barRed: fluid('red'),
   barBlue: fluid('blue'),
+  barPurple: fluid('purple'),
 };

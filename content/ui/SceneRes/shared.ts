@@ -209,14 +209,33 @@ export const BtnUnlock = button('uhkn5b', { txtCost: text }, ({ txtCost }) =>
 /** Two swords that call to battle. */
 export const BtnDuplicate = button('nqngkn', {}, () => picture('SceneRes/menuBattle')());
 
-export const BossHPColorBar = component('jppx07', { ColorType: pages(5) });
+/** A layer of a beast's life; each has its colour. */
+export const BossHPColorBar = component(
+  'jppx07',
+  { ColorType: pages('None', 'Red', 'Gold', 'Green', 'Blue', 'Purple') },
+  ({ ColorType }) =>
+    stack(
+      { w: 152, h: 20 },
+      ...(['Red', 'Gold', 'Green', 'Blue', 'Purple'] as const).map((color) =>
+        picture(`CommonRes/bar${color}`)({ ...FILL, show: ColorType(color) }),
+      ),
+    ),
+);
 
-export const BossHPBar = component('hn5560', {
-  barBottom: BossHPColorBar,
-  barTop: BossHPColorBar,
-  txtCount: text,
-  txtPercent: text,
-});
+/** The layer that is being worn down lies over the next one. */
+export const BossHPBar = component(
+  'hn5560',
+  { barBottom: BossHPColorBar, barTop: BossHPColorBar, txtCount: text, txtPercent: text },
+  (m) =>
+    stack(
+      { w: 160, h: 28 },
+      picture('CommonRes/barBack')(FILL),
+      m.barBottom({ left: 4, top: 4 }),
+      m.barTop({ left: 4, top: 4 }),
+      m.txtPercent({ style: 'light', size: 20, at: 'center', left: 0, right: 0, top: 0, h: 28 }),
+      m.txtCount({ style: 'light', size: 20, left: 166, top: -3, w: 60, h: 28 }),
+    ),
+);
 
 /** An attack, with the stamina that it takes. */
 export const BtnStrengthBattle = button('kljzlc', { txtStrength: text }, ({ txtStrength }) =>

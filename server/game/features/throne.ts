@@ -1,7 +1,7 @@
 // The war for the emperor's city: every few hours alliances fight for it and its towers; who holds it when the war ends
 // is crowned.
-import type { Point, Result, Time } from '#protocol/common';
-import type { EmperorCityOwner } from '#protocol/records/war';
+import type { ById, Point, Result, Time } from '#protocol/common';
+import type { EmperorCityOwner, EmperorCityPos } from '#protocol/records/war';
 import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
 import { CAPITAL_ROW } from '../../../content/world/towns';
 import type { Answers } from '../answers';
@@ -26,6 +26,8 @@ const WAR = HOUR;
 const GUARDS = 10;
 const MOST_TEAMS = 20;
 const SEATS = [MapObjType.EmperorCity, MapObjType.EmperorCityTa] as const;
+
+const OFFICES = 6;
 
 const DONE: Result = { Ret: 1 };
 const REFUSED: Result = { Ret: 0 };
@@ -62,6 +64,18 @@ function throneOf(world: World): Throne {
     thrones.set(world, throne);
   }
   return throne;
+}
+
+/** The rulers around the middle of the world serve at court, whether they like their office or not. */
+function courtOf(world: World): ById<EmperorCityPos> {
+  const rulers = world.land.all().filter(({ Type }) => Type === MapObjType.Player);
+  const court = rulers
+    .slice(0, OFFICES)
+    .map(({ UId = 0, Name = '', Head = '', Power = 0, Gang }, i) => [
+      UId,
+      { Pos: i + 1, UId, UName: Name, UHead: Head, GCode: Gang?.Code ?? '', Power },
+    ]);
+  return Object.fromEntries(court);
 }
 
 /** Armies go home when the war ends. */
@@ -144,6 +158,7 @@ export function answers(services: Services): Answers {
         EmperorCityData: {
           ...{ Money: 0, Dui: 0, ResAddType: 0, ResAddTime: 0 },
           OwnerCur: throneOf(world).emperor,
+          PosList: courtOf(world),
         },
         EmperorCity: { CId: CAPITAL_ROW, Pos },
       };

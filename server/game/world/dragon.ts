@@ -23,7 +23,7 @@ const WAVES = [
   { at: 5 * MINUTE, count: 4, health: 5000 },
   { at: 10 * MINUTE, count: 4, health: 12_000 },
 ] as const;
-const DRAGON = { at: 15 * MINUTE, health: 400_000 } as const;
+const DRAGON = { at: 15 * MINUTE, health: 3_000_000 } as const;
 /** The client's names for what comes next. */
 const [NEXT_WAVE, DRAGON_COMES] = [1, 2];
 

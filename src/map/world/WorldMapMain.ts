@@ -147,7 +147,8 @@ export class WorldMapMain extends MapView {
     event.on(e.e20102, this.onList, this);
     event.on(e.e20049, this.onObject, this);
     event.on(e.e99999, this.onSecond, this);
-    for (const war of [e.e71005, e.e32003, e.e32006] as const) event.on(war, this.onObject, this);
+    for (const war of [e.e71005, e.e32003, e.e32006, e.e35001, e.e35002] as const)
+      event.on(war, this.onObject, this);
     event.on(e.e20036, this.touch.openTile, this.touch);
     event.on(e.e20061, this.openSelected, this);
     event.on(e.e20022, this.report, this);

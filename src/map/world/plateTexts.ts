@@ -2,17 +2,24 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { MCData } from '#data/famousCity/MCData';
-import { MapObjType } from '#protocol/index';
+import { DragonComingData } from '#data/worldBoss/DragonComingData';
+import { ArrowType, MapObjType, MarchType, type MonsterStatus } from '#protocol/index';
 import { buildInfoOf, buildPoints } from '../data/buildPoints';
+import { CMapData } from '../data/CMapData';
 import { objectTables } from '../data/objectTables';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 
 const OWN_CITY = 20816;
 const WITH_TAG = 20643;
 const WAR_ENDS = 20783;
+const WAR_BEGINS = 21109;
 const WAR = 20756;
+const CAPTIVE_OF = 'world.captiveOf';
+/** Kind of office. */
+const MOCKING = 2;
 const EMPEROR = 55020;
 const HELD_BY = 20788;
 const GOES_UP = 21184;
@@ -27,11 +34,28 @@ export const enum Owner {
   Other = 3,
 }
 
+export const enum Tone {
+  Plain = 0,
+  Danger = 1,
+  /** Offices of the court, and those that mock their holder. */
+  Honour = 2,
+  Shame = 3,
+}
+
+/** Below the name, smaller. */
+export interface PlateLine {
+  text: string;
+  tone?: Tone;
+}
+
 export interface PlateText {
   name: string;
-  /** Below the name, smaller. */
-  news?: string;
   owner: Owner;
+  lines?: readonly PlateLine[];
+  /** Of the alliance: its ground and its symbol. */
+  emblem?: readonly [ground: number, symbol: number];
+  /** Of a beast that all hunt. */
+  life?: MonsterStatus;
 }
 
 const withTag = (tag: string, name: string): string => (tag && name ? LMgr.Targs(WITH_TAG, tag, name) : name);
@@ -46,9 +70,36 @@ type Write = (unit: WorldMapUnitData) => PlateText;
 
 const ownName = ({ type, cfgID }: WorldMapUnitData): string => objectTables.getCfgTypeName(type, cfgID);
 
-const city: Write = ({ userID, userName, gangId, gangCode }) => {
+const emblemOf = ({ gangColor, gangFlag }: WorldMapUnitData) =>
+  [Math.max(1, gangColor), Math.max(1, gangFlag)] as const;
+
+/** Given at court, and worn while nobody fights for the throne. */
+function officeOf(userID: number): PlateLine[] {
+  const court = EmperorData.it();
+  const office = court.emperorOpenActivity.isOpen ? null : court.getJobPlayerIdData(userID);
+  const row = office && csvMgr.getDataById('EmperorCityPos', office.Pos);
+  if (!row) return [];
+  return [{ text: LMgr.TC(row.Name), tone: Number(row.JobMaxType) === MOCKING ? Tone.Shame : Tone.Honour }];
+}
+
+/** Seconds for which a city can't be moved, or the player's own is protected in a war. */
+function heldFor({ userID, csCId, csCoverTime, fixedTime }: WorldMapUnitData): number {
+  const isOwn = userID === App.P.getUserId();
+  const covered = isOwn && csCId > 0 ? CGame.time.getLastSec(csCoverTime) : 0;
+  return covered || CGame.time.getLastSec(fixedTime);
+}
+
+const city: Write = (unit) => {
+  const { userID, userName, gangId, gangCode, masterInfo: captor } = unit;
   const owner = ownerOf(userID, gangId);
-  return { name: withTag(gangCode, owner === Owner.Player ? LMgr.TN(OWN_CITY) : userName), owner };
+  const held = heldFor(unit);
+  const lines: PlateLine[] = officeOf(userID);
+  if (captor) {
+    const name = withTag((captor.GId ?? 0) > 0 ? (captor.GCode ?? '') : '', captor.UName ?? '');
+    lines.push({ text: LMgr.Targs(CAPTIVE_OF, name), tone: Tone.Danger });
+  }
+  if (held > 0) lines.push({ text: CGame.time.formatSec(held, true), tone: Tone.Danger });
+  return { name: withTag(gangCode, owner === Owner.Player ? LMgr.TN(OWN_CITY) : userName), owner, lines };
 };
 
 /** Whoever has an army there. */
@@ -59,43 +110,71 @@ const holder: Write = ({ userID, userName, gangId, gangCode }) => ({
 
 const building: Write = (unit) => ({
   name: withTag(unit.gangCode, ownName(unit)),
-  news: stateOf(unit),
   owner: ownerOf(0, unit.gangId),
+  lines: stateOf(unit),
+  emblem: emblemOf(unit),
 });
 
-function stateOf(unit: WorldMapUnitData): string {
+function stateOf(unit: WorldMapUnitData): PlateLine[] {
   const info = buildInfoOf(unit);
-  if (!info) return '';
+  if (!info) return [];
   if ((info.Check ?? 0) > 0) {
     const left = CGame.time.formatSec(CGame.time.getLastSec(info.Check ?? 0));
-    return LMgr.Targs(GONE_IN, left);
+    return [{ text: LMgr.Targs(GONE_IN, left), tone: Tone.Danger }];
   }
   const { speed } = buildPoints(info);
-  if (speed !== 0) return LMgr.TN(speed > 0 ? GOES_UP : FALLS);
-  return (info.Arms ?? 0) > 0 ? LMgr.TN(GUARDED) : '';
+  if (speed !== 0)
+    return [speed > 0 ? { text: LMgr.TN(GOES_UP) } : { text: LMgr.TN(FALLS), tone: Tone.Danger }];
+  return (info.Arms ?? 0) > 0 ? [{ text: LMgr.TN(GUARDED) }] : [];
 }
 
 /** While alliances fight for the throne the colour tells who holds it. */
 const imperial: Write = (unit) => {
   const { isOpen, endTime } = EmperorData.it().emperorOpenActivity;
   const left = CGame.time.formatSec(CGame.time.getLastSec(endTime));
-  const emperor = unit.type === MapObjType.EmperorCity ? EmperorData.it().isEmperorData() : null;
+  const isCapital = unit.type === MapObjType.EmperorCity;
+  const emperor = isCapital && !isOpen ? EmperorData.it().isEmperorData() : null;
+  const lines: PlateLine[] = emperor ? [{ text: LMgr.Targs(EMPEROR, emperor.UName), tone: Tone.Honour }] : [];
+  if (isOpen && unit.gangCode) lines.push({ text: withTag(unit.gangCode, unit.gangName) });
+  if (isOpen || (isCapital && endTime > 0))
+    lines.push({ text: LMgr.Targs(isOpen ? WAR_ENDS : WAR_BEGINS, left) });
   return {
     name: ownName(unit),
-    news: isOpen ? LMgr.Targs(WAR_ENDS, left) : emperor ? LMgr.Targs(EMPEROR, emperor.UName) : '',
     owner: isOpen ? ownerOf(unit.occupyTime, unit.occupyGangId) : Owner.Nobody,
+    lines,
+    ...(isOpen && unit.gangCode && { emblem: emblemOf(unit) }),
   };
 };
 
 const famous: Write = (unit) => {
-  const owner = MCData.it().getCityNowOwnerByID(unit.cfgID);
+  const holder = MCData.it().getCityNowOwnerByID(unit.cfgID);
   const isWar = MCData.it().IsBattleState() && MCData.it().getCityInfoByID(unit.cfgID)?.IsBattleState();
-  const news = owner?.UName ? LMgr.Targs(HELD_BY, owner.GCode ?? '', owner.UName) : '';
+  const text = isWar
+    ? LMgr.TN(WAR)
+    : holder?.UName
+      ? LMgr.Targs(HELD_BY, holder.GCode ?? '', holder.UName)
+      : '';
   return {
     name: ownName(unit),
-    news: isWar ? LMgr.TN(WAR) : news,
-    owner: ownerOf(0, owner?.GId ?? unit.gangId),
+    owner: ownerOf(0, holder?.GId ?? unit.gangId),
+    lines: text ? [{ text }] : [],
   };
+};
+
+/** Only while somebody digs there: the player, an ally, or another. */
+const dig =
+  (type: MarchType): Write =>
+  (unit) => {
+    const there = CMapData.it().getMarchByPosAllData(unit.xTile, unit.yTile, type, ArrowType.Stop);
+    const owners = there.map(({ userID, gangID }) => ownerOf(userID, gangID));
+    const owner = owners.includes(Owner.Player) ? Owner.Player : (owners.at(-1) ?? Owner.Nobody);
+    const isShown = type === MarchType.Ruins ? owner === Owner.Player : owner !== Owner.Nobody;
+    return { name: isShown ? ownName(unit) : '', owner };
+  };
+
+const beast: Write = (unit) => {
+  const life = DragonComingData.it().getMonsterInfo(unit.objId);
+  return { name: ownName(unit), owner: Owner.Nobody, ...(life && { life }) };
 };
 
 const KINDS: Partial<Record<MapObjType, Write>> = {
@@ -104,7 +183,9 @@ const KINDS: Partial<Record<MapObjType, Write>> = {
   [MapObjType.Camp]: holder,
   [MapObjType.DarkFortress]: holder,
   [MapObjType.GangResource]: (unit) => ({ name: ownName(unit), owner: ownerOf(0, unit.gangId) }),
-  [MapObjType.DragonComing]: (unit) => ({ name: ownName(unit), owner: Owner.Nobody }),
+  [MapObjType.DragonComing]: beast,
+  [MapObjType.Ruins]: dig(MarchType.Ruins),
+  [MapObjType.Treasure]: dig(MarchType.Treasure),
   [MapObjType.GangLand]: building,
   [MapObjType.GangPagoda]: building,
   [MapObjType.GangIron]: building,
@@ -119,5 +200,11 @@ const NOTHING: PlateText = { name: '', owner: Owner.Nobody };
 export const plateOf = (unit: WorldMapUnitData): PlateText => KINDS[unit.type]?.(unit) ?? NOTHING;
 
 /** What time changes, without a word from the server. */
-export const isCounted = ({ type }: WorldMapUnitData): boolean =>
-  KINDS[type] === building || KINDS[type] === imperial;
+export const isCounted = (unit: WorldMapUnitData): boolean => {
+  const write = KINDS[unit.type];
+  return (
+    write === building ||
+    write === imperial ||
+    (write === city && Math.max(unit.fixedTime, unit.csCoverTime) > 0)
+  );
+};

@@ -35,7 +35,7 @@ export interface WorldMapData {
   /** The city can't move until then. */
   Fixed?: Time;
   /** Who holds the city's lord captive. */
-  Master?: { UId: number; UName?: string; GId?: number };
+  Master?: { UId: number; UName?: string; GId?: number; GCode?: string };
   Gang?: WorldMapGang;
 }
 
