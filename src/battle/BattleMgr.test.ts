@@ -71,9 +71,13 @@ beforeEach(() => {
   });
 });
 
-test('a refused battle lets notices through again and says why', () => {
+test.each([
+  ['refused', () => hear('S2C_ChapterBattleEx', { Ret: 0 })],
+  ['never answered', () => pass(21)],
+])('a request for a battle that is %s lets notices through again and says so', (_, answer) => {
   FightData.it().isDuplicateModel = true;
-  hear('S2C_ChapterBattleEx', { Ret: 0 });
+  battle.C2SChapterBattleEx({ GodId: 0 }, AREA);
+  answer();
   expect([isFree(), windows.told.length]).toEqual([true, 1]);
 });
 

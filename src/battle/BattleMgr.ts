@@ -19,7 +19,7 @@ import { ConstUI } from '#types/ConstUI';
 import { BattleEvent, e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { PackageHold } from '#ui/framework/PackageHold';
-import { MapLayer } from './show/MapLayer';
+import { armiesAtRest, MapLayer } from './show/MapLayer';
 
 const REFUSED = 10206;
 const HERO_REFUSED = 52571;
@@ -27,8 +27,10 @@ const HERO_REFUSED = 52571;
 /** Until the outcome is reported, ms. */
 const CHEER = 1500;
 const GRIEF = 200;
-/** An unanswered report frees the player after this, ms. */
+/** An unanswered request or report frees the player after this, ms. */
 const PATIENCE = 20_000;
+/** Soldiers are waited for as long before the battle opens without them, ms. */
+const GATHERING = 4000;
 const SKIPPING = 10;
 
 const HELP_STORY = 2001;
@@ -60,6 +62,8 @@ export class BattleMgr {
   private isPaused = false;
   private speed = 1;
   private waiting = 0;
+  /** Of a battle that was asked for. */
+  private asked = 0;
   private package: PackageHold | null = null;
 
   static it(): BattleMgr {
@@ -82,15 +86,30 @@ export class BattleMgr {
   C2SChapterBattleEx(Info: BattleInfo, CId: number): void {
     Net.sendMsg('C2S_ChapterBattleEx', { Info, CId });
     this.chapterId = CId;
+    this.waitForBattle();
   }
 
   /** `rentedHero`: "" for none. */
   C2SExpeditionBattleEx(Info: BattleInfo, rentedHero: string): void {
     Net.sendMsg('C2S_ExpeditionBattleEx', { Info, RentHeroId: rentedHero });
+    this.waitForBattle();
   }
 
   C2SArenaBattleEx(AttInfo: BattleInfo, opponent: string | number): void {
     Net.sendMsg('C2S_ArenaBattleEx', { AttInfo, OtherId: Number(opponent) });
+    this.waitForBattle();
+  }
+
+  private waitForBattle(): void {
+    cancelDelay(this.asked);
+    this.asked = delay(PATIENCE, () => this.stayHere(REFUSED));
+  }
+
+  /** There will be no battle: notices that waited for it come through again. */
+  private stayHere(reason: number): void {
+    cancelDelay(this.asked);
+    FightData.it().isDuplicateModel = false;
+    service('CommonTip')?.showLabelTip(LMgr.TN(reason));
   }
 
   private S2CChapterBattleEx(reply: Reply<'S2C_ChapterBattleEx'>): void {
@@ -116,10 +135,10 @@ export class BattleMgr {
     refusal = REFUSED,
   ): void {
     if (Ret !== 1 || !AttInfo || !DefInfo) {
-      FightData.it().isDuplicateModel = false;
-      service('CommonTip')?.showLabelTip(LMgr.TN(refusal));
+      this.stayHere(refusal);
       return;
     }
+    cancelDelay(this.asked);
     CGame.ui.hidePanelByName('FightNewPlanWnd');
     this.token = BattleToken ?? '';
     this.enterBattle(AttInfo as BattleInfoEx, DefInfo as BattleInfoEx, kind, extra);
@@ -133,14 +152,21 @@ export class BattleMgr {
     this.isPaused = false;
     CGame.dispatchEvent(e.e20064);
     const open = (): void => {
-      if (entry === this.entries && this.isInside) this.openField(attacker, defender, kind, extra);
+      if (entry === this.entries && !this.fight) this.openField(attacker, defender, kind, extra);
+    };
+    const gather = (): void => {
+      if (entry !== this.entries) return;
+      this.wait(GATHERING, open);
+      LoadAsync.it().loadList(armiesAtRest, open, this);
     };
     this.package = new PackageHold(ConstUI.FightPVERes);
     this.package.take();
-    LoadAsync.it().load(ConstUI.battleSmallBg, () => this.package?.load(open), this);
+    LoadAsync.it().load(ConstUI.battleSmallBg, () => this.package?.load(gather), this);
+    for (const sheet of armiesAtRest) LoadAsync.it().load(sheet, () => {}, this);
   }
 
   private openField(attacker: BattleInfoEx, defender: BattleInfoEx, kind: Kind, extra: unknown): void {
+    cancelDelay(this.waiting);
     const layer = new MapLayer({
       attacker,
       defender,
@@ -303,6 +329,7 @@ export class BattleMgr {
     FightData.it().isDuplicateModel = false;
     this.isInside = false;
     this.entries++;
+    cancelDelay(this.asked);
     this.leaveField();
     if (wasInside) CGame.dispatchEvent(e.e20065);
     CGame.ui.setFullPanelVisible(true);

@@ -31,6 +31,16 @@ export const battlePieces: Pictures = {
     h: 40,
     svg: `<g stroke="${DARK}" stroke-width="2" stroke-linejoin="round"><path d="M17 2C26 14 31 21 31 27A14 12 0 0 1 3 27C3 21 8 14 17 2Z" fill="${RAMPS.blue[1]}"/><path d="M11 25Q11 32 17 34" fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round"/></g>`,
   },
+  qte_bar_png: {
+    w: 130,
+    h: 130,
+    svg: `<circle cx="65" cy="65" r="56" fill="none" stroke="${DARK}" stroke-width="16"/><circle cx="65" cy="65" r="56" fill="none" stroke="#ffd65c" stroke-width="10"/>`,
+  },
+  qte_line_png: {
+    w: 65,
+    h: 38,
+    svg: `<path d="M4 19L30 13H35L61 19L35 25H30Z" fill="#ffb52e"/><path d="M12 19L30 16.5H35L53 19L35 21.5H30Z" fill="#fff8d8"/>`,
+  },
   dialogBox_png: {
     w: 60,
     h: 44,

@@ -319,10 +319,54 @@ function storm(color: string): Skeleton {
   };
 }
 
+/** A ring that calls for a touch, its end, and the flash when all three were touched. */
+function moment(color: string): Skeleton {
+  return {
+    density: 1,
+    pictures: { seal: seal(150, color), ring: ring(170, color), halo: halo(170, color) },
+    parts: [
+      { name: 'seal', picture: 'seal', glows: true },
+      { name: 'ring', picture: 'ring', glows: true },
+      { name: 'halo', picture: 'halo', alpha: 0, glows: true },
+    ],
+    actions: {
+      normal: {
+        duration: 700,
+        tracks: {
+          seal: {
+            rotation: [
+              [0, 0],
+              [700, 45],
+            ],
+          },
+          ring: {
+            scale: [
+              [0, 1.35, 'cubicOut'],
+              [700, 0.8],
+            ],
+            alpha: [
+              [0, 0],
+              [200, 1],
+              [700, 0.2],
+            ],
+          },
+        },
+      },
+      end: { duration: 420, times: 1, tracks: { seal: { alpha: [[0, 0.6]] }, halo: bloom(0, 420, 1.4) } },
+      finish: {
+        duration: 800,
+        times: 1,
+        tracks: { seal: bloom(0, 800, 3.4), ring: bloom(80, 700, 4), halo: bloom(0, 620, 3.6) },
+      },
+    },
+  };
+}
+
 export const battle: Record<string, () => Promise<Skeleton>> = {
   qibing: async () => charge(),
   miaosha: async () => burst('#ffb02e'),
   gongmiaosha: async () => burst('#7fd2ff', 12),
+  QTE: async () => moment('#ffc64a'),
   heroCourage: async () => blessing('#ff8a3c'),
   heroArmour: async () => blessing('#5fc8ff'),
   heroHealing: async () => blessing('#7be37a'),

@@ -4,7 +4,7 @@ import { listCell } from '#core/tables/listCell';
 import { ArmType, type BattleArm, type BattleInfoEx } from '#protocol/records/battle';
 import type { Battlefield } from './Battlefield';
 import { Consts } from './Consts';
-import { FRONT_ROW, MOST_SQUADS, MOVES, type Side } from './FormationDefine';
+import { FRONT_ROW, IN_FRONT_OF, MOST_SQUADS, MOVES, type Offset, type Side } from './FormationDefine';
 import { FormationView } from './FormationView';
 import type { View } from './View';
 
@@ -91,12 +91,20 @@ export class Formation {
     for (const squad of this.squads.values()) squad.atkFirst = isFirst;
   }
 
-  /** The front row runs at whoever stands opposite, the back row closes up. */
+  /** The front row runs at whoever stands opposite; the back row closes up, but not into those before it. */
   chargeFormation(enemies: ReadonlyMap<number, FormationView>): void {
     const { gather, advance } = MOVES[this.side];
+    const farthest: Offset = [gather[0] + advance[0], gather[1] + advance[1]];
+    const ways = new Map<number, Offset>();
     for (const [slot, squad] of this.squads) {
-      if (slot < FRONT_ROW) squad.moveChargeFormation(enemies.get(slot) ?? null);
-      else squad.moveFormation([gather[0] + advance[0], gather[1] + advance[1]], Consts.RUN_TIME);
+      if (slot < FRONT_ROW) ways.set(slot, squad.moveChargeFormation(enemies.get(slot) ?? null));
+      else {
+        const before = ways.get(IN_FRONT_OF[slot] ?? 0) ?? farthest;
+        squad.moveFormation(
+          Math.hypot(...before) < Math.hypot(...farthest) ? before : farthest,
+          Consts.RUN_TIME,
+        );
+      }
     }
   }
 

@@ -11,6 +11,8 @@ export const enum Side {
 }
 
 export const FRONT_ROW = 3;
+/** Which slot stands before each of the back row. */
+export const IN_FRONT_OF: Readonly<Record<number, number>> = { 3: 1, 4: 0, 5: 2 };
 export const MOST_SQUADS = 6;
 export const MOST_SOLDIERS = 20;
 

@@ -159,14 +159,15 @@ export class FormationView {
 
   // ---- the charge --------------------------------------------------------------------------------------------------
 
-  moveChargeFormation(target: FormationView | null): void {
+  /** Gives how far it will have come. */
+  moveChargeFormation(target: FormationView | null): Offset {
     this.setTFView(target);
     const { gather, charge } = MOVES[this.side];
-    const kind = this.troop.kind;
     const meetsMelee = target !== null && isMelee(target.troop.kind);
-    if (!isMelee(kind)) {
-      this.moveFormation(plus(gather, scaled(charge, meetsMelee ? 1 / 4 : 1)), SHOT_CHARGE_TIME);
-      return;
+    if (!isMelee(this.troop.kind)) {
+      const way = plus(gather, scaled(charge, meetsMelee ? 1 / 4 : 1));
+      this.moveFormation(way, SHOT_CHARGE_TIME);
+      return way;
     }
     const after = meetsMelee ? STAND : scaled(charge, target ? 3 / 4 : 1);
     const clash = meetsMelee ? () => this.onClash() : undefined;
@@ -175,6 +176,7 @@ export class FormationView {
     this.hero.moveChargeTween(gather, charge, after, () => this.onChargeEnd(), start, clash);
     for (const soldier of this.soldiers)
       soldier.moveChargeTween(gather, charge, after, undefined, undefined, bounce);
+    return plus(gather, meetsMelee ? scaled(charge, 3 / 4) : plus(charge, after));
   }
 
   moveFormation(way: Offset, ms: number): void {

@@ -20,6 +20,7 @@ const TALK = { every: 3000, odds: 0.5 };
 const SPREAD_TIME = 800;
 /** Standing in a crowd, nobody follows every little push. */
 const PUSH = 2;
+const STEP_ASIDE = 0.1;
 
 /** How a soldier comes to his end. */
 export const enum Fall {
@@ -96,9 +97,9 @@ export class View {
     if (!target) this.halt('stand', Consts.AGENT_maxNeighbors);
     else {
       this.lookAlong(target.x - this.x, target.y - this.y);
-      if (this.isInReach(target))
-        this.halt('attack', this.sinceArrival < SPREAD_TIME ? Consts.AGENT_maxNeighbors : 0);
-      else this.run(target);
+      if (!this.isInReach(target)) this.run(target);
+      else if (this.sinceArrival < SPREAD_TIME) this.makeRoom();
+      else this.halt('attack', 0);
     }
     const pushed = Math.abs(agent.x - this.x) + Math.abs(agent.y - this.y);
     if (this.action !== 'run' && pushed <= PUSH) return;
@@ -115,6 +116,13 @@ export class View {
     agent.preferredY = dy / length;
     agent.maxNeighbours = Consts.AGENT_maxNeighbors;
     this.action = 'run';
+  }
+
+  /** Who is pushed aside takes steps. */
+  private makeRoom(): void {
+    const { velocityX, velocityY } = this.agent;
+    const isPushed = Math.abs(velocityX) + Math.abs(velocityY) > STEP_ASIDE;
+    this.halt(isPushed ? 'run' : 'attack', Consts.AGENT_maxNeighbors);
   }
 
   /** Those who strike stand fast, and others go round them. */

@@ -141,7 +141,7 @@ test('soldiers who run or fight never stand inside each other', () => {
   field.charge();
   for (let i = 0; i < 900; i++) {
     field.step();
-    if (i < 400 || i % 50) continue;
+    if (i < 180 || i % 50) continue;
     const alive = [Side.Up, Side.Down]
       .flatMap((of) => [...field.formation(of).squads.values()])
       .flatMap((squad) => [squad.hero, ...squad.soldiers])

@@ -281,6 +281,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private showMarchTime(seconds: number): void {
+    this.planning.marchTime = seconds;
     if (this.planning.rules.goal && seconds > 0)
       this.view.btnBattle.title = LMgr.Targs(MARCH_TIME, CGame.time.formatSec(seconds));
   }

@@ -42,7 +42,9 @@ export class Planning {
   readonly kept: BattleInfo | null;
   order: TroopOrder;
   /** For how many the place has room; 0 isn't known. */
-  room = 0;
+  room: number;
+  /** Until they are there, s. */
+  marchTime = 0;
   private wanted = new Map<number, number>();
 
   constructor(
@@ -54,6 +56,7 @@ export class Planning {
     this.rules = (planKinds[kind] as PlanKind<unknown> | undefined) ?? { title: 0, send: () => false };
     this.enemies = this.rules.enemies?.(target, more) ?? [];
     this.kept = this.rules.kept?.(target) ?? null;
+    this.room = this.rules.room?.(target) ?? 0;
     this.order = this.rules.field ? TroopOrder.Count : FightData.it().defaultSortType;
     this.want(this.kept);
   }
@@ -180,6 +183,8 @@ export class Planning {
     const heroes = App.P.getHeroData();
     const isOut = this.lead.heroes.some((id) => heroes.getDataByID(id)?.IsFree() === false);
     if (isOut && !this.rules.plansOnly) doubts.push(HERO_IS_OUT);
+    const own = this.rules.doubt?.(this.target, this.marchTime) ?? 0;
+    if (own > 0) doubts.push(own);
     return doubts;
   }
 

@@ -41,6 +41,8 @@ export interface PlanKind<Target = unknown, More = unknown> {
   enemyLead?(target: Target): number;
   /** The most troops that the place takes; without it what the heroes can lead counts. */
   capacity?(target: Target): number | null;
+  /** For how many the place still has room, when that is known; 0 isn't. */
+  room?(target: Target): number;
   /** Asks how many others are there already: when the answer comes, fewer may go. */
   askRoom?(target: Target): void;
   /** Where the march goes. */
@@ -56,6 +58,8 @@ export interface PlanKind<Target = unknown, More = unknown> {
   alone?: Odds.GroupIncomplete | Odds.HuntIncomplete;
   /** Text of what forbids it; 0 is nothing. */
   fault?(target: Target, more: More): number;
+  /** Text of what the player should think over; 0 is nothing. `march`: seconds until they are there. */
+  doubt?(target: Target, march: number): number;
   /** True closes the window; else the server's answer does. */
   send(planned: Planned, target: Target, more: More): boolean;
 }

@@ -118,10 +118,11 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
 
   private showWays(): void {
     const { view } = this;
-    const isLast = ExpeditionData.it().getCurFightData().isMax;
-    const canRetry = this.kind === Kind.TYPE_22_Expedition && !isLast;
+    const canRetry = this.kind === Kind.TYPE_22_Expedition && !ExpeditionData.it().getCurFightData().isMax;
     view.TypeControl.selectedIndex = canRetry ? 1 : 0;
-    this.ways = this.kind === Kind.TYPE_29_MiniGame ? [] : WAYS.filter((way) => way.isOpen());
+    // The game before the opening has no city yet in which anybody could grow stronger.
+    const hasWays = this.kind !== Kind.TYPE_29_MiniGame && Boolean(App.P.getUserData());
+    this.ways = hasWays ? WAYS.filter((way) => way.isOpen()) : [];
     view.ShowUpgrade.selectedIndex = this.ways.length > 0 ? 1 : 0;
     view.lstJump.itemCount = this.ways.length;
     (canRetry ? view.moveNext : view.movEnd).play();

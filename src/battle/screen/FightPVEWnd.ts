@@ -4,19 +4,17 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
-import { csvMgr } from '#core/tables/csvMgr';
-import { getItemName } from '#data/items/names';
 import { FunOpen } from '#data/progress/FunOpen';
 import type { BattleHero, BattleInfoEx } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
-import { ConstUI } from '#types/ConstUI';
 import { BattleEvent, e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_FightPVEWnd } from '#ui/bindings/FightPVERes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BattleMgr } from '../BattleMgr';
 import { Side } from '../field/FormationDefine';
-import { battleBuff, SkillClock, type SkillMoment } from './SkillClock';
+import { HeroSkills } from './HeroSkills';
+import { SkillClock } from './SkillClock';
 import { Subtitles } from './Subtitles';
 import { enemyCorner, ownCorner, SideView } from './sides';
 
@@ -33,6 +31,7 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
   private subtitles!: Subtitles;
   private attacker: BattleInfoEx | null = null;
   private clock = new SkillClock();
+  private skills!: HeroSkills;
   private isSkipping = false;
   private hasHelp = false;
 
@@ -61,7 +60,7 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
       this.clock = new SkillClock(attacker.Info.Hero, defender.Info.Hero);
     view.Speed.selectedIndex = BattleMgr.it().getMulSpeed() === 1 ? 0 : 1;
     view.BtnJump.title = LMgr.TC(SKIP);
-    view.skillCmp1.visible = view.skillCmp2.visible = false;
+    this.skills = this.own(new HeroSkills(view, this.clock, () => attacker.Info.Hero ?? []));
     this.subtitles = new Subtitles(view, kind, chapter);
     this.showHealth(Side.Down);
     this.showHealth(Side.Up);
@@ -76,7 +75,6 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     this.listen(BattleEvent.CHAT_FOCUS_OUT, () => this.subtitles.closeInput());
     this.listen(e.e97777, () => this.subtitles.update());
     this.listen(e.e24005, (text, flag) => this.subtitles.hear(text, flag));
-    this.listen(e.e97777, this.checkSkills);
     this.listen(e.e21021, this.welcomeHero);
     view.BtnSpeed.onClick(() => this.setSpeed(2), this);
     view.BtnSpeedTwo.onClick(() => this.setSpeed(1), this);
@@ -115,37 +113,6 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     BattleMgr.it().setJumpModel(true);
   }
 
-  // ---- heroes' skills ------------------------------------------------------------------------------------------------
-
-  private checkSkills(): void {
-    const moment = BattleMgr.it().getInBattle() ? this.clock.next() : null;
-    if (moment) this.showSkill(moment);
-  }
-
-  /** The skill works when its film has ended. */
-  private showSkill({ hero, isOwn }: SkillMoment): void {
-    const { view } = this;
-    const buff = battleBuff(hero);
-    const row = csvMgr.getDataById('HeroSkillBuff', buff);
-    if (!row) return;
-    const skill = Number(csvMgr.getDataById('HeroSkillLevel', hero.Skills?.[0] ?? 0)?.SkillId ?? 0);
-    const [film, portrait, picture, words] = isOwn
-      ? [view.showSkill, view.heroLoader, view.skillNameLoader, view.txtSkill]
-      : [view.showEnemySkill, view.heroLoaderEnemy, view.skillNameLoaderEnemy, view.txtSkillEnemy];
-    view.ShowSkill.selectedIndex = isOwn ? 1 : 2;
-    portrait.url = ConstUI.getHeroImageResPath(hero.CId);
-    picture.url = row.NameIcon ? `${row.NameIcon}_png` : '';
-    words.text = row.NameIcon ? '' : getItemName(skill);
-    film.timeScale = BattleMgr.it().getMulSpeed();
-    film.play(() => {
-      view.ShowSkill.selectedIndex = 0;
-      BattleMgr.it()
-        .getMapLayer()
-        ?.field.formation(isOwn ? Side.Down : Side.Up)
-        .addSkillBuff(buff);
-    }, this);
-  }
-
   /** In the battle that unlocks the first hero he comes with the help. */
   private welcomeHero(): void {
     const [CId = 0, Lv = 1, Star = 0, skill = 0] = Global.it().getHeroUnlockChapterHeroInfo();
@@ -167,10 +134,10 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
 
   private onEnd(isWon: boolean): void {
     const { view } = this;
-    for (const film of [view.showSkill, view.showEnemySkill]) film.stop();
-    view.ShowSkill.selectedIndex = 0;
+    this.skills.stop();
     if (!isWon) return;
     const [x, y] = [view.width / 2, view.height / 2 - CHEER_HEIGHT];
-    Armature.create(view.displayListContainer, 'jikui', 'jikui', x, y, 1, 1, true);
+    const cheer = Armature.create(view.displayListContainer, 'jikui', 'jikui', x, y, 1, 1, true);
+    cheer.setCompleteCallBack(() => cheer.destroy(), this);
   }
 }

@@ -3,6 +3,8 @@ import { ObjectPool } from '#core/runtime/ObjectPool';
 import { Container, now, TextField } from '#engine/index';
 import type { SubtitleCycle, SubtitleLine } from './SubtitleCycle';
 
+/** Speeds are pixels for each such time, ms: lines go as fast where few frames are drawn. */
+const TICK = 30;
 const WHITE = 0xffffff;
 const YELLOW = 0xfcff00;
 const EDGE = 0x424242;
@@ -22,6 +24,7 @@ class Subtitle extends TextField {
 
 export class SubtitleContainer extends Container {
   private readonly lines = new Set<Subtitle>();
+  private lastTime = now();
 
   /** `across`: how far they go until they have left the screen. */
   constructor(
@@ -32,14 +35,16 @@ export class SubtitleContainer extends Container {
     this.touchEnabled = this.touchChildren = false;
   }
 
-  /** 33 times a second. */
   update(): void {
-    const due = this.cycle.next(now());
-    if (due) this.show(due);
+    const time = now();
+    const ticks = (time - this.lastTime) / TICK;
+    this.lastTime = time;
     for (const line of this.lines) {
-      line.x -= line.speed;
+      line.x -= line.speed * ticks;
       if (line.x < -(this.across + line.width)) this.drop(line);
     }
+    const due = this.cycle.next(time);
+    if (due) this.show(due);
   }
 
   show({ text, speed, isMine, height }: SubtitleLine): void {

@@ -22,6 +22,7 @@ import { isMelee, Side } from '../field/FormationDefine';
 import type { FormationView } from '../field/FormationView';
 import type { View } from '../field/View';
 import { Arrow } from './Arrow';
+import { Blessing } from './Blessing';
 import { Blood } from './Blood';
 import { Camera } from './Camera';
 import { DialogContainer } from './DialogContainer';
@@ -62,6 +63,10 @@ const SOLDIERS: Readonly<Record<Side, readonly string[]>> = {
   [Side.Up]: ['Army_30099', 'Army_31099', 'Army_32099'],
   [Side.Down]: ['Army_30098', 'Army_31098', 'Army_32098'],
 };
+/** What the battle begins with. */
+export const armiesAtRest = Object.values(SOLDIERS).flatMap((kinds) =>
+  kinds.map((looks) => `${looks}_stand_json`),
+);
 const ARROWS = { [Side.Up]: 'Effect_32099', [Side.Down]: 'Effect_32098' };
 const HITS = { [Side.Up]: 'Effect_hit_099', [Side.Down]: 'Effect_hit_098' };
 
@@ -321,11 +326,8 @@ export class MapLayer extends Container implements BattleScene {
   }
 
   private burst(name: string, action: string, x: number, y: number): void {
-    Armature.create(this.sky, name, action, x, y, 1, this.speed, true).setCompleteCallBack(function (
-      this: Armature,
-    ) {
-      this.destroy();
-    }, null);
+    const light = Armature.create(this.sky, name, action, x, y, 1, this.speed, true);
+    light.setCompleteCallBack(() => light.destroy(), this);
   }
 
   struck(squad: FormationView, amount: number, strike: Strike): void {
@@ -362,8 +364,8 @@ export class MapLayer extends Container implements BattleScene {
     this.effects.add(DialogContainer.create(this.sky, leader.x, leader.y - HEAD, text));
   }
 
-  blessed(soldier: View, { StartEff, StartAction }: SkillEffect): void {
-    this.burst(StartEff, StartAction, soldier.x, soldier.y);
+  blessed(soldier: View, effect: SkillEffect): void {
+    this.effects.add(new Blessing(this.sky, soldier, effect, this.speed));
   }
 
   cast(x: number, y: number, { StartEff, StartAction }: SkillEffect): void {

@@ -12,11 +12,13 @@ import { DragonComingMgr } from '#data/worldBoss/DragonComingMgr';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { worldObjects } from '#map/data/worldObjects';
 import { MapMgr } from '#map/messages/MapMgr';
-import type { BattleInfo, CollectType } from '#protocol/index';
+import type { BattleInfo, CollectType, GangMuster } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 
 /** The ruins won't be there long enough. */
 const GONE_BEFORE = 52116;
+/** The rally sets off before they are there. */
+const TOO_LATE = 20569;
 
 type Send<More> = (x: number, y: number, info: BattleInfo, more: More, unit: WorldMapUnitData) => unknown;
 
@@ -72,6 +74,18 @@ const rally = (title: number) =>
     UnionMgr.it().C2SMusterStart(x, y, info, timeIndex),
   );
 
+/** Armies gather in the leader's city; who comes too late stays behind. */
+const joining: PlanKind<GangMuster> = {
+  title: 20910,
+  goal: ({ Obj }) => Obj?.Pos ?? null,
+  room: ({ Obj }) => (Obj ? Obj.MNum - Obj.Num : 0),
+  doubt: ({ Obj }, march) => (CGame.time.getLastSec(Obj?.ETime ?? 0) > march ? 0 : TOO_LATE),
+  send({ info }, { Obj }) {
+    if (Obj) UnionMgr.it().C2SMusterJoin(Obj.Id, info);
+    return Obj !== undefined;
+  },
+};
+
 const bandits = (unit: WorldMapUnitData | null): Enemies =>
   listCell<readonly number[]>(csvMgr.getDataById('WorldMapMonster', unit?.cfgID ?? 0)?.Arms);
 
@@ -95,6 +109,7 @@ Object.assign(planKinds, {
   }),
   [Kind.Type_8_WorldBattlePlayerCity]: toObject(20912, attack),
   [Kind.Type_11_StartArmyGroup]: rally(20910),
+  [Kind.Type_12_JoinArmyGroup]: joining,
   [Kind.TYPE_14_WorldCamp]: camp,
   [Kind.TYPE_15_MingChenSingleBattle]: toObject(20912, attack),
   [Kind.TYPE_17_WorldCityHelp]: toObject(
@@ -137,6 +152,7 @@ Object.assign(planKinds, {
   [Kind.TYPE_32_GangBuildHelp]: toObject(21180, toBuilding),
   [Kind.TYPE_33_GangBuildBattle]: toObject(20912, toBuilding),
   [Kind.TYPE_34_GangBuildGroup]: rally(20910),
+  [Kind.TYPE_35_GangBuildJoinGroup]: joining,
   [Kind.TYPE_41_EmperorSingleBattle]: toThrone(20913),
   [Kind.TYPE_43_WorldCityHelp]: intoThrone,
   [Kind.TYPE_44_CaptureGangBattle]: toObject(21381, (x, y, info) =>

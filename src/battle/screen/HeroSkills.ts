@@ -1,0 +1,140 @@
+// Heroes' skills in a battle: a film shows who uses which, and when it has ended the skill works.
+import { csvMgr } from '#core/tables/csvMgr';
+import { getItemName } from '#data/items/names';
+import { type BattleHero, HeroQuality } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
+import { e } from '#types/events';
+import type { UI_FightPVEWnd } from '#ui/bindings/FightPVERes';
+import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
+import { Owner } from '#ui/framework/Owner';
+import { BattleMgr } from '../BattleMgr';
+import { Side } from '../field/FormationDefine';
+import { QTEContainer } from './QTEContainer';
+import { battleBuff, type SkillClock } from './SkillClock';
+
+/** Pages of `ShowSkill`. */
+const enum Film {
+  None = 0,
+  Own = 1,
+  Enemy = 2,
+  /** The player has hit the moment. */
+  Hit = 3,
+}
+
+/** Pages of a skill's button. */
+const enum Status {
+  Waiting = 1,
+  Done = 2,
+}
+
+export class HeroSkills extends Owner(Object) {
+  private readonly films;
+  private readonly buttons;
+  private moment: QTEContainer | null = null;
+
+  constructor(
+    private readonly view: UI_FightPVEWnd,
+    private readonly clock: SkillClock,
+    /** The player's; help may change them. */
+    private readonly heroes: () => readonly BattleHero[],
+  ) {
+    super();
+    const sign = (icon: UI_FightPVEWnd['iconSkill']) => this.own(CHeroSkillIcon.on(icon));
+    this.films = {
+      [Film.Own]: {
+        film: view.showSkill,
+        portrait: view.heroLoader,
+        title: view.skillNameLoader,
+        words: view.txtSkill,
+        sign: sign(view.iconSkill),
+      },
+      [Film.Enemy]: {
+        film: view.showEnemySkill,
+        portrait: view.heroLoaderEnemy,
+        title: view.skillNameLoaderEnemy,
+        words: view.txtSkillEnemy,
+        sign: sign(view.iconSkillEnemy),
+      },
+      [Film.Hit]: {
+        film: view.showSkillQTE,
+        portrait: view.heroLoaderQTE,
+        title: view.skillNameQTE1,
+        words: view.txtSkillQTE,
+        sign: sign(view.iconSkillQTE),
+      },
+    };
+    this.buttons = [view.skillCmp1, view.skillCmp2];
+    for (const [place, button] of this.buttons.entries()) {
+      button.visible = false;
+      button.onClick(() => this.callOut(place), this);
+    }
+    this.listen(e.e97777, this.check);
+  }
+
+  private check(): void {
+    const moment = BattleMgr.it().getInBattle() ? this.clock.next() : null;
+    if (moment) this.show(moment.hero, moment.isOwn ? Film.Own : Film.Enemy);
+  }
+
+  // ---- called out by the player --------------------------------------------------------------------------------------
+
+  /** The battle waits only for a skill that will be shown. */
+  private callOut(place: number): void {
+    const hero = this.heroes()[place];
+    const button = this.buttons[place];
+    if (!hero || !button || this.moment || !BattleMgr.it().getInBattle()) return;
+    if (!csvMgr.getDataById('HeroSkillBuff', battleBuff(hero))) return;
+    button.status.selectedIndex = Status.Waiting;
+    button.touchable = false;
+    BattleMgr.it().setBStop(true);
+    const quality = Number(csvMgr.getDataById('Hero', hero.CId)?.Quality ?? 0);
+    if (quality < HeroQuality._3) this.show(hero, Film.Own);
+    else {
+      this.moment = new QTEContainer((isHit) => {
+        this.moment = null;
+        this.show(hero, isHit ? Film.Hit : Film.Own);
+      });
+      this.view.displayListContainer.addChild(this.moment);
+    }
+  }
+
+  // ---- films -------------------------------------------------------------------------------------------------------
+
+  private show(hero: BattleHero, kind: Film.Own | Film.Enemy | Film.Hit): void {
+    const buff = battleBuff(hero);
+    const row = csvMgr.getDataById('HeroSkillBuff', buff);
+    if (!row) return;
+    if (kind === Film.Hit) BattleMgr.it().addQTEBuffs(buff);
+    const skill = csvMgr.getDataById('HeroSkillLevel', hero.Skills?.[0] ?? 0);
+    const { film, portrait, title, words, sign } = this.films[kind];
+    this.view.ShowSkill.selectedIndex = kind;
+    portrait.url = ConstUI.getHeroImageResPath(hero.CId);
+    title.url = row.NameIcon ? `${row.NameIcon}_png` : '';
+    words.text = row.NameIcon ? '' : getItemName(Number(skill?.SkillId ?? 0));
+    sign.setData(Number(skill?.SkillId ?? 0), Number(skill?.Level ?? 0));
+    film.timeScale = BattleMgr.it().getMulSpeed();
+    film.play(() => this.work(hero, buff, kind), this);
+  }
+
+  private work(hero: BattleHero, buff: number, kind: Film): void {
+    this.view.ShowSkill.selectedIndex = Film.None;
+    BattleMgr.it().setBStop(this.moment !== null);
+    const button = this.buttons[this.heroes().indexOf(hero)];
+    if (button) button.status.selectedIndex = Status.Done;
+    const side = kind === Film.Enemy ? Side.Up : Side.Down;
+    BattleMgr.it().getMapLayer()?.field.formation(side).addSkillBuff(buff);
+  }
+
+  /** The battle is decided. */
+  stop(): void {
+    this.moment?.destroy();
+    this.moment = null;
+    for (const { film } of Object.values(this.films)) film.stop();
+    this.view.ShowSkill.selectedIndex = Film.None;
+  }
+
+  onDestroy(): void {
+    this.stop();
+    this.giveBack();
+  }
+}
