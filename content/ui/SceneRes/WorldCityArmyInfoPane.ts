@@ -60,7 +60,7 @@ export const CityArmyInfoCell = component(
       }),
       m.btnArmyInfo({ ...BUTTON, right: 16, top: 78, ...army }),
       m.lstArms({
-        ...{ left: 20, right: 20, top: 156, h: 190, layout: 'grid', columns: 4, gap: 4, rowGap: 60 },
+        ...{ left: 20, right: 20, top: 156, h: 190, layout: 'grid', columns: 4, gap: 36, rowGap: 60 },
         ...{ selection: 'none', rowsAt: 'center', show: m.ActModel('open') },
       }),
     );
