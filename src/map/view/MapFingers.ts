@@ -152,9 +152,12 @@ export class MapFingers {
     finger.doneX = finger.x;
     finger.doneY = finger.y;
     if (this.holds) this.grip.carry(finger.x, finger.y, true, elapsed);
-    else if (begins) this.grip.panBegins();
-    // What the finger trembled isn't made up for: the map would jump.
-    else this.camera.pan(dx, dy);
+    else {
+      if (begins) this.grip.panBegins();
+      // What the finger trembled isn't made up for: the map would jump.
+      const share = begins ? 1 - SLOP / Math.max(SLOP, Math.hypot(dx, dy)) : 1;
+      this.camera.pan(dx * share, dy * share);
+    }
   }
 
   /** Both points of the map stay under their fingers. */

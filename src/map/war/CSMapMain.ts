@@ -1,6 +1,7 @@
 // The war between servers: the world's map at sea. Everybody who fights in it has a city on an island there.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { filesOf } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { Bitmap, type Texture } from '#engine/index';
@@ -12,7 +13,7 @@ import { WorldMapMain } from '../world/WorldMapMain';
 import { WorldScenery } from '../world/WorldScenery';
 import { CityTarget } from './CityTarget';
 import { GMapSubCSBgImageLayer, SEA_WAVES } from './GMapSubCSBgImageLayer';
-import { GMapSubCSSucffleIslandLayer } from './GMapSubCSSucffleIslandLayer';
+import { GMapSubCSSucffleIslandLayer, ISLAND } from './GMapSubCSSucffleIslandLayer';
 import { MapBorder } from './MapBorder';
 
 const DEEP_SEA = 'haishui';
@@ -44,7 +45,7 @@ export class CSMapMain extends WorldMapMain {
   }
 
   protected override get groundPictures(): string[] {
-    return [SEA_WAVES, DEEP_SEA];
+    return [SEA_WAVES, DEEP_SEA, ...filesOf(ISLAND)];
   }
 
   protected override fitStage(): void {

@@ -9,7 +9,7 @@ import { worldObjects } from '../data/worldObjects';
 import type { Ground } from '../world/Ground';
 import type { Sight } from '../world/Sight';
 
-const ISLAND = 'kuafudikuai';
+export const ISLAND = 'kuafudikuai';
 
 const byDepth = (a: DisplayObject, b: DisplayObject): number => a.y - b.y || a.x - b.x;
 
