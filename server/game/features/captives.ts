@@ -3,14 +3,17 @@ import type { Result } from '#protocol/common';
 import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
 import type { CaptureObj } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
+import { MarchType } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { earn, itemOf, pay } from '../purse';
 import { armyOf, comeHome, hasTroops, sendOut } from '../world/armies';
-import { captorOf, held, isFair, moneyOf, setFree, takeCaptive, tellCaptivity } from '../world/captives';
+import { held, isFair, jailOf, moneyOf, setFree, takeCaptive, tellCaptivity } from '../world/captives';
 import { clash } from '../world/clash';
+import { hasFreeMarch } from '../world/departures';
+import { setOut } from '../world/marches';
 import { worldOf } from '../world/World';
 import type { Services } from './index';
 
@@ -103,7 +106,7 @@ export function answers(services: Services): Answers {
 
     C2S_CaptureTurnIn(player, _, push) {
       const world = worldFor(player);
-      const found = captorOf(world, player);
+      const found = jailOf(world, player.user.UserID);
       const ransom = player.user.Capture.Master?.Money ?? [];
       if (!found || !pay(player, ransom, push)) return REFUSED;
       earn(found.captor, ransom, world.push(found.captor));
@@ -114,7 +117,7 @@ export function answers(services: Services): Answers {
     /** He fights the guards where he is: his army is back at once. */
     C2S_CaptureFightBack(player, { Info }, push) {
       const world = worldFor(player);
-      const found = captorOf(world, player);
+      const found = jailOf(world, player.user.UserID);
       if (!found || !hasTroops(player, Info)) return { Ret: 0, Win: false };
       const army = sendOut(player, Info, push);
       const Win = clash(army, found.guards);
@@ -122,6 +125,18 @@ export function answers(services: Services): Answers {
       if (Win) setFree(world, found.captor, found.prison);
       else tellCaptivity(world, found.captor, found.prison);
       return { Ret: 1, Win };
+    },
+
+    /** An ally's army sets out for the city of who is held. */
+    C2S_WMCaptureHelp(player, { Pos, Info }, push) {
+      const world = worldFor(player);
+      const city = world.at(Pos);
+      const isAlly = player.user.GangId > 0 && city?.Gang?.Id === player.user.GangId;
+      const isHeld = isAlly && city.Master && city.Master.UId !== player.user.UserID;
+      if (!isHeld || !hasFreeMarch(player) || !hasTroops(player, Info)) return {};
+      const army = sendOut(player, Info, push);
+      setOut(world, player, { type: MarchType.Capture, at: city.Pos, object: city, army });
+      return {};
     },
   };
 }

@@ -57,3 +57,24 @@ test('nobody joins twice, or while an army of his is in the world, and nobody le
   vi.advanceTimersByTime(3_600_000);
   expect([join(), join(), leave(), leave()]).toEqual([1, 0, 1, 0]);
 });
+
+test('who beats a city on the sea wins points, and its ruler is driven off after the second time', () => {
+  join();
+  const score = () => game.ask('C2S_CW1Query', { CId: SCUFFLE });
+  game.user.MainCity.Square = { [INFANTRY]: { CId: INFANTRY, Num: 9999, Standby: 9999, SetOut: 0, Hurt: 0 } };
+  const weak = around().find(({ UId, MLv }) => UId !== game.user.UserID && (MLv ?? 9) < 4);
+  const Pos = weak?.Pos ?? { X: 0, Y: 0 };
+  const isThere = (): boolean => around().some(({ Id }) => Id === weak?.Id);
+  const scores: unknown[] = [];
+  for (let times = 0; times < 2; times++) {
+    vi.advanceTimersByTime(901_000);
+    const Info = { Plan: [{ CId: INFANTRY, Num: 3000, Hp: 0 }], GodId: 0 };
+    expect(game.ask('C2S_WMAttack', { Pos, Info }).Ret).toBe(1);
+    vi.advanceTimersByTime(300_000);
+    scores.push([score().HitCity, Number(score().HitFly) > 0, isThere()]);
+  }
+  expect(scores).toEqual([
+    [100, false, true],
+    [200, true, false],
+  ]);
+});

@@ -12,7 +12,7 @@ import { kept, now, type Player } from '../players';
 import { itemOf, owned, pay } from '../purse';
 import { allianceOf } from './alliances';
 import { armyOf, guardsOf, woundGuards } from './armies';
-import { captiveFrom, offerCaptive } from './captives';
+import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
 import { clash } from './clash';
 import { standsAt, stay, turnHome } from './marches';
 import { reportBattle, reportGathering, reportScouting } from './reports';
@@ -124,6 +124,19 @@ const storm: Arrival = (world, march, target) => {
   const mail = reportBattle(world, march, target, guards, wins, spoils, owner, captive);
   if (player && captive) offerCaptive(world, player, captive, mail);
   turnHome(world, march, spoils);
+  world.onBattle?.(march, target, wins);
+};
+
+/** Whoever frees an ally fights those who guard him. */
+const rescue: Arrival = (world, march, target) => {
+  const jail = jailOf(world, target.UId ?? 0);
+  if (jail) {
+    const wins = fight(world, march, target, jail.guards);
+    reportBattle(world, march, target, jail.guards, wins, []);
+    if (wins) setFree(world, jail.captor, jail.prison);
+    else tellCaptivity(world, jail.captor, jail.prison);
+  }
+  turnHome(world, march);
 };
 
 /** How much of it an army can carry. */
@@ -251,7 +264,7 @@ export function arrive(world: World, march: March): void {
     const guards = owner ? guardsOf(owner) : holderOf(world, target)?.record.Info;
     reportScouting(world, march, target, guards ?? garrison(target.MLv ?? 1));
   }
-  const arrival = ARRIVALS[record.TType];
+  const arrival = record.Type === MarchType.Capture ? rescue : ARRIVALS[record.TType];
   // Others were faster.
   if (!isSame || !arrival || record.Type === MarchType.Look) turnHome(world, march);
   else arrival(world, march, target);

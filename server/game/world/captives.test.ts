@@ -102,3 +102,25 @@ test('he is held for half a day at most, and is then left alone for a while', ()
   beat();
   expect(last('S2C_CaptureTrigger')).toBeUndefined();
 });
+
+test('an ally who beats the guards frees him; others may not try', () => {
+  beat();
+  expect(take(worthOfVictim())).toBe(1);
+  const ally: Player = {
+    ...{ world: 1, features: {}, lastSeen: now() },
+    user: sampleUser({ UserID: 100_003, Name: 'Ida', Attr: { MarchQueue: 2 } }, now()),
+  };
+  world.begin(ally);
+  game.others.push(ally);
+  ally.user.MainCity.Square = { [ROW]: { CId: ROW, Num: HOME, Standby: HOME, SetOut: 0, Hurt: 0 } };
+  const help = (): number => {
+    const Pos = victim.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+    game.askAs(ally, 'C2S_WMCaptureHelp', { Pos, Info: army(5000) });
+    return Object.keys(ally.user.WorldMap.Marches ?? {}).length;
+  };
+  expect(help()).toBe(0);
+  for (const { user } of [ally, victim]) Object.assign(user, { GangId: 7, GangCode: 'ABC' });
+  expect(help()).toBe(1);
+  vi.advanceTimersByTime(3_600_000);
+  expect([captive(), victim.user.Capture.Master, waiting()]).toEqual([undefined, undefined, HOME]);
+});

@@ -125,12 +125,11 @@ export function setFree(world: World, player: Player, prison: string): void {
   world.push(other)('S2C_CaptureMaster', {});
 }
 
-/** Who holds the player, and where. */
-export function captorOf(world: World, { user }: Player) {
-  const id = user.Capture.Master?.Id;
-  for (const captor of id ? world.players : [])
+/** Who holds a ruler, and where. */
+export function jailOf(world: World, id: number) {
+  for (const captor of world.players)
     for (const [prison, captive] of Object.entries(held(captor)))
-      if (captive.Id === id) return { captor, prison, guards: captive.Info ?? ({} as PVPBattleInfo) };
+      if (captive.Obj.UId === id) return { captor, prison, guards: captive.Info ?? ({} as PVPBattleInfo) };
   return null;
 }
 

@@ -1,10 +1,12 @@
 // The war between servers: its rounds, who fights in it, and what they have won. Who joins leaves his city at home and
 // gets one on the sea; his troops, goods and heroes go with him.
 
+import type { Point } from '#protocol/common';
 import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type WorldMap, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import { SCUFFLE } from '../../../content/war/tables';
 import { homes } from '../../../content/world/places';
 import { WORLDS } from '../../worlds';
@@ -23,9 +25,16 @@ const ROUND = 2 * HOUR;
 const BEGUN = 300;
 const ROUNDS = 6;
 
-/** Points for a city that was beaten, and for one soldier who fell there. */
+/** Points for a city that was beaten, for one soldier who fell there, and for a ruler who was driven off. */
 const CITY = 100;
 const SOLDIER = 2;
+const RULER = 300;
+
+const DEFENCE = settings.Defense.MaxDefense;
+/** What a defeat costs a city of it: after two it's lost. */
+const BLOW = DEFENCE / 2;
+/** Seconds until another ruler is back on his island. */
+const EXILE = 600;
 
 export interface Scores {
   city: number;
@@ -79,16 +88,21 @@ export class War {
   join(player: Player): boolean {
     const { user } = player;
     const armies = Object.keys(user.WorldMap.Marches ?? {}).length;
-    const place = freeIsles.find((isle) => !this.sea.at(isle));
+    const place = this.freeIsle();
     if (player.abroad !== undefined || armies > 0 || !place || !user.WorldMap.Obj) return false;
     const home = worldBy(this.services, player.world);
     kept(player, 'home', (): WorldMap => user.WorldMap);
     home.tell('S2C_WMObjDel', { Ids: [cityOf(player).Id] });
-    user.WorldMap = { Obj: { ...user.WorldMap.Obj, Pos: { ...place }, Time: 0, Fire: 0 }, Marches: {} };
+    const Obj = { ...user.WorldMap.Obj, Pos: { ...place }, Time: 0, Fire: 0, Def: DEFENCE };
+    user.WorldMap = { Obj, Marches: {} };
     user.CrossWarUser = { CId: SCUFFLE };
     player.abroad = WAR;
     this.sea.tell('S2C_WMObjUp', { List: [cityOf(player)] });
     return true;
+  }
+
+  private freeIsle(): Point | undefined {
+    return freeIsles.find((isle) => !this.sea.at(isle));
   }
 
   places() {
@@ -105,6 +119,7 @@ export class War {
     this.streaks.set(player, streak);
     own.kill += SOLDIER * (target.MLv ?? 1) * (wins ? 10 : 1);
     if (wins) own.city += CITY;
+    if (wins && this.weaken(target)) own.fly += RULER;
     this.sea.push(player)('S2C_CW1Update', this.hitsOf(player));
     if (streak === 0) return;
     this.sea.tell('S2C_CW1Kill', {
@@ -112,6 +127,23 @@ export class War {
       ...{ AttU: record.UId, AttN: record.UName, AttP: record.Sta },
       ...{ DefU: target.UId ?? 0, DefN: target.Name ?? '', DefP: target.Pos },
     });
+  }
+
+  /** Whether the city was its ruler's last defence here: then he's driven off, to another island. */
+  private weaken({ Id, Pos, Def = DEFENCE }: WorldMapData): boolean {
+    const { sea } = this;
+    const isLost = Def <= BLOW;
+    const city = sea.at(Pos);
+    const owner = city && sea.ownerOf(city);
+    const { WorldMap } = owner?.user ?? {};
+    if (owner && WorldMap?.Obj) {
+      const place = isLost ? this.freeIsle() : undefined;
+      Object.assign(WorldMap.Obj, { Def: isLost ? DEFENCE : Def - BLOW }, place && { Pos: { ...place } });
+      sea.push(owner)('S2C_WorldMap', { WorldMap });
+      sea.tell('S2C_WMObjUp', { List: [cityOf(owner)] });
+    } else if (city && isLost) sea.remove({ ...city, Def: DEFENCE }, EXILE);
+    else if (city) sea.put({ ...city, Id, Def: Def - BLOW });
+    return isLost;
   }
 
   hitsOf(player: Player) {

@@ -14,7 +14,6 @@ import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-import type { CaptureTarget } from './guards';
 import { RansomSlider } from './RansomSlider';
 import { showRuler } from './rulerLine';
 
@@ -108,7 +107,7 @@ export class CaptureOccupyInfoPanel extends UIWindow<UI_CaptureOccupyInfoPanel> 
     if (selfCaptureMaster?.Obj?.UId === ruler.UId) CommonTip.showLabelTip(LMgr.TN(IS_CAPTOR));
     else if (getCaptureFreeSpace() <= 0) CommonTip.showLabelTip(LMgr.TN(NO_PRISON));
     else {
-      const target: CaptureTarget = { data: ruler, mailID: mail, money: this.amount.ransom };
+      const target = { data: ruler, mailID: mail, money: this.amount.ransom };
       CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.TYPE_38_CaptureSet, target]);
     }
   }

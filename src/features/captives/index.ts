@@ -10,7 +10,6 @@ import './CaptureBuildInfoPanel';
 import './CaptureChangeMoneyPanel';
 import './CaptureOccupyInfoPanel';
 import './CapturePlayerInfoPanel';
-import './guards';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
