@@ -4,6 +4,7 @@ import { SceneResBinder } from '#ui/bindings/SceneRes';
 import './CMapManage';
 import './data/CMapData';
 import './data/CSMapData';
+import './data/NewUserCityMapData';
 import './messages/CSMapMgr';
 import './messages/MapMgr';
 

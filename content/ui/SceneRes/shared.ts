@@ -90,7 +90,7 @@ export const UnlockBuildInfo = component(
     stack(
       { w: 340, h: 116 },
       picture('CommonRes/dark')(FILL),
-      imgLoader({ left: -8, top: -16, w: 176, h: 140 }),
+      imgLoader({ left: -8, top: -30, w: 176, h: 140 }),
       txtInfo({ style: 'light', size: 20, left: 148, right: 14, top: 8, h: 100, lines: 4, middle: true }),
     ),
 );

@@ -1,13 +1,12 @@
 // SoundSetWnd: music and sounds.
 import { CommonWindow, GroupSlider, SwithBtn } from '../CommonRes';
 import { component, dialog, text } from '../form';
-import { headline, sound } from './rows';
+import { sound } from './rows';
 
 export const SoundSetWnd = component(
   'st7r66',
   {
     comWindow: CommonWindow,
-    desStr_0: text,
     desStr_1: text,
     desStr_2: text,
     desStr_3: text,
@@ -20,8 +19,7 @@ export const SoundSetWnd = component(
   },
   (m) =>
     dialog(
-      { h: 680, frame: m.comWindow },
-      headline(m.desStr_0),
+      { h: 620, frame: m.comWindow },
       ...sound(m.desStr_1, m.musicBtn, m.desStr_2, m.musicSlider),
       ...sound(m.desStr_3, m.soundBtn, m.desStr_4, m.soundSlider),
       m.desStr_5({ style: 'small', at: 'center' }),

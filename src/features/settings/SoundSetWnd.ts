@@ -6,8 +6,9 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { SoundControls } from './SoundControls';
 
-/** Heading, music and its volume, sounds and theirs, and that it works at once. */
-const TEXTS = [50901, 50902, 50903, 50904, 50905, 50906];
+const TITLE = 50901;
+/** Music and its volume, sounds and theirs, and that it works at once. */
+const TEXTS = [50902, 50903, 50904, 50905, 50906];
 
 export class SoundSetWnd extends UIWindow<UI_SoundSetWnd> {
   static {
@@ -20,8 +21,8 @@ export class SoundSetWnd extends UIWindow<UI_SoundSetWnd> {
 
   override onInit(): void {
     const { view } = this;
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(50901), this));
-    const labels = [view.desStr_0, view.desStr_1, view.desStr_2, view.desStr_3, view.desStr_4, view.desStr_5];
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    const labels = [view.desStr_1, view.desStr_2, view.desStr_3, view.desStr_4, view.desStr_5];
     for (const [place, label] of labels.entries()) label.text = LMgr.TN(TEXTS[place] as number);
     this.own(new SoundControls(view));
   }

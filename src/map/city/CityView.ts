@@ -16,7 +16,7 @@ import { CityMenus } from './CityMenus';
 const CLOSE = 1.4;
 
 /** ms that the clouds wait for the first pictures at most. */
-const PATIENCE = 5000;
+const PATIENCE = 12_000;
 
 export interface Scales {
   smallest: number;

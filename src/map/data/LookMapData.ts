@@ -8,20 +8,14 @@ import { storeOf } from '#data/stores';
 import {
   BuildType,
   type Castle,
-  type ChapterObj,
   type GameReplies,
   type GodBeastObj,
   type Received,
   type Visit,
 } from '#protocol/index';
-import { areaWithBattle, liftMist } from './cityAreas';
-import { MapUnitData } from './MapUnitData';
-import { mapFiles } from './mapFiles';
-import { TMapFileData } from './TMapFileData';
+import { CityLayout } from './CityLayout';
+import { areaWithBattle } from './cityAreas';
 import type { Tile } from './TMapSpace';
-
-/** An area as a whole. */
-const AREA = 16;
 
 type Limit = readonly [most: () => number, counter: keyof Visit];
 const TROOPS: Limit = [() => Global.it().getVisitBHelpArmNum(), 'BHelpArmNum'];
@@ -37,46 +31,31 @@ const LIMITS: { readonly [Type in BuildType]?: Limit } = {
   [BuildType.BeastAltar]: [() => Global.it().getVisitBHelpGodBeastNum(), 'BHelpGodBeastNum'],
 };
 
-export class LookMapData {
+export class LookMapData extends CityLayout {
   static {
     register('LookMapData', this);
   }
 
-  private name = '';
   private userId = 0;
   private castle: Received<Castle> | null = null;
   private beast: Received<GodBeastObj> | null = null;
   private visit: Received<Visit> | null = null;
-  private readonly units = new Map<string, MapUnitData>();
-  /** The ground of the player's own city, with other areas open. */
-  map = new TMapFileData();
 
   static it(): LookMapData {
     return storeOf(LookMapData);
   }
 
-  initLookData(city: Received<GameReplies['S2C_LookAttr']>): void {
-    const { Name = '', UserId = 0, Castle, GodBeastObj, MainCity, Chapter, TarInfo } = city;
-    this.clean();
-    this.name = Name;
+  override initLookData(city: Received<GameReplies['S2C_LookAttr']>): void {
+    const { UserId = 0, Castle, GodBeastObj, TarInfo } = city;
+    super.initLookData(city);
     this.userId = UserId;
     this.castle = Castle ?? null;
     this.beast = GodBeastObj ?? null;
-    for (const record of Object.values(MainCity?.List ?? {})) {
-      const unit = MapUnitData.from(record);
-      this.units.set(unit.objId, unit);
-    }
-    this.map = mapFiles.cityMapData.cloneMap();
-    const battles = Object.values<Received<ChapterObj>>(Chapter?.List ?? {});
-    const hasBattle = ([x, y]: Readonly<Tile>): boolean =>
-      battles.some(({ Pos }) => Pos?.X === x && Pos.Y === y);
-    liftMist(this.map, (MainCity?.Unlock ?? []).map(Number), hasBattle, AREA);
     if (TarInfo) this.updateVisitInfo(TarInfo);
   }
 
-  clean(): void {
-    this.units.clear();
-    this.map = new TMapFileData();
+  override clean(): void {
+    super.clean();
     this.beast = null;
   }
 
@@ -86,10 +65,6 @@ export class LookMapData {
   }
 
   // ---- the ruler ---------------------------------------------------------------------------------------------------
-
-  getUserName(): string {
-    return this.name;
-  }
 
   getUserID(): number {
     return this.userId;
@@ -113,21 +88,6 @@ export class LookMapData {
   getVisitCount(type: BuildType): number {
     const [most, counter] = LIMITS[type] ?? [];
     return most && counter && this.visit ? most() - Number(this.visit[counter] ?? 0) : 0;
-  }
-
-  // ---- what stands there -------------------------------------------------------------------------------------------
-
-  getAllUnit(): ReadonlyMap<string, MapUnitData> {
-    return this.units;
-  }
-
-  getUnitByID(id: string): MapUnitData | null {
-    return this.units.get(id) ?? null;
-  }
-
-  getBuildUnitByType(type: BuildType): MapUnitData | null {
-    for (const unit of this.units.values()) if (unit.buildType === type) return unit;
-    return null;
   }
 
   /** The lowest tile of the first area that he has to fight for. */

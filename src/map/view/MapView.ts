@@ -14,6 +14,8 @@ import type { MapFingers } from './MapFingers';
 /** Change of scale for a turn of the wheel. */
 const WHEEL = 0.0015;
 const ZOOM_STEP = 1.25;
+/** ms; after a pause the map goes on from where it stood instead of making up for it. */
+const LONGEST_FRAME = 100;
 
 export abstract class MapView extends BaseSpriteLayer {
   readonly map = new BaseSpriteLayer('mapLayer');
@@ -112,7 +114,7 @@ export abstract class MapView extends BaseSpriteLayer {
   protected onEnterFrame(): void {
     if (this.isHidden) return;
     const time = now();
-    const elapsed = time - this.lastFrame;
+    const elapsed = Math.min(LONGEST_FRAME, time - this.lastFrame);
     this.lastFrame = time;
     const { camera, map } = this;
     if (camera.stageWidth !== CGame.stageWidth || camera.stageHeight !== CGame.stageHeight) this.fitStage();
