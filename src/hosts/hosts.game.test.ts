@@ -48,9 +48,13 @@ const share = (game: GamePage, shareType: number): Promise<void> =>
 
 const shares = (game: GamePage): Promise<number[]> => game.ask(({ App }) => App.P.getWXShareList());
 
-gameTest.concurrent.for(['portal', 'native', 'ads', 'quick', 'chat', 'shortVideo'])(
+/** The store sells goods of its own. */
+const GOODS = { usual: [1, 60], store: [102, 300] } as const;
+
+gameTest.concurrent.for(['portal', 'native', 'packs', 'ads', 'store', 'quick', 'chat', 'shortVideo'])(
   '%s: the channel logs in and takes the money',
   async (host, { open, expect }) => {
+    const [goods, worth] = GOODS[host === 'store' ? 'store' : 'usual'];
     const game = await open(`host=${host}`);
     let payments = 0;
     game.page.on('response', (response) => {
@@ -59,20 +63,24 @@ gameTest.concurrent.for(['portal', 'native', 'ads', 'quick', 'chat', 'shortVideo
     // News that come with the app's updates open by themselves.
     if (host === 'ads') await game.tap('NoticWnd', 'closeBtn');
     if (host === 'shortVideo') await answer(game, 'Allow');
-    if (host === 'chat') await game.reachCity();
+    if (host === 'store') {
+      await game.tap('LoginWindow', 'btnRegister');
+      await answer(game, 'Log in');
+    }
+    if (host === 'chat' || host === 'packs') await game.reachCity();
     else await enter(game);
     const before = await recharged(game);
-    await buy(game, 1);
+    await buy(game, goods);
     let ordered = await serverTime(game);
     await answer(game, 'Pay');
-    await expect.poll(() => recharged(game)).toBe(before + 60);
+    await expect.poll(() => recharged(game)).toBe(before + worth);
     expect(await thanks(game)).toBe(true);
-    const bought = [60, 60, 120, 180];
+    const bought = [1, 1, 2, 3].map((times) => times * worth);
     for (const [i, way] of ['Cancel', 'Let it fail', 'Settle it late', 'Settle it twice'].entries()) {
       await game.ask(({ CGame }) => CGame.ui.hideAllPanel());
       // Orders that follow too fast are refused.
       await expect.poll(async () => (await serverTime(game)) - ordered).toBeGreaterThan(1);
-      await buy(game, 1);
+      await buy(game, goods);
       ordered = await serverTime(game);
       await answer(game, way);
       await expect.poll(() => thanks(game)).toBe(true);
@@ -80,7 +88,7 @@ gameTest.concurrent.for(['portal', 'native', 'ads', 'quick', 'chat', 'shortVideo
     }
     // The last one has been settled twice, but nothing comes twice.
     await expect.poll(() => payments).toBe(4);
-    expect((await recharged(game)) - before).toBe(180);
+    expect((await recharged(game)) - before).toBe(3 * worth);
     expect(game.errors).toEqual([]);
   },
 );

@@ -1,5 +1,5 @@
 // The choice of the language.
-import { component, dialog, list, row, text } from '../form';
+import { component, dialog, list, mask, row, text } from '../form';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComLanguageCell } from './notes';
@@ -16,7 +16,7 @@ export const ComSwitchLanguageWnd = component(
 
   (m) =>
     dialog(
-      { h: 760, frame: m.comWindow },
+      { h: 760, frame: m.comWindow, behind: mask() },
       m.curLabel({ style: 'heading', at: 'center' }),
       m.list({ grow: true, rowsAt: 'center' }),
       row({ gap: 40, justify: 'center' }, m.cancelBtn({ start: { ButtonColor: 2 } }), m.sureBtn),

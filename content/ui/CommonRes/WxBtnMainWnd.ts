@@ -3,5 +3,5 @@ import { component, SCREEN, stack } from '../form';
 import { WxBtnMainCell } from './notes';
 
 export const WxBtnMainWnd = component('e4qf2', { wxBtnMainCell: WxBtnMainCell }, (m) =>
-  stack(SCREEN, m.wxBtnMainCell({ left: 0, top: 620 })),
+  stack(SCREEN, m.wxBtnMainCell({ left: 0, top: 834 })),
 );

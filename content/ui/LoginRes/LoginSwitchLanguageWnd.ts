@@ -1,5 +1,5 @@
 // The choice of the language.
-import { column, component, FILL, list, pages, picture, row, stack, text } from '../form';
+import { COLOR, column, component, FILL, list, pages, picture, row, stack, text } from '../form';
 import { ButtonBig, CommonWindow, INSIDE } from './shared';
 
 export const LoginLanguageCell = component(
@@ -17,7 +17,8 @@ export const LoginLanguageCell = component(
         ...FILL,
         left: 70,
         right: 70,
-        by: isChoose.changes({ color: { 1: 0xfff4d6 } }),
+        color: COLOR.white,
+        by: isChoose.changes({ color: { 0: COLOR.brown } }),
       }),
     ),
   { opaque: true },

@@ -1,6 +1,7 @@
 // How servers are offered, on the login screen and in the game.
 import {
   type Box,
+  COLOR,
   type ComponentPiece,
   column,
   FILL,
@@ -26,7 +27,10 @@ export const serverRow = (state: PagesPiece, isSelected: PagesPiece, name: Text,
     picture('CommonRes/tabOn')({ ...FILL, show: isSelected(1) }),
     row(
       { ...FILL, left: 22, right: 22, gap: 10 },
-      name({ style: 'heading', size: 26, grow: true, by: isSelected.changes({ color: { 1: 0xfff4d6 } }) }),
+      name({
+        ...{ style: 'heading', size: 26, grow: true },
+        ...{ color: COLOR.white, by: isSelected.changes({ color: { 0: COLOR.brown } }) },
+      }),
       status({
         style: 'light',
         w: 90,

@@ -33,7 +33,7 @@ export const AccountBindWnd = component(
     const send = { right: 0, w: 188, h: 66 } as const;
     const toNumber = [m.type('phone'), m.phone('number')];
     return dialog(
-      { h: 560, frame: m.comPanel, behind: m.maskBg, gap: 22 },
+      { h: 510, frame: m.comPanel, behind: m.maskBg, gap: 22 },
       m.txtInfo({ lines: 2, at: 'center', middle: true }),
       stack(
         { grow: true },

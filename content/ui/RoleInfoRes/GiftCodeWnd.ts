@@ -15,7 +15,7 @@ export const GiftCodeWnd = component(
   },
   (m) =>
     dialog(
-      { h: 400, frame: m.comPanel, behind: m.maskBg, gap: 24 },
+      { h: 330, frame: m.comPanel, behind: m.maskBg, gap: 24 },
       entry(m.nameCom, m.codePrompt, m.txtInputCode),
       m.getBtn({ align: 'center', start: { ButtonColor: 3 } }),
     ),

@@ -18,7 +18,7 @@ export const TeamYuYueWnd = component(
   (m) =>
     dialog(
       { h: 1010, frame: m.comWindow, behind: m.bgMask, gap: 16 },
-      m.headList({ h: 170, gap: 6, layout: 'row', rowsAt: 'center' }),
+      m.headList({ h: 170, gap: 0, layout: 'row', rowsAt: 'center' }),
       m.str({ lines: 2, at: 'center', middle: true }),
       listPanel(m.awardList, { gap: 10 }),
     ),

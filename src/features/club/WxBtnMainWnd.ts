@@ -1,6 +1,7 @@
 // A tab at the edge of the screen. Its panel makes room for the chat platform's own button, which leads to the game's
 // club and is drawn by the platform over the game.
 import { platform } from '#core/channel/platform';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
@@ -23,13 +24,16 @@ class WxBtnMainCell extends UIComponent<UI_WxBtnMainCell> {
   override onInit(): void {
     const { view } = this;
     view.bnt_0.title = LMgr.TN(CLUB);
-    view.x = -this.panelWidth;
+    view.x = this.restingPlace;
     view.showBtn.title = '»';
     this.placeClubButton(HIDDEN);
   }
 
-  private get panelWidth(): number {
-    return this.view.showBtn.x;
+  /** Out of the edge at which the language begins; closed, only the tab is seen. */
+  private get restingPlace(): number {
+    const { view, isOpen } = this;
+    const hidden = isOpen ? 0 : view.width - view.showBtn.width;
+    return App.isRTFModel ? CGame.stageWidth - view.width + hidden : -hidden;
   }
 
   private get isOpen(): boolean {
@@ -51,7 +55,7 @@ class WxBtnMainCell extends UIComponent<UI_WxBtnMainCell> {
     const { view } = this;
     view.btnType.selectedIndex = this.isOpen ? HIDDEN : SHOWN;
     view.showBtn.title = this.isOpen ? '«' : '»';
-    const x = this.isOpen ? 0 : -this.panelWidth;
+    const x = this.restingPlace;
     if (!this.isOpen) this.placeClubButton(HIDDEN);
     const slide = Tween.get(view, { override: true }).to({ x }, Math.abs(x - view.x));
     if (this.isOpen) slide.call(() => this.placeClubButton(SHOWN));
