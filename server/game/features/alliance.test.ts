@@ -17,7 +17,7 @@ test('the shop serves members, as far as honour, stock and limits go', () => {
   const { user, ask } = playWith([shops], { Tokens: sampleTokens({ [TokenType.GangContr]: 15_000 }) });
   const buy = (Idx: number, Num: number, Type = 0) => ask('C2S_GDShopBuy', { Idx, Num, Type }).Ret;
   expect([ask('C2S_GDShopList', {}).Ret, buy(0, 1)]).toEqual([0, 0]);
-  user.GangId = 9001;
+  user.GangId = 20001;
   expect(ask('C2S_GDShopList', {})?.RandomShows).toHaveLength(3);
   expect([buy(0, 1), buy(0, 0), buy(0, 1.5), buy(0, 500), buy(99, 1)]).toEqual([1, 0, 0, 0, 0]);
   expect([buy(0, 1, LIMITED_PAGE), buy(0, 1, LIMITED_PAGE)]).toEqual([1, 0]);
@@ -28,7 +28,7 @@ test('the shop serves members, as far as honour, stock and limits go', () => {
 test('a lot that is bought at once belongs to the buyer, and nobody pays for it again', () => {
   vi.useFakeTimers({ now: NOON });
   const { user, ask } = playWith([auctions], {
-    GangId: 9001,
+    GangId: 20001,
     Tokens: sampleTokens({ [TokenType.Cash]: 2000 }),
   });
   const lots = ask('C2S_GangAuctionGet', {}).List as AuctionItem[];

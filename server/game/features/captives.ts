@@ -29,7 +29,7 @@ export function enrich({ user }: Player): void {
     Id: `captivity_${UId}`,
     Obj: {
       ...{ UId, UName: 'Maximiliana of the Golden Mountains', ULv: 99, UHead: '', UPower: 98_765_432_109 },
-      ...{ GId: 9001, GName: 'The Most Ancient Order of Cranes', GCode: 'CRN' },
+      ...{ GId: 20001, GName: 'The Most Ancient Order of Cranes', GCode: 'CRN' },
       ...{ UMLv: 9, Tax: 54, Pos: { X: 120, Y: 200 } },
     },
     Info: armyOf([0, 1, 2, 0, 1, 2].map((type, i) => [troopRow(type, 7 - (i % 3)), 12_345 * (i + 1)])),

@@ -8,7 +8,7 @@ import * as expedition from './expedition';
 import * as lentHeroes from './lentHeroes';
 
 /** An alliance with rulers near its land. */
-const CRANE_BANNER = 9001;
+const CRANE_BANNER = 20001;
 
 test('free hires go first, then bought ones; a hero adds to the army that hired him', () => {
   const { user, ask } = playWith([expedition, lentHeroes], {

@@ -11,10 +11,10 @@ import { distance } from './ways';
 
 /** `seat`: the place for a city where their land is. */
 const ALLIANCES = [
-  { seat: 5, gang: { Id: 9001, Name: 'Crane Banner', Code: 'CRN', Flag: 1, Color: 1 } },
-  { seat: 21, gang: { Id: 9002, Name: 'Iron Lotus', Code: 'LOT', Flag: 2, Color: 2 } },
-  { seat: 45, gang: { Id: 9003, Name: 'Night Lanterns', Code: 'NLT', Flag: 3, Color: 3 } },
-  { seat: 81, gang: { Id: 9004, Name: 'Salt Road Company', Code: 'SRC', Flag: 4, Color: 4 } },
+  { seat: 5, gang: { Id: 20001, Name: 'Crane Banner', Code: 'CRN', Flag: 1, Color: 1 } },
+  { seat: 21, gang: { Id: 20002, Name: 'Iron Lotus', Code: 'LOT', Flag: 2, Color: 2 } },
+  { seat: 45, gang: { Id: 20003, Name: 'Night Lanterns', Code: 'NLT', Flag: 3, Color: 3 } },
+  { seat: 81, gang: { Id: 20004, Name: 'Salt Road Company', Code: 'SRC', Flag: 4, Color: 4 } },
 ] as const;
 
 /** Widths of a tile around their seat in which rulers belong to them. */

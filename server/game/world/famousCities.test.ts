@@ -26,7 +26,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   // The full hour: alliances begin to register.
   vi.setSystemTime(3_600_000 * 500_000);
-  game = playWith([world, marches, mail, famousCities], { UserID: 100_001, Name: 'Mira', GangId: 9002 });
+  game = playWith([world, marches, mail, famousCities], { UserID: 100_001, Name: 'Mira', GangId: 20002 });
   game.user.MainCity.List = {};
   for (let i = 0; i < 60; i++)
     addUnit(game.player, {
@@ -67,7 +67,7 @@ test('who holds a city long enough takes it; the army comes home by itself', () 
     1,
   ]);
   wait(march().ETime - Date.now() / 1000 + 1);
-  expect(city(near)).toMatchObject({ GId: 9002, Win: 5, UName: '' });
+  expect(city(near)).toMatchObject({ GId: 20002, Win: 5, UName: '' });
   expect(game.ask('C2S_FCGoNum', { CId: near }).Num).toBe(1);
   wait(16 * MINUTE);
   expect(city(near)).toMatchObject({ State: FamousCityState.Reward, UName: 'Mira', Win: 20 });
@@ -82,5 +82,5 @@ test('an army that is called home leaves the city to whoever comes next', () => 
   const back = (Id: string) => game.ask('C2S_FCReturn', { CId: near, Id }).Ret;
   expect([back('nobody'), back(march().Id), march().Arrow]).toEqual([0, 1, ArrowType.Return]);
   wait(10 * MINUTE);
-  expect(city(near)).toMatchObject({ GId: 9002, Win: 5, State: FamousCityState.Battle });
+  expect(city(near)).toMatchObject({ GId: 20002, Win: 5, State: FamousCityState.Battle });
 });

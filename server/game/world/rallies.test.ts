@@ -17,7 +17,7 @@ import { playWith } from '../testing';
 import { worldOf } from './World';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
-const OURS = 9002;
+const OURS = 20002;
 const army = (Num: number) => ({ Plan: [{ CId: INFANTRY, Num, Hp: 0 }], GodId: 0 });
 const FIVE_MINUTES = 0;
 const ANY = -1;

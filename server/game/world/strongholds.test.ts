@@ -19,7 +19,7 @@ import { postOf } from './members';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const Info = { Plan: [{ CId: INFANTRY, Num: 60, Hp: 0 }], GodId: 0 };
-const OURS = 9002;
+const OURS = 20002;
 
 let game: ReturnType<typeof playWith>;
 

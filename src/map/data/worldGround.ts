@@ -45,7 +45,8 @@ export const worldGround = {
 
   GetWorldFloorPlaceInfo(_x: number, _y: number): { menuType: number } {
     const isMember = App.P.getGangId() > 0;
-    const canBuild = isMember && !App.P.getIsSystemFamily() && classOf('UnionBuildWnd') !== null;
+    const isBuilder = App.F.IsUnionManageUser() || classOf('UnionBuildWnd') !== null;
+    const canBuild = isMember && !App.P.getIsSystemFamily() && isBuilder;
     const canInvite = isMember && classOf('UnionMemberListWnd') !== null;
     return {
       menuType: Offer.MoveCity + Offer.Camp + (canBuild ? Offer.Build : 0) + (canInvite ? Offer.Invite : 0),

@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
+import { classOf, register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { MarchType } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
@@ -13,6 +13,7 @@ import { UI_SceneTileSelectObj } from '#ui/bindings/SceneRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIPanel } from '#ui/framework/UIPanel';
 import { CMapData } from '../data/CMapData';
+import { nextBuilding } from './nextBuilding';
 
 const PLACE = 54171;
 
@@ -21,6 +22,7 @@ const STAYS = 21869;
 const ARMIES_ARE_OUT = 54247;
 const CAMPS_ALREADY = 20647;
 const ALL_OUT = 20418;
+const NOT_THERE = 21205;
 
 /** Page of the member list whose rows have a button to invite. */
 const INVITING = 3;
@@ -106,8 +108,15 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
   }
 
   private build(): void {
-    if (!App.P.getIsSystemFamily()) CGame.ui.showPanelByName('UnionBuildWnd', [0, this.x, this.y]);
+    const { x, y } = this;
     this.done();
+    if (App.P.getIsSystemFamily()) return;
+    if (classOf('UnionBuildWnd')) CGame.ui.showPanelByName('UnionBuildWnd', [0, x, y]);
+    else {
+      const building = nextBuilding(x, y);
+      if (building > 0) CGame.dispatchEvent(e.e20063, building, '', x, y);
+      else say(NOT_THERE);
+    }
   }
 
   private invite(): void {
