@@ -156,6 +156,28 @@ const dot = ([light, , dark]: readonly string[]): Picture => ({
   svg: `<ellipse cx="6" cy="4" rx="5" ry="3" fill="${light}" stroke="${dark}" stroke-width="1"/>`,
 });
 
+/** Nobody knows yet what stirs there. */
+function mist(): Picture {
+  const air = gradient(['#ffffff', '#e8dcf4', '#b9a2d2']);
+  const puffs = [
+    [38, 62, 26],
+    [66, 40, 30],
+    [102, 44, 27],
+    [124, 64, 22],
+    [80, 66, 30],
+  ];
+  const circles = puffs.map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}"/>`).join('');
+  return {
+    w: 160,
+    h: 104,
+    svg: [
+      definitions(air),
+      `<g fill="#5d4a78" stroke="#5d4a78" stroke-width="5">${circles}</g><g fill="${air[1]}">${circles}</g>`,
+      icon('uncertainty', 'purple', { x: 56, y: 28, size: 50 }),
+    ].join(''),
+  };
+}
+
 const threeDigits = (level: number): string => String(level).padStart(3, '0');
 const LEVELS = Array.from({ length: 12 }, (_, i) => i + 1);
 
@@ -178,4 +200,5 @@ export const mapSigns: Pictures = {
   floor_FA_png: tile(0.12),
   floor_FB_png: tile(0.05),
   guide_arrow: arrow(),
+  yun_png: mist(),
 };

@@ -11,6 +11,9 @@ export const CAMP = Array.from({ length: 12 }, (_, i) => 104_001 + i);
 /** The dragon who comes to the world now and then, and its young. */
 export const DRAGON = { young: 104_101, old: 104_102 } as const;
 
+/** What adventures of alliances turn out to be. */
+export const ADVENTURES = [104_201, 104_202, 104_203];
+
 export const TOWN = [105_001, 105_002, 105_003];
 /** How the towns of the world look, by their number. */
 export const townLook = (town: number): number => TOWN[town % TOWN.length] ?? 0;

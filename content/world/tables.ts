@@ -4,6 +4,7 @@ import { GangProbeType, UnionBuildType } from '../../src/types/cdef/social';
 import { curve, LEVELS } from '../city/buildings';
 import { troopRow } from '../city/troops';
 import {
+  ADVENTURES,
   ALLIANCE,
   CAMP,
   CAPITAL,
@@ -206,7 +207,7 @@ const GangProbe = [1, 2, 3].map((Id) => ({
     TaskTitle: `world.probe.${Id}`,
     Describe: `world.probe.about.${Id}`,
   },
-  ...{ Condition: 1, Award: SPOILS + Id + 2 },
+  ...{ Condition: 1, Award: SPOILS + Id + 2, NpcID: ADVENTURES[Id - 1] },
 }));
 
 /** What shrines add to all members of the alliance that holds them, by the numbers in the settings. */

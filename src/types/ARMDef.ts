@@ -27,6 +27,11 @@ export const ARMDef = {
   CITY_FIRE: 'chengbaohuo',
   /** The protection shield on the maps. */
   CITY_FANHUZHAO: 'fanghuzhao',
+  /** The same in a war between servers. */
+  CITY_FANHUZHAO_JIN: 'fanghuzhaojin',
+  /** A city whose ruler is held captive, and one that can't be moved. */
+  CITY_LUNXIAN: 'lunxian',
+  CITY_JINGU: 'jingu',
   /** The cloud transition of the mask panel (action "guan"). */
   COULD: 'yun',
   /** The box on the city map. */

@@ -7,6 +7,7 @@ import { hud } from './hud';
 import { results } from './results';
 import { rewards } from './rewards';
 import { shouzhi } from './shouzhi';
+import { states } from './states';
 import { things } from './things';
 import { units } from './units';
 import { war } from './war';
@@ -25,6 +26,7 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...results,
   ...units,
   ...things,
+  ...states,
   ...rewards,
   ...heroes,
   ...war,

@@ -1,6 +1,6 @@
 // Something stirs on the world map: what it is shows who goes there.
 import { ButtonBig } from '../CommonRes';
-import { component, FILL, mask, pages, place, stack, text } from '../form';
+import { column, component, FILL, mask, pages, place, row, stack, text } from '../form';
 import { besideObject, worldCard } from './worldCards';
 
 export const WorldRandomEventInfoCell = component(
@@ -8,10 +8,17 @@ export const WorldRandomEventInfoCell = component(
   { DisplayArrow: pages(4), comSpace: place, txtDesc: text, txtPos: text, btnGo: ButtonBig },
   (m) =>
     worldCard(
-      264,
-      stack({ w: 2, h: 2 }, m.comSpace({ w: 2, h: 2 })),
-      m.txtPos({ style: 'heading', size: 24, h: 34 }),
-      m.txtDesc({ style: 'body', size: 22, lines: 3, h: 88 }),
+      290,
+      stack({ w: 2, h: 2 }),
+      row(
+        { gap: 12, h: 112 },
+        stack({ w: 156, h: 112 }, m.comSpace({ w: 2, h: 2, left: 78, top: 56 })),
+        column(
+          { grow: true, gap: 4, justify: 'center' },
+          m.txtPos({ style: 'heading', size: 24, h: 34 }),
+          m.txtDesc({ style: 'small', lines: 3, h: 76 }),
+        ),
+      ),
       m.btnGo({ w: 220, h: 72, align: 'center' }),
     ),
 );

@@ -23,8 +23,8 @@ export const WorldRandomEventListPanel = component(
   },
   (m) =>
     dialog(
-      { h: 860, frame: m.comPanel, behind: m.bgMask, gap: 12 },
-      m.txtDesc({ h: 150 }),
+      { h: 790, frame: m.comPanel, behind: m.bgMask, gap: 12 },
+      m.txtDesc({ h: 84 }),
       row(
         { h: 34 },
         m.txtDescTitle({ style: 'heading', grow: true }),

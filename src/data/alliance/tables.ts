@@ -16,6 +16,8 @@ declare module '#core/tables/Tables' {
       Describe: string;
       Condition: string;
       Award: string;
+      /** Its figure on the world map. */
+      NpcID: string;
     };
   }
 }

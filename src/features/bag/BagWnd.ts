@@ -1,9 +1,13 @@
 // The bag: everything that the player carries, by pages.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
+import { CMapData } from '#map/data/CMapData';
+import { wars } from '#map/data/wars';
+import { CSMapMgr } from '#map/messages/CSMapMgr';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ExBagWnd } from '#ui/bindings/BagRes';
@@ -106,7 +110,14 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
   }
 
   private onUse(): void {
-    if (this.chosen) BagMgr.it().sendUseItem(this.chosen.id, 1);
+    const item = this.chosen;
+    if (!item) return;
+    if (isForWar(item)) {
+      if (!mayUseInWar(item)) return;
+      this.hiddenSelf();
+      if (item.bigType === Item_Type.FixedReel) CGame.dispatchEvent(e.e100104);
+      else CSMapMgr.it().sendUseFindUser(item.itemCfgID);
+    } else BagMgr.it().sendUseItem(item.id, 1);
   }
 
   private onUsed(rewards: readonly ItemPair[]): void {
@@ -114,6 +125,13 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     else CommonTip.showLabelTip(LMgr.TN(USED));
   }
 }
+
+const isForWar = ({ bigType }: BagItemData): boolean =>
+  bigType === Item_Type.FixedReel || bigType === Item_Type.FindUser;
+
+/** Players are searched for anywhere in a war between servers; cities are bound to their place on its map. */
+const mayUseInWar = ({ bigType }: BagItemData): boolean =>
+  bigType === Item_Type.FindUser ? wars.InCSMap : wars.IsInCrossServiceSucffleMap && CMapData.it().IsInCSMap;
 
 /** New ones first, then by kind, the best first. */
 function byInterest(a: BagItemData, b: BagItemData): number {

@@ -90,6 +90,7 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     comInfo.txtForce.text = LMgr.Targs(POWER, CMath.numToString(unit.getForce(), 2));
     comInfo.txtArmCount.text = LMgr.Targs(TROOPS, unit.getTotalArms());
     comInfo.ActType.isOn = isHorde;
+    comInfo.btnGroupBattle.visible = isHorde;
     comInfo.btnGroupBattle.grayed = App.P.getGangId() === 0;
     const drop = csvMgr.getDataById('dropItem', row.DropId);
     this.showSpoils(drop ? dropAwardAndDrop(drop.DropList, listCell<ItemPair>(drop.Reward)) : []);

@@ -4,6 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { CMapData } from '#map/data/CMapData';
+import { MapPicture, MIDDLE } from '#map/view/MapPicture';
 import { UI_WorldRandomEventInfoPanel } from '#ui/bindings/SceneRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { checks, say } from './marchChecks';
@@ -20,6 +21,7 @@ export class WorldRandomEventInfoPanel extends UIWindow<UI_WorldRandomEventInfoP
   }
 
   private at = { x: 0, y: 0 };
+  private readonly cloud = new MapPicture(MIDDLE);
 
   constructor() {
     super(UI_WorldRandomEventInfoPanel);
@@ -28,7 +30,9 @@ export class WorldRandomEventInfoPanel extends UIWindow<UI_WorldRandomEventInfoP
   /** With the middle of its sign on the stage. */
   override onInit(x: number, y: number): void {
     this.at = { x, y };
-    const { txtDesc, btnGo } = this.view.comInfo;
+    const { txtDesc, btnGo, comSpace } = this.view.comInfo;
+    comSpace.displayObject.addChild(this.cloud);
+    this.cloud.show('yun_png', true);
     txtDesc.text = LMgr.TN(ABOUT);
     btnGo.title = LMgr.TN(EXPLORE);
   }

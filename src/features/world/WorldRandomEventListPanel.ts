@@ -3,7 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { classOf, register } from '#core/registry';
+import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -64,7 +64,7 @@ export class WorldRandomEventListPanel extends UIWindow<UI_WorldRandomEventListP
     view.txtDescTitle.text = LMgr.TN(NOW);
     this.list(view.lstAward, CAwardIcon, (icon, index) => {
       const [id, amount] = this.awards[index] ?? [0, 0];
-      icon.setLook({ name: true, amount: true });
+      icon.setLook({ amount: true });
       icon.setConfigData(id, amount);
     });
   }
@@ -133,14 +133,11 @@ export class WorldRandomEventListPanel extends UIWindow<UI_WorldRandomEventListP
     this.view.txtTaskTime.text = left > 0 ? LMgr.Targs(LEFT, CGame.time.formatSec(left)) : '';
   }
 
-  /** The world moves there; who hasn't been there yet is asked to explore it. */
+  /** The world moves there and opens it. */
   private goThere(): void {
     const tile = App.F.gangProbePos;
     if (!tile) return;
-    const isKnown = csvMgr.getDataById('GangProbe', App.F.gangProbeEventID) !== null;
-    const window = isKnown ? 'GuideTaskInfoPanel' : 'WorldRandomEventInfoPanel';
-    const middle = [CGame.stageWidth / 2, CGame.stageHeight / 2];
-    MapMgr.it().sendWorldMapInfo(tile.X, tile.Y, false, classOf(window) ? window : '', isKnown ? [] : middle);
+    MapMgr.it().sendWorldMapInfo(tile.X, tile.Y, true);
     this.hiddenSelf();
   }
 

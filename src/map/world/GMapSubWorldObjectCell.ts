@@ -14,6 +14,7 @@ import { citySkinOf, objectTables } from '../data/objectTables';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { footprintBox, isInDiamond } from '../view/footprint';
 import { GROUND, MapPicture, MIDDLE } from '../view/MapPicture';
+import { ObjectStates } from './ObjectStates';
 import { SceneWorldTileNameMenu } from './SceneWorldTileNameMenu';
 
 /** How far the level's badge lies from the middle of the ground, and the name below its lowest point. */
@@ -54,6 +55,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   private readonly badge = new MapPicture(MIDDLE);
   /** Of what moves. */
   private figure: CMovie2D | null = null;
+  private states: ObjectStates | null = null;
   private looks = '';
   unitID = '';
 
@@ -77,9 +79,27 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     this.name = `wObj_${unit.xTile}_${unit.yTile}`;
     this.plate.show(unit);
     const looks = looksOf(unit);
-    if (looks === this.looks) return;
-    this.looks = looks;
-    this.draw(unit, tileWidth, tileHeight);
+    if (looks !== this.looks) {
+      this.looks = looks;
+      this.draw(unit, tileWidth, tileHeight);
+    }
+    this.showStates(unit);
+  }
+
+  /** Over the object, but below its level. */
+  private showStates(unit: WorldMapUnitData): void {
+    if (!this.states && !ObjectStates.has(unit)) return;
+    if (!this.states) {
+      this.states = new ObjectStates();
+      this.addChildAt(this.states, this.children.indexOf(this.badge));
+    }
+    this.states.show(unit, this.rect);
+  }
+
+  /** Each second: what time changes. */
+  count(unit: WorldMapUnitData): void {
+    this.plate.count(unit);
+    if (this.states && !this.states.isEmpty) this.states.show(unit, this.rect);
   }
 
   private draw(unit: WorldMapUnitData, tileWidth: number, tileHeight: number): void {
@@ -141,6 +161,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   /** Its pictures stay: the next object often looks the same. */
   clean(): void {
     this.unitID = '';
+    this.states?.clear();
     this.removeFromParent();
     this.plate.removeFromParent();
   }

@@ -73,12 +73,12 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
     ObjectPool.it().push(cell);
   }
 
-  /** Each second: what time changes on the plates. */
+  /** Each second: what time changes. */
   count(): void {
     const units = worldObjects.getWorldUnits();
-    for (const [id, { plate }] of this.cells) {
+    for (const [id, cell] of this.cells) {
       const unit = units.get(id);
-      if (unit) plate.count(unit);
+      if (unit) cell.count(unit);
     }
   }
 

@@ -9,6 +9,7 @@ import { worldGround } from '../data/worldGround';
 import { footprintBox } from '../view/footprint';
 import { GroundMark } from '../view/GroundMark';
 import type { MapCamera } from '../view/MapCamera';
+import { GMapSubWorldExtendMenuCell } from './GMapSubWorldExtendMenuCell';
 import { MapViewTileSelectObject } from './MapViewTileSelectObject';
 import { WorldPlacement } from './WorldPlacement';
 
@@ -21,12 +22,14 @@ const scratch = new Point();
 
 export class WorldTools extends BaseSpriteLayer {
   readonly placement: WorldPlacement;
+  readonly probe = new GMapSubWorldExtendMenuCell();
   private readonly mark = new GroundMark();
   private readonly tileBox = new Rectangle();
   private menu: MapViewTileSelectObject | null = null;
 
   constructor(private readonly camera: MapCamera) {
     super('placeLayer');
+    this.addChild(this.probe);
     this.addChild(this.mark);
     this.placement = new WorldPlacement(camera, this);
   }
@@ -34,6 +37,8 @@ export class WorldTools extends BaseSpriteLayer {
   listen(): void {
     this.placement.listen();
     CGame.event.on(e.e20042, this.hiddenTileSelectMenu, this);
+    CGame.event.on(e.e33041, this.probe.check, this.probe);
+    this.probe.check();
   }
 
   /** Once a frame. */
@@ -107,6 +112,8 @@ export class WorldTools extends BaseSpriteLayer {
 
   clear(): void {
     CGame.event.clear(this);
+    CGame.event.clear(this.probe);
+    this.probe.clear();
     this.placement.clear();
     this.hiddenTileSelectMenu();
   }

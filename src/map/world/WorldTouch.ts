@@ -40,6 +40,11 @@ export class WorldTouch implements Grip {
 
   tap(x: number, y: number): void {
     if (this.tools.placement.isOn) return;
+    const { probe } = this.tools;
+    if (!this.onChoice && probe.IsTouch(x, y)) {
+      probe.open();
+      return;
+    }
     const unit = this.objects.unitAt(x, y);
     if (this.onChoice) this.onChoice(unit);
     else if (unit) {
@@ -57,7 +62,8 @@ export class WorldTouch implements Grip {
   openTile(x: number, y: number): void {
     const unit = worldObjects.getWorldUnitAt(x, y);
     this.tools.hiddenTileSelectMenu();
-    if (unit) this.open(unit);
+    if (this.tools.probe.isAt(x, y)) this.tools.probe.open();
+    else if (unit) this.open(unit);
     else this.tools.checkFloorTouch(x, y);
   }
 
