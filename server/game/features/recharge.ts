@@ -10,15 +10,24 @@ import { raiseVip } from '../effects';
 import { kept, type Player } from '../players';
 import { earn, itemOf } from '../purse';
 import type { Services } from './index';
+import { bringOffer } from './offers';
 
 const TABLE = join(import.meta.dirname, '../../../content/tables/RechargeShop.csv');
 
-/** Price and premium currency of a row. */
-function goodsOf(id: number): { money: number; cash: number } | undefined {
+interface Goods {
+  type: number;
+  index: number;
+  money: number;
+  cash: number;
+}
+
+function goodsOf(id: number): Goods | undefined {
   const [names = [], ...rows] = readCsv(readFileSync(TABLE, 'utf8'), { ...TABLE_FORMAT, rowdelim: '\n' });
   const row = rows.find(([rowId]) => Number(rowId) === id);
   const cell = (name: string): number => Number(row?.[names.indexOf(name)]);
-  return row && { money: cell('Money'), cash: cell('Cash') };
+  return (
+    row && { type: cell('Type'), index: cell('ActivityIndex'), money: cell('Money'), cash: cell('Cash') }
+  );
 }
 
 /** Orders that wait for their payment. */
@@ -63,12 +72,13 @@ export function deliver(order: string): boolean {
   return bringGoods !== undefined;
 }
 
-function bring(player: Player, ConfId: number, { cash }: { cash: number }, push: Push): void {
+function bring(player: Player, ConfId: number, { type, index, cash }: Goods, push: Push): void {
   const { user } = player;
   user.SumCash += cash;
   const count = (user.RechArr.find(([id]) => id === ConfId)?.[1] ?? 0) + 1;
   user.RechArr = [...user.RechArr.filter(([id]) => id !== ConfId), [ConfId, count]];
-  earn(player, [[itemOf(TokenType.Cash), cash]], push);
+  if (cash > 0) earn(player, [[itemOf(TokenType.Cash), cash]], push);
+  bringOffer(player, type, index, push);
   raiseVip(player, cash, push);
   push('S2C_OrderNum', { ConfId, Num: count });
 }

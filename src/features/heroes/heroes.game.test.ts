@@ -37,6 +37,13 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
   await game.tap('HeroPubWnd', 'comPub/comNormalSingle/btn');
   await game.waitFor('HeroGetAwardPanel');
   expect(await left()).toBe(1);
+  /** Whoever came presents himself first. */
+  const isOffered = () =>
+    game.ask(({ CGame }) => {
+      CGame.ui.hidePanelByName('HeroGetNewPanel');
+      return CGame.ui.getPanelByName('TipPushGiftPanel') !== null;
+    });
+  await expect.poll(isOffered).toBe(true);
 
   await show('HeroInfoMainWnd', 1007, [1007]);
   const hero = (): Promise<[number, number, number]> =>
