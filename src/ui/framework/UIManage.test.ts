@@ -214,3 +214,18 @@ test('a network error waits for its answer whatever closes', () => {
   ui.hidePanelByName('ComNetErrorPanel', true);
   expect(ui.getTopPanel()).toBeNull();
 });
+
+test('a window that closes with all others opens nothing in answer to them', () => {
+  class WaitingWnd extends AlphaWnd {
+    override onInit(): void {
+      this.listen(e.e21002, (name) => name === 'BetaWnd' && ui.showPanel('BetaWnd', 'next'));
+    }
+  }
+  register('WaitingWnd', WaitingWnd);
+  ui.showPanelByName('WaitingWnd');
+  ui.showPanel('BetaWnd');
+  ui.hidePanelByName('BetaWnd', true);
+  expect(ui.getTopPanelName()).toBe('BetaWnd');
+  ui.hideAllPanel();
+  expect(ui.getTopPanel()).toBeNull();
+});

@@ -7,6 +7,7 @@ import { LayerDefine } from '#core/scenes/LayerDefine';
 import { journey } from '#core/start/journey';
 import { cancelDelay, delay } from '#engine/index';
 import { root } from '#kit/index';
+import { e } from '#types/events';
 import type { DelayPanel } from './DelayPanel';
 import { UIWindow, type WindowArgs, type WindowName, type Windows } from './UIWindow';
 import { isFullScreen, layerOf } from './windowTable';
@@ -64,6 +65,8 @@ export class UIManage {
   private locked: string[] = [];
   /** A window being made can ask to be closed before it is recorded. */
   private readonly closedInCreation = new Set<string>();
+  /** Nobody has heard of these yet. */
+  private closedTogether: string[] | null = null;
   private delayed = 0;
   private waiting: DelayPanel | null = null;
 
@@ -152,11 +155,24 @@ export class UIManage {
     this.getTopPanel()?.showAgain();
   }
 
-  /** Closes every window at once; the ones that are always on stay unless `all` is set. */
+  /**
+   * Closes every window at once; the ones that are always on stay unless `all` is set. Only those who are left hear of
+   * it, so that no window opens what comes after another one while it's about to close itself.
+   */
   hideAllPanel(all = false): void {
+    this.closedTogether = [];
     for (const name of [...this.order].reverse()) {
       if (name !== NEEDS_ANSWER && (all || !ALWAYS_ON.includes(name))) this.hidePanelByName(name, true);
     }
+    const closed = this.closedTogether;
+    this.closedTogether = null;
+    for (const name of closed) this.tellClosed(name);
+  }
+
+  /** Windows say so when they're gone. */
+  tellClosed(name: string): void {
+    if (this.closedTogether) this.closedTogether.push(name);
+    else CGame.dispatchEvent(e.e21002, name);
   }
 
   getPanel<Name extends WindowName>(name: Name): Windows[Name] | null {

@@ -213,7 +213,7 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
     this.inited = false;
     this.dispose();
     this.onClosed?.();
-    CGame.dispatchEvent(e.e21002, nameOf(this));
+    CGame.ui.tellClosed(nameOf(this));
   }
 }
 
