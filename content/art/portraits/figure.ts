@@ -84,6 +84,9 @@ const WEAPONS: Record<Weapon, Parts> = {
     metal(at('M-28 316H4V374H-28Z')),
 };
 
+/** So that the hand is where it's held. */
+const LIFT: Record<Weapon, number> = { spear: 0, glaive: 0, axe: 0, sword: -30, bow: 83 };
+
 // ---- clothes -----------------------------------------------------------------------------------------------------------
 
 /** Small plates laced together. */
@@ -93,24 +96,26 @@ function plates(outline: string, material: Material, lace: string): string {
   return `<defs><pattern id="${id}" width="20" height="24" patternUnits="userSpaceOnUse"><rect width="20" height="24" fill="#1a1216"/><path d="M1 0H19V18Q10 25 1 18Z" fill="${color}"/><path d="M1 0H19V5H1Z" fill="${light}" opacity="0.7"/><circle cx="10" cy="10" r="2" fill="${lace}"/></pattern></defs>${raised(`<path d="${outline}" fill="url(#${id})"/>`, { edge: 5, height: 8, shine: 0.3 })}`;
 }
 
+/** One hand holds the weapon out at his side, the other rests on his belt. */
 function soldier({ robe: [color, trim], skin, woman, armour = 'bronze', weapon = 'spear' }: Outfit): string {
   const s = woman ? 12 : 0;
   const [, plain, dark] = RAMPS[armour];
-  const sleeve = cloth(
-    `M${158 + s} 244Q${100 + s} 262 ${88 + s} 360Q${80 + s} 420 ${92 + s} 452L${146 + s} 448Q${152 + s} 380 ${184 + s} 330Z`,
-    color,
-  );
-  const cuff = cloth(`M${80 + s} 386L${152 + s} 394L${146 + s} 456H${88 + s}Z`, dark, 2, 5);
   const shoulder =
     plates(
       `M${180 + s} 212Q${108 + s} 210 ${84 + s} 306Q${126 + s} 330 ${168 + s} 308Q${188 + s} 262 ${180 + s} 212Z`,
       armour,
       trim,
     ) + metal(`M${84 + s} 304Q${126 + s} 328 ${168 + s} 306L${167 + s} 316Q${126 + s} 339 ${84 + s} 315Z`);
+  const [grip, fist]: [number, number] = [62 + s, 334 - s];
   return [
-    cloth(`M${150 + s} 214Q60 400 40 700H440Q420 400 ${330 - s} 214Z`, color, 8, 10),
-    stroke('M92 380Q70 520 66 640M388 380Q410 520 414 640', 4, '#00000030'),
-    WEAPONS[weapon]((path) => moved(path, 104 + s)),
+    cloth(
+      `M${150 + s} 214Q96 400 22 690Q130 716 240 700Q380 724 472 672Q410 420 ${330 - s} 214Z`,
+      color,
+      8,
+      10,
+    ),
+    stroke('M108 400Q84 540 62 650M388 400Q424 540 446 640M352 430Q376 560 386 660', 4, '#00000030'),
+    WEAPONS[weapon]((path) => moved(path, grip, LIFT[weapon])),
     cloth(`M${166 + s} 416L126 700H354L${314 - s} 416Z`, color),
     both(plates(`M${166 + s} 424L118 700H232V424Z`, armour, trim)),
     cloth('M212 424H268L284 700H196Z', trim, 3, 6),
@@ -123,43 +128,69 @@ function soldier({ robe: [color, trim], skin, woman, armour = 'bronze', weapon =
       `<circle cx="240" cy="318" r="46" fill="${dark}"/><circle cx="240" cy="318" r="37" fill="${plain}"/><path d="M240 288L250 308L270 318L250 328L240 348L230 328L210 318L230 308Z" fill="${RAMPS.gold[1]}"/>`,
       { edge: 2, height: 5 },
     ),
-    both(sleeve + cuff + shoulder),
     cloth(`M${160 + s} 402Q240 420 ${320 - s} 402V436Q240 452 ${160 + s} 436Z`, '#3a2018', 3, 5),
     metal('M210 400H270L278 424L270 448H210L202 424Z'),
     gem(240, 424, 12),
+    // Out to the weapon.
+    cloth(
+      `M${150 + s} 262Q${104 + s} 290 ${84 + s} 344L${46 + s} 404L${92 + s} 432L${130 + s} 380Q${160 + s} 340 ${170 + s} 300Z`,
+      color,
+    ),
+    cloth(`M${76 + s} 348L${124 + s} 382L${90 + s} 438L${42 + s} 408Z`, dark, 2, 5),
+    // Back to the belt.
+    cloth(
+      `M${320 - s} 262Q${384 - s} 288 ${410 - s} 366Q${418 - s} 402 ${392 - s} 418L${336 - s} 448L${320 - s} 410L${358 - s} 380Q${340 - s} 330 ${310 - s} 310Z`,
+      color,
+    ),
+    cloth(`M${376 - s} 374L${396 - s} 418L${346 - s} 450L${324 - s} 408Z`, dark, 2, 5),
+    both(shoulder),
     cloth('M168 214Q240 286 312 214Q300 188 272 186Q240 226 208 186Q180 188 168 214Z', trim, 4, 7),
-    hand(106 + s, 462, skin),
-    hand(374 - s, 462, skin),
+    hand(grip, 428, skin),
+    hand(fist - 12, 436, skin),
   ].join('');
 }
 
+/** One hand lifts what he's known for, the other is hidden in its sleeve. */
 function scholar({ robe: [color, trim], skin, woman, holds = ['tied-scroll', 'parchment'] }: Outfit): string {
   const s = woman ? 14 : 0;
-  const sleeve = [
+  return [
+    cloth(`M${170 + s} 224Q108 420 70 700H410Q372 420 ${310 - s} 224Q240 190 ${170 + s} 224Z`, color, 8, 10),
+    stroke('M168 470Q148 560 134 640M312 470Q332 560 346 640', 4, '#00000040'),
+    cloth('M214 440H266L286 700H194Z', trim, 3, 5),
+    cloth(`M${176 + s} 394H${304 - s}V446H${176 + s}Z`, woman ? trim : '#3a2418', 3, 6),
+    cloth('M306 212L274 192L192 396H236Z', trim, 3, 6),
+    cloth('M174 212L206 192L288 396H244Z', trim, 3, 6),
     cloth(
-      `M${172 + s} 222Q${108 + s} 236 ${88 + s} 350Q${64 + s} 470 ${100 + s} 546Q170 562 216 474L240 420Q220 390 ${196 + s} 392Z`,
+      `M${308 - s} 222Q${372 - s} 236 ${392 - s} 350Q${416 - s} 470 ${380 - s} 546Q310 562 264 474L226 432Q250 392 ${284 - s} 392Z`,
       color,
       6,
       9,
     ),
     stroke(
-      `M${150 + s} 300Q${116 + s} 380 ${122 + s} 524M${176 + s} 340Q${148 + s} 420 ${158 + s} 526`,
+      `M${330 - s} 300Q${364 - s} 380 ${358 - s} 524M${304 - s} 340Q${332 - s} 420 ${322 - s} 526`,
       3,
       '#00000038',
     ),
-    cloth(`M${100 + s} 546Q170 562 216 474L240 420L226 408L200 464Q160 534 ${95 + s} 524Z`, trim, 2, 4),
-  ].join('');
-  return [
-    cloth(`M${170 + s} 224Q108 420 90 700H390Q372 420 ${310 - s} 224Q240 190 ${170 + s} 224Z`, color, 8, 10),
-    stroke('M168 470Q148 560 142 640M312 470Q332 560 338 640', 4, '#00000040'),
-    cloth('M214 440H266L282 700H198Z', trim, 3, 5),
-    cloth(`M${176 + s} 394H${304 - s}V446H${176 + s}Z`, woman ? trim : '#3a2418', 3, 6),
-    cloth('M306 212L274 192L192 396H236Z', trim, 3, 6),
-    cloth('M174 212L206 192L288 396H244Z', trim, 3, 6),
-    both(sleeve),
-    icon(holds[0], holds[1], { x: 152, y: 322, size: 176 }),
-    hand(206, 452, skin),
-    hand(274, 452, skin),
+    cloth(`M${380 - s} 546Q310 562 264 474L226 432L242 414L280 464Q320 534 ${385 - s} 524Z`, trim, 2, 4),
+    cloth(
+      `M${174 + s} 222Q${124 + s} 240 ${104 + s} 300L${66 + s} 346Q${60 + s} 470 ${112 + s} 540Q${176 + s} 520 ${204 + s} 400Q${210 + s} 330 ${198 + s} 290Z`,
+      color,
+      6,
+      9,
+    ),
+    stroke(
+      `M${150 + s} 300Q${118 + s} 380 ${128 + s} 512M${178 + s} 330Q${160 + s} 420 ${150 + s} 500`,
+      3,
+      '#00000038',
+    ),
+    cloth(
+      `M${66 + s} 346L${92 + s} 326Q${84 + s} 450 ${128 + s} 524L${112 + s} 540Q${60 + s} 470 ${66 + s} 346Z`,
+      trim,
+      2,
+      4,
+    ),
+    hand(80 + s, 330, skin),
+    icon(holds[0], holds[1], { x: 10 + s, y: 178, size: 140 }),
   ].join('');
 }
 

@@ -161,8 +161,11 @@ const OUTFITS: readonly Partial<Outfit>[] = [
   known('feather', 'white'),
 ];
 
-/** The head on its shoulders. */
-const HEAD = `translate(${FIGURE.w / 2 - 128} 6) scale(2)`;
+/** Large heads are told apart at a glance. */
+const SIZE = 2.3;
+const NECK = 42;
+/** On its shoulders, a little towards the raised hand. */
+const HEAD = `translate(${FIGURE.w / 2 - 64 * SIZE} ${214 + NECK - 104 * SIZE}) scale(${SIZE}) rotate(-4 64 104)`;
 
 /** Towards the feet, where names stand. */
 function faded(shapes: string): string {
@@ -176,15 +179,13 @@ function faded(shapes: string): string {
   return `${definitions(fade)}<defs><mask id="${id}"><rect width="100%" height="100%" fill="${fade[1]}"/></mask></defs><g mask="url(#${id})">${shapes}</g>`;
 }
 
-function figure(look: Look, outfit: Partial<Outfit>): Picture {
+/** Every other one stands the other way round. */
+function figure(look: Look, outfit: Partial<Outfit>, isTurned: boolean): Picture {
   const { robe, woman, skin = ['#f8d6b4', '#d59572'], back = '', beard = '', front } = look;
   const dressed = body({ robe, woman, skin, ...outfit });
-  return {
-    ...FIGURE,
-    svg: faded(
-      `<g transform="${HEAD}">${back}</g>${dressed}<g transform="${HEAD}">${face(look)}${beard}${front}</g>`,
-    ),
-  };
+  const shapes = `<g transform="${HEAD}">${back}</g><g transform="translate(0 ${NECK})">${dressed}</g><g transform="${HEAD}">${face(look)}${beard}${front}</g>`;
+  const turned = `<g transform="translate(${FIGURE.w} 0) scale(-1 1)">${shapes}</g>`;
+  return { ...FIGURE, svg: faded(isTurned ? turned : shapes) };
 }
 
 export const heroHeads: Pictures = Object.fromEntries(
@@ -196,5 +197,5 @@ export const heroHeads: Pictures = Object.fromEntries(
 
 /** Each a file of its own, since few are seen. */
 export const heroImages: Record<string, () => Picture> = Object.fromEntries(
-  LOOKS.map((look, i) => [`HeroImage_${FIRST + i}_png`, () => figure(look, OUTFITS[i] ?? {})]),
+  LOOKS.map((look, i) => [`HeroImage_${FIRST + i}_png`, () => figure(look, OUTFITS[i] ?? {}, i % 2 === 1)]),
 );
