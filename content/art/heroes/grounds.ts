@@ -1,9 +1,8 @@
 // Where heroes are met: a terrace over the mountains in the light of their quality, the hall and its library.
-import { beasts } from '../beasts';
 import { times } from '../dusk/dice';
 import { mountains } from '../dusk/mountains';
 import type { Picture } from '../Picture';
-import { blurred, definitions, glow, gradient, inside, RAMPS, raised } from '../paint';
+import { blurred, definitions, glow, gradient } from '../paint';
 import { heroImages } from '../portraits/heroes';
 
 const SIZE = { w: 913, h: 1624 } as const;
@@ -102,7 +101,7 @@ function banner(quality: number, ...heroes: readonly number[]): Picture {
   );
   const figures = heroes.map((hero, place) => {
     const { svg, ...size } = (heroImages[`HeroImage_${hero}_png`] as () => Picture)();
-    const [high, x] = [place === 0 ? 380 : 330, w - 300 - place * 130];
+    const [high, x] = [place === 0 ? 380 : 330, w - 262 - place * 152];
     return `<svg x="${x}" y="${h - high + 60}" width="${high * 0.75}" height="${high}" viewBox="0 0 ${size.w} ${size.h}">${svg}</svg>`;
   });
   return {
@@ -112,26 +111,7 @@ function banner(quality: number, ...heroes: readonly number[]): Picture {
   };
 }
 
-/** A divine beast on a large medal. */
-function medal({ w, svg }: Picture): Picture {
-  const [size, r] = [420, 200];
-  const middle = size / 2;
-  const circle = `M${middle - r} ${middle}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
-  const rim = `<path d="${circle}" fill="none" stroke="${RAMPS.gold[1]}" stroke-width="12"/>`;
-  return {
-    w: size,
-    h: size,
-    svg: `${inside(circle, `<g transform="scale(${size / w})">${svg}</g>`)}${raised(rim, { edge: 2, height: 6 })}`,
-  };
-}
-
 export const heroGrounds: Record<string, () => Picture> = {
-  ...Object.fromEntries(
-    [1, 2, 3, 4, 5, 6].map((id) => [
-      `godBeastImage_${id}_png`,
-      () => medal(beasts[`godBeastIcon_${id}_png`] as Picture),
-    ]),
-  ),
   bannerNormal_png: () => banner(2, 1007, 1010),
   bannerSpecial_png: () => banner(4, 1019, 1021),
   bannerPurple_png: () => banner(3, 1013, 1017),

@@ -157,9 +157,10 @@ export const HeroPubPage = component(
         picture('CommonRes/nightPanel')(FILL),
         banner,
         column({ left: 24, top: 20, w: 330, gap: 4 }, ...lines),
-        stack({ left: 360, top: 18, w: 120, h: 140 }, wish),
-        stack({ right: 20, top: 18, w: 164, h: 66 }, view),
-        row({ left: 20, right: 20, bottom: 16, h: 92, justify: 'center', gap: 24 }, ...buttons),
+        // The faces of the heroes at the right stay free.
+        stack({ left: 22, bottom: 10, w: 120, h: 136 }, wish),
+        stack({ left: 154, top: 168, w: 164, h: 62 }, view),
+        row({ left: 152, right: 14, bottom: 16, h: 92, justify: 'center', gap: 10 }, ...buttons),
       );
     const inside = { left: 10, right: 10, top: 10, bottom: 10 } as const;
     return column(

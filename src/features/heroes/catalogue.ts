@@ -35,7 +35,8 @@ const [REWARDS, HEROES] = [53622, 20599];
 const [COMMON, SPECIAL] = [53609, 53610];
 const [BY_HEROES, BY_STARS] = [53612, 53613];
 const [GOAL_HEROES, GOAL_STARS] = [53616, 53617];
-const [OPEN_SPECIAL, ALL, CLAIM, NOTHING] = [53620, 54101, 20128, 53621];
+const [SPECIAL_IS_OPEN, OPEN_SPECIAL] = [53619, 53620];
+const [ALL, CLAIM, NOTHING] = [54101, 20128, 53621];
 const [BUY_FOR_ITEMS, BUY_FOR_MONEY, BUY] = [53614, 53615, 10204];
 const PER_ROW = 4;
 
@@ -245,6 +246,8 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
     view.desStr_1.text = LMgr.TN(COMMON);
     view.desStr_2.text = LMgr.TN(SPECIAL);
     view.buyBtn.title = LMgr.TN(OPEN_SPECIAL);
+    view.buyStr.text = LMgr.TN(SPECIAL_IS_OPEN);
+    view.checkInfo.title = LMgr.TN(HEROES);
     view.oneKeyBtn.title = LMgr.TN(ALL);
     view.list.setVirtual();
     this.list(view.list, HeroTJTypeAwardListCell, (cell, index) => {
@@ -256,8 +259,9 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
   }
 
   protected override regEvent(): void {
-    const { tabType, oneKeyBtn, buyBtn } = this.view;
+    const { tabType, oneKeyBtn, buyBtn, checkInfo } = this.view;
     tabType.onChange(this.refresh, this);
+    checkInfo.onClick(() => CGame.ui.showPanelByName('HeroTJTypeInfoListWnd', [this.page]), this);
     oneKeyBtn.onClick(this.claimAll, this);
     buyBtn.onClick(this.buy, this);
     this.listen(e.e61001, this.refresh);
