@@ -28,6 +28,10 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
     async () => (await import('./build/data')).buildData(ROOT),
   ],
   armies: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildArmies(ROOT)],
+  divineBeasts: [
+    ['movies/divine', 'movies/beasts', 'movies/armies/Unit.ts', 'art/beasts.ts', 'art/icon.ts', ...MOVIES],
+    async () => (await import('./movies/build')).buildDivineBeasts(ROOT),
+  ],
   skins: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildSkins(ROOT)],
   beasts: [
     ['movies/beasts', 'movies/armies/Unit.ts', 'world/looks.ts', ...MOVIES],

@@ -1,9 +1,9 @@
-// The divine beasts, each as a sign of light before its element.
+// The divine beasts: the sky of each, and its sign of light.
 import { iconShape } from './icon';
 import type { Picture, Pictures } from './Picture';
 import { blurred, definitions, glow, gradient, inside, raised } from './paint';
 
-const SIZE = 128;
+export const SIZE = 128;
 const ICON = 512;
 
 interface Beast {
@@ -33,7 +33,9 @@ const STARS = [
   [36, 112, 1.2],
 ] as const;
 
-function beast({ icon, sky: [near, far], body }: Beast): Picture {
+/** Looks out of its sky. */
+export function beastIcon(id: number, { w, h, svg, whole }: Picture): Picture {
+  const [near, far] = (BEASTS[id - 1] as Beast).sky;
   const air = glow(
     [
       [0, near],
@@ -41,27 +43,18 @@ function beast({ icon, sky: [near, far], body }: Beast): Picture {
     ],
     { y: 0.5, r: 0.7 },
   );
-  const skin = gradient(body);
-  const scale = (SIZE - 24) / ICON;
-  const shape = (fill: string): string =>
-    `<g transform="translate(12 12) scale(${scale})"><g fill="${fill}">${iconShape(icon)}</g></g>`;
   const square = `M0 0H${SIZE}V${SIZE}H0Z`;
   const stars = STARS.map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#fff" opacity="0.8"/>`);
+  const figure = `<svg x="${whole?.x ?? 0}" y="${whole?.y ?? 0}" width="${w}" height="${h}">${svg}</svg>`;
   return {
     w: SIZE,
     h: SIZE,
-    svg: [
-      definitions(air, skin),
-      `<path d="${square}" fill="${air[1]}"/>${stars.join('')}`,
-      inside(square, blurred(shape(body[0]), 7)),
-      inside(square, blurred(shape(far), 1.6)),
-      raised(shape(skin[1]), { edge: 1.2, height: 3.5, shine: 0.6 }),
-    ].join(''),
+    svg: `${definitions(air)}<path d="${square}" fill="${air[1]}"/>${stars.join('')}${inside(square, figure)}`,
   };
 }
 
-/** Large and without a sky, where one is presented. */
-function figure({ icon, sky: [near], body }: Beast): Picture {
+/** The sign of one, large and without a sky. */
+function sign({ icon, sky: [near], body }: Beast): Picture {
   const size = 260;
   const skin = gradient(body);
   const shape = (fill: string): string =>
@@ -77,9 +70,6 @@ function figure({ icon, sky: [near], body }: Beast): Picture {
   };
 }
 
-export const beasts: Pictures = Object.fromEntries(
-  BEASTS.flatMap((each, i): [string, Picture][] => [
-    [`godBeastIcon_${i + 1}_png`, beast(each)],
-    [`godBeastName_${i + 1}_png`, figure(each)],
-  ]),
+export const beastSigns: Pictures = Object.fromEntries(
+  BEASTS.map((each, i) => [`godBeastName_${i + 1}_png`, sign(each)]),
 );

@@ -1,7 +1,6 @@
 // Sheets beside the UI packages: what tables and code name by picture, such as the icons of items.
 import { auction } from './auction';
 import { battlePieces } from './battle/pieces';
-import { beasts } from './beasts';
 import { emblems } from './emblems';
 import { features } from './features';
 import { items } from './items';
@@ -23,7 +22,6 @@ const logoSheet = (logo: () => Pictures[string]): Pictures => {
 export const sheets: Record<string, Pictures> = {
   ItemA_json: items,
   Head_json: { ...portraits, ...heroHeads },
-  GodBeast_json: beasts,
   Union_json: emblems,
   Features_json: features,
   Reveal_json: reveals,

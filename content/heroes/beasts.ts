@@ -1,4 +1,5 @@
 // Six divine beasts: what hatching and feeding cost, how they grow, and what they lend their ruler.
+import type { GodBeastType } from '../../src/protocol/records/hero';
 import { curve } from '../city/buildings';
 
 const GOLD = 400001;
@@ -7,10 +8,14 @@ const EGG_WARMTH = [110060, 110061] as const;
 
 /** The skill that the ruler uses himself (row of PlayerBuff), and what the beast always adds, with its name. */
 type Gift = readonly [attribute: string, name: number, value: number];
-type Beast = readonly [use: number, gifts: readonly Gift[]];
+type Beast = readonly [kind: GodBeastType, use: number, gifts: readonly Gift[]];
+
+/** Some help the city, others go to war. */
+const [CITY, WAR] = [1, 2];
 
 const BEASTS: readonly Beast[] = [
   [
+    WAR,
     1,
     [
       ['YAtt', 20664, 300],
@@ -19,6 +24,7 @@ const BEASTS: readonly Beast[] = [
     ],
   ],
   [
+    WAR,
     1,
     [
       ['BAtt', 20658, 300],
@@ -27,6 +33,7 @@ const BEASTS: readonly Beast[] = [
     ],
   ],
   [
+    WAR,
     2,
     [
       ['QAtt', 20661, 300],
@@ -35,6 +42,7 @@ const BEASTS: readonly Beast[] = [
     ],
   ],
   [
+    WAR,
     3,
     [
       ['ADef', 20668, 300],
@@ -43,6 +51,7 @@ const BEASTS: readonly Beast[] = [
     ],
   ],
   [
+    CITY,
     2,
     [
       ['Gold', 20684, 300],
@@ -51,6 +60,7 @@ const BEASTS: readonly Beast[] = [
     ],
   ],
   [
+    CITY,
     3,
     [
       ['CollegeSpeed', 51421, 300],
@@ -72,10 +82,10 @@ const GROWTH = 0.1;
 const skillOf = (beast: number, index: number): number => beast * SKILLS + index;
 const attributeOf = (beast: number, index: number): number => ATTRIBUTES + skillOf(beast, index) * 10;
 
-const GodBeast = BEASTS.map(([, gifts], i) => ({
+const GodBeast = BEASTS.map(([kind, , gifts], i) => ({
   Id: i + 1,
   Name: `beast.${i + 1}`,
-  Type: i + 1,
+  Type: kind,
   UseSkill: skillOf(i + 1, 0),
   SkillArr: gifts.map((_, index) => skillOf(i + 1, index + 1)),
   HatchCost: [[EGG_WARMTH[i % 2], 20 * (i + 1)]],
@@ -99,7 +109,7 @@ const GodBeastLevel = BEASTS.flatMap((_, i) =>
   })),
 );
 
-const GodBeastSkill = BEASTS.flatMap(([use, gifts], i) => [
+const GodBeastSkill = BEASTS.flatMap(([, use, gifts], i) => [
   {
     Id: skillOf(i + 1, 0),
     Name: `skill.${use}`,
@@ -126,7 +136,7 @@ const GodBeastSkill = BEASTS.flatMap(([use, gifts], i) => [
   })),
 ]);
 
-const Attribute = BEASTS.flatMap(([, gifts], i) =>
+const Attribute = BEASTS.flatMap(([, , gifts], i) =>
   gifts.flatMap(([attribute, , value], index) => [
     { Id: attributeOf(i + 1, index), [attribute]: value },
     { Id: attributeOf(i + 1, index) + 1, [attribute]: value * GROWTH },

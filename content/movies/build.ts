@@ -1,12 +1,14 @@
 // Draws the frame movies of units, and the skeletal animations with their pictures.
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { beastIcon, beastSigns } from '../art/beasts';
 import type { Picture, Pictures } from '../art/Picture';
 import type { Made } from '../build/step';
 import { writeAtlas } from '../pack/atlas';
 import { armies, skins } from './armies';
 import type { Action, Unit } from './armies/Unit';
 import { beasts } from './beasts';
+import { divineBeasts } from './divine';
 import { effects } from './effects';
 import { render } from './figures/render';
 import { type Skeleton, skeletons } from './skeletons';
@@ -105,6 +107,23 @@ export const buildBeasts = (root: string): Promise<Made[]> =>
       });
     }),
   );
+
+export async function buildDivineBeasts(root: string): Promise<Made[]> {
+  const icons = Object.entries(divineBeasts).map(async ([id, { icon }]) => {
+    const face = await render(icon.pose(0), icon.view);
+    return [`godBeastIcon_${id}_png`, beastIcon(Number(id), face)] as const;
+  });
+  const movies = Object.entries(divineBeasts).flatMap(([id, { movies }]) =>
+    movies.map(async ({ view, frames, pose }, kind) => {
+      const times = Array.from({ length: frames }, (_, i) => i / frames);
+      const drawn = await Promise.all(times.map((time) => render(pose(time), view)));
+      const name = `GodBeast_${id}_${kind}`;
+      return writeMovie(root, name, named(name, drawn));
+    }),
+  );
+  const pictures = { ...Object.fromEntries(await Promise.all(icons)), ...beastSigns };
+  return [await writeMovie(root, 'GodBeast', pictures), ...(await Promise.all(movies))];
+}
 
 /** What flies and what flashes in battles: by resource name, numbered from 101. */
 export const buildEffects = async (root: string): Promise<Made[]> =>

@@ -346,7 +346,10 @@ export const ComGodBestIcon = button(
         by: m.Type.changes({ icon: { 1: 'CommonRes/quality6', 2: 'CommonRes/quality3' } }),
       }),
       m.imgBg(FILL),
-      m.imgIcon({ left: 11, right: 11, top: 10, h: 110, show: m.Model('unlocked') }),
+      m.imgIcon({
+        ...{ left: 11, right: 11, top: 10, h: 110, show: m.Model('unlocked', 'locked') },
+        by: m.Model.changes({ alpha: { 0: 0.7 } }),
+      }),
       m.imgLocked({ w: 52, h: 52, url: 'ui://CommonRes/lock', show: m.Model('locked') }),
       picture('CommonRes/add')({ w: 56, h: 56, show: m.Model('insert') }),
       m.imgType({ w: 36, h: 36, left: 6, top: 6 }),

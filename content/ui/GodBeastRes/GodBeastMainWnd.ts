@@ -1,5 +1,12 @@
 // The divine beasts: one is chosen, and hatched, fed or shown in the city.
-import { ButtonBig, ComGodBestIcon, CommGreenBar, CommonFullScreenWnd, ComRedDot } from '../CommonRes';
+import {
+  BtnNext_2,
+  ButtonBig,
+  ComGodBestIcon,
+  CommGreenBar,
+  CommonFullScreenWnd,
+  ComRedDot,
+} from '../CommonRes';
 import {
   button,
   column,
@@ -17,7 +24,16 @@ import {
   text,
   title,
 } from '../form';
-import { AttribLine, ExpProgressBar, GodBeastSkillIcon } from './shared';
+import {
+  AttribLine,
+  ExpProgressBar,
+  GodBeastSkillIcon,
+  kindSign,
+  MIDDLE,
+  NAME,
+  onStage,
+  POWER,
+} from './shared';
 
 export const BtnRaise = button(
   'dvasp',
@@ -35,17 +51,21 @@ export const GodBeastMainWnd = component(
   'hrzq2',
   {
     Model: pages('egg', 'hatched', 'shown', 'full', 'fullShown', 'hatching'),
+    HeroType: pages(3),
     comPanel: CommonFullScreenWnd,
     lstBeast: list(ComGodBestIcon),
     comEffBottom: place,
-    imgHero: loader,
+    imgHero: place,
     comEffTop: place,
     btnHatch: ButtonBig,
+    btnNextPage: BtnNext_2,
+    btnPrevPage: BtnNext_2,
     btnRaise: BtnRaise,
     skillIcon: GodBeastSkillIcon,
     btnView: ButtonBig,
     btnFast: ButtonBig,
     barTime: ExpProgressBar,
+    imgName: loader,
     expBar: CommGreenBar,
     lstAttrib: list(AttribLine),
     txtName: text,
@@ -56,25 +76,23 @@ export const GodBeastMainWnd = component(
   },
   (m) => {
     const hatched = m.Model('hatched', 'shown', 'full', 'fullShown');
-    const centre = { w: 2, h: 2, top: 300 } as const;
     return stack(
       SCREEN,
       m.comPanel(FILL),
-      m.lstBeast({ layout: 'row', left: 20, right: 20, top: 112, h: 172, gap: 12, selection: 'none' }),
-      stack(
-        { left: 0, right: 0, top: 290, bottom: 470 },
-        m.comEffBottom(centre),
-        m.imgHero({ w: 420, h: 420, top: 30, by: m.Model.changes({ alpha: { 0: 0.35, 5: 0.6 } }) }),
-        m.comEffTop(centre),
-        stack(
-          { w: 470, h: 92, bottom: 4 },
-          picture('CommonRes/dark')(FILL),
-          m.txtName({ style: 'number', size: 30, at: 'center', left: 20, right: 20, top: 8 }),
-          m.txtFight({ style: 'light', at: 'center', left: 20, right: 20, bottom: 10, show: hatched }),
-        ),
+      onStage(
+        { top: 106, bottom: 620 },
+        [m.comEffBottom(MIDDLE), m.imgHero(MIDDLE), m.comEffTop(MIDDLE)],
+        kindSign(m.HeroType),
+        m.txtName(NAME),
+        m.txtFight({ ...POWER, show: hatched }),
+        m.imgName({ w: 56, h: 56, right: 16 }),
       ),
+      m.btnPrevPage({ left: 40, bottom: 486, start: { Arrow: 2 } }),
+      // Three in view: the one in the middle is chosen.
+      m.lstBeast({ layout: 'row', w: 456, h: 172, bottom: 438, gap: 30, selection: 'none' }),
+      m.btnNextPage({ right: 40, bottom: 486 }),
       stack(
-        { left: 28, right: 28, bottom: 24, h: 436 },
+        { left: 28, right: 28, bottom: 24, h: 404 },
         picture('CommonRes/sheet')(FILL),
         column(
           { ...FILL, left: 30, right: 30, top: 24, bottom: 22, gap: 10 },
@@ -90,12 +108,12 @@ export const GodBeastMainWnd = component(
               m.desStr_1({ style: 'heading', w: 150, align: 'center' }),
               m.barTime({ grow: true, align: 'center' }),
             ),
+            m.desStr_0({ ...FILL, style: 'heading', at: 'center', show: m.Model('egg') }),
           ),
-          m.desStr_0({ style: 'heading', size: 24 }),
           row(
-            { h: 152, gap: 14 },
+            { h: 172, gap: 14 },
             m.skillIcon,
-            m.lstAttrib({ grow: true, w: 400, h: 150, gap: 4, selection: 'none' }),
+            m.lstAttrib({ grow: true, w: 400, h: 168, gap: 8, selection: 'none' }),
           ),
           gap(),
           stack(

@@ -1,5 +1,5 @@
 // Feeds a divine beast.
-import { BtnNext_2, ButtonBig, CommGreenBar, CommonFullScreenWnd } from '../CommonRes';
+import { BtnNext_2, ButtonBig, ComCostIcon, CommGreenBar, CommonFullScreenWnd } from '../CommonRes';
 import {
   button,
   column,
@@ -17,7 +17,7 @@ import {
   text,
   title,
 } from '../form';
-import { AttribLine } from './shared';
+import { AttribLine, GodBeastSkillIcon, kindSign, MIDDLE, NAME, onStage, POWER } from './shared';
 
 export const BtnUseItem = button('hrzq1', { iconItem: loader, txtCount: text }, ({ iconItem, txtCount }) =>
   stack(
@@ -35,13 +35,18 @@ export const GodBeastRaiseWnd = component(
   'glmw1d',
   {
     Model: pages('hungry', 'full'),
+    HeroType: pages(3),
+    NormalModel: pages('free', 'paid'),
     comPanel: CommonFullScreenWnd,
     comEffBottom: place,
-    imgHero: loader,
+    imgHero: place,
     comEffTop: place,
     btnNextPage: BtnNext_2,
     btnPrevPage: BtnNext_2,
+    imgName: loader,
     lstAttrib: list(AttribLine),
+    skillIcon: GodBeastSkillIcon,
+    iconFreeItem: ComCostIcon,
     btnFree: ButtonBig,
     btnOnce: BtnUseItem,
     btnTen: BtnUseItem,
@@ -54,48 +59,70 @@ export const GodBeastRaiseWnd = component(
     txtFreeDesc: text,
     txtItemCount: text,
     txtLastTime: text,
+    txtNormalCount: text,
+    desStr_0: text,
+    desStr_1: text,
   },
   (m) => {
-    const centre = { w: 2, h: 2, top: 240 } as const;
-    const note = { style: 'small', grow: true, w: 200, at: 'center' } as const;
+    const note = { style: 'small', at: 'center', lines: 2, middle: true } as const;
     return stack(
       SCREEN,
       m.comPanel(FILL),
-      stack(
-        { left: 0, right: 0, top: 110, bottom: 630 },
-        m.comEffBottom(centre),
-        m.imgHero({ w: 420, h: 420, top: 20 }),
-        m.comEffTop(centre),
-        stack(
-          { w: 470, h: 92, bottom: 4 },
-          picture('CommonRes/dark')(FILL),
-          m.txtName({ style: 'number', size: 30, at: 'center', left: 20, right: 20, top: 8 }),
-          m.txtFight({ style: 'light', at: 'center', left: 20, right: 20, bottom: 10 }),
-        ),
-        m.btnPrevPage({ left: 14, top: 220, start: { Arrow: 2 } }),
-        m.btnNextPage({ right: 14, top: 220 }),
+      onStage(
+        { top: 110, bottom: 636 },
+        [m.comEffBottom(MIDDLE), m.imgHero(MIDDLE), m.comEffTop(MIDDLE)],
+        kindSign(m.HeroType),
+        m.txtName(NAME),
+        m.txtFight(POWER),
+        m.imgName({ w: 56, h: 56, right: 16 }),
       ),
+      m.btnPrevPage({ left: 20, top: 350, start: { Arrow: 2 } }),
+      m.btnNextPage({ right: 20, top: 350 }),
       stack(
-        { left: 28, right: 28, bottom: 24, h: 590 },
+        { left: 28, right: 28, bottom: 24, h: 596 },
         picture('CommonRes/sheet')(FILL),
         column(
-          { ...FILL, left: 26, right: 26, top: 24, bottom: 22, gap: 10 },
+          { ...FILL, left: 26, right: 26, top: 24, bottom: 22, gap: 8 },
           row(
             { h: 40, gap: 14 },
             m.txtLevel({ style: 'heading', w: 150, align: 'center' }),
             m.expBar({ grow: true, align: 'center' }),
           ),
           m.comSpace({ w: 2, h: 2, align: 'center' }),
-          m.lstAttrib({ h: 150, gap: 4, selection: 'none' }),
-          gap(),
-          m.txtItemCount({ style: 'heading', size: 24, at: 'center' }),
-          row({ h: 34 }, m.txtFreeDesc(note), m.txtLastTime(note)),
-          m.txtTipDesc({ style: 'small', at: 'center' }),
           row(
-            { h: 92, gap: 12, justify: 'center' },
-            m.btnFree({ w: 204, h: 92, start: { ButtonColor: 2 } }),
-            m.btnOnce,
-            m.btnTen,
+            { h: 172, gap: 14 },
+            m.skillIcon,
+            m.lstAttrib({ grow: true, w: 400, h: 168, gap: 8, selection: 'none' }),
+          ),
+          stack(
+            { h: 34 },
+            m.desStr_0({ ...FILL, style: 'heading', at: 'center', show: m.Model('hungry') }),
+            m.desStr_1({ ...FILL, style: 'heading', at: 'center', show: m.Model('full') }),
+          ),
+          gap(),
+          row(
+            { h: 196, gap: 16, justify: 'center' },
+            // What is free at times, and the best food beside it.
+            column(
+              { w: 204, gap: 6, justify: 'end' },
+              m.txtFreeDesc({ ...note, h: 56 }),
+              row(
+                { h: 34, gap: 6, justify: 'center', show: m.NormalModel('paid') },
+                m.iconFreeItem({ w: 32, h: 32 }),
+                m.txtNormalCount({ style: 'heading', size: 22, w: 130 }),
+              ),
+              m.btnFree({ w: 204, h: 92, start: { ButtonColor: 2 } }),
+            ),
+            column(
+              { w: 424, gap: 6, justify: 'end' },
+              m.txtItemCount({ style: 'heading', size: 22, at: 'center' }),
+              row(
+                { h: 56, gap: 8 },
+                m.txtLastTime({ ...note, grow: true, w: 150 }),
+                m.txtTipDesc({ ...note, grow: true, w: 150 }),
+              ),
+              row({ h: 92, gap: 16 }, m.btnOnce, m.btnTen),
+            ),
           ),
         ),
       ),

@@ -19,6 +19,7 @@ const FEAST = 10;
 
 const rowOf = (id: number) => beastTables.GodBeast.find(({ Id }) => Id === id);
 const levels = new Map(beastTables.GodBeastLevel.map((row) => [row.Id, row.Exp]));
+const neededBy = ({ CId, Lv }: GodBeastObj): number => levels.get((rowOf(CId)?.Type ?? 0) * 1000 + Lv) ?? 0;
 const beastOf = ({ user }: Player, id: number): GodBeastObj | undefined => user.GodBeast.List?.[id];
 
 /** In cash: the missing part of the items, and each missing level of the beast before. */
@@ -36,7 +37,7 @@ function shortfall(player: Player, id: number): number {
 function grow(beast: GodBeastObj, experience: number): void {
   beast.Exp += experience;
   for (;;) {
-    const needed = levels.get(beast.CId * 1000 + beast.Lv) ?? 0;
+    const needed = neededBy(beast);
     if (needed === 0) beast.Exp = 0;
     if (needed === 0 || beast.Exp < needed) return;
     beast.Exp -= needed;
@@ -103,7 +104,7 @@ export const answers: Answers = {
     const { GodBeast } = player.user;
     const row = rowOf(CId);
     const Obj: GodBeastObj = {
-      ...{ CId, Type: 0, Lv: 1, Exp: 0, FreeNum: 0, HighNum: 0, CritNum: 0 },
+      ...{ CId, Type: row?.Type ?? 0, Lv: 1, Exp: 0, FreeNum: 0, HighNum: 0, CritNum: 0 },
       Time: now() + (row?.HatchTime ?? 0) * MINUTE,
     };
     const refused = { Ret: 0, Obj, ViewId: GodBeast.ViewId };
@@ -134,7 +135,7 @@ export const answers: Answers = {
 
   C2S_GodBeastEat(player, { CId, Type }, push) {
     const beast = beastOf(player, CId);
-    if (!beast || beast.Time > now() || !levels.get(CId * 1000 + beast.Lv))
+    if (!beast || beast.Time > now() || !neededBy(beast))
       return { Ret: 0, Obj: beast as GodBeastObj, CritArr: [] };
     today(player, beast);
     const meals: Record<number, () => [number, number][] | undefined> = {

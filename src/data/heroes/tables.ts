@@ -116,6 +116,7 @@ export interface GodBeastSkillRow {
   /** Text keys. */
   Name: string;
   Desc: string;
+  Icon: string;
   /** Level of the beast that unlocks it. */
   Level: string;
   /** The skill acts by a player skill instead. */

@@ -1,79 +1,141 @@
-// What all windows of divine beasts show of one: picture, name, power, and what it adds.
+// What the windows of divine beasts show of one: how it moves, who it is, its power, its skill and what it adds.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
+import type { CMovie2D } from '#core/movie/CMovie2D';
 import { csvMgr } from '#core/tables/csvMgr';
 import { GodBeastData } from '#data/heroes/GodBeastData';
-import type { Component, List, Loader, ProgressBar, TextView } from '#kit/index';
+import type { GodBeastRow } from '#data/heroes/tables';
+import type { Component, Controller, List, Loader, ProgressBar, TextView } from '#kit/index';
 import type { GodBeastObj } from '#protocol/index';
-import type { UI_AttribLine } from '#ui/bindings/GodBeastRes';
-import { UIComponent } from '#ui/framework/UIComponent';
+import { GodBeastMovieType } from '#types/cdef/world';
+import { CMovieUnitType } from '#types/guide';
+import type { UI_AttribLine, UI_GodBeastSkillIcon } from '#ui/bindings/GodBeastRes';
+import { GodBeastAttribLine } from '#ui/common/GodBeastAttribLine';
+import { UIBase } from '#ui/framework/UIBase';
+import { GodBeastUnlockSkillIcon } from './GodBeastUnlockSkillIcon';
 
 const POWER = 20985;
 const LEVEL = 10130;
-const [NEXT_LEVEL, FROM_LEVEL] = [20992, 20993];
 const LIGHT = 'cheng';
+const SPEED = 3;
+const SCALE = 2;
 
-interface Views {
+interface GiftViews {
+  skillIcon: UI_GodBeastSkillIcon;
+  lstAttrib: List<UI_AttribLine>;
+}
+
+interface Views extends GiftViews {
+  HeroType: Controller;
   comEffBottom: Component;
   comEffTop: Component;
-  imgHero: Loader;
+  imgHero: Component;
+  imgName: Loader;
   txtName: TextView;
   txtFight: TextView;
   txtLevel: TextView;
   expBar: ProgressBar;
-  lstAttrib: List<UI_AttribLine>;
 }
 
-export const neededAt = (beastId: number, level: number): number =>
-  Number(csvMgr.getCsvData('GodBeastLevel')?.[GodBeastData.getGodBeastLevelId(beastId, level)]?.Exp ?? 0);
+/** Experience that it needs at a level; 0 is the last one. */
+export const neededAt = ({ Type }: GodBeastRow, level: number): number =>
+  Number(
+    csvMgr.getCsvData('GodBeastLevel')?.[GodBeastData.getGodBeastLevelId(Number(Type), level)]?.Exp ?? 0,
+  );
 
-export class AttribLine extends UIComponent<UI_AttribLine> {
-  show({
-    attribName,
-    currentAttrib,
-    nextAttrib,
-    isUnlocked,
-    unlockLevel,
-  }: ReturnType<GodBeastData['getGodBeastAttrib']>[number]): void {
-    const text = `${attribName} ${currentAttrib}`;
-    this.view.IsUnlocked.selectedIndex = isUnlocked ? 1 : 0;
-    this.view.txtDesc.text = isUnlocked
-      ? LMgr.Targs(NEXT_LEVEL, text, nextAttrib)
-      : `${text} ${LMgr.Targs(FROM_LEVEL, unlockLevel)}`;
+/** Its skill, and what it always adds. */
+export class BeastGifts extends UIBase {
+  private readonly skill: GodBeastUnlockSkillIcon;
+  private beast: GodBeastRow | null = null;
+
+  /** `isShort`: not what the next level brings. */
+  constructor(
+    private readonly views: GiftViews,
+    isShort: boolean,
+  ) {
+    super();
+    this.skill = this.own(GodBeastUnlockSkillIcon.on(views.skillIcon));
+    views.skillIcon.onClick(this.tellSkill, this);
+    this.list(views.lstAttrib, GodBeastAttribLine, (line, index) => {
+      line.isShortModel = isShort;
+      line.setData(this.gifts[index] ?? null);
+    });
+  }
+
+  private get gifts() {
+    return App.P.getGodBeastData().getGodBeastAttrib(Number(this.beast?.Id));
+  }
+
+  show(beast: GodBeastRow): void {
+    this.beast = beast;
+    this.skill.setData(Number(beast.UseSkill), Number(beast.Id));
+    this.views.lstAttrib.itemCount = this.gifts.length;
+  }
+
+  override onDestroy(): void {
+    this.giveBack();
+    super.onDestroy();
+  }
+
+  private tellSkill(): void {
+    const id = Number(this.beast?.Id);
+    const corner = this.views.skillIcon.localToGlobal(0, 0);
+    const level = App.P.getGodBeastData().getData(id)?.Lv ?? 0;
+    CGame.ui.showPanelByName('TipGodBeastSkillPanel', [id, corner, level]);
   }
 }
 
-export class BeastView {
-  private readonly lights: readonly Armature[];
+export class BeastView extends BeastGifts {
+  private readonly figure: CMovie2D = App.U.getCacheMovie2D();
+  private played = { id: 0, movie: GodBeastMovieType.Type_UI };
 
-  constructor(private readonly views: Views) {
-    this.lights = [
-      Armature.create(views.comEffBottom.displayObject, LIGHT, 'xia', 0, 0, 0),
-      Armature.create(views.comEffTop.displayObject, LIGHT, 'shang', 0, 0, 0),
-    ];
+  constructor(private readonly stage: Views) {
+    super(stage, false);
+    const { comEffBottom, comEffTop, imgHero } = stage;
+    for (const [place, action] of [
+      [comEffBottom, 'xia'],
+      [comEffTop, 'shang'],
+    ] as const) {
+      const light = Armature.create(place.displayObject, LIGHT, action, 0, 0, 0);
+      this.own({ onDestroy: () => light.destroy() });
+    }
+    this.figure.setSpeed(SPEED);
+    this.figure.setScale(SCALE);
+    imgHero.displayListContainer.addChild(this.figure);
   }
 
-  show(beastId: number, beast: GodBeastObj | null): void {
-    const { views } = this;
-    const level = beast?.Lv ?? 0;
-    views.imgHero.url = `godBeastImage_${beastId}_png`;
-    views.txtName.text = LMgr.TC(csvMgr.getDataById('GodBeast', beastId)?.Name ?? '');
-    views.txtFight.text = LMgr.Targs(POWER, App.U.getGodBeastPower(beastId, level));
-    this.showExperience(beastId, level, beast?.Exp ?? 0);
-    views.lstAttrib.itemCount = App.P.getGodBeastData().getGodBeastAttrib(beastId).length;
+  /** Who hasn't hatched yet is seen in the egg. */
+  present(row: GodBeastRow, beast: GodBeastObj | null, isHatched: boolean): void {
+    const { stage, figure } = this;
+    const id = Number(row.Id);
+    stage.HeroType.selectedIndex = Number(row.Type);
+    stage.imgName.url = `godBeastName_${id}_png`;
+    stage.txtName.text = LMgr.TC(row.Name);
+    stage.txtFight.text = LMgr.Targs(POWER, App.U.getGodBeastPower(id, beast?.Lv ?? 0));
+    const movie = isHatched ? GodBeastMovieType.Type_UI : GodBeastMovieType.Type_UI_Egg;
+    if (this.played.id !== id || this.played.movie !== movie) {
+      this.played = { id, movie };
+      figure.clearMovie();
+      figure.setData(CMovieUnitType.GOD_BEAST, id);
+      figure.playMovie(id, movie);
+    }
+    this.showExperience(row, beast?.Lv ?? 0, beast?.Exp ?? 0);
+    this.show(row);
   }
 
-  showExperience(beastId: number, level: number, experience: number): void {
-    const { expBar, txtLevel } = this.views;
-    const needed = neededAt(beastId, level);
+  showExperience(row: GodBeastRow, level: number, experience: number): void {
+    const { expBar, txtLevel } = this.stage;
+    const needed = neededAt(row, level);
     txtLevel.text = LMgr.Targs(LEVEL, level);
     expBar.max = needed || 1;
     expBar.value = needed ? experience : 1;
   }
 
-  onDestroy(): void {
-    for (const light of this.lights) light.destroy();
-    this.views.imgHero.url = '';
+  override onDestroy(): void {
+    super.onDestroy();
+    App.U.pushCacheMovie2D(this.figure);
+    this.stage.imgName.url = '';
   }
 }

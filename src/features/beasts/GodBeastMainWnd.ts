@@ -1,4 +1,4 @@
-// The divine beasts: one is chosen, and hatched, fed or shown in the city.
+// The divine beasts: a carousel of all; the one in the middle is hatched, fed or shown in the city.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -12,12 +12,15 @@ import { UI_GodBeastMainWnd } from '#ui/bindings/GodBeastRes';
 import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { AttribLine, BeastView } from './BeastView';
+import { BeastView } from './BeastView';
 
 const TITLE = 20982;
 const [HATCH, AT_ONCE, FEED, SHOW, SHOWN] = [54757, 20108, 20984, 'beast.show', 'beast.shown'];
-const [GIFTS, HATCHING] = [54764, 54203];
+const [GIFTS, HATCHING] = [54765, 54203];
 const MINUTE = 60;
+/** Beasts beside the middle are smaller. */
+const SMALL = 0.8;
+const CHOSEN = 0.95;
 
 /** Pages of `Model`. */
 const enum Beast {
@@ -37,6 +40,8 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
   private readonly rows: readonly GodBeastRow[] = csvMgr.getCsvDataArray('GodBeast') ?? [];
   private selected = 0;
   private beast!: BeastView;
+  /** Until the carousel has come to rest, nobody knows whom a button means. */
+  private isTurning = false;
 
   constructor() {
     super(UI_GodBeastMainWnd);
@@ -54,10 +59,8 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     view.btnRaise.title = LMgr.TN(FEED);
     view.desStr_0.text = LMgr.TN(GIFTS);
     view.desStr_1.text = LMgr.TN(HATCHING);
-    this.list(view.lstAttrib, AttribLine, (line, index) => {
-      const attribute = App.P.getGodBeastData().getGodBeastAttrib(this.beastId)[index];
-      if (attribute) line.show(attribute);
-    });
+    view.lstBeast.setVirtual(true);
+    view.lstBeast.snapToRows();
     this.list(view.lstBeast, ComGodBeastIcon, this.drawIcon);
     const shown = this.rows.findIndex(({ Id }) => Number(Id) === App.P.getGodBeastData().viewId);
     this.selected = Math.max(0, shown);
@@ -65,15 +68,17 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
 
   protected override regEvent(): void {
     const { view } = this;
-    view.lstBeast.onRowClick((_, index) => {
-      this.selected = index;
-      this.refresh();
-    }, this);
+    const onTap = (button: { onClick: typeof view.onClick }, act: () => unknown): void =>
+      button.onClick(() => !this.isTurning && act(), this);
     for (const button of [view.btnHatch, view.btnFast])
-      button.onClick(() => CGame.ui.showPanelByName('GodBeastUnlockPanel', [this.rows[this.selected]]), this);
-    view.btnRaise.onClick(() => CGame.ui.showPanelByName('GodBeastRaiseWnd', [this.beastId]), this);
-    view.btnView.onClick(() => GodBeastMgr.it().sendGodBeastView(this.beastId), this);
-    view.skillIcon.onClick(this.tellSkill, this);
+      onTap(button, () => CGame.ui.showPanelByName('GodBeastUnlockPanel', [this.row]));
+    onTap(view.btnRaise, () => CGame.ui.showPanelByName('GodBeastRaiseWnd', [this.beastId]));
+    onTap(view.btnView, () => GodBeastMgr.it().sendGodBeastView(this.beastId));
+    view.btnPrevPage.onClick(() => this.turnTo(this.selected - 1), this);
+    view.btnNextPage.onClick(() => this.turnTo(this.selected + 1), this);
+    view.lstBeast.onRowClick((_, index) => this.turnTo(index), this);
+    view.lstBeast.scrollPane?.onScroll(this.scaleIcons, this);
+    view.lstBeast.scrollPane?.onScrollEnd(this.choose, this);
     for (const changed of [e.e29001, e.e29003, e.e29004] as const) this.listen(changed, this.refresh);
     this.listen(e.e99999, this.countDown);
   }
@@ -81,33 +86,69 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
   protected override onShowDone(): void {
     super.onShowDone();
     this.refresh();
-    this.view.lstBeast.showRow(this.selected);
+    this.turnTo(this.selected, false);
   }
 
   override reShow(): void {
     this.refresh();
   }
 
+  private get row(): GodBeastRow {
+    return this.rows[this.selected] as GodBeastRow;
+  }
+
   private get beastId(): number {
-    return Number(this.rows[this.selected]?.Id ?? 0);
+    return Number(this.row.Id);
+  }
+
+  // ---- the carousel --------------------------------------------------------------------------------------------------
+
+  /** Brings a beast to the middle, which is the second place in view. */
+  private turnTo(index: number, animated = true): void {
+    const { length } = this.rows;
+    this.isTurning = animated && index !== this.selected;
+    this.view.lstBeast.scrollToRow((index - 1 + length) % length, animated);
+  }
+
+  private choose(): void {
+    this.isTurning = false;
+    const middle = (this.view.lstBeast.firstRowInView + 1) % this.rows.length;
+    if (middle === this.selected) return;
+    this.selected = middle;
+    this.refresh();
   }
 
   private drawIcon(icon: ComGodBeastIcon, index: number): void {
     const id = Number(this.rows[index]?.Id);
-    icon.setData(id, App.P.getGodBeastData().getGodBeastUnlockedFlag(id));
-    icon.isSelected = index === this.selected;
+    const store = App.P.getGodBeastData();
+    icon.view.setPivot(0.5, 0.5);
+    icon.setData(id, store.getGodBeastUnlockedFlag(id));
+    App.U.setGObjectRedFlag(icon.view, store.IsHasRedFlag(id));
   }
+
+  private scaleIcons(): void {
+    const { lstBeast } = this.view;
+    const middle = (lstBeast.scrollPane?.posX ?? 0) + lstBeast.width / 2;
+    for (const icon of lstBeast.builtRows()) {
+      const distance = Math.min(1, Math.abs(middle - icon.x - icon.width / 2) / icon.width);
+      const scale = 1 - (1 - SMALL) * distance;
+      icon.setScale(scale, scale);
+      icon.IsSelected.isOn = scale >= CHOSEN;
+    }
+  }
+
+  // ---- the chosen one ------------------------------------------------------------------------------------------------
 
   private refresh(): void {
     const { view, beastId: id } = this;
     const store = App.P.getGodBeastData();
     view.lstBeast.itemCount = this.rows.length;
-    this.beast.show(id, store.getData(id));
+    this.scaleIcons();
+    this.beast.present(this.row, store.getData(id), store.getGodBeastUnlockedFlag(id));
     view.Model.selectedIndex = this.model;
     view.btnView.title = store.viewId === id ? LMgr.TC(SHOWN) : LMgr.TC(SHOW);
     view.btnView.enabled = store.viewId !== id;
     App.U.setGObjectRedFlag(view.btnRaise, store.IsHasRedFlag(id));
-    this.showSkill();
     this.countDown();
   }
 
@@ -121,29 +162,13 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     return isShown ? Beast.Shown : Beast.Hatched;
   }
 
-  private showSkill(): void {
-    const { skillIcon } = this.view;
-    const skill = csvMgr.getDataById('GodBeastSkill', this.rows[this.selected]?.UseSkill ?? 0);
-    skillIcon.iconLoader.url = `godBeastIcon_${this.beastId}_png`;
-    skillIcon.txtName.text = skill ? LMgr.TC(skill.Name) : '';
-    skillIcon.Model.selectedIndex = App.P.getGodBeastData().getGodBeastSkillUnlockedFlag(this.beastId)
-      ? 1
-      : 0;
-  }
-
-  private tellSkill(): void {
-    const corner = this.view.skillIcon.localToGlobal(0, 0);
-    const level = App.P.getGodBeastData().getData(this.beastId)?.Lv ?? 0;
-    CGame.ui.showPanelByName('TipGodBeastSkillPanel', [this.beastId, corner, level]);
-  }
-
   /** Every second while an egg is being hatched. */
   private countDown(): void {
     const { barTime, Model } = this.view;
     const beast = App.P.getGodBeastData().getData(this.beastId);
     if (!beast || Model.selectedIndex !== Beast.Hatching) return;
     const left = CGame.time.getLastSec(beast.Time);
-    barTime.max = MINUTE * Number(this.rows[this.selected]?.HatchTime ?? 1);
+    barTime.max = MINUTE * Number(this.row.HatchTime);
     barTime.value = barTime.max - left;
     barTime.titleStr.text = Utils.formatSec(left);
     if (left === 0) this.refresh();

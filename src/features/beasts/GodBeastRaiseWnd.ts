@@ -3,6 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { GodBeastMgr, Meal } from '#data/heroes/GodBeastMgr';
@@ -17,10 +18,11 @@ import { UI_ExpAddText, UI_GodBeastRaiseWnd } from '#ui/bindings/GodBeastRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { AttribLine, BeastView, neededAt } from './BeastView';
+import { BeastView, neededAt } from './BeastView';
 
 const TITLE = 20984;
 const [FREE, PLAIN, ONCE, TEN_TIMES] = [54758, 54759, 54760, 54761];
+const [MEALS, GROWN] = [54762, 20203];
 const [FREE_A_DAY, OWNED, LEFT, UNTIL_FEAST, FEAST, NO_MORE] = [20994, 20995, 20996, 20997, 20998, 20999];
 const TEN = 10;
 /** Ticks of 30 ms from one gain to the next. */
@@ -63,10 +65,8 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     view.btnOnce.title = LMgr.TN(ONCE);
     view.btnTen.title = LMgr.TN(TEN_TIMES);
     view.btnPrevPage.visible = view.btnNextPage.visible = this.beasts.length > 1;
-    this.list(view.lstAttrib, AttribLine, (line, index) => {
-      const attribute = App.P.getGodBeastData().getGodBeastAttrib(this.beastId)[index];
-      if (attribute) line.show(attribute);
-    });
+    view.desStr_0.text = LMgr.TN(MEALS);
+    view.desStr_1.text = LMgr.TN(GROWN);
   }
 
   protected override regEvent(): void {
@@ -110,13 +110,17 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
   private refresh(): void {
     const { view, current, row } = this;
     if (!current || !row) return;
-    const isFull = neededAt(current.CId, current.Lv) === 0;
+    const isFull = neededAt(row, current.Lv) === 0;
     const food = Number(row.HighEatCost);
-    this.beast.show(this.beastId, current);
+    const [[plain = 0] = []] = listCell<ItemPair>(row.LowEatCost10);
+    this.beast.present(row, current, true);
     if (this.gains.length === 0) this.shown = { level: current.Lv, experience: current.Exp };
     else this.showGrowth();
     view.Model.selectedIndex = isFull ? 1 : 0;
+    view.NormalModel.selectedIndex = current.FreeNum > 0 ? 1 : 0;
     view.btnFree.title = LMgr.TN(current.FreeNum > 0 ? PLAIN : FREE);
+    App.U.setCommonCostInfo(view.iconFreeItem, plain);
+    view.txtNormalCount.text = CMath.numToString(App.U.getTotalAmount(plain));
     App.U.setGObjectRedFlag(view.btnFree, current.FreeNum <= 0);
     for (const button of [view.btnFree, view.btnOnce, view.btnTen]) button.enabled = !isFull;
     view.txtFreeDesc.text = LMgr.Targs(FREE_A_DAY, Global.it().getGodBeastRaiseFreeTimes());
@@ -176,20 +180,23 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
   /** Gains rise over the bar, one after the other, and fill it. */
   private playGain(): void {
     if (this.gains.length === 0 || ++this.ticks % PAUSE !== 0) return;
-    const [experience, times] = this.gains.shift() as Gain;
+    const { row } = this;
+    const [experience = 0, times = 1] = this.gains.shift() ?? [];
+    if (!row) return;
     this.float(times > 1 ? LMgr.Targs(FEAST, experience, times) : `+${experience}`);
-    const { shown, beastId } = this;
+    const { shown } = this;
     shown.experience += experience;
-    for (let needed = neededAt(beastId, shown.level); needed > 0 && shown.experience >= needed; ) {
+    for (let needed = neededAt(row, shown.level); needed > 0 && shown.experience >= needed; ) {
       shown.experience -= needed;
-      needed = neededAt(beastId, ++shown.level);
+      needed = neededAt(row, ++shown.level);
     }
     if (this.gains.length > 0) this.showGrowth();
     else this.refresh();
   }
 
   private showGrowth(): void {
-    this.beast.showExperience(this.beastId, this.shown.level, this.shown.experience);
+    const { row, shown } = this;
+    if (row) this.beast.showExperience(row, shown.level, shown.experience);
   }
 
   private float(text: string): void {

@@ -16,10 +16,13 @@ import { UI_GodBeastUnlockPanel } from '#ui/bindings/GodBeastRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { BeastGifts } from './BeastView';
 
 const TITLE = 20983;
-const [NEEDS, HATCH, AT_ONCE] = [54766, 54757, 20108];
-const [ITEM, OTHER_BEAST] = [20987, 20988];
+const [GIFTS, HATCH, AT_ONCE] = [54764, 54767, 20108];
+/** Of `desStr_0` and so on; the second one is the button's. */
+const [WHY, NEEDS, TO_PAY, LEFT, HURRY] = [54765, 54766, 54768, 54769, 54770];
+const [ITEM, OTHER_BEAST, TOO_FEW] = [20987, 20988, 20986];
 const [ASK_HATCH, ASK_AT_ONCE] = [20989, 20990];
 const MINUTE = 60;
 
@@ -48,6 +51,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
 
   private row!: GodBeastRow;
   private price = 0;
+  private gifts!: BeastGifts;
 
   constructor() {
     super(UI_GodBeastUnlockPanel);
@@ -55,11 +59,20 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
 
   override onInit(row: GodBeastRow): void {
     this.row = row;
-    const { comPanel, btnUnlock, btnFast, desStr_0 } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
-    btnUnlock.title = LMgr.TN(HATCH);
-    btnFast.title = LMgr.TN(AT_ONCE);
-    desStr_0.text = LMgr.TC(row.Name);
+    const { view } = this;
+    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
+    this.gifts = this.own(new BeastGifts(view, true));
+    view.titleCell.title = `${LMgr.TC(row.Name)} · ${LMgr.TN(GIFTS)}`;
+    view.btnUnlock.title = LMgr.TN(HATCH);
+    view.btnFast.title = LMgr.TN(AT_ONCE);
+    for (const [label, text] of [
+      [view.desStr_0, WHY],
+      [view.desStr_1, NEEDS],
+      [view.desStr_3, TO_PAY],
+      [view.desStr_4, LEFT],
+      [view.desStr_5, HURRY],
+    ] as const)
+      label.text = LMgr.TN(text);
   }
 
   protected override regEvent(): void {
@@ -80,10 +93,11 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
   private refresh(): void {
     const { view, row } = this;
     const beast = App.P.getGodBeastData().getData(Number(row.Id));
+    this.gifts.show(row);
     if (!beast) {
       this.price = hatchPrice(row);
-      this.tellNeeds();
-      view.ViewType.selectedIndex = this.price > 0 ? Page.Short : Page.Ready;
+      const needs = this.tellNeeds();
+      view.ViewType.selectedIndex = this.price > 0 ? Page.Short : needs ? Page.Ready : Page.Free;
     } else {
       const left = CGame.time.getLastSec(beast.Time);
       if (left === 0) {
@@ -92,28 +106,29 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
         return;
       }
       this.price = Math.ceil(left / MINUTE) * Number(row.HatchTimeCash);
-      view.txtUnlockDesc1.text = view.txtUnlockDesc2.text = '';
       view.ViewType.selectedIndex = Page.Hatching;
       view.timeBar.max = MINUTE * Number(row.HatchTime);
       view.timeBar.value = view.timeBar.max - left;
       view.timeBar.titleStr.text = Utils.formatSec(left);
     }
-    view.txtCost.text = `${getItemName(getEMoneyCfgID())} ${this.price}`;
+    view.txtCost.text = view.btnFast.txtCost.text = this.price;
   }
 
-  private tellNeeds(): void {
+  /** Says whether it takes anything. */
+  private tellNeeds(): boolean {
     const { txtUnlockDesc1, txtUnlockDesc2 } = this.view;
     const [[item = 0, needed = 0] = []] = listCell<ItemPair>(this.row.HatchCost);
     const [other = 0, level = 0] = listCell<number>(this.row.HatchLimit);
     const before = other > 0 ? csvMgr.getDataById('GodBeast', other) : null;
-    const has = App.P.getGodBeastData().getData(other)?.Lv ?? 0;
-    const items = `${App.U.getTotalAmount(item)}/${needed}`;
-    txtUnlockDesc1.text = item
-      ? `${LMgr.TN(NEEDS)}: ${LMgr.Targs(ITEM, getItemName(item, true), items)}`
-      : '';
-    txtUnlockDesc2.text = before
-      ? LMgr.Targs(OTHER_BEAST, LMgr.TC(before.Name), level, `${has}/${level}`)
-      : '';
+    const needs: string[] = [];
+    if (item)
+      needs.push(LMgr.Targs(ITEM, getItemName(item, true), progress(App.U.getTotalAmount(item), needed)));
+    if (before) {
+      const has = App.P.getGodBeastData().getData(other)?.Lv ?? 0;
+      needs.push(LMgr.Targs(OTHER_BEAST, LMgr.TC(before.Name), level, progress(has, level)));
+    }
+    [txtUnlockDesc1.text = '', txtUnlockDesc2.text = ''] = needs;
+    return needs.length > 0;
   }
 
   private pay(question: number, send: () => void): void {
@@ -123,3 +138,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
     else send();
   }
 }
+
+/** Too little is red. */
+const progress = (has: number, needed: number): string =>
+  `${has < needed ? LMgr.Targs(TOO_FEW, has) : has}/${needed}`;

@@ -120,7 +120,7 @@ const hero = (Id: number, i: number): HeroObj => ({
 
 const beast = (CId: number, now: Time): GodBeastObj => ({
   CId,
-  Type: 0,
+  Type: 2,
   Lv: 20 * CId,
   Exp: 50,
   Time: now - DAY,
