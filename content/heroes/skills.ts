@@ -106,9 +106,11 @@ const HeroSkillLevel = everyLevel(({ id, kind, where }, level) => ({
   [where]: rowOf(id, level),
 }));
 
+/** Levels' worth that a skill has from the start: a new hero is worth something. */
+const START = 9;
 const Attribute = everyLevel(({ id, adds }, level) => ({
   Id: rowOf(id, level),
-  ...Object.fromEntries(Object.entries(adds).map(([name, value]) => [name, value * level])),
+  ...Object.fromEntries(Object.entries(adds).map(([name, value]) => [name, value * (START + level)])),
 }));
 
 const HeroSkillBuff = everyLevel(({ id, effect, icon }, level) => ({

@@ -18,6 +18,7 @@ import { UI_HeroPubWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { showBanner } from './heroBanner';
 import { HeroPubGetButton, HeroPubSearchButton, Pub } from './pubButtons';
 
 const TITLE = 20600;
@@ -64,9 +65,9 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
     this.frame.setExtendBackgroundVisible(true);
     for (const [index, tab] of [view.btnPage1, view.btnPage2].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[index] ?? ''), false);
-    comPub.imgNormal.url = 'bannerNormal_png';
-    comPub.imgSpecal.url = 'bannerSpecial_png';
-    comPub.imgFriend.url = 'bannerFriend_png';
+    showBanner(comPub.imgNormal, 'bannerNormal_png');
+    showBanner(comPub.imgSpecal, 'bannerSpecial_png');
+    showBanner(comPub.imgFriend, 'bannerFriend_png');
     this.buttons = (
       [
         [comPub.comNormalSingle, MergeEventType.HERO_NORMAL_ONCE],

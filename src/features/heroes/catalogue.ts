@@ -27,6 +27,7 @@ import { SecondTabButton } from '#ui/common/TabButton';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { RechargeMgr } from '../recharge/RechargeMgr';
+import { showBanner } from './heroBanner';
 
 const TITLE = 53601;
 const [ABOUT_1, ABOUT_2] = [53602, 53603];
@@ -77,7 +78,7 @@ class HeroTJTypeListCell extends UIComponent<UI_HeroTJTypeListCell> {
   show(page: number): void {
     this.page = page;
     const { view } = this;
-    view.loadBg.url = BANNERS[page] ?? '';
+    showBanner(view.loadBg, BANNERS[page] ?? '');
     view.titleStr.text = nameOf(page);
     view.hasHeroNumStr.text = `${LMgr.TN(BY_HEROES)} ${countOf(page).getHeroNum}/${countOf(page).maxHeroNum}`;
     view.hasStarNumStr.text = starsText(page);
