@@ -12,8 +12,10 @@ import { boardLocks } from '../data/boardLocks';
 import { followUps } from '../data/followUps';
 import { mapFiles } from '../data/mapFiles';
 import { tutorial } from '../data/tutorial';
+import { wars } from '../data/wars';
 import { GMapHotViewLayer } from '../layers/GMapHotViewLayer';
 import { GMapMovieLayer } from '../layers/GMapMovieLayer';
+import { MapMgr } from '../messages/MapMgr';
 import { MapFingers } from '../view/MapFingers';
 import { CityAnchors } from './CityAnchors';
 import { CityEarnings } from './CityEarnings';
@@ -75,6 +77,11 @@ export class CityMapMain extends CityView implements CityScene {
     if (!CGame.ui.getPanelByName('HudWnd')) {
       CGame.ui.showPanelByName('HudWnd');
       CGame.ui.showPanelByName('HUDBannerWnd');
+    }
+    // The line broke during a war between servers: that's where he is still.
+    if (wars.InCSMap) {
+      MapMgr.it().sendWorldMapInfo(0, 0);
+      return;
     }
     if (!followUps.checkAutoOpenWnd() && !this.hasGreeted && !tutorial.isNewUser) greet();
     this.hasGreeted = true;
