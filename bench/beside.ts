@@ -1,6 +1,6 @@
 // The same pictures, shown by us and by the bare drawing library.
 import { Container as PixiContainer, Sprite as PixiSprite, type Texture as PixiTexture } from 'pixi.js';
-import { Bitmap, Container, type DisplayObject } from '#engine/index';
+import { Bitmap, Container, type DisplayObject, PictureRow } from '#engine/index';
 import { median, ROUNDS } from './measure';
 
 export interface Shown {
@@ -15,6 +15,12 @@ export function picturesOf(layer: DisplayObject, map: Container): Shown[] {
   if (layer instanceof Bitmap) {
     const place = layer.localToGlobal(0, 0);
     return layer.texture ? [{ texture: layer.texture.source, x: place.x - map.x, y: place.y - map.y }] : [];
+  }
+  if (layer instanceof PictureRow) {
+    return layer.view.quads.map(({ texture, bounds }) => {
+      const place = layer.localToGlobal(bounds.minX, bounds.minY);
+      return { texture, x: place.x - map.x, y: place.y - map.y };
+    });
   }
   return layer instanceof Container ? layer.children.flatMap((child) => picturesOf(child, map)) : [];
 }

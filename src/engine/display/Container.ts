@@ -80,8 +80,10 @@ export class Container extends DisplayObject {
   }
 
   removeChild<T extends DisplayObject>(child: T): T {
-    // The last ones come and go most.
-    if (child.parent === this) this.removeChildAt(this.list.lastIndexOf(child));
+    if (child.parent !== this) return child;
+    // The last one comes and goes most; for the others browsers search forwards much faster than backwards.
+    const last = this.list.length - 1;
+    this.removeChildAt(this.list[last] === child ? last : this.list.indexOf(child));
     return child;
   }
 

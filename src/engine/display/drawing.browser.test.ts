@@ -4,6 +4,7 @@ import {
   Container,
   GREY,
   loadPicture,
+  PictureRow,
   Rectangle,
   RenderTexture,
   Sprite,
@@ -263,6 +264,18 @@ test('pictures come from data texts; a broken address gives none and throws noth
   expect(await load('data:image/png;base64,broken')).toBeNull();
   canvas.width = 2048;
   expect(await load(canvas.toDataURL())).toBeNull();
+});
+
+test('a row shows its picture as often as it was told last, and moves as one', () => {
+  const row = stage.addChild(new PictureRow());
+  row.y = 100;
+  const colors = () => [106, 146, 186].map((x) => colorAt(x, 100));
+  row.lay(halfPicture('red'), 100, 40, 3);
+  expect(colors()).toEqual([RED, RED, RED]);
+  row.lay(halfPicture('blue'), 100, 40, 2);
+  expect(colors()).toEqual([BLUE, BLUE, BLACK]);
+  row.x = 40;
+  expect(colors()).toEqual([BLACK, BLUE, BLUE]);
 });
 
 test('fingers on the page touch what they see, in a scaled and letterboxed canvas', async () => {

@@ -4,6 +4,7 @@ export { Container } from './Container';
 export { type BlendMode, type DisplayEvents, DisplayObject } from './DisplayObject';
 export { Graphics } from './Graphics';
 export { loadPicture } from './loadPicture';
+export { PictureRow } from './PictureRow';
 export { Point } from './Point';
 export { Rectangle } from './Rectangle';
 export { RenderTexture } from './RenderTexture';

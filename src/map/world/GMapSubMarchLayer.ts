@@ -22,6 +22,8 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
   constructor(private readonly sight: Sight) {
     super('marchLayer');
     this.touchEnabled = this.touchChildren = false;
+    // It changes with every frame; the land below seldom does.
+    this.isLayer = true;
   }
 
   listen(): void {

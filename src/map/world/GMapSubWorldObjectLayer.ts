@@ -11,6 +11,9 @@ import type { Sight } from './Sight';
 const byDepth = (a: DisplayObject, b: DisplayObject): number =>
   (a as Cell).centerY - (b as Cell).centerY || (a as Cell).centerX - (b as Cell).centerX;
 
+/** The famous cities are seen from farther away than what covers fewer tiles. */
+const LARGE = { tiles: 4, reach: 230 } as const;
+
 export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
   private readonly cells = new Map<string, Cell>();
 
@@ -51,9 +54,10 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
     return units;
   }
 
-  private isNear({ xTile, yTile }: WorldMapUnitData): boolean {
+  private isNear({ xTile, yTile, resSize }: WorldMapUnitData): boolean {
     const { tileWidth, tileHeight } = mapFiles.land;
-    return this.sight.has(xTile * tileWidth, (yTile * tileHeight) / 2);
+    const more = resSize > LARGE.tiles ? LARGE.reach : 0;
+    return this.sight.has(xTile * tileWidth, (yTile * tileHeight) / 2, more);
   }
 
   private cellFor({ objId }: WorldMapUnitData): Cell {

@@ -1,10 +1,14 @@
 // The part of a map around the screen in which things are ready. It moves on in steps: between them layers do nothing.
 import type { MapCamera } from '../view/MapCamera';
 
-/** Pixels of the map. */
+/** Pixels of the map between two looks. */
 const STEP = 240;
-/** Around the screen; what stands below it reaches up into it. */
-const MARGIN = 260;
+/** Grows and shrinks with the scale in steps, too. */
+const GRAIN = 96;
+/** How far things reach into the screen from beyond its edges: most stand high and wide above the left corner of their ground. */
+const BEYOND = { left: 320, right: 140, top: 110, bottom: 290 } as const;
+
+const inSteps = (size: number): number => Math.ceil(size / GRAIN) * GRAIN + STEP / 2;
 
 export class Sight {
   left = 0;
@@ -14,20 +18,26 @@ export class Sight {
 
   /** Whether it has moved on. */
   follow({ x, y, scale, stageWidth, stageHeight }: MapCamera): boolean {
-    const across = stageWidth / 2 / scale + MARGIN;
-    const down = stageHeight / 2 / scale + MARGIN;
-    const left = Math.floor((x - across) / STEP) * STEP;
-    const top = Math.floor((y - down) / STEP) * STEP;
-    const right = Math.ceil((x + across) / STEP) * STEP;
-    const bottom = Math.ceil((y + down) / STEP) * STEP;
+    const across = inSteps(stageWidth / 2 / scale);
+    const down = inSteps(stageHeight / 2 / scale);
+    const column = Math.round(x / STEP) * STEP;
+    const row = Math.round(y / STEP) * STEP;
+    const left = column - across - BEYOND.left;
+    const top = row - down - BEYOND.top;
+    const right = column + across + BEYOND.right;
+    const bottom = row + down + BEYOND.bottom;
     if (left === this.left && top === this.top && right === this.right && bottom === this.bottom)
       return false;
-    Object.assign(this, { left, top, right, bottom });
+    this.left = left;
+    this.top = top;
+    this.right = right;
+    this.bottom = bottom;
     return true;
   }
 
-  has(x: number, y: number): boolean {
-    return x >= this.left && x < this.right && y >= this.top && y < this.bottom;
+  /** `more`: pixels by which something reaches farther than most. */
+  has(x: number, y: number, more = 0): boolean {
+    return x >= this.left - more && x < this.right + more && y >= this.top - more && y < this.bottom + more;
   }
 
   forget(): void {
