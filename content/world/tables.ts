@@ -143,6 +143,8 @@ const WorldMapRuins = RUINS.map((Res, i) => ({
 
 /** Held against all comers: the longer, the better the reward. */
 const HOLD = [600, 1800, 3600];
+/** Outlaws of some fame. */
+const FORTRESS_HEROES = [1003, 1007, 1012, 1016];
 const WorldMapDarkFortress = FORTRESS.map((MapResId, i) => ({
   Id: i + 1,
   Name: 'world.fortress',
@@ -151,7 +153,7 @@ const WorldMapDarkFortress = FORTRESS.map((MapResId, i) => ({
   Strength: 10,
   Reward: HOLD.map((seconds, k) => [seconds, SPOILS + 2 * i + k + 1, SPOILS + 2 * i + k + 2]),
   Arms: [0, 1, 2].map((kind) => [troopRow(kind, 2 * i + 2), 20 + 20 * i]),
-  Hero: 0,
+  Hero: FORTRESS_HEROES.slice(i, i + 2).map((hero) => [hero, 0, 3 + i]),
   SpecialReward: [[SPEED_UP, 5 * (i + 1)]],
 }));
 

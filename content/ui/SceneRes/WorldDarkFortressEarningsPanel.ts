@@ -15,7 +15,7 @@ import {
 } from '../form';
 
 const spoils = (rewards: Piece<ListOptions>): Part =>
-  rewards({ h: 124, layout: 'row', gap: 6, selection: 'none', rowsAt: 'center' });
+  rewards({ h: 172, layout: 'row', gap: 6, selection: 'none', rowsAt: 'center' });
 
 export const WorldDarkFortressEarningsPanel = component(
   'mj7ue1',
@@ -40,7 +40,7 @@ export const WorldDarkFortressEarningsPanel = component(
   },
   (m) =>
     dialog(
-      { h: 1010, frame: m.comPanel, behind: m.bgMask, gap: 12 },
+      { h: 1130, frame: m.comPanel, behind: m.bgMask, gap: 10 },
       row(
         { gap: 16, h: 132 },
         m.loadIcon({ w: 170, h: 132 }),
@@ -48,10 +48,10 @@ export const WorldDarkFortressEarningsPanel = component(
       ),
       row(
         { h: 30, gap: 12 },
-        m.desStr_3({ style: 'small', w: 150 }),
-        m.desStr_4({ style: 'small', w: 170, markup: true }),
-        m.desStr_5({ style: 'small', grow: true, at: 'right' }),
+        m.desStr_3({ style: 'small', grow: true }),
+        m.desStr_4({ style: 'small', w: 200, markup: true, at: 'right' }),
       ),
+      m.desStr_5({ style: 'small', h: 28 }),
       row(
         { h: 36, gap: 12, show: m.hideTime('held') },
         m.desStr({ style: 'small', w: 130 }),

@@ -201,8 +201,10 @@ export const holderOf = (world: World, { Pos }: WorldMapData): March | undefined
 export const stagesOf = (target: WorldMapData): number[] =>
   (fortressOf(target)?.Reward ?? []).map(([seconds = 0]) => seconds);
 
-export const fortressGuards = (target: WorldMapData): PVPBattleInfo =>
-  armyOf((fortressOf(target)?.Arms ?? []).map(([id = 0, amount = 0]) => [id, amount]));
+export const fortressGuards = (target: WorldMapData): PVPBattleInfo => ({
+  ...armyOf((fortressOf(target)?.Arms ?? []).map(([id = 0, amount = 0]) => [id, amount])),
+  Hero: (fortressOf(target)?.Hero ?? []).map(([Id = 0, , rank = 0]) => ({ Id, Lv: rank, Star: rank })),
+});
 
 const breakIn: Arrival = (world, march, target) => {
   const holder = holderOf(world, target);

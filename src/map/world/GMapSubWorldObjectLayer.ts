@@ -86,6 +86,19 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
     }
   }
 
+  idsInSight(fits: (unit: WorldMapUnitData) => boolean): string[] {
+    const units = worldObjects.getWorldUnits();
+    return [...this.cells.keys()].filter((id) => {
+      const unit = units.get(id);
+      return unit !== undefined && fits(unit);
+    });
+  }
+
+  /** Over all objects and their names. */
+  addOver(child: DisplayObject): void {
+    this.plates.addChild(child);
+  }
+
   cellOf(unitId: string): Cell | null {
     return this.cells.get(unitId) ?? null;
   }

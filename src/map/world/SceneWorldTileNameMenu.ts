@@ -30,8 +30,8 @@ const EMBLEM = { scale: 0.36, gap: 22 } as const;
 const LIFE = { x: -80, y: 16 } as const;
 
 function line(size: number, y: number): TextField {
-  const text = Object.assign(new TextField(), LOOK, { size });
-  text.wordWrap = false;
+  // A name that is too long ends with "…" instead of a second line.
+  const text = Object.assign(new TextField(), LOOK, { size, height: size * 1.5, cuts: true });
   text.x = -WIDTH / 2;
   text.y = y;
   return text;

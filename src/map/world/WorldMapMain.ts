@@ -22,6 +22,7 @@ import { GMapSubMarchLayer } from './GMapSubMarchLayer';
 import { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
 import type { Ground } from './Ground';
 import { MarchSelection } from './MarchSelection';
+import { RebelTalk } from './RebelTalk';
 import { Sight } from './Sight';
 import { TowerVolleys } from './TowerVolleys';
 import { WorldMeadow } from './WorldMeadow';
@@ -50,6 +51,7 @@ export class WorldMapMain extends MapView {
   private readonly volleys = new TowerVolleys();
   private readonly plates = new BaseSpriteLayer('menuNameLayer');
   readonly objects = new GMapSubWorldObjectLayer(this.sight, this.plates);
+  private readonly rebels = new RebelTalk(this.objects);
   readonly marches = new GMapSubMarchLayer(this.sight);
   /** Doesn't move with the map. */
   protected readonly screen = new BaseSpriteLayer('uiLayer');
@@ -133,6 +135,7 @@ export class WorldMapMain extends MapView {
     this.fingers.clear();
     this.camera.stop();
     this.sight.forget();
+    this.rebels.clear();
     this.centre.set(-1, -1);
     for (const layer of [...this.grounds, this.objects, this.marches, this.tools]) layer.clear();
     CMapResCache.it().clearAllRes();
@@ -186,6 +189,7 @@ export class WorldMapMain extends MapView {
 
   private onSecond(): void {
     this.objects.count();
+    this.rebels.turn();
     this.volleys.update();
   }
 
