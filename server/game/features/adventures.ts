@@ -11,6 +11,7 @@ import { kept, now, type Player } from '../players';
 import { earn } from '../purse';
 import { spoilsOf } from '../world/arrivals';
 import { hasFreeMarch } from '../world/departures';
+import { helpsFor } from '../world/helps';
 import { setOut } from '../world/marches';
 import { type World, worldOf } from '../world/World';
 import type { Services } from './index';
@@ -93,8 +94,9 @@ export function answers(services: Services): Answers {
 
     /** Members hear of it as soon as they ask for what their alliance has. */
     C2S_GangHelpList(player, _, push) {
-      if (player.user.GangId > 0) tell(adventureOf(worldOf(services, player), player), push);
-      return { Ret: 1, HelpMap: {} };
+      const world = worldOf(services, player);
+      if (player.user.GangId > 0) tell(adventureOf(world, player), push);
+      return { Ret: 1, HelpMap: helpsFor(world, player) };
     },
   };
 }

@@ -2,7 +2,13 @@
 import type { ItemPair } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
 import { TokenType } from '#protocol/records/item';
-import { CollectType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import {
+  CollectType,
+  MapObjType,
+  type MarchCollect,
+  MarchType,
+  type WorldMapData,
+} from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import { TENTS } from '../../../content/world/looks';
@@ -296,6 +302,10 @@ function endHold(world: World, march: March, target: WorldMapData): void {
   turnHome(world, march, items);
 }
 
+/** Helpers have made it faster on the way. */
+export const gatheredBy = ({ Num = 0, Time = now(), Speed = 0 }: MarchCollect): number =>
+  Math.round(Num + (now() - Time) * Speed);
+
 function endGathering(world: World, march: March, target: WorldMapData): void {
   const { Collect } = march.record;
   const field = fieldOf(target);
@@ -304,7 +314,7 @@ function endGathering(world: World, march: March, target: WorldMapData): void {
     return;
   }
   const left = target.Castle ?? 0;
-  const amount = Math.min(left, Math.round((now() - (Collect.Time ?? now())) * (Collect.Speed ?? 0)));
+  const amount = Math.min(left, gatheredBy(Collect));
   if (amount < left) world.put({ ...free(target), Castle: left - amount });
   else world.remove({ ...free(target), Castle: field.GetMax }, REST.field);
   const items: ItemPair[] = amount > 0 ? [[collectedItem(field.Type), amount]] : [];

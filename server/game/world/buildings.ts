@@ -5,7 +5,7 @@ import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/worl
 import { worldTables } from '../../../content/world/tables';
 import { now } from '../players';
 import { type BuildingType, infoOf, PARTS } from './alliances';
-import { ARRIVALS, type Arrival, collectedItem, ENDS, fight, garrison, loadOf } from './arrivals';
+import { ARRIVALS, type Arrival, collectedItem, ENDS, fight, garrison, gatheredBy, loadOf } from './arrivals';
 import { ownedTowns } from './claims';
 import { MARCHES } from './departures';
 import { standsAt, stay, turnHome } from './marches';
@@ -160,7 +160,7 @@ const mine: Arrival = (world, march, target) => {
 const bringHome: Arrival = (world, march, target) => {
   const { Collect } = march.record;
   const item = collectedItem(rowOf(target)?.SubType ?? 0);
-  const amount = Math.floor((now() - (Collect?.Time ?? now())) * (Collect?.Speed ?? 0));
+  const amount = Collect ? gatheredBy(Collect) : 0;
   const items: ItemPair[] = amount > 0 ? [[item, amount]] : [];
   reportGathering(world, march, target, items);
   turnHome(world, march, items);

@@ -13,6 +13,7 @@ import type {
   BuildType,
   CrossWarData,
   CrossWarUser,
+  GHelp,
   ItemPair,
   MapObjType,
   MarchData,
@@ -167,13 +168,11 @@ export interface Ports {
   };
   UnionMgr: {
     C2SMusterDel(id: string): void;
-    C2SWMMoveCity(
-      itemId: number,
-      x: number,
-      y: number,
-    ): void /** Helps another member, and asks the alliance for help with what is under way. */;
-    sendC2S_GangSupplyHelp?(text: string): void;
-    sendC2S_GangSendHelp?(kind: number, text: string, list: string[], key?: string): void;
+    C2SWMMoveCity(itemId: number, x: number, y: number): void;
+    /** Helps another member, or all. */
+    sendC2S_GangSupplyHelp(callId: string): void;
+    /** Asks the alliance for help with what is under way. */
+    sendC2S_GangSendHelp(kind: GHelp, text: string, list: number[], marchId?: string): void;
   };
   FriendsMgr: { C2SShowBaseInfo(userId: number): void };
   ActivityData: {

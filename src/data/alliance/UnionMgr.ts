@@ -5,7 +5,7 @@ import { service } from '#core/hub/services';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
-import type { BattleInfo, GangDataBase, GangMember, ItemPair } from '#protocol/index';
+import type { BattleInfo, GangDataBase, GangMember, GHelp, ItemPair } from '#protocol/index';
 import { ConstChatType, GangEvent } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
@@ -163,6 +163,15 @@ export class UnionMgr {
 
   C2SWMMoveCity(itemId: number, x: number, y: number): void {
     Net.sendMsg('C2S_WMMoveCity', { CId: itemId, Pos: { X: x, Y: y } });
+  }
+
+  /** Helps with one call, or with all. */
+  sendC2S_GangSupplyHelp(callId: string): void {
+    Net.sendMsg('C2S_GangSupplyHelp', { HId: callId });
+  }
+  /** Asks for help with what is under way; `marchId`: with what that army gathers. */
+  sendC2S_GangSendHelp(Type: GHelp, Text: string, Arr: number[], MarchId?: string): void {
+    Net.sendMsg('C2S_GangSendHelp', { Type, Text, Arr, ...(MarchId && { MarchId }) });
   }
 
   // ---- on the world map --------------------------------------------------------------------------------------------

@@ -51,12 +51,12 @@ const troops: Action = (unit) => openFor(isOfCamp(unit) ? 'ArmyBuildInfoPanel' :
 
 function askForHelp({ buildType }: MapUnitData): void {
   const alliance = service('UnionMgr');
-  if (buildType === BuildType.MainCity) alliance?.sendC2S_GangSupplyHelp?.('');
-  else if (buildType === BuildType.Hospital) alliance?.sendC2S_GangSendHelp?.(GHelp.Hospital, '', []);
-  else if (buildType === BuildType.Research) alliance?.sendC2S_GangSendHelp?.(GHelp.ArmEnhance, '', []);
+  if (buildType === BuildType.MainCity) alliance?.sendC2S_GangSupplyHelp('');
+  else if (buildType === BuildType.Hospital) alliance?.sendC2S_GangSendHelp(GHelp.Hospital, '', []);
+  else if (buildType === BuildType.Research) alliance?.sendC2S_GangSendHelp(GHelp.ArmEnhance, '', []);
   else
     for (const key of App.F.canHelpCollectIdData() ?? [])
-      alliance?.sendC2S_GangSendHelp?.(GHelp.Collection, '', [], key);
+      alliance?.sendC2S_GangSendHelp(GHelp.Collection, '', [], key);
 }
 
 function collect({ objId, buildType }: MapUnitData): void {

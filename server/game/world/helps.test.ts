@@ -1,0 +1,84 @@
+// Allies who help each other with what takes long.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GHelp } from '#protocol/records/alliance';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState, type HospitalObj } from '#protocol/records/city';
+import {
+  ArrowType,
+  CollectType,
+  MapObjType,
+  type MarchData,
+  type WorldMapData,
+} from '#protocol/records/world';
+import { sampleUser } from '#protocol/samples/user';
+import { troopRow } from '../../../content/city/troops';
+import { addUnit } from '../city/board';
+import { healingLeft } from '../city/healing';
+import * as helps from '../features/helps';
+import * as mail from '../features/mail';
+import * as marches from '../features/marches';
+import * as world from '../features/world';
+import { now, type Player } from '../players';
+import { playWith } from '../testing';
+
+const INFANTRY = troopRow(ArmType.Infantry, 8);
+const OURS = 20_002;
+
+let game: ReturnType<typeof playWith>;
+let ally: Player;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  game = playWith([world, marches, mail, helps], { UserID: 100_001, Name: 'Mira', GangId: OURS });
+  game.user.Attr.MarchQueue = 3;
+  ally = {
+    world: 1,
+    user: sampleUser({ UserID: 100_002, GangId: OURS }, now()),
+    features: {},
+    lastSeen: now(),
+  };
+  game.others.push(ally);
+});
+afterEach(() => void vi.useRealTimers());
+
+const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
+const ask = (Type: GHelp, MarchId = '') =>
+  game.ask('C2S_GangSendHelp', { Type, Text: '', Arr: [], MarchId }).Ret;
+const help = () => game.askAs(ally, 'C2S_GangSupplyHelp', { HId: '' }).Ret;
+
+test('each ally takes a minute off healing, once; other rulers help, too, until it’s over', () => {
+  expect(ask(GHelp.Hospital)).toBe(0);
+  const patient: HospitalObj = { Id: 'a', CId: INFANTRY, Time: 900 };
+  game.user.Hospital = { List: [patient], Wait: [], STime: now() };
+  expect([ask(GHelp.Hospital), ask(GHelp.Hospital)]).toEqual([1, 0]);
+  expect([help(), help(), healingLeft(game.player)]).toEqual([1, 0, 840]);
+  wait(60);
+  expect(healingLeft(game.player)).toBe(840 - 60 - 4 * 60);
+  wait(541);
+  expect([healingLeft(game.player), ask(GHelp.Hospital)]).toEqual([0, 0]);
+});
+
+test('an army that gathers is done sooner, with as much as before', () => {
+  game.user.MainCity.List = {};
+  for (let i = 0; i < 60; i++)
+    addUnit(game.player, {
+      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+    });
+  const { Pos } = game.ask('C2S_WMSearch', {
+    Type: MapObjType.Resource,
+    SType: CollectType.Wood,
+    CId: -1,
+  }) as {
+    Pos: WorldMapData['Pos'];
+  };
+  game.ask('C2S_WMAttack', { Pos, Info: { Plan: [{ CId: INFANTRY, Num: 60, Hp: 0 }], GodId: 0 } });
+  const march = () => Object.values(game.user.WorldMap.Marches ?? {})[0] as MarchData;
+  expect(ask(GHelp.Collection, march().Id)).toBe(0);
+  wait(march().ETime - now() + 1);
+  const [end, amount] = [march().ETime, (march().ETime - march().STime) * (march().Collect?.Speed ?? 0)];
+  expect([ask(GHelp.Collection, march().Id), help()]).toEqual([1, 1]);
+  expect(march().ETime).toBeLessThan(end);
+  while (march().Arrow === ArrowType.Stop) wait(1);
+  const [[, brought = 0] = []] = march().Items ?? [];
+  expect(Math.abs(brought - amount) / amount).toBeLessThan(0.02);
+});
