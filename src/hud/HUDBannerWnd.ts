@@ -15,6 +15,7 @@ import { GiftShopPage } from '#types/shops';
 import { type UI_BtnCost, UI_HUDBannerWnd } from '#ui/bindings/HudRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { costs } from '#ui/utils/costs';
+import { CountingNumber } from './CountingNumber';
 
 interface Resource {
   button: 'btnEMoney' | 'btnMoney' | 'btnWood' | 'btnFood' | 'btnMetal';
@@ -59,6 +60,8 @@ export class HUDBannerWnd extends UIWindow<UI_HUDBannerWnd> {
     register('HUDBannerWnd', this);
   }
 
+  private readonly amounts: Partial<Record<Resource['button'], CountingNumber>> = {};
+
   constructor() {
     super(UI_HUDBannerWnd);
   }
@@ -89,7 +92,14 @@ export class HUDBannerWnd extends UIWindow<UI_HUDBannerWnd> {
   private showAmount({ button, token }: Resource): void {
     const view: UI_BtnCost = this.view[button];
     view.CostType.selectedIndex = costs.getCostIndex(token);
-    view.title = CMath.numToString(getCostTotalAmount(token));
+    this.amounts[button] ??= new CountingNumber((amount) => {
+      view.title = CMath.numToString(amount);
+    });
+    this.amounts[button].set(getCostTotalAmount(token));
+  }
+
+  protected override onDestroyChildren(): void {
+    for (const amount of Object.values(this.amounts)) amount.stop();
   }
 
   /** Side by side, without those that the player doesn't know yet. */

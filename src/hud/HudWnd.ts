@@ -28,6 +28,7 @@ import { AlertPage } from './alerts/FSAttackListWnd';
 import { HudMainMenu, MenuPage } from './bottom/HudMainMenu';
 import { isInWar } from './bottom/mainButtons';
 import { isBuilt } from './built';
+import { CountingNumber } from './CountingNumber';
 import { HudCreateList } from './create/HudCreateList';
 import { HudTopLeftMenu } from './edge/HudTopLeftMenu';
 import { HudTopRightMenu } from './edge/HudTopRightMenu';
@@ -93,6 +94,9 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   private warMenu!: HudCSTopRightMenu;
   private chart!: HudCSMiniMap;
   private readonly movies = new HudMovieLayer();
+  private readonly power = new CountingNumber((power) => {
+    this.view.btnFight.title = power;
+  });
 
   constructor() {
     super(UI_HudNewWnd);
@@ -255,7 +259,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   }
 
   private syncInfo(): void {
-    const { btnFight, btnPlayerExp, btnStrength, btnVIP } = this.view;
+    const { btnPlayerExp, btnStrength, btnVIP } = this.view;
     const needed = Number(csvMgr.getCsvData('Identity')?.[App.P.getRoleLev()]?.Exp ?? 0);
     btnPlayerExp.title = App.P.getRoleLev();
     if (needed > 0) {
@@ -267,7 +271,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     btnStrength.spBar.value = App.P.getStrength();
     btnStrength.title = `${App.P.getStrength()}/${App.P.getMaxStrength()}`;
     btnVIP.title = LMgr.TN(VIP) + (App.P.getVip() > 0 ? App.P.getVip() : '');
-    btnFight.title = App.P.getPowerData().getPower()?.Sum ?? 0;
+    this.power.set(App.P.getPowerData().getPower()?.Sum ?? 0);
   }
 
   // ---- what was gained ---------------------------------------------------------------------------------------------
@@ -292,6 +296,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   }
 
   protected override onDestroyChildren(): void {
+    this.power.stop();
     this.movies.removeFromParent();
   }
 }
