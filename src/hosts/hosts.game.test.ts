@@ -150,6 +150,29 @@ gameTest.concurrent(
 );
 
 gameTest.concurrent(
+  'app store: a visitor who changes to another account finds the way back to his city',
+  async ({ expect, open }) => {
+    const game = await open('host=store');
+    await game.tap('LoginWindow', 'btnChangeUser');
+    await enter(game);
+    const name = await game.ask(({ App }) => App.P.getName());
+    await game.openWindow('AccountSetWnd');
+    await game.tap('AccountSetWnd', 'fbSwithchBtn');
+    await game.tap('TipPanel', 'btnYes');
+    await enter(game);
+    expect(await game.ask(({ App }) => App.P.getName())).not.toBe(name);
+    await game.openWindow('AccountSetWnd');
+    await game.tap('AccountSetWnd', 'btnVisitor');
+    await game.tap('TipPanel', 'btnYes');
+    await game.tap('LoginWindow', 'btnChangeUser');
+    await game.see('LoginWindow', 'btnCurrentServer');
+    await game.tap('LoginWindow', 'btnLogin');
+    await game.reachCity();
+    expect(await game.ask(({ App }) => App.P.getName())).toBe(name);
+  },
+);
+
+gameTest.concurrent(
   'updates: a good one starts the page anew, a damaged one can be tried again or left, a hostile one is ignored',
   async ({ open, url }) => {
     const game = await open('host=native&update=damaged');

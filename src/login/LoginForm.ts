@@ -58,6 +58,16 @@ export class LoginChangeUser extends LoginForm<UI_LoginChangeUser> {
     return this.view.btnLogin;
   }
 
+  /** A former visitor finds his way back filled in. */
+  override show(): void {
+    const visitor = LoginMgr.it().getFormerVisitor();
+    if (visitor) {
+      this.view.txtUserName.text = visitor.name;
+      this.view.txtPassword.text = visitor.password;
+    }
+    super.show();
+  }
+
   protected send(account: string, password: string): void {
     LoginMgr.it().C2SLogin(account, password);
   }

@@ -224,8 +224,11 @@ export class LoginMgr {
   }
 
   private S2CAccBind({ Err = 0, Acc = '', Pass = '' }: Received<LoginReplies['S2C_AccBind']>): void {
-    if (Err === S2C_AccBind.OK) this.C2SLogin(Acc, Pass);
-    else if (Err === S2C_AccBind.NoHave) this.forgetAccount();
+    if (Err === S2C_AccBind.OK) {
+      // The visitor's own name is gone from now on, whatever becomes of the login.
+      this.saveLocalData(Acc, Pass, AccData_State.Bind);
+      this.C2SLogin(Acc, Pass);
+    } else if (Err === S2C_AccBind.NoHave) this.forgetAccount();
     else this.refuse(BIND_TEXTS[Err]);
   }
 
@@ -267,7 +270,7 @@ export class LoginMgr {
       Net.getConnection().closeSocket(false, this.OnClickGoGame, this);
       return;
     }
-    this.saveLocalData(this.pending.name, this.pending.password, State);
+    this.changeAccount(this.pending.name, this.pending.password, State);
     if (ChannelMgr.it().getNewPlayerAuthLogin()) {
       Net.getConnection().closeSocket(false, this.enterAtOnce, this);
       return;
@@ -381,6 +384,22 @@ export class LoginMgr {
 
   setLoginTempAcc(name: string, password: string): void {
     this.pending = { name, password, state: AccData_State._0 };
+  }
+
+  /** To somebody else's account, after which a visitor can still come back to his city. */
+  changeAccount(name: string, password: string, state: AccData_State): void {
+    const { current } = this;
+    if (current.state === AccData_State.YK && current.name !== name)
+      LocalStorageMgr.it().setVisitor(current.name, current.password);
+    this.saveLocalData(name, password, state);
+  }
+
+  /** The visitor who played here before the present account; null for none. */
+  getFormerVisitor(): { name: string; password: string } | null {
+    const storage = LocalStorageMgr.it();
+    const name = storage.getAccountText(AccountText.VISITOR) ?? '';
+    const password = storage.getAccountText(AccountText.VISITOR_PASSWORD) ?? '';
+    return name && password && name !== this.current.name ? { name, password } : null;
   }
 
   saveLocalData(name: string, password: string, state: AccData_State): void {

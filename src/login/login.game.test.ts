@@ -42,6 +42,28 @@ gameTest('registers an account, and gets a way on when the password is wrong', a
   await game.tap('LoginWindow', 'btnCurrentServer');
 });
 
+gameTest(
+  'after a friend has played on his device, a visitor finds his account filled in',
+  async ({ open, servers }) => {
+    const friend = servers.newPlayer();
+    const account = (): Promise<string> => game.ask(({ login }) => login().getAccount());
+    const game = await open();
+    await game.tap('LoginWindow', 'btnLogin');
+    await game.see('LoginWindow', 'btnCurrentServer');
+    const visitor = await account();
+    await game.page.reload();
+    await game.tap('LoginWindow', 'btnChangeUser');
+    await type(game, 'LoginChangeUser/txtUserName', friend.name);
+    await type(game, 'LoginChangeUser/txtPassword', friend.password);
+    await game.tap('LoginWindow', 'LoginChangeUser/btnLogin');
+    await expect.poll(account).toBe(friend.name);
+    await game.page.reload();
+    await game.tap('LoginWindow', 'btnChangeUser');
+    await game.tap('LoginWindow', 'LoginChangeUser/btnLogin');
+    await expect.poll(account).toBe(visitor);
+  },
+);
+
 gameTest('a visitor whom the device forgets is told, and takes a name while he can', async ({ open }) => {
   const game = await open();
   await game.page.addInitScript(() => {

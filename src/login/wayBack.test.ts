@@ -10,7 +10,7 @@ import { BaseScene } from '#core/scenes/BaseScene';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey, Step } from '#core/start/journey';
 import { setRestOfGame } from '#core/start/restOfGame';
-import { LocalStorageMgr } from '#core/storage/LocalStorageMgr';
+import { type AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { advance, stepFrame, stopClock } from '#engine/index';
 import { AccData_State, S2C_Auth, S2C_Close, S2C_Login } from '#protocol/index';
 import { e } from '#types/events';
@@ -207,8 +207,14 @@ test('what the server said before it hung up still counts', async () => {
 
 test('a visitor goes on with the account that another window got meanwhile', async () => {
   enter(SceneConsts.Login);
-  const texts = { account: 'first', password: 'secret', accountState: '1' };
-  const read = vi.spyOn(LocalStorageMgr.it(), 'getAccountText').mockImplementation((key) => texts[key]);
+  const texts: Partial<Record<AccountText, string>> = {
+    account: 'first',
+    password: 'secret',
+    accountState: '1',
+  };
+  const read = vi
+    .spyOn(LocalStorageMgr.it(), 'getAccountText')
+    .mockImplementation((key) => texts[key] ?? null);
   LoginMgr.it().loginConnect();
   await pass(300);
   await LoginMgr.it().startAsVisitor();

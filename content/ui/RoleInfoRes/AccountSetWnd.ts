@@ -1,5 +1,5 @@
 // Who is logged in, and the accounts that he can bind or change to.
-import { CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
+import { ButtonSmall, CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
 import {
   type Box,
   button,
@@ -80,10 +80,11 @@ export const AccountSetWnd = component(
     telSwitchBtn: ChannelCell,
     googleSwitchBtn: ChannelCell,
     emailSwitchBtn: ChannelCell,
+    btnVisitor: ButtonSmall,
   },
   (m) =>
     dialog(
-      { h: 940, frame: m.titleBg, behind: m.maskBg, gap: 28 },
+      { h: 1030, frame: m.titleBg, behind: m.maskBg, gap: 28 },
       row(
         { gap: 24, h: 168 },
         m.btnHead,
@@ -106,5 +107,6 @@ export const AccountSetWnd = component(
         m.telSwitchBtn,
         m.emailSwitchBtn,
       ]),
+      m.btnVisitor({ align: 'center', w: 420, h: 66 }),
     ),
 );

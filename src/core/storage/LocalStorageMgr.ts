@@ -38,6 +38,9 @@ export const enum AccountText {
   ACCOUNT = 'account',
   PASSWORD = 'password',
   ACCOUNT_STATE = 'accountState',
+  /** Who played here without an account of his own before somebody else did. */
+  VISITOR = 'visitor',
+  VISITOR_PASSWORD = 'visitorPassword',
 }
 
 function accountKey(key: AccountText): string {
@@ -87,6 +90,12 @@ export class LocalStorageMgr {
       keepAccountText(AccountText.ACCOUNT_STATE, String(state), false),
     ]);
     return kept.every(Boolean);
+  }
+
+  /** Nobody else knows a visitor's name and password: without them his city is lost. */
+  setVisitor(name: string, password: string): void {
+    void keepAccountText(AccountText.VISITOR, name, false);
+    void keepAccountText(AccountText.VISITOR_PASSWORD, password, true);
   }
 
   /** Values of one setting by player. Damaged texts count as absent. */

@@ -49,6 +49,8 @@ export class AccountSetWnd extends UIWindow<UI_AccountSetWnd> {
     const { txtTitle_0, txtTitle_1, txtTitle_2, txtTitle_3, txtTitle_4, txtTitle_5, txtTitle_6 } = view;
     const captions = [txtTitle_0, txtTitle_1, txtTitle_2, txtTitle_3, txtTitle_4, txtTitle_5, txtTitle_6];
     for (const [i, caption] of captions.entries()) caption.text = LMgr.TN(CAPTIONS + i);
+    view.btnVisitor.title = LMgr.TC('account.visitor');
+    view.btnVisitor.visible = LoginMgr.it().getFormerVisitor() !== null;
     for (const kind of KINDS) {
       for (const button of [view[kind.bind], view[kind.change]] as UI_ChannelCell[])
         button.iconLabel.text = LMgr.TN(kind.text);
@@ -56,6 +58,7 @@ export class AccountSetWnd extends UIWindow<UI_AccountSetWnd> {
   }
 
   protected override regEvent(): void {
+    this.view.btnVisitor.onClick(goBackToVisitor, this);
     for (const kind of KINDS) {
       this.view[kind.bind].onClick(() => bind(kind), this);
       this.view[kind.change].onClick(() => change(kind), this);
@@ -69,6 +72,17 @@ function bind(kind: Kind): void {
   if (isBound) CommonTip.showTip({ text: LMgr.TC('account.bound') });
   else if ('form' in kind) CGame.ui.showPanel('AccountBindWnd', BindAction.Bind, kind.form);
   else ChannelMgr.it().host.c2nBind(kind.inApp);
+}
+
+/** To the city that was played here without an account. */
+function goBackToVisitor(): void {
+  const visitor = LoginMgr.it().getFormerVisitor();
+  if (!visitor) return;
+  const onOk = (): void => {
+    LoginMgr.it().changeAccount(visitor.name, visitor.password, AccData_State.YK);
+    ChannelMgr.it().loginInit();
+  };
+  CommonTip.showTip({ text: LMgr.TN(LEAVE), type: TipType.TIP_TYPE_2, onOk });
 }
 
 function change(kind: Kind): void {

@@ -153,7 +153,7 @@ export class NativeSDK extends Host {
       callShell('c2n_switch');
     } else {
       withUserId(text, (uid) => {
-        LoginMgr.it().saveLocalData(uid, uid, AccData_State.Bind);
+        LoginMgr.it().changeAccount(uid, uid, AccData_State.Bind);
         ChannelMgr.it().loginInit();
       });
     }
