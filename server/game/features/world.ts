@@ -1,8 +1,6 @@
-// The world map: going there and back, what stands around a place, searching, marked places, and moving the city.
-import type { Point } from '#protocol/common';
 import type { Mark } from '#protocol/records/city';
 import { Item_Type } from '#protocol/records/item';
-import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import type { WorldMapData } from '#protocol/records/world';
 import type { Answers } from '../answers';
 import { kept, type Player } from '../players';
 import { pay } from '../purse';
@@ -10,6 +8,7 @@ import { tables } from '../tables';
 import { advance } from '../world/clock';
 import { homeOf, kindOf, levelOf } from '../world/land';
 import { shortOf } from '../world/marches';
+import { canMove, moveCity } from '../world/relocation';
 import { roam } from '../world/roaming';
 import { type World, worldOf } from '../world/World';
 import { distance } from '../world/ways';
@@ -27,9 +26,6 @@ const marksOf = (player: Player) => kept(player, 'marks', (): Record<string, Mar
 
 const isMoveItem = (item: number): boolean =>
   (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === Item_Type.MoveCity);
-
-const isFree = (world: World, { user }: Player, Pos: Point): boolean =>
-  world.hasRoom({ Type: MapObjType.Player, CId: 0, Pos }, ({ UId }) => UId === user.UserID);
 
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => {
@@ -89,17 +85,11 @@ export function answers(services: Services): Answers {
       return { Ret: 1, Ids };
     },
 
-    /** Not while armies are out: they would come home to an empty place. */
     C2S_WMMoveCity(player, { CId, Pos }, push) {
       const world = worldFor(player);
-      const { WorldMap } = player.user;
-      const isHome = Object.keys(WorldMap.Marches ?? {}).length === 0;
-      const fits = WorldMap.Obj && isHome && isMoveItem(CId) && isFree(world, player, Pos);
-      if (!fits || !WorldMap.Obj || !pay(player, [[CId, 1]], push)) return { Ret: 0, Pos };
-      WorldMap.Obj.Pos = { X: Pos.X, Y: Pos.Y };
-      push('S2C_WorldMap', { WorldMap });
-      const city = world.at(Pos);
-      if (city) world.tell('S2C_WMObjUp', { List: [city] });
+      if (!canMove(world, player, Pos) || !isMoveItem(CId) || !pay(player, [[CId, 1]], push))
+        return { Ret: 0, Pos };
+      moveCity(world, player, Pos, push);
       return { Ret: 1, Pos };
     },
   };

@@ -10,6 +10,7 @@ import { ConstChatType, GangEvent } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
 import { allianceNews } from './allianceNews';
+import { cityMoveNews } from './cityMoves';
 import { rallyNews } from './rallyNews';
 import { taskNews } from './taskNews';
 
@@ -126,6 +127,7 @@ export class UnionMgr {
   registerMsg(): void {
     CGame.msg.onAll(membership);
     CGame.msg.onAll(allianceNews);
+    CGame.msg.onAll(cityMoveNews);
     CGame.msg.onAll(rallyNews);
     CGame.msg.onAll(taskNews);
   }
@@ -163,6 +165,23 @@ export class UnionMgr {
 
   C2SWMMoveCity(itemId: number, x: number, y: number): void {
     Net.sendMsg('C2S_WMMoveCity', { CId: itemId, Pos: { X: x, Y: y } });
+  }
+  /** An officer wants a member's city there. */
+  C2SWMMoveCityReq(memberId: number, X: number, Y: number): void {
+    Net.sendMsg('C2S_WMMoveCityReq', { UId: memberId, Pos: { X, Y } });
+  }
+  /** His invitation is answered. */
+  C2SWMMoveCityNo(): void {
+    Net.sendMsg('C2S_WMMoveCityNo', {});
+  }
+  /** The one free move next to the alliance. */
+  C2SGangMoveCityOne(): void {
+    CGame.ui.showDelayPanel();
+    Net.sendMsg('C2S_GangMoveCityOne', {});
+  }
+  /** The player knows of it. */
+  C2SGangMoveCityOneFlag(Flag: 1): void {
+    Net.sendMsg('C2S_GangMoveCityOneFlag', { Flag });
   }
 
   /** Helps with one call, or with all. */
@@ -279,8 +298,7 @@ function takeBase(base: GangDataBase): void {
 function askForAll({ GangId, Name: GangName, OwerName }: GangDataBase): void {
   // A leader doesn't follow his own invitation.
   const isLeader = App.P.getName() === OwerName;
-  if (isLeader && App.P.getGangInfo()?.MoveCityOneFlag === 0)
-    Net.sendMsg('C2S_GangMoveCityOneFlag', { Flag: 1 });
+  if (isLeader && App.P.getGangInfo()?.MoveCityOneFlag === 0) UnionMgr.it().C2SGangMoveCityOneFlag(1);
   Net.sendMsg('C2S_GangMemInfo', { GangName });
   Net.sendMsg('C2S_GDShopList', {});
   Net.sendMsg('C2S_GangSkillList', {});

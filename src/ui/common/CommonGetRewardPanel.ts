@@ -30,6 +30,7 @@ export const enum RewardKind {
 }
 
 const OK = 10102;
+const REWARDS = 20754;
 /** s from one icon to the next. */
 const STEP = 0.2;
 const LEVEL_UP = 'PlayerUpgradePanel';
@@ -56,7 +57,7 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
     this.kind = kind;
     this.order(pairs);
     const { txtTitle, lstAwards, AwardLine, btnRevice } = this.view;
-    txtTitle.text = title;
+    txtTitle.text = title || LMgr.TN(REWARDS);
     btnRevice.title = LMgr.TN(OK);
     lstAwards.setVirtual();
     this.list(lstAwards, CommonGetRewardLine, this.drawLine);

@@ -1,0 +1,21 @@
+// A ruler's city moves to another place of the world.
+import type { Point } from '#protocol/common';
+import { MapObjType } from '#protocol/records/world';
+import type { Push } from '../answers';
+import type { Player } from '../players';
+import type { World } from './World';
+
+/** Not while armies are out: they would come home to an empty place. */
+export function canMove(world: World, { user }: Player, Pos: Point): boolean {
+  const isHome = Object.keys(user.WorldMap.Marches ?? {}).length === 0;
+  const city = { Type: MapObjType.Player, CId: 0, Pos };
+  return isHome && world.hasRoom(city, ({ UId }) => UId === user.UserID);
+}
+
+export function moveCity(world: World, { user: { WorldMap } }: Player, { X, Y }: Point, push: Push): void {
+  if (!WorldMap.Obj) return;
+  WorldMap.Obj.Pos = { X, Y };
+  push('S2C_WorldMap', { WorldMap });
+  const city = world.at({ X, Y });
+  if (city) world.tell('S2C_WMObjUp', { List: [city] });
+}

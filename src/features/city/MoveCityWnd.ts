@@ -1,0 +1,103 @@
+// Invites the player to move his city: next to his alliance, once and free, or to where an officer wants it.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
+import { register } from '#core/registry';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { getPlayerHeadUrl } from '#data/items/names';
+import { countMoveCityCostData } from '#data/items/travelItems';
+import { FunOpen } from '#data/progress/FunOpen';
+import { MapMgr } from '#map/messages/MapMgr';
+import { MoveCityType } from '#protocol/index';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import { UI_MoveCityWnd } from '#ui/bindings/SceneRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const TITLE = 50804;
+const MOVE = 50805;
+const NEXT_TO_ALLIANCE = [54249, 54250] as const;
+const INVITED = [54168, 50803] as const;
+
+export const enum CityMove {
+  NextToAlliance = 0,
+  Invited = 1,
+}
+
+export class MoveCityWnd extends UIWindow<UI_MoveCityWnd> {
+  static {
+    register('MoveCityWnd', this);
+  }
+
+  private kind = CityMove.NextToAlliance;
+
+  constructor() {
+    super(UI_MoveCityWnd);
+  }
+
+  override onInit(kind: CityMove): void {
+    const { view } = this;
+    this.kind = kind;
+    const frame = this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
+    frame.setCloseFunction(this.refuse, this);
+    view.moveType.selectedIndex = kind;
+    view.moveBtn.title = view.costBtn.title = LMgr.TN(MOVE);
+    if (kind === CityMove.Invited) this.showInvitation();
+    else this.show(NEXT_TO_ALLIANCE, App.F.getFamilyMengBaseData()?.HeadId ?? '');
+  }
+
+  protected override regEvent(): void {
+    this.view.moveBtn.onClick(this.move, this);
+    this.view.costBtn.onClick(this.move, this);
+    this.listen(e.e21001, this.giveWay);
+    this.listen(e.e21002, this.giveWay);
+  }
+
+  /** Rewards are seen first. */
+  private giveWay(): void {
+    this.visible = CGame.ui.getPanel('CommonGetRewardPanel') === null;
+  }
+
+  private show([title, text]: readonly [number, number], head: string, name = ''): void {
+    const { titleStr, desStr, headIR } = this.view;
+    titleStr.text = LMgr.TN(title);
+    desStr.text = LMgr.Targs(text, playerText(name));
+    this.own(ComPlayerHeadIcon.on(headIR)).setIcon(head && getPlayerHeadUrl(head));
+  }
+
+  private showInvitation(): void {
+    const invitation = App.P.getGangInfo()?.MoveCity;
+    if (!invitation) return;
+    this.show(INVITED, invitation.Head, invitation.Name);
+    const { costBtn } = this.view;
+    costBtn.txtCost.text = 1;
+    App.U.setCommonCostInfo(costBtn.costCom, countMoveCityCostData(MoveCityType.Gang));
+  }
+
+  // ---- answers -----------------------------------------------------------------------------------------------------
+
+  /** Nobody is asked twice. */
+  private answer(): void {
+    if (this.kind === CityMove.Invited) UnionMgr.it().C2SWMMoveCityNo();
+    else if (App.P.getGangInfo()?.MoveCityOneFlag === 0) UnionMgr.it().C2SGangMoveCityOneFlag(1);
+  }
+
+  private refuse(): void {
+    this.answer();
+    this.hiddenSelf();
+  }
+
+  private move(): void {
+    const place = App.P.getGangInfo()?.MoveCity?.Pos;
+    this.answer();
+    if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
+    if (this.kind === CityMove.NextToAlliance) UnionMgr.it().C2SGangMoveCityOne();
+    else if (place) {
+      CGame.ui.hideAllPanel();
+      MapMgr.it().sendWorldMapInfo(place.X, place.Y, false);
+    }
+  }
+}
