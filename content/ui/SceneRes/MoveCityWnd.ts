@@ -1,6 +1,6 @@
 // Invites the player to move his city to his alliance.
 import { ButtonBig, CommonWindow, ComPlayerHeadIcon, EMoneyButton } from '../CommonRes';
-import { actions, column, component, dialog, pages, row, text } from '../form';
+import { column, component, dialog, pages, row, stack, text } from '../form';
 
 export const MoveCityWnd = component(
   'iperjc',
@@ -15,12 +15,12 @@ export const MoveCityWnd = component(
   },
   (m) =>
     dialog(
-      { h: 480, frame: m.comPanel },
+      { h: 400, frame: m.comPanel },
       row(
         { grow: true, gap: 24 },
         m.headIR(),
         column({ grow: true, gap: 6 }, m.titleStr({ style: 'heading' }), m.desStr({ lines: 4, grow: true })),
       ),
-      actions(m.moveBtn({ show: m.moveType('next') }), m.costBtn({ show: m.moveType('invited') })),
+      stack({ h: 84 }, m.moveBtn({ show: m.moveType('next') }), m.costBtn({ show: m.moveType('invited') })),
     ),
 );

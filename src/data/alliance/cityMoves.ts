@@ -1,6 +1,8 @@
 // Invitations to move the city to the alliance: an officer's, and the one free move of a new member.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { e } from '#types/events';
 import { tell } from '../tell';
@@ -28,6 +30,7 @@ export const cityMoveNews: Handlers<ServerMessages> = {
       return;
     }
     App.P.setMoveCityOne(1);
+    service('CommonTip')?.showLabelTip(LMgr.TC('cityMoves.done'));
     CGame.dispatchEvent(e.e57004);
   },
   S2C_GangMoveCityOneFlag({ Ret, MoveCityOneFlag = 1 }) {
