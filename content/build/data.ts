@@ -48,12 +48,19 @@ function copySettings(root: string): Made[] {
 
 /** Key and one text a language, separated by tabs; "#" begins a remark. A missing text is taken from English. */
 export function readTexts(): string[][] {
-  return filesOf('texts').flatMap((path) =>
+  const rows = filesOf('texts').flatMap((path) =>
     readFileSync(path, 'utf8')
       .split('\n')
       .filter((line) => line.trim() && !line.startsWith('#'))
       .map((line) => line.split('\t')),
   );
+  const known = new Set<string>();
+  for (const [key = ''] of rows) {
+    if (known.has(key))
+      throw new Error(`Text ${key} stands twice in content/texts: one would hide the other.`);
+    known.add(key);
+  }
+  return rows;
 }
 
 function writeTexts(root: string): Made[] {

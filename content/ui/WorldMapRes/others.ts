@@ -5,6 +5,9 @@ import { BtnCityName, BtnPos } from './shared';
 const W = 230;
 const H = 200;
 
+/** Room for "Guarded by" and a name. */
+const HOLDER = 340;
+
 /** A place that matters, in the middle: a sign alone, or a city's name and who holds it below. */
 export const ComPos = component(
   'ei141a',
@@ -19,7 +22,13 @@ export const ComPos = component(
       { w: W, h: H },
       btnPos({ show: CityModel('sign') }),
       btnCityName({ w: W, top: H / 2 + 8, show: CityModel('city', 'claimed') }),
-      btnUserName({ w: W, top: H / 2 + 44, start: { Type: 2 }, show: CityModel('city', 'claimed') }),
+      btnUserName({
+        w: HOLDER,
+        left: (W - HOLDER) / 2,
+        top: H / 2 + 44,
+        start: { Type: 2 },
+        show: CityModel('city', 'claimed'),
+      }),
       picture('CommonRes/star')({ w: 30, h: 30, top: H / 2 - 62, show: CityModel('claimed') }),
     ),
 );

@@ -4,6 +4,7 @@ import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
 import type { CaptureObj } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { MarchType } from '#protocol/records/world';
+import { LEVELS } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers } from '../answers';
@@ -30,7 +31,7 @@ export function enrich({ user }: Player): void {
     Obj: {
       ...{ UId, UName: 'Maximiliana of the Golden Mountains', ULv: 99, UHead: '', UPower: 98_765_432_109 },
       ...{ GId: 20001, GName: 'The Most Ancient Order of Cranes', GCode: 'CRN' },
-      ...{ UMLv: 9, Tax: 54, Pos: { X: 120, Y: 200 } },
+      ...{ UMLv: LEVELS, Tax: 54, Pos: { X: 120, Y: 200 } },
     },
     Info: armyOf([0, 1, 2, 0, 1, 2].map((type, i) => [troopRow(type, 7 - (i % 3)), 12_345 * (i + 1)])),
     Money: [[itemOf(TokenType.Gold), 54_000]],
