@@ -84,6 +84,7 @@ async function measure(): Promise<BenchRow[]> {
     }
     bareLibrary.render(screen);
   };
+  let worst = 0;
   const frames = rounds(() => {
     const ours: number[] = [];
     const bare: number[] = [];
@@ -93,6 +94,7 @@ async function measure(): Promise<BenchRow[]> {
       bare.push(average(moveBare, 1));
       wait(bareLibrary.gl);
     }
+    worst = Math.max(worst, ours.sort((a, b) => b - a)[2] ?? 0);
     return [median(ours), median(bare)];
   });
   const soldiers = [battle.layer.field.attacker, battle.layer.field.defender]
@@ -105,6 +107,7 @@ async function measure(): Promise<BenchRow[]> {
   for (let i = 0; i < 2 * OPENING; i++) fight();
   return [
     { label: `${soldiers} soldiers at double speed, one frame`, ours: frames.ours, limit: 2 },
+    { label: 'the slowest, while skills work', ours: worst },
     { label: `the same ${shown.length} pictures moved`, ...frames },
     {
       label: 'thrown away by each, with arrows and blows',

@@ -113,12 +113,12 @@ const Attribute = everyLevel(({ id, adds }, level) => ({
   ...Object.fromEntries(Object.entries(adds).map(([name, value]) => [name, value * (START + level)])),
 }));
 
-const HeroSkillBuff = everyLevel(({ id, effect, icon }, level) => ({
+const HeroSkillBuff = everyLevel(({ id, effect }, level) => ({
   Id: rowOf(id, level),
   EffectId: effect ?? 0,
   AttrId: rowOf(id, level),
   BaseAttrId: 0,
-  NameIcon: icon,
+  NameIcon: '',
 })).filter(({ EffectId }) => EffectId > 0);
 
 /** Who is reached: all squads of one's own, or the whole other side, which is struck after a moment. */

@@ -19,7 +19,7 @@ import { ConstUI } from '#types/ConstUI';
 import { BattleEvent, e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { PackageHold } from '#ui/framework/PackageHold';
-import { armiesAtRest, MapLayer } from './show/MapLayer';
+import { firstPictures, MapLayer } from './show/MapLayer';
 
 const REFUSED = 10206;
 const HERO_REFUSED = 52571;
@@ -157,12 +157,12 @@ export class BattleMgr {
     const gather = (): void => {
       if (entry !== this.entries) return;
       this.wait(GATHERING, open);
-      LoadAsync.it().loadList(armiesAtRest, open, this);
+      LoadAsync.it().loadList(firstPictures, open, this);
     };
     this.package = new PackageHold(ConstUI.FightPVERes);
     this.package.take();
     LoadAsync.it().load(ConstUI.battleSmallBg, () => this.package?.load(gather), this);
-    for (const sheet of armiesAtRest) LoadAsync.it().load(sheet, () => {}, this);
+    for (const picture of firstPictures) LoadAsync.it().load(picture, () => {}, this);
   }
 
   private openField(attacker: BattleInfoEx, defender: BattleInfoEx, kind: Kind, extra: unknown): void {

@@ -148,7 +148,8 @@ export const FightPVEWnd = component(
   (m) => {
     const name = { style: 'light', size: 22, w: 160 } as const;
     const level = { style: 'number', size: 20, w: 84 } as const;
-    const small = { w: 62, h: 62 };
+    /** As drawn, stars and all, but smaller. */
+    const small = (hero: typeof m.leftHero1) => stack({ w: 62, h: 62 }, hero({ scale: 0.56 }));
 
     const left = row(
       { gap: 8 },
@@ -161,7 +162,7 @@ export const FightPVEWnd = component(
           m.barLeftHP(FILL),
           m.txtSelfForce({ ...FILL, style: 'light', size: 18, at: 'center' }),
         ),
-        row({ gap: 6, align: 'start' }, m.leftHero1(small), m.leftHero2(small)),
+        row({ gap: 6, align: 'start' }, small(m.leftHero1), small(m.leftHero2)),
       ),
     );
     const right = row(
@@ -174,7 +175,7 @@ export const FightPVEWnd = component(
           m.barRightHP(FILL),
           m.txtEnemyForce({ ...FILL, style: 'light', size: 18, at: 'center' }),
         ),
-        row({ gap: 6, align: 'end' }, m.rightHero2(small), m.rightHero1(small)),
+        row({ gap: 6, align: 'end' }, small(m.rightHero2), small(m.rightHero1)),
       ),
       m.rightPlayerIcon({ w: 92, h: 92 }),
     );

@@ -68,6 +68,8 @@ export class View {
     this.squad = getFIdx(id);
     this.isHero = getIdx(id) === 0;
     this.facing = this.side === Side.Up ? 'LeftDown' : 'RightUp';
+    // Leaders don't all speak at once.
+    if (this.isHero) this.sinceTalk = TALK.every * field.random();
     this.agent = field.crowd.add(x, y);
     this.agent.tag = id;
     field.scene.joined(this);

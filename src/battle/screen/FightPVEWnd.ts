@@ -12,6 +12,7 @@ import { FunOpenType } from '#types/features';
 import { UI_FightPVEWnd } from '#ui/bindings/FightPVERes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BattleMgr } from '../BattleMgr';
+import { Consts } from '../field/Consts';
 import { Side } from '../field/FormationDefine';
 import { HeroSkills } from './HeroSkills';
 import { SkillClock } from './SkillClock';
@@ -59,6 +60,7 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     if (kind !== Kind.TYPE_25_Arena_Challenge)
       this.clock = new SkillClock(attacker.Info.Hero, defender.Info.Hero);
     view.Speed.selectedIndex = BattleMgr.it().getMulSpeed() === 1 ? 0 : 1;
+    view.txtCD.text = CGame.time.formatSec(Consts.BATTLE_COUNTDOWN / 1000, true);
     view.BtnJump.title = LMgr.TC(SKIP);
     this.skills = this.own(new HeroSkills(view, this.clock, () => attacker.Info.Hero ?? []));
     this.subtitles = new Subtitles(view, kind, chapter);

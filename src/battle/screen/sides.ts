@@ -1,6 +1,7 @@
 // Who fights: the two corners of the battle screen.
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { getPlayerHeadUrl } from '#data/items/names';
 import type { BattleHero, BattleInfoEx } from '#protocol/index';
 import type { UI_FightPVEWnd } from '#ui/bindings/FightPVERes';
 import { CHeroItemIcon } from '#ui/common/CHeroItemIcon';
@@ -55,7 +56,7 @@ export class SideView {
   }
 
   showPlayer({ Info }: BattleInfoEx): void {
-    this.introduce(Info.Name ?? '', Info.Lv ?? 1, Info.Head ?? '');
+    this.introduce(Info.Name ?? '', Info.Lv ?? 1, getPlayerHeadUrl(Info.Head ?? ''));
   }
 
   /** Enemies without a name are known by their first troops. */

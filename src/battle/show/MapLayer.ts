@@ -63,10 +63,12 @@ const SOLDIERS: Readonly<Record<Side, readonly string[]>> = {
   [Side.Up]: ['Army_30099', 'Army_31099', 'Army_32099'],
   [Side.Down]: ['Army_30098', 'Army_31098', 'Army_32098'],
 };
-/** What the battle begins with. */
-export const armiesAtRest = Object.values(SOLDIERS).flatMap((kinds) =>
-  kinds.map((looks) => `${looks}_stand_json`),
-);
+const BUBBLE = ['dialogBox_png', 'dialogBox_head_png'];
+/** What a battle begins with. */
+export const firstPictures = [
+  ...Object.values(SOLDIERS).flatMap((kinds) => kinds.map((looks) => `${looks}_stand_json`)),
+  ...BUBBLE,
+];
 const ARROWS = { [Side.Up]: 'Effect_32099', [Side.Down]: 'Effect_32098' };
 const HITS = { [Side.Up]: 'Effect_hit_099', [Side.Down]: 'Effect_hit_098' };
 
@@ -119,8 +121,7 @@ export class MapLayer extends Container implements BattleScene {
     // Hundreds of soldiers needn't be drawn up anew for each arrow that flies over them.
     for (const layer of [this, this.entities, this.flags, this.sky]) layer.isLayer = true;
     this.loadGround();
-    for (const part of ['dialogBox_png', 'dialogBox_head_png', FEAR, RING, ...Object.values(FONTS)])
-      this.sheets.hold(part);
+    for (const part of [...BUBBLE, FEAR, RING, ...Object.values(FONTS)]) this.sheets.hold(part);
     const { attacker, defender, isHeroUnlock } = watched;
     this.field = new Battlefield(attacker, defender, { scene: this, isHeroUnlock });
     this.choice = new SquadChoice(this.field, this.shadows);
