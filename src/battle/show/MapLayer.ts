@@ -18,7 +18,7 @@ import { BattleEvent } from '#types/events';
 import { Battlefield } from '../field/Battlefield';
 import type { BattleScene, SkillEffect } from '../field/BattleScene';
 import { Consts, Strike } from '../field/Consts';
-import { isMelee, Side } from '../field/FormationDefine';
+import { getIdx, isMelee, Side } from '../field/FormationDefine';
 import type { FormationView } from '../field/FormationView';
 import type { View } from '../field/View';
 import { Arrow } from './Arrow';
@@ -43,6 +43,8 @@ const HIT_TIME = 600;
 const HIT_ODDS = 8;
 /** From a soldier's place to his feet. */
 const FEET = 14;
+
+const BLESSED = 3;
 
 const NEAR = 1.5;
 const MAP_HEIGHT = 1334;
@@ -365,7 +367,9 @@ export class MapLayer extends Container implements BattleScene {
     this.effects.add(DialogContainer.create(this.sky, leader.x, leader.y - HEAD, text));
   }
 
+  /** On each leader and every third soldier: more wouldn't be seen, but drawn. */
   blessed(soldier: View, effect: SkillEffect): void {
+    if (getIdx(soldier.id) % BLESSED !== 0) return;
     this.effects.add(new Blessing(this.sky, soldier, effect, this.speed));
   }
 
