@@ -20,6 +20,12 @@ function dome(color: string): Picture {
   return { w, h, svg: `${definitions(light)}<path d="${shape}" fill="${light[1]}"/>` };
 }
 
+const chip: Picture = {
+  w: 12,
+  h: 8,
+  svg: '<path d="M1 3L7 1L11 4L5 7Z" fill="#b98a54" stroke="#5a3a20" stroke-width="1"/>',
+};
+
 /** Actions are named after how many tiles a side it covers. */
 const shield = (color: string) => async (): Promise<Skeleton> => {
   const action = (size: number) => ({
@@ -69,6 +75,28 @@ async function chengbaohuo(): Promise<Skeleton> {
   };
 }
 
+/** Dust and chips fly while a building goes up or comes down. Actions are named after its ground. */
+async function JZyanwu(): Promise<Skeleton> {
+  const dust = flight({
+    ...{ picture: 'dust', count: 12, seed: 6, time: 1100, starts: 700 },
+    ...{ from: [46, 18], way: [34, -56], size: [0.6, 1.3] },
+  });
+  const chips = flight({
+    ...{ picture: 'chip', count: 7, seed: 11, time: 620, starts: 1100 },
+    ...{ from: [30, 10], way: [44, -52], turn: 220 },
+  });
+  const all = [...dust, ...chips].map((part) => ({ ...part, parent: 'all' }));
+  const action = (size: number) => ({
+    duration: 1800,
+    tracks: { all: { scale: [[0, size]] as [number, number][] }, ...tracksOf(all) },
+  });
+  return {
+    pictures: { dust: puff(56, '#dcc39c'), chip },
+    parts: [{ name: 'all' }, ...partsOf(all)],
+    actions: { '1x1': action(0.8), '2x2': action(1.5) },
+  };
+}
+
 const lunxian = async (): Promise<Skeleton> => ({
   pictures: { manacles: sign('manacles', 'red', 62) },
   parts: [{ name: 'manacles', picture: 'manacles', y: -118 }],
@@ -101,6 +129,7 @@ export const states = {
   fanghuzhao: shield('#8fd4ff'),
   fanghuzhaojin: shield('#ffd36a'),
   chengbaohuo,
+  JZyanwu,
   lunxian,
   jingu,
 };

@@ -5,6 +5,7 @@ import { Armature } from '#core/movie/Armature';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import type { Rectangle } from '#engine/index';
 import { ARMDef } from '#types/ARMDef';
+import { buildInfoOf, buildPoints } from '../data/buildPoints';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 
 type Holds = (unit: WorldMapUnitData) => boolean;
@@ -20,6 +21,12 @@ interface State {
   isBelow?: true;
 }
 
+/** An alliance's building that goes up, or is torn down. */
+function isChanging(unit: WorldMapUnitData): boolean {
+  const info = buildInfoOf(unit);
+  return info !== null && buildPoints(info).speed !== 0;
+}
+
 const STATES: readonly State[] = [
   {
     movie: ARMDef.CITY_FANHUZHAO,
@@ -27,6 +34,11 @@ const STATES: readonly State[] = [
     holds: (unit) => unit.IsInvincibleState() && !unit.IsCSInvincibleState(),
   },
   { movie: ARMDef.CITY_FANHUZHAO_JIN, action: sideOf, holds: (unit) => unit.IsCSInvincibleState() },
+  {
+    movie: ARMDef.MODIFY_BUILD,
+    action: ({ resSize }) => (resSize > 1 ? '2x2' : '1x1'),
+    holds: isChanging,
+  },
   { movie: ARMDef.CITY_FIRE, action: ARMDef.CITY_FIRE, holds: (unit) => unit.IsFireEffect() },
   {
     movie: ARMDef.CITY_LUNXIAN,
