@@ -10,6 +10,6 @@ export const ConQuestDanWnd = component('yxz8tp', { desStr: text, jianIcon: load
       picture('CommonRes/sheet')(FILL),
       m.desStr({ ...FILL, left: 20, right: 20, top: 12, bottom: 12, lines: 3, at: 'center', middle: true }),
     ),
-    m.jianIcon({ w: 36, h: 36, top: 728, url: 'ui://CommonRes/arrow' }),
+    m.jianIcon({ w: 36, h: 36, top: 728, rotation: 90, url: 'ui://CommonRes/arrow' }),
   ),
 );

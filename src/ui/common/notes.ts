@@ -17,6 +17,7 @@ import type { Component, KitObject } from '#kit/index';
 import {
   UI_CommonGodBeastSkillDescPanel,
   UI_CommonHeroSkillDescPanel,
+  UI_ConQuestDanWnd,
   UI_TipItemInfoPanel,
 } from '#ui/bindings/CommonRes';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -59,6 +60,28 @@ export class TipAwardInfoPanel extends UIWindow<UI_TipItemInfoPanel> {
 
   protected override regEvent(): void {
     this.view.closeBtn.onClick(this.hiddenSelf, this);
+    this.view.sprMask.onClick(this.hiddenSelf, this);
+  }
+}
+
+/** A word about something, with an arrow to it. */
+export class ConQuestDanWnd extends UIWindow<UI_ConQuestDanWnd> {
+  static {
+    register('ConQuestDanWnd', this);
+  }
+
+  constructor() {
+    super(UI_ConQuestDanWnd);
+  }
+
+  override onInit(text: string, point: Place = null): void {
+    super.onInit();
+    const { desStr, jianIcon } = this.view;
+    desStr.text = text;
+    if (point) jianIcon.setXY(point.x, point.y);
+  }
+
+  protected override regEvent(): void {
     this.view.sprMask.onClick(this.hiddenSelf, this);
   }
 }

@@ -19,6 +19,7 @@ import type { ComSwitchLanguageWnd } from './ComSwitchLanguageWnd';
 import type { CommonFunOpenListPanel, CommonFunOpenUnlockPanel } from './featurePanels';
 import type { GodBeastSelectPanel } from './GodBeastSelectPanel';
 import type {
+  ConQuestDanWnd,
   TipAwardInfoPanel,
   TipContentPanel,
   TipGodBeastSkillPanel,
@@ -89,6 +90,7 @@ declare module '#ui/framework/UIWindow' {
     ShareTipPanel: ShareTipPanel;
     TipAwardPanel: TipAwardPanel;
     TipPushGiftPanel: TipPushGiftPanel;
+    ConQuestDanWnd: ConQuestDanWnd;
     TipContentPanel: TipContentPanel;
     TipGodBeastSkillPanel: TipGodBeastSkillPanel;
     TipHeroSkillDescPanel: TipHeroSkillDescPanel;

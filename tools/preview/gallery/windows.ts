@@ -120,6 +120,11 @@ const OPENERS: Record<string, () => unknown> = {
     CGame.ui.showPanel('TipContentPanel', { x: 300, y: 700 }, 2, {
       cId: Number(Object.keys(csvMgr.getCsvData('College') ?? {})[0]),
     }),
+  bubble: () =>
+    CGame.ui.showPanel('ConQuestDanWnd', 'This camp is yours now: your troops can rest here.', {
+      x: 360,
+      y: 740,
+    }),
   resources: () => CGame.ui.showPanel('CommonResourcePanel', ResBoxType.WOOD),
   resourceNote: () => CGame.ui.showPanel('CommonResourceInfoPanel', ResBoxType.WOOD),
 };
