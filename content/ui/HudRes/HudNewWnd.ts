@@ -66,7 +66,7 @@ export const HudChatInfo = button(
   '8ytro',
   { chatType: pages('world', 'alliance'), txtInfo: text, txtNewer: text },
   ({ chatType, txtInfo, txtNewer }) => {
-    const line = { style: 'light', size: 20, left: 60, right: 16, h: 28, markup: true } as const;
+    const line = { style: 'light', size: 20, left: 74, right: 16, h: 28, markup: true } as const;
     return stack(
       { w: 750, h: 64 },
       picture('HudRes/plaque')(FILL),
@@ -414,10 +414,10 @@ export const WorldReturnArrow = component(
 /** Tells of a rally that gathers. */
 export const HudJiJieInfo = component('lbm4bs', { title: text, joinBtn: ButtonSmall }, (m) =>
   stack(
-    { w: 420, h: 96 },
+    { w: 446, h: 116 },
     picture('HudRes/plaque')(FILL),
-    m.title({ style: 'light', size: 20, left: 16, right: 160, top: 8, bottom: 8, lines: 3, middle: true }),
-    m.joinBtn({ right: 10, w: 140, h: 64 }),
+    m.title({ style: 'light', size: 20, left: 14, right: 140, top: 6, bottom: 6, lines: 4, middle: true }),
+    m.joinBtn({ right: 8, w: 126, h: 66 }),
   ),
 );
 

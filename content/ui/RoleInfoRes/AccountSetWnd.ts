@@ -10,6 +10,7 @@ import {
   FILL,
   loader,
   mask,
+  type Part,
   type Piece,
   pages,
   picture,
@@ -41,13 +42,13 @@ const fact = (name: Text, value: Text, lines = 1): Box =>
     value({ style: 'heading', size: 26, lines, middle: true, grow: true }),
   );
 
-function choices(title: Text, meaning: Text, change: boolean, buttons: ComponentPiece[]): Box {
+function choices(title: Part, meaning: Text, change: boolean, buttons: ComponentPiece[]): Box {
   const [first, second, third, fourth] = buttons.map((piece) =>
     piece({ grow: true, h: 76, start: { btnType: change ? 1 : 0 } }),
   );
   return column(
     { gap: 12 },
-    title({ style: 'heading' }),
+    title,
     meaning({ style: 'small', lines: 2 }),
     ...[
       [first, second],
@@ -82,9 +83,14 @@ export const AccountSetWnd = component(
     emailSwitchBtn: ChannelCell,
     btnVisitor: ButtonSmall,
   },
-  (m) =>
-    dialog(
-      { h: 1030, frame: m.titleBg, behind: m.maskBg, gap: 28 },
+  (m) => {
+    const switchTitle = row(
+      { gap: 12, h: 64 },
+      m.txtTitle_5({ style: 'heading', grow: true }),
+      m.btnVisitor({ w: 330, h: 64 }),
+    );
+    return dialog(
+      { h: 960, frame: m.titleBg, behind: m.maskBg, gap: 28 },
       row(
         { gap: 24, h: 168 },
         m.btnHead,
@@ -95,18 +101,18 @@ export const AccountSetWnd = component(
           fact(m.txtTitle_2, m.levelLabel),
         ),
       ),
-      choices(m.txtTitle_3, m.txtTitle_4, false, [
+      choices(m.txtTitle_3({ style: 'heading' }), m.txtTitle_4, false, [
         m.fbBindBtn,
         m.googleBindBtn,
         m.telBindBtn,
         m.emailBindBtn,
       ]),
-      choices(m.txtTitle_5, m.txtTitle_6, true, [
+      choices(switchTitle, m.txtTitle_6, true, [
         m.fbSwithchBtn,
         m.googleSwitchBtn,
         m.telSwitchBtn,
         m.emailSwitchBtn,
       ]),
-      m.btnVisitor({ align: 'center', w: 420, h: 66 }),
-    ),
+    );
+  },
 );

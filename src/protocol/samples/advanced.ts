@@ -268,7 +268,7 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     Castle: { CId: 2, MCId: 0 },
     CastleInfos: { 1: { CId: 1, State: 0, EndTime: 0 }, 2: { CId: 2, State: 1, EndTime: now + 30 * DAY } },
     HarvesterLv: 7,
-    MonsterLv: 28,
+    MonsterLv: 8,
     MiningNum: 2,
     MiningTime: now - HOUR,
     MiningArr: [[110013, 4]],
