@@ -11,6 +11,7 @@ import {
 import {
   column,
   component,
+  emptyText,
   FILL,
   fullScreen,
   list,
@@ -93,6 +94,7 @@ export const WorldGangBuildInfoMorePanel = component(
   {
     ActModel: pages('looks', 'officer', 'member'),
     StatueFlag: pages(4),
+    HasArmies: pages('no', 'yes'),
     comPanel: CommonFullScreenWnd,
     btnDelete: ButtonSmall,
     btnAddArmy: ButtonSmall,
@@ -111,6 +113,7 @@ export const WorldGangBuildInfoMorePanel = component(
     txtInfo3: text,
     txtGangName: text,
     txtArmys: text,
+    txtNone: text,
   },
   (m) =>
     fullScreen(
@@ -133,11 +136,19 @@ export const WorldGangBuildInfoMorePanel = component(
         ),
         m.btnRule({ right: 20, top: 20 }),
       ),
-      listPanel(m.lstMarch, { gap: 8, selection: 'none' }),
-      row(
-        { gap: 24, justify: 'center', h: 80, show: m.ActModel('officer', 'member') },
-        m.btnDelete({ w: 220, h: 74, show: m.ActModel('officer'), start: { ButtonColor: 0 } }),
-        m.btnAddArmy({ w: 220, h: 74, start: { ButtonColor: 1 } }),
+      listPanel(m.lstMarch, { gap: 8, selection: 'none' }, emptyText(m.txtNone, m.HasArmies('no'))),
+      // Members have only the one in the middle.
+      stack(
+        { h: 80, show: m.ActModel('officer', 'member') },
+        m.btnDelete({
+          left: 0,
+          top: 3,
+          w: 200,
+          h: 74,
+          show: m.ActModel('officer'),
+          start: { ButtonColor: 0 },
+        }),
+        m.btnAddArmy({ left: 237, top: 3, w: 220, h: 74, start: { ButtonColor: 1 } }),
       ),
     ),
 );

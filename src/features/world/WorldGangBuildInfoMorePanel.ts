@@ -30,6 +30,7 @@ const FALLS_IN = 21177;
 const PROGRESS = 21193;
 const DAMAGE = 21194;
 const A_SECOND = 21195;
+const NONE_INSIDE = 'world.alliance.empty';
 
 /** Rules by the building's `Type`. */
 const FIRST_RULE = 10055;
@@ -68,6 +69,7 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
     this.frame = this.own(CommonFullScreenWnd.on(view.comPanel, '', this));
     view.txtTitle1.text = LMgr.TN(DURABILITY);
     view.btnDelete.title = LMgr.TN(DEMOLISH);
+    view.txtNone.text = LMgr.TC(NONE_INSIDE);
     view.btnAddArmy.title = LMgr.TN(SEND_TROOPS);
     this.list(view.lstMarch, GangBuildMarchInfoCell, (cell, index) => {
       const army = this.armies[index];
@@ -122,6 +124,7 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
     view.txtArmys.text = LMgr.Targs(TROOPS, `${info?.Arms ?? 0}/${info?.MaxArms ?? 0}`);
     this.count();
     view.lstMarch.itemCount = this.armies.length;
+    view.HasArmies.isOn = this.armies.length > 0;
     const buttons = this.buttonsFor(unit);
     view.ActModel.selectedIndex = buttons;
   }
