@@ -235,7 +235,7 @@ test('a late picture of an earlier address is dropped', async () => {
   await new Promise((done) => setTimeout(done, 50));
   expect(loader.pictureWidth).toBe(40);
   loader.url = canvas.toDataURL();
-  await vi.waitFor(() => expect(loader.pictureWidth).toBe(30));
+  await expect.poll(() => loader.pictureWidth).toBe(30);
 });
 
 test('pictures of packages are found by name and by ids, in loaders and in layouts', () => {

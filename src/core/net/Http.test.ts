@@ -31,10 +31,12 @@ beforeAll(async () => {
 afterAll(() => service.close());
 
 async function until(condition: () => boolean): Promise<void> {
-  await vi.waitFor(() => {
-    stepFrame(500);
-    expect(condition()).toBe(true);
-  });
+  await expect
+    .poll(() => {
+      stepFrame(500);
+      return condition();
+    })
+    .toBe(true);
 }
 
 test('one post at a time, with the token once there is one; a lost one lets the next go', async () => {

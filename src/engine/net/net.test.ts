@@ -52,15 +52,15 @@ test('what was written goes out as one message, and the socket serves for the ne
   socket.flush();
   for (const round of [1, 2]) {
     socket.connect('127.0.0.1', port);
-    await vi.waitFor(() => expect(events).toEqual(['open']));
+    await expect.poll(() => events).toEqual(['open']);
     expect(socket.connected).toBe(true);
     socket.write(Uint8Array.of(round, 2));
     socket.write(Uint8Array.of(3));
     socket.flush();
     socket.flush();
-    await vi.waitFor(() => expect(events).toEqual(['open', `data ${round},2,3`]));
+    await expect.poll(() => events).toEqual(['open', `data ${round},2,3`]);
     socket.close();
-    await vi.waitFor(() => expect(events).toEqual(['open', `data ${round},2,3`, 'close']));
+    await expect.poll(() => events).toEqual(['open', `data ${round},2,3`, 'close']);
     events.length = 0;
     expect(socket.connected).toBe(false);
   }
@@ -69,10 +69,10 @@ test('what was written goes out as one message, and the socket serves for the ne
 test('a connection that another replaces is closed and heard no more', async () => {
   const { socket, events } = listen();
   socket.connect('127.0.0.1', port);
-  await vi.waitFor(() => expect(events).toEqual(['open']));
+  await expect.poll(() => events).toEqual(['open']);
   socket.connect('127.0.0.1', port);
-  await vi.waitFor(() => expect(events).toEqual(['open', 'open']));
-  await vi.waitFor(() => expect(sockets.clients.size).toBe(1));
+  await expect.poll(() => events).toEqual(['open', 'open']);
+  await expect.poll(() => sockets.clients.size).toBe(1);
   expect(events).toEqual(['open', 'open']);
 });
 
@@ -83,16 +83,16 @@ test.each([
   const { socket, events } = listen();
   socket.connectUrl(address);
   expect(events).toEqual([]);
-  await vi.waitFor(() => expect(events).toEqual(['error', 'close']));
+  await expect.poll(() => events).toEqual(['error', 'close']);
 });
 
 test('a close is told soon, also when the other side never agrees to it', async () => {
   const { socket, events } = listen();
   socket.connect('127.0.0.1', port);
-  await vi.waitFor(() => expect(events).toEqual(['open']));
+  await expect.poll(() => events).toEqual(['open']);
   for (const client of sockets.clients) client.pause();
   socket.close();
-  await vi.waitFor(() => expect(events).toEqual(['open', 'close']), 2000);
+  await expect.poll(() => events).toEqual(['open', 'close']);
   for (const client of sockets.clients) client.terminate();
 });
 

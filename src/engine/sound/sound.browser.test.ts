@@ -43,7 +43,7 @@ test('sounds begin with the first tap, play their number of times, and end only 
   await new Promise((resolve) => setTimeout(resolve, 550));
 
   await userEvent.click(document.body);
-  await vi.waitFor(() => expect(audio().state).toBe('running'));
+  await expect.poll(() => audio().state).toBe('running');
   const start = performance.now();
   const ended: [times: number, ms: number][] = [];
   for (const times of [3, 1])
@@ -51,7 +51,7 @@ test('sounds begin with the first tap, play their number of times, and end only 
   const stopped = sound.play();
   stopped.onEnd(ends.stopped);
   stopped.stop();
-  await vi.waitFor(() => expect(ended.map(([times]) => times)).toEqual([1, 3]), 5000);
+  await expect.poll(() => ended.map(([times]) => times)).toEqual([1, 3]);
   expect(ended[1]?.[1]).toBeGreaterThan(280);
   expect(belated).toHaveBeenCalled();
   expect(music.position).toBeLessThan(0.1);

@@ -18,7 +18,7 @@ test('a password survives a restart, but lies nowhere in the clear', async () =>
   first.set('server 1', 'pass wörd');
   first.set('server 2', 'other');
   expect(first.get('server 1')).toBe('pass wörd');
-  await vi.waitFor(() => expect(localStorage).toHaveLength(2));
+  await expect.poll(() => localStorage).toHaveLength(2);
   expect(kept()).not.toMatch(/pass|other/);
 
   const second = await restart();
