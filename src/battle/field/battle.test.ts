@@ -96,6 +96,19 @@ test('who is stronger wins, and how much stronger shows in the losses', () => {
   expect(losses).toEqual([...losses].sort((a, b) => b - a));
 });
 
+test('a thousand battles, each with luck of its own: whoever has one soldier more in each squad wins them all', () => {
+  const army = (count: number) =>
+    side(
+      [Infantry, Cavalry, Long].map((kind) => [kind, count]),
+      { AAtt: -8000 },
+    );
+  const [more, fewer] = [army(7), army(6)];
+  const surprises = Array.from({ length: 500 }, (_, i) => i + 1).filter(
+    (seed) => !fight(more, fewer, seed * 7919).isWon || fight(fewer, more, seed * 7919).isWon,
+  );
+  expect(surprises).toEqual([]);
+});
+
 test('one strike kills by both sides’ strength and numbers', () => {
   const { attacker, defender } = new Battlefield(side([[Infantry, 400]]), side([[Infantry, 16]]));
   const [a, d] = [attacker.squads.get(0)!, defender.squads.get(0)!];
