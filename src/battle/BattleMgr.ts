@@ -236,6 +236,7 @@ export class BattleMgr {
   // ---- the end -----------------------------------------------------------------------------------------------------
 
   private onEnd(isWon: boolean): void {
+    this.setJumpModel(false);
     const layer = this.fight?.layer;
     if (!layer?.field.isHeroUnlock) this.runBattleEnd(isWon);
     else if (isWon) App.U.showGuideStoryTalk(WON_STORY, () => this.runBattleEnd(true));

@@ -4,7 +4,7 @@ import { listCell } from '#core/tables/listCell';
 import { ArmType, type BattleArm, type BattleInfoEx } from '#protocol/records/battle';
 import type { Battlefield } from './Battlefield';
 import { Consts } from './Consts';
-import { FRONT_ROW, IN_FRONT_OF, MOST_SQUADS, MOVES, type Offset, type Side } from './FormationDefine';
+import { FRONT_ROW, IN_FRONT_OF, MOST_SQUADS, MOVES, type Offset, Side } from './FormationDefine';
 import { FormationView } from './FormationView';
 import type { View } from './View';
 
@@ -119,6 +119,7 @@ export class Formation {
     for (const enemy of enemies.values()) {
       squad.setTFView(enemy);
       enemy.setTFView(squad);
+      enemy.skill.rest();
     }
     return squad;
   }
@@ -150,6 +151,10 @@ export class Formation {
     this.field.scene.cast(x, y, effect);
     if (Number(effect.ViewType) !== STRIKES) return;
     this.field.after(Number(effect.DFirstTime), () => {
+      if (this.field.isHeroUnlock && this.side === Side.Down) {
+        this.strikeAll();
+        return;
+      }
       const strikes = this.field.qteBuffs.includes(buff) ? 2 : 1;
       let isFirst = true;
       for (const squad of this.squads.values()) {
@@ -157,6 +162,13 @@ export class Formation {
         isFirst = false;
       }
     });
+  }
+
+  /** The first hero comes when hardly anybody is left, and decides the battle alone. */
+  private strikeAll(): void {
+    const [squad] = this.squads.values();
+    for (const enemy of [...this.field.enemies(this.side).squads.values()])
+      squad?.skill.skillAtk(enemy, true);
   }
 
   /** The enemy nearest to what the player looks at. */

@@ -57,6 +57,11 @@ export class Skill {
     if (target.isAlive) target.skill.atk(squad);
   }
 
+  /** The next strike comes no sooner than after a whole pause. */
+  rest(): void {
+    this.sinceStrike = 0;
+  }
+
   /** One soldier who reaches his man is enough. */
   canAtk(): boolean {
     const { hero, soldiers, target } = this.squad;

@@ -148,6 +148,25 @@ test('nobody wins by waiting, an empty side loses at once, and help brings new t
   expect(enemy.curHp).toBeLessThan(before);
 });
 
+test('the first hero turns a battle that is lost', () => {
+  let isWon: boolean | null = null;
+  const ended = (won: boolean): void => {
+    isWon = won;
+  };
+  const field = new Battlefield(side([[Infantry, 1]]), side(MIXED), {
+    random: luck(2),
+    isHeroUnlock: true,
+    scene: { ...NOBODY, ended },
+  });
+  field.charge();
+  for (let i = 0; i < 5000 && isWon === null; i++) field.step();
+  expect(isWon).toBe(false);
+  field.resume();
+  field.attacker.addSkillBuff(STORM);
+  for (let i = 0; i < 200; i++) field.step();
+  expect(isWon).toBe(true);
+});
+
 test('soldiers who run or fight never stand inside each other', () => {
   let closest = Infinity;
   const field = new Battlefield(side(MIXED), side(MIXED), { random: luck(5) });

@@ -1,7 +1,9 @@
 // One kind of troops in the planning of a battle, and how many of it go.
+import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ArmyState } from '#types/cdef/world';
+import { e } from '#types/events';
 import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
 import { CArmyIcon } from '#ui/common/CArmyIcon';
 import { CommonGroupSlider } from '#ui/common/CommonGroupSlider';
@@ -32,9 +34,15 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
     this.icon = this.own(CArmyIcon.on(armIcon));
     this.slider = this.own(CommonGroupSlider.on(barCount));
     this.slider.isShowCount = false;
-    this.slider.setChangeFunction(() => this.row && onChosen(this.row, this.slider.value), this);
+    const choose = (row: TroopRow | null, count: number): void => {
+      if (!row) return;
+      onChosen(row, count);
+      // Players learn here to send everybody.
+      if (row.count >= row.info.armyCount) CGame.dispatchEvent(e.e21019, this.viewName);
+    };
+    this.slider.setChangeFunction(() => choose(this.row, this.slider.value), this);
     btnMax.title = LMgr.TC(MOST);
-    btnMax.onClick(() => this.row && onChosen(this.row, this.row.info.armyCount), this);
+    btnMax.onClick(() => choose(this.row, this.row?.info.armyCount ?? 0), this);
     comFlag.onClick(() => this.onFlag(), this);
   }
 

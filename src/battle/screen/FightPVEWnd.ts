@@ -125,7 +125,7 @@ export class FightPVEWnd extends UIWindow<UI_FightPVEWnd> {
     Info.Hero = [hero, ...(Info.Hero ?? []).slice(1)];
     this.mine.showHeroes(Info.Hero);
     this.showHealth(Side.Down);
-    this.clock.add(hero);
+    this.skills.welcome(hero);
   }
 
   protected override onDestroyChildren(): void {

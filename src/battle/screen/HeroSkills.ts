@@ -76,6 +76,12 @@ export class HeroSkills extends Owner(Object) {
     if (moment) this.show(moment.hero, moment.isOwn ? Film.Own : Film.Enemy);
   }
 
+  /** A hero who comes in the middle of the battle uses his skill at once; nobody fights before it works. */
+  welcome(hero: BattleHero): void {
+    this.clock.add(hero);
+    if (csvMgr.getDataById('HeroSkillBuff', battleBuff(hero))) BattleMgr.it().setBStop(true);
+  }
+
   // ---- called out by the player --------------------------------------------------------------------------------------
 
   /** The battle waits only for a skill that will be shown. */

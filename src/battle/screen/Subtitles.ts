@@ -48,6 +48,7 @@ export class Subtitles {
     view.subtitleOpenBtn.onClick(() => this.hide(true), this);
     view.subtitleCloseBtn.onClick(() => this.hide(false), this);
     view.chatBtn.onClick(() => this.slide(true), this);
+    view.ShowSkill.onChange(this.makeWay, this);
     view.subtitleCmp.sendBtn.onClick(this.send, this);
     view.subtitleCmp.txtInput.onFocusIn(() => this.prompt(false), this);
   }
@@ -70,6 +71,11 @@ export class Subtitles {
     this.view.Subtile.selectedIndex = isHidden ? 1 : 0;
     this.strip.visible = !isHidden;
     this.cycle.isHidden = isHidden;
+  }
+
+  /** Nothing scrolls over a hero who uses his skill. */
+  private makeWay(): void {
+    if (this.strip) this.strip.alpha = this.view.ShowSkill.selectedIndex === 0 ? 1 : 0;
   }
 
   // ---- the player's own words ----------------------------------------------------------------------------------------

@@ -382,7 +382,6 @@ export class MapLayer extends Container implements BattleScene {
   }
 
   ended(isWon: boolean): void {
-    this.speed = Math.min(this.speed, 2);
     this.watched.onEnd(isWon);
   }
 
