@@ -15,7 +15,7 @@ import {
 } from '../form';
 
 const spoils = (rewards: Piece<ListOptions>): Part =>
-  rewards({ h: 172, layout: 'row', gap: 6, selection: 'none', rowsAt: 'center' });
+  rewards({ h: 162, layout: 'row', gap: 6, selection: 'none' });
 
 export const WorldDarkFortressEarningsPanel = component(
   'mj7ue1',
@@ -40,7 +40,7 @@ export const WorldDarkFortressEarningsPanel = component(
   },
   (m) =>
     dialog(
-      { h: 1130, frame: m.comPanel, behind: m.bgMask, gap: 10 },
+      { h: 1100, frame: m.comPanel, behind: m.bgMask, gap: 10 },
       row(
         { gap: 16, h: 132 },
         m.loadIcon({ w: 170, h: 132 }),

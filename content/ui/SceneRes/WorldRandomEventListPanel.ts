@@ -52,7 +52,7 @@ export const WorldRandomEventListPanel = component(
       column(
         { gap: 8, h: 170, show: m.ViewModel('known', 'done') },
         m.txtAwardTitle({ style: 'heading', h: 34 }),
-        m.lstAward({ h: 124, layout: 'row', gap: 6, selection: 'none', rowsAt: 'center' }),
+        m.lstAward({ h: 124, layout: 'row', gap: 6, selection: 'none' }),
       ),
       stack(
         { h: 76 },
