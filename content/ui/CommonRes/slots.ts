@@ -49,8 +49,8 @@ export const below = {
   size: 20,
   at: 'center',
   lines: 2,
-  left: -10,
-  right: -10,
+  left: -14,
+  right: -14,
   bottom: -58,
   h: 54,
 } as const;
