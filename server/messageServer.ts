@@ -29,6 +29,8 @@ export interface MessageServer {
   refuse: boolean;
   /** While true, connections stay open and nothing is answered. */
   silent: boolean;
+  /** ms that every message takes on its way to the client. */
+  lag: number;
   /** Connections that are open. */
   readonly connections: number;
   /** Closes all connections now. With a reason the clients are told before. */
@@ -48,7 +50,15 @@ export async function serveMessages<Replies extends { S2C_Close: { Err: S2C_Clos
   });
 
   function attend(client: WebSocket, request: IncomingMessage): void {
-    const session = openSession(connectionTo(client, request));
+    const session = openSession({
+      send(name, message) {
+        const frame = writeFrame(name, message);
+        if (server.lag > 0) setTimeout(() => client.send(frame), server.lag);
+        else client.send(frame);
+      },
+      close: () => client.close(),
+      host: new URL(`ws://${request.headers.host ?? 'localhost'}`).hostname,
+    });
     client.on('message', (data: Buffer, isBinary) => {
       const content = isBinary && !server.silent ? readFrame(data) : null;
       if (!content) return;
@@ -67,6 +77,7 @@ export async function serveMessages<Replies extends { S2C_Close: { Err: S2C_Clos
     port: (http.address() as AddressInfo).port,
     refuse: false,
     silent: false,
+    lag: 0,
     get connections() {
       return sockets.clients.size;
     },
@@ -82,14 +93,6 @@ export async function serveMessages<Replies extends { S2C_Close: { Err: S2C_Clos
     },
   };
   return server;
-}
-
-function connectionTo<Replies>(client: WebSocket, request: IncomingMessage): Connection<Replies> {
-  return {
-    send: (name, message) => client.send(writeFrame(name, message)),
-    close: () => client.close(),
-    host: new URL(`ws://${request.headers.host ?? 'localhost'}`).hostname,
-  };
 }
 
 function readFrame(data: Buffer): [name: string, message: unknown] | null {

@@ -1,5 +1,6 @@
 // A prison of the player's: who sits in it, his ransom and how long he stays.
 import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
@@ -48,7 +49,7 @@ export class CaptureBuildInfoPanel extends UIWindow<UI_CaptureBuildInfoPanel> {
 
   private captive = 0;
   private head!: ComPlayerHeadIcon;
-  private ransom = '';
+  private ransom: readonly string[] = [];
 
   constructor() {
     super(UI_CaptureBuildInfoPanel);
@@ -113,7 +114,9 @@ export class CaptureBuildInfoPanel extends UIWindow<UI_CaptureBuildInfoPanel> {
   private showRansom(): void {
     const [, amount] = this.record?.Money?.[0] ?? [];
     if (amount === undefined) return;
-    this.ransom = `${CURRENCY}${amount}`;
+    // Numbers are read from the left in every language, lists begin at the right in some.
+    const digits = [...String(amount)];
+    this.ransom = [CURRENCY, ...(App.isRTFModel ? digits.reverse() : digits)];
     this.view.lstMoney.itemCount = this.ransom.length;
   }
 
