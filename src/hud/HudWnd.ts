@@ -10,6 +10,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
+import { GlobalData } from '#data/player/GlobalData';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
@@ -221,6 +222,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     if (this.view.MainButtonModel.selectedIndex === Page.War) this.warMenu.syncPage();
     this.jumps.syncView();
     this.syncMarks();
+    GlobalData.IsShowCreateList = this.view.MainButtonModel.selectedIndex === Page.Create;
   }
 
   /** The channel hears once of a player who has stayed for a while. */

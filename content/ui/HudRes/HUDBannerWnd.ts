@@ -21,7 +21,7 @@ export const HUDBannerWnd = component(
       { w: 750, h: 58 },
       m.groupCosts(
         stack(
-          { left: 0, top: 6, w: 750, h: 46, show: m.ShowInfo('yes') },
+          { left: 0, top: 0, w: 750, h: 58, show: m.ShowInfo('yes') },
           m.btnEMoney(at(0)),
           m.btnMoney(at(1)),
           m.btnWood(at(2)),

@@ -327,19 +327,19 @@ export const WorldTeamList = component(
       m.bgMask({ left: 0, right: 0, ...extra }),
       m.txtNewTeamTitle({ style: 'light', size: 20, left: 10, w: 146, ...extra }),
       m.txtNewTeamTime({ style: 'number', size: 18, at: 'right', right: 10, w: 146, ...extra }),
-      m.btnTitle({ left: 0, right: 0, top: 0, h: 44 }),
+      m.btnTitle({ left: 0, right: 0, top: 0, h: 52 }),
       m.txtTitle({
         style: 'number',
         size: 20,
         at: 'center',
         left: 0,
         right: 0,
-        top: 8,
+        top: 12,
         h: 28,
         untouchable: true,
       }),
       m.lstTeam({
-        ...{ left: 0, top: 50, bottom: 0, w: TEAM.w, gap: 4 },
+        ...{ left: 0, top: 56, bottom: 0, w: TEAM.w, gap: 4 },
         ...{ selection: 'none', show: m.IsOpen('open') },
       }),
     );
@@ -477,7 +477,7 @@ export const HudNewWnd = component(
     const Page = m.MainButtonModel;
     const home = Page('none', 'city', 'create', 'world', 'war');
     const score = { style: 'light', size: 20, w: 200, h: 28 } as const;
-    const wanted = { w: 72, h: 72, top: 186 } as const;
+    const wanted = { w: 72, h: 72, top: 210 } as const;
     return stack(
       SCREEN,
       m.posReturn({ left: -3000, top: 0 }),
@@ -490,11 +490,11 @@ export const HudNewWnd = component(
         untouchable: true,
         show: [home, m.ShowFaceRedHot('on')],
       }),
-      m.btnFight({ left: 122, top: 58, show: home }),
-      m.btnPlayerExp({ left: 122, top: 102, show: home }),
-      m.btnStrength({ left: 122, top: 142, show: home }),
-      m.btnVIP({ left: 10, top: 168, show: home }),
-      m.btnBuff({ left: 122, top: 184, w: 64, h: 64, show: home }),
+      m.btnFight({ left: 122, top: 56, show: home }),
+      m.btnPlayerExp({ left: 122, top: 106, show: home }),
+      m.btnStrength({ left: 122, top: 156, show: home }),
+      m.btnVIP({ left: 10, top: 166, show: home }),
+      m.btnBuff({ left: 122, top: 214, w: 64, h: 64, show: home }),
       m.btnAtkFlag({ left: 194, ...wanted, show: [home, m.ShowAtkFlag('on')] }),
       m.btnHelpFlag({ left: 274, ...wanted, show: [home, m.ShowHelpFlag('on')] }),
       m.topLeftMenu({ left: 10, top: 258, show: Page('city', 'world', 'war') }),
@@ -502,7 +502,7 @@ export const HudNewWnd = component(
       m.csTopRightMenu({ right: 10, top: 62, show: Page('war') }),
       m.comCSMap({ left: 8, bottom: 452, show: Page('war') }),
       m.lstTeam({ right: 6, top: 528, bottom: 474, show: Page('world', 'war') }),
-      m.jiJieInfoCell({ left: 110, top: 262, hidden: true }),
+      m.jiJieInfoCell({ left: 110, top: 292, hidden: true }),
       m.groupCSScore(
         stack(
           { w: 210, h: 124, left: 330, top: 62, show: Page('war') },

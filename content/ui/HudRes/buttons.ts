@@ -1,6 +1,7 @@
 // Buttons of the main screen.
 import { ComRedDot } from '../CommonRes';
 import {
+  area,
   bar,
   button,
   FILL,
@@ -105,10 +106,15 @@ const figure = (id: string, fill: string) =>
 export const HudExpBar = figure('hud1exp', 'barBlue');
 export const HudStrengthBar = figure('hud1stam', 'barGreen');
 
+/** Thumbs need more room than the figures. */
+const THUMB = { w: 196, h: 52 } as const;
+const LINE = { left: 0, right: 0, h: 38 } as const;
+
 export const BtnPlayerExp = button('o9sh1px', { spBar: HudExpBar, txtExp: text }, ({ spBar, txtExp }) =>
   stack(
-    { w: 196, h: 36 },
-    spBar(FILL),
+    THUMB,
+    area(FILL),
+    spBar(LINE),
     row(
       { ...FILL, left: 12, right: 12, gap: 6 },
       title({ style: 'number', size: 20, grow: true }),
@@ -118,13 +124,14 @@ export const BtnPlayerExp = button('o9sh1px', { spBar: HudExpBar, txtExp: text }
 );
 
 export const BtnStrength = button('lh7m1lx', { spBar: HudStrengthBar }, ({ spBar }) =>
-  stack({ w: 196, h: 36 }, spBar(FILL), title({ style: 'light', size: 20, at: 'center', ...FILL })),
+  stack(THUMB, area(FILL), spBar(LINE), title({ style: 'light', size: 20, at: 'center', ...FILL })),
 );
 
 export const HudVipButton = button('gh6l1h', { ShowRedDot: RED_DOT }, ({ ShowRedDot }) =>
   stack(
-    { w: 104, h: 44 },
-    picture('CommonRes/vip')(FILL),
+    { w: 104, h: 52 },
+    area(FILL),
+    picture('CommonRes/vip')({ left: 0, right: 0, h: 44 }),
     title({ style: 'number', size: 22, at: 'center', ...FILL }),
     badge(ShowRedDot('on')),
   ),
@@ -132,8 +139,9 @@ export const HudVipButton = button('gh6l1h', { ShowRedDot: RED_DOT }, ({ ShowRed
 
 export const HudFightButton = button('gh6l1i', { bgFight: picture('HudRes/plaque') }, ({ bgFight }) =>
   stack(
-    { w: 196, h: 40 },
-    bgFight(FILL),
+    THUMB,
+    area(FILL),
+    bgFight({ left: 0, right: 0, h: 40 }),
     picture('HudRes/power')({ left: 6, w: 30, h: 30 }),
     title({ style: 'number', size: 24, left: 44, right: 8, h: 40 }),
   ),
@@ -141,8 +149,9 @@ export const HudFightButton = button('gh6l1i', { bgFight: picture('HudRes/plaque
 
 export const BtnCost = button('t3d4r', { CostType: pages(8) }, ({ CostType }) =>
   stack(
-    { w: 146, h: 46 },
-    picture('HudRes/plaque')({ ...FILL, left: 14, right: 4, top: 5, bottom: 5 }),
+    { w: 146, h: 58 },
+    area(FILL),
+    picture('HudRes/plaque')({ left: 14, right: 4, h: 36 }),
     picture('CommonRes/cost1')({ left: 0, w: 40, h: 40, by: CostType.pictures('CommonRes/cost', 1, 5) }),
     title({ style: 'number', size: 21, left: 42, right: 12, h: 40 }),
   ),
