@@ -65,6 +65,11 @@ export class CityGround extends BaseSpriteLayer {
     }
   }
 
+  /** Names of the pictures that have been asked for. */
+  pictures(): string[] {
+    return this.pieces.flatMap(({ url }) => url || []);
+  }
+
   clear(): void {
     for (const piece of this.pieces) {
       piece.onDestroy();

@@ -42,17 +42,22 @@ export class CityStories {
 
   listen(): void {
     CGame.event.on(e.e20058, this.play, this);
-    CGame.event.on(e.e20059, this.player.stop, this.player);
+    CGame.event.on(e.e20059, this.stop, this);
   }
 
   ignore(): void {
     CGame.event.clear(this);
-    CGame.event.clear(this.player);
     this.clear();
   }
 
   private play(story: number): void {
     this.player.play(story);
+  }
+
+  /** The player has turned to something else: nobody of the story stays in his city. */
+  private stop(): void {
+    if (this.marching.length > 0) this.endMarch();
+    this.clear();
   }
 
   private readonly stage: StoryStage = {

@@ -62,7 +62,7 @@ export abstract class CityView extends MapView {
     this.board.fill();
     this.regEvent();
     this.onEnterFrame();
-    await whenLoaded(this.board.picturesInSight(), PATIENCE);
+    await whenLoaded([...this.ground.pictures(), ...this.board.picturesInSight()], PATIENCE);
     if (isOver()) return;
     SceneManager.it().hideMaskPanel();
     await this.loadPackage(ConstUI.CommonRes);
