@@ -6,11 +6,21 @@ interface Place {
   readonly y: number;
 }
 
+/** Under great skills the ground shakes: for so many ms, pixels wide at first, and to and fro so often. */
+const QUAKE = { lasts: 420, wide: 10, swings: 5 };
+
+/** Never beyond the edges of the map. */
+const within = (at: number, half: number, size: number): number =>
+  Math.min(Math.max(at, half), Math.max(size - half, size / 2));
+
 const smooth = (t: number): number => t * t * (3 - 2 * t);
 
 export class Camera {
   x: number = Consts.MAP_W / 2;
   y: number = Consts.MAP_H / 2;
+  /** The same, shaken. */
+  readonly seen = { x: this.x, y: this.y };
+  private quake = 0;
   private glide: {
     fromX: number;
     fromY: number;
@@ -22,12 +32,19 @@ export class Camera {
 
   constructor(private readonly stage: { readonly stageWidth: number; readonly stageHeight: number }) {}
 
-  /** Never beyond the edges of the map. */
   setPos(x: number, y: number, scale = 1): void {
     const halfWidth = this.stage.stageWidth / 2 / scale;
     const halfHeight = this.stage.stageHeight / 2 / scale;
-    this.x = Math.min(Math.max(x, halfWidth), Math.max(Consts.MAP_W - halfWidth, Consts.MAP_W / 2));
-    this.y = Math.min(Math.max(y, halfHeight), Math.max(Consts.MAP_H - halfHeight, Consts.MAP_H / 2));
+    const rest = this.quake / QUAKE.lasts;
+    const swing = QUAKE.wide * rest * Math.sin(rest * QUAKE.swings * 2 * Math.PI);
+    this.x = within(x, halfWidth, Consts.MAP_W);
+    this.y = within(y, halfHeight, Consts.MAP_H);
+    this.seen.x = within(this.x + swing, halfWidth, Consts.MAP_W);
+    this.seen.y = within(this.y + swing / 2, halfHeight, Consts.MAP_H);
+  }
+
+  shake(): void {
+    this.quake = QUAKE.lasts;
   }
 
   moveTo(to: Place, ms: number, done?: () => void): void {
@@ -42,6 +59,7 @@ export class Camera {
   }
 
   update(ms: number): void {
+    this.quake = Math.max(0, this.quake - ms);
     const { glide } = this;
     if (!glide) return;
     glide.elapsed += ms;

@@ -214,8 +214,10 @@ export class MapLayer extends Container implements BattleScene {
   private look(): void {
     const { camera, field } = this;
     camera.setPos(camera.x, camera.y, this.scale);
-    field.focus.x = this.anchorX = camera.x;
-    field.focus.y = this.anchorY = camera.y;
+    field.focus.x = camera.x;
+    field.focus.y = camera.y;
+    this.anchorX = camera.seen.x;
+    this.anchorY = camera.seen.y;
     this.x = stage.stageWidth / 2;
     this.y = stage.stageHeight / 2;
     this.scaleX = this.scaleY = this.scale;
@@ -334,6 +336,7 @@ export class MapLayer extends Container implements BattleScene {
   }
 
   struck(squad: FormationView, amount: number, strike: Strike): void {
+    if (strike === Strike.Skill) this.camera.shake();
     const isEnemy = squad.side === Side.Up;
     const { x, y } = squad.hero;
     const [dx, dy] = isEnemy ? [50, -120] : [-80, -30];
