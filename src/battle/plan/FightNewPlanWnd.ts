@@ -7,6 +7,7 @@ import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FightData, TroopOrder } from '#data/battle/FightData';
+import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
@@ -22,7 +23,7 @@ import { Odds } from './estimate';
 import { FightNewPlanArmyCell } from './FightNewPlanArmyCell';
 import { Leaders } from './Leaders';
 import { Source } from './offers';
-import { Planning } from './Planning';
+import { Planning, STRONGER_ENEMY } from './Planning';
 import { SavedTeams } from './SavedTeams';
 import { Talents } from './Talents';
 import { MOST_KINDS, type TroopRow } from './Troops';
@@ -354,8 +355,17 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private askThen([text, ...rest]: readonly number[], then: () => void): void {
-    if (text === undefined) then();
-    else CommonTip.it().ask(LMgr.TN(text), () => this.askThen(rest, then));
+    if (text === undefined) {
+      then();
+      return;
+    }
+    // At war the same question would come with every march.
+    const canSilence = text === STRONGER_ENEMY && App.CS?.InCSMap === true;
+    const goOn = (ticked: boolean): void => {
+      if (canSilence) GlobalData.IsAskPVPBattle = !ticked;
+      this.askThen(rest, then);
+    };
+    CommonTip.it().ask(LMgr.TN(text), goOn, canSilence);
   }
 
   private send(): void {
