@@ -25,7 +25,14 @@ function nameOf({ Type, CId, Name }: WorldMapData): string {
     [MapObjType.DragonComing]: worldTables.WorldMapMonster,
     [MapObjType.Resource]: worldTables.WorldMapResource,
     [MapObjType.FamousCity]: townTables.FamousCity,
+    [MapObjType.EmperorCity]: townTables.FamousCity,
+    [MapObjType.EmperorCityTa]: townTables.FamousCity,
+    [MapObjType.GangLand]: worldTables.GangBuild,
+    [MapObjType.GangPagoda]: worldTables.GangBuild,
+    [MapObjType.GangIron]: worldTables.GangBuild,
+    [MapObjType.GangBag]: worldTables.GangBuild,
     [MapObjType.Ruins]: worldTables.WorldMapRuins,
+    [MapObjType.Treasure]: worldTables.Treasure.map(({ Id, Des }) => ({ Id, Name: Des })),
     [MapObjType.DarkFortress]: worldTables.WorldMapDarkFortress,
   } as Partial<Record<MapObjType, readonly { Id: number; Name: string }[]>>;
   return named[Type]?.find(({ Id }) => Id === CId)?.Name ?? (Name ?? '').replaceAll('|', ' ');
