@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { LoadAsync } from '#core/resources/LoadAsync';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AwardData, awardsOf } from '#data/items/AwardData';
@@ -186,6 +187,13 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     this.isTen = prizes.length >= TEN;
     this.prizes = gathered(prizes, this.drawn);
     this.heroes = this.prizes.filter(isHero).map(({ itemCfgID }) => Number(itemInfo(itemCfgID)?.row.UseGain));
+    for (const hero of this.heroes) this.fetchPicture(`HeroImage_${hero}_png`);
+  }
+
+  /** Before his card needs it. */
+  private fetchPicture(picture: string): void {
+    LoadAsync.it().load(picture, () => {}, this, true);
+    this.own({ onDestroy: () => LoadAsync.it().delResReference(picture) });
   }
 
   // ---- one after the other -------------------------------------------------------------------------------------------

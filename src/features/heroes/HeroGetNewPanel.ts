@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { LoadAsync } from '#core/resources/LoadAsync';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -10,6 +11,7 @@ import { getHeroSkillDesc } from '#data/heroes/bonus';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import type { HeroRow } from '#data/heroes/tables';
 import { getItemName } from '#data/items/names';
+import { delay } from '#engine/index';
 import { HeroQuality, SysMsgId } from '#protocol/index';
 import { UI_HeroGetNewPanel } from '#ui/bindings/HeroRes';
 import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
@@ -22,6 +24,8 @@ const OK = 10102;
 const NAME = 20827;
 const KNOWN = 20503;
 const TELL = 54790;
+/** ms */
+const PATIENCE = 2000;
 
 export class HeroGetNewPanel extends UIWindow<UI_HeroGetNewPanel> {
   static {
@@ -50,8 +54,17 @@ export class HeroGetNewPanel extends UIWindow<UI_HeroGetNewPanel> {
     this.view.btnShare_2.onClick(() => ChannelMgr.it().share(), this);
   }
 
+  /** He comes when he can be seen; on a poor line at least his name does. */
   protected override onShowDone(): void {
     super.onShowDone();
+    this.view.visible = false;
+    LoadAsync.it().load(this.view.imgHero.url, this.appear, this);
+    delay(PATIENCE, this.appear, this);
+  }
+
+  private appear(): void {
+    if (!this.view || this.view.visible) return;
+    this.view.visible = true;
     this.view.movShow.play();
     SoundControl.playSoundE(Number(csvMgr.getDataById('Hero', this.heroId)?.Sound ?? 0), true);
   }

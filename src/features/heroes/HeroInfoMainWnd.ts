@@ -49,8 +49,8 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
   private frame!: CommonFullScreenWnd;
   private light!: QualityLight;
   private pages: readonly Page[] = [];
-  /** Who was shown last, and his level then. */
-  private last = { id: 0, level: 0 };
+  /** Who was shown last, and his level and power then. */
+  private last = { id: 0, level: 0, power: 0 };
   private risen: Armature | null = null;
 
   constructor() {
@@ -143,11 +143,17 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
     this.light.show(quality);
   }
 
+  /** What has just made him stronger shows before and after. */
   private showPower(hero: HeroInfoData | null): void {
     const { heroId } = this;
     const ofTable = (): number =>
       Math.floor(App.U.getHeroConfigForce(heroId, 0, 1)) + App.U.getHeroConfigSkillForce(heroId);
-    this.view.txtFight.text = LMgr.Targs(POWER, hero?.power ?? ofTable());
+    const { id, power } = this.last;
+    const hasRisen = hero?.cfgID === id && hero.power !== power;
+    this.view.txtFight.text = LMgr.Targs(
+      POWER,
+      hasRisen ? `${power} › ${hero.power}` : (hero?.power ?? ofTable()),
+    );
   }
 
   private showOwn(hero: HeroInfoData): void {
@@ -158,7 +164,7 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
     const { last } = this;
     if (last.id === hero.cfgID && last.level !== hero.level)
       this.risen = Armature.create(comEffTop.displayObject, 'yxshengji', 'yxshengji', 0, 0, 1);
-    this.last = { id: hero.cfgID, level: hero.level };
+    this.last = { id: hero.cfgID, level: hero.level, power: hero.power };
   }
 
   // ---- buttons -------------------------------------------------------------------------------------------------------
