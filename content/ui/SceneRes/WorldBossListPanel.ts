@@ -85,7 +85,7 @@ export const WorldBossMonsterCell = button(
     stack(
       { w: 184, h: 200 },
       picture('CommonRes/row')(FILL),
-      m.comSpace({ w: 2, h: 2, left: 91, top: 62 }),
+      m.comSpace({ w: 2, h: 2, left: 91, top: 54 }),
       m.txtInfo_1({ style: 'small', at: 'center', left: 10, right: 10, top: 112, h: 26 }),
       m.txtDistance({ style: 'small', size: 20, at: 'center', left: 10, right: 10, top: 136, h: 24 }),
       m.hpBar({ left: 12, right: 12, top: 162, h: 28 }),

@@ -8,7 +8,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { distanceTo, showBeast, showLife } from './beasts';
 
 const YOUNG = 23226;
-const HEIGHT = 96;
+const HEIGHT = 84;
 const FADED = 0.45;
 
 export class WorldBossMonsterCell extends UIComponent<UI_WorldBossMonsterCell> {
