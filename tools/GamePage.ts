@@ -64,6 +64,7 @@ export class GamePage {
       viewport: { width, height },
       ...(phone && { userAgent: 'Android Mobile' }),
     });
+    page.setDefaultTimeout(PATIENCE);
     await page.addInitScript((choice) => {
       localStorage.setItem('defaultLanguage', choice);
       // The announcement would open over the login screen.
