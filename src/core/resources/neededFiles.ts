@@ -49,17 +49,17 @@ export function loadNeededPackages(names: readonly string[], done: () => void): 
 
 /** The content of a packed JSON file. A damaged one is loaded anew. */
 export function loadPacked<T>(key: string, done: (content: T) => void): void {
-  loadNeeded([key], () => {
-    const content = unpack<T>(resources.get<Uint8Array>(key));
+  loadNeeded([key], async () => {
+    const content = await unpack<T>(resources.get(key));
     resources.release(key);
     if (content) done(content);
     else later(() => loadPacked(key, done));
   });
 }
 
-function unpack<T>(bytes: Uint8Array | null): T | null {
+async function unpack<T>(bytes: Uint8Array<ArrayBuffer> | null): Promise<T | null> {
   try {
-    return bytes && (JSON.parse(utf8Decode(inflate(bytes))) as T);
+    return bytes && (JSON.parse(utf8Decode(await inflate(bytes))) as T);
   } catch (error) {
     console.warn(error);
     return null;

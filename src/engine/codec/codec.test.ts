@@ -1,6 +1,8 @@
 import { deflateSync } from 'node:zlib';
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { inflate, stableJson, utf8Decode, utf8Encode } from './index';
+
+afterEach(() => vi.unstubAllGlobals());
 
 test('equal data gives equal JSON, however it was put together', () => {
   const one = { b: [{ y: 1, x: 'ü' }], a: null, 10: 1, 9: 2 };
@@ -9,7 +11,13 @@ test('equal data gives equal JSON, however it was put together', () => {
   expect(JSON.parse(stableJson(one))).toEqual(one);
 });
 
-test('packed texts of every language come back', () => {
-  const text = '城市 مدينة 𠮷 city'.repeat(1000);
-  expect(utf8Decode(inflate(deflateSync(utf8Encode(text))))).toBe(text);
-});
+test.each(['a browser', 'one that can’t unpack'])(
+  'packed texts come back, and damaged ones fail: %s',
+  async (kind) => {
+    if (kind !== 'a browser') vi.stubGlobal('DecompressionStream', undefined);
+    const text = '城市 مدينة 𠮷 city'.repeat(1000);
+    const packed = new Uint8Array(deflateSync(utf8Encode(text)));
+    expect(utf8Decode(await inflate(packed))).toBe(text);
+    await expect(inflate(packed.slice(0, 40))).rejects.toThrow();
+  },
+);

@@ -1,5 +1,4 @@
 // Bytes and texts.
-import { unzlibSync } from 'fflate';
 
 const encoder = new TextEncoder();
 const decoder = new TextDecoder();
@@ -7,6 +6,10 @@ const decoder = new TextDecoder();
 export const utf8Encode = (text: string): Uint8Array => encoder.encode(text);
 export const utf8Decode = (bytes: Uint8Array): string => decoder.decode(bytes);
 
-/** Unpacks zlib data. */
-export const inflate = (bytes: Uint8Array): Uint8Array => unzlibSync(bytes);
+/** Unpacks zlib data. Browsers do it many times faster than a script; those that can't get the script. */
+export async function inflate(bytes: Uint8Array<ArrayBuffer>): Promise<Uint8Array> {
+  if (!globalThis.DecompressionStream) return (await import('fflate')).unzlibSync(bytes);
+  const unpacked = new Blob([bytes]).stream().pipeThrough(new DecompressionStream('deflate'));
+  return new Uint8Array(await new Response(unpacked).arrayBuffer());
+}
 export { stableJson } from './stableJson';
