@@ -3,18 +3,20 @@ import { beforeEach, expect, test } from 'vitest';
 import { csvMgr } from '#core/tables/csvMgr';
 import { stepFrame, stopClock } from '#engine/index';
 import { StoryActType } from '#types/guide';
-import { StoryPlayer } from './StoryPlayer';
+import { StoryPlayer, type StoryStage } from './StoryPlayer';
 
 const told: unknown[] = [];
 /** Ends the talk or the movement that shows. */
 let end: () => void;
 
+const showTalk: StoryStage['showTalk'] = (lines, done) => {
+  told.push(lines[0]?.faceUrl);
+  end = done;
+};
+
 const player = new StoryPlayer(
   {
-    showTalk: (lines, done) => {
-      told.push(lines[0]?.faceUrl);
-      end = done;
-    },
+    showTalk,
     city: {
       moveView: (x, _y, ms, _overlay, done) => {
         told.push([x, ms]);
@@ -27,15 +29,19 @@ const player = new StoryPlayer(
   () => told.push('end'),
 );
 
-const play = (...steps: [type: StoryActType, data: unknown[], waits: 0 | 1][]): void => {
+type Step = [type: StoryActType, data: unknown[], waits: 0 | 1];
+
+const play = (...steps: Step[]): void => tell(player, ...steps);
+
+function tell(to: StoryPlayer, ...steps: Step[]): void {
   const actStep = steps.map(([actType, actData, blockModel]) => ({ actType, actData, blockModel }));
   csvMgr.json.guidestory_json = {
     story_1: { actStep },
     talk_5: [{ arrow: 1, icon: 'face', name: 1, info: 2, sound: '', delay: 0 }],
     mov_3: { deleteArmy: [['a']] },
   };
-  player.play(1);
-};
+  to.play(1);
+}
 
 beforeEach(() => {
   stopClock();
@@ -75,4 +81,17 @@ test('a story that was stopped is not led on by what ends late', () => {
   player.stop();
   stepFrame(600);
   expect(told).toHaveLength(1);
+});
+
+test('where only talks can be shown, a story goes on with the next one', () => {
+  const inWorld = new StoryPlayer({ showTalk }, () => told.push('end'));
+  tell(
+    inWorld,
+    [StoryActType.MOVE_SCREEN, [1, 2, 300], 1],
+    [StoryActType.SHOW_TALK, [5], 1],
+    [StoryActType.PLAY_MOVIE, [3, 500], 1],
+  );
+  expect(told).toEqual(['face']);
+  end();
+  expect(told).toEqual(['face', 'end']);
 });

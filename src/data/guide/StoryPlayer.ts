@@ -14,7 +14,7 @@ import {
 
 export interface StoryStage {
   showTalk(lines: readonly GuideTalkData[], done: () => void): void;
-  /** The world map only talks: a story that asks for more stays where it is. */
+  /** The world map only talks: what else a story asks for is passed over there. */
   readonly city?: {
     /** Without `ms` at once. `overlay` 1 dims the big map. */
     moveView(x: number, y: number, ms: number | undefined, overlay: number, done: () => void): void;
@@ -69,6 +69,7 @@ export class StoryPlayer {
     const step = this.steps[index];
     if (!step) this.onEnd();
     else if (this.stage.city || step.actType === StoryActType.SHOW_TALK) this.show(step);
+    else this.playStep(index + 1);
   }
 
   private show(step: StoryStep): void {

@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { SceneManager } from '#core/scenes/SceneManager';
+import { StoryPlayer } from '#data/guide/StoryPlayer';
 import { Point } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
@@ -59,6 +60,10 @@ export class WorldMapMain extends MapView {
   readonly tools = new WorldTools(this.camera);
   readonly touch = new WorldTouch(this.objects, this.selection, this.tools);
   readonly fingers = new MapFingers(this.camera, this.touch);
+  private readonly stories = new StoryPlayer(
+    { showTalk: (lines, done) => void CGame.ui.showPanelByName('GuideTalkPanel', [lines, done, this]) },
+    () => CGame.guild?.checkNextStep(true),
+  );
   /** The tile in the middle of the screen. */
   private readonly centre = new Point(-1, -1);
   private readonly scratch = new Point();
@@ -131,6 +136,8 @@ export class WorldMapMain extends MapView {
     this.isUp = false;
     this.ignoreTouches();
     CGame.event.clear(this);
+    CGame.event.clear(this.stories);
+    this.stories.stop();
     this.selection.end();
     this.fingers.clear();
     this.camera.stop();
@@ -155,6 +162,7 @@ export class WorldMapMain extends MapView {
     event.on(e.e20036, this.touch.openTile, this.touch);
     event.on(e.e20061, this.openSelected, this);
     event.on(e.e20022, this.report, this);
+    event.on(e.e20058, this.stories.play, this.stories);
   }
 
   // ---- the view --------------------------------------------------------------------------------------------------
