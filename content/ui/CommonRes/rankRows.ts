@@ -72,7 +72,7 @@ export const ComRankCell = component(
           stack(
             { h: 34 },
             m.nameLabel({ style: 'heading', size: 24, ...FILL }),
-            m.serverName({ w: 110, h: 30, top: 2, right: 0, show: m.CSModel('on') }),
+            m.serverName({ w: 136, h: 30, top: 2, right: 0, show: m.CSModel('on') }),
           ),
           row(
             { gap: 6 },

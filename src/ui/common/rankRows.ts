@@ -200,10 +200,18 @@ export class ComRankCell extends UIComponent<UI_ComRankCell> {
   }
 
   private showServer(isWar: boolean, serverId: number, colour: number): void {
-    const { CSModel, serverName, nameLabel } = this.view;
+    const { CSModel, serverName, nameLabel, localLabel, areaIcon } = this.view;
     CSModel.isOn = isWar;
     serverName.title = App.U.getServerName(serverId);
     serverName.Color.selectedIndex = colour;
+    if (isWar && localLabel.text === '') {
+      // There's no place to tell: it stands there, and the name has the whole line.
+      areaIcon.visible = false;
+      serverName.y = localLabel.y;
+      serverName.x = App.isRTFModel ? nameLabel.x + nameLabel.width - serverName.width : nameLabel.x;
+      return;
+    }
+    serverName.y = nameLabel.y;
     serverName.x = App.isRTFModel
       ? nameLabel.x + nameLabel.width - nameLabel.textWidth - serverName.width - NAME_GAP
       : nameLabel.x + nameLabel.textWidth + NAME_GAP;
