@@ -30,6 +30,11 @@ export class Auction {
     return serverTime >= this.start && serverTime < this.end;
   }
 
+  /** Until the server says again when it runs. */
+  forgetTimes(): void {
+    this.start = this.end = this.delayNum = 0;
+  }
+
   getAuctionList(): readonly AuctionItem[] {
     return this.items;
   }

@@ -3,6 +3,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
+import { beforeRecord } from '#core/start/beforeRecord';
 import {
   ArrowType,
   type ById,
@@ -29,6 +30,10 @@ export interface RallyNotice {
 export class FamilyData extends FamilyExchange {
   static {
     register('FamilyData', this);
+    beforeRecord(() => {
+      const { auction, worldAuction } = FamilyData.it();
+      for (const either of [auction, worldAuction]) either.forgetTimes();
+    });
   }
 
   private rallies: GangMuster[] = [];

@@ -5,11 +5,14 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { MessageCenter } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
+import { forgetLastGame } from '#core/start/beforeRecord';
 import { stepFrame } from '#engine/index';
-import { type GameReplies, TokenType } from '#protocol/index';
+import { type GameReplies, TokenType, TriggerGiftType } from '#protocol/index';
 import { sampleItem, sampleUser, task } from '#protocol/samples/user';
 import { e } from '#types/events';
+import { ExpeditionMgr } from '../expedition/ExpeditionMgr';
 import { FunUnlock } from '../progress/FunUnlock';
+import { GiftOffers } from '../shop/GiftOffers';
 import { resetStores } from '../stores';
 import { forgetTables, useService, useTables } from '../testing';
 import { takeLogin } from './newRecord';
@@ -78,6 +81,20 @@ test('a login as somebody else finds nothing of the last player', () => {
   CGame.dispatchEvent(e.e99999);
   expect([App.F.getHasFamily(), FunUnlock.it().IsFunOpen(1)]).toEqual([false, false]);
   expect(onSecond).not.toHaveBeenCalled();
+});
+
+test('offers, auctions and chosen heroes of the last game are gone when the same player comes back', () => {
+  const hero = TriggerGiftType.hero;
+  useTables({ TriggerGift: [{ Id: hero, Type: hero, Des: '', Rewards: '[]' }] });
+  takeLogin(sampleUser());
+  forgetLastGame();
+  GiftOffers.it().take({ Obj: { CId: hero, Time: 1 } });
+  App.F.auction.end = App.F.worldAuction.end = 9;
+  ExpeditionMgr.it().setSaveHeroData([5]);
+  const held = () => [App.F.auction.end, App.F.worldAuction.end, ExpeditionMgr.it().getSaveHeroData()];
+  expect(held()).toEqual([9, 9, [5]]);
+  forgetLastGame();
+  expect([held(), GiftOffers.it().showWaiting(hero)]).toEqual([[0, 0, []], false]);
 });
 
 test('the record of a war server keeps the alliance and asks for the mails again', () => {

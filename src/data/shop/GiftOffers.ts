@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { beforeRecord } from '#core/start/beforeRecord';
 import type { GameReplies, Received } from '#protocol/index';
 import { TriggerGiftType } from '#protocol/index';
 import { e } from '#types/events';
@@ -14,6 +15,10 @@ type Waiting = TriggerGiftType.zs | TriggerGiftType.hero | TriggerGiftType.skill
 const PANEL = 'TipPushGiftPanel';
 
 export class GiftOffers {
+  static {
+    beforeRecord(() => GiftOffers.it().forget());
+  }
+
   /** One of each kind: a newer one takes its place. */
   private readonly waiting = new Map<TriggerGiftType, number>();
   /** The day's gift hasn't been offered yet. */
@@ -21,6 +26,11 @@ export class GiftOffers {
 
   static it(): GiftOffers {
     return storeOf(GiftOffers);
+  }
+
+  private forget(): void {
+    this.waiting.clear();
+    this.isDayGiftDue = false;
   }
 
   take({ Obj, Flag }: Received<GameReplies['S2C_TriggerGift']>): void {

@@ -5,6 +5,7 @@ import { CommonUtils } from '#core/runtime/CommonUtils';
 import { MathUtils } from '#core/runtime/MathUtils';
 import { ObjectPool } from '#core/runtime/ObjectPool';
 import { LayerDefine } from '#core/scenes/LayerDefine';
+import { beforeRecord } from '#core/start/beforeRecord';
 import { FunOpen } from '#data/progress/FunOpen';
 import { stage, Tween } from '#engine/index';
 import { Component, createView } from '#kit/index';
@@ -37,6 +38,7 @@ class TipsRedBagBtn extends Component {
 export class TipsRedBagView extends Component {
   static {
     register('TipsRedBagView', this);
+    beforeRecord(() => TipsRedBagView.it().destroy());
   }
 
   private static instance: TipsRedBagView | null = null;
