@@ -208,7 +208,9 @@ export class WorldMarchData {
     let mark = 0;
     let left = this.totalSec;
     let speed = 1 / left;
-    for (const [at, gained] of this.addSpeedReport) {
+    const { addSpeedReport: speedUps } = this;
+    for (let i = 0; i < speedUps.length; i++) {
+      const [at, gained] = speedUps[i] as (typeof speedUps)[number];
       if (at >= seconds) break;
       way += (at - mark) * speed;
       left -= at - mark + gained;

@@ -93,7 +93,9 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
   }
 
   follow(time: number): void {
-    for (const view of this.views.values()) view.follow(this.sight, time * CREEP, time);
+    const seconds = CGame.time.serverUTime / 1000;
+    const crept = time * CREEP;
+    for (const view of this.views.values()) view.follow(this.sight, seconds, crept, time);
   }
 
   viewOf(id: string): View | null {

@@ -5,6 +5,7 @@ import { CArrow } from '#core/movie/CArrow';
 import type { CMovie2D } from '#core/movie/CMovie2D';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { csvMgr } from '#core/tables/csvMgr';
+import { Point } from '#engine/index';
 import { MarchType } from '#protocol/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
 import { mapFiles } from '../data/mapFiles';
@@ -69,7 +70,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   /** Ends of its way, in pixels of the map. */
   from = { x: 0, y: 0 };
   private to = { x: 0, y: 0 };
-  private readonly spot = { x: 0, y: 0 };
+  private readonly spot = new Point();
   /** A battle is shown in its place. */
   isFighting = false;
   /** Its menu is open. */
@@ -114,24 +115,32 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     if (this.visible) this.line.look(sight);
   }
 
-  /** Where the army is by the server's clock, in pixels of the map. Always the same object. */
+  /** Where the army is now, in pixels of the map. Always the same object. */
   get place(): Readonly<{ x: number; y: number }> {
-    const { march, from, to } = this;
-    const share = march?.progressAt(CGame.time.serverUTime / 1000 - march.startTime) ?? 0;
-    this.spot.x = from.x + (to.x - from.x) * share;
-    this.spot.y = from.y + (to.y - from.y) * share;
-    return this.spot;
+    return this.placeAt(CGame.time.serverUTime / 1000);
   }
 
-  /** Moves on: once a frame. `crept`: pixels that the signs of all ways have crept since they began. */
-  follow(sight: Sight, crept: number, time: number): void {
+  /** `seconds` of the server's clock. */
+  private placeAt(seconds: number): Readonly<{ x: number; y: number }> {
+    const { march, from, to, spot } = this;
+    const share = march?.progressAt(seconds - march.startTime) ?? 0;
+    spot.x = from.x + (to.x - from.x) * share;
+    spot.y = from.y + (to.y - from.y) * share;
+    return spot;
+  }
+
+  /**
+   * Moves on: once a frame. `seconds` of the server's clock; `crept`: pixels that the signs of all ways have crept since
+   * they began.
+   */
+  follow(sight: Sight, seconds: number, crept: number, time: number): void {
     const { march } = this;
     if (!march || !this.visible) return;
     this.line.creep(crept * (march.addSpeedReport.length > 0 ? HURRY : 1));
     this.line.alpha = this.isLit
       ? 1 - (GLOW.depth * (1 + Math.cos((time / GLOW.wave) * 2 * Math.PI))) / 2
       : 1;
-    const { x, y } = this.place;
+    const { x, y } = this.placeAt(seconds);
     if (!sight.has(x, y)) {
       this.dropArmy();
       return;
