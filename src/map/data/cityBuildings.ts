@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { TileUpgradeInfo } from '#data/city/TileUpgradeInfo';
+import { counted } from '#data/counted';
 import { type Build, BuildType, MapObjType, type Received } from '#protocol/index';
 import { boardLocks } from './boardLocks';
 import { cityUnits } from './cityUnits';
@@ -17,6 +18,14 @@ function* buildings(type?: BuildType): Generator<MapUnitData> {
     if (unit.IsBuildUnit && (type === undefined || unit.buildType === type)) yield unit;
   }
 }
+
+/** Each menu of the city asks for them each second. */
+const highestByType = counted(['city'], () => {
+  const highest = new Map<number, MapUnitData>();
+  for (const unit of buildings())
+    if (unit.level > (highest.get(unit.buildType)?.level ?? 0)) highest.set(unit.buildType, unit);
+  return highest;
+});
 
 /** By row, then from left to right. */
 const sortByYPos = (a: MapUnitData, b: MapUnitData): number => a.yTile - b.yTile || a.xTile - b.xTile;
@@ -39,11 +48,7 @@ export const cityBuildings = {
     return first;
   },
 
-  getMaxLevelBuildUnitByType(type: BuildType): MapUnitData | null {
-    let highest: MapUnitData | null = null;
-    for (const unit of buildings(type)) if (unit.level > (highest?.level ?? 0)) highest = unit;
-    return highest;
-  },
+  getMaxLevelBuildUnitByType: (type: BuildType): MapUnitData | null => highestByType().get(type) ?? null,
 
   /** Units that can be used now, the highest on the screen first. */
   getUnitListByType(objectType: MapObjType, cfgId: number, onlyRepair = false, onlyComplete = false) {

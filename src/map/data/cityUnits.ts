@@ -45,6 +45,7 @@ export const cityUnits = {
     anchors.clear();
     covered.clear();
     cityUnits.selectUnitID = '';
+    changed('city');
   },
 
   initMainMapData({ List = {} }: Received<MainCity> = {}): void {
