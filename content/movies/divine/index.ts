@@ -85,8 +85,8 @@ export interface Look {
   pose(time: number): Solid[];
 }
 
-/** Seen from above as everything on the map, or from the front as somebody who presents himself. */
-const inCity = (turn: number): View => ({ w: 190, h: 190, feet: [95, 140], turn, shadow: 52 });
+/** Seen from above as everything on the map, where it stands on the altar behind its place; or from the front as somebody who presents himself. */
+const inCity = (turn: number): View => ({ w: 190, h: 420, feet: [95, 135], turn, shadow: 52 });
 const inWindow = (turn: number): View => ({ w: 330, h: 330, feet: [165, 280], turn, shadow: 90, slant: 14 });
 const [SMALL, LARGE] = [0.6, 1.25];
 const [BEAST_FRAMES, EGG_FRAMES] = [8, 6];
