@@ -52,6 +52,8 @@ const BOUGHT_TEXT = '已购买过,请等待重置！';
 export class RechargeMgr {
   static {
     register('RechargeMgr', this);
+    // A lost line takes the replies with it.
+    beforeRecord(() => RechargeMgr.it().ordered.splice(0));
   }
 
   private static readonly instance = new RechargeMgr();
@@ -74,8 +76,6 @@ export class RechargeMgr {
     msg.on('S2C_RechargeExp', this.S2CRechargeExp, this);
     msg.on('S2C_OrderRet', this.S2COrderRet, this);
     msg.on('S2C_MonthSumMoney', this.S2CMonthSumMoney, this);
-    // A lost line takes the replies with it.
-    beforeRecord(() => this.ordered.splice(0));
   }
 
   /** What is sold, by type and, when given, place within it. */

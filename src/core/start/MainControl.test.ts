@@ -1,4 +1,3 @@
-// The server hears from a player at an even pace, however slow his device is.
 import { beforeAll, expect, test, vi } from 'vitest';
 import { stepFrame, stopClock } from '#engine/index';
 import { e } from '#types/events';
@@ -6,6 +5,7 @@ import { SceneConsts } from '#types/screens';
 import { CGame } from '../hub/CGame';
 import { GlobalMgr } from '../net/GlobalMgr';
 import { Net } from '../net/Net';
+import { register } from '../registry';
 import { ResourceMgr } from '../resources/ResourceMgr';
 import { BaseScene } from '../scenes/BaseScene';
 import { SceneManager } from '../scenes/SceneManager';
@@ -16,18 +16,44 @@ class EmptyScene extends BaseScene {
   override onExit(): void {}
 }
 
+function fail(): never {
+  throw new Error('broken feature');
+}
+
+/** A service that does only this. */
+const standIn = (name: string, methods: object): void =>
+  register(
+    name,
+    class {
+      static it = () => methods;
+    },
+  );
+
+const hearMails = vi.fn();
+const joinGame = vi.fn();
+
 beforeAll(() => {
   stopClock();
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vi.spyOn(ResourceMgr.it(), 'start').mockImplementation(() => {});
   vi.spyOn(Net.getConnection(), 'getIsConnect').mockReturnValue(true);
   vi.spyOn(Net.getConnection(), 'beat').mockReturnValue(true);
+  standIn('BagMgr', { registerMsg: fail });
+  standIn('MailMgr', { registerMsg: hearMails });
+  standIn('GameStart', { prepareStores: fail });
+  standIn('LoginMgr', { registerMsg() {}, init() {}, sendResLoadingTime() {}, C2SJoinGame: joinGame });
   SceneManager.it().register(SceneConsts.Login, new EmptyScene());
   MainControl.it().init();
   CGame.dispatchEvent(e.e12001);
 });
 
-test.each([60, 14, 7])('at %i frames a second it comes every 1.9 s on average', (frames) => {
+test('features that fail on the way in keep neither the player out nor others from their messages', () => {
+  CGame.dispatchEvent(e.e12002, 0);
+  expect(hearMails).toHaveBeenCalledOnce();
+  expect(joinGame).toHaveBeenCalledOnce();
+});
+
+test.each([60, 14, 7])('at %i frames a second the heartbeat comes every 1.9 s on average', (frames) => {
   const beats = vi.spyOn(GlobalMgr.it(), 'C2SWG').mockImplementation(() => {});
   beats.mockClear();
   for (let i = 0; i < frames * 190; i++) stepFrame(1000 / frames);
