@@ -187,11 +187,13 @@ async function measure(): Promise<BenchRow[]> {
     world.home();
   };
   const textures = (): number => renderer().texture.managedTextures.length;
-  wander(HOUR / 4);
+  // Each kind of picture has been seen once.
+  wander(HOUR);
   await loaded(world);
   const before = [await used(), textures()] as const;
   wander(HOUR);
   await loaded(world);
+  const after = [await used(), textures()] as const;
   bareLibrary.destroy();
   return [
     {
@@ -204,11 +206,11 @@ async function measure(): Promise<BenchRow[]> {
     { label: `a list of ${OBJECTS} objects is taken in and shown`, ours: list, limit: 8 },
     {
       label: 'kept after an hour of dragging',
-      ours: ((await used()) - before[0]) / 1024,
+      ours: (after[0] - before[0]) / 1024,
       unit: 'kB',
       limit: 1000,
     },
-    { label: 'pictures kept after it', ours: textures() - before[1], unit: 'pictures', limit: 0 },
+    { label: 'pictures kept after it', ours: after[1] - before[1], unit: 'pictures', limit: 0 },
   ];
 }
 

@@ -1,6 +1,6 @@
 // A picture of a map by its resource's name. The map holds it while it's shown, so that it comes back at once.
 import { LoadAsync } from '#core/resources/LoadAsync';
-import { Bitmap, type Texture } from '#engine/index';
+import { Bitmap, resources, type Texture } from '#engine/index';
 import { CMapResCache } from '../data/CMapResCache';
 
 /** Which point of the picture stands at its place: shares of its width and height. */
@@ -31,6 +31,13 @@ export class MapPicture extends Bitmap {
       return;
     }
     CMapResCache.it().hold(name, keep);
+    const picture = resources.get<Texture>(name);
+    // Most are there already: a map that moves on shows dozens at once.
+    if (picture) this.take(picture);
+    else this.load(name);
+  }
+
+  private load(name: string): void {
     LoadAsync.it().load<Texture>(
       name,
       (texture) => {

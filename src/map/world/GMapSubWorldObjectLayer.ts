@@ -47,9 +47,9 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
 
   private dropFar(): ReadonlyMap<string, WorldMapUnitData> {
     const units = worldObjects.getWorldUnits();
-    for (const [id, cell] of this.cells) {
-      const unit = units.get(id);
-      if (!unit || !this.isNear(unit)) this.drop(id, cell);
+    for (const cell of this.cells.values()) {
+      const unit = units.get(cell.unitID);
+      if (!unit || !this.isNear(unit)) this.drop(cell.unitID, cell);
     }
     return units;
   }
