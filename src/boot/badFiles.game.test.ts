@@ -17,6 +17,7 @@ gameTest(
   async ({ open }) => {
     const game = await open();
     await spoil(game, '**/index.js', 404);
+    await spoil(game, '**/config.json*', '{"error":"busy"}', 2);
     await spoil(game, '**/default.res.json*', '{"error":"busy"}', 2);
     await spoil(game, '**/language_en.res.json*', '[]', 99);
     await spoil(game, '**/CommonRes.json*', '{}', 2);

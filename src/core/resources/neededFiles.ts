@@ -33,6 +33,23 @@ export function loadNeededIndex(url: string, root: string, done: () => void): vo
   });
 }
 
+/** A JSON file that has one of these keys. What a busy server says in its place is loaded anew. */
+export function loadNeededJson<T extends object>(
+  key: string,
+  marks: readonly (keyof T & string)[],
+  done: (content: T) => void,
+): void {
+  loadNeeded([key], () => {
+    const content = resources.get<T>(key);
+    if (content && marks.some((mark) => Object.hasOwn(content, mark))) {
+      done(content);
+      return;
+    }
+    resources.release(key);
+    later(() => loadNeededJson(key, marks, done));
+  });
+}
+
 /** Description and sheets of a UI package: without the other files of its group it can be shown, too. */
 export const ownFiles = (name: string): readonly string[] =>
   resources.groupKeys(name).filter((key) => key === name || key.startsWith(`${name}_atlas`));

@@ -4,13 +4,13 @@ import { Loader, root } from '#kit/index';
 import { ChannelMgr } from '../channel/ChannelMgr';
 import { page } from '../channel/page';
 import { Statistics } from '../channel/Statistics';
-import { GameConfig } from '../config/GameConfig';
+import { type ClientConfig, GameConfig } from '../config/GameConfig';
 import { Global } from '../config/Global';
 import { CGame } from '../hub/CGame';
 import { service } from '../hub/services';
 import { GameMultilingual } from '../language/GameMultilingual';
 import { Net } from '../net/Net';
-import { loadNeeded } from '../resources/neededFiles';
+import { loadNeeded, loadNeededJson } from '../resources/neededFiles';
 import { ResourceUtils } from '../resources/ResourceUtils';
 import { UILoader } from '../resources/UILoader';
 import { TimerManager } from '../runtime/TimerManager';
@@ -67,8 +67,8 @@ export class Main {
 
   private firstVersion(): void {
     const { CONFIG_CFG, CONFIG_RES } = GameConfig;
-    loadNeeded([CONFIG_CFG], () => {
-      GameConfig.config = resources.get(CONFIG_CFG);
+    loadNeededJson<Partial<ClientConfig>>(CONFIG_CFG, ['ips', 'yuyue'], (config) => {
+      GameConfig.config = config;
       ChannelMgr.it().host.inintSdk();
       const [host, port] = service('LoginMgr')?.getLoginIpPort() ?? [];
       if (host && port) Net.getConnection().prepare(host, port);
