@@ -1,10 +1,13 @@
 // Alliances as their members and others see them: who belongs to one, and what it has learnt.
+import type { Result } from '#protocol/common';
 import type { Answers } from '../answers';
 import type { Player } from '../players';
 import { allianceOf, openAlliance } from '../world/alliances';
 import { asSeen, baseOf, membersOf, ownMembership } from '../world/members';
 import { type World, worldOf } from '../world/World';
 import type { Services } from './index';
+
+const forMembers = ({ user }: Player): Result => ({ Ret: user.GangId > 0 ? 1 : 0 });
 
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => worldOf(services, player);
@@ -38,6 +41,14 @@ export function answers(services: Services): Answers {
       const members = membersOf(worldFor(player), GangId).map(asSeen);
       return { Ret: 1, GangId, MemberMap: Object.fromEntries(members.map((one) => [one.MemberId, one])) };
     },
-    C2S_GangSkillList: ({ user }) => ({ Ret: user.GangId > 0 ? 1 : 0, List: [] }),
+    // Nobody applies, gives or wishes here, and nothing has been learnt.
+    C2S_GangSkillList: (player) => ({ ...forMembers(player), List: [] }),
+    C2S_GangApplyList: (player) => ({ ...forMembers(player), ApplyMap: {} }),
+    C2S_GangGiftList: (player) => ({
+      ...forMembers(player),
+      ...{ GiftsPT: [], GiftsGJ: [], GiftMap: {}, GiftId: 1, GiftExp: 0, GiftKey: 0 },
+    }),
+    C2S_GLRedBag: (player) => ({ ...forMembers(player), RedLogList: [] }),
+    C2S_GLWish: (player) => ({ ...forMembers(player), List: [] }),
   };
 }
