@@ -104,9 +104,9 @@ gameTest(
     await game.enterAsVisitor();
     const isReturning = () => game.ask(({ journey }) => journey.isReturning);
     servers.game.silent = true;
-    await expect.poll(isReturning, { timeout: 40_000 }).toBe(true);
+    await expect.poll(isReturning).toBe(true);
     servers.game.silent = false;
-    await expect.poll(isReturning, { timeout: 40_000 }).toBe(false);
+    await expect.poll(isReturning).toBe(false);
     expect(servers.game.connections).toBe(1);
     expect(game.errors).toEqual([]);
   },

@@ -13,7 +13,6 @@ const CHOICE_BOX = 130005;
 const CALL = 110019;
 /** ms in which the servers have surely answered. */
 const ANSWER = 500;
-const PATIENCE = { timeout: 10_000 };
 
 const owned = (game: GamePage, ...items: number[]): Promise<number[]> =>
   game.ask(({ App }, ids) => ids.map((id) => App.U.getTotalAmount(id)), items);
@@ -29,7 +28,7 @@ gameTest(
     await game.openWindow('CommonMergeBuyPanel', SPEED_UP);
     const { x, y } = await game.see('CommonMergeBuyPanel', 'btnBuy');
     await game.page.mouse.dblclick(x, y);
-    await expect.poll(() => owned(game, CASH, SPEED_UP), PATIENCE).toEqual([cash - PRICE, speedUps + 1]);
+    await expect.poll(() => owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
     await game.page.waitForTimeout(ANSWER);
     expect(await owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
 
@@ -49,13 +48,13 @@ gameTest(
     await game.tap('CommonItemUsePanel', 'btnShell');
     await game.waitFor('TipPanel');
     await game.tap('TipPanel', 'btnYes');
-    await expect.poll(() => owned(game, PART), PATIENCE).toEqual([0]);
+    await expect.poll(() => owned(game, PART)).toEqual([0]);
     expect(await owned(game, GOLD)).toEqual([gold + 10 * parts]);
 
     const [calls = 0] = await owned(game, CALL);
     await game.openWindow('CommonItemSelectPanel', CHOICE_BOX, false);
     await game.tap('CommonItemSelectPanel', 'btnUse');
-    await expect.poll(() => owned(game, CALL, CHOICE_BOX), PATIENCE).toEqual([calls + 5, 0]);
+    await expect.poll(() => owned(game, CALL, CHOICE_BOX)).toEqual([calls + 5, 0]);
     expect(game.errors).toEqual([]);
   },
 );
