@@ -57,6 +57,9 @@ async function goToBattle(game: GamePage, choice: string): Promise<void> {
   await game.tap('FightNewPlanWnd', 'btnBattle');
 }
 
+/** Each login has its own. */
+const loginKey = (game: GamePage): Promise<string> => game.ask(({ login }) => login().getLoginKey());
+
 const backInCity = (game: GamePage): Promise<void> =>
   expect
     .poll(() =>
@@ -88,7 +91,9 @@ gameTest(
 
     await goToBattle(game, 'btnAuto');
     await game.waitFor('FightPVEWnd');
+    const key = await loginKey(game);
     servers.game.closeSockets();
+    await expect.poll(() => loginKey(game)).not.toBe(key);
     await backInCity(game);
     expect(await battles(game)).toBe(1);
 

@@ -5,9 +5,10 @@ import { ask } from './dialog';
 import { installLoadingPage } from './loadingPage';
 import { payUrl, takeMoney } from './money';
 import { choosePicture } from './picture';
+import { PLAYER } from './player';
 import { coverStage } from './stageButton';
 
-const PLAYER = { uid: 'player-7', token: 'token-7', openid: 'open-7', userId: 'player-7' };
+const LOGIN = { uid: PLAYER, token: 'token-7', openid: 'open-7', userId: PLAYER };
 
 async function profile(): Promise<Profile> {
   const avatarUrl = new URL('/heads/Lin.svg', new URL(await payUrl(), location.href)).href;
@@ -66,8 +67,8 @@ const answers: { [Name in keyof Platform]?: (request: never) => unknown } = {
   }: {
     callback: (...login: unknown[]) => void;
     isShouQuanState?: boolean;
-  }) => (isShouQuanState === undefined ? callback(null, PLAYER, DEVICE) : callback(PLAYER)),
-  getSdkLoginInfo: ({ callback }: { callback: (login: object) => void }) => callback(PLAYER),
+  }) => (isShouQuanState === undefined ? callback(null, LOGIN, DEVICE) : callback(LOGIN)),
+  getSdkLoginInfo: ({ callback }: { callback: (login: object) => void }) => callback(LOGIN),
   inintShareSdkAc: ({ callback }: { callback: (channel: object) => void }) => callback({ kf: 1, chid: '1' }),
   getUserInfo: () => (mayRead ? profile() : { errMsg: 'getUserInfo:fail' }),
   getSetting: () => ({ authSetting: { 'scope.userInfo': mayRead } }),

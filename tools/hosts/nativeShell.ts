@@ -3,13 +3,13 @@ import type { HostPage } from '../../src/core/channel/page';
 import { ask } from './dialog';
 import { payUrl, proofOf, settle, takeMoney, tellOutcome } from './money';
 import { choosePicture } from './picture';
+import { PLAYER } from './player';
 
 export interface App {
   package: string;
   channel: string;
 }
 
-const PLAYER = 'player-7';
 const POSITION = 'standInLoginImgPosX';
 const UPDATED = 'standInUpdated';
 const NOWHERE = '100000';

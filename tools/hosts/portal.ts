@@ -2,6 +2,7 @@
 import type { Portal } from '../../src/core/channel/Portal';
 import { ask } from './dialog';
 import { type Outcome, takeMoney } from './money';
+import { PLAYER } from './player';
 
 /** Told to the client. */
 const RESULTS: Record<Outcome, number> = { paid: 1, failed: 2, cancelled: 3 };
@@ -14,7 +15,7 @@ export function installPortal(): void {
   history.replaceState(null, '', address);
   const portal: Portal & { Init(ready: () => void): void } = {
     Init: (ready) => ready(),
-    Login: (done) => done({ agent: 'standIn', sortUrl: 'uid=player-7', loginData: {} }),
+    Login: (done) => done({ agent: 'standIn', sortUrl: `uid=${PLAYER}`, loginData: {} }),
     Pay: async (purchase, done) => {
       const { money, orderid } = purchase as { money: string; orderid: string };
       done(RESULTS[await takeMoney(money, orderid)]);
