@@ -6,7 +6,7 @@ import { e } from '#types/events';
 import type { WorldAttackMovieData } from '../data/WorldAttackMovieData';
 import type { WorldMarchData } from '../data/WorldMarchData';
 import { worldMarches } from '../data/worldMarches';
-import { GMapViewWorldMarchObject as View } from './GMapViewWorldMarchObject';
+import { type Moment, GMapViewWorldMarchObject as View } from './GMapViewWorldMarchObject';
 import { MarchBattles } from './MarchBattles';
 import type { Sight } from './Sight';
 import { TowerArrows } from './TowerArrows';
@@ -18,6 +18,7 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
   private readonly views = new Map<string, View>();
   private readonly battles = new MarchBattles(this);
   private readonly arrows = new TowerArrows(this);
+  private readonly moment: Moment = { seconds: 0, crept: 0, time: 0 };
 
   constructor(private readonly sight: Sight) {
     super('marchLayer');
@@ -93,9 +94,11 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
   }
 
   follow(time: number): void {
-    const seconds = CGame.time.serverUTime / 1000;
-    const crept = time * CREEP;
-    for (const view of this.views.values()) view.follow(this.sight, seconds, crept, time);
+    const { moment } = this;
+    moment.seconds = CGame.time.serverUTime / 1000;
+    moment.crept = time * CREEP;
+    moment.time = time;
+    for (const view of this.views.values()) view.follow(this.sight, moment);
   }
 
   viewOf(id: string): View | null {

@@ -60,6 +60,15 @@ const looksOf = (march: WorldMarchData): string =>
     ...[signOf(march), skinOf(march)],
   ].join();
 
+/** The time for all marches, in one object: numbers handed over one by one leave garbage in each frame. */
+export interface Moment {
+  /** Of the server's clock. */
+  seconds: number;
+  /** Pixels that the signs of all ways have crept since they began. */
+  crept: number;
+  time: number;
+}
+
 export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   private readonly line = new GMapViewLine();
   private army: CMovie2D | null = null;
@@ -129,11 +138,8 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     return spot;
   }
 
-  /**
-   * Moves on: once a frame. `seconds` of the server's clock; `crept`: pixels that the signs of all ways have crept since
-   * they began.
-   */
-  follow(sight: Sight, seconds: number, crept: number, time: number): void {
+  /** Moves on: once a frame. */
+  follow(sight: Sight, { seconds, crept, time }: Moment): void {
     const { march } = this;
     if (!march || !this.visible) return;
     this.line.creep(crept * (march.addSpeedReport.length > 0 ? HURRY : 1));
