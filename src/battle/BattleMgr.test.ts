@@ -4,6 +4,7 @@ import '#data/index';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { LoadAsync } from '#core/resources/LoadAsync';
+import { LayerDefine } from '#core/scenes/LayerDefine';
 import { FightData } from '#data/battle/FightData';
 import { resetStores } from '#data/stores';
 import { useTables } from '#data/testing';
@@ -101,15 +102,21 @@ test('a result that closes, or cannot be shown, ends the battle', () => {
   expect(isFree()).toBe(true);
 });
 
-test('a battle that is left while it loads never opens; one that is left later reports nothing', () => {
+test('a battle that is left while it loads never opens, and keeps fingers off the city only so long', () => {
   let arrive = (): void => {};
   vi.spyOn(LoadAsync.it(), 'load').mockImplementationOnce((key, done) => {
     arrive = () => done(null, key);
   });
+  const isCovered = (): boolean => LayerDefine.it().BattleLayer.hitTest(10, 10) !== null;
   enter(1);
+  expect(isCovered()).toBe(true);
   battle.exitBattle();
+  expect(isCovered()).toBe(false);
   arrive();
   expect([isFree(), windows.opened]).toEqual([true, []]);
+});
+
+test('a battle that is left reports nothing', () => {
   enter(1);
   expect(battle.getInBattle()).toBe(true);
   battle.exitBattle();

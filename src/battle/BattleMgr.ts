@@ -8,6 +8,7 @@ import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { LayerDefine } from '#core/scenes/LayerDefine';
+import { BaseSpriteLayer } from '#core/scenes/layers';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SoundControl } from '#core/sound/SoundControl';
 import { beforeRecord } from '#core/start/beforeRecord';
@@ -43,6 +44,15 @@ interface Fight {
   layer: MapLayer;
   /** The window that tells how it ended. */
   result: string;
+}
+
+/** Quick fingers don't reach the city while the battle loads. */
+function curtain(): BaseSpriteLayer {
+  const shade = new BaseSpriteLayer('curtain');
+  shade.width = CGame.stageWidth;
+  shade.height = CGame.stageHeight;
+  shade.touchEnabled = true;
+  return shade;
 }
 
 export class BattleMgr {
@@ -150,6 +160,7 @@ export class BattleMgr {
     const entry = ++this.entries;
     this.isInside = true;
     this.isPaused = false;
+    LayerDefine.it().BattleLayer.addChild(curtain());
     CGame.dispatchEvent(e.e20064);
     const open = (): void => {
       if (entry === this.entries && !this.fight) this.openField(attacker, defender, kind, extra);
@@ -343,6 +354,7 @@ export class BattleMgr {
     cancelDelay(this.waiting);
     this.fight?.layer.clearUp();
     this.fight = null;
+    LayerDefine.it().BattleLayer.removeChildren();
     this.package?.drop();
     this.package = null;
   }
