@@ -53,6 +53,9 @@ function fight(own: number): void {
   for (let second = 0; second < 200 && reports().length === 0; second++) pass(1);
 }
 
+/** Whether taps are kept off the city. */
+const isCovered = (): boolean => LayerDefine.it().BattleLayer.hitTest(10, 10) !== null;
+
 const isFree = (): boolean =>
   !battle.getGoFight() && !battle.getMapLayer() && !FightData.it().isDuplicateModel;
 
@@ -78,8 +81,9 @@ test.each([
 ])('a request for a battle that is %s lets notices through again and says so', (_, answer) => {
   FightData.it().isDuplicateModel = true;
   battle.C2SChapterBattleEx({ GodId: 0 }, AREA);
+  expect(isCovered()).toBe(true);
   answer();
-  expect([isFree(), windows.told.length]).toEqual([true, 1]);
+  expect([isFree(), isCovered(), windows.told.length]).toEqual([true, false, 1]);
 });
 
 test.each([
@@ -107,7 +111,6 @@ test('a battle that is left while it loads never opens, and keeps fingers off th
   vi.spyOn(LoadAsync.it(), 'load').mockImplementationOnce((key, done) => {
     arrive = () => done(null, key);
   });
-  const isCovered = (): boolean => LayerDefine.it().BattleLayer.hitTest(10, 10) !== null;
   enter(1);
   expect(isCovered()).toBe(true);
   battle.exitBattle();

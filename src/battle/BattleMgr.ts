@@ -46,7 +46,7 @@ interface Fight {
   result: string;
 }
 
-/** Quick fingers don't reach the city while the battle loads. */
+/** Quick fingers don't reach the city from the request until the battle stands. */
 function curtain(): BaseSpriteLayer {
   const shade = new BaseSpriteLayer('curtain');
   shade.width = CGame.stageWidth;
@@ -75,6 +75,7 @@ export class BattleMgr {
   /** Of a battle that was asked for. */
   private asked = 0;
   private package: PackageHold | null = null;
+  private shade: BaseSpriteLayer | null = null;
 
   static it(): BattleMgr {
     return BattleMgr.instance;
@@ -112,12 +113,25 @@ export class BattleMgr {
 
   private waitForBattle(): void {
     cancelDelay(this.asked);
+    this.cover();
     this.asked = delay(PATIENCE, () => this.stayHere(REFUSED));
+  }
+
+  private cover(): void {
+    this.uncover();
+    this.shade = curtain();
+    LayerDefine.it().BattleLayer.addChild(this.shade);
+  }
+
+  private uncover(): void {
+    this.shade?.removeFromParent();
+    this.shade = null;
   }
 
   /** There will be no battle: notices that waited for it come through again. */
   private stayHere(reason: number): void {
     cancelDelay(this.asked);
+    this.uncover();
     FightData.it().isDuplicateModel = false;
     service('CommonTip')?.showLabelTip(LMgr.TN(reason));
   }
@@ -160,7 +174,7 @@ export class BattleMgr {
     const entry = ++this.entries;
     this.isInside = true;
     this.isPaused = false;
-    LayerDefine.it().BattleLayer.addChild(curtain());
+    this.cover();
     CGame.dispatchEvent(e.e20064);
     const open = (): void => {
       if (entry === this.entries && !this.fight) this.openField(attacker, defender, kind, extra);
@@ -186,9 +200,8 @@ export class BattleMgr {
     });
     layer.speed = this.speed;
     this.fight = { kind, layer, result: '' };
-    const { BattleLayer } = LayerDefine.it();
-    BattleLayer.removeChildren();
-    BattleLayer.addChild(layer);
+    this.uncover();
+    LayerDefine.it().BattleLayer.addChild(layer);
     CGame.ui.showPanelByName('FightPVEWnd', [attacker, defender, kind, extra]);
     SoundControl.playBgm(SoundControl.music_fight);
   }
@@ -354,7 +367,7 @@ export class BattleMgr {
     cancelDelay(this.waiting);
     this.fight?.layer.clearUp();
     this.fight = null;
-    LayerDefine.it().BattleLayer.removeChildren();
+    this.uncover();
     this.package?.drop();
     this.package = null;
   }
