@@ -217,8 +217,8 @@ export const LoginWnd = component(
       }),
       m.btnCurrentServer({ bottom: 312, show: Page('server') }),
       m.btnLogin({ bottom: 190, w: 340, h: 96, show: [Page('guest', 'user', 'server', 'channelButton')] }),
-      m.btnChangeUser({ ...small, w: 210, left: 150, bottom: 96, show: account }),
-      m.btnRegister({ ...small, w: 210, right: 150, bottom: 96, show: account }),
+      m.btnChangeUser({ ...small, w: 250, left: 110, bottom: 96, show: account }),
+      m.btnRegister({ ...small, w: 250, right: 110, bottom: 96, show: account }),
       m.autoLoginDes({ style: 'light', size: 26, at: 'center', w: 600, bottom: 250, show: Page('channel') }),
 
       // The ruler's name.
