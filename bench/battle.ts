@@ -5,16 +5,17 @@ import '#ui/utils/UIUtils';
 import { Battlefield } from '#battle/field/Battlefield';
 import { MapLayer } from '#battle/show/MapLayer';
 import { useTables } from '#data/testing';
-import { resources, stage, startEngine, stepFrame } from '#engine/index';
+import { resources, stage, stepFrame } from '#engine/index';
 import { packages } from '#kit/index';
 import { ArmType, type BattleInfoEx } from '#protocol/index';
 import { FightPVEResBinder } from '#ui/bindings/FightPVERes';
 import { troopRow } from '../content/city/troops';
 import { madeTables } from '../content/sets';
 import { renderer } from '../src/engine/stage/renderer';
-import { bareRenderer, SCALE } from './bareLibrary';
+import { bareRenderer } from './bareLibrary';
 import { build, picturesOf, rounds, wait } from './beside';
 import { average, garbage, median } from './measure';
+import { loadIndex, startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const FRAME = 1000 / 60;
@@ -120,10 +121,8 @@ async function measure(): Promise<BenchRow[]> {
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const player = document.body.appendChild(document.createElement('div'));
-    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
-    await startEngine(player);
-    await new Promise((done) => resources.loadIndex('/resource/default.res.json', '/resource/', done));
+    await startOurs();
+    await loadIndex();
     useTables(madeTables() as never);
     FightPVEResBinder.bindAll();
     for (const name of ['CommonRes', 'FightPVERes']) {

@@ -8,7 +8,7 @@ import { BaseSpriteLayer } from '#core/scenes/layers';
 import { csvMgr } from '#core/tables/csvMgr';
 import { takeLogin } from '#data/player/newRecord';
 import { useTables } from '#data/testing';
-import { resources, stage, startEngine, stepFrame } from '#engine/index';
+import { stage, stepFrame } from '#engine/index';
 import { CityBoard } from '#map/city/CityBoard';
 import { CityGround } from '#map/city/CityGround';
 import { CMapData } from '#map/data/CMapData';
@@ -20,9 +20,10 @@ import { CMapIndex } from '#types/map';
 import { cityMap } from '../content/city/map';
 import { cityTables } from '../content/city/tables';
 import { renderer } from '../src/engine/stage/renderer';
-import { bareRenderer, SCALE } from './bareLibrary';
+import { bareRenderer } from './bareLibrary';
 import { build, picturesOf, rounds, wait } from './beside';
 import { average, garbage, used } from './measure';
+import { loadIndex, settled, startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const UNITS = 400;
@@ -95,23 +96,15 @@ class City {
   }
 }
 
-async function loaded(city: City): Promise<void> {
-  for (let frame = 0; frame < 200; frame++) {
-    city.show();
-    stepFrame();
-    await new Promise((done) => setTimeout(done, 20));
-  }
-}
-
 async function measure(): Promise<BenchRow[]> {
   const city = new City();
   // All of it once, so that every picture is there.
   city.enter();
-  await loaded(city);
+  await settled(city);
   const { camera } = city;
   const near = picturesOf(city.map, city.map);
   camera.setStage(6000, 6000);
-  await loaded(city);
+  await settled(city);
   const all = picturesOf(city.map, city.map);
   camera.setStage(750, 1334);
 
@@ -165,10 +158,10 @@ async function measure(): Promise<BenchRow[]> {
     stepFrame();
   };
   for (let i = 0; i < 5; i++) stay();
-  await loaded(city);
+  await settled(city);
   const before = [await used(), pictures()] as const;
   for (let i = 0; i < STAYS; i++) stay();
-  await loaded(city);
+  await settled(city);
   bareLibrary.destroy();
   return [
     {
@@ -194,7 +187,7 @@ async function atRest(city: City): Promise<BenchRow> {
   city.leave();
   city.camera.zoomAt(0.8);
   city.enter();
-  await loaded(city);
+  await settled(city);
   let figures = 0;
   for (const cell of city.board.units) {
     const isSoldier = cell.cellData.resType === MapObjType.Arm && cell.parent !== null;
@@ -214,10 +207,8 @@ async function atRest(city: City): Promise<BenchRow> {
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const player = document.body.appendChild(document.createElement('div'));
-    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
-    await startEngine(player);
-    await new Promise((done) => resources.loadIndex('/resource/default.res.json', '/resource/', done));
+    await startOurs();
+    await loadIndex();
     logIn();
     return measure();
   },

@@ -1,9 +1,10 @@
 // How much our display list adds to the bare drawing library, and what its habits of the map cost.
 import { Container as PixiContainer, Sprite as PixiSprite, type WebGLRenderer } from 'pixi.js';
-import { Bitmap, Container, EventDispatcher, stage, startEngine, stepFrame } from '#engine/index';
+import { Bitmap, Container, EventDispatcher, stage, stepFrame } from '#engine/index';
 import { renderer } from '../src/engine/stage/renderer';
-import { bareRenderer, picture, SCALE } from './bareLibrary';
+import { bareRenderer, picture } from './bareLibrary';
 import { average, garbage, median, ROUNDS } from './measure';
+import { startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const PICTURES = 5000;
@@ -115,9 +116,7 @@ function listening(): BenchRow[] {
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const player = document.body.appendChild(document.createElement('div'));
-    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
-    await startEngine(player);
+    await startOurs();
     return [...(await movingPictures()), scrolling(), readding(), ...listening()];
   },
 };

@@ -4,7 +4,7 @@ import '#ui/utils/UIUtils';
 import '#ui/framework/UIManage';
 import { takeLogin } from '#data/player/newRecord';
 import { useTables } from '#data/testing';
-import { resources, stage, startEngine, stepFrame } from '#engine/index';
+import { resources, stage, stepFrame } from '#engine/index';
 import { HeroMainWnd } from '#features/heroes/HeroMainWnd';
 import { packages, root } from '#kit/index';
 import { type HeroObj, HeroState } from '#protocol/index';
@@ -12,8 +12,8 @@ import { advancedUser } from '#protocol/samples/advanced';
 import { CommonResBinder } from '#ui/bindings/CommonRes';
 import { HeroResBinder } from '#ui/bindings/HeroRes';
 import { madeTables } from '../content/sets';
-import { SCALE } from './bareLibrary';
 import { median, ROUNDS } from './measure';
+import { loadIndex, startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const HEROES = 200;
@@ -76,10 +76,8 @@ function scroll(): BenchRow[] {
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const player = document.body.appendChild(document.createElement('div'));
-    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
-    await startEngine(player);
-    await new Promise((done) => resources.loadIndex('/resource/default.res.json', '/resource/', done));
+    await startOurs();
+    await loadIndex();
     CommonResBinder.bindAll();
     HeroResBinder.bindAll();
     for (const name of ['CommonRes', 'HeroRes']) {

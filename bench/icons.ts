@@ -1,14 +1,14 @@
 // What the icons of a full bag cost: to scroll through them, and while nobody touches them.
 import { CGame } from '#core/hub/CGame';
 import { allItems } from '#data/items/itemInfo';
-import { resources, stage, startEngine, stepFrame } from '#engine/index';
+import { resources, stage, stepFrame } from '#engine/index';
 import { type Component, type List, packages, root } from '#kit/index';
 import { e } from '#types/events';
 import { CommonResBinder, type UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import { CAwardIcon } from '#ui/common/CAwardIcon';
 import { startGame } from '../tools/preview/gallery/start';
-import { SCALE } from './bareLibrary';
 import { average, median, ROUNDS } from './measure';
+import { startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const ITEMS = 1000;
@@ -102,9 +102,7 @@ function measure(): BenchRow[] {
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const player = document.body.appendChild(document.createElement('div'));
-    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
-    await startEngine(player);
+    await startOurs();
     root.attach(stage);
     await load();
     return measure();

@@ -1,5 +1,5 @@
 // What windows of the UI kit cost: to open one, and to scroll a long list in it.
-import { resources, stage, startEngine, stepFrame } from '#engine/index';
+import { resources, stage, stepFrame } from '#engine/index';
 import {
   type ChildDescription,
   type Component,
@@ -10,8 +10,8 @@ import {
   packages,
   root,
 } from '#kit/index';
-import { SCALE } from './bareLibrary';
 import { median, ROUNDS } from './measure';
+import { loadIndex, startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const FRAMES = 120;
@@ -122,7 +122,7 @@ const countParts = (view: Component): number =>
   );
 
 async function addPackages(): Promise<void> {
-  await new Promise((done) => resources.loadIndex('/resource/default.res.json', '/resource/', done));
+  await loadIndex();
   await new Promise((done) => resources.loadGroup('CommonRes', done));
   const made = components.map((component) => ({
     id: component.name.toLowerCase(),
@@ -203,9 +203,7 @@ function scrollList(): BenchRow[] {
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const player = document.body.appendChild(document.createElement('div'));
-    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
-    await startEngine(player);
+    await startOurs();
     await addPackages();
     root.attach(stage);
     warmUp();

@@ -1,11 +1,11 @@
 // What many marching armies cost the main thread.
 import { CArrow } from '#core/movie/CArrow';
 import { CMovie2D } from '#core/movie/CMovie2D';
-import { resources, stage, startEngine, stepFrame } from '#engine/index';
+import { resources, stage, stepFrame } from '#engine/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
 import { renderer } from '../src/engine/stage/renderer';
-import { SCALE } from './bareLibrary';
 import { average, garbage, median, ROUNDS } from './measure';
+import { loadIndex, startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const MOVIES = 200;
@@ -14,7 +14,7 @@ const FRAMES = 30;
 const SHEETS = [101, 201, 301].map((army) => `Army_${army}_run_json`);
 
 async function load(): Promise<void> {
-  await new Promise<boolean>((done) => resources.loadIndex('resource/default.res.json', 'resource/', done));
+  await loadIndex();
   resources.createGroup('armies', SHEETS);
   await new Promise((done) => resources.loadGroup('armies', done));
 }
@@ -33,9 +33,7 @@ function march(): CMovie2D[] {
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const player = document.body.appendChild(document.createElement('div'));
-    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
-    await startEngine(player);
+    await startOurs();
     await load();
     const movies = march();
     let frame = 0;

@@ -5,10 +5,11 @@ import {
   Text as PixiText,
   type WebGLRenderer,
 } from 'pixi.js';
-import { Bitmap, Container, stage, startEngine, stepFrame, TextField } from '#engine/index';
+import { Bitmap, Container, stage, stepFrame, TextField } from '#engine/index';
 import { renderer } from '../src/engine/stage/renderer';
 import { bareRenderer, picture, SCALE } from './bareLibrary';
 import { median } from './measure';
+import { startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const COUNT = 300;
@@ -91,9 +92,7 @@ function measureScreen<Label extends { text: string }>(
 }
 
 async function run(): Promise<BenchRow[]> {
-  const player = document.body.appendChild(document.createElement('div'));
-  player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
-  await startEngine(player);
+  await startOurs();
   const bareLibrary = await bareRenderer();
   const root = new PixiContainer();
 

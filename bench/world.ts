@@ -7,7 +7,7 @@ import { BaseSpriteLayer } from '#core/scenes/layers';
 import { csvMgr } from '#core/tables/csvMgr';
 import { takeLogin } from '#data/player/newRecord';
 import { useTables } from '#data/testing';
-import { resources, stage, startEngine, stepFrame } from '#engine/index';
+import { stage, stepFrame } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { mapFiles } from '#map/data/mapFiles';
 import { MapCamera } from '#map/view/MapCamera';
@@ -23,9 +23,10 @@ import { cityTables } from '../content/city/tables';
 import { worldMap } from '../content/world/map';
 import { worldTables } from '../content/world/tables';
 import { renderer } from '../src/engine/stage/renderer';
-import { bareRenderer, SCALE } from './bareLibrary';
+import { bareRenderer } from './bareLibrary';
 import { build, picturesOf, rounds, wait } from './beside';
 import { average, garbage, used } from './measure';
+import { loadIndex, settled, startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
 const MIDDLE = { x: 120, y: 240 };
@@ -124,17 +125,9 @@ class World {
   }
 }
 
-async function loaded(world: World): Promise<void> {
-  for (let frame = 0; frame < 100; frame++) {
-    world.show();
-    stepFrame();
-    await new Promise((done) => setTimeout(done, 20));
-  }
-}
-
 async function measure(): Promise<BenchRow[]> {
   const world = new World();
-  await loaded(world);
+  await settled(world);
   const near = picturesOf(world.map, world.map);
   const bareLibrary = await bareRenderer();
   const screen = new PixiContainer();
@@ -189,10 +182,10 @@ async function measure(): Promise<BenchRow[]> {
   const textures = (): number => renderer().texture.managedTextures.length;
   // Each kind of picture has been seen once.
   wander(HOUR);
-  await loaded(world);
+  await settled(world);
   const before = [await used(), textures()] as const;
   wander(HOUR);
-  await loaded(world);
+  await settled(world);
   const after = [await used(), textures()] as const;
   bareLibrary.destroy();
   return [
@@ -216,10 +209,8 @@ async function measure(): Promise<BenchRow[]> {
 
 export default {
   async run(): Promise<BenchRow[]> {
-    const player = document.body.appendChild(document.createElement('div'));
-    player.style.cssText = `position:relative;width:${750 * SCALE}px;height:${1334 * SCALE}px`;
-    await startEngine(player);
-    await new Promise((done) => resources.loadIndex('/resource/default.res.json', '/resource/', done));
+    await startOurs();
+    await loadIndex();
     logIn();
     return measure();
   },

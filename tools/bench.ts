@@ -6,7 +6,7 @@ import { createServer } from 'vite';
 import type { BenchRow } from '../bench/row';
 import { browserPath, ensureBrowser } from './browser';
 
-const NOT_MEASUREMENTS = ['row', 'measure', 'bareLibrary', 'emptyPage', 'site'];
+const NOT_MEASUREMENTS = ['row', 'measure', 'bareLibrary', 'ourStage', 'emptyPage', 'site'];
 /** Measurements that open pages themselves. */
 const IN_NODE = '.node';
 const chosen = process.argv.slice(2);

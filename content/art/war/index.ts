@@ -33,7 +33,7 @@ const SHIPS = [
 ] as const;
 
 /** Ships before the low sun, on their way to the same islands. */
-export function fleet(w: number, h: number): string {
+function fleet(w: number, h: number): string {
   const horizon = h * 0.66;
   const water = gradient(['#f2a06a', '#a85a60', '#33365e', '#1b2a48']);
   const path = glow([

@@ -6,14 +6,13 @@ import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
 import { CAPITAL_ROW } from '../../../content/world/towns';
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
-import { ARRIVALS, type Arrival, ENDS, fight, garrison, heldBy } from '../world/arrivals';
+import { ARRIVALS, type Arrival, driveOut, ENDS, garrison, heldBy } from '../world/arrivals';
 import { armiesIn } from '../world/buildings';
 import { advance } from '../world/clock';
 import { depart, MARCHES, OPEN } from '../world/departures';
 import { lordOf } from '../world/lords';
 import { boundFor, stay, turnHome } from '../world/marches';
 import { isLeader } from '../world/members';
-import { reportBattle } from '../world/reports';
 import { type March, type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
@@ -33,7 +32,7 @@ const DONE: Result = { Ret: 1 };
 const REFUSED: Result = { Ret: 0 };
 
 /** The war that runs, or the next one. */
-export function warAt(time: Time): { isOn: boolean; start: Time; end: Time } {
+function warAt(time: Time): { isOn: boolean; start: Time; end: Time } {
   const round = time - (time % ROUND);
   const isOn = time < round + WAR;
   const start = isOn ? round : round + ROUND;
@@ -100,16 +99,7 @@ const storm: Arrival = (world, march, target) => {
     turnHome(world, march);
     return;
   }
-  if (!isOurs) {
-    const guards = foes[0]?.record.Info ?? garrison(GUARDS);
-    const wins = fight(world, march, target, guards);
-    reportBattle(world, march, target, guards, wins, []);
-    if (!wins) {
-      turnHome(world, march);
-      return;
-    }
-    for (const foe of foes) turnHome(world, foe);
-  }
+  if (!isOurs && !driveOut(world, march, target, foes, garrison(GUARDS))) return;
   stay(world, march, 0);
   world.put(heldBy(target, march));
 };

@@ -61,6 +61,24 @@ export function fight(world: World, { record }: March, target: WorldMapData, gua
   return wins;
 }
 
+/**
+ * Drives out who holds the place, or else its own guards; without either it's free. The beaten go home: tells whether
+ * the place is taken.
+ */
+export function driveOut(
+  world: World,
+  march: March,
+  target: WorldMapData,
+  foes: readonly March[],
+  ownGuards: PVPBattleInfo | null,
+): boolean {
+  const guards = foes[0]?.record.Info ?? ownGuards;
+  const wins = !guards || fight(world, march, target, guards);
+  if (guards) reportBattle(world, march, target, guards, wins, []);
+  for (const beaten of wins ? foes : [march]) turnHome(world, beaten);
+  return wins;
+}
+
 /** Its fields as the map shows them: who holds it, and his alliance. */
 export const heldBy = (object: WorldMapData, { record, player }: March): WorldMapData => ({
   ...object,

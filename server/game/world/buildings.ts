@@ -5,12 +5,21 @@ import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/worl
 import { worldTables } from '../../../content/world/tables';
 import { now } from '../players';
 import { type BuildingType, infoOf, PARTS } from './alliances';
-import { ARRIVALS, type Arrival, collectedItem, ENDS, fight, garrison, gatheredBy, loadOf } from './arrivals';
+import {
+  ARRIVALS,
+  type Arrival,
+  collectedItem,
+  driveOut,
+  ENDS,
+  garrison,
+  gatheredBy,
+  loadOf,
+} from './arrivals';
 import { ownedTowns } from './claims';
 import { MARCHES } from './departures';
 import { standsAt, stay, turnHome } from './marches';
 import { alliesOf } from './members';
-import { reportBattle, reportGathering } from './reports';
+import { reportGathering } from './reports';
 import type { March, World } from './World';
 
 /** Points a second that a building gains by itself while it goes up, and those that each soldier adds or takes. */
@@ -123,16 +132,8 @@ const enter: Arrival = (world, march, target) => {
   const inside = armiesIn(world, target);
   const foes = inside.filter((other) => !isFriend(other));
   const isOurs = (GangId > 0 && GangId === target.Gang?.Id) || inside.some(isFriend);
-  if (!isOurs || foes.length > 0) {
-    const guards = foes[0]?.record.Info ?? garrison(GUARDS);
-    const wins = fight(world, march, target, guards);
-    reportBattle(world, march, target, guards, wins, []);
-    if (!wins) {
-      turnHome(world, march);
-      return;
-    }
-    for (const foe of foes) turnHome(world, foe);
-  }
+  const isHeld = !isOurs || foes.length > 0;
+  if (isHeld && !driveOut(world, march, target, foes, garrison(GUARDS))) return;
   stay(world, march, 0);
   renew(world, target.Id);
 };

@@ -6,11 +6,10 @@ import { ArrowType, MapObjType, type WorldMapData } from '#protocol/records/worl
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import { now } from '../players';
 import { allianceOf, allianceSeats } from './alliances';
-import { ARRIVALS, fight, free, garrison, heldBy } from './arrivals';
+import { ARRIVALS, driveOut, free, garrison, heldBy } from './arrivals';
 import { armiesIn } from './buildings';
 import { OPEN } from './departures';
 import { stay, turnHome } from './marches';
-import { reportBattle } from './reports';
 import type { March, World } from './World';
 import { distance } from './ways';
 
@@ -166,17 +165,13 @@ ARRIVALS[MapObjType.FamousCity] = (world, march, target) => {
     return;
   }
   const foes = armiesIn(world, target).filter(({ record }) => record.GangId !== GangId);
-  const guards = foes[0]?.record.Info ?? (city.isGuarded ? garrison(GUARDS) : undefined);
-  const wins = !guards || fight(world, march, target, guards);
-  if (guards) reportBattle(world, march, target, guards, wins, []);
-  if (!wins) {
+  const isHeld = city.isGuarded || foes.length > 0;
+  if (!driveOut(world, march, target, foes, city.isGuarded ? garrison(GUARDS) : null)) {
     if (foes.length > 0) count(world, target, city.alliance, BATTLE);
-    turnHome(world, march);
     return;
   }
-  for (const foe of foes) turnHome(world, foe);
   Object.assign(city, { alliance: GangId, isGuarded: false });
-  if (guards) count(world, target, GangId, BATTLE);
+  if (isHeld) count(world, target, GangId, BATTLE);
   stay(world, march, 0);
   world.put(heldBy(target, march));
   world.tell('S2C_FCUpdate', { CId: target.CId });

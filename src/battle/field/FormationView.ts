@@ -3,7 +3,6 @@
 import { LMgr } from '#core/language/LMgr';
 import { ArmType, type AttributeConf, type BattleArm } from '#protocol/records/battle';
 import type { Battlefield } from './Battlefield';
-import { Consts } from './Consts';
 import {
   fanOffset,
   getAtkFormation,
@@ -248,6 +247,3 @@ export class FormationView {
     return Math.floor(this.troop.Speed);
   }
 }
-
-/** Time that a squad of the back row needs to close up. */
-export const ADVANCE_TIME = Consts.RUN_TIME;

@@ -35,7 +35,7 @@ const enum Page {
 }
 
 /** The price of what is missing: of the items a part of their whole price, of another beast each level. */
-export function hatchPrice({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: GodBeastRow): number {
+function hatchPrice({ HatchCost, HatchCostCash, HatchLimit, HatchLimitCash }: GodBeastRow): number {
   const [[item, needed] = []] = listCell<ItemPair>(HatchCost);
   const [whole = 0] = listCell<number>(HatchCostCash);
   const missing = item && needed ? Math.max(0, needed - App.U.getTotalAmount(item)) : 0;

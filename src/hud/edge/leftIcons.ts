@@ -25,7 +25,7 @@ const hasAcademy = (): boolean =>
 const LAST_IN_VIEW = 9999;
 
 /** Of the open features whose reward waits the first, else the next one to open; 0 for none. */
-export function nextFeature(): number {
+function nextFeature(): number {
   const waiting = FunOpen.it().getFirstAwardFunOpenID();
   if (waiting > 0) return waiting;
   let [next, least] = [0, LAST_IN_VIEW];

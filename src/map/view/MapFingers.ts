@@ -53,10 +53,6 @@ export class MapFingers {
     return this.hasMoved;
   }
 
-  get isHolding(): boolean {
-    return this.holds;
-  }
-
   begin({ touchId: id, stageX: x, stageY: y }: TouchEvent): void {
     this.drop(id);
     this.fingers.push({ id, x, y, doneX: x, doneY: y });
