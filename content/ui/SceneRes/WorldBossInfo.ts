@@ -1,15 +1,7 @@
 // One of the beasts that all hunt together: how long it stays, what it's worth, and the way to it.
 import { ButtonSmall, ComAwardIcon } from '../CommonRes';
-import { component, FILL, list, loader, mask, pages, picture, place, stack, text } from '../form';
-import {
-  besideObject,
-  cardActions,
-  cardHead,
-  cardLine,
-  cardMarks,
-  cardSpoils,
-  worldCard,
-} from './worldCards';
+import { component, FILL, list, loader, pages, picture, place, stack, text } from '../form';
+import { cardActions, cardHead, cardLine, cardMarks, cardSpoils, cardWindow, worldCard } from './worldCards';
 
 export const WorldBossInfoCell = component(
   'gs1uek',
@@ -55,8 +47,4 @@ export const WorldBossInfoCell = component(
     ),
 );
 
-export const WorldBossInfo = component(
-  'y6jvse',
-  { bgMask: mask, comInfo: WorldBossInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldBossInfo = cardWindow('y6jvse', WorldBossInfoCell);

@@ -1,7 +1,7 @@
 // Where a ruler's army has pitched its tents on the world map.
 import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
-import { component, FILL, loader, mask, pages, stack, text } from '../form';
-import { besideObject, cardActions, cardHead, cardMarks, worldCard } from './worldCards';
+import { component, FILL, loader, pages, stack, text } from '../form';
+import { cardActions, cardHead, cardMarks, cardWindow, worldCard } from './worldCards';
 
 export const WorldCampInfoCell = component(
   'lmfr7v',
@@ -35,8 +35,4 @@ export const WorldCampInfoCell = component(
     ),
 );
 
-export const WorldCampInfo = component(
-  'tgky4r',
-  { bgMask: mask, comInfo: WorldCampInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldCampInfo = cardWindow('tgky4r', WorldCampInfoCell);

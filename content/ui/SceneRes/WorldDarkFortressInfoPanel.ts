@@ -1,15 +1,15 @@
 // A fortress of the dark powers: who holds it, what its stages give, and the ways in.
 import { ButtonSmall, CMTitleLabel, ComAwardIcon, CommGreenBar } from '../CommonRes';
-import { component, FILL, list, loader, mask, pages, row, text } from '../form';
+import { component, list, loader, pages, row, text } from '../form';
 import { BtnStrengthBattle } from './shared';
 import {
-  besideObject,
   cardActions,
   cardHead,
   cardLine,
   cardMarks,
   cardPicture,
   cardSpoils,
+  cardWindow,
   worldCard,
 } from './worldCards';
 
@@ -58,8 +58,4 @@ export const WorldDarkFortressInfoCell = component(
     ),
 );
 
-export const WorldDarkFortressInfoPanel = component(
-  'ckrpx1',
-  { bgMask: mask, comInfo: WorldDarkFortressInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldDarkFortressInfoPanel = cardWindow('ckrpx1', WorldDarkFortressInfoCell);

@@ -1,7 +1,7 @@
 // The emperor's city, its towers, and the famous cities that alliances fight for.
 import { ButtonSmall, CommGreenBar, ComPlayerHeadIcon } from '../CommonRes';
-import { component, FILL, loader, mask, pages, row, stack, text } from '../form';
-import { besideObject, cardActions, cardHead, cardMarks, cardPicture, worldCard } from './worldCards';
+import { component, loader, pages, row, stack, text } from '../form';
+import { cardActions, cardHead, cardMarks, cardPicture, cardWindow, worldCard } from './worldCards';
 
 export const WorldEmperorInfoCell = component(
   'o9s7d0',
@@ -46,8 +46,4 @@ export const WorldEmperorInfoCell = component(
     ),
 );
 
-export const WorldEmperorPanel = component(
-  'ccrgdt',
-  { bgMask: mask, comInfo: WorldEmperorInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldEmperorPanel = cardWindow('ccrgdt', WorldEmperorInfoCell);

@@ -1,7 +1,7 @@
 // An alliance's warehouse, where members keep what mustn't be plundered.
 import { ButtonSmall } from '../CommonRes';
-import { component, FILL, loader, mask, pages, text } from '../form';
-import { besideObject, cardActions, cardHead, cardMarks, cardPicture, worldCard } from './worldCards';
+import { component, loader, pages, text } from '../form';
+import { cardActions, cardHead, cardMarks, cardPicture, cardWindow, worldCard } from './worldCards';
 
 export const WorldGangBagInfoCell = component(
   'egejan',
@@ -33,8 +33,4 @@ export const WorldGangBagInfoCell = component(
     ),
 );
 
-export const WorldGangBagInfoPanel = component(
-  'kaf7sm',
-  { bgMask: mask, comInfo: WorldGangBagInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldGangBagInfoPanel = cardWindow('kaf7sm', WorldGangBagInfoCell);

@@ -1,7 +1,7 @@
 // An alliance's building that goes up, stands, or is being torn down.
 import { ButtonSmall, CommGreenBar } from '../CommonRes';
-import { component, FILL, loader, mask, pages, row, text } from '../form';
-import { besideObject, cardActions, cardHead, cardMarks, cardPicture, worldCard } from './worldCards';
+import { component, loader, pages, row, text } from '../form';
+import { cardActions, cardHead, cardMarks, cardPicture, cardWindow, worldCard } from './worldCards';
 
 export const WorldGangBuildInfoCell = component(
   'grw8gf',
@@ -48,8 +48,4 @@ export const WorldGangBuildInfoCell = component(
     ),
 );
 
-export const WorldGangBuildInfoPanel = component(
-  'r67jj4',
-  { bgMask: mask, comInfo: WorldGangBuildInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldGangBuildInfoPanel = cardWindow('r67jj4', WorldGangBuildInfoCell);

@@ -1,14 +1,14 @@
 // An alliance's mine: each member can dig there for himself.
 import { ButtonSmall, CMTitleLabel, ComAwardIcon } from '../CommonRes';
-import { component, FILL, list, loader, mask, pages, picture, row, text } from '../form';
+import { component, list, loader, pages, picture, row, text } from '../form';
 import {
-  besideObject,
   cardActions,
   cardHead,
   cardLine,
   cardMarks,
   cardPicture,
   cardSpoils,
+  cardWindow,
   worldCard,
 } from './worldCards';
 
@@ -55,8 +55,4 @@ export const WorldGangMineInfoCell = component(
     ),
 );
 
-export const WorldGangMineInfoPanel = component(
-  'jmlqkm',
-  { bgMask: mask, comInfo: WorldGangMineInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldGangMineInfoPanel = cardWindow('jmlqkm', WorldGangMineInfoCell);

@@ -1,7 +1,7 @@
 // An alliance's tower, which claims the land around it.
 import { ButtonSmall } from '../CommonRes';
-import { component, FILL, loader, mask, pages, text } from '../form';
-import { besideObject, cardActions, cardHead, cardMarks, cardPicture, worldCard } from './worldCards';
+import { component, loader, pages, text } from '../form';
+import { cardActions, cardHead, cardMarks, cardPicture, cardWindow, worldCard } from './worldCards';
 
 export const WorldGangTowerInfoCell = component(
   'vasjbx',
@@ -32,8 +32,4 @@ export const WorldGangTowerInfoCell = component(
     ),
 );
 
-export const WorldGangTowerInfoPanel = component(
-  'guzzhe',
-  { bgMask: mask, comInfo: WorldGangTowerInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldGangTowerInfoPanel = cardWindow('guzzhe', WorldGangTowerInfoCell);

@@ -1,14 +1,14 @@
 // Bandits on the world map: how strong they are, what they guard, and the way to them.
 import { ButtonSmall, ComAwardIcon } from '../CommonRes';
-import { component, FILL, list, loader, mask, pages, picture, stack, text } from '../form';
+import { component, FILL, list, loader, pages, picture, stack, text } from '../form';
 import { BtnStrengthBattle } from './shared';
 import {
-  besideObject,
   cardActions,
   cardHead,
   cardLine,
   cardMarks,
   cardSpoils,
+  cardWindow,
   placeAndLevel,
   worldCard,
 } from './worldCards';
@@ -50,8 +50,4 @@ export const WorldMonsterInfoCell = component(
     ),
 );
 
-export const WorldMonsterInfo = component(
-  'e81hub',
-  { bgMask: mask, comInfo: WorldMonsterInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldMonsterInfo = cardWindow('e81hub', WorldMonsterInfoCell);

@@ -1,7 +1,7 @@
 // Another ruler's city on the world map, or the player's own.
 import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
-import { component, FILL, loader, mask, pages, picture, row, stack, text } from '../form';
-import { besideObject, cardActions, cardHead, cardMarks, worldCard } from './worldCards';
+import { component, FILL, loader, pages, picture, row, stack, text } from '../form';
+import { cardActions, cardHead, cardMarks, cardWindow, worldCard } from './worldCards';
 
 const STAR = 26;
 
@@ -55,8 +55,4 @@ export const WorldPlayerInfoCell = component(
     ),
 );
 
-export const WorldPlayerInfo = component(
-  'pfjpwb',
-  { bgMask: mask, comInfo: WorldPlayerInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldPlayerInfo = cardWindow('pfjpwb', WorldPlayerInfoCell);

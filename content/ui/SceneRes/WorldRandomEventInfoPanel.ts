@@ -1,7 +1,7 @@
 // Something stirs on the world map: what it is shows who goes there.
 import { ButtonBig } from '../CommonRes';
-import { column, component, FILL, mask, pages, place, row, stack, text } from '../form';
-import { besideObject, worldCard } from './worldCards';
+import { column, component, pages, place, row, stack, text } from '../form';
+import { cardWindow, worldCard } from './worldCards';
 
 export const WorldRandomEventInfoCell = component(
   'zeeao8',
@@ -23,8 +23,4 @@ export const WorldRandomEventInfoCell = component(
     ),
 );
 
-export const WorldRandomEventInfoPanel = component(
-  'r0g2ff',
-  { bgMask: mask, comInfo: WorldRandomEventInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldRandomEventInfoPanel = cardWindow('r0g2ff', WorldRandomEventInfoCell);

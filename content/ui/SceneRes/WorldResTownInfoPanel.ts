@@ -1,18 +1,7 @@
 // A town that feeds the alliance that holds it, or makes it stronger.
 import { ButtonSmall, ComAttribIcon, ComCostIcon } from '../CommonRes';
-import {
-  component,
-  FILL,
-  loader,
-  mask,
-  type Part,
-  type Piece,
-  pages,
-  row,
-  type TextOptions,
-  text,
-} from '../form';
-import { besideObject, cardHead, cardMarks, cardPicture, worldCard } from './worldCards';
+import { component, loader, type Part, type Piece, pages, row, type TextOptions, text } from '../form';
+import { cardHead, cardMarks, cardPicture, cardWindow, worldCard } from './worldCards';
 
 const ICON = { w: 36, h: 36 };
 
@@ -63,8 +52,4 @@ export const WorldResTownInfoCell = component(
     ),
 );
 
-export const WorldResTownInfoPanel = component(
-  'ev7gkb',
-  { bgMask: mask, comInfo: WorldResTownInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldResTownInfoPanel = cardWindow('ev7gkb', WorldResTownInfoCell);

@@ -1,14 +1,14 @@
 // A field on the world map: what it holds, who gathers there, and the way to it.
 import { ButtonBig, ButtonSmall, ComAwardIcon, CommGreenBar } from '../CommonRes';
-import { component, FILL, list, loader, mask, pages, text } from '../form';
+import { component, list, loader, pages, text } from '../form';
 import {
-  besideObject,
   cardActions,
   cardHead,
   cardLine,
   cardMarks,
   cardPicture,
   cardSpoils,
+  cardWindow,
   placeAndLevel,
   worldCard,
 } from './worldCards';
@@ -58,8 +58,4 @@ export const WorldReourceInfoCell = component(
     ),
 );
 
-export const WorldResourceInfo = component(
-  'b3ei2e',
-  { bgMask: mask, comInfo: WorldReourceInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldResourceInfo = cardWindow('b3ei2e', WorldReourceInfoCell);

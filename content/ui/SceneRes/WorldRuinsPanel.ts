@@ -1,13 +1,13 @@
 // Ruins on the world map: what may lie in them, and how long they can be dug in.
 import { ButtonSmall, ComAwardIcon } from '../CommonRes';
-import { component, FILL, list, loader, mask, pages, text } from '../form';
+import { component, list, loader, pages, text } from '../form';
 import {
-  besideObject,
   cardActions,
   cardHead,
   cardMarks,
   cardPicture,
   cardSpoils,
+  cardWindow,
   worldCard,
 } from './worldCards';
 
@@ -42,8 +42,4 @@ export const WorldRuinsInfoCell = component(
     ),
 );
 
-export const WorldRuinsPanel = component(
-  'tax1ck',
-  { bgMask: mask, comInfo: WorldRuinsInfoCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldRuinsPanel = cardWindow('tax1ck', WorldRuinsInfoCell);

@@ -1,13 +1,13 @@
 // A treasure that the player's alliance has found.
 import { ButtonSmall, CMTitleLabel, ComAwardIcon } from '../CommonRes';
-import { component, FILL, list, loader, mask, pages, text } from '../form';
+import { component, list, loader, pages, text } from '../form';
 import {
-  besideObject,
   cardActions,
   cardHead,
   cardMarks,
   cardPicture,
   cardSpoils,
+  cardWindow,
   worldCard,
 } from './worldCards';
 
@@ -46,8 +46,4 @@ export const WorldTeamTreasureCell = component(
     ),
 );
 
-export const WorldTeamTreasurePanel = component(
-  'w31g1z',
-  { bgMask: mask, comInfo: WorldTeamTreasureCell },
-  ({ bgMask, comInfo }) => besideObject(bgMask({ ...FILL, fillAlpha: 0 }), comInfo),
-);
+export const WorldTeamTreasurePanel = cardWindow('w31g1z', WorldTeamTreasureCell);

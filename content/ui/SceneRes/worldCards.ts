@@ -1,12 +1,15 @@
 // What the cards beside the objects of the world map share.
 import {
   type Box,
+  type ComponentPiece,
   column,
+  component,
   FILL,
   type InstanceOptions,
   type ListOptions,
   type LoaderOptions,
   type Look,
+  mask,
   type Part,
   type Piece,
   picture,
@@ -35,9 +38,11 @@ export const cardMarks = (...buttons: Piece<Look>[]): Box =>
     ...buttons.map((button) => button({ w: 150, h: 52 })),
   );
 
-/** Taps beside the card close it; code puts it beside what was tapped. */
-export const besideObject = (behind: Part, card: Piece<Look>): Box =>
-  stack(SCREEN, behind, card({ left: 0, top: 0 }));
+/** The window of a card. Taps beside it close it; code puts it beside what was tapped. */
+export const cardWindow = (id: string, card: ComponentPiece) =>
+  component(id, { bgMask: mask, comInfo: card }, (m) =>
+    stack(SCREEN, m.bgMask({ ...FILL, fillAlpha: 0 }), m.comInfo({ left: 0, top: 0 })),
+  );
 
 /** A picture, a name, and what else there is to say beside it. */
 export const cardHead = (look: Part, name: Piece<TextOptions>, ...lines: Part[]): Box =>
