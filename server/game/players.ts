@@ -6,12 +6,14 @@ import { openSaves } from '../saves';
 import { beginDay, dayOf } from './day';
 import type { Features } from './features/index';
 
+/** What features keep of a player or a world; use `kept`. */
+export type Memory = Record<string, unknown>;
+
 export interface Player {
   readonly world: number;
   /** The record that the client gets at login. Change it in place: it's saved after every request. */
   readonly user: Required<UserData>;
-  /** What features keep beside the record; use `kept`. */
-  readonly features: Record<string, unknown>;
+  readonly features: Memory;
   lastSeen: Time;
   /** The world in which he fights beside other servers' players, while he does. */
   abroad?: number;
@@ -23,8 +25,13 @@ export const whereIs = (player: Player): number => player.abroad ?? player.world
 export type Players = ReturnType<typeof openPlayers>;
 
 export function openPlayers(folder: string, features: Features) {
-  const saves = openSaves(folder, 'players', () => ({ opened: now(), players: [] as Player[] }));
-  const { opened, players } = saves.content;
+  const saves = openSaves(folder, 'players', () => ({
+    ...{ opened: now(), players: [] as Player[] },
+    worlds: {} as Record<number, Memory>,
+  }));
+  // Files of long ago tell nothing of the worlds.
+  const { opened, players, worlds = {} } = saves.content;
+  saves.content.worlds = worlds;
 
   return {
     /** When the worlds opened. */
@@ -47,6 +54,8 @@ export function openPlayers(folder: string, features: Features) {
     inWorld: (world: number) => players.filter((player) => player.world === world && player.user.Name),
     /** Everybody whose city stands there now. */
     standingIn: (world: number) => players.filter((player) => whereIs(player) === world && player.user.Name),
+    /** What has become of a world since it opened. */
+    memoryOf: (world: number): Memory => (worlds[world] ??= {}),
     isNameTaken: (name: string, world: number) =>
       players.some((player) => player.world === world && player.user.Name === name),
     save: saves.save,
@@ -76,10 +85,14 @@ export function openPlayers(folder: string, features: Features) {
   }
 }
 
-/** What a feature keeps of a player beside the record, as it was left. */
-export function kept<Content>(player: Player, feature: string, start: () => Content): Content {
-  player.features[feature] ??= start();
-  return player.features[feature] as Content;
+/** What a feature keeps of a player beside the record, or of a world, as it was left. Plain data: it's saved. */
+export function kept<Content>(
+  { features }: { readonly features: Memory },
+  feature: string,
+  start: () => Content,
+): Content {
+  features[feature] ??= start();
+  return features[feature] as Content;
 }
 
 /** The servers' clock. */

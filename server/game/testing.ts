@@ -4,7 +4,7 @@ import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
 import type { Push, Send } from './answers';
 import { answersOf, type Feature, type Services } from './features/index';
-import { now, type Player, whereIs } from './players';
+import { type Memory, now, type Player, whereIs } from './players';
 
 export function playWith(features: readonly Feature[], changes: Partial<UserData> = {}, world = 1) {
   const player: Player = { world, user: sampleUser(changes, now()), features: {}, lastSeen: now() };
@@ -14,11 +14,14 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
   const push: Push = Object.assign(note, { after: note, all: note });
   const named = new Map(features.map((feature, i) => [`${i}`, feature]));
   const others: Player[] = [];
+  const worlds: Record<number, Memory> = {};
   const players = {
     isNameTaken: () => false,
     inWorld: () => [player, ...others],
     standingIn: (id: number) => [player, ...others].filter((one) => whereIs(one) === id),
     save: () => {},
+    opened: now(),
+    memoryOf: (id: number): Memory => (worlds[id] ??= {}),
   };
   const services = { players, pushTo: () => push } as unknown as Services;
   const answers = answersOf(named, services);

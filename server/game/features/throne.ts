@@ -5,7 +5,7 @@ import type { EmperorCityOwner, EmperorCityPos } from '#protocol/records/war';
 import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
 import { CAPITAL_ROW } from '../../../content/world/towns';
 import type { Answers } from '../answers';
-import { now, type Player } from '../players';
+import { kept, now, type Player } from '../players';
 import { ARRIVALS, type Arrival, driveOut, ENDS, garrison, heldBy } from '../world/arrivals';
 import { armiesIn } from '../world/buildings';
 import { advance } from '../world/clock';
@@ -43,27 +43,24 @@ interface Throne {
   emperor: EmperorCityOwner;
   wasWar: boolean;
 }
-const thrones = new WeakMap<World, Throne>();
 
-function throneOf(world: World): Throne {
-  let throne = thrones.get(world);
-  if (!throne) {
-    const { UId = 0, Name = '', Head = '' } = lordOf({ x: 0, y: 0, level: 8, pick: 1 }, 0);
-    const emperor = {
-      UId,
-      UName: Name,
-      UHead: Head,
-      GId: 0,
-      GCode: '',
-      Time: now(),
-      Set: 1 as const,
-      Name: '',
-    };
-    throne = { emperor, wasWar: warAt(now()).isOn };
-    thrones.set(world, throne);
-  }
-  return throne;
+/** The first emperor is one of the other rulers. */
+function begin(): Throne {
+  const { UId = 0, Name = '', Head = '' } = lordOf({ x: 0, y: 0, level: 8, pick: 1 }, 0);
+  const emperor = {
+    UId,
+    UName: Name,
+    UHead: Head,
+    GId: 0,
+    GCode: '',
+    Time: now(),
+    Set: 1,
+    Name: '',
+  } as const;
+  return { emperor, wasWar: warAt(now()).isOn };
 }
+
+const throneOf = (world: World): Throne => kept(world, 'throne', begin);
 
 /** The rulers around the middle of the world serve at court, whether they like their office or not. */
 function courtOf(world: World): ById<EmperorCityPos> {

@@ -3,7 +3,7 @@ import type { ById, ItemPair, Result } from '#protocol/common';
 import { MapObjType, MarchType, type TreasureData, type WorldMapData } from '#protocol/records/world';
 import { worldTables } from '../../../content/world/tables';
 import type { Answers } from '../answers';
-import { now, type Player } from '../players';
+import { kept, now, type Player } from '../players';
 import { nearestAlliance } from '../world/alliances';
 import { ARRIVALS, ENDS, holderOf } from '../world/arrivals';
 import { advance } from '../world/clock';
@@ -26,24 +26,22 @@ const REFUSED: Result = { Ret: 0 };
 
 const rowOf = ({ CId }: WorldMapData) => worldTables.Treasure.find(({ Id }) => Id === CId);
 
-const found = new WeakMap<World, ById<TreasureData>>();
+/** It belongs to the alliance that lives nearest. */
+const treasureAt = (place: WorldMapData): TreasureData => ({
+  ...{ Id: place.Id, SId: place.CId, UserId: 0, UserName: '', ItemStr: '', Pos: place.Pos },
+  ...{ GangId: nearestAlliance(place.Pos).Id, State: 1, ETime: now() + DAY, Wa: rowOf(place)?.Wa ?? 0 },
+  ...{ SecWa: 0, Arms: 0, MaxArms: MOST_TROOPS, UserMap: {} },
+});
 
-/** Each belongs to the alliance that lives nearest. */
+/** Where one is lost, the next is found. */
 function treasuresOf(world: World): ById<TreasureData> {
-  let all = found.get(world);
-  if (all) return all;
-  const places = world.land.all().filter(({ Type }) => Type === MapObjType.Treasure);
-  all = Object.fromEntries(
-    places.map((place) => [
-      place.Id,
-      {
-        ...{ Id: place.Id, SId: place.CId, UserId: 0, UserName: '', ItemStr: '', Pos: place.Pos },
-        ...{ GangId: nearestAlliance(place.Pos).Id, State: 1, ETime: now() + DAY, Wa: rowOf(place)?.Wa ?? 0 },
-        ...{ SecWa: 0, Arms: 0, MaxArms: MOST_TROOPS, UserMap: {} },
-      },
-    ]),
-  );
-  found.set(world, all);
+  const all = kept(world, 'treasures', (): ById<TreasureData> => ({}));
+  for (const place of world.land.all()) {
+    if (place.Type !== MapObjType.Treasure) continue;
+    const known = all[place.Id];
+    const isLost = known && known.ETime <= now() && Object.keys(known.UserMap ?? {}).length === 0;
+    if (!known || isLost) all[place.Id] = treasureAt(place);
+  }
   return all;
 }
 

@@ -4,9 +4,9 @@ import type { Point, Time } from '#protocol/common';
 import type { MarchData, WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import type { Services } from '../features/index';
-import { now, type Player, whereIs } from '../players';
+import { kept, type Memory, now, type Player, whereIs } from '../players';
 import { coverOf, type Placed, sizeAt, tilesAt } from './footprints';
-import { cityOf, Land } from './land';
+import { type Changes, cityOf, firstLand, Land } from './land';
 import { seaLand, WAR } from './sea';
 
 export interface March {
@@ -24,18 +24,23 @@ const AROUND = Array.from(
 ).sort(([ax, ay], [bx, by]) => Math.hypot(ax, ay / 4) - Math.hypot(bx, by / 4));
 
 export class World {
+  readonly features: Memory;
   readonly land: Land;
   /** Hears how the players' attacks end. */
   onBattle: ((march: March, target: WorldMapData, wins: boolean) => void) | null = null;
   readonly marches = new Map<string, March>();
   /** What grows again. */
-  private readonly gone: { object: WorldMapData; until: Time }[] = [];
+  private readonly gone: { object: WorldMapData; until: Time }[];
 
   constructor(
     readonly id: number,
     private readonly services: Services,
   ) {
-    this.land = id === WAR ? seaLand() : new Land();
+    const { players } = services;
+    this.features = players.memoryOf(id);
+    const changes = kept(this, 'land', (): Changes => ({}));
+    this.land = id === WAR ? seaLand(changes) : new Land(firstLand(players.opened), changes);
+    this.gone = kept(this, 'gone', () => []);
     for (const player of this.players)
       for (const record of Object.values(player.user.WorldMap.Marches ?? {}))
         this.marches.set(record.Id, { record, player });
@@ -90,13 +95,15 @@ export class World {
   }
 
   put(object: WorldMapData): void {
-    this.land.objects.set(object.Id, object);
+    this.land.put(object);
+    this.save();
     this.tell('S2C_WMObjUp', { List: [object] });
   }
 
   /** `rest`: seconds until it's there again. */
   remove(object: WorldMapData, rest?: number): void {
-    this.land.objects.delete(object.Id);
+    this.land.remove(object.Id);
+    this.save();
     this.tell('S2C_WMObjDel', { Ids: [object.Id] });
     if (rest) this.gone.push({ object, until: now() + rest });
   }

@@ -1,5 +1,5 @@
 // Alliances that are in every world from the start, with their land and what they've built on it.
-import type { Point } from '#protocol/common';
+import type { Point, Time } from '#protocol/common';
 import type { GangBuildInfo } from '#protocol/records/alliance';
 import { MapObjType, type WorldMapData, type WorldMapGang } from '#protocol/records/world';
 import { homes, type Place } from '../../../content/world/places';
@@ -64,10 +64,10 @@ export const infoOf = ({ Type, Gang }: WorldMapData): GangBuildInfo | undefined 
 const TROOPS = 500;
 
 /** `share` of it stands already; `speed`: points a second. */
-function stateOf(CId: number, share: number, speed: number): GangBuildInfo {
+function stateOf(CId: number, share: number, speed: number, since: Time): GangBuildInfo {
   const HpMax = worldTables.GangBuild.find(({ Id }) => Id === CId)?.BuildValue ?? 1;
   const HpCur = Math.floor(HpMax * share);
-  return { BGood: share === 1, HpCur, Do: speed, DoTime: now(), HpMax, Check: 0, Arms: 0, MaxArms: TROOPS };
+  return { BGood: share === 1, HpCur, Do: speed, DoTime: since, HpMax, Check: 0, Arms: 0, MaxArms: TROOPS };
 }
 
 export function allianceBuilding(
@@ -75,27 +75,19 @@ export function allianceBuilding(
   Type: BuildingType,
   CId: number,
   Pos: Point,
-  { share = 1, speed = 0 } = {},
+  { share = 1, speed = 0, since = now() } = {},
 ): WorldMapData {
   const Id = `alliance_${gang.Id}_${Type}_${Pos.X}_${Pos.Y}`;
-  const record = { Id, CId, Pos, BuildInfo: stateOf(CId, share, speed), Time: now(), Exp: 0, Save: 0 };
+  const record = { Id, CId, Pos, BuildInfo: stateOf(CId, share, speed, since), Time: since, Exp: 0, Save: 0 };
   return { Id, Type, CId, Pos, Gang: { ...gang, [PARTS[Type]]: record } };
 }
 
-/** Around their land, as far as the ground allows. The last tower is still being built. */
-const AROUND: readonly {
-  type: BuildingType;
-  row: number;
-  aside: Point;
-  state?: { share: number; speed: number };
-}[] = [
+/** Around their land, as far as the ground allows. The last tower waits for members who go on building it. */
+const AROUND: readonly { type: BuildingType; row: number; aside: Point; share?: number }[] = [
   { type: MapObjType.GangPagoda, row: ALLIANCE_ROWS.tower, aside: { X: 3, Y: -6 } },
   { type: MapObjType.GangIron, row: ALLIANCE_ROWS.mines, aside: { X: -4, Y: -2 } },
   { type: MapObjType.GangBag, row: ALLIANCE_ROWS.warehouse, aside: { X: 4, Y: 3 } },
-  {
-    ...{ type: MapObjType.GangPagoda, row: ALLIANCE_ROWS.tower, aside: { X: -3, Y: 7 } },
-    state: { share: 0.3, speed: 2 },
-  },
+  { type: MapObjType.GangPagoda, row: ALLIANCE_ROWS.tower, aside: { X: -3, Y: 7 }, share: 0.3 },
 ];
 /** Tiles from there in which a free place is looked for. */
 const SEARCHED = 4;
@@ -114,16 +106,17 @@ function freeSpot(near: Point, type: BuildingType, taken: ReadonlySet<string>): 
     );
 }
 
-export function allianceBuildings(): WorldMapData[] {
+/** Since the world has opened. */
+export function allianceBuildings(since: Time): WorldMapData[] {
   const cities = homes.map((home) => ({ Type: MapObjType.Player, CId: 0, Pos: placeOf(home) }));
   const taken = new Set(cities.flatMap(coverOf));
   return ALLIANCES.flatMap(({ seat, gang }) => {
     const middle = seatOf(seat);
-    const built = [allianceBuilding(gang, MapObjType.GangLand, ALLIANCE_ROWS.land, middle)];
-    for (const { type, row, aside, state } of AROUND) {
+    const built = [allianceBuilding(gang, MapObjType.GangLand, ALLIANCE_ROWS.land, middle, { since })];
+    for (const { type, row, aside, share } of AROUND) {
       const spot = freeSpot({ X: middle.X + aside.X, Y: middle.Y + aside.Y }, type, taken);
       if (!spot) continue;
-      const building = allianceBuilding(gang, type, row, spot, state);
+      const building = allianceBuilding(gang, type, row, spot, { share, since });
       for (const tile of coverOf(building)) taken.add(tile);
       built.push(building);
     }

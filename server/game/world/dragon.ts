@@ -48,8 +48,6 @@ export interface Deeds {
   attacks: string[];
 }
 
-const visits = new WeakMap<World, Visit>();
-
 const steps = WAVES.length + 1;
 const beginOf = (step: number): number => (step < steps ? (WAVES[step - 1]?.at ?? 0) : DRAGON.at);
 
@@ -105,11 +103,11 @@ function leave(world: World, { beasts }: Visit): void {
 export function visitOf(world: World): Visit | undefined {
   if (world.id === WAR) return undefined;
   const start = now() - (now() % EVERY);
-  let visit = visits.get(world);
-  if (visit?.start !== start) {
-    if (visit) leave(world, visit);
-    visit = { start, end: start + STAYS, step: 0, beasts: {}, log: [] };
-    visits.set(world, visit);
+  const begin = (): Visit => ({ start, end: start + STAYS, step: 0, beasts: {}, log: [] });
+  const visit = kept(world, 'dragon', begin);
+  if (visit.start !== start) {
+    leave(world, visit);
+    Object.assign(visit, begin());
   }
   if (visit.end <= now()) leave(world, visit);
   else

@@ -4,7 +4,7 @@ import type { Time } from '#protocol/common';
 import { type FamousCityBase, type FamousCityOwner, FamousCityState } from '#protocol/records/war';
 import { ArrowType, MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
-import { now } from '../players';
+import { kept, now } from '../players';
 import { allianceOf, allianceSeats } from './alliances';
 import { ARRIVALS, driveOut, free, garrison, heldBy } from './arrivals';
 import { armiesIn } from './buildings';
@@ -38,7 +38,8 @@ export function phaseAt(time: Time): { state: FamousCityState; end: Time; round:
 interface City {
   /** Holds it now, or has taken it. */
   alliance: number;
-  wins: Map<number, number>;
+  /** By alliance. */
+  wins: Record<number, number>;
   /** Its own guards are still there. */
   isGuarded: boolean;
   owner?: FamousCityOwner;
@@ -46,17 +47,18 @@ interface City {
 }
 
 interface War {
+  round: number;
   state: FamousCityState;
   minute: number;
-  cities: Map<number, City>;
-  registered: Map<number, number[]>;
+  /** By row of table FamousCity. */
+  cities: Record<number, City>;
+  /** By alliance. */
+  registered: Record<number, number[]>;
   /** Former governors, the last one first. */
   owners: FamousCityOwner[];
 }
 
-const wars = new WeakMap<World, War>();
-
-const untouched = (): City => ({ alliance: 0, wins: new Map(), isGuarded: true, takenIn: 0 });
+const untouched = (): City => ({ alliance: 0, wins: {}, isGuarded: true, takenIn: 0 });
 
 export const citiesOf = (world: World): WorldMapData[] =>
   world.land.all().filter(({ Type }) => Type === MapObjType.FamousCity);
@@ -64,45 +66,41 @@ export const citiesOf = (world: World): WorldMapData[] =>
 function begin(world: World, war: War): void {
   const { round } = phaseAt(now());
   const all = citiesOf(world);
+  war.round = round;
   for (const city of all) {
-    const old = war.cities.get(city.CId);
+    const old = war.cities[city.CId];
     if (old?.owner && old.takenIn + 1 >= round) continue;
-    war.cities.set(city.CId, untouched());
+    war.cities[city.CId] = untouched();
     if (city.Gang) world.put(free(city));
   }
-  const open = all.filter(({ CId }) => !war.cities.get(CId)?.owner);
+  const open = all.filter(({ CId }) => !war.cities[CId]?.owner);
   for (const { gang, seat } of allianceSeats) {
     const near = [...open].sort((a, b) => distance(a.Pos, seat) - distance(b.Pos, seat));
-    war.registered.set(
-      gang.Id,
-      near.slice(0, settings.FamousCity.FCApply).map(({ CId }) => CId),
-    );
+    war.registered[gang.Id] = near.slice(0, settings.FamousCity.FCApply).map(({ CId }) => CId);
   }
 }
 
-function warOf(world: World): War {
-  const known = wars.get(world);
-  if (known) return known;
-  const war: War = {
-    ...{ state: phaseAt(now()).state, minute: Math.floor(now() / MINUTE) },
-    ...{ cities: new Map(), registered: new Map(), owners: [] },
-  };
-  wars.set(world, war);
-  begin(world, war);
-  return war;
-}
+const warOf = (world: World): War =>
+  kept(world, 'cityWar', () => {
+    const war: War = {
+      ...{ round: 0, state: phaseAt(now()).state, minute: Math.floor(now() / MINUTE) },
+      ...{ cities: {}, registered: {}, owners: [] },
+    };
+    begin(world, war);
+    return war;
+  });
 
-const cityIn = (world: World, id: number): City => warOf(world).cities.get(id) ?? untouched();
+const cityIn = (world: World, id: number): City => warOf(world).cities[id] ?? untouched();
 
 export const registeredBy = (world: World, alliance: number): number[] =>
-  warOf(world).registered.get(alliance) ?? [];
+  warOf(world).registered[alliance] ?? [];
 
 /** An empty list withdraws. */
 export function register(world: World, alliance: number, ids: readonly number[]): boolean {
-  const isOpen = (id: number): boolean => warOf(world).cities.has(id) && !cityIn(world, id).owner;
+  const isOpen = (id: number): boolean => id in warOf(world).cities && !cityIn(world, id).owner;
   const may = phaseAt(now()).state === FamousCityState.Apply && ids.length <= settings.FamousCity.FCApply;
   if (!may || !ids.every(isOpen)) return false;
-  warOf(world).registered.set(alliance, [...new Set(ids)]);
+  warOf(world).registered[alliance] = [...new Set(ids)];
   return true;
 }
 
@@ -123,7 +121,7 @@ export function baseOf(world: World, id: number, viewer: number): FamousCityBase
     ...{ GId: gang?.Id ?? 0, GCode: gang?.Code ?? '', GName: gang?.Name ?? '' },
     ...{ GFlag: gang?.Flag ?? 0, GColor: gang?.Color ?? 0 },
     ...{ Time: end, DefTime: 0, NextRewardTime: end, WinTime: 0 },
-    ...{ Win: city.wins.get(city.alliance) ?? 0, MaxWin: NEEDED, Self: city.wins.get(viewer) ?? 0 },
+    ...{ Win: city.wins[city.alliance] ?? 0, MaxWin: NEEDED, Self: city.wins[viewer] ?? 0 },
   };
 }
 
@@ -131,8 +129,9 @@ export function baseOf(world: World, id: number, viewer: number): FamousCityBase
 
 function count(world: World, { CId }: WorldMapData, alliance: number, wins: number): void {
   const city = cityIn(world, CId);
-  const sum = Math.min(NEEDED, (city.wins.get(alliance) ?? 0) + wins);
-  city.wins.set(alliance, sum);
+  const sum = Math.min(NEEDED, (city.wins[alliance] ?? 0) + wins);
+  city.wins[alliance] = sum;
+  world.save();
   if (city.alliance === alliance) world.tell('S2C_NFCWin', { CId, Win: sum });
 }
 
@@ -180,12 +179,13 @@ ARRIVALS[MapObjType.FamousCity] = (world, march, target) => {
 /** Once a second. */
 export function wage(world: World): void {
   const war = warOf(world);
-  const { state, end } = phaseAt(now());
+  const { state, end, round } = phaseAt(now());
   const minute = Math.floor(now() / MINUTE);
-  if (state !== war.state) {
+  if (state !== war.state || round !== war.round) {
     war.state = state;
-    if (state === FamousCityState.Apply) begin(world, war);
-    if (state === FamousCityState.Reward)
+    if (round !== war.round) begin(world, war);
+    // Also those that were inside when the server stopped.
+    if (state !== FamousCityState.Battle)
       for (const city of citiesOf(world)) for (const army of armiesIn(world, city)) turnHome(world, army);
     world.tell('S2C_FCState', { Ret: 1, State: state, Time: end, NextWeekReset: 0 });
     world.tell('S2C_FCUpdate', { CId: 0 });
@@ -198,6 +198,6 @@ export function wage(world: World): void {
     const { alliance, wins } = cityIn(world, target.CId);
     if (inside.length === 0) continue;
     count(world, target, alliance, 1);
-    if ((wins.get(alliance) ?? 0) >= NEEDED) take(world, target, inside);
+    if ((wins[alliance] ?? 0) >= NEEDED) take(world, target, inside);
   }
 }

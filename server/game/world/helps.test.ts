@@ -58,6 +58,14 @@ test('each ally takes a minute off healing, once; other rulers help, too, until 
   expect([healingLeft(game.player), ask(GHelp.Hospital)]).toEqual([0, 0]);
 });
 
+test('of all that is researched, help hurries what ends first', () => {
+  expect(ask(GHelp.ArmEnhance)).toBe(0);
+  const ends = () => Object.values(game.user.College.List ?? {}).map(({ Time }) => Time && Time - now());
+  const line = (Type: number, left: number) => ({ Type, CId: 1, Time: left && now() + left });
+  game.user.College.List = { 1: line(1, 0), 2: line(2, 900), 3: line(3, 300) };
+  expect([ask(GHelp.ArmEnhance), help(), ends()]).toEqual([1, 1, [0, 900, 240]]);
+});
+
 test('an army that gathers is done sooner, with as much as before', () => {
   game.user.MainCity.List = {};
   for (let i = 0; i < 60; i++)

@@ -1,17 +1,18 @@
 // Calls for help: who heals or gathers asks his allies, and each of them makes it a little faster, once.
 import { randomUUID } from 'node:crypto';
-import type { ById } from '#protocol/common';
+import type { ById, Time } from '#protocol/common';
 import { GHelp, type GHelpData } from '#protocol/records/alliance';
+import type { CollegeObj } from '#protocol/records/city';
 import { ArrowType, CollectAddType, MarchType } from '#protocol/records/world';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import { healingLeft, hospitalOf, releaseHealed, watchHealing } from '../city/healing';
-import { now, type Player } from '../players';
+import { kept, now, type Player } from '../players';
 import { announce } from './marches';
 import { alliesOf, membersOf } from './members';
 import type { March, World } from './World';
 
-/** Seconds that one help takes off healing, and hundredths of a percent that it adds to gathering. */
-const HEALING = 60;
+/** Seconds that one help takes off healing and research, and hundredths of a percent that it adds to gathering. */
+const MINUTE = 60;
 const GATHERING = 500;
 const WHOLE = 10_000;
 /** Rulers who help by themselves, and the seconds from one to the next. */
@@ -20,18 +21,14 @@ const PAUSE = 8;
 
 interface Call {
   help: GHelpData;
-  player: Player;
   /** When the next ruler helps. */
-  next: number;
+  next: Time;
 }
 
-const calls = new WeakMap<World, Map<string, Call>>();
+const callsIn = (world: World): ById<Call> => kept(world, 'helps', () => ({}));
 
-function callsIn(world: World): Map<string, Call> {
-  const known = calls.get(world) ?? new Map<string, Call>();
-  calls.set(world, known);
-  return known;
-}
+const callerOf = (world: World, { help }: Call): Player | undefined =>
+  world.players.find(({ user }) => user.UserID === help.UId);
 
 /** The army that gathers; an alliance's mine counts, too. */
 function gatherer(world: World, id: string): March | undefined {
@@ -41,17 +38,54 @@ function gatherer(world: World, id: string): March | undefined {
   return gathers && Arrow === ArrowType.Stop && Collect ? march : undefined;
 }
 
-const isUnderWay = (world: World, { help, player }: Call): boolean =>
-  help.Type === GHelp.Hospital ? healingLeft(player) > 0 : gatherer(world, help.HId) !== undefined;
+/** The research that ends first. */
+const researchOf = ({ user }: Player): CollegeObj | undefined =>
+  Object.values(user.College.List ?? {})
+    .filter(({ Time }) => Time > now())
+    .sort((a, b) => a.Time - b.Time)[0];
 
-export function helpsFor(world: World, { user }: Player): ById<GHelpData> {
-  const own = [...callsIn(world).values()].filter(({ player }) => player.user.GangId === user.GangId);
-  return user.GangId > 0 ? Object.fromEntries(own.map(({ help }) => [help.HId, help])) : {};
+/** What allies can make faster. */
+interface Matter {
+  isUnderWay(world: World, player: Player, id: string): boolean;
+  hurry(world: World, player: Player, id: string): void;
 }
 
-function tell(world: World, { help, player }: Call): void {
-  for (const ally of alliesOf(world, player.user.GangId))
-    world.push(ally)('S2C_NGangHelpInfo', { Help: help });
+const MATTERS: Partial<Record<GHelp, Matter>> = {
+  [GHelp.Hospital]: {
+    isUnderWay: (_, player) => healingLeft(player) > 0,
+    hurry: hurryHealing,
+  },
+  [GHelp.ArmEnhance]: {
+    isUnderWay: (_, player) => researchOf(player) !== undefined,
+    hurry(world, player) {
+      const line = researchOf(player);
+      if (!line) return;
+      line.Time -= MINUTE;
+      world.push(player)('S2C_College', { CollegeObj: line });
+    },
+  },
+  [GHelp.Collection]: {
+    isUnderWay: (world, player, id) => gatherer(world, id)?.player === player,
+    hurry: (world, _, id) => hurryGathering(world, gatherer(world, id)),
+  },
+};
+
+function isUnderWay(world: World, call: Call): boolean {
+  const caller = callerOf(world, call);
+  const { Type, HId } = call.help;
+  return caller !== undefined && (MATTERS[Type]?.isUnderWay(world, caller, HId) ?? false);
+}
+
+const callsOf = (world: World, alliance: number): Call[] =>
+  Object.values(callsIn(world)).filter((call) => callerOf(world, call)?.user.GangId === alliance);
+
+export function helpsFor(world: World, { user }: Player): ById<GHelpData> {
+  const own = user.GangId > 0 ? callsOf(world, user.GangId) : [];
+  return Object.fromEntries(own.map(({ help }) => [help.HId, help]));
+}
+
+function tell(world: World, alliance: number, Help: GHelpData): void {
+  for (const ally of alliesOf(world, alliance)) world.push(ally)('S2C_NGangHelpInfo', { Help });
 }
 
 /** Nothing when there's nothing to help with, or he has asked already. */
@@ -66,25 +100,23 @@ export function callForHelp(
   const HId = isGathering ? (marchId ?? '') : randomUUID();
   const help: GHelpData = {
     ...{ HId, UId, Name, Head, Type, Status: 0, Arr: [] },
-    Secs: isGathering ? GATHERING / 100 : HEALING,
+    Secs: isGathering ? GATHERING / 100 : MINUTE,
   };
-  const call: Call = { help, player, next: now() + PAUSE };
+  const call: Call = { help, next: now() + PAUSE };
   const known = callsIn(world);
-  const isTwice = [...known.values()].some(
-    (one) => one.player === player && (isGathering ? one.help.HId === HId : one.help.Type === Type),
+  const isTwice = Object.values(known).some(
+    ({ help: other }) => other.UId === UId && (isGathering ? other.HId === HId : other.Type === Type),
   );
-  const isOwn = !isGathering || gatherer(world, HId)?.player === player;
-  if (GangId <= 0 || Type === GHelp.ArmEnhance || isTwice || !isOwn || !isUnderWay(world, call))
-    return undefined;
-  known.set(HId, call);
-  tell(world, call);
+  if (GangId <= 0 || isTwice || !isUnderWay(world, call)) return undefined;
+  known[HId] = call;
+  tell(world, GangId, help);
   return help;
 }
 
-function hurryGathering(world: World, march: March): void {
+function hurryGathering(world: World, march: March | undefined): void {
+  const { Collect } = march?.record ?? {};
+  if (!march || !Collect) return;
   const { record } = march;
-  const { Collect } = record;
-  if (!Collect) return;
   const { Speed = 0, Time = now(), Num = 0, Help = 0 } = Collect;
   const faster = Speed * ((WHOLE + GATHERING * (Help + 1)) / (WHOLE + GATHERING * Help));
   const left = (record.ETime - now()) * Speed;
@@ -98,42 +130,40 @@ function hurryGathering(world: World, march: March): void {
 
 function hurryHealing(world: World, player: Player): void {
   const push = world.push(player);
-  hospitalOf(player).STime -= HEALING;
+  hospitalOf(player).STime -= MINUTE;
   releaseHealed(player, push);
   push('S2C_Hospital', { Hospital: player.user.Hospital });
   watchHealing(player, push);
 }
 
 function support(world: World, call: Call, helper: number): boolean {
-  const { help, player } = call;
+  const { help } = call;
+  const caller = callerOf(world, call);
   const most = settings.Family.HelpMax[help.Type] ?? 0;
   const helpers = help.Arr ?? [];
   const may = helper !== help.UId && !helpers.includes(helper) && helpers.length < most;
-  if (!may || !isUnderWay(world, call)) return false;
+  if (!caller || !may || !isUnderWay(world, call)) return false;
   help.Arr = [...helpers, helper];
-  const march = gatherer(world, help.HId);
-  if (march) hurryGathering(world, march);
-  else hurryHealing(world, player);
-  tell(world, call);
+  MATTERS[help.Type]?.hurry(world, caller, help.HId);
+  tell(world, caller.user.GangId, help);
   return true;
 }
 
 /** `id` "" helps everybody; tells whether anybody was helped. */
 export function helpAllies(world: World, { user }: Player, id: string): boolean {
-  const open = [...callsIn(world).values()].filter(
-    ({ help, player }) => player.user.GangId === user.GangId && (id === '' || help.HId === id),
-  );
-  return open.map((call) => support(world, call, user.UserID)).includes(true);
+  const open = user.GangId > 0 ? callsOf(world, user.GangId) : [];
+  const meant = open.filter(({ help }) => id === '' || help.HId === id);
+  return meant.map((call) => support(world, call, user.UserID)).includes(true);
 }
 
 /** Once a second: other rulers help, too, and what is done is forgotten. */
 export function tendHelps(world: World): void {
   const known = callsIn(world);
-  for (const call of [...known.values()]) {
-    const { help, player } = call;
-    const { GangId } = player.user;
+  for (const call of Object.values(known)) {
+    const { help } = call;
+    const GangId = callerOf(world, call)?.user.GangId ?? 0;
     if (!isUnderWay(world, call)) {
-      known.delete(help.HId);
+      delete known[help.HId];
       for (const ally of alliesOf(world, GangId))
         world.push(ally)('S2C_GangHelpList', { Ret: 1, HelpMap: helpsFor(world, ally) });
       continue;

@@ -1,5 +1,5 @@
 // One world with all that stands in it: its players' cities, other rulers, bandits, fields and towns.
-import type { Point } from '#protocol/common';
+import type { Point, Time } from '#protocol/common';
 import { CollectType, MapObjType, type WorldMapData } from '#protocol/records/world';
 import { SHRINES, TENTS, VILLAGES } from '../../../content/world/looks';
 import {
@@ -107,7 +107,8 @@ const rowOf = ({ Type, CId }: WorldMapData): Row | undefined => ROWS[Type]?.find
 export const kindOf = (object: WorldMapData): number => rowOf(object)?.Type ?? 0;
 export const levelOf = (object: WorldMapData): number => rowOf(object)?.Level ?? 0;
 
-function wholeLand(): WorldMapData[] {
+/** As it was when the world opened. */
+export function firstLand(opened: Time): WorldMapData[] {
   const all = [
     ...wilds.map(wildOf),
     ...homes.flatMap((home, i) => (i % 2 === 1 ? [neighbourOf(home, (i - 1) / 2)] : [])),
@@ -116,24 +117,47 @@ function wholeLand(): WorldMapData[] {
     ...towns.map((place, i) => at(`town_${i}`, MapObjType.FamousCity, i + 1, place)),
   ];
   // Alliances have built where others would stand.
-  const buildings = allianceBuildings();
+  const buildings = allianceBuildings(opened);
   const taken = new Set(buildings.flatMap(coverOf));
   const land = [...all.filter((one) => !coverOf(one).some((tile) => taken.has(tile))), ...buildings];
   const owned = new Map(ownedTowns(land).map((town) => [town.Id, town]));
   return land.map((one) => owned.get(one.Id) ?? one);
 }
 
+/** By id: what differs from the first day; null where nothing is left. */
+export type Changes = Record<string, WorldMapData | null>;
+
 export class Land {
-  readonly objects = new Map<string, WorldMapData>();
+  readonly objects: ReadonlyMap<string, WorldMapData>;
+  private readonly standing = new Map<string, WorldMapData>();
+  private readonly first: ReadonlySet<string>;
 
   constructor(
-    objects = wholeLand(),
+    objects: readonly WorldMapData[],
+    private readonly changes: Changes = {},
     /** Whether something of a size fits between woods and water. */
     readonly isBare = isBareGround,
     /** What armies of other rulers are out for. */
     readonly raided: readonly MapObjType[] = [MapObjType.Monster, MapObjType.Resource],
   ) {
-    for (const object of objects) this.objects.set(object.Id, object);
+    this.objects = this.standing;
+    this.first = new Set(objects.map(({ Id }) => Id));
+    for (const object of objects) this.standing.set(object.Id, object);
+    for (const [id, object] of Object.entries(changes)) {
+      if (object) this.standing.set(id, object);
+      else this.standing.delete(id);
+    }
+  }
+
+  put(object: WorldMapData): void {
+    this.standing.set(object.Id, object);
+    this.changes[object.Id] = object;
+  }
+
+  remove(id: string): void {
+    this.standing.delete(id);
+    if (this.first.has(id)) this.changes[id] = null;
+    else delete this.changes[id];
   }
 
   all(): WorldMapData[] {

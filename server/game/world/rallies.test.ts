@@ -91,7 +91,7 @@ test('a rally whose target is gone before it sets off ends', () => {
   start();
   join();
   wait(200);
-  worldOf(game.services, game.player).land.objects.delete(horde.Id);
+  worldOf(game.services, game.player).land.remove(horde.Id);
   wait(101);
   expect([rally(), march(ally)?.Arrow]).toEqual([undefined, ArrowType.Return]);
 });

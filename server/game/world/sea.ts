@@ -5,7 +5,7 @@ import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { LEVELS } from '../../../content/city/buildings';
 import { type Isle, isles, reefAt, SEA } from '../../../content/war/isles';
 import { WORLDS } from '../../worlds';
-import { Land } from './land';
+import { type Changes, Land } from './land';
 import { lordOf } from './lords';
 
 /** Number of this world; the players' own are above 0. */
@@ -38,9 +38,10 @@ const isWater = (x: number, y: number, size: number): boolean =>
     return column >= 0 && row >= 0 && column < SEA.width && row < SEA.height && reefAt(column, row) === 0;
   });
 
-export const seaLand = (): Land =>
+export const seaLand = (changes: Changes): Land =>
   new Land(
     isles.flatMap((isle, number) => (isFree(number) ? [] : [rulerOf(isle, number)])),
+    changes,
     isWater,
     [MapObjType.Player],
   );

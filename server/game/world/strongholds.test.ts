@@ -23,12 +23,16 @@ const OURS = 20002;
 
 let game: ReturnType<typeof playWith>;
 
+const play = () =>
+  playWith([world, marches, mail, alliance, allianceLand, throne], {
+    ...{ UserID: 100_001, Name: 'Mira', GangId: OURS, GangCode: 'LOT' },
+  });
+
 beforeEach(() => {
   vi.useFakeTimers();
   // The last quarter of an hour of a war for the throne.
   vi.setSystemTime(3 * 3_600_000 * 170_000 + 2_700_000);
-  const user = { UserID: 100_001, Name: 'Mira', GangId: OURS, GangCode: 'LOT' };
-  game = playWith([world, marches, mail, alliance, allianceLand, throne], user);
+  game = play();
   game.user.MainCity.List = {};
   for (let i = 0; i < 60; i++)
     addUnit(game.player, {
@@ -123,6 +127,11 @@ test('an officer builds on the alliance’s own land, as far as the vault and th
   expect(stock()).toBeLessThan(before);
   const begun = find(({ Pos }) => Pos.X === spot?.[0] && Pos.Y === spot[1]);
   expect(infoOf(begun)).toMatchObject({ BGood: false, HpCur: 0 });
+
+  const [left, memory] = [stock(), JSON.stringify(game.services.players.memoryOf(1))];
+  game = play();
+  Object.assign(game.services.players.memoryOf(1), JSON.parse(memory));
+  expect([stock(), again(begun)], 'after a restart of the server').toEqual([left, begun]);
 });
 
 test('who holds the capital when the war ends is crowned; nobody attacks it while there is peace', () => {

@@ -2,12 +2,13 @@
 import type { ItemPair, Point } from '#protocol/common';
 import type { BoxLog } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
-import { now } from '../players';
+import { kept, now } from '../players';
 import { itemOf } from '../purse';
 import type { World } from './World';
 
 interface Vault {
-  items: Map<number, number>;
+  /** Amounts by item. */
+  items: Record<number, number>;
   logs: BoxLog[];
 }
 
@@ -19,28 +20,23 @@ const START: readonly (readonly [type: TokenType, amount: number])[] = [
 ];
 const LOGS = 20;
 
-const vaults = new WeakMap<World, Map<number, Vault>>();
+const begin = (): Vault => ({
+  items: Object.fromEntries(START.map(([type, amount]) => [itemOf(type), amount])),
+  logs: [],
+});
 
-function vaultOf(world: World, alliance: number): Vault {
-  const known = vaults.get(world) ?? new Map<number, Vault>();
-  vaults.set(world, known);
-  const vault = known.get(alliance) ?? {
-    items: new Map(START.map(([type, amount]) => [itemOf(type), amount])),
-    logs: [],
-  };
-  known.set(alliance, vault);
-  return vault;
-}
+const vaultOf = (world: World, alliance: number): Vault => kept(world, `vault${alliance}`, begin);
 
-export const stockOf = (world: World, alliance: number): ItemPair[] => [...vaultOf(world, alliance).items];
+export const stockOf = (world: World, alliance: number): ItemPair[] =>
+  Object.entries(vaultOf(world, alliance).items).map(([item, amount]) => [Number(item), amount]);
 
 export const logsOf = (world: World, alliance: number): BoxLog[] => vaultOf(world, alliance).logs;
 
 /** Takes all of it or nothing. */
 export function payFromVault(world: World, alliance: number, cost: readonly (readonly number[])[]): boolean {
   const { items } = vaultOf(world, alliance);
-  if (cost.some(([item = 0, amount = 0]) => (items.get(item) ?? 0) < amount)) return false;
-  for (const [item = 0, amount = 0] of cost) items.set(item, (items.get(item) ?? 0) - amount);
+  if (cost.some(([item = 0, amount = 0]) => (items[item] ?? 0) < amount)) return false;
+  for (const [item = 0, amount = 0] of cost) items[item] = (items[item] ?? 0) - amount;
   return true;
 }
 
