@@ -23,7 +23,8 @@ export interface Place {
 }
 
 /** As the eye measures: rows are a quarter as high as columns are wide. */
-const distance = (x: number, y: number): number => Math.hypot(x - CENTRE.x, (y - CENTRE.y) / 4);
+const lengthOf = (columns: number, rows: number): number => Math.hypot(columns, rows / 4);
+const distance = (x: number, y: number): number => lengthOf(x - CENTRE.x, y - CENTRE.y);
 const FARTHEST = distance(0, 0);
 
 function findGround(column: number, row: number, size: number): [x: number, y: number] | null {
@@ -39,6 +40,8 @@ function findGround(column: number, row: number, size: number): [x: number, y: n
 const CITIES = 0.4;
 const EMPTY = 0.12;
 const TOWNS = 0.012;
+/** Widths of a tile between two towns. */
+const APART = 6;
 
 /** Open ground nearest to the middle of the world. */
 function findCentre(size: number): [x: number, y: number] {
@@ -77,11 +80,14 @@ const homes: Place[] = [];
 const wilds: Place[] = [];
 const towns: Place[] = [];
 
+const hasTownNear = (x: number, y: number): boolean =>
+  towns.some((town) => lengthOf(town.x - x, town.y - y) < APART);
+
 for (let row = 0; row < WORLD.height / ROOM.rows - 1; row++) {
   for (let column = 0; column < WORLD.width / ROOM.columns - 1; column++) {
     const pick = random(column + 101, row + 57);
     if (pick < EMPTY) continue;
-    const isTown = pick > 1 - TOWNS;
+    const isTown = pick > 1 - TOWNS && !hasTownNear(column * ROOM.columns, row * ROOM.rows);
     const far = distance(column * ROOM.columns, row * ROOM.rows) / FARTHEST;
     const isHome = !isTown && random(column + 13, row + 201) < CITIES * (1 - far);
     const ground = findGround(column, row, isTown ? 9 : isHome ? 4 : 1);
