@@ -23,7 +23,7 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
     opened: now(),
     memoryOf: (id: number): Memory => (worlds[id] ??= {}),
   };
-  const services = { players, pushTo: () => push } as unknown as Services;
+  const services = { players, pushTo: () => push, isOnline: () => true } as unknown as Services;
   const answers = answersOf(named, services);
 
   return {

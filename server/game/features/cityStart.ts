@@ -8,9 +8,7 @@ const NEVER = { StartTime: 0, EndTime: 0 };
 
 export const answers: Answers = {
   C2S_QuestionnaireQuery: () => ({ Ret: 0, Id: '', Text: {} }),
-  C2S_ShowFriendList: () => ({ Ret: 1, GetNum: 0, FriendMap: {} }),
   C2S_FriendApplyList: () => ({ Ret: 1, ApplyMap: {} }),
-  C2S_ShowBlackList: () => ({ Ret: 1, BlackMap: {} }),
 
   C2S_FCALL: () => ({ Ret: 1, CIdMap: [], FCTask: {}, Rank: [] }),
   C2S_FCState: () => ({ Ret: 1, State: FamousCityState.Null, Time: 0, NextWeekReset: 0 }),

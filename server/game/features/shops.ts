@@ -15,6 +15,8 @@ const { NewShop, VideoShop, GDShop } = shopTables;
 /** The shop that opens for a while: how long, and how many goods. */
 const OPEN: Time = 4 * 3600;
 const SLOTS = 6;
+/** Seconds between two free supplies. */
+const SUPPLY = 4 * 3600;
 /** In cash, by the times that the goods were exchanged. */
 const RENEWALS = [0, 25, 50, 75, 100, 125, 150];
 
@@ -149,6 +151,17 @@ export const answers: Answers = {
     Object.assign(user.ShopUpdate, offers(), { Num: user.ShopUpdate.Num + 1 });
     push('S2C_ShopUpdateObj', { ShopUpdate: user.ShopUpdate });
     return { Ret: 1 };
+  },
+
+  /** Free goods from the supply hall, every few hours. */
+  C2S_SupplyGet(player, _, push) {
+    const { Supply } = player.user;
+    const { Items = [], Time } = Supply;
+    if (Time > now() || Items.length === 0) return { Ret: 0, Items: [] };
+    Supply.Time = now() + SUPPLY;
+    earn(player, Items, push);
+    push('S2C_Supply', { Supply });
+    return { Ret: 1, Items };
   },
 
   C2S_VideoShopBuy(player, { Idx }, push) {

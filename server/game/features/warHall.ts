@@ -1,8 +1,12 @@
-// Saved teams, who defends the city, and who may join the player's rallies.
+// Saved teams, who defends the city, allies who help with it, and who may join the player's rallies.
+import type { Point } from '#protocol/common';
 import type { SetTeam } from '#protocol/records/battle';
 import { restTables } from '../../../content/rules/rest';
 import type { Answers } from '../answers';
 import type { Player } from '../players';
+import { dismiss, helpersFor, helpersLog, ROOM, reinforce, soldiersAt } from '../world/reinforcements';
+import { worldOf } from '../world/World';
+import type { Services } from './index';
 
 const teamsOf = ({ user }: Player): NonNullable<SetTeam['Arr']> => (user.SetTeam.Arr ??= []);
 
@@ -12,7 +16,9 @@ function isOpen({ user }: Player, place: number): boolean {
   return row !== undefined && user.MainLv >= row.MainLv && user.Vip >= row.Vip;
 }
 
-export const answers: Answers = {
+const homeOf = ({ user }: Player): Point => user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+
+export const answers = (services: Services): Answers => ({
   C2S_SetTeam(player, { Idx, Obj }) {
     if (!isOpen(player, Idx)) return { Ret: 0, Idx, Obj };
     teamsOf(player)[Idx] = Obj;
@@ -40,8 +46,22 @@ export const answers: Answers = {
     return { Ret: 1, GodIds };
   },
 
-  // Allies help each other: nobody has sent troops yet.
-  C2S_WarHallGoList: () => ({ Ret: 1, List: [] }),
-  C2S_WarHallGoNum: () => ({ Ret: 1, Num: 0, MNum: 5000 }),
-  C2S_WarHallGoRecord: () => ({ Ret: 1, Records: [] }),
-};
+  C2S_WarHallGo: (player, { Pos, Info }, push) => ({
+    Ret: reinforce(worldOf(services, player), player, Pos, Info, push) ? 1 : 0,
+  }),
+  C2S_WarHallGoNum: (player, { Pos }) => ({
+    ...{ Ret: 1, Num: soldiersAt(worldOf(services, player), Pos), MNum: ROOM },
+  }),
+  C2S_WarHallGoList: (player) => ({
+    ...{ Ret: 1, List: helpersFor(worldOf(services, player), homeOf(player)).map(({ record }) => record) },
+  }),
+  /** The host sends somebody home. */
+  C2S_WarHallReturn(player, { Id }) {
+    const world = worldOf(services, player);
+    const helper = helpersFor(world, homeOf(player)).find(({ record }) => record.Id === Id);
+    if (!helper) return { Ret: 0, March: {} as never };
+    dismiss(world, helper);
+    return { Ret: 1, March: helper.record };
+  },
+  C2S_WarHallGoRecord: (player) => ({ Ret: 1, Records: helpersLog(player) }),
+});

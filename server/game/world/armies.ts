@@ -106,6 +106,13 @@ export function woundGuards(player: Player, { Plan = [] }: PVPBattleInfo, push: 
   for (const { Arm } of Plan) change(player, Arm.CId, Arm.Hurt ?? 0, ArmState.Standby, ArmState.Hurt, push);
 }
 
+/** As one army. The soldiers stay those of each: who falls is missing there. */
+export const unite = (armies: readonly PVPBattleInfo[]): PVPBattleInfo => ({
+  Hero: armies.flatMap(({ Hero = [] }) => Hero),
+  Plan: armies.flatMap(({ Plan = [] }) => Plan),
+  MArm: armies.reduce((sum, { MArm = 0 }) => sum + MArm, 0),
+});
+
 export const armyOf = (troops: readonly ItemPair[]): PVPBattleInfo => ({
   Plan: troops.map(([CId, Num]): PVPBattleArm => ({ Arm: { CId, Num, Alive: Num, Hurt: 0, Loss: 0 } })),
   MArm: troops.reduce((sum, [, amount]) => sum + amount, 0),

@@ -17,7 +17,7 @@ import { troops } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { itemOf, owned, pay } from '../purse';
 import { allianceOf } from './alliances';
-import { armyOf, guardsOf, woundGuards } from './armies';
+import { armyOf, guardsOf, unite, woundGuards } from './armies';
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
 import { clash } from './clash';
 import { standsAt, stay, turnHome } from './marches';
@@ -122,15 +122,27 @@ function loot(player: Player, world: World): ItemPair[] {
   return taken;
 }
 
+/** Allies' armies that guard a city. */
+export const helpersIn = (world: World, { Pos }: WorldMapData): March[] =>
+  [...world.marches.values()].filter((march) => march.record.Type === MarchType.Help && standsAt(march, Pos));
+
+/** Who is at home, and allies who guard the city with him. */
+function defendersOf(world: World, city: WorldMapData) {
+  const owner = world.ownerOf(city);
+  const own = owner ? guardsOf(owner) : garrison(city.MLv ?? 1);
+  const helpers = helpersIn(world, city);
+  return { owner, own, helpers, all: unite([own, ...helpers.map(({ record }) => record.Info ?? {})]) };
+}
+
 const storm: Arrival = (world, march, target) => {
-  const owner = world.ownerOf(target);
+  const { owner, own, helpers, all: guards } = defendersOf(world, target);
   if ((owner?.user.CoverTime ?? target.Time ?? 0) > now()) {
     turnHome(world, march);
     return;
   }
-  const guards = owner ? guardsOf(owner) : garrison(target.MLv ?? 1);
   const wins = fight(world, march, target, guards);
-  if (owner) woundGuards(owner, guards, world.push(owner));
+  if (owner) woundGuards(owner, own, world.push(owner));
+  if (wins) for (const helper of helpers) turnHome(world, helper);
   const spoils = !wins
     ? []
     : owner
@@ -145,7 +157,8 @@ const storm: Arrival = (world, march, target) => {
   }
   const { player } = march;
   const captive = wins && player ? captiveFrom(player, target) : undefined;
-  const mail = reportBattle(world, march, target, guards, wins, spoils, owner, captive);
+  const defenders = [owner, ...helpers.map((helper) => helper.player)];
+  const mail = reportBattle(world, march, target, guards, wins, spoils, defenders, captive);
   if (player && captive) offerCaptive(world, player, captive, mail);
   turnHome(world, march, spoils);
   world.onBattle?.(march, target, wins);
@@ -269,6 +282,9 @@ export const ARRIVALS: Partial<Record<MapObjType, Arrival>> = {
   [MapObjType.Camp]: raid,
 };
 
+/** By what the army has come for, whatever stands there. */
+export const PURPOSES: Partial<Record<MarchType, Arrival>> = { [MarchType.Capture]: rescue };
+
 export function arrive(world: World, march: March): void {
   const { record } = march;
   const target = world.at(record.End);
@@ -286,11 +302,10 @@ export function arrive(world: World, march: March): void {
   const isCity = record.TType === MapObjType.Player;
   const isSame = target?.Type === record.TType && (!isCity || (target.UId ?? 0) === record.EndUId);
   if (isSame && record.Type === MarchType.Look) {
-    const owner = isCity ? world.ownerOf(target) : undefined;
-    const guards = owner ? guardsOf(owner) : holderOf(world, target)?.record.Info;
+    const guards = isCity ? defendersOf(world, target).all : holderOf(world, target)?.record.Info;
     reportScouting(world, march, target, guards ?? garrison(target.MLv ?? 1));
   }
-  const arrival = record.Type === MarchType.Capture ? rescue : ARRIVALS[record.TType];
+  const arrival = PURPOSES[record.Type] ?? ARRIVALS[record.TType];
   // Others were faster.
   if (!isSame || !arrival || record.Type === MarchType.Look) turnHome(world, march);
   else arrival(world, march, target);

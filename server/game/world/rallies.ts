@@ -3,10 +3,11 @@
 import { randomUUID } from 'node:crypto';
 import type { Point } from '#protocol/common';
 import { type GangMuster, MusterType } from '#protocol/records/alliance';
-import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
+import type { BattleInfo } from '#protocol/records/battle';
 import { ArrowType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import { now, type Player } from '../players';
+import { unite } from './armies';
 import { arrive } from './arrivals';
 import { depart, MARCHES } from './departures';
 import { announce, finish, stay, turnHome, warn } from './marches';
@@ -164,17 +165,10 @@ function setOff(world: World, leader: March): void {
   tellAllies(world, leader.record.GangId);
 }
 
-/** The soldiers stay those of each army: who falls is missing there. */
-const united = (marches: readonly March[]): PVPBattleInfo => ({
-  Hero: marches.flatMap(({ record }) => record.Info?.Hero ?? []),
-  Plan: marches.flatMap(({ record }) => record.Info?.Plan ?? []),
-  MArm: soldiersIn(marches),
-});
-
 function fightTogether(world: World, leader: March): void {
   const followers = followersOf(world, leader).filter(({ record }) => record.Arrow === ArrowType.MusterGo);
   const { Info, GangId } = leader.record;
-  const all = united([leader, ...followers]);
+  const all = unite([leader, ...followers].map(({ record }) => record.Info ?? {}));
   for (const { record } of [leader, ...followers]) {
     record.Type = MARCHES[record.TType] ?? MarchType.Player;
     for (const of of ['LId', 'MusterId', 'MusterPos'] as const) delete record[of];

@@ -3,6 +3,7 @@ import type { Point } from '#protocol/common';
 import { MapObjType } from '#protocol/records/world';
 import type { Push } from '../answers';
 import type { Player } from '../players';
+import { dismissAll } from './reinforcements';
 import type { World } from './World';
 
 /** Not while armies are out: they would come home to an empty place. */
@@ -14,6 +15,8 @@ export function canMove(world: World, { user }: Player, Pos: Point): boolean {
 
 export function moveCity(world: World, { user: { WorldMap } }: Player, { X, Y }: Point, push: Push): void {
   if (!WorldMap.Obj) return;
+  const old = world.at(WorldMap.Obj.Pos);
+  if (old) dismissAll(world, old);
   WorldMap.Obj.Pos = { X, Y };
   push('S2C_WorldMap', { WorldMap });
   const city = world.at({ X, Y });

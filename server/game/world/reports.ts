@@ -75,7 +75,7 @@ export function reportBattle(
   guards: PVPBattleInfo,
   Win: boolean,
   Items: ItemPair[],
-  owner?: Player,
+  defenders: readonly (Player | null | undefined)[] = [],
   Capture?: CapturePlayer,
 ): string {
   const Report = {
@@ -85,7 +85,7 @@ export function reportBattle(
   };
   const title = `world.mail.${Win ? 'won' : 'lost'}|${nameOf(target)}`;
   const told = `world.mail.${Win ? 'plundered' : 'defended'}|${march.record.UName.replaceAll('|', ' ')}`;
-  write(world, owner, MailType.Battle, told, { Report });
+  for (const player of defenders) write(world, player, MailType.Battle, told, { Report });
   for (const { player } of march.company ?? [])
     write(world, player, MailType.Battle, title, { Report: { ...Report, Items } });
   return write(world, march.player, MailType.Battle, title, {

@@ -15,6 +15,7 @@ import { kept, now, type Player } from '../players';
 import { coverOf } from './footprints';
 import { cityOf } from './land';
 import { finish } from './marches';
+import { dismissAll } from './reinforcements';
 import { freeIsles, WAR } from './sea';
 import { type March, type World, worldBy } from './World';
 
@@ -92,6 +93,7 @@ export class War {
     if (player.abroad !== undefined || armies > 0 || !place || !user.WorldMap.Obj) return false;
     const home = worldBy(this.services, player.world);
     kept(player, 'home', (): WorldMap => user.WorldMap);
+    dismissAll(home, cityOf(player));
     home.tell('S2C_WMObjDel', { Ids: [cityOf(player).Id] });
     const Obj = { ...user.WorldMap.Obj, Pos: { ...place }, Time: 0, Fire: 0, Def: DEFENCE };
     user.WorldMap = { Obj, Marches: {} };

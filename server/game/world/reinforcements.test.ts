@@ -1,0 +1,85 @@
+// Allies' armies guard a city beside its own soldiers, and go home when they're beaten, called or sent away.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState } from '#protocol/records/city';
+import { ArrowType, MapObjType, type MarchData } from '#protocol/records/world';
+import { sampleUser } from '#protocol/samples/user';
+import { troopRow } from '../../../content/city/troops';
+import { addUnit } from '../city/board';
+import * as mail from '../features/mail';
+import * as marches from '../features/marches';
+import * as warHall from '../features/warHall';
+import * as world from '../features/world';
+import { now, type Player } from '../players';
+import { playWith } from '../testing';
+
+const INFANTRY = troopRow(ArmType.Infantry, 8);
+const OURS = 20_002;
+const army = (Num: number) => ({ Plan: [{ CId: INFANTRY, Num, Hp: 0 }], GodId: 0 });
+
+let game: ReturnType<typeof playWith>;
+let host: Player;
+let enemy: Player;
+
+function settle(player: Player, soldiers: number, X: number): void {
+  const { MainCity, WorldMap, Attr } = player.user;
+  MainCity.List = {};
+  Attr.MarchQueue = 2;
+  if (WorldMap.Obj) WorldMap.Obj.Pos = { X, Y: 240 };
+  for (let i = 0; i < soldiers; i++)
+    addUnit(player, {
+      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+    });
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  game = playWith([world, marches, mail, warHall], { UserID: 100_001, Name: 'Mira', GangId: OURS });
+  const player = (UserID: number, GangId: number): Player => ({
+    ...{ world: 1, user: sampleUser({ UserID, GangId, Name: 'Lin' }, now()), features: {}, lastSeen: now() },
+  });
+  host = player(100_002, OURS);
+  enemy = player(100_003, 0);
+  game.others.push(host, enemy);
+  settle(game.player, 40, 110);
+  settle(host, 10, 120);
+  settle(enemy, 40, 130);
+});
+afterEach(() => void vi.useRealTimers());
+
+const placeOf = ({ user }: Player) => user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+const marchOf = ({ user }: Player): MarchData | undefined => Object.values(user.WorldMap.Marches ?? {})[0];
+const arrive = (player: Player): void =>
+  void vi.advanceTimersByTime(((marchOf(player)?.ETime ?? now()) - now() + 1) * 1000);
+const help = (to: Player, soldiers: number) =>
+  game.ask('C2S_WarHallGo', { Pos: placeOf(to), Info: army(soldiers) }).Ret;
+const storm = (): void => {
+  game.askAs(enemy, 'C2S_WMAttack', { Pos: placeOf(host), Info: army(40) });
+  arrive(enemy);
+};
+const left = (march?: MarchData): number =>
+  (march?.Info?.Plan ?? []).reduce((sum, { Arm }) => sum + (Arm.Alive ?? 0), 0);
+
+test('with an ally’s army a city holds out against whom it couldn’t stand alone', () => {
+  expect([help(enemy, 30), help(host, 30), help(host, 5)], 'one army, to allies only').toEqual([0, 1, 0]);
+  arrive(game.player);
+  expect(game.askAs(host, 'C2S_WarHallGoNum', { Pos: placeOf(host) }).Num).toBe(30);
+  storm();
+  expect([marchOf(game.player)?.Arrow, left(marchOf(enemy))]).toEqual([ArrowType.Stop, 4]);
+  expect(left(marchOf(game.player))).toBeLessThan(30);
+});
+
+test('beaten helpers go home, and so do those whom the host sends away', () => {
+  help(host, 5);
+  arrive(game.player);
+  storm();
+  expect(marchOf(game.player)?.Arrow).toBe(ArrowType.Return);
+  arrive(game.player);
+  expect(help(host, 5)).toBe(1);
+  arrive(game.player);
+  const Id = marchOf(game.player)?.Id ?? '';
+  expect(game.ask('C2S_WarHallReturn', { Id }).Ret, 'not a matter of the guest').toBe(0);
+  expect(game.askAs(host, 'C2S_WarHallReturn', { Id }).Ret).toBe(1);
+  expect(marchOf(game.player)?.Arrow).toBe(ArrowType.Return);
+  expect(game.askAs(host, 'C2S_WarHallGoRecord', {}).Records).toHaveLength(2);
+});

@@ -1,0 +1,75 @@
+// Armies that guard an ally's city: they stay until they're called home, sent home, or beaten.
+import type { Point } from '#protocol/common';
+import type { WarHallRecord } from '#protocol/game/warHall';
+import type { BattleInfo } from '#protocol/records/battle';
+import { MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import type { Push } from '../answers';
+import { kept, now, type Player } from '../players';
+import { hasTroops, sendOut } from './armies';
+import { ENDS, helpersIn, PURPOSES } from './arrivals';
+import { hasFreeMarch } from './departures';
+import { boundFor, setOut, stay, turnHome } from './marches';
+import type { March, World } from './World';
+
+/** Soldiers that a war hall has room for. */
+export const ROOM = 5000;
+const LOGGED = 30;
+
+/** Those who have come, the last one first. */
+export const helpersLog = (host: Player): WarHallRecord[] => kept(host, 'helpers', () => []);
+
+/** Also those on their way. */
+export const helpersFor = (world: World, place: Point): March[] =>
+  boundFor(world, place).filter(({ record }) => record.Type === MarchType.Help);
+
+export const soldiersAt = (world: World, place: Point): number =>
+  helpersFor(world, place).reduce((sum, { record }) => sum + (record.Info?.MArm ?? 0), 0);
+
+function tellHost(world: World, city: WorldMapData): void {
+  const host = world.ownerOf(city);
+  if (host) world.push(host)('S2C_WarHallGoUp', {});
+}
+
+/** Each ally sends one army at a time. */
+export function reinforce(world: World, player: Player, place: Point, army: BattleInfo, push: Push): boolean {
+  const { UserID, GangId } = player.user;
+  const city = world.at(place);
+  const isAllys = GangId > 0 && city?.Gang?.Id === GangId && city.UId !== UserID;
+  const soldiers = army.Plan?.reduce((sum, { Num }) => sum + Num, 0) ?? 0;
+  const isFirst = !helpersFor(world, place).some((march) => march.player === player);
+  if (city?.Type !== MapObjType.Player || !isAllys || !isFirst) return false;
+  const fits = soldiersAt(world, place) + soldiers <= ROOM;
+  if (!fits || !hasFreeMarch(player) || !hasTroops(player, army)) return false;
+  setOut(world, player, { type: MarchType.Help, at: place, object: city, army: sendOut(player, army, push) });
+  tellHost(world, city);
+  return true;
+}
+
+export function dismiss(world: World, helper: March): void {
+  const city = world.at(helper.record.End);
+  turnHome(world, helper);
+  if (city) tellHost(world, city);
+}
+
+/** Before a city leaves its place. */
+export function dismissAll(world: World, city: WorldMapData): void {
+  for (const helper of helpersIn(world, city)) turnHome(world, helper);
+}
+
+PURPOSES[MarchType.Help] = (world, march, city) => {
+  const { UName: Name, UHead: Head, Info, GangId } = march.record;
+  // He may have left the alliance.
+  if (city.Gang?.Id !== GangId) {
+    turnHome(world, march);
+    return;
+  }
+  stay(world, march, 0);
+  const host = world.ownerOf(city);
+  if (host) {
+    const log = helpersLog(host);
+    log.unshift({ Head, Name, Num: Info?.MArm ?? 0, Time: now() });
+    log.length = Math.min(log.length, LOGGED);
+  }
+  tellHost(world, city);
+};
+ENDS[MapObjType.Player] = (world, march) => dismiss(world, march);
