@@ -122,6 +122,16 @@ test('an app that isn’t known gets no payment and no kit of another’s', () =
   expect(channel.getOrderExtension(goods)).toEqual({});
 });
 
+test('the kit with rewarded videos hears of the player’s first look at the world', () => {
+  const { calls } = openApp('kvxAndroid_3');
+  vi.spyOn(LoginMgr.it(), 'getServerInfo').mockReturnValue({ Id: 3, Name: 'Jade River' } as never);
+  channel.firstGoWorld();
+  expect(calls.get('c2n_af')).toBe(
+    '{"server_id":3,"server_name":"Jade River","role_id":9,"role_name":"Lin","role_level":1,"balance":0,' +
+      '"ectype_name":"","eventName":"startPlay"}',
+  );
+});
+
 // ---- quick games -----------------------------------------------------------------------------------------------------
 
 test('a quick game’s order is signed as sorted text and handed to the portal’s kit', () => {

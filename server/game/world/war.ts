@@ -121,7 +121,7 @@ export class War {
     this.streaks.set(player, streak);
     own.kill += SOLDIER * (target.MLv ?? 1) * (wins ? 10 : 1);
     if (wins) own.city += CITY;
-    if (wins && this.weaken(target)) own.fly += RULER;
+    if (wins && this.weaken(target, record.UName)) own.fly += RULER;
     this.sea.push(player)('S2C_CW1Update', this.hitsOf(player));
     if (streak === 0) return;
     this.sea.tell('S2C_CW1Kill', {
@@ -132,7 +132,7 @@ export class War {
   }
 
   /** Whether the city was its ruler's last defence here: then he's driven off, to another island. */
-  private weaken({ Id, Pos, Def = DEFENCE }: WorldMapData): boolean {
+  private weaken({ Id, Pos, Def = DEFENCE }: WorldMapData, UName: string): boolean {
     const { sea } = this;
     const isLost = Def <= BLOW;
     const city = sea.at(Pos);
@@ -141,7 +141,9 @@ export class War {
     if (owner && WorldMap?.Obj) {
       const place = isLost ? this.freeIsle() : undefined;
       Object.assign(WorldMap.Obj, { Def: isLost ? DEFENCE : Def - BLOW }, place && { Pos: { ...place } });
-      sea.push(owner)('S2C_WorldMap', { WorldMap });
+      const push = sea.push(owner);
+      push('S2C_WorldMap', { WorldMap });
+      if (place) push('S2C_HitFly', { Pos: place, UName });
       sea.tell('S2C_WMObjUp', { List: [cityOf(owner)] });
     } else if (city && isLost) sea.remove({ ...city, Def: DEFENCE }, EXILE);
     else if (city) sea.put({ ...city, Id, Def: Def - BLOW });

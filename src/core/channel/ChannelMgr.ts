@@ -158,6 +158,10 @@ export class ChannelMgr extends ChannelOperations {
     this.sdk.getWxUserInfoAc();
   }
 
+  firstGoWorld(): void {
+    this.sdk.firstGoWorld();
+  }
+
   share(request: ShareRequest = {}): void {
     this.sdk.share(request);
   }

@@ -81,6 +81,8 @@ export class Host {
   createRole(): void {}
   /** The player stands in his city. */
   gotoGame(): void {}
+  /** The player sees the world for the first time. */
+  firstGoWorld(): void {}
   RoleLevelUp(): void {}
   RoleVipUp(): void {}
   cityLevelUp(): void {}

@@ -42,6 +42,7 @@ export abstract class ChannelKit {
   }
 
   upSdkRoleInfo(): void {}
+  firstGoWorld(): void {}
   setShowKeFuUI(): void {}
   showSdkSetUI(): void {}
 }

@@ -177,6 +177,10 @@ export class NativeSDK extends Host {
     this.kit?.upSdkRoleInfo();
   }
 
+  override firstGoWorld(): void {
+    this.kit?.firstGoWorld();
+  }
+
   override RoleLevelUp(): void {
     const level = App.P.getRoleLev();
     if (identity.isStoreBuild && level <= LAST_COUNTED_LEVEL) Statistics.sendEvt(Statistics.elv(level));

@@ -64,6 +64,15 @@ export class Native_KVXAndroidSdk extends ChannelKit {
     });
   }
 
+  override firstGoWorld(): void {
+    const server = LoginMgr.it().getServerInfo();
+    callShell('c2n_af', {
+      ...{ server_id: server?.Id, server_name: server?.Name },
+      ...{ role_id: App.P.getUserId(), role_name: App.P.getName(), role_level: App.P.getRoleLev() },
+      ...{ balance: 0, ectype_name: '', eventName: 'startPlay' },
+    });
+  }
+
   override getC2SOrderExt(goods: Goods): object {
     return {
       who: String(App.P.getUserId()),

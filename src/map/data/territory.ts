@@ -95,6 +95,21 @@ function landOf(lands: Map<number, CGangRecData>, { gangID, builType }: CGangRec
 
 const keyOf = ({ xTile, yTile }: WorldMapUnitData): string => new TMapTile(xTile, yTile).key;
 
+const recordOf = ({ type, gangLangInfo, gangPagoda }: WorldMapUnitData) =>
+  type === MapObjType.GangLand ? gangLangInfo : gangPagoda;
+
+/** Finished, and not about to be torn down. */
+function isFirm(unit: WorldMapUnitData): boolean {
+  const build = recordOf(unit)?.BuildInfo;
+  return !!build?.BGood && !build.Check;
+}
+
+/** Whether the building claims what it did before. */
+function isKnown(unit: WorldMapUnitData): boolean {
+  const claim = claims.get(keyOf(unit));
+  return claim?.gangID === unit.gangId && claim.isValid === isFirm(unit);
+}
+
 export const territory = {
   cleanTerritory(): void {
     for (const lands of [claims, all, valid, validLand]) lands.clear();
@@ -102,21 +117,25 @@ export const territory = {
 
   addGangBuildRecInfo(unit: WorldMapUnitData, rebuild = true): void {
     const isLand = unit.type === MapObjType.GangLand;
-    const build = (isLand ? unit.gangLangInfo : unit.gangPagoda)?.BuildInfo;
-    const time = (isLand ? unit.gangLangInfo : unit.gangPagoda)?.Time ?? 0;
+    const record = recordOf(unit);
     const reach = isLand ? Global.it().getGangLandRecSize() : Global.it().getGangFlagRecSize();
     const claim = new CGangRecTileData(
       unit.gangId,
       new TMapTile(unit.xTile, unit.yTile),
       isLand ? UnionBuildType.GangLand : UnionBuildType.GangFlag,
       reach,
-      build ? time : 0,
+      record?.BuildInfo ? (record.Time ?? 0) : 0,
       unit.cfgID,
       isLand ? 4 : 1,
     );
-    claim.isValid = !!build?.BGood && !build.Check;
+    claim.isValid = isFirm(unit);
     claims.set(claim.key, claim);
     if (rebuild) territory.syncGangFullTiles();
+  },
+
+  /** After news of one building. */
+  syncClaim(unit: WorldMapUnitData): void {
+    if (!isKnown(unit)) territory.addGangBuildRecInfo(unit);
   },
 
   deleteGangBuildRecInfo(x: number, y: number): void {
@@ -126,7 +145,7 @@ export const territory = {
   /** After a new list of the world: claims come and go with their buildings. */
   syncClaims(buildings: readonly WorldMapUnitData[]): void {
     const standing = new Set(buildings.map(keyOf));
-    const added = buildings.filter((unit) => !claims.has(keyOf(unit)));
+    const added = buildings.filter((unit) => !isKnown(unit));
     const lost = [...claims.keys()].filter((key) => !standing.has(key));
     for (const key of lost) claims.delete(key);
     for (const unit of added) territory.addGangBuildRecInfo(unit, false);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { takeLogin } from '#data/player/newRecord';
 import { useTables } from '#data/testing';
@@ -94,6 +95,26 @@ test.each<[what: string, speedUps: [number, number][], after: number, share: num
   ['one that takes all the rest', [[20, 80]], 21, 1],
 ])('how far a march has come: %s', (_, SpeedUp, after, share) => {
   expect(WorldMarchData.from(march({ SpeedUp })).progressAt(after)).toBeCloseTo(share, 5);
+});
+
+test('a tower brings its land as soon as it’s finished, and loses it when it’s to be torn down', () => {
+  App.P.setGangId(7);
+  const tower = (changes: { BGood: boolean; Check: number }): WorldMapData => {
+    const BuildInfo = { ...changes, HpCur: 1, HpMax: 1, Do: 0, DoTime: NOW, Arms: 0, MaxArms: 0 };
+    const Pagoda = { Id: 't', CId: 1, Pos: { X: 40, Y: 40 }, BuildInfo, Time: NOW, Exp: 0 };
+    const Gang = { Id: 7, Name: '', Code: '', Flag: 1, Color: 1, Pagoda };
+    return { ...city('t', 40, 40), Type: MapObjType.GangPagoda, Gang };
+  };
+  const isOurs = () => world().IsSelfGangLandTile(40, 40);
+  const states = [
+    { BGood: false, Check: 0 },
+    { BGood: true, Check: 0 },
+    { BGood: true, Check: 9 },
+  ].map((state) => {
+    world().updateWorldMapObj(tower(state));
+    return isOurs();
+  });
+  expect(states).toEqual([false, true, false]);
 });
 
 test('the border of an alliance’s land: corners, sides and the inside', () => {

@@ -82,7 +82,10 @@ export const worldObjects = {
     if (old) takeAway(old);
     const unit = WorldMapUnitData.fromWorld(record);
     place(unit);
-    if (unit.IsGangLandRecUnit()) CGame.dispatchEvent(e.e20043);
+    if (unit.IsGangLandRecUnit()) {
+      territory.syncClaim(unit);
+      CGame.dispatchEvent(e.e20043);
+    }
     // It has left its old place.
     if (old && (old.xTile !== unit.xTile || old.yTile !== unit.yTile))
       CGame.dispatchEvent(e.e20049, old.xTile, old.yTile);

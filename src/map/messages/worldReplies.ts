@@ -1,10 +1,13 @@
 // What the server says about the world map and the marches on it.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
+import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
 import { delay } from '#engine/index';
 import type { Received, WorldMapData } from '#protocol/index';
 import { e } from '#types/events';
@@ -22,13 +25,23 @@ const BATTLE = 3000;
 
 const REFUSED = 20310;
 const NOT_FOUND = 20622;
+const DRIVEN_OFF = 'war.drivenOff';
 
 const model = () => CMapData.it();
 
 const tellRefused = (text = REFUSED): void => service('CommonTip')?.showLabelTip(LMgr.TN(text));
 
+/** Some channels want to hear of it. */
+function firstGoWorld(): void {
+  const flags = OneFlagData.it();
+  if (flags.getCurTypeFlag(OneFlag.WorldMap) === '1') return;
+  flags.requireOneFlagData(OneFlag.WorldMap, '1');
+  ChannelMgr.it().firstGoWorld();
+}
+
 function entered(): void {
   const world = model();
+  firstGoWorld();
   if (world.nextMap === CMapIndex.WORLD_MAP) {
     const { xTile, yTile } = world.selfInfo;
     // The list counts as one for another place, so that the view goes there.
@@ -56,6 +69,12 @@ function left(): void {
 
 function updateObjects({ List = [] }: { readonly List?: readonly Received<WorldMapData>[] }): void {
   for (const record of List) model().updateWorldMapObj(record);
+}
+
+function lookAgain(): void {
+  if (!model().IsInWorldMap) return;
+  const { x, y } = model().getCurrentViewPos();
+  worldRequests.sendWorldMapRefresh(x, y);
 }
 
 export const worldReplies: Handlers<ServerMessages> = {
@@ -98,10 +117,14 @@ export const worldReplies: Handlers<ServerMessages> = {
     for (const id of Ids) model().deleteWorldMapObj(id);
   },
 
-  S2C_WMEvent() {
-    if (!model().IsInWorldMap) return;
-    const { x, y } = model().getCurrentViewPos();
-    worldRequests.sendWorldMapRefresh(x, y);
+  S2C_WMEvent: lookAgain,
+  /** Who holds it may have changed. */
+  S2C_NEmperorCityTaAttck: lookAgain,
+
+  /** Where the player's city stands now has come before. */
+  S2C_HitFly({ UName = '', Pos }) {
+    const text = LMgr.TargsStr(LMgr.TC(DRIVEN_OFF), playerText(UName), Pos?.X ?? 0, Pos?.Y ?? 0);
+    service('CommonTip')?.showLabelTip(text);
   },
 
   S2C_WMSearch({ Ret, Pos }) {
@@ -148,6 +171,12 @@ export const worldReplies: Handlers<ServerMessages> = {
     if (Ret !== SUCCESS || !March) return;
     armyIsKnown(March.Id ?? '');
     model().updateWorldMarch(March);
+  },
+  S2C_WMMarchTime({ Ret, Id = '', ETime = 0, Sec = 0 }) {
+    const march = model().getWorldMarchByID(Id);
+    if (Ret !== SUCCESS || !march) return;
+    Object.assign(march, { endTime: ETime, totalSec: Sec });
+    CGame.dispatchEvent(e.e20037, march);
   },
   S2C_WMMarchFast({ Ret, March }) {
     CGame.ui.hiddenDelayPanel();
@@ -199,6 +228,14 @@ export const worldReplies: Handlers<ServerMessages> = {
   S2C_MusterSet({ Ret, Flag = 0 }) {
     if (Ret === 1) App.P.syncMusterSetInfo({ Flag });
   },
+
+  /** New players lead one more army for a while. */
+  S2C_NewRoleQueue({ NewRoleQueue }) {
+    if (NewRoleQueue) App.P.syncNewRoleQueueInfo(NewRoleQueue);
+    CGame.dispatchEvent(e.e20087);
+  },
+  /** What was in it flies through the city. */
+  S2C_NRedBagTarId: () => CGame.dispatchEvent(e.e20026),
 
   S2C_MonsterLv({ MonsterLv = 0 }) {
     model().searchData.maxBattleMonsterLev = MonsterLv;
