@@ -127,7 +127,7 @@ test('the kit with rewarded videos hears of the player’s first look at the wor
   vi.spyOn(LoginMgr.it(), 'getServerInfo').mockReturnValue({ Id: 3, Name: 'Jade River' } as never);
   channel.firstGoWorld();
   expect(calls.get('c2n_af')).toBe(
-    '{"server_id":3,"server_name":"Jade River","role_id":9,"role_name":"Lin","role_level":1,"balance":0,' +
+    '{"server_id":3,"server_name":"Jade River","role_id":9,"role_name":"Lin","role_level":12,"balance":0,' +
       '"ectype_name":"","eventName":"startPlay"}',
   );
 });
