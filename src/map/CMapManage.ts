@@ -71,8 +71,9 @@ export class CMapManage {
     }
   }
 
+  /** Anew, even if the map has come another way meanwhile: the clouds wait for a map that opens. */
   private onChangeMap(map: CMapIndex, x: number, y: number): void {
-    this.changeMap(map, x, y);
+    this.changeMap(map, x, y, true);
     CGame.dispatchEvent(e.e10014);
   }
 

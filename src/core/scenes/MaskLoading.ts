@@ -100,7 +100,7 @@ export class MaskLoading extends BaseSpriteLayer {
 
   /** Not while a change of scenes waits for its cover: the new scene opens the clouds. */
   playHiddenMovie(): void {
-    if (this.onCovered) return;
+    if (this.onCovered || !this.stage) return;
     this.closing = false;
     this.m_sprBg.alpha = 1;
     this.m_aniMovie?.setAction(OPEN, 1);
@@ -119,7 +119,7 @@ export class MaskLoading extends BaseSpriteLayer {
   }
 
   private fadeIn(share: number): void {
-    if (this.m_imgLogo.alpha < 1) this.m_imgLogo.alpha += LOGO_STEP * share;
+    this.m_imgLogo.alpha = Math.min(1, this.m_imgLogo.alpha + LOGO_STEP * share);
     if (this.m_sprBg.alpha < 1) {
       this.m_sprBg.alpha = Math.min(1, this.m_sprBg.alpha + BACKGROUND_STEP * share);
       return;

@@ -1,6 +1,6 @@
 // How a city is shown, the player's own or one that he visits: its ground, what stands on it and the menus over it.
 import { SceneManager } from '#core/scenes/SceneManager';
-import { resources, type Texture } from '#engine/index';
+import { now, resources, type Texture } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { CMapResCache } from '../data/CMapResCache';
 import { mapFiles } from '../data/mapFiles';
@@ -15,7 +15,7 @@ import { CityMenus } from './CityMenus';
 /** While a new player sees nothing but his first steps. */
 const CLOSE = 1.4;
 
-/** ms that the clouds wait for the first pictures at most. */
+/** ms that the clouds wait for pictures at most. */
 const PATIENCE = 12_000;
 
 export interface Scales {
@@ -51,10 +51,11 @@ export abstract class CityView extends MapView {
 
   private async open(stay: number, x: number, y: number): Promise<void> {
     const isOver = (): boolean => stay !== this.stay;
+    const until = now() + PATIENCE;
     this.isUp = true;
     const firstPiece = mapFiles.getCurrentBigMapTileUrl(0, 0);
     CMapResCache.it().hold(firstPiece, true);
-    await whenLoaded([firstPiece], PATIENCE);
+    await whenLoaded([firstPiece], until);
     if (isOver()) return;
     this.layGround(firstPiece, x, y);
     await this.loadPackage(ConstUI.SceneRes);
@@ -62,7 +63,7 @@ export abstract class CityView extends MapView {
     this.board.fill();
     this.regEvent();
     this.onEnterFrame();
-    await whenLoaded([...this.ground.pictures(), ...this.board.picturesInSight()], PATIENCE);
+    await whenLoaded([...this.ground.pictures(), ...this.board.picturesInSight()], until);
     if (isOver()) return;
     SceneManager.it().hideMaskPanel();
     await this.loadPackage(ConstUI.CommonRes);

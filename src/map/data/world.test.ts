@@ -72,6 +72,23 @@ test('a list moves the view only when the player asked to go there', () => {
   vi.restoreAllMocks();
 });
 
+test('a list tells its part of the land anew: what was seen farther away stays', () => {
+  const tell = (x: number, objects: WorldMapData[]): void => {
+    world().setWorldMapRefreshFlag(true);
+    world().syncWorldMap(false, { x, y: 60, objects, buildings: [] });
+  };
+  const known = (): string[] => [...world().getWorldUnits().keys()].sort();
+  tell(50, [city('far', 38, 60), city('near', 55, 60), city('mover', 40, 60)]);
+  tell(62, [city('new', 70, 60), city('mover', 64, 90)]);
+  expect(known(), 'one has gone, one has moved').toEqual(['far', 'mover', 'new']);
+  expect(world().getWorldUnitAt(40, 60)).toBeNull();
+  tell(200, [city('elsewhere', 200, 60)]);
+  expect(known()).toEqual(['elsewhere']);
+  world().currentMap = CMapIndex.CITY_MAP;
+  tell(190, []);
+  expect(known(), 'the world is entered anew').toEqual([]);
+});
+
 test('own marches count against the limit; turning home is told once', () => {
   listen(e.e20037, e.e20038, e.e20039, e.e20100);
   expect(world().updateWorldMarch(march())).toBe(true);

@@ -1,4 +1,4 @@
-// What stands in the world around the place that the player looks at. Each list from the server replaces all of it.
+// What stands in the world around the place that the player looks at. Each list from the server tells a part of it anew.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { MapObjType, type Received, type WorldMapData } from '#protocol/index';
@@ -49,22 +49,45 @@ export interface WorldList {
   buildings: readonly Received<WorldMapData>[];
 }
 
+/** Tiles to each side of its middle that a list tells of, even where the land is empty, and that are remembered. */
+const TOLD = { columns: 9, rows: 42 };
+const REMEMBERED = { columns: 45, rows: 180 };
+
+/** Whether a list is silent about a thing that was seen before, because it stands too far away. */
+function isBeyond({ x, y, objects }: WorldList): (unit: WorldMapUnitData) => boolean {
+  let { columns, rows } = TOLD;
+  for (const { Pos } of objects) {
+    columns = Math.max(columns, Math.abs(Number(Pos?.X ?? x) - x));
+    rows = Math.max(rows, Math.abs(Number(Pos?.Y ?? y) - y));
+  }
+  return ({ xTile, yTile }) => {
+    const [dx, dy] = [Math.abs(xTile - x), Math.abs(yTile - y)];
+    return (dx > columns || dy > rows) && dx <= REMEMBERED.columns && dy <= REMEMBERED.rows;
+  };
+}
+
 export const worldObjects = {
   cleanWorldObjects(): void {
     for (const known of [units, anchors, covered]) known.clear();
     territory.cleanTerritory();
   },
 
-  /** Takes in a whole list without a word; tells whether land of alliances is in it. */
-  replaceWorldObjects({ objects, buildings }: WorldList): boolean {
+  /**
+   * Takes in a whole list without a word; tells whether land of alliances came or went.
+   * `remembers`: what was seen farther away stays, so that it's there when the view comes back.
+   */
+  replaceWorldObjects(list: WorldList, remembers = false): boolean {
+    const old = [...units.values()];
+    const kept = remembers ? old.filter(isBeyond(list)) : [];
     for (const known of [units, anchors, covered]) known.clear();
-    let hasLand = false;
-    for (const list of [objects, buildings]) {
-      for (const record of list) {
-        const unit = WorldMapUnitData.fromWorld(record);
-        place(unit);
-        hasLand ||= unit.IsGangLandRecUnit();
-      }
+    for (const unit of kept) place(unit);
+    let hasLand = old.some((unit) => unit.IsGangLandRecUnit());
+    for (const record of [...list.objects, ...list.buildings]) {
+      const unit = WorldMapUnitData.fromWorld(record);
+      const before = units.get(unit.objId);
+      if (before) takeAway(before);
+      place(unit);
+      hasLand ||= unit.IsGangLandRecUnit();
     }
     return hasLand;
   },
@@ -81,14 +104,14 @@ export const worldObjects = {
     const old = units.get(record.Id);
     if (old) takeAway(old);
     const unit = WorldMapUnitData.fromWorld(record);
+    const hasMoved = old && (old.xTile !== unit.xTile || old.yTile !== unit.yTile);
     place(unit);
     if (unit.IsGangLandRecUnit()) {
+      if (hasMoved) territory.deleteGangBuildRecInfo(old.xTile, old.yTile);
       territory.syncClaim(unit);
       CGame.dispatchEvent(e.e20043);
     }
-    // It has left its old place.
-    if (old && (old.xTile !== unit.xTile || old.yTile !== unit.yTile))
-      CGame.dispatchEvent(e.e20049, old.xTile, old.yTile);
+    if (hasMoved) CGame.dispatchEvent(e.e20049, old.xTile, old.yTile);
     CGame.dispatchEvent(e.e20049, unit.xTile, unit.yTile);
     CGame.dispatchEvent(e.e20050, unit.objId);
   },

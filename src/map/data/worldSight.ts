@@ -63,12 +63,12 @@ export const worldSight = {
 
   /** A list of the world: what it was asked for says whether the view goes there. */
   syncWorldMap(isSearch: boolean, list: WorldList): void {
-    const hasLand = worldObjects.replaceWorldObjects(list);
+    const map = wars.InCSMap ? CMapIndex.CSMAP_Scuffle : CMapIndex.WORLD_MAP;
+    const hasLand = worldObjects.replaceWorldObjects(list, mapFiles.currentMap === map);
     const isQuiet = worldSight.isOnlyRefreshData;
     worldSight.isOnlyRefreshData = false;
     if (!mapFiles.IsInCityMap && !isQuiet) CGame.dispatchEvent(e.e20055);
     const { x, y } = list;
-    const map = wars.InCSMap ? CMapIndex.CSMAP_Scuffle : CMapIndex.WORLD_MAP;
     if (isSearch || x !== searched.x || y !== searched.y || mapFiles.currentMap !== map) {
       const stays = isRefresh && !isSearch;
       isRefresh = false;

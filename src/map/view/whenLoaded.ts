@@ -1,11 +1,11 @@
 // Waits for pictures, but never for long: a line that fails mustn't keep the player from his map.
-import { cancelDelay, delay, resources } from '#engine/index';
+import { cancelDelay, delay, now, resources } from '#engine/index';
 
-/** Names that no index knows count as there. */
-export function whenLoaded(names: readonly string[], patience: number): Promise<void> {
+/** Until this engine time at most. Names that no index knows count as there. */
+export function whenLoaded(names: readonly string[], until: number): Promise<void> {
   return new Promise((done) => {
     let missing = names.length;
-    const timer = delay(patience, done);
+    const timer = delay(Math.max(0, until - now()), done);
     const finish = (): void => {
       cancelDelay(timer);
       done();

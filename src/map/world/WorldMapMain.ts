@@ -5,7 +5,7 @@ import { register } from '#core/registry';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { StoryPlayer } from '#data/guide/StoryPlayer';
-import { Point } from '#engine/index';
+import { now, Point } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { CMapResCache } from '../data/CMapResCache';
@@ -36,7 +36,7 @@ const SMALLEST = 0.8;
 const LARGEST = 1.5;
 const NORMAL = 1;
 
-/** ms that the clouds wait for the first pictures at most. */
+/** ms that the clouds wait for pictures at most. */
 const PATIENCE = 5000;
 
 /** Where the way home is shown: shares of the screen's width from its middle. */
@@ -95,16 +95,17 @@ export class WorldMapMain extends MapView {
 
   private async open(stay: number, x: number, y: number): Promise<void> {
     const isOver = (): boolean => stay !== this.stay;
+    const until = now() + PATIENCE;
     this.isUp = true;
     for (const picture of this.groundPictures) CMapResCache.it().hold(picture);
-    await whenLoaded(this.groundPictures, PATIENCE);
+    await whenLoaded(this.groundPictures, until);
     if (isOver()) return;
     await this.loadPackage(ConstUI.SceneRes);
     if (isOver()) return;
     this.layOut(x, y);
     this.regEvent();
     this.onEnterFrame();
-    await whenLoaded(this.objects.picturesInSight(), PATIENCE);
+    await whenLoaded(this.objects.picturesInSight(), until);
     if (isOver()) return;
     SceneManager.it().hideMaskPanel();
     this.arrived();
@@ -123,7 +124,7 @@ export class WorldMapMain extends MapView {
   private layOut(x: number, y: number): void {
     const { mapRow, mapCol, tileWidth, tileHeight } = mapFiles.land;
     this.fitStage();
-    this.stream.isKnown(worldSight.getSearchPos());
+    this.stream.begin(worldSight.getSearchPos());
     // Half a tile at each side belongs to no row.
     this.camera.setMap((mapRow - 1) * tileWidth, ((mapCol - 1) * tileHeight) / 2);
     this.camera.zoomAt(NORMAL);
@@ -185,12 +186,12 @@ export class WorldMapMain extends MapView {
       worldSight.setCurrentViewPos(x, y);
       this.report();
     }
-    this.stream.follow(x, y, this.fingers.count === 0 && !camera.isGliding);
+    this.stream.follow(this.centre, camera);
   }
 
   private onList(): void {
     this.tools.placement.checkGangBuildInfo();
-    this.stream.isKnown(worldSight.getSearchPos());
+    this.stream.hear(worldSight.getSearchPos());
     this.objects.look();
     this.openSelected();
   }
