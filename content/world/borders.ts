@@ -12,40 +12,56 @@ const [TOP, RIGHT, BOTTOM, LEFT]: readonly [Spot, Spot, Spot, Spot] = [
   [0, H / 2],
 ];
 
-/** By their bit, as the rows name them. */
-const EDGES: readonly (readonly [bit: number, from: Spot, to: Spot])[] = [
-  [8, LEFT, TOP],
-  [4, TOP, RIGHT],
-  [2, LEFT, BOTTOM],
-  [1, BOTTOM, RIGHT],
+/** By their bit, as the rows name them, and the way inwards: along the tile's other sides. */
+const EDGES: readonly (readonly [bit: number, from: Spot, to: Spot, inwards: Spot])[] = [
+  [8, LEFT, TOP, [1, 1]],
+  [4, TOP, RIGHT, [-1, 1]],
+  [2, LEFT, BOTTOM, [1, -1]],
+  [1, BOTTOM, RIGHT, [-1, -1]],
 ];
-const CORNERS: readonly (readonly [bit: number, at: Spot])[] = [
-  [8, TOP],
-  [4, RIGHT],
-  [2, BOTTOM],
-  [1, LEFT],
+const CORNERS: readonly (readonly [bit: number, at: Spot, left: Spot, right: Spot])[] = [
+  [8, TOP, [-1, 1], [1, 1]],
+  [4, RIGHT, [-1, -1], [-1, 1]],
+  [2, BOTTOM, [-1, -1], [1, -1]],
+  [1, LEFT, [1, -1], [1, 1]],
 ];
 
 /** The player's own alliance, and others. */
 const COLORS = { 100: '#ffd54a', 200: '#ff6a52' } as const;
 
-/** Inwards by a share of the way to the tile's middle. */
-const inwards = ([x, y]: Spot, share: number): string =>
-  `${x + (W / 2 - x) * share},${y + (H / 2 - y) * share}`;
+/** The line and its glow on the ground: shares of a tile, and how much of the colour they have. */
+const BANDS: readonly (readonly [deep: number, opacity: number])[] = [
+  [0.42, 0.12],
+  [0.3, 0.16],
+  [0.2, 0.2],
+  [0.09, 0.9],
+];
 
-const edge = (from: Spot, to: Spot, color: string): string =>
-  `<polygon points="${inwards(from, 0)} ${inwards(to, 0)} ${inwards(to, 0.42)} ${inwards(from, 0.42)}" fill="${color}" opacity="0.34"/>
-  <polygon points="${inwards(from, 0)} ${inwards(to, 0)} ${inwards(to, 0.13)} ${inwards(from, 0.13)}" fill="${color}" opacity="0.95"/>`;
+const shape = (...spots: Spot[]): string => `<polygon points="${spots.join(' ')}"/>`;
 
-const dot = (at: Spot, color: string): string => {
-  const [x = 0, y = 0] = inwards(at, 0.05).split(',').map(Number);
-  return `<ellipse cx="${x}" cy="${y}" rx="5" ry="2.6" fill="${color}" opacity="0.95"/>`;
-};
+const go = ([x, y]: Spot, [across, down]: Spot, share: number): Spot => [
+  x + (across * share * W) / 2,
+  y + (down * share * H) / 2,
+];
+
+/** It ends along the tile's sides: bands of neighbours meet without a gap. */
+function band(sides: number, corners: number, deep: number): string {
+  const edges = EDGES.map(([bit, from, to, inwards]) =>
+    sides & bit ? shape(from, to, go(to, inwards, deep), go(from, inwards, deep)) : '',
+  );
+  const tips = CORNERS.map(([bit, at, left, right]) =>
+    corners & bit
+      ? shape(at, go(at, left, deep), go(go(at, left, deep), right, deep), go(at, right, deep))
+      : '',
+  );
+  return [...edges, ...tips].join('');
+}
 
 function piece(sides: number, corners: number, color: string) {
-  const lines = EDGES.flatMap(([bit, from, to]) => (sides & bit ? [edge(from, to, color)] : []));
-  const dots = CORNERS.flatMap(([bit, at]) => (corners & bit ? [dot(at, color)] : []));
-  return { w: W, h: H, svg: [...lines, ...dots].join('') };
+  const bands = BANDS.map(
+    ([deep, opacity]) => `<g fill="${color}" opacity="${opacity}">${band(sides, corners, deep)}</g>`,
+  );
+  return { w: W, h: H, svg: bands.join('') };
 }
 
 /** Pieces with the sides and corners that they show. */

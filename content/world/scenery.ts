@@ -2,7 +2,7 @@
 import type { Vector } from '../movies/figures/vectors';
 import { BLOSSOM, MAPLE, OAK, PINE, rock, type TreeLook, tree } from '../scene/props';
 import { type Face, surface, turnedOn } from '../scene/render/faces';
-import { earth, plain } from '../scene/render/materials';
+import { earth, type Material, plain, water } from '../scene/render/materials';
 import { noise, random } from '../scene/render/noise';
 import { SCENERY, type Scenery } from './terrain';
 
@@ -68,8 +68,15 @@ const FOOT = [
   [104, 22],
 ] as const;
 
-const WATER = plain('#5f7ba8', { shine: 1, grain: 0.1 });
-const SHORE = earth('#b59a70');
+const SHORE = earth('#8f8358');
+
+/** From the shore to the middle: narrower by so many pixels, and deeper. */
+const WATERS = [
+  [0, water('#8fb3ab')],
+  [5, water('#6c9aa6')],
+  [14, water('#527f9c')],
+  [28, water('#426a8d')],
+] as const;
 
 /** Round pools that run into each other, with stones and bushes on their shore. */
 function pond(seed: number): Face[] {
@@ -78,25 +85,22 @@ function pond(seed: number): Face[] {
     (random(i, seed) - 0.5) * 90,
     58 + 34 * random(seed, i + 4),
   ]);
-  const disc = (
-    [x, z, r]: readonly [number, number, number],
-    material: typeof WATER,
-    height: number,
-    more = 0,
-  ) =>
-    turnedOn(
-      [
-        [r + more, 0],
-        [r + more - 3, height],
-        [0.1, height],
-      ],
-      [x, 0, z],
-      material,
-      { sides: 40 },
+  const discs = (material: Material, height: number, less: number) =>
+    pools.flatMap(([x, z, r]) =>
+      turnedOn(
+        [
+          [r - less, 0],
+          [r - less - 1, height],
+          [0.1, height],
+        ],
+        [x, 0, z],
+        material,
+        { sides: 40 },
+      ),
     );
   return [
-    ...pools.flatMap((pool) => disc(pool, SHORE, 0.6, 9)),
-    ...pools.flatMap((pool) => disc(pool, WATER, 1.4)),
+    ...discs(SHORE, 0.6, -7),
+    ...WATERS.flatMap(([less, look], i) => discs(look, 1.2 + 0.4 * i, less)),
     ...pools.flatMap(([x, z, r], i) => [
       ...rock([x + r * 0.7, 2, z + r * 0.72], 7 + 5 * random(i, seed + 2), seed + i),
       ...(i % 2 === 0 ? tree([x - r * 0.5, 0, z - r * 0.9], 0.7, BLOSSOM, seed + i) : []),

@@ -39,6 +39,16 @@ export const plain = (color: string, { shine = 0, grain = 0.12 } = {}): Material
   };
 };
 
+/** Still water with a breath of wind on it. */
+export const water = (color: string): Material => {
+  const light = lightOf(color);
+  return (spot, u, v) => {
+    const ripple = noise(u / 16, v / 2.4);
+    spot.paint(light, 0.94 + 0.1 * ripple + (ripple > 0.82 ? 0.12 : 0));
+    spot.shine = 0.3;
+  };
+};
+
 /** Light of its own: lanterns, fires, paper windows. */
 export const glowing = (color: string, strength = 1): Material => {
   const light = lightOf(color);
