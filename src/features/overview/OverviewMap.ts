@@ -1,6 +1,6 @@
 // The painted map of the whole world: it's dragged and scaled like the others, and a tap on it means a tile.
 import { BaseSpriteLayer } from '#core/scenes/layers';
-import type { DisplayObject } from '#engine/index';
+import { type DisplayObject, Sprite } from '#engine/index';
 import { mapFiles } from '#map/data/mapFiles';
 import { MapCamera } from '#map/view/MapCamera';
 import { MapFingers } from '#map/view/MapFingers';
@@ -16,6 +16,9 @@ const LARGEST = 2;
 /** ms that signs wait for the picture at most. */
 const PATIENCE = 20_000;
 
+/** Of the map under the land of alliances. */
+const DARKNESS = 0.6;
+
 const MAP = 'newWorldMap_jpg';
 const RICHES = 'newWorldRes_png';
 const CITIES = 'newWorldCity_png';
@@ -27,6 +30,7 @@ export class OverviewMap extends MapView {
   private readonly cities = new MapPicture(CORNER);
   /** Land of alliances lies under the signs. */
   readonly land = new BaseSpriteLayer('land');
+  private readonly shade = new Sprite();
   private readonly signs = new BaseSpriteLayer('signs');
   private pictureScale = 1;
   private shownScale = 0;
@@ -46,6 +50,7 @@ export class OverviewMap extends MapView {
     this.riches.visible = this.land.visible = false;
     for (const layer of [this.picture, this.riches, this.cities, this.land, this.signs])
       this.map.addChild(layer);
+    this.land.addChild(this.shade);
     this.signs.touchEnabled = this.land.touchChildren = false;
   }
 
@@ -66,7 +71,9 @@ export class OverviewMap extends MapView {
     this.pictureScale = (HEIGHT * this.camera.stageHeight) / texture.height;
     for (const sheet of [this.picture, this.riches, this.cities])
       sheet.scaleX = sheet.scaleY = this.pictureScale;
-    this.camera.setMap(texture.width * this.pictureScale, texture.height * this.pictureScale);
+    const [width, height] = [texture.width * this.pictureScale, texture.height * this.pictureScale];
+    this.camera.setMap(width, height);
+    this.shade.graphics.fill(0, DARKNESS).rect(0, 0, width, height);
     this.isReady = true;
   }
 

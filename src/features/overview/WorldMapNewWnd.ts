@@ -43,6 +43,7 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
   private filter = WMPType.TYPE_FULL;
   private places: readonly BigMapQuery[] | null = null;
   private points: WMapPoint[] = [];
+  private alliances: readonly BMGangQuery[] = [];
   private goal: readonly [x: number, y: number] = [0, 0];
 
   constructor() {
@@ -67,7 +68,10 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
     );
     this.map.land.addChild(this.land);
     view.comView.displayListContainer.addChild(this.map);
-    void this.map.open().then(() => this.drawMarks());
+    void this.map.open().then(() => {
+      this.drawMarks();
+      this.drawLand();
+    });
     WorldMapMgr.it().sendQueryWorldMapInfo();
     service('MingChenMgr')?.sendQueryMCApply();
   }
@@ -90,7 +94,10 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
       this.drawMarks();
     });
     this.listen(e.e19002, this.jump);
-    this.listen(e.e19003, this.drawLand);
+    this.listen(e.e19003, (list) => {
+      this.alliances = list;
+      this.drawLand();
+    });
     this.listen(e.e32001, () => {
       for (const point of this.points) point.syncMCApplyInfo();
     });
@@ -137,10 +144,12 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
     if (land.visible) WorldMapMgr.it().sendQueryWorldTownList();
   }
 
-  private drawLand(alliances: readonly BMGangQuery[]): void {
+  /** Once the picture is there, too. */
+  private drawLand(): void {
     const { graphics } = this.land;
+    if (!this.map.isReady || !this.view) return;
     graphics.clear();
-    for (const { Color, LPos = [], TPos = [] } of alliances) {
+    for (const { Color, LPos = [], TPos = [] } of this.alliances) {
       const color = COLORS[Color - 1] ?? COLORS[0] ?? 0;
       for (const [places, size] of [
         [LPos, LAND],

@@ -48,8 +48,9 @@ export function marksOf(list: readonly BigMapQuery[]): WMPData[] {
   const model = CMapData.it();
   const view = model.getCurrentViewPos();
   const { xTile, yTile } = model.selfInfo;
+  const hasLooked = view.x > 0 || view.y > 0;
   const marks = [
-    mark(WMPType.TYPE_CURRENT_POS, { X: view.x, Y: view.y }),
+    ...(hasLooked ? [mark(WMPType.TYPE_CURRENT_POS, { X: view.x, Y: view.y })] : []),
     ...list.map((one) => mark(kindOf(one), one.Pos, one.GCode, one.UName)),
   ];
   if (!marks.some(({ type }) => type === WMPType.TYPE_SELF))
