@@ -6,16 +6,18 @@ import { register } from '#core/registry';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
+import { AwardData } from '#data/items/AwardData';
 import { getLocalName } from '#data/items/names';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
-import { type CaptureObj, SysMsgId, TokenType } from '#protocol/index';
+import { type CaptureObj, SysMsgId } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_CapturePlayerInfoPanel } from '#ui/bindings/SceneRes';
 import { CommonTip, ItemTipType, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import type { TipItemPanel } from '#ui/common/TipItemPanel';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { setButton } from '../world/setButton';
 import { showRuler } from './rulerLine';
@@ -46,6 +48,7 @@ export class CapturePlayerInfoPanel extends UIWindow<UI_CapturePlayerInfoPanel> 
 
   private head!: ComPlayerHeadIcon;
   private actions: readonly Action[] = [];
+  private question: TipItemPanel | null = null;
 
   constructor() {
     super(UI_CapturePlayerInfoPanel);
@@ -87,12 +90,26 @@ export class CapturePlayerInfoPanel extends UIWindow<UI_CapturePlayerInfoPanel> 
     const region = getLocalName(captor.Obj.UPos ?? '');
     view.txtLocal.text = region ? LMgr.Targs(FROM, region) : '';
     view.txtMoney.text = captor.Money?.[0]?.[1] ?? '';
-    this.actions = actionsFor(captor, () => this.hiddenSelf());
+    // It has changed while he's asked whether he pays.
+    if (this.question?.isInited) this.question.updateInfo(LMgr.TN(PAY), ransomOf(captor));
+    this.actions = actionsFor(captor, () => this.payRansom());
     for (const [place, button] of this.buttons.entries()) {
       const action = this.actions[place];
       if (action) setButton(button, action[0], action[1]);
     }
     this.showTime();
+  }
+
+  private payRansom(): void {
+    const { captor } = this;
+    if (!captor) return;
+    const ransom = ransomOf(captor);
+    if (ransom.length > 0 && ransom.every((part) => App.U.getTotalAmount(part.itemCfgID) >= part.amount))
+      this.question = CommonTip.showItemListTip(LMgr.TN(PAY), ransom, ItemTipType.ITEM_TIP_TYPE_0, () => {
+        MapMgr.it().sendCaptureTurnInMoney();
+        this.hiddenSelf();
+      });
+    else CommonTip.showLabelTip(LMgr.TN(CANT_PAY));
   }
 
   private showTime(): void {
@@ -101,7 +118,7 @@ export class CapturePlayerInfoPanel extends UIWindow<UI_CapturePlayerInfoPanel> 
   }
 }
 
-function actionsFor({ Obj }: CaptureObj, close: () => void): Action[] {
+function actionsFor({ Obj }: CaptureObj, pay: () => void): Action[] {
   const id = Obj.UId;
   const isFriend = FriendData.it().isFriend(String(id));
   const isBlocked = FriendData.it().isBlackFriend(String(id));
@@ -112,7 +129,7 @@ function actionsFor({ Obj }: CaptureObj, close: () => void): Action[] {
     [BLUE, 30084, () => CGame.ui.showPanelByName('FriendPrivateChatWnd', [id, Obj.UName])],
     [RED, isBlocked ? 51103 : 20405, () => FriendsMgr.it().C2SBlackList(id, isBlocked ? 1 : 0)],
     [RED, 21336, () => CGame.ui.showPanelByName('CaptureArmyInfoPanel', [id])],
-    [YELLOW, 21337, (captor) => payRansom(captor, close)],
+    [YELLOW, 21337, pay],
     [BLUE, 21338, askForHelp],
   ];
 }
@@ -125,19 +142,8 @@ function unfriend(id: number): void {
   });
 }
 
-function payRansom({ Money = [] }: CaptureObj, close: () => void): void {
-  const isHeld = Money.length > 0 && Money.every(([item, amount]) => App.U.getTotalAmount(item) >= amount);
-  if (!isHeld) {
-    CommonTip.showLabelTip(LMgr.TN(CANT_PAY));
-    return;
-  }
-  const amount = Money.at(-1)?.[1] ?? 0;
-  const gold = App.P.getTokenCfgID(TokenType.Gold);
-  CommonTip.showItemTip(LMgr.TN(PAY), gold, amount, ItemTipType.ITEM_TIP_TYPE_0, () => {
-    MapMgr.it().sendCaptureTurnInMoney();
-    close();
-  });
-}
+const ransomOf = ({ Money = [] }: CaptureObj): AwardData[] =>
+  Money.map(([item, amount]) => new AwardData(item, amount));
 
 /** Shows the alliance where he is, and who holds him. */
 function askForHelp({ Obj }: CaptureObj): void {
