@@ -194,6 +194,7 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
       return;
     }
     const map = CMapData.it();
+    CGame.ui.showDelayPanel();
     if (map.IsInCityMap) {
       map.nextMap = CMapIndex.CSMAP_Scuffle;
       CSMapMgr.it().sendCrossWarJoin(this.war);

@@ -76,6 +76,7 @@ export class CSScuffleVictoryPanel extends UIWindow<UI_CSScuffleVictoryPanel> {
   }
 
   private leave(): void {
+    CGame.ui.showDelayPanel();
     MapMgr.it().sendWorldMapQuit();
     CGame.ui.hidePanel(this);
   }

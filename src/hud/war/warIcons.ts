@@ -1,5 +1,6 @@
 // The icons at the right edge while one fights in a war between servers, in their columns from the edge inwards.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { CMapData } from '#map/data/CMapData';
 import { wars } from '#map/data/wars';
@@ -19,7 +20,10 @@ function leave(): void {
   CommonTip.showTip({
     text: LMgr.TN(LEAVE),
     type: TipType.TIP_TYPE_2,
-    onOk: () => MapMgr.it().sendWorldMapQuit(),
+    onOk: () => {
+      CGame.ui.showDelayPanel();
+      MapMgr.it().sendWorldMapQuit();
+    },
   });
 }
 

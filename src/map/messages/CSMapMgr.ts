@@ -20,6 +20,7 @@ import { worldRequests } from './worldRequests';
 type Kill = Received<GameReplies['S2C_CW1Kill']>;
 
 const SUCCESS = 1;
+const REFUSED = 20310;
 const REEL_USED = 21867;
 /** What rolls over the screen when `S2C_CW1Event` says so. */
 const EVENTS: Readonly<Record<number, number>> = { 1: 50555 };
@@ -44,6 +45,16 @@ export function showScuffleKillInfo(kill: Kill): void {
   if (!hasEnded && Num === LEGEND) CGame.ui.showPanelByName('CSScuffleNoticeFullPanel', [kill]);
 }
 
+/** The server keeps the player where he is, and has to hear that he stays. */
+function stay(): void {
+  CGame.ui.hiddenDelayPanel();
+  CommonTip.showLabelTip(LMgr.TN(REFUSED));
+  mapFiles.nextMap = CMapIndex.NONE;
+  if (mapFiles.IsInCityMap) return;
+  if (mapFiles.prevMap === CMapIndex.CSMAP_Scuffle) mapFiles.prevMap = CMapIndex.CITY_MAP;
+  worldRequests.sendWorldMapEnter();
+}
+
 export const CSMapMgr = manager(
   'CSMapMgr',
   {
@@ -52,14 +63,18 @@ export const CSMapMgr = manager(
     /** The server chooses where the player's city stands; its list brings the view there. */
     S2C_CrossWarJoin({ Ret }) {
       if (Ret === SUCCESS) worldRequests.sendWorldMapInfo(0, 0);
+      else stay();
     },
 
     S2C_CrossWarExit({ Ret }) {
-      if (Ret !== SUCCESS) return;
-      if (mapFiles.prevMap === CMapIndex.WORLD_MAP) {
+      if (Ret !== SUCCESS) stay();
+      else if (mapFiles.prevMap === CMapIndex.WORLD_MAP) {
         mapFiles.nextMap = CMapIndex.WORLD_MAP;
         worldRequests.sendWorldMapEnter();
-      } else CGame.map?.ChangeSceneView(CMapIndex.CITY_MAP);
+      } else {
+        CGame.ui.hiddenDelayPanel();
+        CGame.map?.ChangeSceneView(CMapIndex.CITY_MAP);
+      }
     },
 
     // ---- news ----------------------------------------------------------------------------------------------------

@@ -86,7 +86,11 @@ export const worldReplies: Handlers<ServerMessages> = {
   },
 
   S2C_WMEnter({ Ret, Type }) {
-    if (Ret !== SUCCESS) return;
+    if (Ret !== SUCCESS) {
+      CGame.ui.hiddenDelayPanel();
+      tellRefused();
+      return;
+    }
     Net.sendMsg('C2S_ServerTime', {});
     if (Type === ENTERED) entered();
     else left();

@@ -84,6 +84,8 @@ export class CSMapMain extends WorldMapMain {
 
   private beginChoice(): void {
     this.touch.onChoice = (unit) => this.choose(unit);
+    this.tools.hiddenTileSelectMenu();
+    this.selection.clear();
     CGame.dispatchEvent(e.e20064);
     CGame.ui.showPanelByName(CHOOSING);
   }
