@@ -7,7 +7,7 @@ import * as visits from './visits';
 import * as world from './world';
 
 test('a visitor helps a ruler’s camp once, and is given something by the hall', () => {
-  const { ask } = playWith([world, visits], { UserID: 100_001, Name: 'Mira' });
+  const { ask, user } = playWith([world, visits], { UserID: 100_001, Name: 'Mira' });
   const Pos = ask('C2S_WMSearch', { Type: MapObjType.Player, SType: 0, CId: -1 }).Pos as WorldMapData['Pos'];
   const all = ask('C2S_WMList', { Pos }).List as WorldMapData[];
   const UId = all.find((one) => one.Pos.X === Pos.X && one.Pos.Y === Pos.Y)?.UId ?? 0;
@@ -18,8 +18,8 @@ test('a visitor helps a ruler’s camp once, and is given something by the hall'
   const [camp, hall, house] = [BuildType.InfantryCamp, BuildType.MainCity, BuildType.House].map(idOf);
   const help = (OId = '') => ask('C2S_VisitHelp', { UId, OId }).Ret;
   expect([help(camp), help(camp), help(house)]).toEqual([1, 0, 0]);
-  expect(ask('C2S_VisitGetAward', { UId, OId: hall ?? '' })).toMatchObject({
-    Ret: 1,
-    TarInfo: { BVisitAwardNum: 1 },
-  });
+  const take = () => ask('C2S_VisitGetAward', { UId, OId: hall ?? '' });
+  expect(take()).toMatchObject({ Ret: 1, TarInfo: { BVisitAwardNum: 1 } });
+  user.Visit.VisitAwardNum = 99;
+  expect(take().Ret, 'he has had enough gifts today').toBe(3);
 });

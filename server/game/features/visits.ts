@@ -8,6 +8,7 @@ import type { Answers } from '../answers';
 import { unitsOf } from '../city/board';
 import { building } from '../city/rows';
 import { settleIn } from '../city/start';
+import { dayOf } from '../day';
 import { kept, now, type Player } from '../players';
 import { earn } from '../purse';
 import { type World, worldOf } from '../world/World';
@@ -22,9 +23,10 @@ const GIFT: ItemPair[] = [
 ];
 /** Visits that a city remembers. */
 const REMEMBERED = 30;
-const [REFUSED, DONE, ENOUGH] = [0, 1, 2];
+/** `TIRED`: the visitor has done all he may today. */
+const [REFUSED, DONE, ENOUGH, TIRED] = [0, 1, 2, 3];
 
-type Counter = keyof Visit;
+type Counter = Exclude<keyof Visit, 'VisitAwardNum'>;
 const HELP: { readonly [Type in BuildType]?: readonly [counter: Counter, type: VisitType] } = {
   [BuildType.InfantryCamp]: ['BHelpArmNum', VisitType._1],
   [BuildType.CavalryCamp]: ['BHelpArmNum', VisitType._1],
@@ -36,6 +38,15 @@ const HELP: { readonly [Type in BuildType]?: readonly [counter: Counter, type: V
 
 const visitsOf = (player: Player) =>
   kept(player, 'visits', () => ({ log: [] as VisitRecord[], today: 0, helped: [] as string[] }));
+
+/** Also of rulers who aren't here when a new day begins. */
+function renew(host: Player): Player {
+  const visited = kept(host, 'visited', () => ({ on: dayOf(host.lastSeen) }));
+  const { Visit } = host.user;
+  if (visited.on < dayOf(now())) for (const counter in Visit) Visit[counter as keyof Visit] = 0;
+  visited.on = dayOf(now());
+  return host;
+}
 
 /** Cities of rulers whom nobody plays look like that of a newcomer. */
 const strangers = new Map<number, Player>();
@@ -55,7 +66,8 @@ function strangerOf(world: World, id: number): Player | undefined {
 export function answers(services: Services): Answers {
   const hostOf = (player: Player, id: number): Player | undefined => {
     const world = worldOf(services, player);
-    return world.players.find(({ user }) => user.UserID === id) ?? strangerOf(world, id);
+    const host = world.players.find(({ user }) => user.UserID === id) ?? strangerOf(world, id);
+    return host && renew(host);
   };
   const typeOf = (unit: MainCityObj | undefined): BuildType | undefined =>
     unit?.Type === MapObjType.Build ? building(unit.CId)?.Type : undefined;
@@ -83,9 +95,12 @@ export function answers(services: Services): Answers {
   return {
     C2S_LookAttr(player, { UId }) {
       const host = hostOf(player, UId);
-      const { user } = host ?? player;
-      const { Name, Head, MainCity, Chapter, Castle, Visit: TarInfo } = user;
-      return { Ret: host ? DONE : REFUSED, UserId: UId, Name, Head, MainCity, Chapter, Castle, TarInfo };
+      const { Name, Head, MainCity, Chapter, Castle, GodBeast, Visit: TarInfo } = (host ?? player).user;
+      const GodBeastObj = GodBeast.List?.[GodBeast.ViewId];
+      return {
+        ...{ Ret: host ? DONE : REFUSED, UserId: UId, Name, Head, MainCity, Chapter, Castle, TarInfo },
+        ...(GodBeastObj && { GodBeastObj }),
+      };
     },
 
     C2S_VisitHelp(player, { UId, OId }, push) {
@@ -104,10 +119,17 @@ export function answers(services: Services): Answers {
       const host = hostOf(player, UId);
       const TarInfo = (host ?? player).user.Visit;
       const isHall = typeOf(host && unitsOf(host)[OId]) === BuildType.MainCity;
-      const Ret = host && isHall ? visit(player, host, OId, 'BVisitAwardNum') : REFUSED;
-      const Award = Ret === DONE ? GIFT : [];
-      earn(player, Award, push);
-      return { Ret, TarInfo, OId, Award };
+      const { Visit } = player.user;
+      const { VisitAwardNum: taken = 0 } = Visit;
+      const none = { Ret: REFUSED, TarInfo, OId, Award: [] };
+      if (!host || !isHall) return none;
+      if (taken >= settings.Visit.VisitAwardNum) return { ...none, Ret: TIRED };
+      const Ret = visit(player, host, OId, 'BVisitAwardNum');
+      if (Ret !== DONE) return { ...none, Ret };
+      Visit.VisitAwardNum = taken + 1;
+      push('S2C_VisitInfo', { Visit });
+      earn(player, GIFT, push);
+      return { Ret, TarInfo, OId, Award: GIFT };
     },
 
     C2S_VisitRecord: (player) => ({ Ret: DONE, List: visitsOf(player).log }),

@@ -39,6 +39,7 @@ export const limits = {
   getVisitBHelpCollegeNum: number('Visit.BHelpCollegeNum'),
   getVisitBHelpGodBeastNum: number('Visit.BHelpGodBeastNum'),
   getVisitMaxBCityAwardNum: number('Visit.BVisitAwardNum'),
+  getVisitAwardNum: number('Visit.VisitAwardNum'),
   getInvationBindingAward: items('FriendInvation.BindingAward'),
 
   getTalentBaseName: read('PlayerCollege.Name', ''),

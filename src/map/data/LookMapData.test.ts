@@ -40,4 +40,6 @@ test('help is offered while the ruler can take it, and once for each building', 
   city.updateVisitInfo(NO_HELP);
   visits.addVisitUnit('sick');
   expect(offers()).toEqual([false, false]);
+  visits.beginVisit();
+  expect(offers(), 'in the next city').toEqual([true, false]);
 });

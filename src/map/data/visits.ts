@@ -12,6 +12,11 @@ export const visits = {
 
   getVisitData: (): Visit | null => visit,
 
+  /** In another city buildings may go by the same ids. */
+  beginVisit(): void {
+    helped.clear();
+  },
+
   addVisitUnit(id: string): void {
     helped.add(id);
   },
@@ -27,7 +32,7 @@ export const visits = {
     helped.clear();
   },
 
-  /** Awards of other players' city halls that are left today. */
+  /** Gifts that the player can still take in other cities today. */
   getVisitMainCityAwardLastNum: (): number =>
-    Math.max(0, Global.it().getVisitMaxBCityAwardNum() - (visit?.BVisitAwardNum ?? 0)),
+    Math.max(0, Global.it().getVisitAwardNum() - (visit?.VisitAwardNum ?? 0)),
 };

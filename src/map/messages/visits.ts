@@ -54,6 +54,7 @@ export const visitReplies: Handlers<ServerMessages> = {
       say(NOT_NOW);
       return;
     }
+    visits.beginVisit();
     LookMapData.it().initLookData(city);
     CGame.map?.showLookMap();
   },

@@ -3,7 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import type { BaseSpriteLayer } from '#core/scenes/layers';
 import { csvMgr } from '#core/tables/csvMgr';
-import { Point, Tween } from '#engine/index';
+import { cancelDelay, delay, Point, Tween } from '#engine/index';
 import { createView } from '#kit/index';
 import { WPlaceType } from '#types/cdef/world';
 import { e } from '#types/events';
@@ -21,6 +21,8 @@ import { WorldPlaceOption } from './WorldPlaceOption';
 
 const COSTS = 'WorldBuildCostPanel';
 const GLIDE_MS = 200;
+/** ms until the main screen is back: a second tap on the button isn't meant for what lies below it. */
+const SECOND_TAP = 350;
 /** The buttons never leave the screen. */
 const EDGE = 8;
 /** Alliances' buildings need a wider view. */
@@ -40,6 +42,7 @@ export class WorldPlacement {
   private readonly carrier: Carrier;
   private option: WorldPlaceOption | null = null;
   private zoomBefore = 0;
+  private returning = 0;
 
   constructor(
     private readonly camera: MapCamera,
@@ -73,6 +76,7 @@ export class WorldPlacement {
   start(record: WPlaceData): void {
     const { ghost, camera } = this;
     this.zoomBefore = 0;
+    cancelDelay(this.returning);
     ghost.show(record);
     const isCity = record.type === WPlaceType.MoveCity;
     this.option ??= this.makeOption();
@@ -184,7 +188,7 @@ export class WorldPlacement {
     this.ghost.clean();
     this.option?.showAt(null);
     CGame.ui.hidePanelByName(COSTS);
-    CGame.dispatchEvent(e.e20065);
+    this.returning = delay(SECOND_TAP, () => CGame.dispatchEvent(e.e20065));
     if (this.zoomBefore > 0) this.camera.easeTo(this.zoomBefore);
   }
 

@@ -149,6 +149,8 @@ export interface Visit {
   BHelpCollegeNum: number;
   BHelpGodBeastNum: number;
   BVisitAwardNum: number;
+  /** Gifts that its ruler has taken in other cities. */
+  VisitAwardNum?: number;
 }
 
 /** The same of a city that is visited. */
