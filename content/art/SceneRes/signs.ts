@@ -1,6 +1,6 @@
 // Signs on the ground of the world.
 import type { Pictures } from '../Picture';
-import { definitions, glow } from '../paint';
+import { definitions, glow, gradient, RAMPS } from '../paint';
 
 const light = glow([
   [0, '#ffb84a', 0.05],
@@ -17,7 +17,14 @@ const corners = [
   `M${W - 54} ${H / 2 - 22}L${W - 10} ${H / 2}L${W - 54} ${H / 2 + 22}`,
 ].join('');
 
+const bronze = gradient([RAMPS.bronze[1], RAMPS.bronze[2]]);
+
 export const signs: Pictures = {
+  /** From a card to what it's about. */
+  pointer: {
+    ...{ w: 52, h: 42 },
+    svg: `${definitions(bronze)}<path d="M3 3H49L26 38Z" fill="${bronze[1]}" stroke="${RAMPS.bronze[3]}" stroke-width="4" stroke-linejoin="round"/>`,
+  },
   /** Round a city that the player has chosen. */
   chosen: {
     ...{ w: W, h: H },

@@ -55,7 +55,7 @@ export const CommonFightGroupPlanWnd = component(
             { w: 170, h: 170 },
             picture('CommonRes/dark')(FILL),
             m.loadIcon({ ...FILL, left: 8, right: 8, top: 8, bottom: 8, show: m.TargetType('picture') }),
-            m.comSpace({ ...FILL, show: m.TargetType('monster') }),
+            m.comSpace({ w: 2, h: 2, left: 84, top: 84, show: m.TargetType('monster') }),
             m.battlePlayerIcon({ w: 130, h: 130, show: m.TargetType('player') }),
           ),
           column(

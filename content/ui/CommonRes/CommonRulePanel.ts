@@ -1,5 +1,5 @@
 // The rules of a feature.
-import { component, dialog, FILL, loader, pages, stack } from '../form';
+import { component, dialog, FILL, loader, mask, pages, stack } from '../form';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComText } from './labels';
@@ -16,11 +16,11 @@ export const CommonRulePanel = component(
 
   (m) =>
     dialog(
-      { h: 960, frame: m.comWindow },
+      { h: 960, frame: m.comWindow, behind: mask() },
       stack(
         { grow: true, h: 600 },
         m.imgLoader({ top: 0, left: 0, right: 0, h: 220, show: m.RuleType('picture') }),
-        m.comText({ ...FILL, by: m.RuleType.changes({ xy: { 0: [0, 236] }, size: { 0: [602, 480] } }) }),
+        m.comText({ ...FILL, by: m.RuleType.changes({ xy: { 0: [74, 515] }, size: { 0: [602, 480] } }) }),
       ),
       m.closeBtn({ align: 'center' }),
     ),

@@ -1,12 +1,12 @@
 // One of the beasts that all hunt together: how long it stays, what it's worth, and the way to it.
 import { ButtonSmall, ComAwardIcon } from '../CommonRes';
-import { component, FILL, list, loader, pages, picture, place, stack, text } from '../form';
-import { cardActions, cardHead, cardLine, cardMarks, cardSpoils, cardWindow, worldCard } from './worldCards';
+import { component, FILL, list, loader, picture, place, stack, text } from '../form';
+import { cardActions, cardHead, cardLine, cardSpoils, cardWindow, pointing, worldCard } from './worldCards';
 
 export const WorldBossInfoCell = component(
   'gs1uek',
   {
-    DisplayArrow: pages(4),
+    ...pointing,
     bgImage: loader,
     btnAct1: ButtonSmall,
     btnAct2: ButtonSmall,
@@ -27,7 +27,7 @@ export const WorldBossInfoCell = component(
   (m) =>
     worldCard(
       400,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         stack(
           { w: 130, h: 104 },

@@ -1,13 +1,13 @@
 // Where a ruler's army has pitched its tents on the world map.
 import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
 import { component, FILL, loader, pages, stack, text } from '../form';
-import { cardActions, cardHead, cardMarks, cardWindow, worldCard } from './worldCards';
+import { cardActions, cardHead, cardWindow, pointing, worldCard } from './worldCards';
 
 export const WorldCampInfoCell = component(
   'lmfr7v',
   {
     ActModel: pages('own', 'ally', 'other'),
-    DisplayArrow: pages(4),
+    ...pointing,
     bgImage: loader,
     playerIcon: ComPlayerHeadIcon,
     btnAct1: ButtonSmall,
@@ -23,7 +23,7 @@ export const WorldCampInfoCell = component(
   (m) =>
     worldCard(
       284,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         stack({ w: 104, h: 104 }, m.bgImage(FILL), m.playerIcon(FILL)),
         m.txtUserName,

@@ -1,6 +1,6 @@
 // Who defends a dark fortress that nobody has taken yet.
 import { CMTitleLabel, ComAwardIcon, ComHeroIcon, CommonWindow } from '../CommonRes';
-import { component, dialog, list, row } from '../form';
+import { component, dialog, list, mask, row } from '../form';
 
 export const WorldCheckDarkFortressInfoPanel = component(
   'c9r5pf',
@@ -14,7 +14,7 @@ export const WorldCheckDarkFortressInfoPanel = component(
   },
   (m) =>
     dialog(
-      { h: 780, frame: m.comPanel, gap: 14 },
+      { h: 780, frame: m.comPanel, behind: mask(), gap: 14 },
       m.titleCell_1({ align: 'center' }),
       row({ gap: 40, justify: 'center' }, m.heroIconCell_0, m.heroIconCell_1),
       m.titleCell_2({ align: 'center' }),

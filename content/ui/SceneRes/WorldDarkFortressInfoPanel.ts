@@ -6,17 +6,17 @@ import {
   cardActions,
   cardHead,
   cardLine,
-  cardMarks,
   cardPicture,
   cardSpoils,
   cardWindow,
+  pointing,
   worldCard,
 } from './worldCards';
 
 export const WorldDarkFortressInfoCell = component(
   'mj7udy',
   {
-    DisplayArrow: pages(4),
+    ...pointing,
     garrison: pages('untouched', 'left', 'held'),
     lineNumType: pages(2),
     hideStrengthBtn: pages('hidden', 'shown'),
@@ -43,7 +43,7 @@ export const WorldDarkFortressInfoCell = component(
   (m) =>
     worldCard(
       450,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         cardPicture(m.bgImage, m.imgLoader),
         m.nameStr,
@@ -51,9 +51,9 @@ export const WorldDarkFortressInfoCell = component(
         m.powerStr({ style: 'small' }),
       ),
       m.hasNumStr({ style: 'small', h: 26 }),
-      row({ gap: 10, h: 32 }, m.nextStr({ style: 'small', w: 130 }), m.comProgressBar({ w: 248, h: 30 })),
+      row({ gap: 10, h: 32 }, m.nextStr({ style: 'small', w: 130 }), m.comProgressBar({ w: 232, h: 30 })),
       cardLine(m.txtTimeTitle, m.txtRefreshTime),
-      ...cardSpoils(m.titleCell({ h: 40, start: { bgType: 2 } }), m.lstAwards),
+      ...cardSpoils(m.titleCell({ h: 40, align: 'fill', start: { bgType: 2 } }), m.lstAwards),
       cardActions(m.btnAct1, m.btnAct2, m.attrBtn, m.btnAct3, m.btnAct4),
     ),
 );

@@ -1,13 +1,13 @@
 // The emperor's city, its towers, and the famous cities that alliances fight for.
 import { ButtonSmall, CommGreenBar, ComPlayerHeadIcon } from '../CommonRes';
 import { component, loader, pages, row, stack, text } from '../form';
-import { cardActions, cardHead, cardMarks, cardPicture, cardWindow, worldCard } from './worldCards';
+import { cardActions, cardHead, cardPicture, cardWindow, pointing, worldCard } from './worldCards';
 
 export const WorldEmperorInfoCell = component(
   'o9s7d0',
   {
     ActModel: pages(2),
-    DisplayArrow: pages(4),
+    ...pointing,
     IsOpen: pages('peace', 'war'),
     UseStatue: pages(2),
     ShowBar: pages('no', 'yes'),
@@ -32,7 +32,7 @@ export const WorldEmperorInfoCell = component(
   (m) =>
     worldCard(
       354,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         stack({ w: 130, h: 104 }, cardPicture(m.bgImage, m.imgIcon), m.playerIcon({ hidden: true })),
         m.txtCityName,

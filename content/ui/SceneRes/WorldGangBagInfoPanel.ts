@@ -1,13 +1,13 @@
 // An alliance's warehouse, where members keep what mustn't be plundered.
 import { ButtonSmall } from '../CommonRes';
 import { component, loader, pages, text } from '../form';
-import { cardActions, cardHead, cardMarks, cardPicture, cardWindow, worldCard } from './worldCards';
+import { cardActions, cardHead, cardPicture, cardWindow, pointing, worldCard } from './worldCards';
 
 export const WorldGangBagInfoCell = component(
   'egejan',
   {
     ActModel: pages(4),
-    DisplayArrow: pages(4),
+    ...pointing,
     bgImage: loader,
     imgLoader: loader,
     btnAct1: ButtonSmall,
@@ -22,7 +22,7 @@ export const WorldGangBagInfoCell = component(
   (m) =>
     worldCard(
       240,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         cardPicture(m.bgImage, m.imgLoader),
         m.txtUserName,

@@ -1,13 +1,13 @@
 // An alliance's building that goes up, stands, or is being torn down.
 import { ButtonSmall, CommGreenBar } from '../CommonRes';
 import { component, loader, pages, row, text } from '../form';
-import { cardActions, cardHead, cardMarks, cardPicture, cardWindow, worldCard } from './worldCards';
+import { cardActions, cardHead, cardPicture, cardWindow, pointing, worldCard } from './worldCards';
 
 export const WorldGangBuildInfoCell = component(
   'grw8gf',
   {
     ActModel: pages(4),
-    DisplayArrow: pages(4),
+    ...pointing,
     UnitStatue: pages('stays', 'goes'),
     bgImage: loader,
     imgLoader: loader,
@@ -28,7 +28,7 @@ export const WorldGangBuildInfoCell = component(
   (m) =>
     worldCard(
       380,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         cardPicture(m.bgImage, m.imgLoader),
         m.txtName,

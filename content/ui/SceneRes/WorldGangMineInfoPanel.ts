@@ -5,10 +5,10 @@ import {
   cardActions,
   cardHead,
   cardLine,
-  cardMarks,
   cardPicture,
   cardSpoils,
   cardWindow,
+  pointing,
   worldCard,
 } from './worldCards';
 
@@ -16,7 +16,7 @@ export const WorldGangMineInfoCell = component(
   'g70gdq',
   {
     ActModel: pages('own', 'other'),
-    DisplayArrow: pages(4),
+    ...pointing,
     ResIcon: pages(5),
     bgImage: loader,
     btnAct1: ButtonSmall,
@@ -36,7 +36,7 @@ export const WorldGangMineInfoCell = component(
   (m) =>
     worldCard(
       430,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(cardPicture(m.bgImage, m.imgLoader), m.txtUserName, m.txtPos({ style: 'small' })),
       row(
         { gap: 10, h: 34 },
@@ -50,7 +50,7 @@ export const WorldGangMineInfoCell = component(
         m.txtDesc({ size: 21, w: 110, at: 'right' }),
       ),
       cardLine(m.txtTimeTitle, m.txtRefreshTime),
-      ...cardSpoils(m.titleCell({ h: 40, start: { bgType: 2 } }), m.lstAwards),
+      ...cardSpoils(m.titleCell({ h: 40, align: 'fill', start: { bgType: 2 } }), m.lstAwards),
       cardActions(m.btnAct1, m.btnAct2),
     ),
 );

@@ -6,17 +6,17 @@ import {
   cardActions,
   cardHead,
   cardLine,
-  cardMarks,
   cardSpoils,
   cardWindow,
   placeAndLevel,
+  pointing,
   worldCard,
 } from './worldCards';
 
 export const WorldMonsterInfoCell = component(
   'iv4m9r',
   {
-    DisplayArrow: pages(4),
+    ...pointing,
     ActType: pages('alone', 'together'),
     bgImage: loader,
     btnBattle: BtnStrengthBattle,
@@ -36,7 +36,7 @@ export const WorldMonsterInfoCell = component(
   (m) =>
     worldCard(
       430,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         stack({ w: 130, h: 104 }, picture('CommonRes/well')(FILL), m.bgImage({ w: 130, h: 92 })),
         m.txtUserName,

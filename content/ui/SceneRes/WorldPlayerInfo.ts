@@ -1,7 +1,7 @@
 // Another ruler's city on the world map, or the player's own.
 import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
 import { component, FILL, loader, pages, picture, row, stack, text } from '../form';
-import { cardActions, cardHead, cardMarks, cardWindow, worldCard } from './worldCards';
+import { cardActions, cardHead, cardWindow, pointing, worldCard } from './worldCards';
 
 const STAR = 26;
 
@@ -22,7 +22,7 @@ export const WorldPlayerInfoCell = component(
   'fndo9d',
   {
     ActModel: pages('near', 'other'),
-    DisplayArrow: pages(4),
+    ...pointing,
     bgImage: loader,
     btnAct1: ButtonSmall,
     btnAct2: ButtonSmall,
@@ -42,7 +42,7 @@ export const WorldPlayerInfoCell = component(
   (m) =>
     worldCard(
       284,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         stack({ w: 104, h: 104 }, m.bgImage(FILL), m.playerIcon(FILL)),
         m.txtUserName,

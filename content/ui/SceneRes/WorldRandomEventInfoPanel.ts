@@ -1,15 +1,15 @@
 // Something stirs on the world map: what it is shows who goes there.
 import { ButtonBig } from '../CommonRes';
-import { column, component, pages, place, row, stack, text } from '../form';
-import { cardWindow, worldCard } from './worldCards';
+import { column, component, place, row, stack, text } from '../form';
+import { cardWindow, pointing, worldCard } from './worldCards';
 
 export const WorldRandomEventInfoCell = component(
   'zeeao8',
-  { DisplayArrow: pages(4), comSpace: place, txtDesc: text, txtPos: text, btnGo: ButtonBig },
+  { ...pointing, comSpace: place, txtDesc: text, txtPos: text, btnGo: ButtonBig },
   (m) =>
     worldCard(
       290,
-      stack({ w: 2, h: 2 }),
+      m,
       row(
         { gap: 12, h: 112 },
         stack({ w: 156, h: 112 }, m.comSpace({ w: 2, h: 2, left: 78, top: 56 })),

@@ -1,7 +1,7 @@
 // A town that feeds the alliance that holds it, or makes it stronger.
 import { ButtonSmall, ComAttribIcon, ComCostIcon } from '../CommonRes';
 import { component, loader, type Part, type Piece, pages, row, type TextOptions, text } from '../form';
-import { cardHead, cardMarks, cardPicture, cardWindow, worldCard } from './worldCards';
+import { cardHead, cardPicture, cardWindow, pointing, worldCard } from './worldCards';
 
 const ICON = { w: 36, h: 36 };
 
@@ -11,13 +11,13 @@ const gift = (icon: Part, name: Piece<TextOptions>, amount: Piece<TextOptions>):
     { gap: 8, h: 38 },
     icon,
     name({ style: 'small', grow: true }),
-    amount({ w: 110, size: 22, at: 'right' }),
+    amount({ w: 84, size: 22, at: 'right' }),
   );
 
 export const WorldResTownInfoCell = component(
   'r7hegd',
   {
-    DisplayArrow: pages(4),
+    ...pointing,
     TownType: pages('feeds', 'strengthens', 'both'),
     bgImage: loader,
     resIcon1: ComCostIcon,
@@ -39,7 +39,7 @@ export const WorldResTownInfoCell = component(
   (m) =>
     worldCard(
       290,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         cardPicture(m.bgImage, m.imgLoader),
         m.txtUserName,

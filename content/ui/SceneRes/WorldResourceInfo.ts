@@ -5,11 +5,11 @@ import {
   cardActions,
   cardHead,
   cardLine,
-  cardMarks,
   cardPicture,
   cardSpoils,
   cardWindow,
   placeAndLevel,
+  pointing,
   worldCard,
 } from './worldCards';
 
@@ -17,7 +17,7 @@ export const WorldReourceInfoCell = component(
   'iv4m9p',
   {
     ActModel: pages('free', 'own', 'other', 'ally'),
-    DisplayArrow: pages(4),
+    ...pointing,
     ResIcon: pages(5),
     bgImage: loader,
     btnAct1: ButtonSmall,
@@ -42,7 +42,7 @@ export const WorldReourceInfoCell = component(
   (m) =>
     worldCard(
       460,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(
         cardPicture(m.bgImage, m.imgLoader),
         m.txtUserName,

@@ -4,10 +4,10 @@ import { component, list, loader, pages, text } from '../form';
 import {
   cardActions,
   cardHead,
-  cardMarks,
   cardPicture,
   cardSpoils,
   cardWindow,
+  pointing,
   worldCard,
 } from './worldCards';
 
@@ -15,7 +15,7 @@ export const WorldRuinsInfoCell = component(
   'jkj9dn',
   {
     ActModel: pages('free', 'digging'),
-    DisplayArrow: pages(4),
+    ...pointing,
     bgImage: loader,
     btnAct1: ButtonSmall,
     btnAct2: ButtonSmall,
@@ -33,7 +33,7 @@ export const WorldRuinsInfoCell = component(
   (m) =>
     worldCard(
       394,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(cardPicture(m.bgImage, m.imgLoader), m.txtUserName, m.txtPos({ style: 'small' })),
       ...cardSpoils(m.txtDesc({ style: 'small', h: 28 }), m.lstAwards),
       m.txtLastTime({ style: 'small', h: 26 }),

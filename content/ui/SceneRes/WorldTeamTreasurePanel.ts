@@ -4,10 +4,10 @@ import { component, list, loader, pages, text } from '../form';
 import {
   cardActions,
   cardHead,
-  cardMarks,
   cardPicture,
   cardSpoils,
   cardWindow,
+  pointing,
   worldCard,
 } from './worldCards';
 
@@ -15,7 +15,7 @@ export const WorldTeamTreasureCell = component(
   'se1lf9',
   {
     ActModel: pages('explored', 'free', 'foreign', 'own'),
-    DisplayArrow: pages(4),
+    ...pointing,
     bgImage: loader,
     btnShare: ButtonSmall,
     btnCollection: ButtonSmall,
@@ -36,12 +36,12 @@ export const WorldTeamTreasureCell = component(
   (m) =>
     worldCard(
       460,
-      cardMarks(m.btnCollection, m.btnShare),
+      m,
       cardHead(cardPicture(m.bgImage, m.imgLoader), m.nameStr, m.txtPos({ style: 'small' })),
       m.gangNameStr({ style: 'small', h: 28 }),
       m.overTime({ style: 'small', h: 28 }),
       m.miningTime({ style: 'small', h: 28 }),
-      ...cardSpoils(m.titleCell({ h: 40, start: { bgType: 2 } }), m.lstAwards),
+      ...cardSpoils(m.titleCell({ h: 40, align: 'fill', start: { bgType: 2 } }), m.lstAwards),
       cardActions(m.btnAct1, m.btnAct2, m.btnAct3, m.btnAct4, m.btnAct5),
     ),
 );

@@ -8,10 +8,11 @@ import {
   type InstanceOptions,
   type ListOptions,
   type LoaderOptions,
-  type Look,
   mask,
   type Part,
+  type PictureOptions,
   type Piece,
+  pages,
   picture,
   row,
   SCREEN,
@@ -20,23 +21,38 @@ import {
 } from '../form';
 
 /** As wide as fits beside an object at any place of the screen. */
-const WIDTH = 440;
+const WIDTH = 456;
 const EDGE = 26;
+/** Around the frame: at the sides for the pointer, above and below for it and the marks. */
+const MARGIN = { x: 16, y: 56 } as const;
+const MARK = { w: 150, h: 52 } as const;
 
-export const worldCard = (h: number, marks: Part, ...parts: Part[]): Box =>
-  stack(
-    { w: WIDTH, h },
-    picture('CommonRes/panel')(FILL),
-    column({ left: EDGE, right: EDGE, top: EDGE, bottom: EDGE, gap: 8 }, ...parts),
-    marks,
-  );
+/** Members that say at what the card points. */
+export const pointing = { DisplayArrow: pages(4), pointer: picture('SceneRes/pointer') };
 
-/** Below the card: remember the place, and tell others of it. */
-export const cardMarks = (...buttons: Piece<Look>[]): Box =>
-  row(
-    { gap: 8, justify: 'center', bottom: -58, w: WIDTH, h: 56 },
-    ...buttons.map((button) => button({ w: 150, h: 52 })),
+interface Members {
+  pointer: Piece<PictureOptions>;
+  /** Remember the place, and tell others of it. */
+  btnCollection?: Piece<InstanceOptions>;
+  btnShare?: Piece<InstanceOptions>;
+}
+
+/** `h`: of the frame. Code puts pointer and marks to the sides where they belong: `placeBeside`. */
+export function worldCard(h: number, m: Members, ...parts: Part[]): Box {
+  const marks = [m.btnCollection, m.btnShare].filter((mark) => mark !== undefined);
+  const { x, y } = MARGIN;
+  const inside = { left: x + EDGE, right: x + EDGE, top: y + EDGE, bottom: y + EDGE };
+  return stack(
+    { w: WIDTH, h: h + 2 * y },
+    m.pointer({ left: 0, top: 0, centred: true, untouchable: true }),
+    picture('CommonRes/panel')({ left: x, right: x, top: y, bottom: y }),
+    column({ ...inside, gap: 8 }, ...parts),
+    row(
+      { gap: 8, justify: 'center', left: 0, top: 0, w: WIDTH, h: MARK.h },
+      ...marks.map((mark) => mark(MARK)),
+    ),
   );
+}
 
 /** The window of a card. Taps beside it close it; code puts it beside what was tapped. */
 export const cardWindow = (id: string, card: ComponentPiece) =>
@@ -67,9 +83,9 @@ export const cardPicture = (ground: Piece<LoaderOptions>, look: Piece<LoaderOpti
 /** What can be won there. */
 export const cardSpoils = (title: Part, spoils: Piece<ListOptions>): Part[] => [
   title,
-  spoils({ h: 84, layout: 'row', gap: -24, selection: 'none' }),
+  spoils({ h: 84, layout: 'row', gap: -28, selection: 'none' }),
 ];
 
 /** Code sets them out below the last line, two in a row: `CardFlow`. */
 export const cardActions = (...buttons: Piece<InstanceOptions>[]): Box =>
-  stack({ h: 66 }, ...buttons.map((button) => button({ left: 0, top: 0, w: 188, h: 66 })));
+  stack({ h: 66 }, ...buttons.map((button) => button({ left: 0, top: 0, w: 182, h: 66 })));

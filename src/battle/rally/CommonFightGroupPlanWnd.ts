@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
+import { showBeast } from '#features/world/beasts';
 import { objectTables } from '#map/data/objectTables';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { worldObjects } from '#map/data/worldObjects';
@@ -15,6 +16,7 @@ import { e } from '#types/events';
 import { UI_CommonFightGroupPlanWnd } from '#ui/bindings/CommonRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { Figure } from '#ui/common/Figure';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { describeTarget, type TargetCard } from './targets';
 
@@ -25,10 +27,12 @@ const HOURS = 20142;
 const AN_HOUR = 60;
 const PLACE = 20435;
 const MAY_JOIN = 21415;
+const BEAST_HEIGHT = 130;
 
 /** Pages of `TargetType`. */
 const enum Looks {
   Picture = 0,
+  Beast = 1,
   Player = 2,
 }
 
@@ -88,9 +92,14 @@ export class CommonFightGroupPlanWnd extends UIWindow<UI_CommonFightGroupPlanWnd
     view.txtName.text = card.name;
     view.txtPos.text = LMgr.Targs(PLACE, target.xTile, target.yTile);
     view.txtLastTime.text = card.state ?? '';
-    view.TargetType.selectedIndex = card.head === undefined ? Looks.Picture : Looks.Player;
-    if (card.head === undefined) view.loadIcon.url = objectTables.getResURL(target.type, target.cfgID);
-    else {
+    if (card.isBeast) {
+      view.TargetType.selectedIndex = Looks.Beast;
+      showBeast(this.own(new Figure(view.comSpace)), target.cfgID, BEAST_HEIGHT);
+    } else if (card.head === undefined) {
+      view.TargetType.selectedIndex = Looks.Picture;
+      view.loadIcon.url = objectTables.getResURL(target.type, target.cfgID);
+    } else {
+      view.TargetType.selectedIndex = Looks.Player;
       this.head.setIcon(card.head);
       this.head.setPlayerLv(card.level ?? '');
     }

@@ -29,6 +29,8 @@ export interface TargetCard {
   countdown?: number;
   /** The player's rally setting counts for it. */
   isMonster?: boolean;
+  /** It moves. */
+  isBeast?: boolean;
 }
 
 type Describe = (unit: WorldMapUnitData) => Partial<TargetCard>;
@@ -58,7 +60,7 @@ const KINDS: { readonly [Type in MapObjType]?: Describe } = {
     state: allianceOf(unit),
   }),
   [MapObjType.Monster]: monster,
-  [MapObjType.DragonComing]: monster,
+  [MapObjType.DragonComing]: () => ({ isMonster: true, isBeast: true }),
   [MapObjType.GangLand]: building,
   [MapObjType.GangPagoda]: building,
   [MapObjType.Treasure]: ({ objId }) => ({

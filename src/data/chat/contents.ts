@@ -41,15 +41,13 @@ const place: Content = ({ args: [x = '', y = '', name = ''] }) => LMgr.Targs(541
 const levelled: Content = ({ args: [x = '', y = '', name = '', level = ''] }) =>
   LMgr.Targs(54173, name, level, x, y);
 
-/** A place that a player shows of himself or of another. */
-const ownPlace =
-  (nameOf: Content): Content =>
-  (told) => {
-    const [x = '', y = ''] = told.args;
-    return hasAlliance(told)
-      ? LMgr.Targs(54175, told.code, nameOf(told), x, y)
-      : LMgr.Targs(54176, nameOf(told), x, y);
-  };
+/** Where a player is. */
+const whereabouts = (tag: string, name: string, [x = '', y = '']: readonly string[]): string =>
+  tag ? LMgr.Targs(54175, tag, name, x, y) : LMgr.Targs(54176, name, x, y);
+
+/** Of a ruler: the tag is his, not that of who tells of him. */
+const ruler: Content = ({ args }) => whereabouts(args[3] ?? '', args[2] ?? '', args);
+const sender: Content = (told) => whereabouts(hasAlliance(told) ? told.code : '', told.name, told.args);
 
 /** Any line of ours, chosen by its number. */
 const chosen: Content = ({ args: [, , text = '', first = '', second = ''] }) =>
@@ -94,8 +92,8 @@ const CONTENTS: { readonly [Kind in SysMsgId]?: Content } = {
   [SysMsgId.FamousCity]: place,
   [SysMsgId.GangXY]: chosen,
   [SysMsgId.WorldXY]: chosen,
-  [SysMsgId.GangPPos]: ownPlace(({ args }) => args[2] ?? ''),
-  [SysMsgId.Empty]: ownPlace(({ name }) => name),
+  [SysMsgId.GangPPos]: ruler,
+  [SysMsgId.Empty]: sender,
   [SysMsgId.MiningEx]: ({ message }) => miningExChatName(message),
   [SysMsgId.GangBInfo]: ({ message }) => mailFightChatName(message),
   [SysMsgId.GangAdd]: () => LMgr.TN(50526),

@@ -23,6 +23,9 @@ const enum Page {
 const UNBLOCK = 1;
 const BLOCK = 51104;
 
+const ENEMY_HIDES = 21809;
+const NOT_KNOWN = 21810;
+
 const handlers: Handlers<ServerMessages> = {
   S2C_ShowFriendList({ Ret, GetNum = 0, FriendMap = {} }) {
     if (Ret !== 1) return;
@@ -50,6 +53,11 @@ const handlers: Handlers<ServerMessages> = {
     if (Ret !== 1) return;
     Net.sendMsg('C2S_ShowFriendList', {});
     CGame.ui.hidePanelByName('RankPlayerInfoWnd');
+  },
+
+  S2C_ShowBaseInfo({ Ret, BaseInfo }) {
+    if (Ret === 1) CGame.ui.showPanelByName('RankPlayerInfoWnd', [BaseInfo]);
+    else tell(App.CS?.InCSMap ? ENEMY_HIDES : NOT_KNOWN);
   },
 
   S2C_ShowBlackList({ Ret, BlackMap }) {

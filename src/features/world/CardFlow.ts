@@ -6,10 +6,10 @@ import { type Component, type KitObject, TextView } from '#kit/index';
 /** Parts beside each other. */
 export type Line = readonly KitObject[];
 
-const BUTTON = { width: 188, height: 66 } as const;
+const BUTTON = { width: 182, height: 66 } as const;
 const GAP = 8;
-/** Below the last button or line. */
-const EDGE = 30;
+/** Below the last button or line: the frame's edge, and the room around it. */
+const FOOT = 86;
 
 const says = (part: KitObject): boolean =>
   part.isShown && !(part instanceof TextView && String(part.text) === '');
@@ -24,7 +24,7 @@ export class CardFlow {
     lines: readonly Line[],
     private readonly buttons: readonly KitObject[],
   ) {
-    const buttonsAt = buttons[0]?.y ?? card.height;
+    const buttonsAt = buttons[0]?.y ?? card.height - FOOT;
     const starts = lines.map((parts) => Math.min(...parts.map(({ y }) => y)));
     this.start = starts[0] ?? buttonsAt;
     this.lines = lines.map((parts, i) => ({
@@ -41,7 +41,7 @@ export class CardFlow {
       for (const [i, part] of parts.entries()) part.y = y + (tops[i] ?? 0);
       y += height;
     }
-    this.card.height = this.place(y) + EDGE;
+    this.card.height = this.place(y) + FOOT;
   }
 
   /** Tells where they end. */

@@ -1,5 +1,6 @@
 // What most cards of the world map have in common: lines that come and go, a list of spoils, and buttons for what can be
 // done just now. A button whose window isn't built yet isn't shown.
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { classOf } from '#core/registry';
 import type { Component, List } from '#kit/index';
@@ -102,6 +103,12 @@ export abstract class ObjectCard<V extends CardView> extends WorldPopup<V> {
       CGame.ui.showPanelByName(window, args);
       if (closes) this.hiddenSelf();
     };
+  }
+
+  /** Who he is: the player's own window, or another's card. */
+  profileOf(userId: number): Act {
+    if (userId === App.P.getUserId()) return this.opens('RoleInfoWnd', [], true);
+    return classOf('RankPlayerInfoWnd') && (() => App.U.showUserInfoPanel(userId));
   }
 
   /** Plans an army for the target; `more` is what the kind of march needs besides. */

@@ -8,7 +8,7 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { UI_WorldCampInfo } from '#ui/bindings/SceneRes';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
 import { checks } from './marchChecks';
-import { BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
+import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 import { showRuler } from './showRuler';
 
 const RULER = 20709;
@@ -35,10 +35,11 @@ export class WorldCampInfoPanel extends ObjectCard<UI_WorldCampInfo> {
 
   protected override draw(unit: WorldMapUnitData): void {
     showRuler(this.view.comInfo, this.head, unit);
+    const ruler: Action = [BLUE, RULER, this.profileOf(unit.userID)];
     if (unit.userID === App.P.getUserId()) {
       const own = CMapData.it().getSelfMarchByPos(unit.xTile, unit.yTile, MarchType.Camp);
       this.showActions(
-        [BLUE, RULER, this.opens('RoleInfoWnd', [], true)],
+        ruler,
         [YELLOW, RECALL, () => this.recall(unit)],
         [BLUE, DETAILS, own && this.opens('WorldMarchInfoPanel', [own.objID])],
       );
@@ -46,7 +47,7 @@ export class WorldCampInfoPanel extends ObjectCard<UI_WorldCampInfo> {
     }
     const isAlly = unit.gangId > 0 && unit.gangId === App.P.getGangId();
     this.showActions(
-      [BLUE, RULER, () => App.U.showUserInfoPanel(unit.userID)],
+      ruler,
       isAlly ? null : [RED, SCOUT, () => this.scout(unit, checks.hasTroops, checks.hasSlot)],
       isAlly ? null : [RED, ATTACK, () => this.storm(unit)],
     );

@@ -145,11 +145,7 @@ export class WorldDarkFortressInfoPanel extends ObjectCard<UI_WorldDarkFortressI
     lineNumType.isOn = isOpen && isHeld;
     this.showActions(
       isHeld
-        ? [
-            BLUE,
-            HOLDER,
-            isOwn ? this.opens('RoleInfoWnd', [], true) : () => App.U.showUserInfoPanel(unit.userID),
-          ]
+        ? [BLUE, HOLDER, this.profileOf(unit.userID)]
         : [BLUE, DEFENCE, this.opens('WorldCheckDarkFortressInfoPanel', [this.unitId])],
       earnings,
       isOwn ? [RED, RECALL, () => this.recall(unit)] : null,

@@ -12,6 +12,8 @@ import { UIWindow } from '#ui/framework/UIWindow';
 
 /** Between the object and its card. */
 const GAP = 20;
+/** The pointer's middle, from the card's edges. */
+const TIP = { x: 17, y: 44 } as const;
 
 const REMEMBER = 23235;
 const SHARE = 54819;
@@ -26,6 +28,7 @@ const enum Side {
 
 export interface Pointing extends Component {
   DisplayArrow: Controller;
+  pointer: KitObject;
 }
 
 export interface Card extends Pointing {
@@ -103,12 +106,16 @@ export abstract class WorldPopup<V extends PopupView> extends UIWindow<V> {
   }
 
   protected place(): void {
-    placeBeside(this.view.comInfo, this.at);
+    const { comInfo } = this.view;
+    const side = placeBeside(comInfo, this.at);
+    // They don't cover the object.
+    const marks = [comInfo.btnCollection, comInfo.btnShare];
+    for (const mark of marks) mark.y = side === Side.Below ? 0 : comInfo.height - mark.height;
   }
 }
 
-/** Beside the object where there's room: at an edge of the screen towards the middle, else above it. */
-export function placeBeside(card: Pointing, { x, y }: { x: number; y: number }): void {
+/** Beside the object where there's room: at an edge of the screen towards the middle, else above or below it. */
+export function placeBeside(card: Pointing, { x, y }: { x: number; y: number }): Side {
   const { width: w, height: h } = card;
   const side = sideFor(x, y, w, h);
   card.DisplayArrow.selectedIndex = side;
@@ -117,10 +124,27 @@ export function placeBeside(card: Pointing, { x, y }: { x: number; y: number }):
   card.x = across;
   // Beside an object at the very top its buttons would lie outside of the screen.
   card.y = Math.min(Math.max(down - CGame.uiTopOffset, 0), CGame.uiStageHeight - h);
+  point(card, side, y - CGame.uiTopOffset - card.y);
+  return side;
 }
 
 function sideFor(x: number, y: number, w: number, h: number): Side {
   if (x <= 0.6 * w) return Side.Left;
   if (x >= CGame.stageWidth - 0.6 * w) return Side.Right;
-  return y <= 1.5 * h ? Side.Above : Side.Below;
+  const goesBelow = y <= 1.5 * h && (y + GAP + h <= CGame.stageHeight || y < h + GAP);
+  return goesBelow ? Side.Above : Side.Below;
+}
+
+/** `down`: where the object is, from the card's top. */
+function point({ pointer, width, height }: Pointing, side: Side, down: number): void {
+  const tips: Record<Side, readonly [x: number, y: number, turn: number]> = {
+    [Side.Below]: [width / 2, height - TIP.y, 0],
+    [Side.Above]: [width / 2, TIP.y, 180],
+    [Side.Left]: [TIP.x, down, 90],
+    [Side.Right]: [width - TIP.x, down, -90],
+  };
+  const [x, y, turn] = tips[side];
+  pointer.x = x - pointer.width / 2;
+  pointer.y = y - pointer.height / 2;
+  pointer.rotation = turn;
 }

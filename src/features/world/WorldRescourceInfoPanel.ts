@@ -19,7 +19,7 @@ import { e } from '#types/events';
 import { UI_WorldResourceInfo } from '#ui/bindings/SceneRes';
 import type { Line } from './CardFlow';
 import { checks, march, say } from './marchChecks';
-import { BLUE, ObjectCard, RED } from './ObjectCard';
+import { type Action, BLUE, ObjectCard, RED } from './ObjectCard';
 
 const LEVEL = 10112;
 const PLACE = 20435;
@@ -118,17 +118,18 @@ export class WorldRescourceInfoPanel extends ObjectCard<UI_WorldResourceInfo> {
     const { userID, gangId, xTile, yTile } = unit;
     const isTaken = CMapData.it().getMarchByPos(xTile, yTile, MarchType.Collection, ArrowType.Stop) !== null;
     this.view.comInfo.btnStart.visible = !isTaken;
+    const holder: Action = [BLUE, WHO, this.profileOf(userID)];
     if (!isTaken) this.showActions();
     else if (userID === App.P.getUserId())
       this.showActions(
-        [BLUE, WHO, this.opens('RoleInfoWnd', [], true)],
+        holder,
         [RED, RECALL, () => this.recall(unit)],
         [BLUE, DETAILS, own && this.opens('WorldMarchInfoPanel', [own.objID])],
       );
     else {
       const isAlly = gangId > 0 && gangId === App.P.getGangId();
       this.showActions(
-        [BLUE, WHO, () => App.U.showUserInfoPanel(userID)],
+        holder,
         isAlly ? null : [RED, SCOUT, () => this.scout(unit, checks.hasSlot)],
         isAlly ? null : [RED, ATTACK, () => this.driveOff(unit)],
       );
