@@ -232,8 +232,8 @@ export const BossHPBar = component(
       picture('CommonRes/barBack')(FILL),
       m.barBottom({ left: 4, top: 4 }),
       m.barTop({ left: 4, top: 4 }),
-      m.txtPercent({ style: 'light', size: 20, at: 'center', left: 0, right: 0, top: 0, h: 28 }),
-      m.txtCount({ style: 'light', size: 20, left: 166, top: -3, w: 60, h: 28 }),
+      m.txtPercent({ style: 'light', size: 20, left: 12, top: 0, w: 76, h: 28 }),
+      m.txtCount({ style: 'light', size: 20, at: 'right', right: 12, top: 0, w: 52, h: 28 }),
     ),
 );
 

@@ -2,18 +2,20 @@
 // below it what happens there.
 import { App } from '#core/hub/App';
 import { BaseSpriteLayer } from '#core/scenes/layers';
-import { TextField } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
+import { mapFiles } from '../data/mapFiles';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { MapPicture, MIDDLE } from '../view/MapPicture';
 import { BeastLife } from './BeastLife';
+import { Caption } from './Caption';
 import { isCounted, Owner, type PlateLine, type PlateText, plateOf, Tone } from './plateTexts';
 
-const WIDTH = 320;
+/** Names of neighbours never touch: each has the width of its ground, but at least of two tiles. */
+const LEAST_TILES = 2;
+const APART = 8;
 const NAME = 22;
 const LINE = 18;
 const LINE_HEIGHT = 22;
-const LOOK = { stroke: 4, strokeColor: 0x2b1d14, bold: true, align: 'center', width: WIDTH } as const;
 const COLORS = {
   [Owner.Nobody]: 0xfff3dc,
   [Owner.Player]: 0xffd873,
@@ -26,21 +28,13 @@ const TONES = {
   [Tone.Honour]: 0xfddf85,
   [Tone.Shame]: 0xed9a93,
 } as const;
-const EMBLEM = { scale: 0.36, gap: 22 } as const;
+const EMBLEM = { scale: 0.36, gap: 20, room: 36 } as const;
 const LIFE = { x: -80, y: 16 } as const;
 
-function line(size: number, y: number): TextField {
-  // A name that is too long ends with "…" instead of a second line.
-  const text = Object.assign(new TextField(), LOOK, { size, height: size * 1.5, cuts: true });
-  text.x = -WIDTH / 2;
-  text.y = y;
-  return text;
-}
-
 export class SceneWorldTileNameMenu extends BaseSpriteLayer {
-  private readonly text = line(NAME, -NAME / 2);
+  private readonly text = new Caption(NAME, -NAME / 2);
   /** Made when there's something to say, to show or to hunt for the first time. */
-  private readonly lines: TextField[] = [];
+  private readonly lines: Caption[] = [];
   private emblem: readonly [ground: MapPicture, symbol: MapPicture] | null = null;
   private life: BeastLife | null = null;
 
@@ -52,37 +46,42 @@ export class SceneWorldTileNameMenu extends BaseSpriteLayer {
 
   show(unit: WorldMapUnitData): void {
     const plate = plateOf(unit);
+    const room = Math.max(LEAST_TILES, Math.sqrt(unit.resSize)) * mapFiles.land.tileWidth - APART;
     this.name = `objMenu_${unit.type}_${unit.xTile}_${unit.yTile}`;
-    this.text.text = plate.name;
+    this.text.write(plate.name, room - (plate.emblem ? EMBLEM.room : 0));
     this.text.color = COLORS[plate.owner];
     this.visible = plate.name !== '';
-    this.showLines(plate.lines);
+    this.showLines(room, plate.lines);
     this.showEmblem(plate.emblem);
     this.showLife(plate.life);
   }
 
-  private showLines(news: readonly PlateLine[] = []): void {
+  private showLines(room: number, news: readonly PlateLine[] = []): void {
     while (this.lines.length < news.length) {
-      const next = line(LINE, NAME / 2 + 4 + this.lines.length * LINE_HEIGHT);
+      const next = new Caption(LINE, NAME / 2 + 4 + this.lines.length * LINE_HEIGHT);
       this.lines.push(next);
       this.addChild(next);
     }
     for (const [place, field] of this.lines.entries()) {
       const { text = '', tone = Tone.Plain } = news[place] ?? {};
       field.visible = text !== '';
-      field.text = text;
+      field.write(text, room);
       field.color = TONES[tone];
     }
   }
 
+  /** Beside the name; both together stand in the middle. */
   private showEmblem(emblem: PlateText['emblem']): void {
+    const { text } = this;
+    const side = App.isRTFModel ? 1 : -1;
+    const aside = emblem ? (side * EMBLEM.room) / 2 : 0;
+    text.x = -text.width / 2 - aside;
     if (emblem && !this.emblem) this.emblem = [this.makeSign(), this.makeSign()];
     if (!this.emblem) return;
     const [ground, symbol] = this.emblem;
     ground.show(emblem ? ConstUI.getUnionBgImage(emblem[0]) : '', true);
     symbol.show(emblem ? ConstUI.getUnionTopImage(emblem[1]) : '', true);
-    const side = App.isRTFModel ? 1 : -1;
-    ground.x = symbol.x = side * (this.text.textWidth / 2 + EMBLEM.gap);
+    ground.x = symbol.x = side * (text.textWidth / 2 + EMBLEM.gap) - aside;
   }
 
   private makeSign(): MapPicture {
