@@ -1,6 +1,5 @@
 // What alliances have on the world map: building and demolishing, the armies inside, and the vault that pays for it.
 import type { ById, Point, Result } from '#protocol/common';
-import type { DetailSupplyInfo } from '#protocol/records/alliance';
 import type { BattleInfo } from '#protocol/records/battle';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { UnionBuildType } from '#types/cdef/social';
@@ -16,7 +15,7 @@ import { advance } from '../world/clock';
 import { depart } from '../world/departures';
 import { seenBy } from '../world/marches';
 import { alliesOf, isOfficer } from '../world/members';
-import { logsOf, noteBuilding, payFromVault, stockOf } from '../world/vaults';
+import { logsOf, noteBuilding, payFromVault, stockOf, suppliesOf } from '../world/vaults';
 import { type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
@@ -37,16 +36,6 @@ const isOwn = ({ user }: Player, { Gang }: WorldMapData): boolean =>
 
 const ownBuildings = (world: World, player: Player, type: BuildingType): WorldMapData[] =>
   world.land.all().filter((one) => one.Type === type && isOwn(player, one));
-
-/** What the towns on its land give. */
-function suppliesOf(world: World, player: Player): DetailSupplyInfo[] {
-  const towns = world.land.all().filter((one) => one.Type === MapObjType.GangResource && isOwn(player, one));
-  return settings.Family.Supplys.flatMap(({ SupplyId, SupplyVauitItems }) => {
-    const Num = towns.filter(({ CId }) => CId === SupplyId).length;
-    const items = SupplyVauitItems.map(([item = 0, amount = 0]): [number, number] => [item, amount * Num]);
-    return Num > 0 ? [{ SupplyId, Num, SupplyVauitItems: items }] : [];
-  });
-}
 
 export function answers(services: Services): Answers {
   setInterval(() => {
@@ -115,7 +104,7 @@ export function answers(services: Services): Answers {
       return {
         Box: isMember ? stockOf(world, GangId) : [],
         BoxLogs: isMember ? logsOf(world, GangId) : [],
-        ...{ ResSupply: [], ResSupplyTime: 0, Detail: suppliesOf(world, player) },
+        ...{ ResSupply: [], ResSupplyTime: 0, Detail: suppliesOf(world, GangId) },
       };
     },
 

@@ -2,6 +2,7 @@
 import type { Point, Time } from '#protocol/common';
 import type { GangBuildInfo } from '#protocol/records/alliance';
 import { MapObjType, type WorldMapData, type WorldMapGang } from '#protocol/records/world';
+import { VILLAGES } from '../../../content/world/looks';
 import { homes, type Place } from '../../../content/world/places';
 import { ALLIANCE_ROWS, worldTables } from '../../../content/world/tables';
 import { isOpenGround } from '../../../content/world/terrain';
@@ -82,19 +83,23 @@ export function allianceBuilding(
   return { Id, Type, CId, Pos, Gang: { ...gang, [PARTS[Type]]: record } };
 }
 
-/** Around their land, as far as the ground allows. The last tower waits for members who go on building it. */
-const AROUND: readonly { type: BuildingType; row: number; aside: Point; share?: number }[] = [
+/**
+ * Around their land, as far as the ground allows: what they've built, and a town. The last tower waits for members who
+ * go on building it.
+ */
+const AROUND: readonly { type: MapObjType; row: number; aside: Point; share?: number }[] = [
   { type: MapObjType.GangPagoda, row: ALLIANCE_ROWS.tower, aside: { X: 3, Y: -6 } },
   { type: MapObjType.GangIron, row: ALLIANCE_ROWS.mines, aside: { X: -4, Y: -2 } },
   { type: MapObjType.GangBag, row: ALLIANCE_ROWS.warehouse, aside: { X: 4, Y: 3 } },
   { type: MapObjType.GangPagoda, row: ALLIANCE_ROWS.tower, aside: { X: -3, Y: 7 }, share: 0.3 },
+  { type: MapObjType.GangResource, row: VILLAGES[0] ?? 0, aside: { X: 5, Y: -2 } },
 ];
 /** Tiles from there in which a free place is looked for. */
 const SEARCHED = 4;
 const STEPS = Array.from({ length: 2 * SEARCHED + 1 }, (_, i) => i - SEARCHED);
 const SPOTS = STEPS.flatMap((X) => STEPS.map((Y): Point => ({ X, Y: 2 * Y })));
 
-function freeSpot(near: Point, type: BuildingType, taken: ReadonlySet<string>): Point | undefined {
+function freeSpot(near: Point, type: MapObjType, taken: ReadonlySet<string>): Point | undefined {
   const size = sizeAt({ Type: type, CId: 0 });
   const spots = SPOTS.map(({ X, Y }): Point => ({ X: near.X + X, Y: near.Y + Y }));
   return spots
@@ -116,7 +121,9 @@ export function allianceBuildings(since: Time): WorldMapData[] {
     for (const { type, row, aside, share } of AROUND) {
       const spot = freeSpot({ X: middle.X + aside.X, Y: middle.Y + aside.Y }, type, taken);
       if (!spot) continue;
-      const building = allianceBuilding(gang, type, row, spot, { share, since });
+      const building = isBuilding(type)
+        ? allianceBuilding(gang, type, row, spot, { share, since })
+        : { Id: `village_of_${gang.Id}`, Type: type, CId: row, Pos: spot };
       for (const tile of coverOf(building)) taken.add(tile);
       built.push(building);
     }

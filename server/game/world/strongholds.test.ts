@@ -110,7 +110,8 @@ test('an officer builds on the alliance’s own land, as far as the vault and th
   );
   const build = (X: number, Y: number) =>
     game.ask('C2S_GangPagodaOpen', { CId: tower.CId, Id: '', Pos: { X, Y } }).Ret;
-  const stock = () => (game.ask('C2S_GangBox', {}).Box as ItemPair[])[0]?.[1] ?? 0;
+  const stock = () =>
+    (game.ask('C2S_GangBox', {}).Box as ItemPair[]).reduce((sum, [, amount]) => sum + amount, 0);
   const near = [-6, -5, -4, 4, 5, 6].flatMap((x) =>
     [-4, -2, 2, 4].map((y) => [hall.Pos.X + x, hall.Pos.Y + y] as const),
   );
@@ -132,6 +133,8 @@ test('an officer builds on the alliance’s own land, as far as the vault and th
   game = play();
   Object.assign(game.services.players.memoryOf(1), JSON.parse(memory));
   expect([stock(), again(begun)], 'after a restart of the server').toEqual([left, begun]);
+  vi.setSystemTime(Date.now() + 3_600_000);
+  expect(stock(), 'towns on its land give something each hour').toBeGreaterThan(left);
 });
 
 test('who holds the capital when the war ends is crowned; nobody attacks it while there is peace', () => {

@@ -1,7 +1,9 @@
 // What alliances have in their vaults, and what was built with it.
-import type { ItemPair, Point } from '#protocol/common';
-import type { BoxLog } from '#protocol/records/alliance';
+import type { ItemPair, Point, Time } from '#protocol/common';
+import type { BoxLog, DetailSupplyInfo } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
+import { MapObjType } from '#protocol/records/world';
+import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import { kept, now } from '../players';
 import { itemOf } from '../purse';
 import type { World } from './World';
@@ -9,6 +11,8 @@ import type { World } from './World';
 interface Vault {
   /** Amounts by item. */
   items: Record<number, number>;
+  /** When towns have last given to it. */
+  since: Time;
   logs: BoxLog[];
 }
 
@@ -18,14 +22,36 @@ const START: readonly (readonly [type: TokenType, amount: number])[] = [
   [TokenType.Wood, 400_000],
   [TokenType.Iron, 100_000],
 ];
+const HOUR = 3600;
 const LOGS = 20;
 
 const begin = (): Vault => ({
   items: Object.fromEntries(START.map(([type, amount]) => [itemOf(type), amount])),
+  since: now(),
   logs: [],
 });
 
-const vaultOf = (world: World, alliance: number): Vault => kept(world, `vault${alliance}`, begin);
+/** What the towns on an alliance's land give each hour. */
+export function suppliesOf(world: World, alliance: number): DetailSupplyInfo[] {
+  const towns = world.land
+    .all()
+    .filter(({ Type, Gang }) => Type === MapObjType.GangResource && alliance > 0 && Gang?.Id === alliance);
+  return settings.Family.Supplys.flatMap(({ SupplyId, SupplyVauitItems }) => {
+    const Num = towns.filter(({ CId }) => CId === SupplyId).length;
+    const items = SupplyVauitItems.map(([item = 0, amount = 0]): ItemPair => [item, amount * Num]);
+    return Num > 0 ? [{ SupplyId, Num, SupplyVauitItems: items }] : [];
+  });
+}
+
+function vaultOf(world: World, alliance: number): Vault {
+  const vault = kept(world, `vault${alliance}`, begin);
+  const hours = Math.floor((now() - vault.since) / HOUR);
+  if (hours <= 0) return vault;
+  vault.since += hours * HOUR;
+  for (const [item, amount] of suppliesOf(world, alliance).flatMap((town) => town.SupplyVauitItems ?? []))
+    vault.items[item] = (vault.items[item] ?? 0) + amount * hours;
+  return vault;
+}
 
 export const stockOf = (world: World, alliance: number): ItemPair[] =>
   Object.entries(vaultOf(world, alliance).items).map(([item, amount]) => [Number(item), amount]);
