@@ -99,7 +99,8 @@ class World {
 
   constructor() {
     this.map.isLayer = true;
-    for (const layer of [...this.grounds, this.objects, this.plates, this.marches]) this.map.addChild(layer);
+    for (const layer of [...this.grounds, this.objects, this.marches.ways, this.plates, this.marches])
+      this.map.addChild(layer);
     const { mapRow, mapCol, tileWidth, tileHeight } = mapFiles.land;
     this.camera.setStage(750, 1334);
     this.camera.setMap((mapRow - 1) * tileWidth, ((mapCol - 1) * tileHeight) / 2);

@@ -15,6 +15,8 @@ import { TowerArrows } from './TowerArrows';
 const CREEP = 0.033;
 
 export class GMapSubMarchLayer extends BaseSpriteLayer {
+  /** The ways of all marches. */
+  readonly ways = new BaseSpriteLayer('wayLayer');
   private readonly views = new Map<string, View>();
   private readonly battles = new MarchBattles(this);
   private readonly arrows = new TowerArrows(this);
@@ -23,8 +25,9 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
   constructor(private readonly sight: Sight) {
     super('marchLayer');
     this.touchEnabled = this.touchChildren = false;
-    // It changes with every frame; the land below seldom does.
-    this.isLayer = true;
+    this.ways.touchEnabled = this.ways.touchChildren = false;
+    // They change with every frame; the land below seldom does.
+    this.isLayer = this.ways.isLayer = true;
   }
 
   listen(): void {
@@ -55,6 +58,7 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
       view = ObjectPool.it().pop(View);
       this.views.set(id, view);
       this.addChild(view);
+      this.ways.addChild(view.line);
     }
     view.setData(march);
     view.look(this.sight);

@@ -1,5 +1,5 @@
-// One object of the world: its picture on its ground, its level, and the plate with its name, which lies over all
-// objects.
+// One object of the world: its picture on its ground, and the plate with its level and name, which lies over all objects
+// and ways.
 import { App } from '#core/hub/App';
 import { CArrow } from '#core/movie/CArrow';
 import type { CMovie2D } from '#core/movie/CMovie2D';
@@ -65,7 +65,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     this.picture.pixelHitTest = true;
     this.badge.scaleX = this.badge.scaleY = BADGE.scale;
     this.addChild(this.picture);
-    this.addChild(this.badge);
+    this.plate.addChild(this.badge);
   }
 
   show(unit: WorldMapUnitData): void {
@@ -86,12 +86,11 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     this.showStates(unit);
   }
 
-  /** Over the object, but below its level. */
   private showStates(unit: WorldMapUnitData): void {
     if (!this.states && !ObjectStates.has(unit)) return;
     if (!this.states) {
       this.states = new ObjectStates();
-      this.addChildAt(this.states, this.children.indexOf(this.badge));
+      this.addChild(this.states);
     }
     this.states.show(unit, this.rect);
   }
@@ -111,8 +110,8 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     picture.show(pictureOf(unit));
     const level = type === MapObjType.Player ? mainCityLev : objectTables.getResLevel(type, cfgID);
     badge.show(level > 0 ? ConstUI.getArmyLevelImageResPath(level) : '');
-    badge.x = rect.x + rect.width * (0.5 - BADGE.x);
-    badge.y = rect.y + rect.height * (0.5 + BADGE.y);
+    badge.x = rect.x + rect.width * (0.5 - BADGE.x) - tileWidth / 2;
+    badge.y = rect.y + rect.height * (0.5 + BADGE.y) - tileHeight - PLATE;
     this.dropFigure();
     if (type === MapObjType.DragonComing) this.showFigure(cfgID, Math.sqrt(unit.resSize || 1));
   }

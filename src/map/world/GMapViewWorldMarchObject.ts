@@ -70,7 +70,8 @@ export interface Moment {
 }
 
 export class GMapViewWorldMarchObject extends BaseSpriteLayer {
-  private readonly line = new GMapViewLine();
+  /** Lies below the names of places, while the army passes over them. */
+  readonly line = new GMapViewLine();
   private army: CMovie2D | null = null;
   private talk: WorldUnitTalkObject | null = null;
   private talkedAt = Number.NEGATIVE_INFINITY;
@@ -88,7 +89,6 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
   constructor() {
     super('march');
     this.touchEnabled = this.touchChildren = false;
-    this.addChild(this.line);
   }
 
   setData(march: WorldMarchData): void {
@@ -121,6 +121,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
 
   look(sight: Sight): void {
     this.visible = !this.isFighting && !(this.march?.IsHiddenMember ?? true);
+    this.line.visible = this.visible;
     if (this.visible) this.line.look(sight);
   }
 
@@ -182,7 +183,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     army.scaleX = army.scaleY = ARMY.scale;
     army.setSpeed(ARMY.speed);
     this.army = army;
-    this.addChildAt(army, 1);
+    this.addChildAt(army, 0);
     this.dress(army);
     return army;
   }
@@ -219,6 +220,7 @@ export class GMapViewWorldMarchObject extends BaseSpriteLayer {
     this.talk = null;
     this.talkedAt = Number.NEGATIVE_INFINITY;
     this.line.clear();
+    this.line.removeFromParent();
     this.march = null;
     this.looks = '';
     this.isFighting = this.isLit = false;

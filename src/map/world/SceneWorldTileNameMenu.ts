@@ -50,7 +50,6 @@ export class SceneWorldTileNameMenu extends BaseSpriteLayer {
     this.name = `objMenu_${unit.type}_${unit.xTile}_${unit.yTile}`;
     this.text.write(plate.name, room - (plate.emblem ? EMBLEM.room : 0));
     this.text.color = COLORS[plate.owner];
-    this.visible = plate.name !== '';
     this.showLines(room, plate.lines);
     this.showEmblem(plate.emblem);
     this.showLife(plate.life);

@@ -80,7 +80,7 @@ export class WorldMapMain extends MapView {
   ) {
     super('mapViewLayer', new MapCamera(SMALLEST, LARGEST));
     this.plates.touchEnabled = this.plates.touchChildren = false;
-    for (const layer of [...grounds, this.objects, this.plates, this.marches, this.tools])
+    for (const layer of [...grounds, this.objects, this.marches.ways, this.plates, this.marches, this.tools])
       this.map.addChild(layer);
     this.screen.touchEnabled = false;
     this.addChild(this.screen);
