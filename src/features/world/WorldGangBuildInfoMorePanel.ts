@@ -15,7 +15,7 @@ import { e } from '#types/events';
 import { UI_WorldGangBuildInfoMorePanel } from '#ui/bindings/SceneRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { demolish, Relation, relationTo } from './buildingActions';
+import { demolish, hasOwnCard, Relation, relationTo } from './buildingActions';
 import { GangBuildMarchInfoCell } from './GangBuildMarchInfoCell';
 import { checks, march } from './marchChecks';
 
@@ -139,7 +139,12 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
     const { unit, view } = this;
     const info = unit && buildInfoOf(unit);
     if (!info) return;
-    const { now, most, speed, left } = buildPoints(info, Number(this.rowOf(unit)?.BuildValue) || undefined);
+    const points = buildPoints(info, Number(this.rowOf(unit)?.BuildValue) || undefined);
+    const { now, most, isDone, speed, left } = points;
+    if (isDone && (speed < 0 || hasOwnCard(unit))) {
+      this.hiddenSelf();
+      return;
+    }
     this.speed = speed;
     view.txtInfo1.text = `${Math.floor(now)}/${most}`;
     view.icon2.visible = view.icon3.visible = speed !== 0;

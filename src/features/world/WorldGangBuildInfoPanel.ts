@@ -7,11 +7,10 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { type BuildPoints, buildInfoOf, buildingPicture, buildPoints } from '#map/data/buildPoints';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
-import { MapObjType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_WorldGangBuildInfoPanel } from '#ui/bindings/SceneRes';
-import { demolish, Relation, relationTo } from './buildingActions';
+import { demolish, hasOwnCard, Relation, relationTo } from './buildingActions';
 import type { Line } from './CardFlow';
 import { checks, march } from './marchChecks';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
@@ -19,6 +18,7 @@ import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 const PLACE = 20435;
 const DURABILITY = 21235;
 const ALLIANCE = 21183;
+const IS_DONE = 21172;
 const DONE_IN = 21168;
 const FALLS_IN = 21169;
 const GAINS = 21170;
@@ -34,12 +34,6 @@ const DEMOLISH = 54194;
 const SCOUT = 20400;
 const ATTACK = 20401;
 const RALLY = 20402;
-
-/** They have cards of their own once they're finished. */
-const OWN_CARDS: Partial<Record<MapObjType, string>> = {
-  [MapObjType.GangIron]: 'WorldGangMineInfoPanel',
-  [MapObjType.GangBag]: 'WorldGangBagInfoPanel',
-};
 
 export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPanel> {
   static {
@@ -80,8 +74,7 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
     const { comInfo } = this.view;
     const info = buildInfoOf(unit);
     const points = this.pointsOf(unit);
-    const ownCard = OWN_CARDS[unit.type];
-    if (ownCard && info?.BGood) {
+    if (hasOwnCard(unit) && info?.BGood) {
       this.hiddenSelf();
       CGame.dispatchEvent(e.e20036, unit.xTile, unit.yTile);
       return;
@@ -100,12 +93,13 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
     const { hpBar, txtDesc, txtSpeed, txtDeleteTime } = this.view.comInfo;
     const points = unit && this.pointsOf(unit);
     if (!points) return;
-    const { now, most, speed, left } = points;
+    const { now, most, isDone, speed, left } = points;
     hpBar.max = most;
     hpBar.value = now;
     hpBar.titleStr.text = `${Math.floor(now)}/${most}`;
     const time = CGame.time.formatSec(left);
-    txtDesc.text = speed === 0 ? '' : LMgr.Targs(speed > 0 ? DONE_IN : FALLS_IN, time);
+    const end = LMgr.Targs(speed > 0 ? DONE_IN : FALLS_IN, time);
+    txtDesc.text = speed !== 0 ? end : isDone ? LMgr.TN(IS_DONE) : '';
     txtSpeed.text = speed === 0 ? '' : LMgr.Targs(speed > 0 ? GAINS : LOSES, Math.abs(speed));
     const gone = buildInfoOf(unit)?.Check ?? 0;
     txtDeleteTime.text =

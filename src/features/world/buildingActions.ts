@@ -27,6 +27,10 @@ export function relationTo({ gangId, occupyGangId, occupyTime }: WorldMapUnitDat
   return isHeld ? Relation.Held : Relation.Foreign;
 }
 
+/** Mines and warehouses are for other things once they're finished. */
+export const hasOwnCard = ({ type }: WorldMapUnitData): boolean =>
+  type === MapObjType.GangIron || type === MapObjType.GangBag;
+
 /** Asks first; only officers may. */
 export function demolish({ type, cfgID, xTile, yTile }: WorldMapUnitData, then: () => void): void {
   if (!App.F.IsUnionManageUser()) {

@@ -34,6 +34,8 @@ export function buildingPicture(unit: WorldMapUnitData): string {
 export interface BuildPoints {
   now: number;
   most: number;
+  /** It has just gone up, or come down: the server's word on it is on its way. */
+  isDone: boolean;
   /** A second; below 0 it's being torn down. */
   speed: number;
   /** Seconds until it's finished or lost; 0 while nothing changes. */
@@ -45,5 +47,6 @@ export function buildPoints({ HpCur = 0, HpMax = 0, Do = 0, DoTime = 0 }: Info, 
   const now = Math.max(0, Math.min(most, HpCur + passed * Do));
   const speed = now >= most && Do > 0 ? 0 : Do;
   const way = speed > 0 ? most - now : now;
-  return { now, most, speed, left: speed === 0 ? 0 : Math.ceil(way / Math.abs(speed)) };
+  const isDone = Do > 0 ? now >= most : Do < 0 && now <= 0;
+  return { now, most, isDone, speed, left: speed === 0 ? 0 : Math.ceil(way / Math.abs(speed)) };
 }
