@@ -15,7 +15,7 @@ import { held, isFair, jailOf, moneyOf, setFree, takeCaptive, tellCaptivity } fr
 import { clash } from '../world/clash';
 import { hasFreeMarch } from '../world/departures';
 import { setOut } from '../world/marches';
-import { worldOf } from '../world/World';
+import { worldBy } from '../world/World';
 import type { Services } from './index';
 
 const MINUTE = 60;
@@ -44,7 +44,8 @@ const prisonOf = (player: Player, id: string): string =>
   Object.entries(held(player)).find(([, captive]) => captive.Id === id)?.[0] ?? '';
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player) => worldOf(services, player);
+  /** Captives stay at home when their captor goes to war. */
+  const homeOf = (player: Player) => worldBy(services, player.world);
 
   /** `Id` is the captivity's. */
   const change = (player: Player, Id: string, act: (captive: CaptureObj, prison: string) => boolean) => {
@@ -55,7 +56,7 @@ export function answers(services: Services): Answers {
 
   return {
     C2S_CaptureSet(player, { UId, Gold, Info }) {
-      const isDone = hasTroops(player, Info) && takeCaptive(worldFor(player), player, UId, Gold, Info);
+      const isDone = hasTroops(player, Info) && takeCaptive(homeOf(player), player, UId, Gold, Info);
       return { Ret: isDone ? 1 : 0, UId };
     },
 
@@ -66,7 +67,7 @@ export function answers(services: Services): Answers {
         comeHome(player, guards, push);
         const isReady = hasTroops(player, Info);
         captive.Info = sendOut(player, isReady ? Info : asPlanned(guards), push);
-        tellCaptivity(worldFor(player), player, prison);
+        tellCaptivity(homeOf(player), player, prison);
         return isReady;
       }),
 
@@ -74,13 +75,13 @@ export function answers(services: Services): Answers {
       change(player, Id, (captive, prison) => {
         if (!isFair(captive.Obj, Gold)) return false;
         captive.Money = moneyOf(Gold);
-        tellCaptivity(worldFor(player), player, prison);
+        tellCaptivity(homeOf(player), player, prison);
         return true;
       }),
 
     C2S_CaptureFree: (player, { Id }) =>
       change(player, Id, (_, prison) => {
-        setFree(worldFor(player), player, prison);
+        setFree(homeOf(player), player, prison);
         return true;
       }),
 
@@ -90,7 +91,7 @@ export function answers(services: Services): Answers {
       captive.HitTime = now() + settings.Capture.HitCDTime;
       const Award: [number, number][] = [[itemOf(TokenType.Gold), QUESTIONED * (captive.Tax ?? 0)]];
       earn(player, Award, push);
-      tellCaptivity(worldFor(player), player, BId);
+      tellCaptivity(homeOf(player), player, BId);
       return { Ret: 1, BId, Award };
     },
 
@@ -101,12 +102,12 @@ export function answers(services: Services): Answers {
       captive.TaxTime = (captive.TaxTime ?? 0) + minutes * MINUTE;
       const Gold = minutes * (captive.Tax ?? 0);
       earn(player, [[itemOf(TokenType.Gold), Gold]], push);
-      tellCaptivity(worldFor(player), player, BId);
+      tellCaptivity(homeOf(player), player, BId);
       return { Ret: 1, BId, Gold };
     },
 
     C2S_CaptureTurnIn(player, _, push) {
-      const world = worldFor(player);
+      const world = homeOf(player);
       const found = jailOf(world, player.user.UserID);
       const ransom = player.user.Capture.Master?.Money ?? [];
       if (!found || !pay(player, ransom, push)) return REFUSED;
@@ -117,7 +118,7 @@ export function answers(services: Services): Answers {
 
     /** He fights the guards where he is: his army is back at once. */
     C2S_CaptureFightBack(player, { Info }, push) {
-      const world = worldFor(player);
+      const world = homeOf(player);
       const found = jailOf(world, player.user.UserID);
       if (!found || !hasTroops(player, Info)) return { Ret: 0, Win: false };
       const army = sendOut(player, Info, push);
@@ -130,7 +131,7 @@ export function answers(services: Services): Answers {
 
     /** An ally's army sets out for the city of who is held. */
     C2S_WMCaptureHelp(player, { Pos, Info }, push) {
-      const world = worldFor(player);
+      const world = homeOf(player);
       const city = world.at(Pos);
       const isAlly = player.user.GangId > 0 && city?.Gang?.Id === player.user.GangId;
       const isHeld = isAlly && city.Master && city.Master.UId !== player.user.UserID;

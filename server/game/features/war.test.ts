@@ -6,6 +6,7 @@ import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { SCUFFLE } from '../../../content/war/tables';
 import { addUnit, unitsOf } from '../city/board';
+import { now } from '../players';
 import { playWith } from '../testing';
 import * as mail from './mail';
 import * as marches from './marches';
@@ -42,13 +43,15 @@ const ready = (): number =>
 
 test('a war is joined and left: city, place and soldiers are as before, though an army was still out', () => {
   const { user } = game;
-  const home = structuredClone(user.WorldMap);
+  // At home he's protected: an attack at sea doesn't end that.
+  user.CoverTime = now() + 86_400;
+  const home = structuredClone([user.WorldMap, user.CoverTime]);
   expect([join(), user.CrossWarUser.CId]).toEqual([1, SCUFFLE]);
-  expect(user.WorldMap.Obj?.Pos).not.toEqual(home.Obj?.Pos);
+  expect(user.WorldMap).not.toEqual(home[0]);
   expect(around().some(({ UId }) => UId === user.UserID)).toBe(true);
   expect([attack(), ready()]).toEqual([1, 8]);
   expect([leave(), user.CrossWarUser.CId, ready()]).toEqual([1, 0, 16]);
-  expect(user.WorldMap).toEqual(home);
+  expect([user.WorldMap, user.CoverTime]).toEqual(home);
   expect(around().every(({ Id }) => !Id.startsWith('isle_'))).toBe(true);
 });
 

@@ -50,6 +50,11 @@ export class World {
     return this.services.players.standingIn(this.id);
   }
 
+  /** Also those who fight elsewhere. */
+  get citizens(): Player[] {
+    return this.services.players.inWorld(this.id);
+  }
+
   push(player: Player): Push {
     return this.services.pushTo(player);
   }

@@ -44,9 +44,11 @@ const recordOf = ({ UId = 0, Name, Head, Lv, Power, Gang, Pos, MLv }: WorldMapDa
 const isAtPeace = ({ user }: Player, id: number): boolean =>
   (user.Capture.Arr ?? []).some(({ UId, Time = 0 }) => UId === id && Time > now());
 
-/** Whom the player may take captive after he has won at this city. */
+/** Whom the player may take captive after he has won at this city: nobody, in a war between servers. */
 export const captiveFrom = (player: Player, city: WorldMapData): CapturePlayer | undefined =>
-  city.Master || !freePrison(player) || isAtPeace(player, city.UId ?? 0) ? undefined : recordOf(city);
+  player.abroad !== undefined || city.Master || !freePrison(player) || isAtPeace(player, city.UId ?? 0)
+    ? undefined
+    : recordOf(city);
 
 /** `MailId`: of the report that tells of the battle. */
 export function offerCaptive(world: World, player: Player, ruler: CapturePlayer, MailId: string): void {
@@ -85,7 +87,7 @@ export function tellCaptivity(world: World, player: Player, prison: string): voi
   const captive = held(player)[prison];
   if (!captive) return;
   world.push(player)('S2C_CaptureUp', { BId: prison, Obj: captive });
-  const other = world.players.find(({ user }) => user.UserID === captive.Obj.UId);
+  const other = world.citizens.find(({ user }) => user.UserID === captive.Obj.UId);
   if (!other) return;
   const { Id, Info, Money, Time } = captive;
   other.user.Capture.Master = { Id, Info, Money, Time, Obj: recordOf(cityOf(player)) };
@@ -119,7 +121,7 @@ export function setFree(world: World, player: Player, prison: string): void {
   push('S2C_CaptureDel', { BId: prison, Id: captive.Id });
   push('S2C_CaptureArr', { Arr: user.Capture.Arr });
   mark(world, captive.Obj, undefined);
-  const other = world.players.find(({ user: { UserID } }) => UserID === captive.Obj.UId);
+  const other = world.citizens.find(({ user: { UserID } }) => UserID === captive.Obj.UId);
   if (!other) return;
   delete other.user.Capture.Master;
   world.push(other)('S2C_CaptureMaster', {});
@@ -127,7 +129,7 @@ export function setFree(world: World, player: Player, prison: string): void {
 
 /** Who holds a ruler, and where. */
 export function jailOf(world: World, id: number) {
-  for (const captor of world.players)
+  for (const captor of world.citizens)
     for (const [prison, captive] of Object.entries(held(captor)))
       if (captive.Obj.UId === id) return { captor, prison, guards: captive.Info ?? ({} as PVPBattleInfo) };
   return null;
@@ -135,7 +137,7 @@ export function jailOf(world: World, id: number) {
 
 /** Everybody whose time is up goes home. */
 export function endCaptivities(world: World): void {
-  for (const player of world.players)
+  for (const player of world.citizens)
     for (const [prison, { Time }] of Object.entries(held(player)))
       if (Time <= now()) setFree(world, player, prison);
 }

@@ -2,9 +2,9 @@
 // gets one on the sea; his troops, goods and heroes go with him.
 
 import type { Point } from '#protocol/common';
-import type { RankData } from '#protocol/records/player';
+import type { RankData, UserData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
-import { MapObjType, type WorldMap, type WorldMapData } from '#protocol/records/world';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import { SCUFFLE } from '../../../content/war/tables';
@@ -45,6 +45,13 @@ export interface Scores {
 
 const scoresOf = (player: Player): Scores => kept(player, 'warScores', () => ({ city: 0, kill: 0, fly: 0 }));
 const sumOf = ({ city, kill, fly }: Scores): number => city + kill + fly;
+
+/** What waits at home, as he has left it: his place in the world, and its protection. */
+const homeOf = (player: Player): Pick<UserData, 'WorldMap' | 'CoverTime' | 'CoverCD' | 'CoverKeep'> =>
+  kept(player, 'home', () => {
+    const { WorldMap, CoverTime, CoverCD, CoverKeep } = player.user;
+    return { WorldMap, CoverTime, CoverCD, CoverKeep };
+  });
 
 export class War {
   private readonly begins = now() - BEGUN;
@@ -92,11 +99,12 @@ export class War {
     const place = this.freeIsle();
     if (player.abroad !== undefined || armies > 0 || !place || !user.WorldMap.Obj) return false;
     const home = worldBy(this.services, player.world);
-    kept(player, 'home', (): WorldMap => user.WorldMap);
+    homeOf(player);
     dismissAll(home, cityOf(player));
     home.tell('S2C_WMObjDel', { Ids: [cityOf(player).Id] });
     const Obj = { ...user.WorldMap.Obj, Pos: { ...place }, Time: 0, Fire: 0, Def: DEFENCE };
     user.WorldMap = { Obj, Marches: {} };
+    Object.assign(user, { CoverTime: 0, CoverCD: 0, CoverKeep: 0 });
     user.CrossWarUser = { CId: SCUFFLE };
     player.abroad = WAR;
     this.sea.tell('S2C_WMObjUp', { List: [cityOf(player)] });
@@ -187,18 +195,20 @@ export function leaveWar(services: Services, player: Player): boolean {
     if (march) finish(sea, march);
   }
   sea.tell('S2C_WMObjDel', { Ids: [cityOf(player).Id] });
-  const home = kept(player, 'home', (): WorldMap => user.WorldMap);
+  Object.assign(user, homeOf(player));
   delete player.features.home;
   delete player.abroad;
-  user.WorldMap = home;
   user.CrossWarUser = { CId: 0 };
   settle(worldBy(services, player.world), player);
   return true;
 }
 
 function settle(world: World, player: Player): void {
-  const { Obj } = player.user.WorldMap;
+  const { WorldMap, Capture } = player.user;
+  const { Obj } = WorldMap;
   if (!Obj) return;
+  // He may have been set free meanwhile.
+  if (!Capture.Master) delete Obj.Master;
   const others = world.players.filter((one) => one !== player).map(cityOf);
   const taken = new Set([...world.land.all(), ...others].flatMap(coverOf));
   const isFree = (place: WorldMapData['Pos']): boolean =>
