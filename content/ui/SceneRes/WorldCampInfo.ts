@@ -1,7 +1,7 @@
 // Where a ruler's army has pitched its tents on the world map.
 import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
 import { component, FILL, loader, pages, stack, text } from '../form';
-import { cardActions, cardHead, cardWindow, pointing, worldCard } from './worldCards';
+import { cardActions, cardWindow, pointing, rulerHead, worldCard } from './worldCards';
 
 export const WorldCampInfoCell = component(
   'lmfr7v',
@@ -24,10 +24,10 @@ export const WorldCampInfoCell = component(
     worldCard(
       284,
       m,
-      cardHead(
+      rulerHead(
         stack({ w: 104, h: 104 }, m.bgImage(FILL), m.playerIcon(FILL)),
         m.txtUserName,
-        m.txtPos({ style: 'small' }),
+        m.txtPos({ style: 'small', grow: true }),
       ),
       m.txtForce({ style: 'small', h: 26 }),
       m.txtGuild({ style: 'small', h: 26 }),

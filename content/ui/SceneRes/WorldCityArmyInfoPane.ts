@@ -47,7 +47,10 @@ export const CityArmyInfoCell = component(
         show: [m.ActModel('closed', 'open'), m.StateModel('here')],
       }),
       m.txtTitle_2({ w: 1, h: 1, left: 0, top: 0, hidden: true }),
-      m.txtTitle_3({ w: 1, h: 1, left: 0, top: 0, hidden: true }),
+      m.txtTitle_3({
+        ...{ style: 'small', size: 20, at: 'center', left: 8, top: 120, w: 120, h: 28 },
+        show: [m.ActModel('closed', 'open'), m.Position('holder', 'leader')],
+      }),
       m.btnReturn({
         ...order,
         start: { ButtonColor: 0 },

@@ -55,7 +55,7 @@ export const WorldFavoritesCell = button(
           LOOK,
           picture('CommonRes/well')(FILL),
           m.imgTile({ ...FILL, left: 6, right: 6, top: 6, bottom: 6, show: m.Type('free') }),
-          m.comSpace({ w: 10, h: 10, left: LOOK.w / 2, top: LOOK.h * 0.62, show: m.Type('monster') }),
+          m.comSpace({ w: 2, h: 2, left: LOOK.w / 2, top: LOOK.h / 2, show: m.Type('monster') }),
           m.imgIcon({ ...FILL, left: 4, right: 4, top: 4, bottom: 4, show: m.Type('monster', 'building') }),
           m.faceIcon({ w: 92, h: 92, show: m.Type('player') }),
         ),

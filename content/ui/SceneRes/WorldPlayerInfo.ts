@@ -1,9 +1,9 @@
 // Another ruler's city on the world map, or the player's own.
 import { ButtonSmall, ComPlayerHeadIcon } from '../CommonRes';
-import { component, FILL, loader, pages, picture, row, stack, text } from '../form';
-import { cardActions, cardHead, cardWindow, pointing, worldCard } from './worldCards';
+import { component, FILL, loader, pages, picture, stack, text } from '../form';
+import { cardActions, cardWindow, pointing, rulerHead, worldCard } from './worldCards';
 
-const STAR = 26;
+const STAR = 20;
 
 /** How well the city's walls hold. */
 export const WorldDefCount = component('kg8nyz', { DefCount: pages(6) }, ({ DefCount }) =>
@@ -43,11 +43,11 @@ export const WorldPlayerInfoCell = component(
     worldCard(
       284,
       m,
-      cardHead(
+      rulerHead(
         stack({ w: 104, h: 104 }, m.bgImage(FILL), m.playerIcon(FILL)),
         m.txtUserName,
-        m.txtPos({ style: 'small' }),
-        row({ h: STAR }, m.defCount({ w: 5 * STAR, h: STAR })),
+        m.txtPos({ style: 'small', grow: true }),
+        m.defCount({ w: 5 * STAR, h: STAR }),
       ),
       m.txtForce({ style: 'small', h: 26 }),
       m.txtGuild({ style: 'small', h: 26 }),

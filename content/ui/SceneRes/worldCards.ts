@@ -68,6 +68,18 @@ export const cardHead = (look: Part, name: Piece<TextOptions>, ...lines: Part[])
     column({ grow: true, gap: 4, justify: 'center' }, name({ style: 'heading', size: 25 }), ...lines),
   );
 
+/** A player's head, and his name, which may be long. */
+export const rulerHead = (head: Part, name: Piece<TextOptions>, ...lines: Part[]): Box =>
+  row(
+    { gap: 14, h: 104 },
+    head,
+    column(
+      { grow: true, gap: 4, justify: 'center' },
+      name({ style: 'heading', size: 25, lines: 2, middle: true, h: 62 }),
+      row({ h: 26 }, ...lines),
+    ),
+  );
+
 /** Not everything there has a level: it comes last. */
 export const placeAndLevel = (at: Piece<TextOptions>, level: Piece<TextOptions>): Box =>
   row({ gap: 10, h: 26 }, at({ style: 'small', w: 150 }), level({ style: 'small', grow: true }));

@@ -12,11 +12,12 @@ import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { ArmyGrid } from './ArmyGrid';
-import type { Garrison } from './garrisons';
+import { type Garrison, Rank } from './garrisons';
 
 const SOLDIERS = 20560;
 const [SEND_HOME, RECALL, HERE] = [23274, 23275, 23279];
 const [LESS, MORE] = [23290, 23291];
+const [GOVERNOR, LEADER] = [23277, 23278];
 const QUESTION = 20419;
 
 const HEIGHT = { title: 54, closed: 150, open: 170, line: 190 } as const;
@@ -88,8 +89,14 @@ export class WorldCityArmyInfoCell extends UIComponent<UI_CityArmyInfoCell> {
       : garrison.maySendHome()
         ? Order.SendHome
         : Order.None;
+    this.showRank(garrison.rankOf(march));
     this.open(false);
     this.showTime();
+  }
+
+  private showRank(rank: Rank): void {
+    this.view.Position.selectedIndex = rank;
+    this.view.txtTitle_3.text = rank === Rank.None ? '' : LMgr.TN(rank === Rank.Governor ? GOVERNOR : LEADER);
   }
 
   private open(isOpen: boolean): void {

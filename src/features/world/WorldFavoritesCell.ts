@@ -12,12 +12,15 @@ import { MapObjType } from '#protocol/index';
 import type { TFData } from '#types/records';
 import type { UI_WorldFavoritesCell } from '#ui/bindings/SceneRes';
 import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { Figure } from '#ui/common/Figure';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { showBeast } from './beasts';
 
 const LEVEL = 10112;
 const FREE = 20621;
 const PLACE = 20435;
 const SERVER_COLORS = 4;
+const BEAST_HEIGHT = 84;
 
 /** Pages of `Type`. */
 const enum Look {
@@ -43,6 +46,8 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
   }
 
   private head!: ComPlayerHeadIcon;
+  /** Beasts move. */
+  private figure: Figure | null = null;
   private place: TFData | null = null;
 
   override onInit(): void {
@@ -74,7 +79,7 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
   }
 
   private showObject(unit: WorldMapUnitData): void {
-    const { Type, txtName, imgIcon } = this.view;
+    const { Type, txtName, imgIcon, comSpace } = this.view;
     const { type, cfgID } = unit;
     const look = LOOKS[type] ?? Look.Building;
     Type.selectedIndex = look;
@@ -89,7 +94,12 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
     txtName.text = WITH_LEVEL.includes(type)
       ? `${name} ${LMgr.Targs(LEVEL, model.getResLevel(type, cfgID))}`
       : name;
-    imgIcon.url = model.getResURL(type, cfgID);
+    const isBeast = type === MapObjType.DragonComing;
+    comSpace.visible = isBeast;
+    imgIcon.url = isBeast ? '' : model.getResURL(type, cfgID);
+    if (!isBeast) return;
+    this.figure ??= this.own(new Figure(comSpace));
+    showBeast(this.figure, cfgID, BEAST_HEIGHT);
   }
 
   /** Only a place of another server says which. */

@@ -86,7 +86,7 @@ export class WorldPlayerInfoPanel extends ObjectCard<UI_WorldPlayerInfo> {
       checks.mayFight,
     ];
     return [
-      this.friendship(unit),
+      this.friendship(unit, false),
       [BLUE, 20411, () => march(unit, needed, () => this.plan(Kind.Type_4_Help, unit))],
       isHeld ? [BLUE, 21380, rescue] : null,
     ];
@@ -108,15 +108,19 @@ export class WorldPlayerInfoPanel extends ObjectCard<UI_WorldPlayerInfo> {
       [BLUE, 20400, () => this.scout(unit, checks.hasSlot, checks.isOpenTo(IS_PROTECTED.scout))],
       [RED, 20401, storm],
       [RED, 20402, callRally, App.P.getGangId() > 0],
-      this.friendship(unit),
+      this.friendship(unit, true),
       [YELLOW, 20404, this.opens('CheckUnionBaseInfoWnd', [null, unit.gangId], true), unit.gangId > 0],
       [YELLOW, isBlocked ? 51103 : 20405, block],
     ];
   }
 
-  private friendship({ userID }: WorldMapUnitData): Action {
+  private friendship({ userID }: WorldMapUnitData, closes: boolean): Action {
+    const end = (): void => {
+      FriendsMgr.it().sendC2S_FriendDel(userID);
+      if (closes) this.hiddenSelf();
+    };
     return FriendData.it().isFriend(String(userID))
-      ? [RED, 30078, () => FriendsMgr.it().sendC2S_FriendDel(userID)]
-      : [YELLOW, 30077, this.opens('FriendsApplyWnd', [userID])];
+      ? [RED, 30078, end]
+      : [YELLOW, 30077, this.opens('FriendsApplyWnd', [userID], closes)];
   }
 }

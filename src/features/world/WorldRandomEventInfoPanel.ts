@@ -8,7 +8,7 @@ import { MapPicture, MIDDLE } from '#map/view/MapPicture';
 import { UI_WorldRandomEventInfoPanel } from '#ui/bindings/SceneRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { checks, say } from './marchChecks';
-import { placeBeside } from './WorldPopup';
+import { placeBeside } from './placeBeside';
 
 const PLACE = 20648;
 const ABOUT = 21836;

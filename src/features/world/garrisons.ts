@@ -22,10 +22,22 @@ export interface Garrison {
   maySendHome(): boolean;
   sendHome(march: string): void;
   nameOf(march: WorldMarchData): string;
+  /** Of whoever sent it. */
+  rankOf(march: WorldMarchData): Rank;
+}
+
+/** Who holds the city, or leads the alliance that does. */
+export const enum Rank {
+  None = 0,
+  Governor = 1,
+  Leader = 2,
 }
 
 export function famousCity(id: number): Garrison {
   const city = () => MCData.it().getCityInfoByID(id);
+  // Defenders that nobody sent are named by text keys.
+  const nameOf = ({ battleInfo }: WorldMarchData): string =>
+    LMgr.TC(battleInfo?.Base?.Name ?? '') || (battleInfo?.Base?.Name ?? '');
   return {
     ask() {
       MingChenMgr.it().sendQueryCityGoList(id);
@@ -41,12 +53,17 @@ export function famousCity(id: number): Garrison {
     isOpen: () => city()?.gangID === App.P.getGangId(),
     maySendHome: () => city()?.userName === App.P.getName() || App.F.IsUnionMaster(),
     sendHome: (march) => MingChenMgr.it().sendCityGoReturn(id, march),
-    // Defenders that nobody sent are named by text keys.
-    nameOf: ({ battleInfo }) => LMgr.TC(battleInfo?.Base?.Name ?? '') || (battleInfo?.Base?.Name ?? ''),
+    nameOf,
+    rankOf(march) {
+      const name = nameOf(march);
+      if (name === '') return Rank.None;
+      if (name === city()?.userName) return Rank.Governor;
+      return name === App.F.getFamilyOwerName() ? Rank.Leader : Rank.None;
+    },
   };
 }
 
-export function emperorCity({ xTile, yTile, gangId }: WorldMapUnitData): Garrison {
+export function emperorCity({ xTile, yTile, occupyGangId }: WorldMapUnitData): Garrison {
   return {
     ask() {
       EmperorMgr.it().C2SEmperorCityGoList(xTile, yTile);
@@ -56,9 +73,10 @@ export function emperorCity({ xTile, yTile, gangId }: WorldMapUnitData): Garriso
     own: () => CMapData.it().getSelfMarchByPos(xTile, yTile, MarchType.EmperorCity, ArrowType.Stop),
     isOpen: () => true,
     maySendHome: () =>
-      (gangId > 0 && gangId === App.P.getGangId() && App.F.IsUnionMaster()) ||
+      (occupyGangId > 0 && occupyGangId === App.P.getGangId() && App.F.IsUnionMaster()) ||
       EmperorData.it().getLingShiPlayerId() === App.P.getUserId(),
     sendHome: (march) => EmperorMgr.it().C2SEmperorCityRecall(march),
     nameOf: ({ battleInfo }) => battleInfo?.Base?.Name ?? '',
+    rankOf: () => Rank.None,
   };
 }

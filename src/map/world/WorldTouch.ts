@@ -4,7 +4,9 @@ import { classOf } from '#core/registry';
 import { Point } from '#engine/index';
 import { e } from '#types/events';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
+import { worldMarches } from '../data/worldMarches';
 import { worldObjects } from '../data/worldObjects';
+import { MapMgr } from '../messages/MapMgr';
 import type { Grip } from '../view/MapFingers';
 import { cardOf } from './cards';
 import type { GMapSubWorldObjectLayer } from './GMapSubWorldObjectLayer';
@@ -68,10 +70,12 @@ export class WorldTouch implements Grip {
   }
 
   private open(unit: WorldMapUnitData): void {
-    const { objId, type } = unit;
+    const { objId, type, xTile, yTile } = unit;
     const cell = this.objects.cellOf(objId);
     const popup = cardOf(unit);
     if (!cell || !popup || !classOf(popup)) return;
+    const army = worldMarches.getMarchByPos(xTile, yTile);
+    if (army && !army.isFullInfo) MapMgr.it().sendQueryMarchInfo(army.objID);
     const { rect } = cell;
     const { x, y } = cell.localToGlobal(rect.x + rect.width / 2, rect.y + rect.height / 2, scratch);
     CGame.ui.showPanelByName(popup, [x, y, objId, type]);
