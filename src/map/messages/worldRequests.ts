@@ -26,6 +26,9 @@ export function isGoal(x: number, y: number): boolean {
   return isWanted;
 }
 
+/** The view is asked to go somewhere whose list hasn't come. */
+export const isOnItsWay = (): boolean => goal !== NOWHERE;
+
 const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
 
 function askForGoal(): void {

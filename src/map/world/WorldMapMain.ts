@@ -14,6 +14,7 @@ import { mapFiles } from '../data/mapFiles';
 import { ownCity } from '../data/ownCity';
 import { tileAt } from '../data/TMapSpace';
 import { worldSight } from '../data/worldSight';
+import { isOnItsWay } from '../messages/worldRequests';
 import { MapCamera } from '../view/MapCamera';
 import { MapFingers } from '../view/MapFingers';
 import { MapView } from '../view/MapView';
@@ -213,7 +214,8 @@ export class WorldMapMain extends MapView {
 
   private openSelected(): void {
     const tile = worldSight.getAutoSelectPos();
-    if (!tile || !this.isUp) return;
+    // An earlier list doesn't tell what stands there.
+    if (!tile || !this.isUp || isOnItsWay()) return;
     worldSight.clearAutoSelectPos();
     this.onEnterFrame();
     this.touch.openTile(tile.x, tile.y);
