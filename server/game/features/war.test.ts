@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
+import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { SCUFFLE } from '../../../content/war/tables';
@@ -80,4 +81,17 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
     [100, false, true],
     [200, true, false],
   ]);
+});
+
+test('after the last round the next war begins, and everybody starts from nothing', () => {
+  join();
+  const times = () => (game.ask('C2S_CWList', { CId: SCUFFLE }).List as CrossWarData[])[0]?.Base;
+  const { StartTime = 0, EndTime = 0 } = times() ?? {};
+  const sum = () => game.ask('C2S_CW1Query', { CId: SCUFFLE }).HitSum;
+  game.player.features.warScores = { war: StartTime, city: 300, kill: 9, fly: 0 };
+  const before = sum();
+  vi.setSystemTime((EndTime + 1) * 1000);
+  vi.advanceTimersByTime(1000);
+  expect([before, sum(), times()?.Round]).toEqual([309, 0, 1]);
+  expect(times()?.EndTime).toBeGreaterThan(now());
 });

@@ -1,7 +1,7 @@
 // The war between servers: its rounds, who fights in it, and what they have won. Who joins leaves his city at home and
 // gets one on the sea; his troops, goods and heroes go with him.
 
-import type { Point } from '#protocol/common';
+import type { Point, Time } from '#protocol/common';
 import type { RankData, UserData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
@@ -25,6 +25,8 @@ const DAY = 24 * HOUR;
 const ROUND = 2 * HOUR;
 const BEGUN = 300;
 const ROUNDS = 6;
+/** Everybody at sea reads that a battle is near. */
+const NEXT_ROUND = 1;
 
 /** Points for a city that was beaten, for one soldier who fell there, and for a ruler who was driven off. */
 const CITY = 100;
@@ -37,13 +39,14 @@ const BLOW = DEFENCE / 2;
 /** Seconds until another ruler is back on his island. */
 const EXILE = 600;
 
-export interface Scores {
+interface Scores {
+  /** When the war began in which they were won. */
+  war: Time;
   city: number;
   kill: number;
   fly: number;
 }
 
-const scoresOf = (player: Player): Scores => kept(player, 'warScores', () => ({ city: 0, kill: 0, fly: 0 }));
 const sumOf = ({ city, kill, fly }: Scores): number => city + kill + fly;
 
 /** What waits at home, as he has left it: his place in the world, and its protection. */
@@ -54,12 +57,12 @@ const homeOf = (player: Player): Pick<UserData, 'WorldMap' | 'CoverTime' | 'Cove
   });
 
 export class War {
-  private readonly begins = now() - BEGUN;
-  private round = 1;
+  private readonly state: { begins: Time; round: number };
   private readonly streaks = new Map<Player, number>();
 
   constructor(private readonly services: Services) {
     this.sea.onBattle = (march, target, wins) => this.fought(march, target, wins);
+    this.state = kept(this.sea, 'war', () => ({ begins: now() - BEGUN, round: 1 }));
   }
 
   get sea(): World {
@@ -67,12 +70,13 @@ export class War {
   }
 
   get record(): CrossWarData {
-    const at = (round: number): number => this.begins + (round - 1) * ROUND;
+    const { begins, round: Round } = this.state;
+    const at = (round: number): number => begins + (round - 1) * ROUND;
     const rounds = Array.from({ length: ROUNDS }, (_, i) => i + 1);
     return {
       Base: {
-        ...{ CId: SCUFFLE, Type: 1, Round: this.round, StartTime: this.begins, EndTime: at(ROUNDS + 1) },
-        ...{ FrontTime: this.begins - DAY, AfterTime: at(ROUNDS + 1) + DAY },
+        ...{ CId: SCUFFLE, Type: 1, Round, StartTime: begins, EndTime: at(ROUNDS + 1) },
+        ...{ FrontTime: begins - DAY, AfterTime: at(ROUNDS + 1) + DAY },
       },
       Round: Object.fromEntries(
         rounds.map((round) => [round, { StartTime: at(round), EndTime: at(round + 1) }]),
@@ -81,13 +85,22 @@ export class War {
     };
   }
 
-  /** A round is over: the best are shown, and everybody goes home. */
+  /** A round is over: the best are shown, and everybody goes home. After the last one the next war begins. */
   advance(): void {
-    const round = Math.min(ROUNDS, 1 + Math.floor((now() - this.begins) / ROUND));
-    if (round === this.round) return;
-    this.round = round;
-    this.sea.tell('S2C_CW1Finish', { CId: SCUFFLE, List: this.ranks().slice(0, 3) });
-    this.sea.tell('S2C_CWUpdate', { List: [this.record] });
+    const { state, sea } = this;
+    const round = 1 + Math.floor((now() - state.begins) / ROUND);
+    if (round === state.round) return;
+    sea.tell('S2C_CW1Finish', { CId: SCUFFLE, List: this.ranks().slice(0, 3) });
+    Object.assign(state, round > ROUNDS ? { begins: now(), round: 1 } : { round });
+    sea.tell('S2C_CWUpdate', { List: [this.record] });
+    sea.tell('S2C_CW1Event', { Type: NEXT_ROUND });
+  }
+
+  private scoresOf(player: Player): Scores {
+    const { begins: war } = this.state;
+    const none = { war, city: 0, kill: 0, fly: 0 };
+    const scores = kept(player, 'warScores', (): Scores => none);
+    return scores.war === war ? scores : Object.assign(scores, none);
   }
 
   // ---- coming and going ------------------------------------------------------------------------------------------
@@ -124,12 +137,15 @@ export class War {
 
   private fought({ record, player }: March, target: WorldMapData, wins: boolean): void {
     if (!player || target.Type !== MapObjType.Player) return;
-    const own = scoresOf(player);
+    const own = this.scoresOf(player);
     const streak = wins ? (this.streaks.get(player) ?? 0) + 1 : 0;
     this.streaks.set(player, streak);
     own.kill += SOLDIER * (target.MLv ?? 1) * (wins ? 10 : 1);
     if (wins) own.city += CITY;
-    if (wins && this.weaken(target, record.UName)) own.fly += RULER;
+    if (wins && this.weaken(target, record.UName)) {
+      own.fly += RULER;
+      this.sea.push(player)('S2C_CW1HitFly', this.hitsOf(player));
+    }
     this.sea.push(player)('S2C_CW1Update', this.hitsOf(player));
     if (streak === 0) return;
     this.sea.tell('S2C_CW1Kill', {
@@ -159,7 +175,7 @@ export class War {
   }
 
   hitsOf(player: Player) {
-    const own = scoresOf(player);
+    const own = this.scoresOf(player);
     return { CId: SCUFFLE, HitSum: sumOf(own), HitKill: own.kill, HitCity: own.city, HitFly: own.fly };
   }
 
@@ -174,7 +190,7 @@ export class War {
     const players = this.sea.players.map(
       (player): RankData => ({
         ...{ U: player.user.UserID, H: player.user.Head, N: player.user.Name, L: player.user.IdentityLv },
-        ...{ S: player.world, I: player.user.Vip, V: sumOf(scoresOf(player)) },
+        ...{ S: player.world, I: player.user.Vip, V: sumOf(this.scoresOf(player)) },
       }),
     );
     return [...players, ...lords].sort((a, b) => b.V - a.V);
