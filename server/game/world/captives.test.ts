@@ -87,6 +87,8 @@ test('a ransom is fair; its payment frees the captive and sends the guards home'
     Gold: 10 * (captive()?.Tax ?? 0),
   });
   const before = [owned(game.player, GOLD), owned(victim, GOLD)];
+  // His captor may be at war elsewhere.
+  game.player.abroad = -1;
   const pay = captives.answers(game.services).C2S_CaptureTurnIn;
   expect(pay?.(victim, {}, game.push)).toEqual({ Ret: 1 });
   expect([owned(game.player, GOLD), owned(victim, GOLD)]).toEqual([before[0]! + worth, before[1]! - worth]);

@@ -1,4 +1,4 @@
-// A beaten ruler is taken captive, pays and goes free: played by taps from both sides.
+// A beaten ruler is taken captive: played by taps from both sides. One pays, the other fights his way out.
 import { expect } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { BuildType } from '#protocol/records/city';
@@ -6,20 +6,33 @@ import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';
 import { rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
-import { addUnit } from '../../../server/game/city/board';
+import { addUnit, placeNear, sizeOf, unitsOf } from '../../../server/game/city/board';
+import type { Servers } from '../../../server/main';
+import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 7);
 const SOLDIERS = 9000;
 const FAST = 200_000;
 
-gameTest('who is beaten is held for a ransom until he pays it', async ({ open, servers }) => {
+const garrison = () => ({ [ROW]: { CId: ROW, Num: SOLDIERS, Standby: SOLDIERS, SetOut: 0, Hurt: 0 } });
+
+async function sendArmy(game: GamePage): Promise<void> {
+  await game.tap('FightNewPlanWnd', 'btnAuto');
+  await game.tap('FightNewPlanWnd', 'btnBattle');
+}
+
+/** One attacks the other's city and holds him. */
+async function playCapture(open: () => Promise<GamePage>, servers: Servers) {
   const [game, other] = await Promise.all([open(), open()]);
   const [captor, captive] = [servers.newPlayer(), servers.newPlayer()];
   const { user } = captor.player;
-  user.MainCity.Square = { [ROW]: { CId: ROW, Num: SOLDIERS, Standby: SOLDIERS, SetOut: 0, Hurt: 0 } };
+  user.MainCity.Square = garrison();
   user.Attr.MarchSpeed = FAST;
-  addUnit(captor.player, { Type: MapObjType.Build, CId: rowOf(BuildType.Prison, 1), Pos: { X: 1, Y: 1 } });
+  const prison = { Type: MapObjType.Build, CId: rowOf(BuildType.Prison, 1) };
+  const hall = Object.values(unitsOf(captor.player)).find(({ CId }) => CId === rowOf(BuildType.MainCity, 1));
+  const place = placeNear(captor.player, hall?.Pos ?? { X: 0, Y: 0 }, sizeOf(prison));
+  if (place) addUnit(captor.player, { ...prison, Pos: place });
   captive.player.user.Tokens[TokenType.Gold] = 500_000;
   captive.player.user.CoverTime = 0;
   await Promise.all([game.enterAs(captor), other.enterAs(captive)]);
@@ -35,21 +48,58 @@ gameTest('who is beaten is held for a ransom until he pays it', async ({ open, s
     [X, Y] as const,
   );
   await game.tap('WorldPlayerInfoPanel', 'comInfo/btnAct2');
-  await game.tap('FightNewPlanWnd', 'btnAuto');
-  await game.tap('FightNewPlanWnd', 'btnBattle');
+  await sendArmy(game);
 
   await game.tap('CaptureOccupyInfoPanel', 'btnYes');
-  await game.tap('FightNewPlanWnd', 'btnAuto');
-  await game.tap('FightNewPlanWnd', 'btnBattle');
+  await sendArmy(game);
   await expect.poll(() => Object.keys(user.Capture.List ?? {})).toHaveLength(1);
+  return { game, other, user, captive };
+}
 
+const isFree = (game: GamePage): Promise<boolean> =>
+  game.ask(({ CMapData }) => !CMapData.it().selfCaptureMaster);
+
+gameTest('who is beaten is held for a ransom until he pays it', async ({ open, servers }) => {
+  const { game, other, user } = await playCapture(open, servers);
   await other.tap('HudWnd', 'HudMenu_20');
   const gold = user.Tokens[TokenType.Gold] ?? 0;
   await other.tap('CapturePlayerInfoPanel', 'btnAct5');
   await other.tap('TipItemPanel', 'btnOK');
   await expect.poll(() => user.Capture.List).toEqual({});
   expect(user.Tokens[TokenType.Gold]).toBeGreaterThan(gold);
-  const isFree = (): Promise<boolean> => other.ask(({ CMapData }) => !CMapData.it().selfCaptureMaster);
-  await expect.poll(isFree).toBe(true);
+  await expect.poll(() => isFree(other)).toBe(true);
+  expect([...game.errors, ...other.errors]).toEqual([]);
+});
+
+/** Where the prison offers to question who sits in it. */
+const questionButton = (game: GamePage): Promise<[x: number, y: number] | null> =>
+  game.ask(({ CGame, city }, prison) => {
+    const at = city().getBuildButtonGlobalPosByType(prison, 'btnTwo', true);
+    if (!at || at.x < 0 || at.y < 0) return null;
+    const { scale, left, top } = CGame.stageMain.layout;
+    return [at.x * scale + left, at.y * scale + top];
+  }, BuildType.Prison);
+
+gameTest('a captive tells of gold, and fights his way out', async ({ open, servers }) => {
+  const { game, other, user, captive } = await playCapture(open, servers);
+  await game.tap('HudWnd', 'btnCityMain');
+  await game.see('HudWnd', 'btnWorld');
+  const gold = user.Tokens[TokenType.Gold] ?? 0;
+  await expect.poll(() => questionButton(game)).not.toBeNull();
+  await game.settle();
+  await game.page.mouse.click(...((await questionButton(game)) ?? [0, 0]));
+  await expect.poll(() => user.Tokens[TokenType.Gold]).toBeGreaterThan(gold);
+
+  // Later he has soldiers again, and few guards are left.
+  captive.player.user.MainCity.Square = garrison();
+  await other.enterAs(captive);
+  for (const { Info } of Object.values(user.Capture.List ?? {}))
+    for (const { Arm } of Info?.Plan ?? []) Arm.Alive = 1;
+  await other.tap('HudWnd', 'HudMenu_20');
+  await other.tap('CapturePlayerInfoPanel', 'btnAct4');
+  await other.tap('CaptureArmyInfoPanel', 'btnBattle');
+  await sendArmy(other);
+  await expect.poll(() => user.Capture.List).toEqual({});
+  await expect.poll(() => isFree(other)).toBe(true);
   expect([...game.errors, ...other.errors]).toEqual([]);
 });

@@ -71,6 +71,8 @@ export class WorldMapMain extends MapView {
   /** Counts the stays: what was begun in one ends with it. */
   private stay = 0;
   private isUp = false;
+  /** What the main screen has heard last of the player's own city. */
+  private toldAway = false;
 
   constructor(
     private readonly grounds: readonly Ground[] = [
@@ -193,7 +195,7 @@ export class WorldMapMain extends MapView {
   private onList(): void {
     this.tools.placement.checkGangBuildInfo();
     this.stream.hear(worldSight.getSearchPos());
-    this.objects.look();
+    this.onObject();
     this.openSelected();
   }
 
@@ -205,6 +207,7 @@ export class WorldMapMain extends MapView {
 
   private onObject(): void {
     this.objects.look();
+    if (this.isHomeAway !== this.toldAway) this.report();
   }
 
   override jumpToTile(x: number, y: number): void {
@@ -221,10 +224,14 @@ export class WorldMapMain extends MapView {
     this.touch.openTile(tile.x, tile.y);
   }
 
+  private get isHomeAway(): boolean {
+    return this.objects.cellOf(ownCity.selfInfo.objId) === null;
+  }
+
   /** Tells the main screen where the player looks, and the way home. */
   private report(): void {
     const { centre, camera } = this;
-    const { xTile, yTile, objId } = ownCity.selfInfo;
+    const { xTile, yTile } = ownCity.selfInfo;
     const far = Math.floor(Math.hypot(centre.x - xTile, centre.y - yTile));
     const [left, top] = mapFiles.getMapCellPosXY(xTile, yTile);
     const angle = Math.atan2(top - camera.y, left - camera.x);
@@ -233,8 +240,8 @@ export class WorldMapMain extends MapView {
       camera.stageWidth / 2 + reach * Math.cos(angle),
       camera.stageHeight / 2 + reach * Math.sin(angle),
     ];
-    const isAway = this.objects.cellOf(objId) === null;
-    CGame.dispatchEvent(e.e10016, String(far), (angle * 180) / Math.PI + 90, pointer, isAway);
+    this.toldAway = this.isHomeAway;
+    CGame.dispatchEvent(e.e10016, String(far), (angle * 180) / Math.PI + 90, pointer, this.toldAway);
     CGame.dispatchEvent(e.e10015, centre.x, centre.y, this.map.x, this.map.y);
   }
 }
