@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { TokenType } from '#protocol/records/item';
 import { sampleUser } from '#protocol/samples/user';
 import { kept, now, type Player } from '../players';
 import { playWith } from '../testing';
@@ -17,6 +18,11 @@ test('who ends a friendship ends it for both; he can block anybody but himself',
     askAs(lin, 'C2S_ShowFriendList', {}).FriendMap,
   ];
   expect(seen()).toMatchObject([{ 100002: { FriendName: 'Lin' } }, { 100001: { FriendName: 'Mira' } }]);
+  const point = (Type: number) => ask('C2S_FriendPointOne', { UId: 100_002, Type }).Ret;
+  expect([point(1), point(1), point(2)], 'once a day, and only what was sent').toEqual([1, 0, 0]);
+  askAs(lin, 'C2S_FriendPointAll', {});
+  expect([point(2), point(2), lin.user.Tokens[TokenType.FriendPoint]]).toEqual([1, 0, 1]);
+
   const end = () => ask('C2S_FriendDel', { DelId: 100_002 }).Ret;
   expect([end(), end(), seen()]).toEqual([1, 0, [{}, {}]]);
 

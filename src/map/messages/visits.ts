@@ -1,4 +1,4 @@
-// Messages about visits: into other players' cities, and into the player's own.
+// Messages about visits, into other players' cities and into the player's own, and between friends.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
@@ -13,6 +13,7 @@ import { visits } from '../data/visits';
 import { askOnce } from './askOnce';
 
 const SUCCESS = 1;
+const [SEND, TAKE] = [1, 2];
 const NOT_NOW = 20310;
 /** Why a building can't be helped. */
 const REFUSALS: Readonly<Record<number, number>> = { 0: 21091, 2: 21311, 3: 21312 };
@@ -44,6 +45,17 @@ export const visitRequests = {
   },
   sendQueryVisitRecords(): void {
     Net.sendMsg('C2S_VisitRecord', {});
+  },
+
+  // Points that friends send each other
+  sendFriendSendPoint(friendId: number): void {
+    Net.sendMsg('C2S_FriendPointOne', { UId: Number(friendId), Type: SEND });
+  },
+  sendFriendGetPoint(friendId: number): void {
+    Net.sendMsg('C2S_FriendPointOne', { UId: Number(friendId), Type: TAKE });
+  },
+  sendFriendPointOneKey(): void {
+    Net.sendMsg('C2S_FriendPointAll', {});
   },
 };
 
