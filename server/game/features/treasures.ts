@@ -10,7 +10,7 @@ import { advance } from '../world/clock';
 import { depart, MARCHES } from '../world/departures';
 import { stay, turnHome } from '../world/marches';
 import { reportGathering } from '../world/reports';
-import { type March, type World, worldOf } from '../world/World';
+import { type March, type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
 const DAY = 86_400;
@@ -20,6 +20,8 @@ const MOST_TROOPS = 500;
 /** What must be dug for one. */
 const A_CHEST = 1000;
 const REST = 1800;
+const GONE = 2;
+const SECOND = 1000;
 
 const DONE: Result = { Ret: 1 };
 const REFUSED: Result = { Ret: 0 };
@@ -33,24 +35,32 @@ const treasureAt = (place: WorldMapData): TreasureData => ({
   ...{ SecWa: 0, Arms: 0, MaxArms: MOST_TROOPS, UserMap: {} },
 });
 
-/** Where one is lost, the next is found. */
-function treasuresOf(world: World): ById<TreasureData> {
-  const all = kept(world, 'treasures', (): ById<TreasureData> => ({}));
-  for (const place of world.land.all()) {
-    if (place.Type !== MapObjType.Treasure) continue;
+const placesIn = ({ land }: World): WorldMapData[] =>
+  land.all().filter(({ Type }) => Type === MapObjType.Treasure);
+
+const treasuresOf = (world: World): ById<TreasureData> =>
+  kept(world, 'treasures', () => Object.fromEntries(placesIn(world).map((one) => [one.Id, treasureAt(one)])));
+
+/** Where one was dug out or lost, the next is found. */
+function seek(world: World): void {
+  const all = treasuresOf(world);
+  for (const place of placesIn(world)) {
     const known = all[place.Id];
-    const isLost = known && known.ETime <= now() && Object.keys(known.UserMap ?? {}).length === 0;
-    if (!known || isLost) all[place.Id] = treasureAt(place);
+    const isWanted = known && (known.ETime > now() || Object.keys(known.UserMap ?? {}).length > 0);
+    if (isWanted) continue;
+    const found = treasureAt(place);
+    all[place.Id] = found;
+    tell(world, found);
   }
-  return all;
 }
 
 const paceOf = ({ record }: March): number => PACE * (record.Info?.MArm ?? 0);
 
-function tell(world: World, treasure: TreasureData): void {
+/** `Do`: 2 when it's gone. */
+function tell(world: World, treasure: TreasureData, Do = 0): void {
   for (const player of world.players)
     if (player.user.GangId === treasure.GangId)
-      world.push(player)('S2C_NTreasureInfo', { TreasureInfo: treasure, Do: 0 });
+      world.push(player)('S2C_NTreasureInfo', { TreasureInfo: treasure, Do });
 }
 
 MARCHES[MapObjType.Treasure] = MarchType.Treasure;
@@ -80,10 +90,11 @@ ENDS[MapObjType.Treasure] = (world, march, target) => {
   const chests = Math.floor(dug / A_CHEST);
   treasure.Wa = Math.round(treasure.Wa - dug);
   treasure.UserMap = {};
-  tell(world, treasure);
-  if (treasure.Wa <= 0) {
+  const isGone = treasure.Wa <= 0;
+  tell(world, treasure, isGone ? GONE : 0);
+  if (isGone) {
     world.remove(target, REST);
-    treasure.Wa = row.Wa;
+    delete treasuresOf(world)[target.Id];
   }
   const spoils: ItemPair[] = chests > 0 ? [[row.WaAwardItemId, chests]] : [];
   reportGathering(world, march, target, spoils);
@@ -91,6 +102,10 @@ ENDS[MapObjType.Treasure] = (world, march, target) => {
 };
 
 export function answers(services: Services): Answers {
+  setInterval(() => {
+    for (const world of worldsOf(services).values()) seek(world);
+  }, SECOND).unref();
+
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);
     advance(world);
