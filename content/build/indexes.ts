@@ -20,7 +20,7 @@ const MORE = 'CommonMore';
 const AT_LOGIN = ['LoginRes', 'LoadingRes'];
 
 /** Pictures that a package's window shows at once: without them it would open on an empty screen. */
-const FIRST_PICTURES: Record<string, string[]> = { LoginRes: ['loginBg_big_jpg', 'Logo_json'] };
+const FIRST_PICTURES: Record<string, string[]> = { LoginRes: ['loginBg_big_jpg'] };
 
 type Groups = ResourceIndex['groups'];
 

@@ -105,6 +105,7 @@ beforeAll(() => {
     SceneManager.it().register(scene, new EmptyScene());
   setRestOfGame(async () => {});
   // All files are there.
+  vi.spyOn(ResourceMgr.it(), 'loadTables').mockResolvedValue();
   vi.spyOn(ResourceMgr.it(), 'setConnectComplete').mockImplementation(() => LoginMgr.it().C2SJoinGame());
   Net.getConnection().watch(journey);
   LoginMgr.it().registerMsg();

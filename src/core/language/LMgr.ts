@@ -18,10 +18,10 @@ function fill(text: string, entries: readonly (readonly [name: string | number, 
 }
 
 export const LMgr = {
-  /** Reads the text ids; until then an id is looked up as a key. Layouts name both: "@10102". */
+  /** Reads the text ids. Until their table is there, an id is looked up as a key. Layouts name both: "@10102". */
   init(): void {
     packages.textSource = LMgr.TN;
-    for (const { Id, Value } of csvMgr.getCsvDataArray('ClientLanguage') ?? []) keys.set(Id, Value);
+    for (const { Id, Value } of csvMgr.find('ClientLanguage')?.list ?? []) keys.set(Id, Value);
   },
 
   /** The text of a number. */

@@ -1,4 +1,5 @@
-// The second half of the start: resource index, texts of the language, login resources and the configuration bundle.
+// The second half of the start: resource index, texts of the language and login resources. The configuration bundle
+// comes while the player logs in.
 import { now, resources, secrets } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
@@ -59,7 +60,9 @@ export class ResourceMgr {
     showStartStep(5);
     service('LoginMgr')?.setSubPackageLoading(false, ChannelMgr.it().isYuYueAc() ? 4 : 2);
     this.began = now();
-    const keys = [GameConfig.GAME_CFG, ConstUI.LoginRes, ConstUI.cityMainBgLoop, ConstUI.miniMapCityMain];
+    // The login doesn't wait for its logo, which is there in time on all but the slowest lines.
+    resources.load(CGame.LOGO_URL, () => {});
+    const keys: string[] = [ConstUI.LoginRes, ConstUI.cityMainBgLoop, ConstUI.miniMapCityMain];
     if (ChannelMgr.it().isYuYueAc()) keys.push(GameConfig.CONFIG_WXAppoint);
     ResourceUtils.it().loadGroups(
       GameConfig.LOAD_GAME_GROUP,
@@ -81,22 +84,29 @@ export class ResourceMgr {
     Statistics.sendEvt(Statistics.load_login_res);
     service('LoginMgr')?.setSubPackageLoading(false, 3);
     CGame.dispatchEvent(e.e12004, LMgr.TN(LOADED_TIP));
-    loadNeededPackages([ConstUI.LoginRes, ConstUI.CommonRes], () =>
+    loadNeededPackages([ConstUI.LoginRes, ConstUI.CommonRes], () => {
+      // The login reads the remembered password.
+      void secrets.ready().then(() => CGame.dispatchEvent(e.e12001));
+    });
+  }
+
+  /** Tables and maps: the login screen does without them. */
+  loadTables(): Promise<void> {
+    return new Promise((done) =>
       loadPacked<Record<string, string>>(GameConfig.GAME_CFG, (files) => {
-        // The login reads the remembered password.
-        void secrets.ready().then(() => this.parseCfg(files));
+        this.parseCfg(files);
+        done();
       }),
     );
   }
 
-  /** Listeners of `e12001` run the whole login start before this returns. */
   private parseCfg(files: Record<string, string>): void {
     for (const item of resources.groupKeys(GameConfig.LOAD_GAME_CFG)) {
       const name = item.toLowerCase();
       if (files[name]) csvMgr.txt[name] = files[name];
     }
+    LMgr.init();
     Statistics.sendEvt(Statistics.parse_zip);
-    CGame.dispatchEvent(e.e12001);
     this.unpacked = true;
     this.checkReady();
   }

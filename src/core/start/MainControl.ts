@@ -19,6 +19,7 @@ import { SoundControl } from '../sound/SoundControl';
 import { SoundManager } from '../sound/SoundManager';
 import { backToLogin } from './backToLogin';
 import { journey, Step } from './journey';
+import { leaveLoadingPage } from './loadingPage';
 import { loadRestOfGame, waitForRestOfGame } from './restOfGame';
 import { showStartStep } from './startSteps';
 
@@ -73,7 +74,7 @@ export class MainControl {
 
   private onLoginResFinish(): void {
     showStartStep(7);
-    globalThis.document?.getElementById('loadingUi')?.remove();
+    leaveLoadingPage();
     this.checkCommonRes();
     ticker.add(this.update, this);
     LMgr.init();

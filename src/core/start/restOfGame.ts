@@ -1,10 +1,11 @@
-// The code of everything behind the login screen, and the pictures that its windows share: they come while the player
-// logs in, and are there before he enters.
+// What everything behind the login screen needs: its code, its tables, and the pictures that its windows share. They
+// come while the player logs in, and are there before he enters.
 import { resources } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { CGame } from '../hub/CGame';
 import { Net } from '../net/Net';
 import { loadNeeded } from '../resources/neededFiles';
+import { ResourceMgr } from '../resources/ResourceMgr';
 
 let source = async (): Promise<unknown> => null;
 let arrival: Promise<void> | null = null;
@@ -19,7 +20,7 @@ const sharedPictures = (): Promise<void> =>
   new Promise((done) => loadNeeded(resources.groupKeys(ConstUI.CommonMore), done));
 
 export function loadRestOfGame(): Promise<void> {
-  arrival ??= Promise.all([source(), sharedPictures()]).then(() => {
+  arrival ??= Promise.all([source(), ResourceMgr.it().loadTables(), sharedPictures()]).then(() => {
     isHere = true;
     Net.registerMsg();
   });

@@ -2,6 +2,7 @@
 import { textureOf } from '../display/loadPicture';
 import type { Texture } from '../display/Texture';
 import { Sound } from '../sound/Sound';
+import { hasRenderer, renderer } from '../stage/renderer';
 import type { FontFile, ResourceType, SheetFile } from './formats';
 import { frameOf } from './frameOf';
 import { readFile } from './readFile';
@@ -33,7 +34,13 @@ async function loadImage(url: string, density = 1): Promise<Texture> {
   texture.source.source.alphaMode = 'premultiplied-alpha';
   texture.source.source.resolution = density;
   texture.source.update();
+  sendAhead(texture);
   return texture;
+}
+
+/** To the graphics card at once: several new pictures would hold up the frame that first shows them. */
+function sendAhead({ source }: Texture): void {
+  if (hasRenderer()) renderer().texture.initSource(source.source);
 }
 
 async function loadSheet(url: string): Promise<Sheet> {

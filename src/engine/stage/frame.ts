@@ -19,11 +19,16 @@ export function runFrame(): void {
 let begun = false;
 
 function draw(): void {
-  begun ||= stage.numChildren > 0;
-  if (!begun) return;
+  if (!begun && !begin()) return;
   fitCanvas();
   settleDrawing();
   renderer().render(whatToDraw);
+}
+
+function begin(): boolean {
+  begun = stage.numChildren > 0;
+  renderer().canvas.hidden = !begun;
+  return begun;
 }
 
 /** For tests and tools: one frame, as if `ms` had passed. */

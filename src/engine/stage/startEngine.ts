@@ -48,6 +48,8 @@ export async function startEngine(player: HTMLElement, options: StartOptions = {
   const { canvas } = renderer;
   canvas.style.cssText =
     'position:absolute;left:0;top:0;transform-origin:0 0;touch-action:none;user-select:none;-webkit-user-select:none';
+  // Until there is a first picture, the page needn't lay an empty one over the others.
+  canvas.hidden = true;
   player.append(canvas);
   fitCanvas();
   hearPointers(player, canvas);
