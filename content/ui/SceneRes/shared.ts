@@ -343,12 +343,12 @@ export const MarchArmyInfo = component(
     return stack(
       { w: 602, h: 562 },
       m.txtInfo_2({ style: 'heading', size: 24, left: 0, right: 0, top: 0, h: 32 }),
-      picture('CommonRes/well')({ left: 0, right: 0, top: 38, h: 330 }),
+      picture('CommonRes/well')({ left: 0, right: 0, top: 34, h: 346 }),
       m.lstArms({
-        ...{ left: 14, right: 14, top: 48, h: 312, selection: 'none' },
-        ...{ layout: 'grid', columns: 4, gap: 40, rowGap: 50, rowsAt: 'center' },
+        ...{ left: 14, right: 14, top: 42, h: 334, selection: 'none' },
+        ...{ layout: 'grid', columns: 4, gap: 40, rowGap: 66, rowsAt: 'center' },
       }),
-      m.txtInfo_1({ style: 'heading', size: 24, left: 0, right: 0, top: 380, h: 32, ...led }),
+      m.txtInfo_1({ style: 'heading', size: 24, left: 0, right: 0, top: 383, h: 32, ...led }),
       m.heroIcon1({ left: 0, top: 416, w: 116, h: 146, ...led }),
       m.heroIcon2({ left: 130, top: 416, w: 116, h: 146, ...led }),
       m.iconGodBeast({ left: 270, top: 416, w: 122, h: 146, show: m.HasGodBeast('yes') }),

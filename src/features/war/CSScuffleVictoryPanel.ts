@@ -6,6 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import { getPlayerHeadUrl } from '#data/items/names';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { GameReplies, RankData, Received } from '#protocol/index';
 import { e } from '#types/events';
@@ -33,7 +34,7 @@ class ScuffleVictoryPlayerCell extends UIComponent<UI_ScuffleVictoryPlayerInfo> 
     view.visible = player !== undefined;
     if (!player) return;
     view.playerIcon.bgLoader.url = `scuffleVictory_bgRank${place}_png`;
-    this.head.setIcon(player.H ?? '');
+    this.head.setIcon(getPlayerHeadUrl(player.H ?? ''));
     view.txtPlayerName.text = playerText(player.N ?? '');
     view.txtServerName.text = App.U.getServerName(Number(player.S ?? 0));
     view.txtScore.text = Number(player.V ?? 0);
