@@ -21,7 +21,7 @@ import { WorldPlaceOption } from './WorldPlaceOption';
 
 const COSTS = 'WorldBuildCostPanel';
 const GLIDE_MS = 200;
-/** ms until the main screen is back: a second tap on the button isn't meant for what lies below it. */
+/** ms until the main screen is back: a second tap on a button isn't meant for what lies below it. */
 const SECOND_TAP = 350;
 /** The buttons never leave the screen. */
 const EDGE = 8;
@@ -56,6 +56,16 @@ export class WorldPlacement {
     return this.ghost.visible;
   }
 
+  /** Also those that were meant for its buttons. */
+  get takesTaps(): boolean {
+    return this.isOn || this.returning !== 0;
+  }
+
+  private stopReturning(): void {
+    cancelDelay(this.returning);
+    this.returning = 0;
+  }
+
   listen(): void {
     const { event } = CGame;
     event.on(e.e20062, this.end, this);
@@ -76,7 +86,7 @@ export class WorldPlacement {
   start(record: WPlaceData): void {
     const { ghost, camera } = this;
     this.zoomBefore = 0;
-    cancelDelay(this.returning);
+    this.stopReturning();
     ghost.show(record);
     const isCity = record.type === WPlaceType.MoveCity;
     this.option ??= this.makeOption();
@@ -188,7 +198,10 @@ export class WorldPlacement {
     this.ghost.clean();
     this.option?.showAt(null);
     CGame.ui.hidePanelByName(COSTS);
-    this.returning = delay(SECOND_TAP, () => CGame.dispatchEvent(e.e20065));
+    this.returning = delay(SECOND_TAP, () => {
+      this.returning = 0;
+      CGame.dispatchEvent(e.e20065);
+    });
     if (this.zoomBefore > 0) this.camera.easeTo(this.zoomBefore);
   }
 

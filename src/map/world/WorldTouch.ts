@@ -41,7 +41,7 @@ export class WorldTouch implements Grip {
   panBegins(): void {}
 
   tap(x: number, y: number): void {
-    if (this.tools.placement.isOn) return;
+    if (this.tools.placement.takesTaps) return;
     const { probe } = this.tools;
     if (!this.onChoice && probe.IsTouch(x, y)) {
       probe.open();
