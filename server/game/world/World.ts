@@ -5,6 +5,7 @@ import type { MarchData, WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import type { Services } from '../features/index';
 import { kept, type Memory, now, type Player, whereIs } from '../players';
+import { awaited } from './absence';
 import { coverOf, type Placed, sizeAt, tilesAt } from './footprints';
 import { type Changes, cityOf, firstLand, Land } from './land';
 import { seaLand, WAR } from './sea';
@@ -86,7 +87,8 @@ export class World {
 
   private isFree(place: Point, tiles: number, but: (other: WorldMapData) => boolean = () => false): boolean {
     if (!this.land.isBare(place.X, place.Y, tiles)) return false;
-    const taken = new Set(this.around(place).flatMap((other) => (but(other) ? [] : coverOf(other))));
+    const others = [...this.around(place), ...awaited(this.citizens)];
+    const taken = new Set(others.flatMap((other) => (but(other) ? [] : coverOf(other))));
     return tilesAt(place, tiles).every((tile) => !taken.has(tile));
   }
 

@@ -2,7 +2,7 @@
 // gets one on the sea; his troops, goods and heroes go with him.
 
 import type { Point, Time } from '#protocol/common';
-import type { RankData, UserData } from '#protocol/records/player';
+import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
@@ -12,6 +12,7 @@ import { homes } from '../../../content/world/places';
 import { WORLDS } from '../../worlds';
 import type { Services } from '../features/index';
 import { kept, now, type Player } from '../players';
+import { homeOf } from './absence';
 import { coverOf } from './footprints';
 import { cityOf } from './land';
 import { finish } from './marches';
@@ -48,13 +49,6 @@ interface Scores {
 }
 
 const sumOf = ({ city, kill, fly }: Scores): number => city + kill + fly;
-
-/** What waits at home, as he has left it: his place in the world, and its protection. */
-const homeOf = (player: Player): Pick<UserData, 'WorldMap' | 'CoverTime' | 'CoverCD' | 'CoverKeep'> =>
-  kept(player, 'home', () => {
-    const { WorldMap, CoverTime, CoverCD, CoverKeep } = player.user;
-    return { WorldMap, CoverTime, CoverCD, CoverKeep };
-  });
 
 export class War {
   private readonly state: { begins: Time; round: number };

@@ -1,6 +1,6 @@
 // The war between servers, played by taps from both sides: who is beaten sees it come, and everybody finds at home what
 // he has left.
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { CMapIndex } from '#types/map';
 import { troopRow } from '../../../content/city/troops';
@@ -10,6 +10,7 @@ import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 7);
 const SOLDIERS = 9000;
+const ROUND = 2 * 3_600_000;
 
 const troopsOf = ({ player }: Guest) => player.user.MainCity.Square?.[ROW];
 const mapOf = (game: GamePage): Promise<CMapIndex> => game.ask(({ CMapData }) => CMapData.it().currentMap);
@@ -56,6 +57,9 @@ gameTest(
     servers.game.closeSockets();
     await expect.poll(() => servers.game.connections).toBe(2);
     await game.tap('CSScuffleLoginPanel', 'btnOK');
+    await game.page.reload();
+    await game.enterAs(guest);
+    await game.tap('CSScuffleLoginPanel', 'btnOK');
     expect(await mapOf(game)).toBe(CMapIndex.CSMAP_Scuffle);
     await expect.poll(() => troopsOf(guest)?.SetOut, { timeout: 120_000 }).toBe(0);
     const points = (): Promise<string> =>
@@ -69,6 +73,13 @@ gameTest(
     const own = (): Promise<string | undefined> =>
       game.ask(({ CGame }) => CGame.ui.getPanel('CSScuffleBattleRankWnd')?.view.selfInfo.indexLabel.text);
     await expect.poll(own).toMatch(/\d/);
+    await game.closeWindows();
+
+    // The round ends.
+    vi.setSystemTime(Date.now() + ROUND);
+    await other.tap('CSScuffleVictoryPanel', 'btnExit');
+    await expect.poll(() => mapOf(other)).toBe(CMapIndex.CITY_MAP);
+    vi.useRealTimers();
     await game.closeWindows();
 
     await game.tap('HudWnd', 'HudMenu_24');
