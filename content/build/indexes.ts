@@ -22,6 +22,12 @@ const AT_LOGIN = ['LoginRes', 'LoadingRes'];
 /** Pictures that a package's window shows at once: without them it would open on an empty screen. */
 const FIRST_PICTURES: Record<string, string[]> = { LoginRes: ['loginBg_big_jpg'] };
 
+/** What each player's city shows first, in this order: it comes while he logs in. The ground lies around his main building. */
+const CITY_FIRST = [
+  ...['0_0', 'SceneRes', 'SceneRes_atlas0', '2_2', '1_2', '3_2', '2_1', '2_3', '1_1', '1_3', '3_1', '3_3'],
+  ...['HudRes', 'HudRes_atlas0', 'MapSigns_json', 'Head_json', 'Features_json'],
+];
+
 type Groups = ResourceIndex['groups'];
 
 export function writeIndexes(root: string, made: Made[]): void {
@@ -70,5 +76,5 @@ function groupsOf(packages: Made[], files: Made[]): Groups {
     const shared = name === SHARED ? [] : AT_LOGIN.includes(name) ? [SHARED] : [SHARED, MORE];
     return { name, keys: [...own, ...shared].join() };
   });
-  return [...groups, { name: MORE, keys: more.join() }];
+  return [...groups, { name: MORE, keys: more.join() }, { name: 'CityFirst', keys: CITY_FIRST.join() }];
 }

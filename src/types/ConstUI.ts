@@ -6,6 +6,8 @@ const packages = {
   CommonRes: 'CommonRes',
   /** Its pictures that no step of the login shows. */
   CommonMore: 'CommonMore',
+  /** What each player's city shows first. */
+  CityFirst: 'CityFirst',
   LoginRes: 'LoginRes',
   LoadingRes: 'LoadingRes',
   HudRes: 'HudRes',

@@ -30,12 +30,16 @@ export abstract class BaseSound {
       if (this._cache.has(key)) this._cache.set(key, now());
     } else if (!this._loadingCache.has(key)) {
       this._loadingCache.add(key);
-      resources.load(key, this.onResourceLoadComplete, this);
+      this.load(key);
     }
     return sound;
   }
 
-  private onResourceLoadComplete(_sound: unknown, key: string): void {
+  protected load(key: string): void {
+    resources.load(key, this.onResourceLoadComplete, this);
+  }
+
+  protected onResourceLoadComplete(_sound: unknown, key: string): void {
     this._loadingCache.delete(key);
     this._cache.set(key, now());
     this.loadedPlay(key);

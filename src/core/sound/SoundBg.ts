@@ -32,6 +32,11 @@ export class SoundBg extends BaseSound {
     if (this._currSoundChannel) this._currSoundChannel.volume = volume;
   }
 
+  /** Music is large, and what the player sees comes first. */
+  protected override load(key: string): void {
+    resources.loadLast(key, this.onResourceLoadComplete, this);
+  }
+
   /** Other music may have been asked for while this was loading. */
   protected loadedPlay(key: string): void {
     const sound = key === this._currBg && resources.get<Sound>(key);

@@ -1,4 +1,7 @@
 // Loads files, a few at a time. One that fails is tried again a little later, while others go on.
+
+import { now } from '../time/clock';
+import { delay } from '../time/schedule';
 import type { Resource } from './catalogue';
 import type { ResourceType } from './formats';
 import { loaders } from './loaders';
@@ -8,8 +11,11 @@ const MAX_PARALLEL = 6;
 const MAX_RETRIES = 5;
 /** ms before the first retry; each later pause is twice as long. */
 const PAUSE = 100;
+/** ms without a file on its way, after which the line counts as free. */
+const QUIET = 500;
 
 let running = 0;
+let lastBusy = Number.NEGATIVE_INFINITY;
 const queue: (() => void)[] = [];
 
 async function takeTurn(): Promise<void> {
@@ -21,7 +27,16 @@ async function takeTurn(): Promise<void> {
 function endTurn(): void {
   const next = queue.shift();
   if (next) next();
-  else running--;
+  else {
+    running--;
+    lastBusy = now();
+  }
+}
+
+/** Runs at once when no file is on its way, else when all have come. */
+export function whenLineIsFree(run: () => void): void {
+  if (running === 0 && now() - lastBusy >= QUIET) run();
+  else delay(QUIET, () => whenLineIsFree(run));
 }
 
 /** Null when the file can't be had. */

@@ -11,7 +11,7 @@ import {
 } from './catalogue';
 import type { ResourceIndex } from './formats';
 import { Sheet } from './loaders';
-import { loadFile, whenLoaded } from './loading';
+import { loadFile, whenLineIsFree, whenLoaded } from './loading';
 import { versions } from './readFile';
 
 /** What a key means within the resource that holds it. */
@@ -73,6 +73,11 @@ export const resources = {
     const resource = findHolder(key);
     if (resource) whenLoaded(resource, () => done?.call(owner, dataOf(resource, key) as T | null, key));
     else done?.call(owner, null, key);
+  },
+
+  /** As `load`, but leaves the line to others first: for what may come late, such as music. */
+  loadLast(key: string, done?: (data: unknown, key: string) => void, owner?: object): void {
+    whenLineIsFree(() => resources.load(key, done, owner));
   },
 
   groupKeys,
