@@ -295,7 +295,8 @@ export function arrive(world: World, march: March): void {
   if (record.Type === MarchType.Camp && !target) {
     stay(world, march, 0);
     const { Id, End } = record;
-    world.put(heldBy({ Id: `camp_${Id}`, Type: MapObjType.Camp, CId: TENTS, Pos: End }, march));
+    const Power = march.player.user.Power.Sum;
+    world.put(heldBy({ Id: `camp_${Id}`, Type: MapObjType.Camp, CId: TENTS, Pos: End, Power }, march));
     return;
   }
   // A city may have moved away; what changes hands is fought for.

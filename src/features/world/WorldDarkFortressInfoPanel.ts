@@ -93,6 +93,7 @@ export class WorldDarkFortressInfoPanel extends ObjectCard<UI_WorldDarkFortressI
     comInfo.imgLoader.url = CMapData.it().getResURL(type, cfgID);
     comInfo.attrBtn.txtStrength.text = this.rowOf(unit)?.Strength ?? '';
     this.goneAt = unit.clearTime;
+    comInfo.attrBtn.visible = this.state !== null;
     if (this.state) this.showState(unit, this.state);
     else this.showActions();
     this.count();
