@@ -11,7 +11,7 @@ import { unloadNodes } from './ownNodes';
 import { Point } from './Point';
 import { Rectangle } from './Rectangle';
 import type { TouchEvent } from './TouchEvent';
-import { fromParent, type Placed, toParent } from './transform';
+import { fromParent, type Placed } from './transform';
 
 export type DisplayEvents = {
   added: [];
@@ -276,7 +276,11 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
 
   localToGlobal(x: number, y: number, out = new Point()): Point {
     out.set(x, y);
-    for (let object: DisplayObject | null = this; object; object = object.parent) toParent(object, out);
+    for (let object: DisplayObject | null = this; object; object = object.parent) {
+      // The drawing library reckons it only after a change: movies ask for their place all the time.
+      object.view.updateLocalTransform();
+      object.view.localTransform.apply(out, out);
+    }
     return out;
   }
 

@@ -37,6 +37,11 @@ export class MapPicture extends Bitmap {
     else this.load(name);
   }
 
+  /** For what stands there newly: another's picture doesn't stand in for one that is still on its way. */
+  dropOld(): void {
+    if (this.texture && !resources.get(this.shown)) this.texture = null;
+  }
+
   private load(name: string): void {
     LoadAsync.it().load<Texture>(
       name,

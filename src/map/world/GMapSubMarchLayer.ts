@@ -13,6 +13,8 @@ import { TowerArrows } from './TowerArrows';
 
 /** Pixels that the signs of a way creep in a millisecond. */
 const CREEP = 0.033;
+/** ms between two steps of the marches: they are slow. Only the one whose menu is open moves with each frame. */
+const STEP = 30;
 
 export class GMapSubMarchLayer extends BaseSpriteLayer {
   /** The ways of all marches. */
@@ -21,6 +23,7 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
   private readonly battles = new MarchBattles(this);
   private readonly arrows = new TowerArrows(this);
   private readonly moment: Moment = { seconds: 0, crept: 0, time: 0 };
+  private movedAt = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly sight: Sight) {
     super('marchLayer');
@@ -99,10 +102,12 @@ export class GMapSubMarchLayer extends BaseSpriteLayer {
 
   follow(time: number): void {
     const { moment } = this;
+    const isDue = time - this.movedAt >= STEP;
+    if (isDue) this.movedAt = time;
     moment.seconds = CGame.time.serverUTime / 1000;
     moment.crept = time * CREEP;
     moment.time = time;
-    for (const view of this.views.values()) view.follow(this.sight, moment);
+    for (const view of this.views.values()) if (isDue || view.isLit) view.follow(this.sight, moment);
   }
 
   viewOf(id: string): View | null {

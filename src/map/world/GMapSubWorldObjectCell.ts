@@ -28,11 +28,10 @@ const FRAME_PACE = 3;
 const scratch = new Point();
 
 /** What decides how an object looks: a new list brings the same ones again. */
-const looksOf = (unit: WorldMapUnitData): string =>
-  [
-    ...[unit.type, unit.cfgID, unit.cityCastle * Number(unit.IsWorldPlayer), unit.mainCityLev],
-    buildInfoOf(unit)?.BGood,
-  ].join();
+const looksOf = (unit: WorldMapUnitData): string => {
+  const { type, cfgID, cityCastle, mainCityLev } = unit;
+  return `${type} ${cfgID} ${unit.IsWorldPlayer ? cityCastle : 0} ${mainCityLev} ${buildInfoOf(unit)?.BGood ?? ''}`;
+};
 
 function pictureOf(unit: WorldMapUnitData): string {
   if (unit.type === MapObjType.Player) return citySkinOf(unit.cityCastle, unit.mainCityLev);
@@ -75,6 +74,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     this.y = y;
     this.plate.x = x + tileWidth / 2;
     this.plate.y = y + tileHeight + PLATE;
+    const isNew = unit.objId !== this.unitID;
     this.unitID = unit.objId;
     this.name = `wObj_${unit.xTile}_${unit.yTile}`;
     this.plate.show(unit);
@@ -83,6 +83,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
       this.looks = looks;
       this.draw(unit, tileWidth, tileHeight);
     }
+    if (isNew) for (const part of [this.picture, this.badge]) part.dropOld();
     this.showStates(unit);
   }
 
@@ -109,6 +110,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     picture.y = tileHeight;
     picture.show(pictureOf(unit));
     const level = type === MapObjType.Player ? mainCityLev : objectTables.getResLevel(type, cfgID);
+    badge.visible = level > 0;
     badge.show(level > 0 ? ConstUI.getArmyLevelImageResPath(level) : '');
     badge.x = rect.x + rect.width * (0.5 - BADGE.x) - tileWidth / 2;
     badge.y = rect.y + rect.height * (0.5 + BADGE.y) - tileHeight - PLATE;
@@ -158,9 +160,13 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
   }
 
   /** Its pictures stay: the next object often looks the same. */
-  clean(): void {
+  free(): void {
     this.unitID = '';
     this.states?.clear();
+  }
+
+  clean(): void {
+    this.free();
     this.removeFromParent();
     this.plate.removeFromParent();
   }

@@ -6,7 +6,7 @@ import { mapFiles } from '../data/mapFiles';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { worldObjects } from '../data/worldObjects';
 import { GMapSubWorldObjectCell as Cell } from './GMapSubWorldObjectCell';
-import type { Sight } from './Sight';
+import { KEPT, type Sight } from './Sight';
 
 const byDepth = (a: DisplayObject, b: DisplayObject): number =>
   (a as Cell).centerY - (b as Cell).centerY || (a as Cell).centerX - (b as Cell).centerX;
@@ -16,6 +16,8 @@ const LARGE = { tiles: 4, reach: 230 } as const;
 
 export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
   private readonly cells = new Map<string, Cell>();
+  /** What they showed is out of sight: the next objects get them as they stand, without leaving the layer. */
+  private readonly free: Cell[] = [];
 
   constructor(
     private readonly sight: Sight,
@@ -28,53 +30,66 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
 
   /** After changes of what stands there. */
   look(): void {
-    const units = this.dropFar();
+    const units = this.freeFar(0);
     for (const unit of units.values()) if (this.isNear(unit)) this.cellFor(unit).show(unit);
+    this.dropFree();
     this.sortChildren(byDepth);
   }
 
   /** After the view has moved on: what was in sight before stays as it is. */
   moveOn(): void {
-    const units = this.dropFar();
+    const units = this.freeFar(KEPT);
     let isNew = false;
     for (const unit of units.values()) {
       if (this.cells.has(unit.objId) || !this.isNear(unit)) continue;
       this.cellFor(unit).show(unit);
       isNew = true;
     }
+    this.dropFree();
     if (isNew) this.sortChildren(byDepth);
   }
 
-  private dropFar(): ReadonlyMap<string, WorldMapUnitData> {
+  /** `kept`: pixels beyond the sight where cells may stay. */
+  private freeFar(kept: number): ReadonlyMap<string, WorldMapUnitData> {
     const units = worldObjects.getWorldUnits();
     for (const cell of this.cells.values()) {
       const unit = units.get(cell.unitID);
-      if (!unit || !this.isNear(unit)) this.drop(cell.unitID, cell);
+      if (unit && this.isNear(unit, kept)) continue;
+      this.cells.delete(cell.unitID);
+      cell.free();
+      this.free.push(cell);
     }
     return units;
   }
 
-  private isNear({ xTile, yTile, resSize }: WorldMapUnitData): boolean {
+  private dropFree(): void {
+    for (const cell of this.free) {
+      cell.clean();
+      ObjectPool.it().push(cell);
+    }
+    this.free.length = 0;
+  }
+
+  /** `more`: pixels beyond the sight that count, too. */
+  private isNear({ xTile, yTile, resSize }: WorldMapUnitData, more = 0): boolean {
     const { tileWidth, tileHeight } = mapFiles.land;
-    const more = resSize > LARGE.tiles ? LARGE.reach : 0;
-    return this.sight.has(xTile * tileWidth, (yTile * tileHeight) / 2, more);
+    const reach = resSize > LARGE.tiles ? LARGE.reach : 0;
+    return this.sight.has(xTile * tileWidth, (yTile * tileHeight) / 2, reach + more);
   }
 
   private cellFor({ objId }: WorldMapUnitData): Cell {
     let cell = this.cells.get(objId);
     if (!cell) {
-      cell = ObjectPool.it().pop(Cell);
+      cell = this.free.pop() ?? this.addCell();
       this.cells.set(objId, cell);
-      this.addChild(cell);
-      this.plates.addChild(cell.plate);
     }
     return cell;
   }
 
-  private drop(id: string, cell: Cell): void {
-    this.cells.delete(id);
-    cell.clean();
-    ObjectPool.it().push(cell);
+  private addCell(): Cell {
+    const cell = this.addChild(ObjectPool.it().pop(Cell));
+    this.plates.addChild(cell.plate);
+    return cell;
   }
 
   /** Each second: what time changes. */
@@ -86,12 +101,14 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
     }
   }
 
+  isInSight(id: string): boolean {
+    const unit = worldObjects.getWorldUnitByID(id);
+    return unit !== null && this.isNear(unit);
+  }
+
   idsInSight(fits: (unit: WorldMapUnitData) => boolean): string[] {
     const units = worldObjects.getWorldUnits();
-    return [...this.cells.keys()].filter((id) => {
-      const unit = units.get(id);
-      return unit !== undefined && fits(unit);
-    });
+    return [...units.values()].filter((unit) => this.isNear(unit) && fits(unit)).map(({ objId }) => objId);
   }
 
   /** Over all objects and their names. */

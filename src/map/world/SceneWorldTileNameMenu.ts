@@ -80,6 +80,7 @@ export class SceneWorldTileNameMenu extends BaseSpriteLayer {
     const [ground, symbol] = this.emblem;
     ground.show(emblem ? ConstUI.getUnionBgImage(emblem[0]) : '', true);
     symbol.show(emblem ? ConstUI.getUnionTopImage(emblem[1]) : '', true);
+    for (const sign of this.emblem) sign.dropOld();
     ground.x = symbol.x = side * (text.textWidth / 2 + EMBLEM.gap) - aside;
   }
 

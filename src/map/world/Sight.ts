@@ -3,6 +3,8 @@ import type { MapCamera } from '../view/MapCamera';
 
 /** Pixels of the map between two looks. */
 const STEP = 240;
+/** What leaves the sight stays so many pixels longer: who drags to and fro finds it as it was. */
+export const KEPT = 2 * STEP;
 /** Grows and shrinks with the scale in steps, too. */
 const GRAIN = 96;
 /** How far things reach into the screen from beyond its edges: most stand high and wide above the left corner of their ground. */

@@ -225,7 +225,7 @@ export class WorldMapMain extends MapView {
   }
 
   private get isHomeAway(): boolean {
-    return this.objects.cellOf(ownCity.selfInfo.objId) === null;
+    return !this.objects.isInSight(ownCity.selfInfo.objId);
   }
 
   /** Tells the main screen where the player looks, and the way home. */

@@ -29,12 +29,11 @@ export class WorldMeadow extends BaseSpriteLayer implements Ground {
     this.borders.look(sight);
     const side = resources.get<Texture>(WorldMeadow.url)?.width ?? 0;
     this.isBare = side === 0;
+    if (this.isBare) return;
+    // Pieces that are left over lie where they were: it's ground, too.
     let count = 0;
-    if (side > 0) {
-      for (let y = Math.floor(top / side) * side; y < bottom; y += side)
-        for (let x = Math.floor(left / side) * side; x < right; x += side) this.put(count++, x, y);
-    }
-    for (let i = count; i < this.pieces.length; i++) (this.pieces[i] as MapPicture).visible = false;
+    for (let y = Math.floor(top / side) * side; y < bottom; y += side)
+      for (let x = Math.floor(left / side) * side; x < right; x += side) this.put(count++, x, y);
   }
 
   private put(index: number, x: number, y: number): void {
@@ -45,7 +44,6 @@ export class WorldMeadow extends BaseSpriteLayer implements Ground {
       this.addChildAt(piece, 0);
     }
     piece.show(WorldMeadow.url);
-    piece.visible = true;
     piece.x = x;
     piece.y = y;
   }

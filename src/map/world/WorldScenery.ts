@@ -7,11 +7,11 @@ import { mapFiles } from '../data/mapFiles';
 import { tileLeft } from '../data/TMapSpace';
 import { GROUND, MapPicture } from '../view/MapPicture';
 import type { Ground } from './Ground';
-import type { Sight } from './Sight';
+import { KEPT, type Sight } from './Sight';
 
 /** Tiles of a block; it's half as high as it is wide. */
-const COLUMNS = 4;
-const ROWS = 8;
+const COLUMNS = 2;
+const ROWS = 4;
 
 class Plant extends MapPicture {
   constructor() {
@@ -36,10 +36,10 @@ export class WorldScenery extends BaseSpriteLayer implements Ground {
     const [width, height] = [COLUMNS * tileWidth, (ROWS * tileHeight) / 2];
     const across = Math.ceil(mapRow / COLUMNS);
     const isNear = (column: number, row: number): boolean =>
-      (column + 1) * width > left &&
-      column * width < right &&
-      (row + 1) * height > top &&
-      row * height < bottom;
+      (column + 1) * width > left - KEPT &&
+      column * width < right + KEPT &&
+      (row + 1) * height > top - KEPT &&
+      row * height < bottom + KEPT;
     for (const [block, plants] of this.blocks) {
       if (isNear(block % across, Math.floor(block / across))) continue;
       this.blocks.delete(block);
@@ -67,6 +67,7 @@ export class WorldScenery extends BaseSpriteLayer implements Ground {
         if (!tile) continue;
         const plant = ObjectPool.it().pop(Plant);
         plant.show(tile.resURL);
+        plant.dropOld();
         plant.x = tileLeft(x, y, map.tileWidth) + map.tileWidth / 2;
         plant.y = (y / 2 + 1) * map.tileHeight;
         plants.push(plant);
