@@ -28,6 +28,9 @@ const CITY_FIRST = [
   ...['HudRes', 'HudRes_atlas0', 'MapSigns_json', 'Head_json', 'Features_json'],
 ];
 
+/** What he sees when he goes out: it comes while he is in his city. */
+const WORLD_FIRST = ['floor_102001', 'WorldScenery0_json', 'WorldObjects0_json', 'WorldBorders0_json'];
+
 type Groups = ResourceIndex['groups'];
 
 export function writeIndexes(root: string, made: Made[]): void {
@@ -76,5 +79,6 @@ function groupsOf(packages: Made[], files: Made[]): Groups {
     const shared = name === SHARED ? [] : AT_LOGIN.includes(name) ? [SHARED] : [SHARED, MORE];
     return { name, keys: [...own, ...shared].join() };
   });
-  return [...groups, { name: MORE, keys: more.join() }, { name: 'CityFirst', keys: CITY_FIRST.join() }];
+  const asked = { [MORE]: more, CityFirst: CITY_FIRST, WorldFirst: WORLD_FIRST };
+  return [...groups, ...Object.entries(asked).map(([name, keys]) => ({ name, keys: keys.join() }))];
 }

@@ -8,6 +8,8 @@ const packages = {
   CommonMore: 'CommonMore',
   /** What each player's city shows first. */
   CityFirst: 'CityFirst',
+  /** What he sees when he goes out. */
+  WorldFirst: 'WorldFirst',
   LoginRes: 'LoginRes',
   LoadingRes: 'LoadingRes',
   HudRes: 'HudRes',

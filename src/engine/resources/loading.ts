@@ -17,6 +17,7 @@ const QUIET = 500;
 let running = 0;
 let lastBusy = Number.NEGATIVE_INFINITY;
 const queue: (() => void)[] = [];
+const patient: (() => void)[] = [];
 
 async function takeTurn(): Promise<void> {
   if (running < MAX_PARALLEL) running++;
@@ -33,10 +34,15 @@ function endTurn(): void {
   }
 }
 
-/** Runs at once when no file is on its way, else when all have come. */
+/** Runs at once when no file is on its way, else when all have come; who has asked first comes first. */
 export function whenLineIsFree(run: () => void): void {
-  if (running === 0 && now() - lastBusy >= QUIET) run();
-  else delay(QUIET, () => whenLineIsFree(run));
+  patient.push(run);
+  if (patient.length === 1) serveThePatient();
+}
+
+function serveThePatient(): void {
+  if (running === 0 && now() - lastBusy >= QUIET) patient.shift()?.();
+  if (patient.length > 0) delay(QUIET, serveThePatient);
 }
 
 /** Null when the file can't be had. */

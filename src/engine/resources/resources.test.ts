@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type ResourceIndex, resources } from '../index';
+import { type ResourceIndex, resources, stepFrame, stopClock } from '../index';
 
 /** Files of the server by address; each list entry answers one request, the last one all later ones. */
 type Answer = string | number | 'hangs';
@@ -24,6 +24,7 @@ const load = (key: string): Promise<unknown> => new Promise((resolve) => resourc
 
 beforeEach(() => {
   vi.useFakeTimers();
+  stopClock();
   vi.stubGlobal('fetch', serve);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   asked.length = 0;
@@ -123,4 +124,18 @@ test('addresses carry the version that a rule gives', async () => {
   resources.load('asking');
   await vi.advanceTimersByTimeAsync(1);
   expect(asked).toEqual(['a.txt?v=5', 'a.txt?b&v=7']);
+});
+
+test('what may come late waits until the line is free, and comes in the order of asking', async () => {
+  for (const name of ['ground', 'music', 'world']) files[`${name}.txt`] = [name];
+  resources.addIndex(index('ground', 'music', 'world'), '');
+  resources.load('ground');
+  resources.loadLast('music');
+  resources.loadLast('world');
+  const names = (): string[] => asked.map((url) => url.replace(/\.txt.*/, ''));
+  for (let i = 0; i < 30; i++) {
+    stepFrame(100);
+    await vi.advanceTimersByTimeAsync(100);
+  }
+  expect(names()).toEqual(['ground', 'music', 'world']);
 });

@@ -5,7 +5,8 @@ import { register } from '#core/registry';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { FunOpen } from '#data/progress/FunOpen';
-import type { Point } from '#engine/index';
+import { type Point, resources } from '#engine/index';
+import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import { boardLocks } from '../data/boardLocks';
@@ -71,6 +72,7 @@ export class CityMapMain extends CityView implements CityScene {
     this.nextArea.refresh();
     this.openMainScreen();
     this.tellReady();
+    for (const key of resources.groupKeys(ConstUI.WorldFirst)) resources.loadLast(key);
   }
 
   private openMainScreen(): void {
