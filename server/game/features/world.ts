@@ -16,6 +16,11 @@ import type { Services } from './index';
 
 const ANY = -1;
 const ANY_RUINS = -2;
+/** Farther than any way through the world. */
+const FAR = 10_000;
+
+/** Who asks names a row or a level. */
+const rankOf = (object: WorldMapData): number => levelOf(object) || object.CId;
 
 export function begin(player: Player): void {
   const { WorldMap } = player.user;
@@ -54,13 +59,16 @@ export function answers(services: Services): Answers {
 
     C2S_WMSearch(player, { Type, SType, CId }) {
       const home = player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
-      const fits = (object: WorldMapData): boolean =>
-        object.Type === Type &&
-        (SType <= 0 || kindOf(object) === SType) &&
-        (CId === ANY || CId === ANY_RUINS || object.CId === CId || levelOf(object) === CId);
-      const found = worldFor(player).land.all().filter(fits);
+      const found = worldFor(player)
+        .land.all()
+        .filter((object) => object.Type === Type && (SType <= 0 || kindOf(object) === SType));
+      const isAny = CId === ANY || CId === ANY_RUINS;
+      // Of all levels the one that comes next to the wanted, then the nearest place.
+      const effort = (object: WorldMapData): number =>
+        (isAny ? 0 : Math.abs(rankOf(object) - rankOf({ ...object, CId }))) * FAR +
+        distance(object.Pos, home);
       const nearest = found.reduce<WorldMapData | undefined>(
-        (best, one) => (best && distance(best.Pos, home) <= distance(one.Pos, home) ? best : one),
+        (best, one) => (best && effort(best) <= effort(one) ? best : one),
         undefined,
       );
       return { Ret: nearest ? 1 : 0, Type, Pos: nearest?.Pos ?? home };
