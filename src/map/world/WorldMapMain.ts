@@ -181,7 +181,7 @@ export class WorldMapMain extends MapView {
     } else for (const ground of this.grounds) if (ground.isBare) ground.look(sight);
     for (const ground of this.grounds) ground.play?.(time);
     this.marches.follow(time);
-    this.tools.follow();
+    this.tools.follow(this.fingers.count > 0);
     const { tileWidth, tileHeight } = mapFiles.land;
     const { x, y } = tileAt(camera.x, camera.y, tileWidth, tileHeight, this.scratch);
     if (x !== this.centre.x || y !== this.centre.y) {

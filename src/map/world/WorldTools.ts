@@ -26,6 +26,7 @@ export class WorldTools extends BaseSpriteLayer {
   private readonly mark = new GroundMark();
   private readonly tileBox = new Rectangle();
   private menu: MapViewTileSelectObject | null = null;
+  private wasTouched = false;
 
   constructor(private readonly camera: MapCamera) {
     super('placeLayer');
@@ -41,8 +42,10 @@ export class WorldTools extends BaseSpriteLayer {
     this.probe.check();
   }
 
-  /** Once a frame. */
-  follow(): void {
+  /** Once a frame; `isTouched`: fingers are on the map. */
+  follow(isTouched: boolean): void {
+    if (this.wasTouched && !isTouched) this.placement.checkReach(true);
+    this.wasTouched = isTouched;
     this.placement.follow();
   }
 
