@@ -1,6 +1,5 @@
 // The war between servers: which there are, joining and leaving, ranks, and the two items that only work there.
 import { Item_Type } from '#protocol/records/item';
-import { MapObjType } from '#protocol/records/world';
 import type { Answers, Push } from '../answers';
 import { now, type Player } from '../players';
 import { earn, pay } from '../purse';
@@ -59,12 +58,11 @@ export function answers(services: Services): Answers {
     C2S_CW1Again: () => ({ Ret: 1 }),
 
     C2S_WMFixedReel(player, { Id, CId }, push) {
-      const { sea } = war();
-      const city = sea.land.objects.get(Id);
+      const city = player.abroad === undefined ? undefined : war().cityById(Id);
       const isScroll = itemsOf(Item_Type.FixedReel).includes(CId);
-      if (player.abroad === undefined || city?.Type !== MapObjType.Player || !isScroll) return { Ret: 0 };
-      if (!pay(player, [[CId, 1]], push)) return { Ret: 0 };
-      sea.put({ ...city, Fixed: now() + HELD });
+      const isOthers = city !== undefined && city.UId !== player.user.UserID;
+      if (!isOthers || !isScroll || !pay(player, [[CId, 1]], push)) return { Ret: 0 };
+      war().change(city, { Fixed: now() + HELD });
       return { Ret: 1 };
     },
     /** Whoever is ahead in the ranks. */

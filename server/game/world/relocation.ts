@@ -2,15 +2,16 @@
 import type { Point } from '#protocol/common';
 import { MapObjType } from '#protocol/records/world';
 import type { Push } from '../answers';
-import type { Player } from '../players';
+import { now, type Player } from '../players';
 import { dismissAll } from './reinforcements';
 import type { World } from './World';
 
-/** Not while armies are out: they would come home to an empty place. */
+/** Not while armies are out: they would come home to an empty place. Nor while a scroll holds the city. */
 export function canMove(world: World, { user }: Player, Pos: Point): boolean {
   const isHome = Object.keys(user.WorldMap.Marches ?? {}).length === 0;
   const city = { Type: MapObjType.Player, CId: 0, Pos };
-  return isHome && world.hasRoom(city, ({ UId }) => UId === user.UserID);
+  const isHeld = (user.WorldMap.Obj?.Fixed ?? 0) > now();
+  return isHome && !isHeld && world.hasRoom(city, ({ UId }) => UId === user.UserID);
 }
 
 export function moveCity(world: World, { user: { WorldMap } }: Player, { X, Y }: Point, push: Push): void {

@@ -127,6 +127,24 @@ export class War {
     return cities.map(({ UId = 0, Pos }) => ({ UId, Pos }));
   }
 
+  cityById(id: string): WorldMapData | undefined {
+    return this.sea.players.map(cityOf).find(({ Id }) => Id === id) ?? this.sea.land.objects.get(id);
+  }
+
+  /** Of a player, or of another ruler. */
+  change(city: WorldMapData, changes: Partial<WorldMapData>): void {
+    const { sea } = this;
+    const owner = sea.ownerOf(city);
+    const { WorldMap } = owner?.user ?? {};
+    if (!owner || !WorldMap?.Obj) {
+      sea.put({ ...city, ...changes });
+      return;
+    }
+    Object.assign(WorldMap.Obj, changes);
+    sea.push(owner)('S2C_WorldMap', { WorldMap });
+    sea.tell('S2C_WMObjUp', { List: [cityOf(owner)] });
+  }
+
   // ---- what is won -----------------------------------------------------------------------------------------------
 
   private fought({ record, player }: March, target: WorldMapData, wins: boolean): void {
@@ -150,21 +168,16 @@ export class War {
   }
 
   /** Whether the city was its ruler's last defence here: then he's driven off, to another island. */
-  private weaken({ Id, Pos, Def = DEFENCE }: WorldMapData, UName: string): boolean {
+  private weaken({ Pos, Def = DEFENCE }: WorldMapData, UName: string): boolean {
     const { sea } = this;
     const isLost = Def <= BLOW;
     const city = sea.at(Pos);
     const owner = city && sea.ownerOf(city);
-    const { WorldMap } = owner?.user ?? {};
-    if (owner && WorldMap?.Obj) {
-      const place = isLost ? this.freeIsle() : undefined;
-      Object.assign(WorldMap.Obj, { Def: isLost ? DEFENCE : Def - BLOW }, place && { Pos: { ...place } });
-      const push = sea.push(owner);
-      push('S2C_WorldMap', { WorldMap });
-      if (place) push('S2C_HitFly', { Pos: place, UName });
-      sea.tell('S2C_WMObjUp', { List: [cityOf(owner)] });
-    } else if (city && isLost) sea.remove({ ...city, Def: DEFENCE }, EXILE);
-    else if (city) sea.put({ ...city, Id, Def: Def - BLOW });
+    const place = owner && isLost ? this.freeIsle() : undefined;
+    if (city && isLost && !owner) sea.remove({ ...city, Def: DEFENCE }, EXILE);
+    else if (city)
+      this.change(city, { Def: isLost ? DEFENCE : Def - BLOW, ...(place && { Pos: { ...place } }) });
+    if (owner && place) sea.push(owner)('S2C_HitFly', { Pos: place, UName });
     return isLost;
   }
 

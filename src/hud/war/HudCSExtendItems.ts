@@ -56,6 +56,7 @@ export class HudCSExtendItems extends UIComponent<UI_CSExtendItems> {
   }
 
   private use({ id, type }: ItemInfo): void {
+    if (this.isOut) return;
     if (getTotalAmount(id) <= 0) {
       CommonTip.showLabelTip(LMgr.TN(NONE_LEFT));
       return;

@@ -45,10 +45,12 @@ export function showScuffleKillInfo(kill: Kill): void {
   if (!hasEnded && Num === LEGEND) CGame.ui.showPanelByName('CSScuffleNoticeFullPanel', [kill]);
 }
 
+const tellRefused = (): void => CommonTip.showLabelTip(LMgr.TN(REFUSED));
+
 /** The server keeps the player where he is, and has to hear that he stays. */
 function stay(): void {
   CGame.ui.hiddenDelayPanel();
-  CommonTip.showLabelTip(LMgr.TN(REFUSED));
+  tellRefused();
   mapFiles.nextMap = CMapIndex.NONE;
   if (mapFiles.IsInCityMap) return;
   if (mapFiles.prevMap === CMapIndex.CSMAP_Scuffle) mapFiles.prevMap = CMapIndex.CITY_MAP;
@@ -115,7 +117,10 @@ export const CSMapMgr = manager(
     // ---- items ---------------------------------------------------------------------------------------------------
 
     S2C_WMFixedReel({ Ret }) {
-      if (Ret !== SUCCESS) return;
+      if (Ret !== SUCCESS) {
+        tellRefused();
+        return;
+      }
       CommonTip.showLabelTip(LMgr.TN(REEL_USED));
       CGame.dispatchEvent(e.e20065);
       CGame.dispatchEvent(e.e100105);
@@ -123,6 +128,7 @@ export const CSMapMgr = manager(
     S2C_WMFindUser({ Ret, Pos }) {
       if (Ret === SUCCESS && Pos)
         CGame.dispatchEvent(e.e100103, { X: Number(Pos.X ?? 0), Y: Number(Pos.Y ?? 0) });
+      else tellRefused();
     },
   },
   {

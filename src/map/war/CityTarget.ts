@@ -55,6 +55,8 @@ export class CityTarget extends BaseSpriteLayer {
     const unit = this.city && worldObjects.getWorldUnitByPos(this.city.xTile, this.city.yTile);
     if (unit?.type === MapObjType.Player && scroll > 0)
       CSMapMgr.it().sendUsePlayerFixReel(unit.objId, scroll);
+    // A second tap would cost another scroll.
+    this.choose(null);
   }
 
   onDestroy(): void {
