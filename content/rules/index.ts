@@ -1,5 +1,6 @@
 // Tables of what the player does besides building: tasks, shops, ways, talents.
 import { buffTables } from './buffs';
+import { gameTables } from './games';
 import { invitationTables } from './invitations';
 import { jumpTables } from './jumps';
 import { restTables } from './rest';
@@ -17,5 +18,6 @@ export const ruleTables = {
   ...restTables,
   ...buffTables,
   ...invitationTables,
+  ...gameTables,
   Attribute: [...talentTables.Attribute, ...chapterGains],
 } satisfies Record<string, readonly Row[]>;

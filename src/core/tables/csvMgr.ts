@@ -8,6 +8,9 @@ export type TableName = keyof Tables;
 /** Name of a table's text in the configuration bundle. */
 export const tableKey = (name: string): string => `${name.toLowerCase()}_txt`;
 
+/** Tables that were asked for and aren't there: told once, as red points ask again and again. */
+const missing = new Set<string>();
+
 export const csvMgr = {
   /** Texts by key, as the configuration bundle brings them. */
   txt: Object.create(null) as Record<string, string | undefined>,
@@ -56,7 +59,10 @@ export const csvMgr = {
 
   ask<Name extends TableName>(name: Name): Table<Tables[Name]> | null {
     const table = csvMgr.find(name);
-    if (!table) console.warn(`Error: 不存在配置表${tableKey(name)}`);
+    if (!table && !missing.has(name)) {
+      missing.add(name);
+      console.warn(`Error: 不存在配置表${tableKey(name)}`);
+    }
     return table;
   },
 
