@@ -12,6 +12,7 @@ import { openCity, unit } from '../data/testing';
 import { cityReplies } from './cityReplies';
 import { MapMgr } from './MapMgr';
 import { troopReplies } from './troopReplies';
+import { worldReplies } from './worldReplies';
 
 const heard: unknown[] = [];
 const send = vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
@@ -106,4 +107,13 @@ test('a won battle opens the tiles of its area', () => {
     [e.e20025, 6, 24],
     [e.e20088, 1],
   ]);
+});
+
+test('a jump over the world that is refused is told, and nothing opens later; a refused look around is passed over', () => {
+  const world = openCity([]);
+  worldReplies.S2C_WMList?.({ Ret: 0 });
+  expect(windows.told).toEqual([]);
+  MapMgr.it().sendWorldMapInfo(40, 50, true);
+  worldReplies.S2C_WMList?.({ Ret: 0 });
+  expect([windows.told.length, world.getAutoSelectPos()]).toEqual([1, null]);
 });

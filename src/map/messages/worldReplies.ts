@@ -16,7 +16,7 @@ import { CMapData } from '../data/CMapData';
 import { WorldAttackMovieData } from '../data/WorldAttackMovieData';
 import { wars } from '../data/wars';
 import { CSMapMgr } from './CSMapMgr';
-import { armyIsKnown, isGoal, worldRequests } from './worldRequests';
+import { armyIsKnown, isGoal, loseGoal, worldRequests } from './worldRequests';
 
 const SUCCESS = 1;
 const ENTERED = 1;
@@ -97,8 +97,14 @@ export const worldReplies: Handlers<ServerMessages> = {
   },
 
   S2C_WMList({ Ret, Pos, List = [], GList = [] }) {
-    if (Ret !== SUCCESS || !Pos) return;
     const world = model();
+    if (Ret !== SUCCESS || !Pos) {
+      if (!loseGoal()) return;
+      world.clearAutoSelectPos();
+      CGame.ui.hiddenDelayPanel();
+      tellRefused();
+      return;
+    }
     const isSearch = world.isSearchModel;
     const [x, y] = [Number(Pos.X ?? 0), Number(Pos.Y ?? 0)];
     if (isSearch) {

@@ -29,6 +29,13 @@ export function isGoal(x: number, y: number): boolean {
 /** The view is asked to go somewhere whose list hasn't come. */
 export const isOnItsWay = (): boolean => goal !== NOWHERE;
 
+/** The server refuses a list: whether the player waits for one. */
+export function loseGoal(): boolean {
+  const hadOne = goal !== NOWHERE;
+  goal = NOWHERE;
+  return hadOne;
+}
+
 const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
 
 function askForGoal(): void {
