@@ -17,12 +17,14 @@ export const WorldMonsterInfoCell = component(
   'iv4m9r',
   {
     ...pointing,
-    ActType: pages('alone', 'together'),
+    ActType: pages('alone', 'together', 'raiders', 'den', 'lord'),
     bgImage: loader,
     btnBattle: BtnStrengthBattle,
     btnShare: ButtonSmall,
     btnCollection: ButtonSmall,
     btnGroupBattle: BtnStrengthBattle,
+    btnCSBattle: ButtonSmall,
+    btnCSGo: ButtonSmall,
     lstAwards: list(ComAwardIcon),
     txtInfo_1: text,
     txtUserName: text,
@@ -46,7 +48,7 @@ export const WorldMonsterInfoCell = component(
       m.txtArmCount({ style: 'small' }),
       ...cardSpoils(m.txtInfo_1({ style: 'small' }), m.lstAwards),
       cardLine(m.txtTimeTitle, m.txtRefreshTime),
-      cardActions(m.btnBattle, m.btnGroupBattle),
+      cardActions(m.btnBattle, m.btnGroupBattle, m.btnCSBattle, m.btnCSGo),
     ),
 );
 

@@ -18,7 +18,8 @@ import { UI_WorldMonsterInfo } from '#ui/bindings/SceneRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import type { Line } from './CardFlow';
 import { checks, march, say, staminaOfAttack, staminaOfRally } from './marchChecks';
-import { ObjectCard } from './ObjectCard';
+import { BLUE, ObjectCard, RED } from './ObjectCard';
+import { setButton } from './setButton';
 
 const LEVEL = 10112;
 const POWER = 10133;
@@ -28,12 +29,23 @@ const ATTACK = 20606;
 const RALLY = 20607;
 const SPOILS = 23208;
 const LEAVES_IN = 20637;
+const STORM = 21833;
+const GO_THERE = 21829;
 
 const TOO_STRONG = 20626;
 const OTHERS_MARCH = 20635;
 const ALREADY_THERE = 20645;
 const NEEDS_CITY = 21121;
 const TOO_MANY_RALLIES = 21801;
+
+/** Those with a page of their own, and what they guard. The last three live where servers fight each other. */
+const KINDS: { readonly [Type in WorldMonsterType]?: { page: number; spoils: number; hasLevel: boolean } } = {
+  [WorldMonsterType.TYPE_4]: { page: 1, spoils: SPOILS, hasLevel: false },
+  [WorldMonsterType.TYPE_7]: { page: 2, spoils: 21830, hasLevel: true },
+  [WorldMonsterType.TYPE_8]: { page: 3, spoils: 21831, hasLevel: false },
+  [WorldMonsterType.TYPE_9]: { page: 4, spoils: 21832, hasLevel: false },
+};
+const USUAL = { page: 0, spoils: SPOILS, hasLevel: true } as const;
 
 export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
   static {
@@ -49,12 +61,13 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
 
   protected override prepare(): void {
     const { comInfo } = this.view;
-    comInfo.txtInfo_1.text = LMgr.TN(SPOILS);
     comInfo.txtTimeTitle.text = LMgr.TN(LEAVES_IN);
     comInfo.btnBattle.title = LMgr.TN(ATTACK);
     comInfo.btnBattle.txtStrength.text = staminaOfAttack();
     comInfo.btnGroupBattle.title = LMgr.TN(RALLY);
     comInfo.btnGroupBattle.txtStrength.text = staminaOfRally();
+    setButton(comInfo.btnCSBattle, RED, STORM);
+    setButton(comInfo.btnCSGo, BLUE, GO_THERE);
     this.showSpoils = this.spoilsIn(comInfo.lstAwards);
   }
 
@@ -64,13 +77,14 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
   }
 
   protected override otherButtons(): Component[] {
-    const { btnBattle, btnGroupBattle } = this.view.comInfo;
-    return [btnBattle, btnGroupBattle];
+    const { btnBattle, btnGroupBattle, btnCSBattle, btnCSGo } = this.view.comInfo;
+    return [btnBattle, btnGroupBattle, btnCSBattle, btnCSGo];
   }
 
   protected override regEvent(): void {
     super.regEvent();
-    const { btnBattle, btnGroupBattle } = this.view.comInfo;
+    const { btnBattle, btnGroupBattle, btnCSBattle, btnCSGo } = this.view.comInfo;
+    for (const button of [btnCSBattle, btnCSGo]) button.onClick(this.raid, this);
     btnBattle.onClick(this.hunt, this);
     btnGroupBattle.onClick(this.callRally, this);
     this.listen(e.e99999, this.countDown);
@@ -82,15 +96,21 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     const { comInfo } = this.view;
     const row = this.rowOf(unit);
     if (!row) return;
-    const isHorde = Number(row.Type) === WorldMonsterType.TYPE_4;
+    const type = Number(row.Type);
+    const { page, spoils, hasLevel } = KINDS[type as WorldMonsterType] ?? USUAL;
+    const isAtSea = type >= WorldMonsterType.TYPE_7;
     comInfo.bgImage.url = CMapData.it().getResURL(MapObjType.Monster, unit.cfgID);
     comInfo.txtUserName.text = LMgr.TC(row.Name);
-    comInfo.txtUserLevel.text = isHorde ? '' : LMgr.Targs(LEVEL, row.Level);
+    comInfo.txtUserLevel.text = hasLevel ? LMgr.Targs(LEVEL, row.Level) : '';
     comInfo.txtPos.text = LMgr.Targs(PLACE, unit.xTile, unit.yTile);
     comInfo.txtForce.text = LMgr.Targs(POWER, CMath.numToString(unit.getForce(), 2));
     comInfo.txtArmCount.text = LMgr.Targs(TROOPS, unit.getTotalArms());
-    comInfo.ActType.isOn = isHorde;
-    comInfo.btnGroupBattle.visible = isHorde;
+    comInfo.txtInfo_1.text = LMgr.TN(spoils);
+    comInfo.ActType.selectedIndex = page;
+    comInfo.btnBattle.visible = !isAtSea;
+    comInfo.btnGroupBattle.visible = type === WorldMonsterType.TYPE_4;
+    comInfo.btnCSBattle.visible = type === WorldMonsterType.TYPE_7;
+    comInfo.btnCSGo.visible = isAtSea && type !== WorldMonsterType.TYPE_7;
     comInfo.btnGroupBattle.grayed = App.P.getGangId() === 0;
     const drop = csvMgr.getDataById('dropItem', row.DropId);
     this.showSpoils(drop ? dropAwardAndDrop(drop.DropList, listCell<ItemPair>(drop.Reward)) : []);
@@ -116,6 +136,18 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     march(unit, [checks.hasTroops, checks.hasSlot, isBeatable, checks.hasStamina], () =>
       this.askForOthers(unit),
     );
+  }
+
+  /** In a war between servers it takes neither levels nor stamina. */
+  private raid(): void {
+    const { unit } = this;
+    const needed = [
+      checks.hasTroops,
+      checks.hasSlot,
+      checks.isFirst(MarchType.Null, ALREADY_THERE),
+      checks.mayFight,
+    ];
+    if (unit) march(unit, needed, () => this.plan(Kind.Type_5_WorldMonster));
   }
 
   /** Somebody may be on his way already. */
