@@ -81,6 +81,9 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
     [100, false, true],
     [200, true, false],
   ]);
+  const rank = score().Rank;
+  leave();
+  expect([score().Rank, rank], 'known at home, too').toEqual([rank, expect.toSatisfy((place) => place > 0)]);
 });
 
 test('after the last round the next war begins, and everybody starts from nothing', () => {

@@ -1,5 +1,6 @@
 // The war between servers: which there are, joining and leaving, ranks, and the two items that only work there.
 import { Item_Type } from '#protocol/records/item';
+import type { RankData } from '#protocol/records/player';
 import type { Answers, Push } from '../answers';
 import { now, type Player } from '../players';
 import { earn, pay } from '../purse';
@@ -65,12 +66,14 @@ export function answers(services: Services): Answers {
       war().change(city, { Fixed: now() + HELD });
       return { Ret: 1 };
     },
-    /** Whoever is ahead in the ranks. */
+    /** Whoever is ahead in the ranks; the first finds who follows him. */
     C2S_WMFindUser(player, { CId }, push) {
-      const ahead = war().ranks()[Math.max(0, war().rankOf(player) - 2)];
-      const found = war()
-        .places()
-        .find(({ UId }) => UId === ahead?.U);
+      const places = war().places();
+      const isRival = ({ U }: RankData): boolean =>
+        U !== player.user.UserID && places.some(({ UId }) => UId === U);
+      const ranks = war().ranks();
+      const rival = ranks.slice(0, war().rankOf(player) - 1).findLast(isRival) ?? ranks.find(isRival);
+      const found = places.find(({ UId }) => UId === rival?.U);
       const none = { Ret: 0, Pos: { X: 0, Y: 0 } };
       if (player.abroad === undefined || !found || !itemsOf(Item_Type.FindUser).includes(CId)) return none;
       return pay(player, [[CId, 1]], push) ? { Ret: 1, Pos: found.Pos } : none;

@@ -186,6 +186,12 @@ export class War {
     return { CId: SCUFFLE, HitSum: sumOf(own), HitKill: own.kill, HitCity: own.city, HitFly: own.fly };
   }
 
+  /** Who has won points keeps his rank at home, too. */
+  private get fighters(): Player[] {
+    const all = new Set(WORLDS.flatMap(({ Id }) => this.services.players.inWorld(Id)));
+    return [...all].filter((player) => player.abroad === WAR || sumOf(this.scoresOf(player)) > 0);
+  }
+
   /** Other rulers have what their city is worth. */
   ranks(): RankData[] {
     const lords = this.sea.land.all().map(
@@ -194,7 +200,7 @@ export class War {
         V: CITY * MLv,
       }),
     );
-    const players = this.sea.players.map(
+    const players = this.fighters.map(
       (player): RankData => ({
         ...{ U: player.user.UserID, H: player.user.Head, N: player.user.Name, L: player.user.IdentityLv },
         ...{ S: player.world, I: player.user.Vip, V: sumOf(this.scoresOf(player)) },
