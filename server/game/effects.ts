@@ -9,6 +9,7 @@ import { learn } from './city/standing';
 import { now, type Player } from './players';
 import { add } from './regaining';
 import { tables } from './tables';
+import { raiseShield } from './world/shields';
 
 interface Use {
   player: Player;
@@ -26,15 +27,14 @@ interface Use {
 const boxes = new Map((tables.ChoiceBox ?? []).map(({ Id, Award = '[]' }) => [Number(Id), Award]));
 
 /** Runs on from the end of what is in effect already. */
-function bless({ player: { user }, item, amount, push }: Use): void {
+function bless({ player, item, amount, push }: Use): void {
+  const { user } = player;
   const buff = buffTables.CityBuff.find(({ Items }) => Items.includes(item));
   const Idx = buff?.Items.indexOf(item) ?? 0;
   const seconds = (buff?.Time[Idx] ?? 0) * amount;
   if (!buff) return;
   if (buff.Id === CityBuffType.TYPE_1) {
-    user.CoverTime = Math.max(now(), user.CoverTime) + seconds;
-    user.CoverKeep = user.CoverTime - now();
-    push('S2C_Cover', { CoverTime: user.CoverTime, CoverCD: user.CoverCD, CoverKeep: user.CoverKeep });
+    raiseShield(player, seconds, push);
     return;
   }
   user.Buff.List ??= {};

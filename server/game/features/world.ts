@@ -23,8 +23,8 @@ const FAR = 10_000;
 const rankOf = (object: WorldMapData): number => levelOf(object) || object.CId;
 
 export function begin(player: Player): void {
-  const { WorldMap } = player.user;
-  if (WorldMap.Obj) WorldMap.Obj.Pos = homeOf(player);
+  const { WorldMap, CoverTime } = player.user;
+  if (WorldMap.Obj) Object.assign(WorldMap.Obj, { Pos: homeOf(player), Time: CoverTime });
 }
 
 const marksOf = (player: Player) => kept(player, 'marks', (): Record<string, Mark> => ({}));

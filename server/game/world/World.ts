@@ -1,7 +1,7 @@
 // One world as its players share it: what stands there, who marches there, and whom to tell.
 import type { GameReplies } from '#protocol/catalogue';
 import type { Point, Time } from '#protocol/common';
-import type { MarchData, WorldMapData } from '#protocol/records/world';
+import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import type { Services } from '../features/index';
 import { kept, type Memory, now, type Player, whereIs } from '../players';
@@ -104,7 +104,8 @@ export class World {
   put(object: WorldMapData): void {
     this.land.put(object);
     this.save();
-    this.tell('S2C_WMObjUp', { List: [object] });
+    const isBandits = object.Type === MapObjType.Monster;
+    this.tell(isBandits ? 'S2C_WMMonsterUp' : 'S2C_WMObjUp', { List: [object] });
   }
 
   /** `rest`: seconds until it's there again. */

@@ -10,6 +10,7 @@ import { spend } from '../regaining';
 import { hasTroops, sendOut } from './armies';
 import { kindOf, levelOf } from './land';
 import { setOut } from './marches';
+import { dropShield } from './shields';
 import type { World } from './World';
 
 /** By what stands there; other files add theirs. */
@@ -55,13 +56,6 @@ export function isOpen(world: World, player: Player, target: WorldMapData): bool
   if (target.UId === user.UserID || (target.UId && isAlly)) return false;
   if (target.Type === MapObjType.Player) return (owner?.user.CoverTime ?? target.Time ?? 0) <= now();
   return target.Type !== MapObjType.Monster || levelOf(target) <= user.MonsterLv + 1;
-}
-
-/** Who attacks others gives up his own protection. */
-export function dropShield({ user }: Player, push: Push): void {
-  if (user.CoverTime <= now()) return;
-  user.CoverTime = 0;
-  push('S2C_Cover', { CoverTime: 0, CoverCD: user.CoverCD, CoverKeep: 0 });
 }
 
 /** Nothing if he may not. */

@@ -72,7 +72,9 @@ function settle(world: World, visit: Visit, row: number, health: number, number:
   const Id = `dragon_${visit.start}_${number}`;
   const beast = { Id, BossId: row, CurHp: health, MaxHp: health, Pos };
   visit.beasts[Id] = beast;
-  world.put({ Id, Type: MapObjType.DragonComing, CId: row, Pos, Time: visit.end });
+  world.land.put({ Id, Type: MapObjType.DragonComing, CId: row, Pos, Time: visit.end });
+  // Who looks there asks what it is.
+  world.tell('S2C_WMEvent', { Pos });
   return [beast];
 }
 

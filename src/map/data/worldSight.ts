@@ -13,6 +13,8 @@ interface Place {
 
 /** A new list of the world is worth asking for when the view has moved this far. */
 const FAR = { columns: 1, rows: 2 };
+/** What happens within so many tiles of the view may be seen at once, or after a short way. */
+const NEAR = { columns: 15, rows: 64 };
 
 let searched: Place = { x: 0, y: 0 };
 let view: Place = { x: 0, y: 0 };
@@ -35,6 +37,8 @@ export const worldSight = {
     view = { x, y };
   },
   getCurrentViewPos: (): Place => view,
+  isNearView: ({ x, y }: Place): boolean =>
+    Math.abs(x - view.x) <= NEAR.columns && Math.abs(y - view.y) <= NEAR.rows,
 
   /** Where the world was looked at; false when that is too near to the last place. */
   upateSearchPos(x: number, y: number): boolean {

@@ -8,8 +8,8 @@ import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
-import { delay } from '#engine/index';
-import type { Received, WorldMapData } from '#protocol/index';
+import { cancelDelay, delay } from '#engine/index';
+import type { Point, Received, WorldMapData } from '#protocol/index';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import { CMapData } from '../data/CMapData';
@@ -22,6 +22,8 @@ const SUCCESS = 1;
 const ENTERED = 1;
 /** ms of a battle's movie. */
 const BATTLE = 3000;
+/** ms in which several things count as one. */
+const TOGETHER = 300;
 
 const REFUSED = 20310;
 const NOT_FOUND = 20622;
@@ -71,10 +73,17 @@ function updateObjects({ List = [] }: { readonly List?: readonly Received<WorldM
   for (const record of List) model().updateWorldMapObj(record);
 }
 
-function lookAgain(): void {
-  if (!model().IsInWorldMap) return;
-  const { x, y } = model().getCurrentViewPos();
-  worldRequests.sendWorldMapRefresh(x, y);
+let asksAgain = 0;
+
+/** Something has happened there. Of several things at once, one list tells. */
+function lookAgain({ Pos }: { readonly Pos?: Received<Point> }): void {
+  const place = { x: Number(Pos?.X ?? 0), y: Number(Pos?.Y ?? 0) };
+  if (!model().IsInWorldMap || !model().isNearView(place)) return;
+  cancelDelay(asksAgain);
+  asksAgain = delay(TOGETHER, () => {
+    const { x, y } = model().getCurrentViewPos();
+    if (model().IsInWorldMap) worldRequests.sendWorldMapRefresh(x, y);
+  });
 }
 
 export const worldReplies: Handlers<ServerMessages> = {

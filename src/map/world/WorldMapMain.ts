@@ -87,6 +87,7 @@ export class WorldMapMain extends MapView {
       this.map.addChild(layer);
     this.screen.touchEnabled = false;
     this.addChild(this.screen);
+    this.tools.onMenu = () => void (this.isUp && this.report());
   }
 
   // ---- a stay ----------------------------------------------------------------------------------------------------
@@ -241,7 +242,9 @@ export class WorldMapMain extends MapView {
       camera.stageHeight / 2 + reach * Math.sin(angle),
     ];
     this.toldAway = this.isHomeAway;
-    CGame.dispatchEvent(e.e10016, String(far), (angle * 180) / Math.PI + 90, pointer, this.toldAway);
+    // The pointer would lie on the menu's buttons.
+    const isShown = this.toldAway && !this.tools.isMenuOpen;
+    CGame.dispatchEvent(e.e10016, String(far), (angle * 180) / Math.PI + 90, pointer, isShown);
     CGame.dispatchEvent(e.e10015, centre.x, centre.y, this.map.x, this.map.y);
   }
 }

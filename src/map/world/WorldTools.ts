@@ -27,6 +27,8 @@ export class WorldTools extends BaseSpriteLayer {
   private readonly tileBox = new Rectangle();
   private menu: MapViewTileSelectObject | null = null;
   private wasTouched = false;
+  /** The menu of a free tile opens or closes. */
+  onMenu: () => void = () => undefined;
 
   constructor(private readonly camera: MapCamera) {
     super('placeLayer');
@@ -51,7 +53,7 @@ export class WorldTools extends BaseSpriteLayer {
 
   // ---- a free tile -----------------------------------------------------------------------------------------------
 
-  private get isMenuOpen(): boolean {
+  get isMenuOpen(): boolean {
     return this.menu?.isVisible ?? false;
   }
 
@@ -84,6 +86,7 @@ export class WorldTools extends BaseSpriteLayer {
     this.mark.y = top;
     this.mark.show(footprintBox(1, tileWidth, tileHeight, this.tileBox), true);
     this.bringIntoView(left + tileWidth / 2, top, objWidth, objHeight);
+    this.onMenu();
   }
 
   /** A menu at the edge of the screen couldn't be used. */
@@ -109,8 +112,10 @@ export class WorldTools extends BaseSpriteLayer {
   }
 
   hiddenTileSelectMenu(): void {
-    if (this.menu) this.menu.isVisible = false;
     this.mark.hide();
+    if (!this.menu || !this.isMenuOpen) return;
+    this.menu.isVisible = false;
+    this.onMenu();
   }
 
   clear(): void {

@@ -234,6 +234,7 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     Buff: { List: { 3: { CId: 3, Time: now + HOUR, Idx: 0 } } },
     CoverTime: now + 2 * HOUR,
     CoverKeep: 8 * HOUR,
+    NewRoleQueue: { Time: 0 },
     EquipMod: {
       College: {
         Attr: { StoneLock: 1, ArmMouldOdds: [[2, 0, 0]] },

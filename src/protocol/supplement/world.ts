@@ -59,16 +59,16 @@ export interface ChosenWorldReplies {
   S2C_WMObjUp: { List: WorldMapData[] };
   S2C_WMObjDel: { Ids: string[] };
   S2C_WMMonsterUp: { List: WorldMapData[] };
-  /** What is around has changed: ask for it again. */
+  /** What is around that place has changed: who sees it asks again. */
   S2C_WMEvent: { Pos: Point };
   /** A battle to show: `Ret` 1 the attack won, `Id` the marches, `Obj` the target. */
   S2C_WMAttackAnim: { Ret: number; Id: string[]; Obj: WorldMapData };
   /** The player's city was knocked away to `Pos`. */
   S2C_HitFly: { Pos: Point; UName: string };
-  /** A tower of the emperor's city shoots at `TPos`. */
-  S2C_NEmperorCityTaAttck: { Pos: Point; TPos: Point };
+  /** One of the towers around the emperor's city is attacked. */
+  S2C_NEmperorCityTaAttck: { Pos: Point };
   S2C_MonsterLv: { MonsterLv: number };
-  /** As `S2C_Cover`, when an item or a rule has changed it. */
+  /** As `S2C_Cover`, when a rule has changed it. */
   S2C_CoverNew: { CoverTime: Time; CoverCD: Time; CoverKeep: number };
   S2C_NewRoleQueue: { NewRoleQueue: { Time: Time } };
   /** A red packet lies at this unit of the city. */
