@@ -11,12 +11,12 @@ export const WorldRandomEventInfoCell = component(
       290,
       m,
       row(
-        { gap: 12, h: 112 },
-        stack({ w: 156, h: 112 }, m.comSpace({ w: 2, h: 2, left: 78, top: 56 })),
+        { gap: 12, h: 142 },
+        stack({ w: 156, h: 142 }, m.comSpace({ w: 2, h: 2, left: 78, top: 71 })),
         column(
           { grow: true, gap: 4, justify: 'center' },
           m.txtPos({ style: 'heading', size: 24, h: 34 }),
-          m.txtDesc({ style: 'small', lines: 3, h: 76 }),
+          m.txtDesc({ style: 'small', lines: 4, h: 104 }),
         ),
       ),
       m.btnGo({ w: 220, h: 72, align: 'center' }),
