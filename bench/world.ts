@@ -33,6 +33,8 @@ const MIDDLE = { x: 120, y: 240 };
 const OBJECTS = 500;
 const NEAR = 300;
 const MARCHES = 60;
+/** Frames of dragging after which the browser has compiled both for good. */
+const UNTIL_COMPILED = 500;
 /** Frames of an hour's dragging, at one look a second at other places. */
 const HOUR = 3600;
 
@@ -147,18 +149,20 @@ async function measure(): Promise<BenchRow[]> {
     root.x += step++ % 80 < 40 ? 14 : -14;
     bareLibrary.render(screen);
   };
-  for (let i = 0; i < 100; i++) drag();
-  worst = 0;
-  const dragging = rounds(() => {
+  /** Ours and the bare library's, a frame of each in turn. */
+  const inTurn = (frames: number): [number, number] => {
     let [ours, bare] = [0, 0];
-    for (let i = 0; i < 40; i++) {
-      ours += average(drag, 1) / 40;
+    for (let i = 0; i < frames; i++) {
+      ours += average(drag, 1) / frames;
       wait(renderer().gl);
-      bare += average(dragBare, 1) / 40;
+      bare += average(dragBare, 1) / frames;
       wait(bareLibrary.gl);
     }
     return [ours, bare];
-  });
+  };
+  inTurn(UNTIL_COMPILED);
+  worst = 0;
+  const dragging = rounds(() => inTurn(40));
   const slowest = worst;
   const thrownAway = await garbage(script);
   const list = rounds(() => {

@@ -67,7 +67,8 @@ export class GMapViewLine extends BaseSpriteLayer {
       if (start < low || start > high) this.to = this.from;
       return;
     }
-    const [toLow, toHigh] = [(low - start) / step, (high - start) / step];
+    const toLow = (low - start) / step;
+    const toHigh = (high - start) / step;
     this.from = Math.max(this.from, Math.min(toLow, toHigh));
     this.to = Math.min(this.to, Math.max(toLow, toHigh));
   }

@@ -25,29 +25,45 @@ const byDepth = (a: DisplayObject, b: DisplayObject): number => a.y - b.y || a.x
 export class WorldScenery extends BaseSpriteLayer implements Ground {
   readonly isBare = false;
   private readonly blocks = new Map<number, Plant[]>();
+  /** The first block in sight, and the first ones beyond it. */
+  private readonly seen = { column: 0, row: 0, columns: 0, rows: 0 };
 
   constructor() {
     super('floorTopLayer');
     this.touchChildren = false;
   }
 
-  look({ left, top, right, bottom }: Sight): void {
-    const { tileWidth, tileHeight, mapRow } = mapFiles.land;
-    const [width, height] = [COLUMNS * tileWidth, (ROWS * tileHeight) / 2];
-    const across = Math.ceil(mapRow / COLUMNS);
+  look(sight: Sight): void {
+    const { tileWidth, tileHeight } = mapFiles.land;
+    const width = COLUMNS * tileWidth;
+    const height = (ROWS * tileHeight) / 2;
+    const column = Math.max(0, Math.floor(sight.left / width));
+    const row = Math.max(0, Math.floor(sight.top / height));
+    const columns = Math.ceil(sight.right / width);
+    const rows = Math.ceil(sight.bottom / height);
+    const { seen } = this;
+    if (column === seen.column && row === seen.row && columns === seen.columns && rows === seen.rows) return;
+    Object.assign(seen, { column, row, columns, rows });
+    this.change(sight, width, height);
+  }
+
+  /** Other blocks have come into sight, or gone from it. */
+  private change({ left, top, right, bottom }: Sight, width: number, height: number): void {
+    const { column: firstColumn, row: firstRow, columns, rows } = this.seen;
+    const across = Math.ceil(mapFiles.land.mapRow / COLUMNS);
     const isNear = (column: number, row: number): boolean =>
       (column + 1) * width > left - KEPT &&
       column * width < right + KEPT &&
       (row + 1) * height > top - KEPT &&
       row * height < bottom + KEPT;
-    for (const [block, plants] of this.blocks) {
-      if (isNear(block % across, Math.floor(block / across))) continue;
+    this.blocks.forEach((plants, block) => {
+      if (isNear(block % across, Math.floor(block / across))) return;
       this.blocks.delete(block);
       for (const plant of plants) this.giveBack(plant);
-    }
+    });
     let isNew = false;
-    for (let row = Math.max(0, Math.floor(top / height)); row * height < bottom; row++) {
-      for (let column = Math.max(0, Math.floor(left / width)); column * width < right; column++) {
+    for (let row = firstRow; row < rows; row++) {
+      for (let column = firstColumn; column < columns; column++) {
         const block = row * across + column;
         if (column >= across || this.blocks.has(block)) continue;
         this.blocks.set(block, this.grow(column * COLUMNS, row * ROWS));
@@ -90,5 +106,6 @@ export class WorldScenery extends BaseSpriteLayer implements Ground {
       }
     }
     this.blocks.clear();
+    this.seen.columns = 0;
   }
 }
