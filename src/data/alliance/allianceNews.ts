@@ -17,7 +17,7 @@ import { itemInfo } from '../items/itemInfo';
 import { showAwards, tell } from '../tell';
 import type { Auction } from './Auction';
 
-const NOT_BOUGHT = 20310;
+const REFUSED = 20310;
 const NOT_THERE = 21205;
 const STORY_BEGINS = 21863;
 const TASK_BEGINS = 21864;
@@ -70,7 +70,7 @@ export const allianceNews: Handlers<ServerMessages> = {
   S2C_GDShopBuy({ Ret, GDShop = {}, Items }) {
     CGame.ui.hiddenDelayPanel();
     if (Ret !== 1) {
-      tell(NOT_BOUGHT);
+      tell(REFUSED);
       return;
     }
     App.F.updateSelfDShopBuyTimes(GDShop);
@@ -236,8 +236,14 @@ export const allianceNews: Handlers<ServerMessages> = {
     if (isNew) tellProbe(Number(csvMgr.getCsvData('GangProbe')?.[ProbeId]?.ProbeType));
     CGame.dispatchEvent(e.e33041);
   },
+  S2C_GangProbeMarch({ Ret }) {
+    if (Ret !== 1) tell(REFUSED);
+  },
   S2C_GangProbeEnd({ Ret, Award = [], ProbeId = 0, ProbePos = null, ProbeNUm = 0, ProbeTask }) {
-    if (Ret !== 1) return;
+    if (Ret !== 1) {
+      tell(REFUSED);
+      return;
+    }
     App.F.syncGangProbeInfo(ProbeId, App.F.gangProbeEndTime, ProbePos, ProbeNUm, ProbeTask);
     if (Award.length > 0) service('CommonTip')?.showAwards(Award);
     CGame.dispatchEvent(e.e33041);

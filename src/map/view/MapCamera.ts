@@ -150,8 +150,9 @@ export class MapCamera {
     const [fromX, fromY] = [this.x, this.y];
     const share = 1 - KEPT ** (elapsed / (FRAME / 2));
     this.lookAt(fromX + (x - fromX) * share, fromY + (y - fromY) * share);
-    // It has arrived, or the map ends there.
-    if (elapsed > 0 && Math.hypot(this.x - fromX, this.y - fromY) * this.scale < SLOWEST) this.goal = null;
+    // What is left of the way, however short the frame: it has arrived, or the map ends there.
+    const left = (Math.hypot(this.x - fromX, this.y - fromY) * this.scale) / share;
+    if (elapsed > 0 && left < SLOWEST) this.goal = null;
   }
 
   private stepGlide(elapsed: number): void {

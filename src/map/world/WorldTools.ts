@@ -15,8 +15,17 @@ import { WorldPlacement } from './WorldPlacement';
 
 /** Between the tile and its menu. */
 const GAP = 8;
-/** The main screen covers the map there: at the top and bottom, and where it lists marches. */
-const COVERED = { top: 180, bottom: 200, marches: { left: 460, top: 490, bottom: 820 } } as const;
+/**
+ * What the main screen leaves free: beside the icons above the marches, and beside the marches below the icons.
+ * `foot`: from the bottom of the screen.
+ */
+const FREE = [
+  { left: 108, right: 750, top: 288, bottom: 524 },
+  { left: 0, right: 424, top: 694, foot: 474 },
+] as const;
+
+const between = (value: number, least: number, most: number): number =>
+  Math.max(least, Math.min(value, most));
 
 const scratch = new Point();
 
@@ -92,17 +101,17 @@ export class WorldTools extends BaseSpriteLayer {
   /** A menu at the edge of the screen couldn't be used. */
   private bringIntoView(x: number, bottom: number, width: number, height: number): void {
     const { camera } = this;
-    const y = bottom - height / 2;
-    const place = camera.toStage(x, y, scratch);
-    const { top, marches } = COVERED;
+    const { x: stageX, y: stageY } = camera.toStage(x, bottom - height / 2, scratch);
     const across = (width * camera.scale) / 2 + GAP;
     const down = (height * camera.scale) / 2 + GAP;
-    const goalY = Math.min(Math.max(place.y, top + down), camera.stageHeight - COVERED.bottom - down);
-    const isBesideMarches = goalY + down > marches.top && goalY - down < marches.bottom;
-    const right = isBesideMarches ? marches.left : camera.stageWidth;
-    const dx = place.x - Math.max(Math.min(place.x, right - across), across);
-    const dy = place.y - goalY;
-    if (dx !== 0 || dy !== 0) camera.easeTowards(camera.x + dx / camera.scale, camera.y + dy / camera.scale);
+    const ways = FREE.map((free) => {
+      const end = 'foot' in free ? camera.stageHeight - free.foot : free.bottom;
+      const dx = stageX - between(stageX, free.left + across, free.right - across);
+      const dy = stageY - between(stageY, free.top + down, end - down);
+      return { dx, dy, length: Math.hypot(dx, dy) };
+    });
+    const { dx, dy, length } = ways.reduce((a, b) => (b.length < a.length ? b : a));
+    if (length > 0) camera.easeTowards(camera.x + dx / camera.scale, camera.y + dy / camera.scale);
   }
 
   private makeMenu(): MapViewTileSelectObject {
