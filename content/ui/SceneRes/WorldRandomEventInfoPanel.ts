@@ -8,7 +8,7 @@ export const WorldRandomEventInfoCell = component(
   { ...pointing, comSpace: place, txtDesc: text, txtPos: text, btnGo: ButtonBig },
   (m) =>
     worldCard(
-      290,
+      320,
       m,
       row(
         { gap: 12, h: 142 },

@@ -45,6 +45,7 @@ const GOES: Texts = {
   [MarchType.DarkFortress]: 52216,
   [MarchType.DragonComing]: 20962,
   [MarchType.GangBuild]: 21182,
+  [MarchType.Probe]: 21872,
 };
 
 /** What it gathers; known once it has arrived. */
