@@ -86,7 +86,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     this.talents = this.own(new Talents(view.btnTalent, isTeam ? this.team : null));
     this.teams = this.own(new SavedTeams(view, (team) => this.takeTeam(team)));
     this.list(view.lstArms, FightNewPlanArmyCell, this.drawTroops, (row: TroopRow, count: number) =>
-      this.change(() => this.planning.troops.choose(row, count)),
+      this.change(() => this.planning.choose(row, count)),
     );
     this.list(view.lstSkills, FightNewPlayerSkillIcon, (icon, index) =>
       icon.setData(App.P.getPlayerSkillData().getRunSkills()[index]?.collegeID ?? 0),
@@ -130,7 +130,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     const { btnCount, btnLevel, btnSpeed, sprMask } = view.comSelectInfo;
     view.btnBattle.onClick(this.onBattle, this);
     view.btnAuto.onClick(() => this.change(() => this.planning.fill()), this);
-    view.btnCancelAll.onClick(() => this.change(() => this.planning.troops.clear()), this);
+    view.btnCancelAll.onClick(() => this.change(() => this.planning.clear()), this);
     view.btnTeamSet.onClick(() => CGame.ui.showPanelByName('FightHallWnd', [1]), this);
     view.btnUseSkill.onClick(() => CGame.ui.showPanelByName('PlayerSkillListPanel'), this);
     view.btnRule.onClick(() => CGame.ui.showPanelByName('ComRuleWnd', [RULES_OF_CAPTURE]), this);
@@ -329,7 +329,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
       planning.source !== Source.City || heroes.getDataByID(id)?.IsFree(false) === true;
     const isShort = (Info.Plan ?? []).some(({ CId, Num }) => Num > CMapData.it().getArmyFreeAmount(CId));
     if (isShort) CommonTip.showLabelTip(LMgr.TN(SHORT_OF_TROOPS));
-    planning.troops.clear();
+    planning.clear();
     planning.want(Info);
     this.talents.takeOver(Idx);
     this.leaders.begin(

@@ -46,6 +46,8 @@ export class Planning {
   /** Until they are there, s. */
   marchTime = 0;
   private wanted = new Map<number, number>();
+  /** As many go as may, until the player chooses otherwise. */
+  private isFilled = false;
 
   constructor(
     readonly kind: Kind,
@@ -109,17 +111,30 @@ export class Planning {
 
   /** Troops or their number have changed. What is wanted counts once it's known how many can go. */
   offer(): void {
-    const { troops, source, kept } = this;
-    troops.capacity = this.capacity;
+    const { troops, source, kept, capacity } = this;
+    const hasChanged = troops.capacity !== capacity;
+    troops.capacity = capacity;
     let offered = offeredTroops(source, troops.capacity);
     if (this.rules.alone) offered = withKept(offered, kept);
     if (this.kind === Kind.TYPE_39_CaptureChange) offered = withGuards(offered, kept);
     troops.offer(offered, this.order, this.wanted);
     if (troops.capacity > 0) this.wanted.clear();
+    if (hasChanged && this.isFilled) this.fill();
+  }
+
+  choose(row: TroopRow, count: number): void {
+    this.isFilled = false;
+    this.troops.choose(row, count);
+  }
+
+  clear(): void {
+    this.isFilled = false;
+    this.troops.clear();
   }
 
   /** On a field no more than it takes to empty it. */
   fill(): void {
+    this.isFilled = true;
     const field = this.rules.field?.(this.target);
     const each = ({ weight }: { weight: number }): number =>
       field ? amountOf(loadOf(weight, this.lead.heroes), field.type) : 0;

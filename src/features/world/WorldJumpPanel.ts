@@ -14,7 +14,8 @@ const DOWN = 23214;
 const GO = 23212;
 
 /** What is no number counts as 0. */
-const within = (text: string, most: number): number => Math.min(Math.max(Number(text) || 0, 0), most);
+const within = (text: string, most: number): number =>
+  Math.min(Math.max(Math.floor(Number(text)) || 0, 0), most);
 
 export class WorldJumpPanel extends UIWindow<UI_WorldJumpPanel> {
   static {

@@ -1,0 +1,31 @@
+import { beforeAll, expect, test } from 'vitest';
+import '#data/index';
+import { FightData } from '#data/battle/FightData';
+import { useTables } from '#data/testing';
+import { openCity, unit } from '#map/data/testing';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { Planning } from './Planning';
+
+const SOLDIERS = 2001;
+
+beforeAll(() => {
+  openCity(Array.from({ length: 9 }, (_, i) => unit(`a${i}`, SOLDIERS, [4 + i, 12])));
+  useTables({ ArmAttr: [{ Id: SOLDIERS }] });
+});
+
+test('who fills the plan before it is known how many can go sends as many as can, unless he chooses otherwise', () => {
+  const lead = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
+  const planning = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, lead);
+  const answer = (capacity: number): number => {
+    FightData.it().setPlanNumArr([0, 0], capacity);
+    planning.offer();
+    return planning.troops.used;
+  };
+  answer(8);
+  planning.fill();
+  expect(answer(5)).toBe(5);
+  expect(answer(7)).toBe(7);
+  const [row] = planning.troops.rows;
+  if (row) planning.choose(row, 2);
+  expect(answer(9)).toBe(2);
+});
