@@ -9,6 +9,7 @@ import { GlobalData } from '#data/player/GlobalData';
 import type { BattleInfo } from '#protocol/index';
 import { e } from '#types/events';
 import { CMapData } from '../data/CMapData';
+import { askOnce } from './askOnce';
 
 const SUCCESS = 1;
 
@@ -47,10 +48,10 @@ export const captiveRequests = {
     Net.sendMsg('C2S_WMCaptureHelp', { Pos: { X: x, Y: y }, Info });
   },
   sendCaptureHitPlayer(prisonId: string): void {
-    Net.sendMsg('C2S_CaptureHit', { Id: prisonId });
+    askOnce(prisonId, () => Net.sendMsg('C2S_CaptureHit', { Id: prisonId }));
   },
   sendCaptureGetTax(prisonId: string): void {
-    Net.sendMsg('C2S_CaptureTax', { BId: prisonId });
+    askOnce(prisonId, () => Net.sendMsg('C2S_CaptureTax', { BId: prisonId }));
   },
 };
 
@@ -89,10 +90,12 @@ export const captiveReplies: Handlers<ServerMessages> = {
     if (!Player || !GlobalData.IsShowCaptureOccupyInfo || model().getCaptureFreeSpace() <= 0) return;
     CGame.ui.showPanelByName('CaptureOccupyInfoPanel', [Player, MailId]);
   },
-  S2C_CaptureHit({ Ret, Award = [] }) {
-    if (Ret === SUCCESS && Award.length > 0) App.U.tipIconAc(Award);
+  S2C_CaptureHit({ Ret, BId = '', Award = [] }) {
+    model().releaseUnit(BId);
+    if (isDone(Ret) && Award.length > 0) App.U.tipIconAc(Award);
   },
   S2C_CaptureTax({ Ret, BId = '', Gold = 0 }) {
-    if (Ret === SUCCESS) CGame.dispatchEvent(e.e20081, BId, Gold);
+    model().releaseUnit(BId);
+    if (isDone(Ret)) CGame.dispatchEvent(e.e20081, BId, Gold);
   },
 };
