@@ -21,14 +21,10 @@ export const WorldGangBagInfoCell = component(
   },
   (m) =>
     worldCard(
-      240,
+      294,
       m,
-      cardHead(
-        cardPicture(m.bgImage, m.imgLoader),
-        m.txtUserName,
-        m.txtPos({ style: 'small' }),
-        m.gangNameStr({ style: 'small' }),
-      ),
+      cardHead(cardPicture(m.bgImage, m.imgLoader), m.txtUserName, m.txtPos({ style: 'small' })),
+      m.gangNameStr({ style: 'small', lines: 2, middle: true, h: 50 }),
       cardActions(m.btnAct1, m.btnAct2, m.btnAct3),
     ),
 );

@@ -123,9 +123,9 @@ export const WorldGangBuildInfoMorePanel = component(
         picture('CommonRes/row')(FILL),
         column(
           { left: 24, top: 20, w: 260, gap: 6 },
-          stack({ w: 260, h: 170 }, picture('CommonRes/well')(FILL), m.imgLoader({ w: 250, h: 160 })),
+          stack({ w: 260, h: 156 }, picture('CommonRes/well')(FILL), m.imgLoader({ w: 250, h: 146 })),
           m.txtPos({ style: 'small', at: 'center' }),
-          m.txtGangName({ style: 'small', at: 'center' }),
+          m.txtGangName({ style: 'small', at: 'center', lines: 2, h: 50 }),
         ),
         column(
           { left: 308, right: 90, top: 26, gap: 12 },

@@ -27,15 +27,10 @@ export const WorldGangBuildInfoCell = component(
   },
   (m) =>
     worldCard(
-      380,
+      434,
       m,
-      cardHead(
-        cardPicture(m.bgImage, m.imgLoader),
-        m.txtName,
-        m.txtPos({ style: 'small' }),
-        m.txtGangName({ style: 'small' }),
-      ),
-
+      cardHead(cardPicture(m.bgImage, m.imgLoader), m.txtName, m.txtPos({ style: 'small' })),
+      m.txtGangName({ style: 'small', lines: 2, middle: true, h: 50 }),
       m.txtTitle({ style: 'small', h: 26 }),
       m.hpBar({ h: 34, align: 'fill' }),
       row(

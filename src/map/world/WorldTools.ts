@@ -1,4 +1,5 @@
 // What lies over the objects of the world and takes taps itself: the menu of a free tile, and what is being placed.
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { Point, Rectangle } from '#engine/index';
@@ -106,7 +107,10 @@ export class WorldTools extends BaseSpriteLayer {
     const down = (height * camera.scale) / 2 + GAP;
     const ways = FREE.map((free) => {
       const end = 'foot' in free ? camera.stageHeight - free.foot : free.bottom;
-      const dx = stageX - between(stageX, free.left + across, free.right - across);
+      const [left, right] = App.isRTFModel
+        ? [camera.stageWidth - free.right, camera.stageWidth - free.left]
+        : [free.left, free.right];
+      const dx = stageX - between(stageX, left + across, right - across);
       const dy = stageY - between(stageY, free.top + down, end - down);
       return { dx, dy, length: Math.hypot(dx, dy) };
     });
