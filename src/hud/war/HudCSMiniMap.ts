@@ -57,6 +57,7 @@ export class HudCSMiniMap extends UIComponent<UI_CSMiniMap> {
     mapBg.onClick(this.goThere, this);
     this.listen(e.e100106, (_war, list) => this.takeCities(list));
     this.listen(e.e20102, this.syncDisplay);
+    this.listen(e.e20022, this.syncDisplay);
     this.listen(e.e10015, this.follow);
   }
 

@@ -78,3 +78,14 @@ test('a finger that the system took away neither taps nor makes the next one pin
   fingers.end(touch(3, 303, 301));
   expect(grip.tap).toHaveBeenCalledExactlyOnceWith(303, 301);
 });
+
+test('of two fingers one is taken away: the other one throws the map only as fast as it was', () => {
+  fingers.begin(touch(1, 100, 500));
+  fingers.begin(touch(2, 700, 500));
+  fingers.move(Object.assign(touch(1, 101, 500), { time: now() - 20 }));
+  fingers.cancel(touch(1, 101, 500));
+  fingers.move(touch(2, 701, 500));
+  const glide = vi.spyOn(camera, 'glide');
+  fingers.end(touch(2, 701, 500));
+  for (const [speed] of glide.mock.calls) expect(Math.abs(speed)).toBeLessThan(1);
+});

@@ -97,6 +97,7 @@ export class MapFingers {
   cancel({ touchId }: TouchEvent): void {
     const finger = this.find(touchId);
     this.drop(touchId);
+    this.trail.length = 0;
     if (finger && this.fingers.length === 0) this.letGo(false, finger);
     if (this.fingers.length === 0) this.hasMoved = false;
   }

@@ -73,8 +73,14 @@ export class GMapSubWorldExtendMenuCell extends BaseSpriteLayer {
     this.figure = null;
   }
 
+  /** The cloud reaches beyond its tile. */
   IsTouch(stageX: number, stageY: number): boolean {
-    return this.visible && isInDiamond(this.globalToLocal(stageX, stageY, scratch), this.ground);
+    if (!this.visible) return false;
+    const { cloud, ground } = this;
+    const { width, height } = cloud;
+    const point = this.globalToLocal(stageX, stageY, scratch);
+    const veil = new Rectangle(cloud.x - width / 2, cloud.y - height / 2, width, height);
+    return isInDiamond(point, ground) || (width > 0 && isInDiamond(point, veil));
   }
 
   isAt(x: number, y: number): boolean {
