@@ -91,10 +91,13 @@ export class MarchSelection {
     menu.marchID = id;
     menu.show(this.followed === id);
     const { stageWidth, stageHeight } = this.camera;
-    const [left, right] = App.isRTFModel ? [LIST, GAP.edge] : [GAP.edge, LIST];
-    const most = Math.max(left, stageWidth - right - menu.objWidth);
+    const room = stageWidth - menu.objWidth;
+    // Where there isn't room for both, the menu rather reaches under the list than off the screen.
+    const [least, most] = App.isRTFModel
+      ? [Math.min(LIST, room - GAP.edge), room - GAP.edge]
+      : [GAP.edge, Math.max(GAP.edge, room - LIST)];
     menu.setPos(
-      Math.min(Math.max(left, x - menu.objWidth / 2), most),
+      Math.min(Math.max(least, x - menu.objWidth / 2), most),
       Math.min(y, stageHeight - menu.objHeight),
     );
     CGame.dispatchEvent(e.e10021, id);
