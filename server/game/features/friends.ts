@@ -126,7 +126,7 @@ export function answers(services: Services): Answers {
 
     C2S_ShowBaseInfo(player, { ShowUserId }) {
       const BaseInfo = card(player, ShowUserId);
-      return BaseInfo ? { Ret: 1, BaseInfo } : { Ret: 0, BaseInfo: {} as never };
+      return BaseInfo ? { Ret: 1, BaseInfo } : { Ret: 0 };
     },
   };
 }

@@ -17,7 +17,7 @@ export function answers(services: Services): Answers {
   return {
     C2S_GangSendHelp(player, { Type, MarchId }) {
       const Help = callForHelp(worldFor(player), player, Type, MarchId);
-      return Help ? { Ret: 1, Help } : { Ret: 0, Help: {} as never };
+      return Help ? { Ret: 1, Help } : { Ret: 0 };
     },
     C2S_GangSupplyHelp: (player, { HId }) => ({
       ...{ Ret: helpAllies(worldFor(player), player, HId) ? 1 : 0, HId, Award: [] },

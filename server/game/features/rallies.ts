@@ -37,7 +37,7 @@ export function answers(services: Services): Answers {
     C2S_MusterOne(player, { Id }) {
       const world = worldFor(player);
       const rally = rallyBy(world, player, Id);
-      return rally ? { Ret: 1, Muster: recordOf(world, rally) } : { Ret: 0, Muster: {} as never };
+      return rally ? { Ret: 1, Muster: recordOf(world, rally) } : { Ret: 0 };
     },
     /** On the way it costs something. */
     C2S_MusterDel(player, { Id }, push) {

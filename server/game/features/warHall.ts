@@ -59,7 +59,7 @@ export const answers = (services: Services): Answers => ({
   C2S_WarHallReturn(player, { Id }) {
     const world = worldOf(services, player);
     const helper = helpersFor(world, homeOf(player)).find(({ record }) => record.Id === Id);
-    if (!helper) return { Ret: 0, March: {} as never };
+    if (!helper) return { Ret: 0 };
     dismiss(world, helper);
     return { Ret: 1, March: helper.record };
   },

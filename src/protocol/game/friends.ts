@@ -36,7 +36,7 @@ export interface FriendsReplies {
   S2C_FriendDoApply: Result;
   S2C_FriendDel: Result;
   S2C_FriendFind: { Ret: number; Flag: Flag; FindStr: string; FindMap: ById<FriendBaseInfo> };
-  S2C_ShowBaseInfo: { Ret: number; BaseInfo: PlayerCard };
+  S2C_ShowBaseInfo: { Ret: number; BaseInfo?: PlayerCard };
   S2C_BlackList: { Ret: number; Do: Flag; BlackUserId: number };
   S2C_ShowBlackList: { Ret: number; BlackMap: ById<FriendBaseInfo> };
 

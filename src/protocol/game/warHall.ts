@@ -31,7 +31,7 @@ export interface WarHallReplies {
   /** Troops there, and the most that fit. */
   S2C_WarHallGoNum: { Ret: number; Num: number; MNum: number };
   S2C_WarHallGo: Result;
-  S2C_WarHallReturn: { Ret: number; March: MarchData };
+  S2C_WarHallReturn: { Ret: number; March?: MarchData };
   S2C_WarHallGoRecord: { Ret: number; Records: WarHallRecord[] };
   /** Ask again. */
   S2C_WarHallGoUp: NoFields;

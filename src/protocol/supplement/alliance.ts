@@ -196,7 +196,7 @@ export interface ChosenAllianceReplies {
   /** `Do` 2: it's gone. */
   S2C_NGWish: { Wish: Wish; Do: number };
   S2C_GGod: { Ret: number; Id: string; GodNum: number; Award: ItemPair[] };
-  S2C_GangSendHelp: { Ret: number; Help: GHelpData };
+  S2C_GangSendHelp: { Ret: number; Help?: GHelpData };
   S2C_GangHelpList: { Ret: number; HelpMap: ById<GHelpData> };
   S2C_GangSupplyHelp: { Ret: number; HId: string; Award: ItemPair[] };
   S2C_GangRecHelp: { Ret: number; HId: string };
@@ -252,7 +252,7 @@ export interface ChosenAllianceReplies {
   S2C_MusterUpdate: { Ret: number; List: GangMuster[] };
   /** The whole list after a change. */
   S2C_MusterUpdateChange: { List: GangMuster[] };
-  S2C_MusterOne: { Ret: number; Muster: GangMuster };
+  S2C_MusterOne: { Ret: number; Muster?: GangMuster };
   S2C_MusterStart: Result;
   S2C_MusterJoin: Result;
   S2C_MusterDel: { Ret: number; Id: string };
