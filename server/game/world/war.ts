@@ -83,7 +83,8 @@ export class War {
   advance(): void {
     const { state, sea } = this;
     const round = 1 + Math.floor((now() - state.begins) / ROUND);
-    if (round === state.round) return;
+    // A clock that is set back ends no round.
+    if (round <= state.round) return;
     sea.tell('S2C_CW1Finish', { CId: SCUFFLE, List: this.ranks().slice(0, 3) });
     Object.assign(state, round > ROUNDS ? { begins: now(), round: 1 } : { round });
     sea.tell('S2C_CWUpdate', { List: [this.record] });
