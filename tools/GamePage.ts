@@ -114,19 +114,27 @@ export class GamePage {
   }
 
   /** Taps a button of a window once it rests there and is free: "btnOk", or "lstRows/txtName" for the first in a part. */
-  async tap(window: string, button: string): Promise<void> {
-    let { x, y } = await this.see(window, button);
+  tap(window: string, button: string): Promise<void> {
+    return this.clickAtRest(() => this.see(window, button));
+  }
+
+  private async clickAtRest(look: () => Promise<{ x: number; y: number }>): Promise<void> {
+    let { x, y } = await look();
     for (let last = Number.NaN; last !== x + y; ) {
       last = x + y;
       await this.nextFrame();
-      ({ x, y } = await this.see(window, button));
+      ({ x, y } = await look());
     }
     await this.page.mouse.click(x, y);
   }
 
-  /** Taps what lies on the map itself, by its display name. */
-  async tapOnMap(name: string): Promise<void> {
-    const { x, y } = await this.until(name, () =>
+  /** Taps what lies on the map itself, by its display name, once the map rests. */
+  tapOnMap(name: string): Promise<void> {
+    return this.clickAtRest(() => this.seeOnMap(name));
+  }
+
+  private seeOnMap(name: string): Promise<{ x: number; y: number }> {
+    return this.until(name, () =>
       this.ask(({ CGame }, wanted) => {
         const find = (node: DisplayObject): DisplayObject | null => {
           if (!node.visible) return null;
@@ -144,7 +152,6 @@ export class GamePage {
         return { x: left * scale + marginLeft, y: top * scale + marginTop };
       }, name),
     );
-    await this.page.mouse.click(x, y);
   }
 
   private nextFrame(): Promise<unknown> {
