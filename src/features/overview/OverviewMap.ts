@@ -1,6 +1,6 @@
 // The painted map of the whole world: it's dragged and scaled like the others, and a tap on it means a tile.
 import { BaseSpriteLayer } from '#core/scenes/layers';
-import { type DisplayObject, Sprite } from '#engine/index';
+import { type DisplayObject, now, Sprite } from '#engine/index';
 import { mapFiles } from '#map/data/mapFiles';
 import { MapCamera } from '#map/view/MapCamera';
 import { MapFingers } from '#map/view/MapFingers';
@@ -14,7 +14,7 @@ const MARGIN = 60;
 const HEIGHT = 1.2;
 const LARGEST = 2;
 /** ms that signs wait for the picture at most. */
-const PATIENCE = 20_000;
+const PATIENCE = 300_000;
 
 /** Of the map under the land of alliances. */
 const DARKNESS = 0.6;
@@ -64,7 +64,7 @@ export class OverviewMap extends MapView {
     this.picture.show(MAP);
     this.riches.show(RICHES);
     this.cities.show(CITIES);
-    await whenLoaded([MAP], PATIENCE);
+    await whenLoaded([MAP], now() + PATIENCE);
     const { texture } = this.picture;
     if (!texture || !this.parent) return;
     this.fitStage();
