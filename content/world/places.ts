@@ -93,8 +93,9 @@ for (let row = 0; row < WORLD.height / ROOM.rows - 1; row++) {
     const ground = findGround(column, row, isTown ? 9 : isHome ? 4 : 1);
     if (!ground || isImperial(...ground)) continue;
     const [x, y] = ground;
-    const level = 1 + Math.floor(far * LEVELS * 1.2 + noise(column / 2, row / 2) * 1.6);
-    const place = { x, y, level: Math.min(LEVELS, level), pick: random(column + 77, row + 5) };
+    // Newcomers begin in the middle: most of what is around them is of the first level.
+    const level = Math.floor(far * LEVELS * 1.2 + noise(column / 2, row / 2) * 1.6 + 0.2);
+    const place = { x, y, level: Math.max(1, Math.min(LEVELS, level)), pick: random(column + 77, row + 5) };
     (isTown ? towns : isHome ? homes : wilds).push(place);
   }
 }

@@ -90,7 +90,8 @@ const bandits = BANDITS.flatMap(({ type, troops }) =>
   Array.from({ length: LEVELS }, (_, i) => {
     const level = i + 1;
     const strength = Math.min(2, Math.floor(i / 4));
-    const amount = (type === RALLY ? 60 : 12) + level * 6;
+    // The first ones are for a newcomer's handful of soldiers.
+    const amount = (type === RALLY ? 48 : 0) + Math.round((6 * level * level) / (level + 2));
     return {
       Id: monsterRow(type, level),
       Type: type,

@@ -68,6 +68,7 @@ export function openPlayers(folder: string, features: Features) {
       AccID: account,
       ServerId: world,
       Name: '',
+      MonsterLv: 0,
     };
     const player = { world, user: sampleUser(identity, now()), features: {}, lastSeen: now() };
     players.push(player);
