@@ -51,7 +51,14 @@ const area = (game: GamePage): Promise<number> =>
 
 /** Plans a battle for the next area. */
 async function goToBattle(game: GamePage, choice: string): Promise<void> {
-  await tapSign(game, 'btnDuplicate');
+  // What greets a player who has just come back may take the first tap.
+  await expect
+    .poll(async () => {
+      await tapSign(game, 'btnDuplicate');
+      await game.settle();
+      return game.ask(({ CGame }) => CGame.ui.getPanelByName('BuildUnlockInfoPanel') !== null);
+    })
+    .toBe(true);
   await game.tap('BuildUnlockInfoPanel', 'btnBattle');
   await game.tap('FightNewPlanWnd', choice);
   await game.tap('FightNewPlanWnd', 'btnBattle');

@@ -5,6 +5,7 @@ import type { Answers, Push } from '../answers';
 import { now, type Player } from '../players';
 import { earn, pay } from '../purse';
 import { tables } from '../tables';
+import { WAR } from '../world/sea';
 import { leaveWar, War } from '../world/war';
 import type { Services } from './index';
 
@@ -38,7 +39,11 @@ export function answers(services: Services): Answers {
   setInterval(() => begun?.advance(), SECOND).unref();
 
   return {
-    C2S_CWList: () => ({ Ret: 1, List: [war().record] }),
+    /** Who comes back to the war may have fought meanwhile. */
+    C2S_CWList(player, _, push) {
+      if (player.abroad === WAR) push.after('S2C_CW1Update', war().hitsOf(player));
+      return { Ret: 1, List: [war().record] };
+    },
 
     C2S_CrossWarJoin(player, _, push) {
       if (!war().join(player)) return { Ret: 0, User: player.user };
