@@ -160,15 +160,16 @@ export class GamePage {
 
   /** Waits for a button that can be tapped; tells its middle on the page. */
   see(window: string, button: string): Promise<{ x: number; y: number }> {
-    return this.until(`${button} of ${window}`, () =>
-      this.ask(
+    return this.until(`${button} of ${window}`, async () => {
+      const found = await this.ask(
         ({ CGame }, [name, target]) => {
           const panel = CGame.ui?.getPanelByName(name);
           // While it moves, a window swallows taps.
-          if (!panel?.isInited || !panel.touchChildren) return null;
+          if (!panel?.isInited || !panel.touchChildren)
+            return panel ? 'its window moves' : 'it has no window';
           let found: Component | null = panel;
           for (const part of target.split('/')) found = found?.find(part) as Component | null;
-          if (!found) return null;
+          if (!found) return 'its window has no such part';
           const { x: left, y: top } = found.localToGlobal(found.width / 2, found.height / 2);
           const hit = CGame.stageMain.hitTest(left, top);
           const parts: [part: DisplayObject | null, whole: DisplayObject | null][] = [
@@ -179,13 +180,20 @@ export class GamePage {
             for (let at = part; at; at = at.parent) if (at === whole) return true;
             return false;
           });
-          if (!isFree || !found.enabled) return null;
+          if (!isFree) {
+            const cover: string[] = [];
+            for (let at: DisplayObject | null = hit; at; at = at.parent) if (at.name) cover.push(at.name);
+            return `it is covered by ${cover.join(' of ') || 'nothing'}, at ${left}, ${top}`;
+          }
+          if (!found.enabled) return 'it is switched off';
           const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
           return { x: left * scale + marginLeft, y: top * scale + marginTop };
         },
         [window, button] as const,
-      ),
-    );
+      );
+      if (typeof found === 'string') throw new Error(found);
+      return found;
+    });
   }
 
   /** Waits until the player stands in the city and the game's tables are there. */

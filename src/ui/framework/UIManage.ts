@@ -100,12 +100,12 @@ export class UIManage {
 
   /** A window that can't even be made leaves nothing behind. */
   private create(name: string, WindowClass: WindowClass, args: readonly unknown[]): UIWindow | null {
+    this.showDelayPanel();
     const isMade = attempt(() => {
       const window = new WindowClass();
       window.createWnd(args);
       window.addToParent(LayerDefine.it()[layerOf(name)]);
       this.open.set(name, window);
-      if (!window.isInited) this.showDelayPanel();
     });
     const window = this.getPanelByName(name);
     if (!isMade) {
