@@ -61,7 +61,7 @@ export class ResourceMgr {
     service('LoginMgr')?.setSubPackageLoading(false, ChannelMgr.it().isYuYueAc() ? 4 : 2);
     this.began = now();
     // The login doesn't wait for its logo, which is there in time on all but the slowest lines.
-    resources.load(CGame.LOGO_URL, () => {});
+    resources.load(CGame.LOGO_URL);
     const keys: string[] = [ConstUI.LoginRes, ConstUI.cityMainBgLoop, ConstUI.miniMapCityMain];
     if (ChannelMgr.it().isYuYueAc()) keys.push(GameConfig.CONFIG_WXAppoint);
     ResourceUtils.it().loadGroups(

@@ -1,5 +1,4 @@
 // Loads files, a few at a time. One that fails is tried again a little later, while others go on.
-
 import { now } from '../time/clock';
 import { delay } from '../time/schedule';
 import type { Resource } from './catalogue';

@@ -10,6 +10,7 @@ import { AwardData, awardsOf } from '#data/items/AwardData';
 import { getSortAwardList_2 } from '#data/items/awards';
 import { itemInfo } from '#data/items/itemInfo';
 import { Item_Type, type ItemPair } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import {
@@ -187,7 +188,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     this.isTen = prizes.length >= TEN;
     this.prizes = gathered(prizes, this.drawn);
     this.heroes = this.prizes.filter(isHero).map(({ itemCfgID }) => Number(itemInfo(itemCfgID)?.row.UseGain));
-    for (const hero of this.heroes) this.fetchPicture(`HeroImage_${hero}_png`);
+    for (const hero of this.heroes) this.fetchPicture(ConstUI.getHeroImageResPath(hero));
   }
 
   /** Before his card needs it. */

@@ -13,6 +13,7 @@ import type { HeroRow } from '#data/heroes/tables';
 import { getItemName } from '#data/items/names';
 import { delay } from '#engine/index';
 import { HeroQuality, SysMsgId } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
 import { UI_HeroGetNewPanel } from '#ui/bindings/HeroRes';
 import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
 import { heroPages } from '#ui/common/heroLooks';
@@ -74,7 +75,7 @@ export class HeroGetNewPanel extends UIWindow<UI_HeroGetNewPanel> {
     const { type, quality } = heroPages(row);
     view.imgBgBottom.url = `bgHeroInfo_${quality}_png`;
     view.imgShandow.url = 'bgShandow_png';
-    view.imgHero.url = `HeroImage_${row.Id}_png`;
+    view.imgHero.url = ConstUI.getHeroImageResPath(Number(row.Id));
     view.txtName.text = LMgr.Targs(NAME, LMgr.TC(row.Title), LMgr.TC(row.Name));
     view.HeroType.selectedIndex = type;
     view.Quality.selectedIndex = quality;

@@ -10,6 +10,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import type { HeroRow } from '#data/heroes/tables';
 import { SysMsgId } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { UI_HeroInfoMainWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
@@ -133,7 +134,7 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
   private showPicture(row: HeroRow): void {
     const { view } = this;
     const { type, quality } = heroPages(row);
-    view.imgHero.url = `HeroImage_${row.Id}_png`;
+    view.imgHero.url = ConstUI.getHeroImageResPath(Number(row.Id));
     view.txtHeroName.text = LMgr.Targs(NAME, LMgr.TC(row.Title), LMgr.TC(row.Name));
     view.HeroType.selectedIndex = type;
     view.Quality.selectedIndex = quality;

@@ -36,8 +36,7 @@ export const enum Rank {
 export function famousCity(id: number): Garrison {
   const city = () => MCData.it().getCityInfoByID(id);
   // Defenders that nobody sent are named by text keys.
-  const nameOf = ({ battleInfo }: WorldMarchData): string =>
-    LMgr.TC(battleInfo?.Base?.Name ?? '') || (battleInfo?.Base?.Name ?? '');
+  const nameOf = ({ battleInfo }: WorldMarchData): string => LMgr.TC(battleInfo?.Base?.Name ?? '');
   return {
     ask() {
       MingChenMgr.it().sendQueryCityGoList(id);

@@ -72,13 +72,13 @@ export class CityMapMain extends CityView implements CityScene {
     this.nextArea.refresh();
     this.openMainScreen();
     this.tellReady();
-    for (const key of resources.groupKeys(ConstUI.WorldFirst)) resources.loadLast(key);
   }
 
   private openMainScreen(): void {
     if (!CGame.ui.getPanelByName('HudWnd')) {
       CGame.ui.showPanelByName('HudWnd');
       CGame.ui.showPanelByName('HUDBannerWnd');
+      for (const key of resources.groupKeys(ConstUI.WorldFirst)) resources.loadLast(key);
     }
     // The line broke during a war between servers: that's where he is still.
     if (wars.InCSMap) {
