@@ -108,10 +108,13 @@ gameTest(
     await game.tap('HeroSkillLearnPanel', 'btnSplite');
     await game.tap('HeroSkillSplitPanel', 'btnOK');
     await expect.poll(books).toBe(7);
+    // The reply with the reward comes after the books.
+    await game.waitFor('CommonGetRewardPanel');
     await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
     await game.tap('HeroSkillLearnPanel', 'btnSplitOneKey');
     await game.tap('HeroSkillSplitOneKeyPanel', 'btnOK');
     await expect.poll(books).toBe(0);
+    await game.waitFor('CommonGetRewardPanel');
 
     await show('HeroTJTypeAwardListWnd', 3);
     const claimed = () => game.ask(({ App }) => Object.keys(App.P.getHeroTJ()?.List ?? {}).length);
