@@ -268,11 +268,10 @@ function takeCover({ CoverTime = 0, CoverCD = 0, CoverKeep = 0 }): void {
     wars.selfCoverTime = Number(CoverTime);
     wars.selfCoverCDTime = Number(CoverCD);
     wars.selfCoverTotalSec = Number(CoverKeep);
-    CGame.dispatchEvent(e.e20001);
-    return;
+  } else {
+    App.P.setWorldCoverTime(Number(CoverTime));
+    App.P.setWorldCoverCDTime(Number(CoverCD));
+    App.P.setWorldCoverTotalSec(Number(CoverKeep));
   }
-  App.P.setWorldCoverTime(Number(CoverTime));
-  App.P.setWorldCoverCDTime(Number(CoverCD));
-  App.P.setWorldCoverTotalSec(Number(CoverKeep));
   CGame.dispatchEvent(e.e15001);
 }
