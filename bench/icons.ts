@@ -5,7 +5,7 @@ import { resources, stage, stepFrame } from '#engine/index';
 import { type Component, type List, packages, root } from '#kit/index';
 import { e } from '#types/events';
 import { CommonResBinder, type UI_ComAwardIcon } from '#ui/bindings/CommonRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { startGame } from '../tools/preview/gallery/start';
 import { average, median, ROUNDS } from './measure';
 import { startOurs } from './ourStage';

@@ -1,7 +1,7 @@
 // The stand-in servers for development and tests. What players do is kept in a folder and goes on after a restart.
 import { randomUUID } from 'node:crypto';
 import { AccData_State } from '#protocol/login';
-import { nameRole } from './game/features/entry';
+import { nameRole } from './game/features/account/entry';
 import { findFeatures } from './game/features/index';
 import { type GameServer, startGameServer } from './game/gameServer';
 import { openPlayers, type Player } from './game/players';

@@ -5,4 +5,4 @@ import '#hosts/Sharing';
 import '#ui/common/windows';
 import '#ui/utils/UIUtils';
 
-import.meta.glob(['./{map,hud,battle}/index.ts', './features/*/index.ts'], { eager: true });
+import.meta.glob(['./{map,hud,battle}/index.ts', './features/**/index.ts'], { eager: true });

@@ -9,7 +9,7 @@ import { warnOnce } from '../warnings';
 import { WORLDS } from '../worlds';
 import type { Answers, Push } from './answers';
 import { beginDay, secondsToMidnight } from './day';
-import { welcome } from './features/entry';
+import { welcome } from './features/account/entry';
 import { answersOf, type Features } from './features/index';
 import { now, type Player, type Players, whereIs } from './players';
 

@@ -12,7 +12,7 @@ import { e } from '#types/events';
 import { ReferrerData } from './activities/ReferrerData';
 import { TaxHallData } from './city/TaxHallData';
 import { takeLogin } from './player/newRecord';
-import { SuperShopData } from './shop/SuperShopData';
+import { SuperShopData } from './shops/SuperShopData';
 import { resetStores } from './stores';
 import { TaskMgr } from './tasks/TaskMgr';
 import { forgetTables, useTables } from './testing';

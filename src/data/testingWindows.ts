@@ -25,6 +25,7 @@ export function useWindows() {
   };
   serve('CommonTip', {
     showLabelTip: (text: string) => seen.told.push(text),
+    inform: (text: string) => seen.told.push(text),
     ask(_: string, answer: (ticked: boolean) => void) {
       seen.told.push('ask');
       onYes = answer;

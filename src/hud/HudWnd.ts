@@ -23,7 +23,7 @@ import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_HudNewWnd } from '#ui/bindings/HudRes';
 import { CommonTip } from '#ui/common/CommonTip';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AlertPage } from './alerts/FSAttackListWnd';
 import { HudMainMenu, MenuPage } from './bottom/HudMainMenu';

@@ -32,8 +32,8 @@ import {
 } from '#protocol/index';
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
-import { freeWaiting } from '#ui/common/CommonDelayPanel';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { freeWaiting } from '#ui/common/dialogs/CommonDelayPanel';
 import { nameRuler } from './nameRuler';
 import {
   AUTH_TEXTS,

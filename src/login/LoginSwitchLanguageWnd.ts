@@ -1,8 +1,8 @@
 // The language choice of the login screen.
 import { register } from '#core/registry';
 import { UI_LoginSwitchLanguageWnd } from '#ui/bindings/LoginRes';
-import { LoginLanguageCell } from '#ui/common/ComLanguageCell';
-import { LanguageChoice } from '#ui/common/LanguageChoice';
+import { LanguageChoice } from '#ui/common/controls/LanguageChoice';
+import { LoginLanguageCell } from '#ui/common/rows/ComLanguageCell';
 
 export class LoginSwitchLanguageWnd extends LanguageChoice {
   static {

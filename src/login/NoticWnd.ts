@@ -1,7 +1,7 @@
 // The announcement on the login screen.
 import { register } from '#core/registry';
 import { UI_NoticWnd } from '#ui/bindings/LoginRes';
-import { Announcement } from '#ui/common/Announcement';
+import { Announcement } from '#ui/common/dialogs/Announcement';
 
 export class NoticWnd extends Announcement {
   static {

@@ -4,10 +4,10 @@ import type { AuctionItem } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import { sampleBag, sampleTokens } from '#protocol/samples/user';
 import { playWith } from '../testing';
-import * as auctions from './auctions';
+import * as auctions from './alliance/auctions';
 import * as bag from './bag';
 import * as expedition from './expedition';
-import * as heroes from './heroes';
+import * as heroes from './heroes/heroes';
 
 const PART = 180101;
 const CHOICE_BOX = 130005;

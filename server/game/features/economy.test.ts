@@ -8,15 +8,15 @@ import { kinds } from '../../../content/city/buildings';
 import { VETERANS } from '../../worlds';
 import { now } from '../players';
 import { playWith } from '../testing';
+import * as veteran from './account/veteran';
+import * as daily from './activities/daily';
+import * as invitations from './activities/invitations';
 import * as bag from './bag';
-import * as city from './city';
-import * as daily from './daily';
-import * as invitations from './invitations';
+import * as city from './city/city';
 import * as profile from './profile';
-import * as shops from './shops';
+import * as shops from './shops/shops';
 import * as talents from './talents';
 import * as tasks from './tasks';
-import * as veteran from './veteran';
 
 const SPEED_UP = 100013;
 

@@ -1,5 +1,4 @@
 // The expedition: its battles, and recruits for it, as many as its checkpoint has room for.
-
 import type { AttributeConf, AttributeName, BattleInfo } from '#protocol/records/battle';
 import settings from '../../../content/settings/Global.json' with { type: 'json' };
 import type { Answers } from '../answers';
@@ -7,8 +6,8 @@ import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../battle/fight
 import { now, type Player } from '../players';
 import { earn, pay } from '../purse';
 import { tables } from '../tables';
+import { hireHero } from './alliance/lentHeroes';
 import type { Services } from './index';
-import { hireHero } from './lentHeroes';
 
 const [[ITEM = 0, EACH = 1] = []] = settings.Expedition.RecruitCost;
 const room = new Map((tables.Expedition ?? []).map(({ Id, ArmMax }) => [Number(Id), Number(ArmMax)]));

@@ -1,4 +1,4 @@
-// Finds the features of the game server: each file of this folder is one.
+// Finds the features of the game server: each file of this folder and of its rooms is one.
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -37,13 +37,13 @@ const FOLDER = import.meta.dirname;
 const PLACEHOLDERS = 'cityStart';
 
 export async function findFeatures(): Promise<Features> {
-  const names = readdirSync(FOLDER).map((file) => basename(file, '.ts'));
-  const features = names.filter((name) => name !== 'index' && !name.includes('.'));
+  const files = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' });
+  const features = files.filter((file) => /^[^.]+\.ts$/.test(file) && file !== 'index.ts');
   return new Map(
     await Promise.all(
-      features.map(async (name): Promise<[string, Feature]> => {
-        const url = pathToFileURL(join(FOLDER, `${name}.ts`)).href;
-        return [name, (await import(url)) as Feature];
+      features.map(async (file): Promise<[string, Feature]> => {
+        const url = pathToFileURL(join(FOLDER, file)).href;
+        return [basename(file, '.ts'), (await import(url)) as Feature];
       }),
     ),
   );

@@ -9,7 +9,7 @@ import type { Answers, Push } from '../answers';
 import { costOf } from '../city/rows';
 import type { Player } from '../players';
 import { pay } from '../purse';
-import { checkName, nameRole } from './entry';
+import { checkName, nameRole } from './account/entry';
 import type { Services } from './index';
 
 const COSTS = {

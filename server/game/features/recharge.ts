@@ -10,7 +10,7 @@ import { raiseVip } from '../effects';
 import { kept, type Player } from '../players';
 import { earn, itemOf } from '../purse';
 import type { Services } from './index';
-import { bringOffer } from './offers';
+import { bringOffer } from './shops/offers';
 
 const TABLE = join(import.meta.dirname, '../../../content/tables/RechargeShop.csv');
 

@@ -4,9 +4,9 @@ import type { TreasureData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { playWith } from '../testing';
 import * as mail from './mail';
-import * as marches from './marches';
 import * as treasures from './treasures';
-import * as world from './world';
+import * as marches from './world/marches';
+import * as world from './world/world';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 

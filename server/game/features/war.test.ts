@@ -10,9 +10,9 @@ import { addUnit, unitsOf } from '../city/board';
 import { now } from '../players';
 import { playWith } from '../testing';
 import * as mail from './mail';
-import * as marches from './marches';
 import * as war from './war';
-import * as world from './world';
+import * as marches from './world/marches';
+import * as world from './world/world';
 
 const INFANTRY = troopRow(ArmType.Infantry, 6);
 const army = { Plan: [{ CId: INFANTRY, Num: 8, Hp: 0 }], GodId: 0 };

@@ -6,8 +6,8 @@ import { MapObjType, type MarchData, type MonsterStatus } from '#protocol/record
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
 import * as mail from '../features/mail';
-import * as marches from '../features/marches';
-import * as world from '../features/world';
+import * as marches from '../features/world/marches';
+import * as world from '../features/world/world';
 import * as worldBoss from '../features/worldBoss';
 import { playWith } from '../testing';
 

@@ -14,10 +14,10 @@ import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
 import { healingLeft } from '../city/healing';
-import * as helps from '../features/helps';
+import * as helps from '../features/alliance/helps';
 import * as mail from '../features/mail';
-import * as marches from '../features/marches';
-import * as world from '../features/world';
+import * as marches from '../features/world/marches';
+import * as world from '../features/world/world';
 import { now, type Player } from '../players';
 import { playWith } from '../testing';
 

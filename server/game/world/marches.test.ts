@@ -7,8 +7,8 @@ import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#proto
 import { troopRow } from '../../../content/city/troops';
 import { addUnit, unitsOf } from '../city/board';
 import * as mail from '../features/mail';
-import * as marches from '../features/marches';
-import * as world from '../features/world';
+import * as marches from '../features/world/marches';
+import * as world from '../features/world/world';
 import { owned } from '../purse';
 import { playWith } from '../testing';
 import { seenBy } from './marches';

@@ -6,10 +6,10 @@ import { ArrowType, MapObjType, type MarchData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
+import * as warHall from '../features/battle/warHall';
 import * as mail from '../features/mail';
-import * as marches from '../features/marches';
-import * as warHall from '../features/warHall';
-import * as world from '../features/world';
+import * as marches from '../features/world/marches';
+import * as world from '../features/world/world';
 import { now, type Player } from '../players';
 import { playWith } from '../testing';
 

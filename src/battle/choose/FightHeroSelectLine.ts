@@ -1,7 +1,7 @@
 // Four heroes side by side, of whom one can be picked.
 import { register } from '#core/registry';
 import type { UI_FightHeroSelectLine } from '#ui/bindings/FightRes';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 export const PER_LINE = 4;

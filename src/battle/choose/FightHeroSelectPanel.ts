@@ -9,10 +9,10 @@ import { listCell } from '#core/tables/listCell';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { e } from '#types/events';
 import { UI_FightHeroSelectPanel } from '#ui/bindings/FightRes';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
-import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { TabButton } from '#ui/common/TabButton';
+import { TabButton } from '#ui/common/controls/TabButton';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FightHeroSelectLine, PER_LINE } from './FightHeroSelectLine';
 

@@ -4,7 +4,7 @@ import { App } from '#core/hub/App';
 import { csvMgr } from '#core/tables/csvMgr';
 import { getHeroExpeditionAttrData } from '#data/heroes/bonus';
 import type { GangRentHeroObj } from '#protocol/index';
-import type { RentedHero } from '#ui/common/ComHeroRentCell';
+import type { RentedHero } from '#ui/common/rows/ComHeroRentCell';
 
 export interface ForHire extends RentedHero {
   armType: number;

@@ -7,10 +7,10 @@ import { FightMgr } from '#data/battle/FightMgr';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { TalentChangeType } from '#types/cdef/screens';
 import type { UI_FightHallWnd } from '#ui/bindings/FightRes';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
-import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
 import { CommonTip } from '#ui/common/CommonTip';
-import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
+import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
 import { Owner } from '#ui/framework/Owner';
 import { pickBeast } from '../choose/pickBeast';
 

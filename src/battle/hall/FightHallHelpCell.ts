@@ -7,8 +7,8 @@ import { FightMgr } from '#data/battle/FightMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { e } from '#types/events';
 import type { UI_FightHallHelpCell } from '#ui/bindings/FightRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const HERE = 54150;

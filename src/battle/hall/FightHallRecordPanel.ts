@@ -9,7 +9,7 @@ import type { WarHallRecord } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_FightHallRecordCell, UI_FightHallRecordPanel } from '#ui/bindings/FightRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 

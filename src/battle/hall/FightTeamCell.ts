@@ -7,10 +7,10 @@ import { csvMgr } from '#core/tables/csvMgr';
 import type { BattleInfo } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_FightTeamCell } from '#ui/bindings/FightRes';
-import { CArmyIcon } from '#ui/common/CArmyIcon';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
-import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
-import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
+import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
+import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const NUMBER = 21264;

@@ -5,8 +5,8 @@ import { register } from '#core/registry';
 import { ArmyState } from '#types/cdef/world';
 import { e } from '#types/events';
 import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
-import { CArmyIcon } from '#ui/common/CArmyIcon';
-import { CommonGroupSlider } from '#ui/common/CommonGroupSlider';
+import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
+import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import type { TroopRow } from './Troops';
 

@@ -7,9 +7,9 @@ import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import type { GangRentHeroObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_GroupHero } from '#ui/bindings/FightNewRes';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
-import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
 import { CommonTip } from '#ui/common/CommonTip';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { pickBeast } from '../choose/pickBeast';
 

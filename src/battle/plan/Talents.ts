@@ -9,7 +9,7 @@ import { MergeEventType } from '#types/cdef/items';
 import { TalentChangeType } from '#types/cdef/screens';
 import type { UI_ComPlayerTalentIcon } from '#ui/bindings/CommonRes';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
-import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
+import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
 import { Owner } from '#ui/framework/Owner';
 
 const CHANGE = 21273;

@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
-import { MCData } from '#data/famousCity/MCData';
+import { MCData } from '#data/famousCities/MCData';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { objectTables } from '#map/data/objectTables';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';

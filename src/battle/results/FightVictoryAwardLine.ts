@@ -3,7 +3,7 @@ import { SoundControl } from '#core/sound/SoundControl';
 import { Tween } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
 import type { UI_FightVictoryAwardLine } from '#ui/bindings/FightRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 export const PER_LINE = 3;

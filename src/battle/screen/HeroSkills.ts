@@ -5,7 +5,7 @@ import { type BattleHero, HeroQuality } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import type { UI_FightPVEWnd } from '#ui/bindings/FightPVERes';
-import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
+import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { Owner } from '#ui/framework/Owner';
 import { BattleMgr } from '../BattleMgr';
 import { Side } from '../field/FormationDefine';

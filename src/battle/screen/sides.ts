@@ -4,8 +4,8 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { BattleHero, BattleInfoEx } from '#protocol/index';
 import type { UI_FightPVEWnd } from '#ui/bindings/FightPVERes';
-import { CHeroItemIcon } from '#ui/common/CHeroItemIcon';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { UIComponent } from '#ui/framework/UIComponent';
 import type { Formation } from '../field/Formation';
 

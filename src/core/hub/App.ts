@@ -2,8 +2,8 @@
 import type { FamilyData } from '#data/alliance/FamilyData';
 import type { UnionTaskData } from '#data/alliance/UnionTaskData';
 import type { BagData } from '#data/bag/BagData';
-import type { CollegeData } from '#data/city/CollegeData';
 import type { Player } from '#data/player/Player';
+import type { CollegeData } from '#data/research/CollegeData';
 import type { UIUtils } from '#ui/utils/UIUtils';
 import { formatServerTime } from '../time/serverZone';
 import type { Ports } from './ports';

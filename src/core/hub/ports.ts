@@ -3,7 +3,7 @@
 import type { ActivitySwitchRow } from '#data/activities/tables';
 import type { FamilyData } from '#data/alliance/FamilyData';
 import type { UnionTaskData } from '#data/alliance/UnionTaskData';
-import type { MCData } from '#data/famousCity/MCData';
+import type { MCData } from '#data/famousCities/MCData';
 import type { Player } from '#data/player/Player';
 import type { FunOpenData } from '#data/progress/FunOpenData';
 import type { CWorldSearchData } from '#data/records/CWorldSearchData';
@@ -39,6 +39,8 @@ export interface Ports {
   UIRegister: { register(): void };
   CommonTip: {
     showLabelTip(text: string): void;
+    /** In a dialog that the player closes. */
+    inform(text: string): void;
     showPowerTip?(from: number, to: number): void;
     showNetErrorTip(text: string, onOk: () => void, owner: object): void;
     /** The popup of what the player has just received. */

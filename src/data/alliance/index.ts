@@ -1,4 +1,3 @@
 import './FamilyData';
-import './UnionBuyRedBagMgr';
 import './UnionMgr';
 import './UnionTaskData';

@@ -1,3 +1,1 @@
-import './CollegeMgr';
-import './MiningMgr';
 import './TaxHallMgr';

@@ -6,6 +6,7 @@ import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { beforeRecord } from '#core/start/beforeRecord';
+import { GiftOffers } from '#data/shops/GiftOffers';
 import type {
   Flag,
   GameReplies,
@@ -16,7 +17,6 @@ import type {
   Received,
 } from '#protocol/index';
 import { e } from '#types/events';
-import { GiftOffers } from '../shop/GiftOffers';
 import { showAwards } from '../tell';
 
 /** Those whose card hasn't been shown yet. */

@@ -1,6 +1,3 @@
-import './AppointData';
-import './AppointMgr';
-import './GodBeastMgr';
 import './HeroCfgData';
 import './HeroLookData';
 import './HeroMgr';

@@ -4,10 +4,10 @@ import { JumpKind } from '#types/jumps';
 import '../index';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import type { Ports } from '#core/hub/ports';
+import { allGoods } from '#data/shops/goods';
 import { BuildType, Item_Type } from '#protocol/index';
 import { sampleBag, sampleUser } from '#protocol/samples/user';
 import { takeLogin } from '../player/newRecord';
-import { allGoods } from '../shop/goods';
 import { forgetTables, useService, useTables } from '../testing';
 import { NewJumpData } from './NewJumpData';
 

@@ -3,11 +3,11 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
+import { GiftOffers } from '#data/shops/GiftOffers';
 import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { ActivityData } from '../activities/ActivityData';
 import { FamilyData } from '../alliance/FamilyData';
-import { GiftOffers } from '../shop/GiftOffers';
 
 export function beginDay(): void {
   clearCounters();

@@ -3,5 +3,6 @@ import './FirstRechargeData';
 import './FirstTopUpMgr';
 import './GrandLoginData';
 import './MakeWeekData';
+import './RechargeMgr';
 import './SpecialMallMgr';
 import './WelfareMgr';

@@ -4,11 +4,11 @@ import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
+import { NewShopData } from '#data/shops/NewShopData';
 import type { UserData } from '#protocol/index';
 import { everythingChanged } from '../counted';
 import { takeLogin } from '../player/newRecord';
 import { OneFlagData } from '../player/OneFlagData';
-import { NewShopData } from '../shop/NewShopData';
 
 /** Friends, famous cities and the war for them, ruins, the world boss. */
 const QUERIES = [

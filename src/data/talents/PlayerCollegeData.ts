@@ -4,6 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import { QDictionary } from '#core/runtime/QDictionary';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import { GodBeastSkillInfo } from '#data/beasts/GodBeastSkillInfo';
 import {
   type GameReplies,
   type PlayerBuff,
@@ -14,7 +15,6 @@ import {
   type Received,
 } from '#protocol/index';
 import { FunOpenType } from '#types/features';
-import { GodBeastSkillInfo } from '../heroes/GodBeastSkillInfo';
 import { FunOpen } from '../progress/FunOpen';
 import { PlayerCollegeCellInfo } from './PlayerCollegeCellInfo';
 import { PlayerSkillCellInfo } from './PlayerSkillCellInfo';

@@ -6,6 +6,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { NewShopRow } from '#data/shops/tables';
 import {
   type ArmType,
   type AttLog,
@@ -20,7 +21,6 @@ import { WorldMonsterType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { changed, counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
-import type { NewShopRow } from '../shop/tables';
 import { storeOf } from '../stores';
 
 declare module '#core/tables/Tables' {

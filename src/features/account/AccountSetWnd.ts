@@ -13,7 +13,7 @@ import {
 } from '#ui/bindings/RoleInfoRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BindAction, BindKind } from './binding';
 

@@ -4,7 +4,7 @@ import { register } from '#core/registry';
 import type { ActivityTab } from '#types/activities';
 import { UI_ActivityMainWnd } from '#ui/bindings/ActivityRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { TabBar } from '#ui/common/TabBar';
+import { TabBar } from '#ui/common/controls/TabBar';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type HubPage, type HubTab, hubTabs } from './hubTabs';
 

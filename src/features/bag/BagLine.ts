@@ -4,7 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { getItemName } from '#data/items/names';
 import type { UI_BagLine } from '#ui/bindings/BagRes';
-import { showItem } from '#ui/common/showItem';
+import { showItem } from '#ui/common/icons/showItem';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 export const PER_LINE = 4;

@@ -13,7 +13,7 @@ import { e } from '#types/events';
 import { UI_ExBagWnd } from '#ui/bindings/BagRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
-import { TabBar } from '#ui/common/TabBar';
+import { TabBar } from '#ui/common/controls/TabBar';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BagLine, PER_LINE } from './BagLine';
 import { BagPage, TABS } from './pages';

@@ -5,14 +5,14 @@ import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import type { CMovie2D } from '#core/movie/CMovie2D';
 import { csvMgr } from '#core/tables/csvMgr';
-import { GodBeastData } from '#data/heroes/GodBeastData';
+import { GodBeastData } from '#data/beasts/GodBeastData';
 import type { GodBeastRow } from '#data/heroes/tables';
 import type { Component, Controller, List, Loader, ProgressBar, TextView } from '#kit/index';
 import type { GodBeastObj } from '#protocol/index';
 import { GodBeastMovieType } from '#types/cdef/world';
 import { CMovieUnitType } from '#types/guide';
 import type { UI_AttribLine, UI_GodBeastSkillIcon } from '#ui/bindings/GodBeastRes';
-import { GodBeastAttribLine } from '#ui/common/GodBeastAttribLine';
+import { GodBeastAttribLine } from '#ui/common/rows/GodBeastAttribLine';
 import { UIBase } from '#ui/framework/UIBase';
 import { GodBeastUnlockSkillIcon } from './GodBeastUnlockSkillIcon';
 

@@ -4,7 +4,7 @@ import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { GodBeastMgr } from '#data/heroes/GodBeastMgr';
+import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
 import { BuildType } from '#protocol/index';

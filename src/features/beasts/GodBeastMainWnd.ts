@@ -5,12 +5,12 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { Utils } from '#core/runtime/Utils';
 import { csvMgr } from '#core/tables/csvMgr';
-import { GodBeastMgr } from '#data/heroes/GodBeastMgr';
+import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
 import type { GodBeastRow } from '#data/heroes/tables';
 import { e } from '#types/events';
 import { UI_GodBeastMainWnd } from '#ui/bindings/GodBeastRes';
-import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastView } from './BeastView';
 

@@ -6,7 +6,7 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { GodBeastMgr, Meal } from '#data/heroes/GodBeastMgr';
+import { GodBeastMgr, Meal } from '#data/beasts/GodBeastMgr';
 import type { GodBeastRow } from '#data/heroes/tables';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';

@@ -6,7 +6,7 @@ import { register } from '#core/registry';
 import { Utils } from '#core/runtime/Utils';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { GodBeastMgr } from '#data/heroes/GodBeastMgr';
+import { GodBeastMgr } from '#data/beasts/GodBeastMgr';
 import type { GodBeastRow } from '#data/heroes/tables';
 import { getEMoneyCfgID } from '#data/items/amounts';
 import { getItemName } from '#data/items/names';

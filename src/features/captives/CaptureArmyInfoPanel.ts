@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
+import { MarchArmyInfoCell } from '#features/world/armies/MarchArmyInfoCell';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { CaptureObj } from '#protocol/index';
@@ -12,7 +13,6 @@ import { UI_CaptureArmyInfoPanel } from '#ui/bindings/SceneRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { MarchArmyInfoCell } from '../world/MarchArmyInfoCell';
 import { nameOf } from './rulerLine';
 
 const TITLE = 21329;

@@ -7,7 +7,7 @@ import type { CaptureObj } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_CaptureChangeMoneyPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { RansomSlider } from './RansomSlider';
 import { showRuler } from './rulerLine';

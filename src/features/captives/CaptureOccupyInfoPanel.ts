@@ -12,7 +12,7 @@ import { e } from '#types/events';
 import { UI_CaptureOccupyInfoPanel } from '#ui/bindings/SceneRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { RansomSlider } from './RansomSlider';
 import { showRuler } from './rulerLine';

@@ -4,7 +4,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { CapturePlayer, ItemPair } from '#protocol/index';
 import type { UI_GroupSlider } from '#ui/bindings/CommonRes';
-import { CommonGroupSlider, SliderTitle } from '#ui/common/CommonGroupSlider';
+import { CommonGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
 
 const WHOLE = 100;
 

@@ -4,7 +4,7 @@ import { CMath } from '#core/runtime/CMath';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { TextView } from '#kit/index';
 import type { CapturePlayer } from '#protocol/index';
-import type { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import type { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 
 const LEVEL = 10112;
 const POWER = 10133;

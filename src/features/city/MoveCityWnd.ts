@@ -14,7 +14,7 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_MoveCityWnd } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const TITLE = 50804;

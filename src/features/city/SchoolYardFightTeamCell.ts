@@ -5,10 +5,10 @@ import { register } from '#core/registry';
 import { describeMarch } from '#map/data/describeMarch';
 import type { PVPBattleArm, PVPBattleInfo } from '#protocol/index';
 import type { UI_SchoolYardFightTeamCell } from '#ui/bindings/SceneRes';
-import { CArmyIcon } from '#ui/common/CArmyIcon';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
-import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
-import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
+import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
+import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const NUMBER_SIZE = 22;

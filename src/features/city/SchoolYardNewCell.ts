@@ -4,7 +4,7 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { ArmyState } from '#types/cdef/world';
 import type { UI_SchoolYardNewCell } from '#ui/bindings/SceneRes';
-import { CArmyIcon } from '#ui/common/CArmyIcon';
+import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { armsRow } from './troops';
 

@@ -2,8 +2,8 @@
 import { register } from '#core/registry';
 import { ArmyState } from '#types/cdef/world';
 import type { UI_SchoolYardNewCell } from '#ui/bindings/SceneRes';
-import { CArmyIcon } from '#ui/common/CArmyIcon';
-import { Tappable } from '#ui/common/Tappable';
+import { Tappable } from '#ui/common/controls/Tappable';
+import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { armsRow } from './troops';
 
 const NAME_SIZE = 28;

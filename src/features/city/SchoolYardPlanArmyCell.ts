@@ -3,7 +3,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ArmyState } from '#types/cdef/world';
 import type { UI_SchoolYardPlanArmyCell } from '#ui/bindings/SceneRes';
-import { CArmyIcon } from '#ui/common/CArmyIcon';
+import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { armsRow } from './troops';
 

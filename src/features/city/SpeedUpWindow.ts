@@ -9,8 +9,8 @@ import { type ItemPair, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ComItemIcon, UI_EMoneyButton } from '#ui/bindings/CommonRes';
 import type { UI_ComFastUsee } from '#ui/bindings/SceneRes';
-import { CItemIcon } from '#ui/common/CItemIcon';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bestItem, countThatFits, type SpeedItem } from './speedItems';
 

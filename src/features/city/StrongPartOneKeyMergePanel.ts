@@ -9,8 +9,8 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import { UI_SchoolYardCompPanel } from '#ui/bindings/SceneRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type PartRule, type Preview, previewParts } from './mergePreview';
 

@@ -5,12 +5,12 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { ActivitySwitchRow } from '#data/activities/tables';
-import { ShopMgr } from '#data/shop/ShopMgr';
+import { ShopMgr } from '#data/shops/ShopMgr';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { GiftShopPage } from '#types/shops';
 import type { UI_SupllyCell } from '#ui/bindings/SceneRes';
-import { CItemIcon } from '#ui/common/CItemIcon';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const CLAIM = 20128;

@@ -7,7 +7,7 @@ import type { ArmsRow } from '#data/battle/tables';
 import type { Component, TextView } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
 import { CMovieActionType, CMovieUnitType } from '#types/guide';
-import { Figure } from '#ui/common/Figure';
+import { Figure } from '#ui/common/icons/Figure';
 
 const SUPPLIES = 21118;
 const HEALTH = 20118;

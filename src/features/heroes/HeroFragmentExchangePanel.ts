@@ -9,8 +9,8 @@ import { HeroMgr } from '#data/heroes/HeroMgr';
 import type { Button } from '#kit/index';
 import { e } from '#types/events';
 import { UI_HeroFragmentExchangePanel } from '#ui/bindings/HeroRes';
-import { CItemIcon } from '#ui/common/CItemIcon';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const TITLE = 20577;

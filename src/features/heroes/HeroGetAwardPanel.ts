@@ -19,7 +19,7 @@ import {
   type UI_HeroGetAwardLine,
   UI_HeroGetAwardPanel,
 } from '#ui/bindings/HeroRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type DrawKind, draws } from './pubButtons';

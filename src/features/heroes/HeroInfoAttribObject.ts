@@ -5,7 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { UI_HeroInfoAttribCom } from '#ui/bindings/HeroRes';
-import type { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
+import type { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { showExperience } from './experienceBar';
 import { showSkills, skillIcons } from './heroSkills';

@@ -8,8 +8,8 @@ import { listCell } from '#core/tables/listCell';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { e } from '#types/events';
 import type { UI_HeroInfoLockedCom } from '#ui/bindings/HeroRes';
-import type { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
-import { CItemIcon } from '#ui/common/CItemIcon';
+import type { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { showTableSkills, skillIcons } from './heroSkills';
 

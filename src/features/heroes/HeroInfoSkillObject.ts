@@ -6,7 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import type { UI_HeroInfoSkillCom, UI_HeroSkillUpgradeIcon } from '#ui/bindings/HeroRes';
-import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
+import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const TITLE = 54797;

@@ -8,9 +8,9 @@ import { AttributeData } from '#data/attributes/AttributeData';
 import type { HeroJBRow } from '#data/heroes/tables';
 import { ColorDef } from '#types/ColorDef';
 import { type UI_HeroJBCell, UI_HeroJBWnd } from '#ui/bindings/HeroRes';
-import { CHeroItemIcon } from '#ui/common/CHeroItemIcon';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { TabBar } from '#ui/common/TabBar';
+import { TabBar } from '#ui/common/controls/TabBar';
+import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 

@@ -2,7 +2,7 @@
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { UI_SubHeroLine } from '#ui/bindings/HeroRes';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const NOT_MET = 54820;

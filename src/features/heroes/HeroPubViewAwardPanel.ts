@@ -8,8 +8,8 @@ import { getSortAwardList_2 } from '#data/items/awards';
 import { itemInfo } from '#data/items/itemInfo';
 import { Item_Type, type ItemPair } from '#protocol/index';
 import { type UI_HeroPubViewAwardCell, UI_HeroPubViewPanel } from '#ui/bindings/HeroRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 

@@ -16,7 +16,7 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_HeroPubWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { TabButton } from '#ui/common/TabButton';
+import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showBanner } from './heroBanner';
 import { HeroPubGetButton, HeroPubSearchButton, Pub } from './pubButtons';

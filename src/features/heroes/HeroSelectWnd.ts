@@ -6,7 +6,7 @@ import { HeroMgr } from '#data/heroes/HeroMgr';
 import { e } from '#types/events';
 import { UI_HeroSelectWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { TabButton } from '#ui/common/TabButton';
+import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
 import { HERO_KINDS } from './heroKinds';

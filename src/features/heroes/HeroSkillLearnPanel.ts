@@ -10,10 +10,10 @@ import { Item_Type } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_HeroSkillLeanPanel } from '#ui/bindings/HeroRes';
-import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
-import { TabButton } from '#ui/common/TabButton';
+import { TabButton } from '#ui/common/controls/TabButton';
+import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroSkillListObject } from './HeroSkillList';
 

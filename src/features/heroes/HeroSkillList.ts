@@ -9,7 +9,7 @@ import { Item_Type } from '#protocol/index';
 import { SkillLearnModel } from '#types/cdef/screens';
 import { e } from '#types/events';
 import type { UI_HeroSkillList, UI_HeroSkillListCell, UI_HeroSkillListLine } from '#ui/bindings/HeroRes';
-import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
+import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const BOOKS = 54809;

@@ -4,8 +4,8 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { UI_HeroStrategyWnd } from '#ui/bindings/HeroRes';
-import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const TITLE = 53623;

@@ -9,7 +9,7 @@ import { attributesOfShown } from '#data/heroes/bonus';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { SysMsgId } from '#protocol/index';
 import { type UI_HeroUpgradeAttribLine, UI_HeroUpgradeStarPanel } from '#ui/bindings/HeroRes';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { tellAlliance } from './tellAlliance';

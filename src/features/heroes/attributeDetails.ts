@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
-import type { Post } from '#data/heroes/AppointData';
 import {
   getCurHeroBaseAttrData,
   getCurHeroBaseAttrDataAdd,
@@ -10,6 +9,8 @@ import {
   getCurHeroSkillAttrDataAdd,
 } from '#data/heroes/bonus';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
+import type { ItemRow } from '#data/items/tables';
+import type { Post } from '#data/posts/AppointData';
 import {
   getCurHeroAppointAttrData_3,
   getCurHeroAppointBaseAttrData,
@@ -17,10 +18,9 @@ import {
   getCurHeroAppointSkillAttrData,
   getCurHeroAppointSkillAttrDataAdd,
   getCurHeroBuildSkillAppointAttrDataAdd,
-} from '#data/heroes/postBonus';
-import type { ItemRow } from '#data/items/tables';
+} from '#data/posts/postBonus';
 import { ColorDef } from '#types/ColorDef';
-import { type ComparedAttribute, type IconAttribute, Trend } from '#ui/common/attributeRows';
+import { type ComparedAttribute, type IconAttribute, Trend } from '#ui/common/rows/attributeRows';
 
 const ATTRIBUTES = [20517, 20518, 20519];
 const [OWN, SKILLS] = [51319, 51320];

@@ -3,8 +3,8 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import type { Post } from '#data/heroes/AppointData';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
+import type { Post } from '#data/posts/AppointData';
 import type { Point } from '#engine/index';
 import { UI_HeroArmTypeDesTipPanel } from '#ui/bindings/CommonRes';
 import {
@@ -12,8 +12,8 @@ import {
   UI_ComCheckHeroAttribInfoPanel,
   UI_HeroAttribDescPanel,
 } from '#ui/bindings/HeroRes';
-import { ComAttrCell_2, ComAttrCell_3, ComAttrCell_4 } from '#ui/common/attributeRows';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComAttrCell_2, ComAttrCell_3, ComAttrCell_4 } from '#ui/common/rows/attributeRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { compareHeroes, comparison, detailsOf } from './attributeDetails';
 

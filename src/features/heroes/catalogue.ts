@@ -7,6 +7,7 @@ import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { type CatalogueGoal, HeroTJData } from '#data/heroes/HeroTJData';
 import { getItemName } from '#data/items/names';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { type Flag, HeroTJ_FunType, HeroTJ_TagType, type ItemPair, RechType } from '#protocol/index';
 import { e } from '#types/events';
 import {
@@ -17,16 +18,15 @@ import {
   type UI_HeroTJTypeListCell,
   UI_HeroTJTypeListWnd,
 } from '#ui/bindings/HeroRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { TabBar } from '#ui/common/TabBar';
-import { SecondTabButton } from '#ui/common/TabButton';
+import { TabBar } from '#ui/common/controls/TabBar';
+import { SecondTabButton } from '#ui/common/controls/TabButton';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { RechargeMgr } from '../recharge/RechargeMgr';
 import { showBanner } from './heroBanner';
 
 const TITLE = 53601;

@@ -4,7 +4,7 @@ import { listCell } from '#core/tables/listCell';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import type { HeroRow } from '#data/heroes/tables';
 import type { UI_ComHeroSkillIcon } from '#ui/bindings/CommonRes';
-import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
+import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 
 type Icons = readonly CHeroSkillIcon[];
 

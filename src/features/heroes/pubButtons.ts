@@ -10,8 +10,8 @@ import { itemInfo } from '#data/items/itemInfo';
 import type { ItemPair, SkillGetObj } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import type { UI_BtnBox, UI_BtnGetHero, UI_BtnGetSkill } from '#ui/bindings/HeroRes';
-import { CHeroItemIcon } from '#ui/common/CHeroItemIcon';
 import { CommonTip } from '#ui/common/CommonTip';
+import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const FREE = 52528;

@@ -18,10 +18,10 @@ import {
   UI_HeroSkillSplitOneKeyPanel,
   UI_HeroSkillSplitPanel,
 } from '#ui/bindings/HeroRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
-import { CItemIcon } from '#ui/common/CItemIcon';
-import { CommonGroupSlider } from '#ui/common/CommonGroupSlider';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroSkillListObjectCell } from './HeroSkillList';
 

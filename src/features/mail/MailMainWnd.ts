@@ -3,14 +3,14 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import type { MailInfoData } from '#data/mails/MailInfoData';
-import { MailMgr } from '#data/mails/MailMgr';
+import type { MailInfoData } from '#data/mail/MailInfoData';
+import { MailMgr } from '#data/mail/MailMgr';
 import { MailFlag } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_MailListCell, UI_MailMainWnd } from '#ui/bindings/MailRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
-import { TabButton } from '#ui/common/TabButton';
+import { TabButton } from '#ui/common/controls/TabButton';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 

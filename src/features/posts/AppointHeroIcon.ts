@@ -2,7 +2,7 @@
 import { register } from '#core/registry';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import type { UI_AppointHeroIcon } from '#ui/bindings/AppointRes';
-import { CHeroItemIcon } from '#ui/common/CHeroItemIcon';
+import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 /** Pages of `iconType`. */

@@ -3,19 +3,19 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { AppointMgr } from '#data/heroes/AppointMgr';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
-import { getCurHeroAppointAllAttrAdd } from '#data/heroes/postBonus';
+import { AppointMgr } from '#data/posts/AppointMgr';
+import { getCurHeroAppointAllAttrAdd } from '#data/posts/postBonus';
 import { e } from '#types/events';
 import {
   type UI_AppointChangeInfo,
   type UI_AppointSelectHeroIcon,
   UI_AppointSelectPanel,
 } from '#ui/bindings/AppointRes';
-import { ComAttrCell_0 } from '#ui/common/attributeRows';
-import { CHeroItemIcon } from '#ui/common/CHeroItemIcon';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { Tappable } from '#ui/common/Tappable';
+import { Tappable } from '#ui/common/controls/Tappable';
+import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
+import { ComAttrCell_0 } from '#ui/common/rows/attributeRows';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AppointHeroIcon, Place } from './AppointHeroIcon';

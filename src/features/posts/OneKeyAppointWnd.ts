@@ -2,11 +2,11 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { AppointData } from '#data/heroes/AppointData';
+import { AppointData } from '#data/posts/AppointData';
 import type { Appoints } from '#protocol/index';
 import { UI_OneKeyAppointWnd } from '#ui/bindings/AppointRes';
-import { ComAttrCell_4, type ComparedAttribute, Trend } from '#ui/common/attributeRows';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComAttrCell_4, type ComparedAttribute, Trend } from '#ui/common/rows/attributeRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bonusOf } from './bonus';
 

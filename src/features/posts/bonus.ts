@@ -2,11 +2,11 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
-import type { Post } from '#data/heroes/AppointData';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
-import { getCurHeroAppointAllAttrData } from '#data/heroes/postBonus';
+import type { Post } from '#data/posts/AppointData';
+import { getCurHeroAppointAllAttrData } from '#data/posts/postBonus';
 import { ColorDef } from '#types/ColorDef';
-import { type ComAttrCell_0, Trend } from '#ui/common/attributeRows';
+import { type ComAttrCell_0, Trend } from '#ui/common/rows/attributeRows';
 
 export interface BonusRow {
   name: string;

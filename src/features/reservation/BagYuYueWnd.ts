@@ -1,13 +1,13 @@
 // The rewards that wait for the game's opening.
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { YuYueMgr } from '#data/reservation/YuYueMgr';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_BagYuYueWnd } from '#ui/bindings/YuYueRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { YuYueMgr } from './YuYueMgr';
 
 /** A smaller bag shows empty places. */
 const PLACES = 20;

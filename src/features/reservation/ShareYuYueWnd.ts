@@ -2,17 +2,17 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { reservationSettings } from '#data/reservation/YuYueData';
+import { YuYueMgr } from '#data/reservation/YuYueMgr';
 import type { ItemPair, Received } from '#protocol/index';
 import type { PosReplies } from '#protocol/reservation';
 import { WX_SHARE_TYPE } from '#types/cdef/social';
 import { e } from '#types/events';
 import { type UI_ShareAwardCell, UI_ShareYuYueWnd } from '#ui/bindings/YuYueRes';
-import { CItemIcon } from '#ui/common/CItemIcon';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { reservationSettings } from './YuYueData';
-import { YuYueMgr } from './YuYueMgr';
 
 const CLAIM = 20128;
 const CLAIMED = 20448;

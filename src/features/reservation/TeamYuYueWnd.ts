@@ -3,18 +3,18 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { getPlayerHeadUrl } from '#data/items/names';
+import { reservationSettings } from '#data/reservation/YuYueData';
+import { YuYueMgr } from '#data/reservation/YuYueMgr';
 import type { ItemPair } from '#protocol/index';
 import type { TeamMem } from '#protocol/reservation';
 import { WX_SHARE_TYPE } from '#types/cdef/social';
 import { e } from '#types/events';
 import { type UI_TeamAwardCell, UI_TeamYuYueWnd } from '#ui/bindings/YuYueRes';
-import { CItemIcon } from '#ui/common/CItemIcon';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { TeamPart, TeamTaskHeadNameCell } from '#ui/common/TeamTaskHeadCell';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { TeamPart, TeamTaskHeadNameCell } from '#ui/common/rows/TeamTaskHeadCell';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { reservationSettings } from './YuYueData';
-import { YuYueMgr } from './YuYueMgr';
 
 export class TeamAwardCell extends UIComponent<UI_TeamAwardCell> {
   static {

@@ -3,14 +3,14 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { reservationSettings, YuYueData } from '#data/reservation/YuYueData';
+import { YuYueMgr } from '#data/reservation/YuYueMgr';
 import { ReservationState } from '#protocol/reservation';
 import { e } from '#types/events';
 import { UI_YuYueMainWnd } from '#ui/bindings/YuYueRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
 import { CommonTip } from '#ui/common/CommonTip';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { reservationSettings, YuYueData } from './YuYueData';
-import { YuYueMgr } from './YuYueMgr';
 
 const DIGITS = 11;
 /** What is wrong with the number or the code. */

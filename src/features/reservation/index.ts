@@ -9,7 +9,6 @@ import './BagYuYueWnd';
 import './ShareYuYueWnd';
 import './TeamYuYueWnd';
 import './YuYueMainWnd';
-import './YuYueMgr';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {

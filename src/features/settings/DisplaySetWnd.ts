@@ -8,7 +8,7 @@ import { CMapData } from '#map/data/CMapData';
 import { e } from '#types/events';
 import { UI_DisplaySetWnd } from '#ui/bindings/SetRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { SwithBtn } from '#ui/common/SwithBtn';
+import { SwithBtn } from '#ui/common/controls/SwithBtn';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { keep, SoundControls } from './SoundControls';
 

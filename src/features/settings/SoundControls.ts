@@ -4,8 +4,8 @@ import { CGame } from '#core/hub/CGame';
 import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
 import type { Component } from '#kit/index';
 import type { UI_GroupSlider, UI_SwithBtn } from '#ui/bindings/CommonRes';
-import { CommonGroupSlider, SliderTitle } from '#ui/common/CommonGroupSlider';
-import { Switch, SwithBtn } from '#ui/common/SwithBtn';
+import { CommonGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
+import { Switch, SwithBtn } from '#ui/common/controls/SwithBtn';
 import { Owner } from '#ui/framework/Owner';
 
 type SoundView = Component & {

@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import type { List } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
 import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 /** Amounts are longer from right to left. */

@@ -17,7 +17,7 @@ import type {
   UI_PlotTaskInfoCell,
   UI_TaskPlotInfo,
 } from '#ui/bindings/TaskRes';
-import { CItemIcon } from '#ui/common/CItemIcon';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { Rewards } from './Rewards';
 import { lead, PROGRESS } from './TaskRow';

@@ -8,7 +8,7 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_TaskWnd } from '#ui/bindings/TaskRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { TabButton } from '#ui/common/TabButton';
+import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { TaskPage } from './pages';
 import { TaskDailyPage } from './TaskDailyPage';

@@ -9,8 +9,8 @@ import {
   type UI_ScuffleArmyGroup,
   type UI_ScuffleArmyInfo,
 } from '#ui/bindings/CrossServiceRes';
-import { CArmyIcon } from '#ui/common/CArmyIcon';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 

@@ -10,7 +10,7 @@ import { e } from '#types/events';
 import { UI_CSScuffleBattleRankWnd } from '#ui/bindings/CrossServiceRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
-import { ComRankCell } from '#ui/common/rankRows';
+import { ComRankCell } from '#ui/common/rows/rankRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const TITLE = 23468;

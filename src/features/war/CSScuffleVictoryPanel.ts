@@ -1,5 +1,4 @@
 // The winners of a round. When the time is up everybody sails home.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -11,7 +10,7 @@ import { MapMgr } from '#map/messages/MapMgr';
 import type { GameReplies, RankData, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_CSScuffleVictoryPanel, type UI_ScuffleVictoryPlayerInfo } from '#ui/bindings/CrossServiceRes';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 

@@ -5,7 +5,7 @@ import { register } from '#core/registry';
 import type { Component, Transition } from '#kit/index';
 import { CrossWar1Kill, type GameReplies, type Received } from '#protocol/index';
 import { UI_CSScuffleNoticeFullPanel, UI_CSScuffleNoticeSelfPanel } from '#ui/bindings/CrossServiceRes';
-import { QueuedDialog } from '#ui/common/QueuedDialog';
+import { QueuedDialog } from '#ui/common/dialogs/QueuedDialog';
 
 type Kill = Received<GameReplies['S2C_CW1Kill']>;
 

@@ -1,26 +1,26 @@
 // The cards of the world map's objects and its tools, by name.
-import type { WorldAddFavoritesPanel } from './WorldAddFavoritesPanel';
-import type { WorldBuildCostPanel } from './WorldBuildCostPanel';
-import type { WorldFavoritesPanel } from './WorldFavoritesPanel';
-import type { WorldJumpPanel } from './WorldJumpPanel';
-import type { WorldMonsterInfoPanel } from './WorldMonsterInfoPanel';
-import type { WorldMonsterSelectPanel } from './WorldMonsterSelectPanel';
-import type { WorldPlayerInfoPanel } from './WorldPlayerInfoPanel';
-import type { WorldRescourceInfoPanel } from './WorldRescourceInfoPanel';
-import type { WorldSearchPanel } from './WorldSearchPanel';
+import type { WorldMonsterInfoPanel } from './cards/WorldMonsterInfoPanel';
+import type { WorldPlayerInfoPanel } from './cards/WorldPlayerInfoPanel';
+import type { WorldRescourceInfoPanel } from './cards/WorldRescourceInfoPanel';
+import type { WorldAddFavoritesPanel } from './tools/WorldAddFavoritesPanel';
+import type { WorldBuildCostPanel } from './tools/WorldBuildCostPanel';
+import type { WorldFavoritesPanel } from './tools/WorldFavoritesPanel';
+import type { WorldJumpPanel } from './tools/WorldJumpPanel';
+import type { WorldMonsterSelectPanel } from './tools/WorldMonsterSelectPanel';
+import type { WorldSearchPanel } from './tools/WorldSearchPanel';
 
-import './armyWindows';
-import './marchKinds';
+import './armies/armyWindows';
+import './armies/marchKinds';
 import './objectCards';
-import './WorldAddFavoritesPanel';
-import './WorldBuildCostPanel';
-import './WorldFavoritesPanel';
-import './WorldJumpPanel';
-import './WorldMonsterInfoPanel';
-import './WorldMonsterSelectPanel';
-import './WorldPlayerInfoPanel';
-import './WorldRescourceInfoPanel';
-import './WorldSearchPanel';
+import './tools/WorldAddFavoritesPanel';
+import './tools/WorldBuildCostPanel';
+import './tools/WorldFavoritesPanel';
+import './tools/WorldJumpPanel';
+import './cards/WorldMonsterInfoPanel';
+import './tools/WorldMonsterSelectPanel';
+import './cards/WorldPlayerInfoPanel';
+import './cards/WorldRescourceInfoPanel';
+import './tools/WorldSearchPanel';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {

@@ -3,7 +3,7 @@ import { GameConfig } from '#core/config/GameConfig';
 import { register } from '#core/registry';
 import { UI_CheckVersionTipPanel } from '#ui/bindings/CheckVersionRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { QueuedDialog } from '#ui/common/QueuedDialog';
+import { QueuedDialog } from '#ui/common/dialogs/QueuedDialog';
 
 const TITLE = 20010;
 const OK = 20011;

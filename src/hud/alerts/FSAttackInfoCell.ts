@@ -6,9 +6,9 @@ import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { e } from '#types/events';
 import type { UI_AtkInfoCell } from '#ui/bindings/HudRes';
-import { CArmyIcon } from '#ui/common/CArmyIcon';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { senderOf } from './describeThreat';
 

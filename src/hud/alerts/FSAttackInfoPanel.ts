@@ -10,7 +10,7 @@ import { e } from '#types/events';
 import { UI_AtkInfoPanel } from '#ui/bindings/HudRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import {
   aimText,

@@ -6,7 +6,7 @@ import { register } from '#core/registry';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { e } from '#types/events';
 import type { UI_AtkListCell } from '#ui/bindings/HudRes';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { aimText, goTo, placeText, senderOf, showWay, targetOf, threatOf } from './describeThreat';
 

@@ -7,7 +7,7 @@ import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { e } from '#types/events';
 import { UI_AtkListWnd } from '#ui/bindings/HudRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { TabButton } from '#ui/common/TabButton';
+import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FSAttackListCell } from './FSAttackListCell';
 import { FSRuinsInfo } from './FSRuinsInfo';

@@ -17,7 +17,7 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { UI_FSRuinsInfo, UI_FSRuinsInfoCell } from '#ui/bindings/HudRes';
 import { CommonTip } from '#ui/common/CommonTip';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { isBuilt } from '../built';
 import { aimText, goTo, placeText, showWay, targetOf, waveOf } from './describeThreat';

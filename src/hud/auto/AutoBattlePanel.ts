@@ -17,9 +17,9 @@ import type { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import type { UI_AutoBattleMonsterSetPanel, UI_AutoBattleSetPanel } from '#ui/bindings/HudRes';
-import { CommonGroupSlider } from '#ui/common/CommonGroupSlider';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const SETTINGS = 54823;

@@ -18,7 +18,7 @@ import { FunOpenType } from '#types/features';
 import { CMapIndex } from '#types/map';
 import type { UI_HudBottomMenu } from '#ui/bindings/HudRes';
 import { CommonTip } from '#ui/common/CommonTip';
-import { ComRedDot } from '#ui/common/ComRedDot';
+import { ComRedDot } from '#ui/common/controls/ComRedDot';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { durations } from '#ui/utils/durations';
 import { isBuilt } from '../built';

@@ -1,7 +1,7 @@
 // The event that runs in the world now: one icon counts down to its end and leads there.
 import { App } from '#core/hub/App';
 import { EmperorData } from '#data/emperor/EmperorData';
-import { MCData } from '#data/famousCity/MCData';
+import { MCData } from '#data/famousCities/MCData';
 import { isOpen } from '#data/progress/FunOpen';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { wars } from '#map/data/wars';

@@ -5,7 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AttributeData } from '#data/attributes/AttributeData';
-import { MCData } from '#data/famousCity/MCData';
+import { MCData } from '#data/famousCities/MCData';
 import { wars } from '#map/data/wars';
 import { attributeRows } from '#ui/utils/attributeRows';
 

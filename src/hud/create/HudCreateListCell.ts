@@ -13,7 +13,7 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { UI_CreateListCell } from '#ui/bindings/HudRes';
 import { CommonTip } from '#ui/common/CommonTip';
-import { Tappable } from '#ui/common/Tappable';
+import { Tappable } from '#ui/common/controls/Tappable';
 import { costs } from '#ui/utils/costs';
 import { isBuilt } from '../built';
 import { isPayable, payableCount, pricesOf, showPrice } from './prices';

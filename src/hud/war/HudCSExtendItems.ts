@@ -12,8 +12,8 @@ import { CSMapMgr } from '#map/messages/CSMapMgr';
 import { Item_Type } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_CSExtendItems } from '#ui/bindings/HudRes';
-import { CItemIcon } from '#ui/common/CItemIcon';
 import { CommonTip } from '#ui/common/CommonTip';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const NONE_LEFT = 21860;

@@ -9,7 +9,7 @@ import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { CDefine } from '#types/map';
 import type { UI_SceneMenuObj } from '#ui/bindings/SceneRes';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { CProgressBar } from '#ui/framework/CProgressBar';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { boardLocks } from '../data/boardLocks';

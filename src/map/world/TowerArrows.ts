@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import type { CMovie2D } from '#core/movie/CMovie2D';
 import type { BaseSpriteLayer } from '#core/scenes/layers';
-import { ComTweenFactor } from '#ui/common/ComTweenFactor';
+import { ComTweenFactor } from '#ui/common/effects/ComTweenFactor';
 
 const BOLT = 3001;
 const HIT = 3002;

@@ -4,7 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { EmperorData } from '#data/emperor/EmperorData';
-import { MCData } from '#data/famousCity/MCData';
+import { MCData } from '#data/famousCities/MCData';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { ArrowType, MapObjType, MarchType, type MonsterStatus } from '#protocol/index';
 import { buildInfoOf, buildPoints } from '../data/buildPoints';

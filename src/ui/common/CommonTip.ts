@@ -7,12 +7,12 @@ import { AwardData } from '#data/items/AwardData';
 import { now } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
-import type { CommonGetRewardPanel, RewardKind } from './CommonGetRewardPanel';
-import { PromotePowerView } from './PromotePowerView';
-import type { TipAwardPanel } from './TipAwardPanel';
-import type { TipItemPanel } from './TipItemPanel';
-import type { TipPanel } from './TipPanel';
-import { TipsLabelView } from './TipsLabelView';
+import type { TipAwardPanel } from './dialogs/TipAwardPanel';
+import type { TipItemPanel } from './dialogs/TipItemPanel';
+import type { TipPanel } from './dialogs/TipPanel';
+import type { CommonGetRewardPanel, RewardKind } from './effects/CommonGetRewardPanel';
+import { PromotePowerView } from './effects/PromotePowerView';
+import { TipsLabelView } from './effects/TipsLabelView';
 
 /** Layouts of the confirm dialog. */
 export const enum TipType {
@@ -132,6 +132,10 @@ export class CommonTip {
 
   showLabelTip(text: string): void {
     CommonTip.showLabelTip(text);
+  }
+
+  inform(text: string): void {
+    CommonTip.showTip({ text });
   }
 
   showPowerTip(oldPower: number, newPower: number): void {

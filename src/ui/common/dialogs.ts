@@ -1,11 +1,11 @@
 // The windows that the login needs, too: what can go wrong on the way in is told with them.
-import type { ComNetErrorPanel } from './ComNetErrorPanel';
-import type { TipPanel } from './TipPanel';
+import type { ComNetErrorPanel } from './dialogs/ComNetErrorPanel';
+import type { TipPanel } from './dialogs/TipPanel';
 
-import './CommonDelayPanel';
+import './dialogs/CommonDelayPanel';
 import './CommonTip';
-import './ComNetErrorPanel';
-import './TipPanel';
+import './dialogs/ComNetErrorPanel';
+import './dialogs/TipPanel';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {

@@ -1,61 +1,66 @@
 // The windows of this folder, by name, but for those that the login needs (`dialogs.ts`).
-import type { AuctionPriceBuyPanel } from './AuctionPriceBuyPanel';
-import type { ComCheckAwardWnd, ComCheckAwardWnd_2, ComCheckJinDuWnd } from './awardPreviews';
-import type { CommonBuyPanel, CommonBuyPanel_2, CommonMergeBuyPanel, CustomBuyPanel } from './buyPanels';
-import type { ComMoviePanel } from './ComMoviePanel';
-import type { ComMyAuctionWnd } from './ComMyAuctionWnd';
-import type { CommonAccessPanel } from './CommonAccessPanel';
-import type { CommonGetRewardPanel } from './CommonGetRewardPanel';
-import type { CommonItemSelectPanel } from './CommonItemSelectPanel';
-import type { CommonItemUseExtendPanel } from './CommonItemUseExtendPanel';
-import type { CommonItemUsePanel } from './CommonItemUsePanel';
-import type { CommonNewArmyPanel } from './CommonNewArmyPanel';
-import type { CommonNewBuildPanel } from './CommonNewBuildPanel';
-import type { CommonTalentSelectPanel } from './CommonTalentSelectPanel';
-import type { ComNoticWnd } from './ComNoticWnd';
-import type { ComRuleWnd } from './ComRuleWnd';
-import type { ComShouQuanWnd } from './ComShouQuanWnd';
-import type { ComSwitchLanguageWnd } from './ComSwitchLanguageWnd';
-import type { CommonFunOpenListPanel, CommonFunOpenUnlockPanel } from './featurePanels';
-import type { GodBeastSelectPanel } from './GodBeastSelectPanel';
+import type { AuctionPriceBuyPanel } from './auctions/AuctionPriceBuyPanel';
+import type { ComMyAuctionWnd } from './auctions/ComMyAuctionWnd';
+import type { ComCheckAwardWnd, ComCheckAwardWnd_2, ComCheckJinDuWnd } from './dialogs/awardPreviews';
+import type { CommonTalentSelectPanel } from './dialogs/CommonTalentSelectPanel';
+import type { ComNoticWnd } from './dialogs/ComNoticWnd';
+import type { ComRuleWnd } from './dialogs/ComRuleWnd';
+import type { ComShouQuanWnd } from './dialogs/ComShouQuanWnd';
+import type { ComSwitchLanguageWnd } from './dialogs/ComSwitchLanguageWnd';
+import type { CommonFunOpenListPanel, CommonFunOpenUnlockPanel } from './dialogs/featurePanels';
+import type { GodBeastSelectPanel } from './dialogs/GodBeastSelectPanel';
 import type {
   ConQuestDanWnd,
   TipAwardInfoPanel,
   TipContentPanel,
   TipGodBeastSkillPanel,
   TipHeroSkillDescPanel,
-} from './notes';
-import type { ShareTipPanel, TipPushGiftPanel } from './offerPanels';
-import type { CommonResourceInfoPanel, CommonResourcePanel } from './resourcePanels';
-import type { TipAwardPanel } from './TipAwardPanel';
-import type { TipItemPanel } from './TipItemPanel';
+} from './dialogs/notes';
+import type { ShareTipPanel, TipPushGiftPanel } from './dialogs/offerPanels';
+import type { TipAwardPanel } from './dialogs/TipAwardPanel';
+import type { TipItemPanel } from './dialogs/TipItemPanel';
+import type { ComMoviePanel } from './effects/ComMoviePanel';
+import type { CommonGetRewardPanel } from './effects/CommonGetRewardPanel';
+import type { CommonNewArmyPanel } from './effects/CommonNewArmyPanel';
+import type { CommonNewBuildPanel } from './effects/CommonNewBuildPanel';
+import type {
+  CommonBuyPanel,
+  CommonBuyPanel_2,
+  CommonMergeBuyPanel,
+  CustomBuyPanel,
+} from './items/buyPanels';
+import type { CommonAccessPanel } from './items/CommonAccessPanel';
+import type { CommonItemSelectPanel } from './items/CommonItemSelectPanel';
+import type { CommonItemUseExtendPanel } from './items/CommonItemUseExtendPanel';
+import type { CommonItemUsePanel } from './items/CommonItemUsePanel';
+import type { CommonResourceInfoPanel, CommonResourcePanel } from './items/resourcePanels';
 
-import './AuctionPriceBuyPanel';
-import './awardPreviews';
-import './buyPanels';
-import './CommonAccessPanel';
-import './CommonItemSelectPanel';
-import './CommonItemUseExtendPanel';
-import './CommonItemUsePanel';
-import './resourcePanels';
-import './CommonGetRewardPanel';
-import './ComMoviePanel';
-import './ComRuleWnd';
-import './ComAuctionCell';
-import './ComMyAuctionWnd';
-import './ComNoticWnd';
-import './ComShouQuanWnd';
-import './ComSwitchLanguageWnd';
-import './CommonNewArmyPanel';
-import './CommonNewBuildPanel';
-import './CommonTalentSelectPanel';
-import './featurePanels';
-import './GodBeastSelectPanel';
-import './notes';
-import './offerPanels';
-import './TipsRedBagView';
-import './TipAwardPanel';
-import './TipItemPanel';
+import './auctions/AuctionPriceBuyPanel';
+import './dialogs/awardPreviews';
+import './items/buyPanels';
+import './items/CommonAccessPanel';
+import './items/CommonItemSelectPanel';
+import './items/CommonItemUseExtendPanel';
+import './items/CommonItemUsePanel';
+import './items/resourcePanels';
+import './effects/CommonGetRewardPanel';
+import './effects/ComMoviePanel';
+import './dialogs/ComRuleWnd';
+import './auctions/ComAuctionCell';
+import './auctions/ComMyAuctionWnd';
+import './dialogs/ComNoticWnd';
+import './dialogs/ComShouQuanWnd';
+import './dialogs/ComSwitchLanguageWnd';
+import './effects/CommonNewArmyPanel';
+import './effects/CommonNewBuildPanel';
+import './dialogs/CommonTalentSelectPanel';
+import './dialogs/featurePanels';
+import './dialogs/GodBeastSelectPanel';
+import './dialogs/notes';
+import './dialogs/offerPanels';
+import './effects/TipsRedBagView';
+import './dialogs/TipAwardPanel';
+import './dialogs/TipItemPanel';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {

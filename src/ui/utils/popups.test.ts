@@ -5,7 +5,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { takeLogin } from '#data/player/newRecord';
-import { GiftOffers } from '#data/shop/GiftOffers';
+import { GiftOffers } from '#data/shops/GiftOffers';
 import { resetStores } from '#data/stores';
 import { forgetTables, useService, useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';

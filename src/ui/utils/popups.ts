@@ -7,7 +7,7 @@ import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
 import { DateUtils } from '#core/time/DateUtils';
 import { talkLines } from '#data/guide/StoryPlayer';
 import { FunOpen } from '#data/progress/FunOpen';
-import { GiftOffers } from '#data/shop/GiftOffers';
+import { GiftOffers } from '#data/shops/GiftOffers';
 import { delay } from '#engine/index';
 import { TriggerGiftType } from '#protocol/index';
 import { e } from '#types/events';

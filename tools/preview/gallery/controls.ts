@@ -16,12 +16,17 @@ import {
   UI_SwithBtn,
   UI_TabButton,
 } from '#ui/bindings/CommonRes';
-import { CommonGroupSlider, GreenGroupSlider, SliderTitle } from '#ui/common/CommonGroupSlider';
-import { ComProgressbar } from '#ui/common/ComProgressbar';
-import { BottomBtn } from '#ui/common/pictureButtons';
-import { BtnCostIcon_2, BtnCostIcon_3, CItemButton } from '#ui/common/priceButtons';
-import { SwithBtn } from '#ui/common/SwithBtn';
-import { DialogTabButton, SecondTabButton, SubPageLightButton, TabButton } from '#ui/common/TabButton';
+import { CommonGroupSlider, GreenGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
+import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
+import { BottomBtn } from '#ui/common/controls/pictureButtons';
+import { BtnCostIcon_2, BtnCostIcon_3, CItemButton } from '#ui/common/controls/priceButtons';
+import { SwithBtn } from '#ui/common/controls/SwithBtn';
+import {
+  DialogTabButton,
+  SecondTabButton,
+  SubPageLightButton,
+  TabButton,
+} from '#ui/common/controls/TabButton';
 import { Board } from './Board';
 import { make } from './make';
 

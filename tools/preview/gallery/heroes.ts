@@ -1,8 +1,8 @@
 // Heroes, small and large, and the divine beasts.
 import { UI_ComGodBestIcon, UI_ComHeroIcon, UI_ComHeroIconSmall } from '#ui/bindings/CommonRes';
-import { CHeroIcon } from '#ui/common/CHeroIcon';
-import { CHeroItemIcon } from '#ui/common/CHeroItemIcon';
-import { ComGodBeastIcon } from '#ui/common/ComGodBeastIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
+import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { Board } from './Board';
 import { make } from './make';
 

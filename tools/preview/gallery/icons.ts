@@ -14,15 +14,15 @@ import {
   UI_TeamTaskHeadCell,
   UI_TeamTaskHeadNameCell,
 } from '#ui/bindings/CommonRes';
-import { CArmyIcon } from '#ui/common/CArmyIcon';
-import { CBigHeroIcon } from '#ui/common/CBigHeroIcon';
-import { CHeroSkillIcon } from '#ui/common/CHeroSkillIcon';
-import { ComAnimotionAndImgCell } from '#ui/common/ComAnimotionAndImgCell';
-import { ComPlayerHeadIcon } from '#ui/common/ComPlayerHeadIcon';
-import { ComUnionIcon } from '#ui/common/ComUnionIcon';
-import { CPlayerTalentIcon } from '#ui/common/CPlayerTalentIcon';
-import { CSkillIcon } from '#ui/common/CSkillIcon';
-import { TeamPart, TeamTaskHeadCell, TeamTaskHeadNameCell } from '#ui/common/TeamTaskHeadCell';
+import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
+import { CBigHeroIcon } from '#ui/common/icons/CBigHeroIcon';
+import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
+import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
+import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
+import { CSkillIcon } from '#ui/common/icons/CSkillIcon';
+import { TeamPart, TeamTaskHeadCell, TeamTaskHeadNameCell } from '#ui/common/rows/TeamTaskHeadCell';
 import { Board } from './Board';
 import { make } from './make';
 

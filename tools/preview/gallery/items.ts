@@ -3,10 +3,10 @@ import { CGame } from '#core/hub/CGame';
 import { allItems } from '#data/items/itemInfo';
 import type { Component } from '#kit/index';
 import { UI_ComAwardIcon, UI_ComAwardLine, UI_ComItemIcon, UI_ComPartIcon } from '#ui/bindings/CommonRes';
-import { CAwardIcon } from '#ui/common/CAwardIcon';
-import { CCollegePartIcon } from '#ui/common/CCollegePartIcon';
-import { CItemIcon } from '#ui/common/CItemIcon';
-import { ComAwardLine } from '#ui/common/ComAwardLine';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { CCollegePartIcon } from '#ui/common/icons/CCollegePartIcon';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { ComAwardLine } from '#ui/common/rows/ComAwardLine';
 import { Board } from './Board';
 import { make } from './make';
 

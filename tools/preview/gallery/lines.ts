@@ -11,12 +11,12 @@ import {
   UI_FunctionBtn,
   UI_KMAwardCell_2,
 } from '#ui/bindings/CommonRes';
-import { ComAwardGetCell, ComKMAwardCell } from '#ui/common/awardCells';
-import { ComHeroRentCell } from '#ui/common/ComHeroRentCell';
-import { CResLine } from '#ui/common/CResLine';
-import { FunctionBtn } from '#ui/common/pictureButtons';
-import { ComRankCell_4 } from '#ui/common/rankRows';
-import { ComDesCell, ComResLine, ComTimeCell } from '#ui/common/smallRows';
+import { FunctionBtn } from '#ui/common/controls/pictureButtons';
+import { ComAwardGetCell, ComKMAwardCell } from '#ui/common/rows/awardCells';
+import { ComHeroRentCell } from '#ui/common/rows/ComHeroRentCell';
+import { CResLine } from '#ui/common/rows/CResLine';
+import { ComRankCell_4 } from '#ui/common/rows/rankRows';
+import { ComDesCell, ComResLine, ComTimeCell } from '#ui/common/rows/smallRows';
 import { Board } from './Board';
 import { make } from './make';
 

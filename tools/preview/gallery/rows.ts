@@ -12,9 +12,15 @@ import {
   UI_ComRankCell_2,
   UI_ComRankCell_3,
 } from '#ui/bindings/CommonRes';
-import { ComAttrCell_0, ComAttrCell_2, ComAttrCell_4, ComKeZhiCell, Trend } from '#ui/common/attributeRows';
-import { ComAuctionCell } from '#ui/common/ComAuctionCell';
-import { ComRankCell, ComRankCell_2, ComRankCell_3 } from '#ui/common/rankRows';
+import { ComAuctionCell } from '#ui/common/auctions/ComAuctionCell';
+import {
+  ComAttrCell_0,
+  ComAttrCell_2,
+  ComAttrCell_4,
+  ComKeZhiCell,
+  Trend,
+} from '#ui/common/rows/attributeRows';
+import { ComRankCell, ComRankCell_2, ComRankCell_3 } from '#ui/common/rows/rankRows';
 import { Board } from './Board';
 import { make } from './make';
 

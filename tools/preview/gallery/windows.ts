@@ -9,9 +9,9 @@ import { root } from '#kit/index';
 import { type ItemPair, MapObjType } from '#protocol/index';
 import { ItemActionModel, ItemUseExtendType, ResBoxType } from '#types/cdef/items';
 import { TalentChangeType } from '#types/cdef/screens';
-import { AuctionKind } from '#ui/common/auctions';
+import { AuctionKind } from '#ui/common/auctions/auctions';
 import { CommonTip, ItemTipType, TipType } from '#ui/common/CommonTip';
-import { TipsRedBagView } from '#ui/common/TipsRedBagView';
+import { TipsRedBagView } from '#ui/common/effects/TipsRedBagView';
 import { Board } from './Board';
 import { lotsForSale } from './rows';
 

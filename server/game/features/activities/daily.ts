@@ -1,0 +1,120 @@
+// What players fetch again and again: gifts for being online and taxes; and gifts for features that have opened.
+import type { ItemPair } from '#protocol/common';
+import { BuildType } from '#protocol/records/city';
+import { TokenType } from '#protocol/records/item';
+import { restTables } from '../../../../content/rules/rest';
+import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import type { Answers, Push } from '../../answers';
+import { unitsOf } from '../../city/board';
+import { building, costOf } from '../../city/rows';
+import { dayOf } from '../../day';
+import type { Done } from '../../deeds';
+import { kept, now, type Player } from '../../players';
+import { earn, itemOf, payCash } from '../../purse';
+import { tables } from '../../tables';
+
+// ---- the day, and the time online --------------------------------------------------------------------------------------
+
+export function follow(player: Player, { name }: Done, push: Push): void {
+  const { user } = player;
+  const time = now();
+  const last = kept(player, 'daily', () => ({ seen: time }));
+  const isNewDay = dayOf(last.seen) !== dayOf(time);
+  const isNewLine = name === 'C2S_JoinGame';
+  if (isNewLine) user.OnlineSecs += Math.max(0, last.seen - user.OnlineStart);
+  last.seen = time;
+  if (isNewDay) {
+    Object.assign(user, { OnlineSecs: 0, OnlineLs: {}, TaxTHit: 0 });
+    push('S2C_NTax', { TaxLHit: user.TaxLHit, TaxTHit: user.TaxTHit });
+  }
+  if (!isNewDay && !isNewLine) return;
+  user.OnlineStart = time;
+  push('S2C_NOnline', { OnlineSecs: user.OnlineSecs, OnlineStart: time, OnlineLs: user.OnlineLs });
+}
+
+// ---- taxes -------------------------------------------------------------------------------------------------------------
+
+const { Tax } = settings;
+const LEVIES = 30;
+/** Minutes of the best house that a levy brings. */
+const MINUTES = 120;
+const BONUS_BY_VIP = 0.02;
+
+function priceOf(levies: number): number {
+  if (levies < Tax.Num) return 0;
+  return Math.min(Tax.CostMaxNum, Tax.Cash * Math.max(1, levies - Tax.Num));
+}
+
+/** By chance, as the settings weigh it; the highest one when luck has filled up. */
+function multiplier({ user }: Player): number {
+  if (++user.TaxLHit >= Tax.Luck) {
+    user.TaxLHit = 0;
+    return Tax.Bei.length;
+  }
+  const sums = Tax.Bei.map((_, i) => Tax.Bei.slice(0, i + 1).reduce((sum, weight) => sum + weight, 0));
+  const drawn = Math.random() * (sums.at(-1) ?? 0);
+  return sums.findIndex((sum) => drawn < sum) + 1;
+}
+
+function bestHouse(player: Player): number {
+  const rows = Object.values(unitsOf(player)).map(({ CId }) => building(CId));
+  return Math.max(0, ...rows.map((row) => (row?.Type === BuildType.House ? row.Value : 0)));
+}
+
+// ---- features that open ------------------------------------------------------------------------------------------------
+
+const features = tables.FunOpen ?? [];
+
+const hasLevelFor = ({ user }: Player, { MLevel, PLevel, Vip }: (typeof features)[number]): boolean =>
+  user.MainLv >= Number(MLevel) && user.IdentityLv >= Number(PLevel) && user.Vip >= Number(Vip);
+
+/** What a new player has from the start isn't news. */
+export function begin(player: Player): void {
+  for (const row of features) if (hasLevelFor(player, row)) player.user.OpenFlag[Number(row.Id)] = 1;
+}
+
+export const answers: Answers = {
+  C2S_OnlineAward(player, { AwardId }, push) {
+    const { user } = player;
+    const online = user.OnlineSecs + now() - user.OnlineStart;
+    const due = restTables.OnlineSecsAward.filter(
+      ({ Id, Value }) => AwardId.includes(`${Id}`) && !user.OnlineLs[Id] && Value <= online,
+    );
+    for (const { Id } of due) user.OnlineLs[Id] = 1;
+    const Award = due.flatMap(({ Reward }) => costOf(Reward));
+    earn(player, Award, push);
+    return { Ret: due.length > 0 ? 1 : 0, OnlineLs: user.OnlineLs, Award };
+  },
+
+  C2S_TaxOpen: ({ user: { TaxLHit, TaxTHit, Vip } }) => ({
+    Ret: 1,
+    TaxLHit,
+    TaxTHit,
+    AddF: Vip * BONUS_BY_VIP,
+  }),
+
+  C2S_Tax(player, _, push) {
+    const { user } = player;
+    const AddF = user.Vip * BONUS_BY_VIP;
+    if (user.TaxTHit >= LEVIES || !payCash(player, priceOf(user.TaxTHit), push))
+      return { Ret: 0, Bei: 0, AddF, Gold: 0 };
+    user.TaxTHit++;
+    const Bei = multiplier(player);
+    const Gold = Math.round(bestHouse(player) * MINUTES * (1 + AddF) * Bei);
+    earn(player, [[itemOf(TokenType.Gold), Gold]], push);
+    push('S2C_NTax', { TaxLHit: user.TaxLHit, TaxTHit: user.TaxTHit });
+    return { Ret: 1, Bei, AddF, Gold };
+  },
+
+  C2S_FunOpenAward(player, { FunOpenId }, push) {
+    const { user } = player;
+    const row = features.find(({ Id }) => Number(Id) === FunOpenId);
+    const isOpen = row && hasLevelFor(player, row);
+    const Ret = isOpen && row.UIAward && !user.FunOpenAward.includes(FunOpenId) ? 1 : 0;
+    if (Ret === 1) {
+      user.FunOpenAward.push(FunOpenId);
+      earn(player, JSON.parse(row?.UIAward ?? '[]') as ItemPair[], push);
+    }
+    return { Ret, FunOpenAward: user.FunOpenAward, FunOpenId };
+  },
+};

@@ -1,0 +1,41 @@
+// What members of an alliance can buy.
+import { afterEach, expect, test, vi } from 'vitest';
+import type { AuctionItem, DShopShow } from '#protocol/records/alliance';
+import { TokenType } from '#protocol/records/item';
+import { sampleTokens } from '#protocol/samples/user';
+import { playWith } from '../../testing';
+import * as shops from '../shops/shops';
+import * as auctions from './auctions';
+
+const LIMITED_PAGE = 1;
+/** Lots are called all day and closed in the evening. */
+const NOON = new Date('2026-12-01T12:00:00Z');
+
+afterEach(() => void vi.useRealTimers());
+
+test('the shop serves members, as far as honour, stock and limits go', () => {
+  const { user, ask } = playWith([shops], { Tokens: sampleTokens({ [TokenType.GangContr]: 15_000 }) });
+  const buy = (Idx: number, Num: number, Type = 0) => ask('C2S_GDShopBuy', { Idx, Num, Type }).Ret;
+  expect([ask('C2S_GDShopList', {}).Ret, buy(0, 1)]).toEqual([0, 0]);
+  user.GangId = 20001;
+  expect(ask('C2S_GDShopList', {})?.RandomShows).toHaveLength(3);
+  expect([buy(0, 1), buy(0, 0), buy(0, 1.5), buy(0, 500), buy(99, 1)]).toEqual([1, 0, 0, 0, 0]);
+  expect([buy(0, 1, LIMITED_PAGE), buy(0, 1, LIMITED_PAGE)]).toEqual([1, 0]);
+  expect(user.Tokens[TokenType.GangContr]).toBe(15_000 - 120 - 12_000);
+  expect((ask('C2S_GDShopList', {}).Shows as DShopShow[])[0]?.DNum).toBe(199);
+});
+
+test('a lot that is bought at once belongs to the buyer, and nobody pays for it again', () => {
+  vi.useFakeTimers({ now: NOON });
+  const { user, ask } = playWith([auctions], {
+    GangId: 20001,
+    Tokens: sampleTokens({ [TokenType.Cash]: 2000 }),
+  });
+  const lots = ask('C2S_GangAuctionGet', {}).List as AuctionItem[];
+  const lot = lots.find(({ BuyPrice }) => BuyPrice.length > 0);
+  const buy = () => ask('C2S_GangAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do: 1, Price: [] }).Ret;
+  expect([buy(), buy()]).toEqual([1, 2]);
+  expect(user.Tokens[TokenType.Cash]).toBe(2000 - (lot?.BuyPrice[0]?.[1] ?? 0));
+  const ofWorld = ask('C2S_GlobalAuctionGet', {}).List as AuctionItem[];
+  expect(ofWorld.every(({ End }) => End === 0)).toBe(true);
+});

@@ -1,0 +1,122 @@
+// The auctions of the world and of the alliance: lots that can be bid for or bought at once. Each day has new ones.
+import type { GameRequests } from '#protocol/catalogue';
+import type { ItemPair } from '#protocol/common';
+import type { AuctionItem } from '#protocol/records/alliance';
+import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import type { Answers, Push } from '../../answers';
+import { kept, now, type Player } from '../../players';
+import { earn, pay } from '../../purse';
+
+const JADE = 420001;
+const DAY = 86_400;
+const LASTS = 20 * 3600;
+const RATE = settings.Family.AuctionBiddingRate / 10_000;
+
+/** What is sold, its first price and the one that buys it at once; 0 is none. */
+const GOODS: readonly [thing: ItemPair, first: number, buy: number][] = [
+  [[110020, 5], 400, 900],
+  [[130005, 1], 300, 0],
+  [[100015, 10], 0, 2500],
+  [[120012, 3], 500, 1400],
+  [[110070, 8], 200, 600],
+  [[210003, 1], 1000, 3000],
+];
+const price = (amount: number): ItemPair[] => (amount > 0 ? [[JADE, amount]] : []);
+
+interface Day {
+  start: number;
+  lots: AuctionItem[];
+}
+
+/** Who leads at the end has the lot. */
+function settle(player: Player, lots: readonly AuctionItem[], push: Push): void {
+  for (const lot of lots) {
+    if (lot.End !== 0 || now() < lot.EndTime) continue;
+    lot.End = 2;
+    if (lot.CurAuctionDo?.UserId === player.user.UserID) earn(player, lot.ShopItem, push);
+  }
+}
+
+/** What the player's record calls them. */
+type Which = 'auction' | 'allianceAuction';
+
+function today(player: Player, which: Which, push: Push): Day {
+  const start = Math.floor(now() / DAY) * DAY;
+  const day = kept(player, which, (): Day => ({ start: 0, lots: [] }));
+  settle(player, day.lots, push);
+  if (day.start !== start) {
+    const lots = GOODS.map(([thing, first, buy], i) => ({
+      AuctionId: `${start}-${i}`,
+      ShopItem: [thing],
+      StartPrice: price(first),
+      BuyPrice: price(buy),
+      End: 0,
+      EndTime: start + LASTS,
+    }));
+    Object.assign(day, { start, lots });
+  }
+  return day;
+}
+
+type Bid = GameRequests['C2S_GangAuctionItemDo'];
+
+const REFUSED = 0;
+const DONE = 1;
+const CLOSED = 2;
+const DEARER = 3;
+
+function lotsOf(player: Player, which: Which, push: Push) {
+  const { start, lots } = today(player, which, push);
+  return { Ret: 1, Start: start, End: start + LASTS, DelayNum: 0, List: lots };
+}
+
+/** Tells how it went, and the lot if it has changed. */
+function take(
+  player: Player,
+  which: Which,
+  { AuctionId, Do, Price }: Bid,
+  push: Push,
+): [number, AuctionItem?] {
+  const lot = today(player, which, push).lots.find((one) => one.AuctionId === AuctionId);
+  if (lot?.End !== 0) return [CLOSED];
+  const { UserID, Name } = player.user;
+  const leader = lot.CurAuctionDo;
+  const least = leader ? Math.ceil((leader.Price[0]?.[1] ?? 0) * (1 + RATE)) : lot.StartPrice[0]?.[1];
+  const amount = Do ? lot.BuyPrice[0]?.[1] : Price[0]?.[1];
+  if (!amount || (!Do && (!least || leader?.UserId === UserID))) return [REFUSED];
+  if (!Do && amount < (least ?? 0)) return [DEARER];
+  if (!Number.isInteger(amount) || !pay(player, [[JADE, amount]], push)) return [REFUSED];
+  const bid = { UserId: UserID, UserName: Name, Price: price(amount), DoTime: now() };
+  // Whoever led has his money back.
+  if (leader?.UserId === UserID) earn(player, leader.Price, push);
+  lot.CurAuctionDo = bid;
+  lot.LogAuctionDo = [...(lot.LogAuctionDo ?? []), bid];
+  lot.UserIn = { ...lot.UserIn, [UserID]: { Last: lot.LogAuctionDo.length - 1 } };
+  if (Do) {
+    lot.End = 2;
+    earn(player, lot.ShopItem, push);
+  }
+  return [DONE, lot];
+}
+
+export const answers: Answers = {
+  C2S_GlobalAuctionGet: (player, _, push) => lotsOf(player, 'auction', push),
+
+  C2S_GlobalAuctionItemDo(player, bid, push) {
+    const [Ret, lot] = take(player, 'auction', bid, push);
+    if (lot) push('S2C_NGlobalAuctionItem', { List: [lot] });
+    return { Ret, Do: bid.Do };
+  },
+
+  C2S_GangAuctionGet(player, _, push) {
+    if (player.user.GangId <= 0) return { Ret: 0, Start: 0, End: 0, DelayNum: 0, List: [] };
+    return lotsOf(player, 'allianceAuction', push);
+  },
+
+  C2S_GangAuctionItemDo(player, bid, push) {
+    const [Ret, lot] =
+      player.user.GangId > 0 ? take(player, 'allianceAuction', bid, push) : [REFUSED, undefined];
+    if (lot) push('S2C_NGangAuctionItem', { List: [lot] });
+    return { Ret, Do: bid.Do };
+  },
+};

@@ -1,0 +1,44 @@
+// Invitations to move the city to the alliance: an officer's, and the one free move of a new member.
+import { MapObjType } from '#protocol/records/world';
+import type { Answers } from '../../answers';
+import { allianceSeats } from '../../world/alliances';
+import { sizeAt } from '../../world/footprints';
+import { alliesOf, isOfficer } from '../../world/members';
+import { canMove, moveCity } from '../../world/relocation';
+import { worldOf } from '../../world/World';
+import type { Services } from '../index';
+
+const CITY = { Type: MapObjType.Player, CId: 0 };
+
+export const answers = (services: Services): Answers => ({
+  C2S_WMMoveCityReq(player, { UId, Pos }) {
+    const world = worldOf(services, player);
+    const { Name, Head, GangId } = player.user;
+    const member = alliesOf(world, GangId).find(({ user }) => user.UserID === UId);
+    if (!member || !isOfficer(player) || !canMove(world, member, Pos)) return { Ret: 0 };
+    member.user.GangInfo.MoveCity = { Name, Head, Pos };
+    world.push(member)('S2C_WMMoveCityReqInfo', { Name, Head, Pos });
+    return { Ret: 1 };
+  },
+  C2S_WMMoveCityNo({ user }) {
+    user.GangInfo.MoveCity = null;
+    return { Ret: 1 };
+  },
+
+  C2S_GangMoveCityOneFlag({ user }, { Flag }) {
+    user.GangInfo.MoveCityOneFlag = Flag;
+    return { Ret: 1, MoveCityOneFlag: Flag };
+  },
+  C2S_GangMoveCityOne(player, _, push) {
+    const world = worldOf(services, player);
+    const { GangInfo, GangId, WorldMap } = player.user;
+    const home = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+    const seat = allianceSeats.find(({ gang }) => gang.Id === GangId)?.seat;
+    const Pos = seat && world.roomNear(seat, sizeAt(CITY));
+    if (GangInfo.MoveCityOne || !Pos || !canMove(world, player, Pos))
+      return { Ret: 0, MoveCityOne: GangInfo.MoveCityOne, Pos: home };
+    GangInfo.MoveCityOne = 1;
+    moveCity(world, player, Pos, push);
+    return { Ret: 1, MoveCityOne: 1, Pos };
+  },
+});

@@ -1,0 +1,84 @@
+// Battles that the client fights: both sides and a token, and what comes of it. Each token counts once.
+import type { ById, ItemPair } from '#protocol/common';
+import type { ChapterObj } from '#protocol/records/battle';
+import { ArmState, BuildType } from '#protocol/records/city';
+import { cityTables } from '../../../../content/city/tables';
+import type { Answers, Push } from '../../answers';
+import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../../battle/fights';
+import { building } from '../../city/rows';
+import type { Player } from '../../players';
+import { earn } from '../../purse';
+import { hasTroops } from '../../world/armies';
+import { secondsFor } from '../../world/ways';
+import { reveal } from '../city/areas';
+
+const monsterOf = (stage: number): number =>
+  Number(cityTables.ChapterStage.find(({ Id }) => Id === stage)?.Arms ?? 0);
+
+const stagesOf = (chapter: number): readonly number[] =>
+  cityTables.Chapter.find(({ Id }) => Id === chapter)?.Stage ?? [];
+
+const chapterOf = ({ user }: Player, id: number): ChapterObj | undefined => user.Chapter.List?.[id];
+
+/** The next stage waits, or the area is free. */
+function advance(player: Player, chapter: ChapterObj, push: Push): void {
+  const stages = stagesOf(chapter.CId);
+  const stage = cityTables.ChapterStage.find(({ Id }) => Id === stages[chapter.Stage]);
+  earn(player, (stage?.Award ?? []) as ItemPair[], push);
+  chapter.Stage++;
+  if (chapter.Stage < stages.length) {
+    push('S2C_ChapterUp', { ChapterObj: chapter });
+    return;
+  }
+  delete player.user.Chapter.List?.[chapter.CId];
+  push('S2C_ChapterDel', { CId: chapter.CId });
+  reveal(player, chapter.CId, push);
+}
+
+/** Troops that the main city sends, and those that a hero leads beside them. */
+const MARCH = { base: 40, level: 20 };
+
+const capacityOf = ({ user }: Player, heroes: readonly number[]): number => {
+  const led = Object.values(user.Hero.List ?? {}).filter(({ Id }) => heroes.includes(Id));
+  return (
+    MARCH.base + MARCH.level * user.MainLv + led.reduce((sum, hero) => sum + hero.Lv * 2 + hero.Star * 5, 0)
+  );
+};
+
+/** Who fell is carried home; without an infirmary they get up by themselves. */
+function carryHome({ user }: Player, lost: ById<number>, push: Push): void {
+  const units = Object.values(user.MainCity.List ?? {});
+  const hasInfirmary = units.some((unit) => building(unit.CId)?.Type === BuildType.Hospital && !unit.State);
+  if (!hasInfirmary) return;
+  const fallen = Object.entries(lost).flatMap(([row, amount]) =>
+    units.filter((unit) => unit.CId === Number(row) && unit.ArmState === ArmState.Standby).slice(0, amount),
+  );
+  for (const unit of fallen) unit.ArmState = ArmState.Hurt;
+  if (fallen.length > 0) push('S2C_MCUp', { List: fallen });
+}
+
+export const answers: Answers = {
+  C2S_ScreenWord: (_player, { Text, Flag }) => ({ Ret: Text.trim() ? 1 : 0, Text, Flag }),
+
+  C2S_PlanNum(player, { CIds, Flag, Pos }) {
+    const { WorldMap, Attr } = player.user;
+    const home = WorldMap.Obj?.Pos;
+    const Sec = home && Pos ? secondsFor(home, Pos, Attr.MarchSpeed) : 0;
+    return { Ret: 1, CIds, Num: capacityOf(player, CIds), Flag, Sec };
+  },
+
+  C2S_ChapterBattleEx(player, { CId, Info }) {
+    const chapter = chapterOf(player, CId);
+    const stage = chapter && stagesOf(CId)[chapter.Stage];
+    if (!stage || !hasTroops(player, Info)) return REFUSED;
+    return beginFight(player, 'chapter', CId, sideOf(player, Info), guardsOf(monsterOf(stage)));
+  },
+
+  C2S_ChapterBattleRet(player, { BattleToken, CId, Win, Loss = {} }, push) {
+    const chapter = chapterOf(player, CId);
+    if (!chapter || endFight(player, 'chapter', BattleToken) !== CId) return { Ret: 0, Win: false };
+    carryHome(player, Loss, push);
+    if (Win) advance(player, chapter, push);
+    return { Ret: 1, Win };
+  },
+};

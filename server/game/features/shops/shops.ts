@@ -1,0 +1,203 @@
+// Shops: goods for currencies, the shop that opens for a while, and buying what is missing.
+import type { ItemPair, Time } from '#protocol/common';
+import { NewShopType, type ShopUpdate } from '#protocol/records/item';
+import { shopTables } from '../../../../content/rules/shops';
+import { talentTables } from '../../../../content/rules/talents';
+import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import type { Answers, Push } from '../../answers';
+import { dayOf, secondsToMidnight } from '../../day';
+import { kept, now, type Player } from '../../players';
+import { earn, pay, payCash } from '../../purse';
+import { tables } from '../../tables';
+
+const { NewShop, VideoShop, GDShop } = shopTables;
+
+/** The shop that opens for a while: how long, and how many goods. */
+const OPEN: Time = 4 * 3600;
+const SLOTS = 6;
+/** Seconds between two free supplies. */
+const SUPPLY = 4 * 3600;
+/** In cash, by the times that the goods were exchanged. */
+const RENEWALS = [0, 25, 50, 75, 100, 125, 150];
+
+/** Some of a list in another order. */
+const drawn = <Entry>(list: readonly Entry[], count: number): Entry[] =>
+  list
+    .map((entry) => ({ entry, place: Math.random() }))
+    .sort((a, b) => a.place - b.place)
+    .slice(0, count)
+    .map(({ entry }) => entry);
+
+const offers = (): Pick<ShopUpdate, 'Shops' | 'Status'> => {
+  const goods = drawn(
+    NewShop.filter(({ Type }) => Type === NewShopType._1),
+    SLOTS,
+  );
+  return { Shops: goods.map(({ Id }) => Id), Status: goods.map(() => 0) };
+};
+
+/** Opens anew when its time is over. */
+function renewShop({ user }: Player): void {
+  const time = now();
+  if (user.ShopUpdate.ETime > time) return;
+  user.ShopUpdate = { Flag: 1, OTime: time, ETime: time + OPEN, Num: 0, ...offers() };
+}
+
+const videoOffers = () =>
+  drawn(VideoShop, settings.VideoShop.ItemNum).map(({ Id }) => ({ CId: Id, Flag: 0 as const }));
+
+export function begin(player: Player): void {
+  renewShop(player);
+  player.user.NewShop = { List: {} };
+  player.user.VideoShop = { Num: 0, List: videoOffers() };
+}
+
+const pairs = (cell: readonly (readonly number[])[], times = 1): ItemPair[] =>
+  cell.map(([item = 0, amount = 0]) => [item, amount * times]);
+
+function buy(player: Player, id: number, amount: number, slot: number, push: Push): boolean {
+  const { user } = player;
+  const goods = NewShop.find(({ Id }) => Id === id);
+  if (!goods || !Number.isInteger(amount) || amount < 1) return false;
+  if (goods.Vip > user.Vip || goods.Extend > user.Expedition.CId) return false;
+  user.NewShop.List ??= {};
+  const counts = user.NewShop.List;
+  const bought = counts[id]?.Num ?? 0;
+  const { Shops = [], Status = [] } = user.ShopUpdate;
+  const isOnSale =
+    goods.Type !== NewShopType._1 || (Shops[slot] === id && Status[slot] === 0 && amount === 1);
+  if (!isOnSale || (goods.Type !== NewShopType._1 && bought + amount > goods.Limit)) return false;
+  const [[currency = 0, cost = 0] = []] = goods.Cost;
+  if (!pay(player, [[currency, Math.ceil((cost * goods.Discount) / 100) * amount]], push)) return false;
+  earn(player, pairs(goods.Item, amount), push);
+  if (goods.Type === NewShopType._1) {
+    Status[slot] = 1;
+    push('S2C_ShopUpdateObj', { ShopUpdate: user.ShopUpdate });
+  } else counts[id] = { Num: bought + amount };
+  return true;
+}
+
+/** Recipes by id, those of the bag's own tables too. */
+const recipes = new Map((tables.MergeItem ?? []).map((row) => [Number(row.Id), row]));
+const listOf = (cell: string | undefined, times: number): ItemPair[] =>
+  pairs(JSON.parse(cell || '[]') as number[][], times);
+
+/** Goods that each member may buy only so often have a page of their own. */
+const LIMITED_PAGE = 1;
+const onPage = (isLimited: boolean) => GDShop.filter(({ Limit = 0 }) => Limit > 0 === isLimited);
+
+/** The player's purchases of the day, by row. */
+function boughtOf(player: Player): Record<number, number> {
+  const day = dayOf(now());
+  const held = kept(player, 'allianceShop', () => ({ day, bought: {} as Record<number, number> }));
+  if (held.day !== day) Object.assign(held, { day, bought: {} });
+  return held.bought;
+}
+
+function allianceGoods(player: Player) {
+  const bought = boughtOf(player);
+  const show = ({ Id, Num = 0 }: (typeof GDShop)[number]) => ({
+    DShopId: Id,
+    DShopOdd: 100,
+    DNum: Num - (bought[Id] ?? 0),
+  });
+  const UpTime = now();
+  return {
+    Ret: player.user.GangId > 0 ? 1 : 0,
+    Shows: onPage(false).map(show),
+    RandomShows: onPage(true).map(show),
+    UpTime,
+    NextTime: UpTime + secondsToMidnight(UpTime),
+  };
+}
+
+/** What the player gets; null where it can't be. */
+function buyOfAlliance(
+  player: Player,
+  place: number,
+  amount: number,
+  isLimited: boolean,
+  push: Push,
+): ItemPair[] | null {
+  const goods = onPage(isLimited)[place];
+  if (!goods || player.user.GangId <= 0 || !Number.isInteger(amount) || amount < 1) return null;
+  const bought = boughtOf(player);
+  const count = (bought[goods.Id] ?? 0) + amount;
+  if (count > (goods.Limit || goods.Num || 0)) return null;
+  if (!pay(player, pairs(goods.Cost as number[][], amount), push)) return null;
+  bought[goods.Id] = count;
+  const items = pairs(goods.Item as number[][], amount);
+  earn(player, items, push);
+  return items;
+}
+
+export const answers: Answers = {
+  C2S_NewShop(player, { ConfId, Num, Idx }, push) {
+    const Ret = buy(player, ConfId, Num, Idx, push) ? 1 : 0;
+    return { Ret, ConfId, NewShop: player.user.NewShop };
+  },
+
+  C2S_ShopList(player, _, push) {
+    renewShop(player);
+    push('S2C_ShopUpdateObj', { ShopUpdate: player.user.ShopUpdate });
+    return { Ret: 1 };
+  },
+
+  C2S_ShopUpdate(player, _, push) {
+    const { user } = player;
+    const most = talentTables.Vip[user.Vip]?.ShopUpdate ?? 0;
+    const price = RENEWALS[Math.min(user.ShopUpdate.Num, RENEWALS.length - 1)] ?? 0;
+    if (user.ShopUpdate.Num >= most || !payCash(player, price, push)) return { Ret: 0 };
+    Object.assign(user.ShopUpdate, offers(), { Num: user.ShopUpdate.Num + 1 });
+    push('S2C_ShopUpdateObj', { ShopUpdate: user.ShopUpdate });
+    return { Ret: 1 };
+  },
+
+  /** Free goods from the supply hall, every few hours. */
+  C2S_SupplyGet(player, _, push) {
+    const { Supply } = player.user;
+    const { Items = [], Time } = Supply;
+    if (Time > now() || Items.length === 0) return { Ret: 0, Items: [] };
+    Supply.Time = now() + SUPPLY;
+    earn(player, Items, push);
+    push('S2C_Supply', { Supply });
+    return { Ret: 1, Items };
+  },
+
+  C2S_VideoShopBuy(player, { Idx }, push) {
+    const offer = player.user.VideoShop.List?.[Idx];
+    const goods = VideoShop.find(({ Id }) => Id === offer?.CId);
+    if (!offer || !goods || offer.Flag) return { Ret: 0 };
+    offer.Flag = 1;
+    earn(player, pairs(goods.Item), push);
+    push('S2C_VideoShop', { VideoShop: player.user.VideoShop });
+    return { Ret: 1 };
+  },
+
+  C2S_VideoShopUpdate({ user }, _, push) {
+    if (user.VideoShop.Num >= settings.VideoShop.UpdateNum) return { Ret: 0 };
+    user.VideoShop = { Num: user.VideoShop.Num + 1, List: videoOffers() };
+    push('S2C_VideoShop', { VideoShop: user.VideoShop });
+    return { Ret: 1 };
+  },
+
+  // The alliance's, for its members
+  C2S_GDShopList: (player) => allianceGoods(player),
+
+  C2S_GDShopBuy(player, { Idx, Num, Type }, push) {
+    const Items = buyOfAlliance(player, Idx, Num, Type === LIMITED_PAGE, push);
+    if (Items) push('S2C_GDShopList', allianceGoods(player));
+    return { Ret: Items ? 1 : 0, Idx, Type, GDShop: boughtOf(player), Items: Items ?? [] };
+  },
+
+  /** Composes, or buys: a recipe turns one into the other. */
+  C2S_MergeItem(player, { ConfId, Num, Event }, push) {
+    const recipe = recipes.get(ConfId);
+    const refused = { Ret: 0, Event, Rewards: [] };
+    if (!recipe || !Number.isInteger(Num) || Num < 1) return refused;
+    if (!pay(player, listOf(recipe.Cost, Num), push)) return refused;
+    const Rewards = listOf(recipe.Item, Num);
+    earn(player, Rewards, push);
+    return { Ret: 1, Event, Rewards };
+  },
+};

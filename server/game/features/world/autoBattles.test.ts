@@ -1,0 +1,87 @@
+// Teams that fight on their own march out one time after the other, and no more often than ordered.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState, BuildType } from '#protocol/records/city';
+import { type AutoMonsterComSet, MapObjType } from '#protocol/records/world';
+import { rowOf } from '../../../../content/city/buildings';
+import { troopRow } from '../../../../content/city/troops';
+import { addUnit } from '../../city/board';
+import { playWith } from '../../testing';
+import * as autoBattles from './autoBattles';
+import * as marches from './marches';
+import * as world from './world';
+
+const INFANTRY = troopRow(ArmType.Infantry, 6);
+const QUARRY = 103;
+const STAMINA = 130004;
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const orders = { TarCId: QUARRY, Hospital: 0, Fail: 1, MNum: 2, Strength: 0 } as const;
+const MINUTES = 60_000;
+
+/** A ruler with some soldiers, who orders them to hunt. */
+function huntWith(changes: Partial<AutoMonsterComSet>, soldiers = 60) {
+  const game = playWith([world, marches, autoBattles], { UserID: 100_001, Name: 'Mira', MonsterLv: 8 });
+  const { user, player, ask } = game;
+  user.MainCity.List = {};
+  for (let i = 0; i < soldiers; i++)
+    addUnit(player, { Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby });
+  ask('C2S_AutoMonsterComInfo', {
+    Info: { Plan: [{ CId: INFANTRY, Num: soldiers, Hp: 0 }], GodId: 0 },
+  });
+  const order = () => ask('C2S_AutoMonsterComSet', { Open: 1, Set: { ...orders, ...changes } })['Ret'];
+  const hunt = () => user.AutoMonsterCom;
+  return { ...game, order, hunt };
+}
+
+test('the hunt goes on until it has had its battles, and not without a team', () => {
+  const { user, order, hunt } = huntWith({ Fail: 0 });
+  const team = hunt()?.Info;
+  Object.assign(hunt() ?? {}, { Info: null });
+  expect(order()).toBe(0);
+
+  Object.assign(hunt() ?? {}, { Info: team });
+  expect(order()).toBe(1);
+  vi.advanceTimersByTime(4000);
+  expect([hunt()?.Set?.Num, Object.keys(user.WorldMap.Marches ?? {}).length]).toEqual([1, 1]);
+  vi.advanceTimersByTime(180 * MINUTES);
+  expect([hunt()?.Set?.Num, hunt()?.Open, hunt()?.MarchId]).toEqual([2, 0, '']);
+});
+
+test.each([
+  ['ends a hunt', 0, [1, 0]],
+  ['is borne where the ruler has said so', 1, [2, 0]],
+] as const)('a defeat %s', (_, Fail, outcome) => {
+  const { order, hunt } = huntWith({ Fail, TarCId: QUARRY + 5 }, 1);
+  order();
+  vi.advanceTimersByTime(180 * MINUTES);
+  expect([hunt()?.Set?.Num, hunt()?.Open]).toEqual(outcome);
+});
+
+test('tired hunters eat what restores them, if they may', () => {
+  const { user, order, hunt } = huntWith({ MNum: 1 });
+  user.Strength = { Value: 0, Max: 100, Time: Math.floor(Date.now() / 1000) };
+  user.Bags = { 1: { ProData: [STAMINA, 2], Bind: 0 } };
+  order();
+  vi.advanceTimersByTime(4000);
+  expect(hunt()?.Set?.Num).toBe(0);
+  Object.assign(hunt()?.Set ?? {}, { Strength: 1 });
+  vi.advanceTimersByTime(4000);
+  expect([hunt()?.Set?.Num, user.Bags[1]?.ProData[1]]).toEqual([1, 1]);
+});
+
+test('a hunt goes on after a restart of the server, once the wounded are well', () => {
+  const { user, player, hunt } = huntWith({}, 4);
+  user.Attr.Hospital = 100_000;
+  addUnit(player, { Type: MapObjType.Build, CId: rowOf(BuildType.Hospital, 1), Pos: { X: 0, Y: 4 } });
+  for (const unit of Object.values(user.MainCity.List ?? {}))
+    if (unit.Type === MapObjType.Arm) unit.ArmState = ArmState.Hurt;
+  const Time = Math.floor(Date.now() / 1000) + 24 * 3600;
+  Object.assign(hunt() ?? {}, { Open: 1, Set: { ...orders, Hospital: 1, MNum: 1, Num: 0, Time } });
+  vi.advanceTimersByTime(4000);
+  expect(hunt()?.Set?.Num).toBe(0);
+  vi.advanceTimersByTime(180 * MINUTES);
+  expect([hunt()?.Set?.Num, hunt()?.Open]).toEqual([1, 0]);
+});

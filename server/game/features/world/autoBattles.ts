@@ -1,0 +1,177 @@
+// Teams that fight on their own: one march after the other goes out to the nearest monster, as its player ordered.
+import { ArmState } from '#protocol/records/city';
+import { FuncType, Item_Type } from '#protocol/records/item';
+import type {
+  AutoMonster,
+  AutoMonsterComSet,
+  AutoMonsterSet,
+  MarchData,
+  WorldMapData,
+} from '#protocol/records/world';
+import { MapObjType } from '#protocol/records/world';
+import { RALLY, worldTables } from '../../../../content/world/tables';
+import { WORLDS } from '../../../worlds';
+import type { Answers, Push } from '../../answers';
+import { unitsOf } from '../../city/board';
+import { now, type Player } from '../../players';
+import { has, spend } from '../../regaining';
+import { tables } from '../../tables';
+import { depart, effortOf, ownMarches } from '../../world/departures';
+import { kindOf, levelOf } from '../../world/land';
+import { type World, worldBy } from '../../world/World';
+import { distance } from '../../world/ways';
+import { answers as bag } from '../bag';
+import { answers as infirmary } from '../city/infirmary';
+import type { Services } from '../index';
+
+/** Seconds after which a team comes to rest. */
+const LASTS = 8 * 3600;
+const LOOKS_EVERY = 3000;
+/** The great monsters' levels are chosen in thirds. */
+const THIRD = 4;
+/** Rows of a kind of monster lie so far apart. */
+const KIND = 100;
+
+type Team = AutoMonster<AutoMonsterSet> | AutoMonster<AutoMonsterComSet>;
+const NONE = { Open: 0, MarchId: '' } as const;
+
+const groupOf = ({ user }: Player): AutoMonster<AutoMonsterSet> => (user.AutoMonster ??= { ...NONE });
+const huntOf = ({ user }: Player): AutoMonster<AutoMonsterComSet> => (user.AutoMonsterCom ??= { ...NONE });
+
+function order<Orders extends AutoMonsterSet | AutoMonsterComSet>(
+  team: AutoMonster<Orders>,
+  isOn: boolean,
+  orders?: Orders,
+): boolean {
+  if (isOn && (!orders || !team.Info)) return false;
+  team.Open = isOn ? 1 : 0;
+  if (orders && isOn) team.Set = { ...orders, Num: 0, Time: now() + LASTS };
+  return true;
+}
+
+/** The march of each team, also once it has ended. */
+const marches = new WeakMap<Team, MarchData>();
+
+const isBeaten = (team: Team): boolean => marches.get(team)?.Items?.length === 0;
+
+function isOver({ Set: orders, Open, MarchId }: Team, wasBeaten: boolean): boolean {
+  if (Open !== 1 || MarchId || !orders) return false;
+  const hasFought = orders.MNum > 0 && (orders.Num ?? 0) >= orders.MNum;
+  return hasFought || now() >= (orders.Time ?? 0) || (wasBeaten && orders.Fail !== 1);
+}
+
+/** Beds and medicine for those who came home wounded; they set out again when they are well. */
+function healAll(player: Player, push: Push): void {
+  const wounded = Object.entries(unitsOf(player)).filter(([, unit]) => unit.ArmState === ArmState.Hurt);
+  for (const [Id] of wounded) infirmary.C2S_HospitalHurt?.(player, { Id }, push);
+  if (wounded.length > 0) infirmary.C2S_HospitalRepair?.(player, { Type: -1 }, push);
+}
+
+const STAMINA = (tables.Item ?? [])
+  .filter(
+    ({ Type, ItemType }) =>
+      Number(Type) === Item_Type.Function && Number(ItemType) === (FuncType.Strength as number),
+  )
+  .map(({ Id }) => Number(Id));
+
+function refresh(player: Player, push: Push): void {
+  const Id = Object.entries(player.user.Bags).find(([, { ProData }]) => STAMINA.includes(ProData[0]))?.[0];
+  if (Id) bag.C2S_BagUseItem?.(player, { Id, Num: 1, Choice: 0 }, push);
+}
+
+interface Hunt {
+  /** How far a monster's level is from what was ordered; nothing for those that aren't meant. */
+  off(object: WorldMapData): number | undefined;
+  /** Sweep points for each battle. */
+  points: number;
+}
+
+/** Sends the team out again once it's home; true when something has changed. */
+function lead(world: World, player: Player, team: Team, { off, points }: Hunt, push: Push): boolean {
+  const march = ownMarches(player).find(({ Id }) => Id === team.MarchId);
+  if (march) {
+    marches.set(team, march);
+    return false;
+  }
+  const cameHome = team.MarchId !== '';
+  team.MarchId = '';
+  if (isOver(team, cameHome && isBeaten(team))) {
+    team.Open = 0;
+    return true;
+  }
+  const { Set: orders, Info } = team;
+  if (team.Open !== 1 || !orders || !Info) return cameHome;
+  if (orders.Hospital === 1) healAll(player, push);
+  const home = player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+  const [target] = world.land
+    .all()
+    .flatMap((object) => {
+      const levels = object.Type === MapObjType.Monster ? off(object) : undefined;
+      return levels === undefined ? [] : { object, levels, far: distance(object.Pos, home) };
+    })
+    .sort((a, b) => a.levels - b.levels || a.far - b.far);
+  if (!target || !has(player, 'Sweep', points)) return cameHome;
+  if (orders.Strength === 1 && !has(player, 'Strength', effortOf(target.object))) refresh(player, push);
+  const next = depart(world, player, target.object.Pos, Info, push);
+  if (!next) return cameHome;
+  if (points > 0) spend(player, 'Sweep', points, push);
+  team.MarchId = next.Id;
+  marches.set(team, next);
+  orders.Num = (orders.Num ?? 0) + 1;
+  return true;
+}
+
+function leadBoth(world: World, player: Player): void {
+  const push = world.push(player);
+  const [group, hunt] = [groupOf(player), huntOf(player)];
+  const wanted = 1 + (group.Set?.TarLv ?? 0) * THIRD;
+  const great: Hunt = {
+    off: (object) => (kindOf(object) === RALLY ? Math.abs(levelOf(object) - wanted) : undefined),
+    points: 0,
+  };
+  if (lead(world, player, group, great, push)) push('S2C_AutoMonsterUp', { AutoMonster: group });
+  const quarry = hunt.Set?.TarCId ?? 0;
+  const sameKind: Hunt = {
+    off: ({ CId }) =>
+      Math.floor(CId / KIND) === Math.floor(quarry / KIND) ? Math.abs(CId - quarry) : undefined,
+    points: worldTables.WorldMapMonster.find(({ Id }) => Id === quarry)?.Sweep ?? 0,
+  };
+  if (lead(world, player, hunt, sameKind, push)) push('S2C_AutoMonsterComUp', { AutoMonsterCom: hunt });
+}
+
+const isAtWork = ({ user: { AutoMonster, AutoMonsterCom } }: Player): boolean =>
+  [AutoMonster, AutoMonsterCom].some((team) => team?.Open === 1 || team?.MarchId);
+
+export function answers(services: Services): Answers {
+  // Also for players who are away, and after a restart of the server.
+  setInterval(() => {
+    for (const { Id } of WORLDS)
+      for (const player of services.players.standingIn(Id).filter(isAtWork))
+        leadBoth(worldBy(services, Id), player);
+  }, LOOKS_EVERY).unref();
+
+  return {
+    C2S_AutoMonsterInfo(player, { Info }) {
+      groupOf(player).Info = Info;
+      return { Ret: 1, Info };
+    },
+    C2S_AutoMonsterSet(player, { Open, Set: orders }) {
+      const team = groupOf(player);
+      return { Ret: order(team, Open === 1, orders) ? 1 : 0, AutoMonster: team };
+    },
+
+    C2S_AutoMonsterComInfo(player, { Info }) {
+      huntOf(player).Info = Info;
+      return { Ret: 1, Info };
+    },
+    C2S_AutoMonsterComSet(player, { Open, Set: orders }) {
+      const team = huntOf(player);
+      return { Ret: order(team, Open === 1, orders) ? 1 : 0, AutoMonsterCom: team };
+    },
+    C2S_AutoMonsterComTar(player, { TarCId }) {
+      const team = huntOf(player);
+      if (team.Set) team.Set.TarCId = TarCId;
+      return { Ret: 1, TarCId };
+    },
+  };
+}

@@ -1,0 +1,142 @@
+// Armies on the world map: who may go where, and what is asked of those on their way.
+import type { Point, Result } from '#protocol/common';
+import type { BattleInfo } from '#protocol/records/battle';
+import { Item_Type } from '#protocol/records/item';
+import { ArrowType, MapObjType, type MarchData, MarchType } from '#protocol/records/world';
+import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import type { Answers, Push } from '../../answers';
+import { now, type Player } from '../../players';
+import { pay } from '../../purse';
+import { tables } from '../../tables';
+import { hasTroops, sendOut } from '../../world/armies';
+import { fortressGuards, holderOf, leave, searchTimes, stagesOf } from '../../world/arrivals';
+import { strengthOf } from '../../world/clash';
+import { advance } from '../../world/clock';
+import { depart, hasFreeMarch, isOpen, ownMarches } from '../../world/departures';
+import { announce, seenBy, setOut, shortOf, turnHome } from '../../world/marches';
+import { disband } from '../../world/rallies';
+import { dropShield } from '../../world/shields';
+import { type World, worldOf, worldsOf } from '../../world/World';
+import { hurry } from '../../world/ways';
+import type { Services } from '../index';
+
+const SECOND = 1000;
+const DONE: Result = { Ret: 1 };
+const REFUSED: Result = { Ret: 0 };
+
+const isOfType = (item: number, type: Item_Type): boolean =>
+  (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === type);
+
+export function answers(services: Services): Answers {
+  setInterval(() => {
+    for (const world of worldsOf(services).values()) advance(world);
+  }, SECOND).unref();
+
+  const worldFor = (player: Player): World => {
+    const world = worldOf(services, player);
+    advance(world);
+    return world;
+  };
+
+  const attack = (player: Player, Pos: Point, Info: BattleInfo, push: Push): MarchData | undefined =>
+    depart(worldFor(player), player, Pos, Info, push);
+
+  return {
+    C2S_WMAttack: (player, { Pos, Info }, push) => (attack(player, Pos, Info, push) ? DONE : REFUSED),
+
+    C2S_WMDarkFortress: (player, { Pos, Info }, push) => (attack(player, Pos, Info, push) ? DONE : REFUSED),
+
+    C2S_DarkFortressShowInfo(player, { Pos }) {
+      const world = worldFor(player);
+      const object = world.at(Pos);
+      const none = { Ret: 0, Time: 0, MarchId: '', Num: 0, Power: 0 };
+      if (object?.Type !== MapObjType.DarkFortress) return none;
+      const holder = holderOf(world, object)?.record;
+      const Time = holder ? now() - holder.STime : 0;
+      const Num = stagesOf(object).filter((seconds) => seconds > Time).length;
+      const Power = Math.round(strengthOf(holder?.Info ?? fortressGuards(object)));
+      return { Ret: 1, Time, MarchId: holder?.Id ?? '', Num, Power };
+    },
+
+    C2S_WMRuins(player, { Pos, Info, Idx }, push) {
+      if (worldFor(player).at(Pos)?.Type !== MapObjType.Ruins || !settings.Ruins.Time[Idx]) return REFUSED;
+      const record = attack(player, Pos, Info, push);
+      if (record) searchTimes({ player, record })[record.Id] = Idx;
+      return record ? DONE : REFUSED;
+    },
+
+    /** On free ground, or against those who camp there. */
+    C2S_WMCamp(player, { Pos, Info }, push) {
+      const world = worldFor(player);
+      const target = world.at(Pos);
+      if (target?.Type === MapObjType.Camp) return attack(player, Pos, Info, push) ? DONE : REFUSED;
+      const isFree = world.land.isBare(Pos.X, Pos.Y, 1) && !target;
+      if (!isFree || !hasFreeMarch(player) || !hasTroops(player, Info)) return REFUSED;
+      setOut(world, player, { type: MarchType.Camp, at: Pos, army: sendOut(player, Info, push) });
+      return DONE;
+    },
+
+    C2S_WMLook(player, { Pos }, push) {
+      const world = worldFor(player);
+      const object = world.at(Pos);
+      if (!object || !hasFreeMarch(player) || !isOpen(world, player, object)) return REFUSED;
+      if (object.Type === MapObjType.Player) dropShield(player, push);
+      setOut(world, player, { type: MarchType.Look, at: object.Pos, object });
+      return DONE;
+    },
+
+    /** Who stands somewhere comes home for free. */
+    C2S_WMRecall(player, { Id, CId }, push) {
+      const world = worldFor(player);
+      const march = world.marches.get(Id);
+      const arrow = march?.player === player ? march.record.Arrow : ArrowType.ReCall;
+      if (march && march.record.LId === march.record.Id && arrow === ArrowType.Stop) disband(world, march);
+      else if (march && arrow === ArrowType.Stop) leave(world, march);
+      else if (
+        march &&
+        arrow === ArrowType.Go &&
+        isOfType(CId, Item_Type.MarchBack) &&
+        pay(player, [[CId, 1]], push)
+      )
+        turnHome(world, march);
+      else return { Ret: 0, Id };
+      return { Ret: 1, Id };
+    },
+
+    C2S_WMMarchFast(player, { Id, CId }, push) {
+      const world = worldFor(player);
+      const march = world.marches.get(Id);
+      const share = settings.WorldMap.MarchFastItem.find(([item]) => item === CId)?.[1];
+      const none = { Ret: 0, March: march?.record ?? ({} as MarchData) };
+      if (!march || march.player !== player || !share || march.record.Arrow === ArrowType.Stop) return none;
+      if (!pay(player, [[CId, 1]], push)) return none;
+      hurry(march.record, share);
+      announce(world, march);
+      return { Ret: 1, March: march.record };
+    },
+
+    C2S_WMMarch(player, { Id }) {
+      const record = worldFor(player).marches.get(Id)?.record;
+      return record ? { Ret: 1, March: seenBy(player, record) } : { Ret: 0, March: {} as MarchData };
+    },
+
+    C2S_WMMarchTime(player, { Id }) {
+      const { ETime = 0, Sec = 0 } = worldFor(player).marches.get(Id)?.record ?? {};
+      return { Ret: ETime > 0 ? 1 : 0, Id, ETime, Sec };
+    },
+
+    C2S_WMMarchList(player, _, push) {
+      const all = [...worldFor(player).marches.values()].map(({ record }) => record);
+      const { UserID } = player.user;
+      const isAimed = ({ EndUId, UId, Arrow }: MarchData): boolean =>
+        EndUId === UserID && UId !== UserID && Arrow === ArrowType.Go;
+      push('S2C_FlashScreenUp', { List: all.filter(isAimed) });
+      return { Ret: 1, List: ownMarches(player) };
+    },
+
+    C2S_WMMarchListEx: (player) => ({
+      Ret: 1,
+      List: [...worldFor(player).marches.values()].map(({ record }) => shortOf(record)),
+    }),
+  };
+}

@@ -1,0 +1,136 @@
+// The games of the game hall: their periods, free plays and best scores, and what a finished game has won.
+import { CGame } from '#core/hub/CGame';
+import { register } from '#core/registry';
+import { QDictionary } from '#core/runtime/QDictionary';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { GameRow } from '#data/battle/tables';
+import { storeOf } from '#data/stores';
+import type { ById, CircusTroupeNode, ItemPair } from '#protocol/index';
+import { ConstFightOpenType } from '#types/ConstFightOpenType';
+import { MiniGameType } from '#types/cdef/screens';
+import type { MiniGameResultData } from '#types/records';
+
+interface Game extends CircusTroupeNode {
+  row: GameRow;
+}
+
+const DAY = 86_400;
+
+const runs = ({ ScoreT }: CircusTroupeNode, days = 1): boolean => {
+  const now = CGame.time.serverTime;
+  return ScoreT <= now && ScoreT + DAY * days > now;
+};
+
+/** Cards must reach the level's pairs; the ball must reach the score of the level that was played. */
+function prize({ Type, Lev, Rewards }: GameRow, score: number, figure: number): readonly ItemPair[] {
+  const [levels, awards] = [listCell<number>(Lev), listCell<readonly ItemPair[]>(Rewards)];
+  if (Number(Type) === MiniGameType.TYPE_1) {
+    const reached = levels.findLastIndex((needed, i) => figure >= needed && i < awards.length);
+    return awards[reached] ?? [];
+  }
+  const needed = levels[figure - 1];
+  if (Number(Type) !== MiniGameType.TYPE_2 || needed === undefined || score < needed) return [];
+  return awards[figure - 1] ?? [];
+}
+
+export class MiniGameData {
+  static {
+    register('MiniGameData', this);
+  }
+
+  /** Level of the ball game that was chosen last. */
+  magicBoxSelectLev = 1;
+
+  private readonly games = new QDictionary<CircusTroupeNode>();
+  private scores: Record<string, number> = {};
+
+  static it(): MiniGameData {
+    return storeOf(MiniGameData);
+  }
+
+  // ---- changes -----------------------------------------------------------------------------------------------------
+
+  updateGameList(games: ById<CircusTroupeNode> | undefined): void {
+    if (!games) return;
+    this.games.clear();
+    for (const game of Object.values(games)) this.updateInfo(game);
+  }
+
+  updateLogList(scores: ById<number> | undefined): void {
+    if (scores) this.scores = { ...scores };
+  }
+
+  updateInfo(game: CircusTroupeNode | undefined): void {
+    if (game) this.games.set(game.Id, game);
+  }
+
+  updateMiniGameLogScore(type: number, score: number): void {
+    this.scores[type] = score;
+  }
+
+  // ---- questions -----------------------------------------------------------------------------------------------------
+
+  /** By rising id, those that the table knows. */
+  private get known(): Game[] {
+    const rows = csvMgr.getCsvData('CircusTroupe') ?? {};
+    return this.games.values.flatMap((game) => {
+      const row = rows[game.Id];
+      return row ? [{ ...game, row }] : [];
+    });
+  }
+
+  private ofType(type: number): Game[] {
+    return this.known.filter(({ row }) => Number(row.Type) === type);
+  }
+
+  getInfoByID(id: number): CircusTroupeNode | null {
+    return this.games.get(id) ?? null;
+  }
+
+  /** The one that has begun within a day. */
+  getInfoByType(type: number): CircusTroupeNode | null {
+    const game = this.ofType(type).find((each) => runs(each));
+    return game ? this.getInfoByID(game.Id) : null;
+  }
+
+  /** Levels count from 1. */
+  getMiniGameLevelScore(type: number, level: number): number {
+    for (const { row } of this.ofType(type)) {
+      const needed = listCell<number>(row.Lev)[level - 1];
+      if (needed !== undefined) return needed;
+    }
+    return 0;
+  }
+
+  getMiniGameLogScore(type: number): number {
+    return this.scores[type] ?? 0;
+  }
+
+  /** A free play is left. */
+  IsShowRedFlag(): boolean {
+    return this.known.some((game) => Number(game.row.Free) > game.Free && runs(game, Number(game.row.Days)));
+  }
+
+  // ---- the end of a game -----------------------------------------------------------------------------------------------
+
+  /** `figure`: pairs found, or the level of the ball game. `plays` were spent at once, and each wins. */
+  showResultInfo(id: number, score: number, figure: number, best: number, plays = 1): void {
+    if (!this.getInfoByID(id)) return;
+    const result: MiniGameResultData = { gameID: id, score, exData: figure, log: 0, awards: [] };
+    const row = csvMgr.getCsvData('CircusTroupe')?.[id];
+    if (row) {
+      const type = Number(row.Type);
+      result.log = this.getMiniGameLogScore(type);
+      this.updateMiniGameLogScore(type, best);
+      result.awards = prize(row, score, figure)
+        .filter((pair) => pair.length >= 2)
+        .map(([item, amount]) => [item, amount * plays]);
+    }
+    const hasWon = result.awards.length > 0;
+    CGame.ui.showPanelByName(hasWon ? 'FightVictoryWnd' : 'FightDefeatWnd', [
+      ConstFightOpenType.TYPE_29_MiniGame,
+      result,
+    ]);
+  }
+}

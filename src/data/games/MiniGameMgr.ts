@@ -1,0 +1,42 @@
+// Messages of the game hall.
+import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
+import { manager } from '#data/manager';
+import { e } from '#types/events';
+import { MiniGameData } from './MiniGameData';
+
+export const MiniGameMgr = manager(
+  'MiniGameMgr',
+  {
+    S2C_CircusTroupeInfo({ Ret, CircusTroupeMap }) {
+      if (Ret !== 1) return;
+      MiniGameData.it().updateGameList(CircusTroupeMap);
+      CGame.dispatchEvent(e.e28001);
+    },
+    S2C_CircusTroupeStart({ Ret, Node }) {
+      if (Ret !== 1 || !Node) return;
+      MiniGameData.it().updateInfo(Node);
+      CGame.dispatchEvent(e.e28002);
+      CGame.dispatchEvent(e.e28004, Node.Id);
+    },
+    S2C_CircusTroupeEnd({ Ret, Node, Id = 0, Point = 0, Ex = 0, Log = 0, PlayNum }) {
+      if (Ret === 1) MiniGameData.it().updateInfo(Node);
+      MiniGameData.it().showResultInfo(Id, Point, Ex, Log, Ret === 1 ? PlayNum : 1);
+      const game = Node?.Id ?? Id;
+      CGame.dispatchEvent(e.e28002);
+      CGame.dispatchEvent(e.e28005, game);
+    },
+    S2C_CircusTroupeRank({ Ret, Arrs = [] }) {
+      if (Ret === 1) CGame.dispatchEvent(e.e28003, Arrs);
+    },
+  },
+  {
+    sendQueryMiniGameInfo: () => Net.sendMsg('C2S_CircusTroupeInfo', {}),
+    sendMiniGameStart: (Id: number, PlayNum: number) =>
+      Net.sendMsg('C2S_CircusTroupeStart', { Id, PlayNum, Flag: 0 }),
+    /** `Ex`: pairs found, or the level of the ball game. */
+    sendMiniGameEnd: (Id: number, Point: number, Ex = 0) =>
+      Net.sendMsg('C2S_CircusTroupeEnd', { Id, Point, Ex }),
+    sendQueryMiniGameRank: (Id: number) => Net.sendMsg('C2S_CircusTroupeRank', { Id }),
+  },
+);

@@ -1,0 +1,4 @@
+// Games of the game hall, and the mine.
+import './MiningMgr';
+import './MiniGameData';
+import './MiniGameMgr';

@@ -1,0 +1,57 @@
+import { beforeEach, expect, test } from 'vitest';
+import '#data/index';
+import { takeLogin } from '#data/player/newRecord';
+import { MailFlag, MailState, type MailTitle, MailType } from '#protocol/index';
+import { sampleUser } from '#protocol/samples/user';
+import { MailInfoData } from './MailInfoData';
+
+const title = (changes: Partial<MailTitle> = {}): MailTitle => ({
+  Title: 'Hello',
+  Text: 'Text',
+  Flag: MailFlag.SYS,
+  Type: MailType.Null,
+  SType: 0,
+  Time: 5,
+  State: MailState.Unread,
+  Num: 0,
+  ...changes,
+});
+
+beforeEach(() => takeLogin(sampleUser({ UserID: 7 })));
+
+test.each([
+  [title(), MailState.Read, false],
+  [title({ Num: 2 }), MailState.Unread, true],
+  [title({ Num: 2, State: MailState.Get }), MailState.Get, false],
+])('opening a mail reads it, unless attachments wait: %#', (TitleD, state, hasGift) => {
+  const mail = new MailInfoData('m1');
+  mail.initData({ TitleD, TextD: { Items: [[1, 2]] } });
+  expect([mail.nState, mail.HasGift(), mail.getAwardList().length]).toEqual([state, hasGift, 1]);
+});
+
+test('the report of a battle has its own rewards, and knows on which side the player fought', () => {
+  const side = (UId: number) => [{ Base: { UId, Name: '', Head: '', Lv: 1, Code: '' } }];
+  const Report = {
+    Pos: { X: 0, Y: 0 },
+    Time: 0,
+    Win: true,
+    AttInfo: side(3),
+    DefInfo: side(7),
+    First: [[9, 1]],
+  };
+  const mail = new MailInfoData();
+  mail.initData({
+    TitleD: title({ Type: MailType.Battle }),
+    TextD: { Items: [[1, 2]], Report: Report as never },
+  });
+  expect([mail.getAwardList(), mail.getFirstAwards().length]).toEqual([[], 1]);
+  expect([mail.IsSelfAtkModel(), mail.IsSelfDefModel(), mail.dragonInfo]).toEqual([false, true, null]);
+});
+
+test('what players wrote shows as it was written', () => {
+  const mail = new MailInfoData();
+  mail.updateTitle(title({ Title: '{0} is here|#[b]Lin<br>x', Text: '[b]bold', Flag: MailFlag.Gang }));
+  expect([mail.strTitle, mail.strText].some((text) => /\[b\]|\n/.test(text))).toBe(false);
+  mail.updateTitle(title({ Text: '[b]from us[/b]' }));
+  expect(mail.strText).toBe('[b]from us[/b]');
+});

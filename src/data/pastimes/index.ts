@@ -1,3 +1,0 @@
-// Games of the game hall.
-import './MiniGameData';
-import './MiniGameMgr';

@@ -1,0 +1,2 @@
+import './AppointData';
+import './AppointMgr';

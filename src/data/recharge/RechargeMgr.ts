@@ -1,0 +1,183 @@
+// Purchases for real money: asks the game server for an order, has the channel take the money, and shows what came.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import type { Goods } from '#core/channel/Host';
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { beforeRecord } from '#core/start/beforeRecord';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { ActivityData } from '#data/activities/ActivityData';
+import { type GameReplies, type ItemPair, type Received, RechType } from '#protocol/index';
+import { ActivityGroup, ActivityPage } from '#types/activities';
+import { e } from '#types/events';
+import { inform, showAwards, tell } from '../tell';
+import { overSpendingLimit } from './minors';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    RechargeShop: RechargeShopRow;
+    ActivityStarRechargeAward: { SwitchId: string; ActivityIndex: string; Award: string };
+  }
+}
+
+export interface RechargeShopRow extends Goods {
+  /** `RechType` */
+  Type: string;
+  /** 2: sold only in the publisher's own build. */
+  Operate: string;
+  /** Place within its type: a VIP level, a chapter, a tier. */
+  ActivityIndex: string;
+  /** Price as players see it. */
+  UIMoney: string;
+  /** List of [item, amount], shown when the goods have come. */
+  Award: string;
+}
+
+/** Seconds until the next order. */
+const PAUSE = 1;
+const TOO_FAST = 50201;
+const NO_PAYMENT = 50202;
+const THANKS = 21305;
+
+const OK = 1;
+/** Why there is no order. */
+const REFUSALS: Record<number, number> = { 2: 15101, 3: 15303, 4: 15104, 5: 15105, 6: 15106, 8: 75000 };
+const BOUGHT = 9;
+const BOUGHT_TEXT = '已购买过,请等待重置！';
+
+export class RechargeMgr {
+  static {
+    register('RechargeMgr', this);
+    // A lost line takes the replies with it.
+    beforeRecord(() => RechargeMgr.it().ordered.splice(0));
+  }
+
+  private static readonly instance = new RechargeMgr();
+  /** Spent this month. */
+  monthBuyMoney = 0;
+  /** Goods whose orders were asked for, the oldest first: replies come in this order and don't name them. */
+  private readonly ordered: RechargeShopRow[] = [];
+  /** Server time of the last order. */
+  private clickTime = 0;
+
+  static it(): RechargeMgr {
+    return RechargeMgr.instance;
+  }
+
+  registerMsg(): void {
+    const { msg } = CGame;
+    msg.on('S2C_OrderNum', this.S2COrderNum, this);
+    msg.on('S2C_Order', this.S2COrder, this);
+    msg.on('S2C_SDKTicket', this.S2CSDKTicket, this);
+    msg.on('S2C_RechargeExp', this.S2CRechargeExp, this);
+    msg.on('S2C_OrderRet', this.S2COrderRet, this);
+    msg.on('S2C_MonthSumMoney', this.S2CMonthSumMoney, this);
+  }
+
+  /** What is sold, by type and, when given, place within it. */
+  getRechargeCfg(type: RechType, index?: number): RechargeShopRow[] {
+    const Operate = ChannelMgr.it().isMirtashen() ? 2 : 1;
+    const ofType = csvMgr.getDataArr('RechargeShop', { Type: type, Operate });
+    return index === undefined ? ofType : ofType.filter((row) => Number(row.ActivityIndex) === index);
+  }
+
+  /** `picked`: the rewards that the player chose for a pack. */
+  requireRechangeAc(goods: RechargeShopRow | null, picked: ItemPair[] = []): void {
+    const channel = ChannelMgr.it();
+    if (channel.refusesPayment()) return;
+    if (channel.hidesPayment()) {
+      tell(NO_PAYMENT);
+      return;
+    }
+    if (!goods) return;
+    const refusal = overSpendingLimit(Number(goods.UIMoney), this.monthBuyMoney);
+    if (refusal) tell(refusal);
+    else this.createOrder(goods, picked);
+  }
+
+  createOrder(goods: RechargeShopRow, picked: ItemPair[]): void {
+    const time = CGame.time.serverTime;
+    if (time - this.clickTime <= PAUSE) {
+      tell(TOO_FAST);
+      return;
+    }
+    this.clickTime = time;
+    this.ordered.push(goods);
+    const Ext = ChannelMgr.it().getOrderExtension(goods);
+    Net.sendMsg('C2S_Order', { ConfId: Number(goods.Id), Ext, NeedItem: picked });
+  }
+
+  private S2COrder({ Ret = 0, OrderId = '' }: Received<GameReplies['S2C_Order']>): void {
+    const text = REFUSALS[Ret];
+    const goods = this.ordered.shift();
+    if (Ret === OK && goods) ChannelMgr.it().pay(goods, String(OrderId));
+    else if (Ret === BOUGHT) tell(LMgr.TC(BOUGHT_TEXT));
+    else if (text) tell(text);
+  }
+
+  /** The channel has been paid, and the goods are there. */
+  private S2COrderRet({ ConfId = 0, Money = 0 }: Received<GameReplies['S2C_OrderRet']>): void {
+    this.monthBuyMoney += Money;
+    if (ChannelMgr.it().hidesPayment()) return;
+    inform(THANKS);
+    const goods = csvMgr.getDataById('RechargeShop', ConfId);
+    if (!goods) return;
+    const isStar = Number(goods.Type) === RechType.Star;
+    const award = isStar ? starAward(goods) : listCell<ItemPair>(goods.Award);
+    showAwards(award);
+    if (isStar || award.length > 0) CGame.dispatchEvent(e.e32015);
+  }
+
+  private S2CRechargeExp(reply: Received<GameReplies['S2C_RechargeExp']>): void {
+    const { Vip = 0, VipExp = 0, SumCash = 0 } = reply;
+    const rose = Vip > App.P.getVip();
+    App.P.setVip(Vip);
+    App.P.setVipExp(VipExp);
+    App.P.setSumCash(SumCash);
+    CGame.dispatchEvent(e.e62001);
+    CGame.dispatchEvent(e.e62000);
+    if (!rose) return;
+    Global.it().setAddQueueData();
+    CGame.dispatchEvent(e.e10000);
+    CGame.dispatchEvent(e.e10001);
+    ChannelMgr.it().RoleVipUp();
+  }
+
+  private S2COrderNum({ ConfId = 0, Num = 0 }: Received<GameReplies['S2C_OrderNum']>): void {
+    App.P.setRechargeNum(ConfId, Num);
+    CGame.dispatchEvent(e.e10019);
+    CGame.dispatchEvent(e.e16002);
+  }
+
+  C2SMonthSumMoney(): void {
+    Net.sendMsg('C2S_MonthSumMoney', {});
+  }
+
+  private S2CMonthSumMoney(reply: Received<GameReplies['S2C_MonthSumMoney']>): void {
+    this.monthBuyMoney = reply.Money ?? 0;
+    CGame.dispatchEvent(e.e10006, reply.DaySecond ?? 0);
+  }
+
+  private S2CSDKTicket({ Ticket = '' }: Received<GameReplies['S2C_SDKTicket']>): void {
+    ChannelMgr.it().setTicket(Ticket);
+  }
+}
+
+/** What stars bring depends on the divination that runs. */
+function starAward({ ActivityIndex }: RechargeShopRow): readonly ItemPair[] {
+  const data = ActivityData.it();
+  for (const activity in data.getUITypeDatas(ActivityGroup.Hub, ActivityPage.Divination)) {
+    const first = data.getUITypeThreeData(ActivityGroup.Hub, ActivityPage.Divination, activity, 0);
+    const SwitchId = first?.acData.cfg.Id;
+    if (!SwitchId) continue;
+    for (const { Award } of csvMgr.getDataArr('ActivityStarRechargeAward', { SwitchId, ActivityIndex })) {
+      const award = listCell<ItemPair>(Award);
+      if (award.length > 0) return award;
+    }
+  }
+  return [];
+}

@@ -1,0 +1,103 @@
+// Places of the world map that the player keeps: a tap leads there, and what he no longer needs is thrown away.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { say } from '#features/world/armies/marchChecks';
+import { CMapData } from '#map/data/CMapData';
+import { MapMgr } from '#map/messages/MapMgr';
+import { e } from '#types/events';
+import type { TFData } from '#types/records';
+import { UI_WorldFavoritesPanel } from '#ui/bindings/SceneRes';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { KINDS } from './WorldAddFavoritesPanel';
+import { WorldFavoritesCell } from './WorldFavoritesCell';
+
+const TITLE = 20434;
+const ALL = 23221;
+const DELETE = 23222;
+const ASK_DELETE = 20619;
+const NOTICE = 10105;
+const EMPTY = 51101;
+
+export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
+  static {
+    register('WorldFavoritesPanel', this);
+  }
+
+  private frame!: CommonWindow;
+  private places: readonly TFData[] = [];
+
+  constructor() {
+    super(UI_WorldFavoritesPanel);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.frame = this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
+    for (const [kind, tab] of [view.btnPage1, view.btnPage2, view.btnPage3].entries())
+      tab.title = LMgr.TN(KINDS[kind] ?? 0);
+    view.btnSelectAll.title = LMgr.TN(ALL);
+    view.btnDelete.title = LMgr.TN(DELETE);
+    view.txtEmpty.text = LMgr.TN(EMPTY);
+    view.lstCells.setVirtual();
+    this.list(view.lstCells, WorldFavoritesCell, (cell, index) => {
+      const place = this.places[index];
+      if (place) cell.show(place, view.IsEditModel.isOn);
+    });
+    MapMgr.it().sendQueryFavorites();
+  }
+
+  protected override regEvent(): void {
+    const { bgMask, PageIndex, btnOption, btnSelectAll, btnDelete } = this.view;
+    bgMask.onClick(this.hiddenSelf, this);
+    PageIndex.onChange(this.refresh, this);
+    btnOption.onClick(this.switchEditing, this);
+    btnSelectAll.onClick(this.selectAll, this);
+    btnDelete.onClick(this.askDelete, this);
+    this.listen(e.e20047, this.refresh);
+    this.listen(e.e20048, this.refresh);
+  }
+
+  private refresh(): void {
+    const { PageIndex, IsEditModel, lstCells } = this.view;
+    this.frame.setWhiteBgVisible(IsEditModel.isOn);
+    this.places = CMapData.it().getFavoritesByType(PageIndex.selectedIndex);
+    lstCells.itemCount = this.places.length;
+    this.view.HasPlaces.isOn = this.places.length > 0;
+    lstCells.scrollToRow(0);
+  }
+
+  // ---- throwing away -----------------------------------------------------------------------------------------------
+
+  private switchEditing(): void {
+    const { IsEditModel } = this.view;
+    if (this.places.length === 0) {
+      say(EMPTY);
+      return;
+    }
+    this.select(false);
+    IsEditModel.isOn = !IsEditModel.isOn;
+    this.refresh();
+  }
+
+  private select(isSelected: boolean): void {
+    for (const place of this.places) place.isSelected = isSelected;
+  }
+
+  private selectAll(): void {
+    this.select(!this.places.every(({ isSelected }) => isSelected));
+    this.view.lstCells.refresh();
+  }
+
+  private askDelete(): void {
+    const ids = this.places.filter(({ isSelected }) => isSelected).map(({ id }) => id);
+    if (ids.length === 0) return;
+    const onOk = (): void => {
+      MapMgr.it().sendDeleteFavorite(ids);
+      this.view.IsEditModel.isOn = false;
+      this.refresh();
+    };
+    CommonTip.showTip({ text: LMgr.TN(ASK_DELETE), title: LMgr.TN(NOTICE), type: TipType.TIP_TYPE_2, onOk });
+  }
+}

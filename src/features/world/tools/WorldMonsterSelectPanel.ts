@@ -1,0 +1,122 @@
+// Whom the troops hunt by themselves: an enemy of a level that the player has beaten already.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { AutoBattData } from '#data/battle/AutoBattData';
+import { EmperorData } from '#data/emperor/EmperorData';
+import type { WorldMapMonsterRow } from '#data/world/tables';
+import { CMapData } from '#map/data/CMapData';
+import { MapMgr } from '#map/messages/MapMgr';
+import { ConstFightOpenType } from '#types/ConstFightOpenType';
+import { ItemUseExtendType } from '#types/cdef/items';
+import { e } from '#types/events';
+import { UI_WorldMonsterSelectPanel } from '#ui/bindings/SceneRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { codeOfMonster } from './quarries';
+import { WorldSearchCell } from './WorldSearchCell';
+
+const TITLE = 21239;
+const POINTS = 23204;
+const COST = 23205;
+const OK = 23203;
+const UP_TO = 51805;
+
+export const enum MonsterSelect {
+  /** The hunt runs: only whom it hunts changes. */
+  CHANGE = 0,
+  /** The troops are chosen next. */
+  OPEN = 1,
+}
+
+export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel> {
+  static {
+    register('WorldMonsterSelectPanel', this);
+  }
+
+  private mode = MonsterSelect.OPEN;
+  private level!: CommonGroupSlider;
+  private types: readonly number[] = [];
+  private chosen = 0;
+
+  constructor() {
+    super(UI_WorldMonsterSelectPanel);
+  }
+
+  override onInit(mode = MonsterSelect.OPEN): void {
+    const { view } = this;
+    this.mode = mode;
+    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
+    view.txtInfo_1.text = LMgr.TN(POINTS);
+    view.txtInfo_2.text = LMgr.TN(COST);
+    view.btnOK.title = LMgr.TN(OK);
+    this.level = this.own(CommonGroupSlider.on(view.sliderCount));
+    this.level.setChangeFunction(this.showCost, this);
+    this.list(view.lstItems, WorldSearchCell, (cell, index) => {
+      const type = this.types[index] ?? 0;
+      cell.show(codeOfMonster(type), type === this.chosen);
+    });
+    this.showTarget();
+    this.showPoints();
+  }
+
+  protected override regEvent(): void {
+    const { bgMask, lstItems, btnAdd, btnOK } = this.view;
+    bgMask.onClick(this.hiddenSelf, this);
+    lstItems.onRowClick((_, index) => this.choose(this.types[index] ?? 0), this);
+    btnAdd.onClick(
+      () => CGame.ui.showPanelByName('CommonItemUseExtendPanel', [ItemUseExtendType.AUTO_BATTLE_MONSTER]),
+      this,
+    );
+    btnOK.onClick(this.take, this);
+    this.listen(e.e63006, this.showPoints);
+  }
+
+  private showTarget(): void {
+    const { searchData } = CMapData.it();
+    const target = csvMgr.getDataById('WorldMapMonster', AutoBattData.it().getAutoBattleMonsterID());
+    const highest = Math.max(1, searchData.maxBattleMonsterLev);
+    const level = Number(target?.Level ?? searchData.saveMonsterLev) || highest;
+    this.types = Global.it().getWorldSearchMonsterTypes();
+    this.level.setRange(1, highest, level);
+    this.view.txtMaxTip.text = LMgr.Targs(UP_TO, highest);
+    this.choose(Number(target?.Type ?? this.types[0] ?? 0));
+  }
+
+  private choose(type: number): void {
+    this.chosen = type;
+    this.view.lstItems.itemCount = this.types.length;
+    this.showCost();
+  }
+
+  private get row(): WorldMapMonsterRow | null {
+    return csvMgr.getDataBy('WorldMapMonster', { Type: this.chosen, Level: this.level.value });
+  }
+
+  private showCost(): void {
+    const { row } = this;
+    if (row) this.view.txtUse.text = row.Sweep;
+  }
+
+  private showPoints(): void {
+    this.view.txtLast.text = App.P.getSweep();
+  }
+
+  private take(): void {
+    const id = Number(this.row?.Id ?? 0);
+    if (id === 0) return;
+    if (this.mode === MonsterSelect.CHANGE) MapMgr.it().sendMonsterAutoBattleChangeTarget(id);
+    else if (EmperorData.it().isFightState(true)) {
+      AutoBattData.it().updateMonsterTargetID(id);
+      CGame.ui.showPanelByName('FightNewPlanWnd', [
+        ConstFightOpenType.TYPE_37_AutoBattleMonsterSet,
+        MonsterSelect.OPEN,
+      ]);
+    }
+    this.hiddenSelf();
+  }
+}

@@ -1,0 +1,31 @@
+// What the makers have to say, with today's date: on the login screen and in the game.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { zoneDate } from '#core/time/serverZone';
+import { ColorDef } from '#types/ColorDef';
+import type { UI_ComNoticWnd } from '#ui/bindings/CommonRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { notices } from '#ui/utils/notices';
+
+const TITLE = 50504;
+const SUNDAY = 10041;
+
+export abstract class Announcement extends UIWindow<UI_ComNoticWnd> {
+  protected frame!: CommonWindow;
+
+  override onInit(): void {
+    const { comWindow, comText, noticTitle, timeTip } = this.view;
+    this.frame = this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.frame.hideCloseBtn(notices.mustStay());
+    const weekday = zoneDate(CGame.time.serverUTime).getUTCDay();
+    timeTip.text = `${CGame.time.formatDataString(CGame.time.serverTime, 'yyyy-mm-dd')}  ${LMgr.TN(SUNDAY + weekday)}`;
+    const { desStr } = comText;
+    Object.assign(desStr, { color: ColorDef.grayA, bold: true, size: App.isRTFModel ? 20 : 26 });
+    if (!App.isRTFModel) desStr.lineSpacing = 15;
+    const notice = notices.getNotice();
+    desStr.text = LMgr.TC(notice?.Content ?? '');
+    noticTitle.text = LMgr.TC(notice?.Title ?? '');
+  }
+}

@@ -1,0 +1,55 @@
+// Tells of a broken connection. Its one button clears the screen and lets the caller recover.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { UI_TipPanel } from '#ui/bindings/CommonRes';
+import { defaultTitle, TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const OK = 23135;
+
+export class ComNetErrorPanel extends UIWindow<UI_TipPanel> {
+  static {
+    register('ComNetErrorPanel', this);
+  }
+
+  private frame!: CommonWindow;
+  private onOk: (() => void) | null = null;
+
+  constructor() {
+    super(UI_TipPanel);
+  }
+
+  override onInit(text: string, onOk: (() => void) | null = null, type = TipType.TIP_TYPE_0): void {
+    const { view } = this;
+    this.frame = this.own(CommonWindow.on(view.commonPanel, defaultTitle(), this));
+    this.frame.hideCloseBtn(true);
+    view.Model.selectedIndex = type === TipType.TIP_TYPE_4 ? TipType.TIP_TYPE_0 : type;
+    view.sureBtn.title = LMgr.TN(OK);
+    this.tell(text, onOk);
+  }
+
+  /** A second error takes the first one's place. */
+  override reShow(args?: readonly unknown[]): void {
+    if (args) this.tell(args[0] as string, (args[1] as (() => void) | undefined) ?? null);
+  }
+
+  private tell(text: string, onOk: (() => void) | null): void {
+    this.view.label.text = text;
+    this.onOk = onOk;
+  }
+
+  protected override regEvent(): void {
+    this.view.sureBtn.onClick(this.onBtnOKClick, this);
+  }
+
+  private onBtnOKClick(): void {
+    const { onOk } = this;
+    this.hiddenSelf();
+    CGame.guild?.cleanData();
+    if (!ChannelMgr.it().isYuYueAc()) CGame.ui.hideAllPanel();
+    onOk?.();
+  }
+}

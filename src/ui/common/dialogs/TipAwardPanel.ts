@@ -1,0 +1,43 @@
+// Shows what a box or a rank would bring.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { ItemPair } from '#protocol/index';
+import { UI_TipAwardPanel } from '#ui/bindings/CommonRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComAwardLine } from '#ui/common/rows/ComAwardLine';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const OK = 10102;
+const REWARDS = 20306;
+const PER_LINE = 4;
+
+export class TipAwardPanel extends UIWindow<UI_TipAwardPanel> {
+  static {
+    register('TipAwardPanel', this);
+  }
+
+  private awards: readonly Readonly<ItemPair>[] = [];
+
+  constructor() {
+    super(UI_TipAwardPanel);
+  }
+
+  override onInit(awards: readonly Readonly<ItemPair>[], title = LMgr.TN(REWARDS)): void {
+    super.onInit();
+    const { commonPanel, btnOK, lstAwards } = this.view;
+    this.own(CommonWindow.on(commonPanel, title, this));
+    btnOK.title = LMgr.TN(OK);
+    this.awards = awards;
+    lstAwards.setVirtual();
+    this.list(lstAwards, ComAwardLine, this.drawLine);
+    lstAwards.itemCount = Math.ceil(awards.length / PER_LINE);
+  }
+
+  private drawLine(line: ComAwardLine, index: number): void {
+    line.setData(this.awards.slice(index * PER_LINE, (index + 1) * PER_LINE));
+  }
+
+  protected override regEvent(): void {
+    this.view.btnOK.onClick(this.hiddenSelf, this);
+  }
+}

@@ -1,0 +1,71 @@
+// Asks before items are spent or taken.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { AwardData } from '#data/items/AwardData';
+import { UI_TipItemPanel } from '#ui/bindings/CommonRes';
+import { defaultTitle, ItemTipType, type TipRequest } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const OK = 10102;
+const CANCEL = 10101;
+const DONT_ASK_AGAIN = 54693;
+
+export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
+  static {
+    register('TipItemPanel', this);
+  }
+
+  private items: readonly AwardData[] = [];
+  private onOk: TipRequest['onOk'] | null = null;
+
+  constructor() {
+    super(UI_TipItemPanel);
+  }
+
+  override onInit(
+    text: string,
+    type: ItemTipType,
+    items: readonly AwardData[],
+    onOk: TipRequest['onOk'] | null = null,
+  ): void {
+    super.onInit();
+    const { view } = this;
+    this.own(CommonWindow.on(view.commonPanel, defaultTitle(), this));
+    this.onOk = onOk;
+    view.Model.isOn = type === ItemTipType.ITEM_TIP_TYPE_1;
+    view.btnOK.title = LMgr.TN(OK);
+    view.btnCancel.title = LMgr.TN(CANCEL);
+    view.desStr.text = LMgr.TN(DONT_ASK_AGAIN);
+    this.list(view.lstItems, CAwardIcon, this.drawItem, { name: true, amount: true });
+    this.show(text, items);
+  }
+
+  /** While it's open: the price has changed. */
+  updateInfo(text: string, items: readonly AwardData[]): void {
+    if (this.isInited) this.show(text, items);
+  }
+
+  private show(text: string, items: readonly AwardData[]): void {
+    this.items = items;
+    this.view.label.text = text;
+    this.view.lstItems.itemCount = items.length;
+  }
+
+  private drawItem(icon: CAwardIcon, index: number): void {
+    const item = this.items[index];
+    if (item) icon.setConfigData(item.itemCfgID, item.amount);
+  }
+
+  protected override regEvent(): void {
+    this.view.btnOK.onClick(this.accept, this);
+    this.view.btnCancel.onClick(this.hiddenSelf, this);
+  }
+
+  private accept(): void {
+    const ticked = this.view.btnCheck.selected;
+    this.hiddenSelf();
+    this.onOk?.(ticked);
+  }
+}

@@ -1,0 +1,62 @@
+// The confirm dialog.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { UI_TipPanel } from '#ui/bindings/CommonRes';
+import { defaultTitle, type TipRequest, TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { QueuedDialog } from './QueuedDialog';
+
+const OK = 10102;
+const CANCEL = 10101;
+const DONT_ASK_AGAIN = 54693;
+
+export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {
+  static {
+    register('TipPanel', this);
+  }
+
+  private frame!: CommonWindow;
+
+  constructor() {
+    super(UI_TipPanel);
+  }
+
+  override onInit(request: TipRequest): void {
+    super.onInit(request);
+    this.frame = this.own(CommonWindow.on(this.view.commonPanel, '', this));
+  }
+
+  protected override regEvent(): void {
+    const { sureBtn, btnYes, btnCancel } = this.view;
+    sureBtn.onClick(this.onYes, this);
+    btnYes.onClick(this.onYes, this);
+    btnCancel.onClick(this.onCancel, this);
+  }
+
+  protected syncDisplay(): void {
+    const { text, title, type = TipType.TIP_TYPE_0, okName, fontSize = 0 } = this.current;
+    const { view, frame } = this;
+    view.btnYes.title = view.sureBtn.title = okName ?? LMgr.TN(OK);
+    view.btnCancel.title = LMgr.TN(CANCEL);
+    view.desStr.text = LMgr.TN(DONT_ASK_AGAIN);
+    if (fontSize > 0) view.label.size = fontSize;
+    view.label.text = text;
+    view.Model.selectedIndex = type === TipType.TIP_TYPE_4 ? TipType.TIP_TYPE_0 : type;
+    view.btnCheck.selected = false;
+    frame.setTitle(title || defaultTitle());
+    frame.hideCloseBtn(type === TipType.TIP_TYPE_4);
+  }
+
+  private onYes(): void {
+    this.tell(this.current.onOk);
+  }
+
+  private onCancel(): void {
+    this.tell(this.current.onCancel);
+  }
+
+  private tell(call: ((ticked: boolean) => void) | undefined): void {
+    const ticked = this.view.btnCheck.selected;
+    this.answer(() => call?.(ticked));
+  }
+}

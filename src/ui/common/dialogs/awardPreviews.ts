@@ -1,0 +1,219 @@
+// Small windows that show rewards before they are won, and may let the player claim them.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { ActivityMgr } from '#data/activities/ActivityMgr';
+import type { PuzzleRow } from '#data/activities/tables';
+import { NewJumpData } from '#data/jumps/NewJumpData';
+import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
+import type { Button, Component, List } from '#kit/index';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import {
+  type UI_ComAwardIcon,
+  UI_ComCheckAwardWnd,
+  UI_ComCheckAwardWnd_2,
+  UI_ComCheckJinDuWnd,
+} from '#ui/bindings/CommonRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+type Pair = Readonly<ItemPair>;
+
+const OK = 10102;
+const CLAIM = 20128;
+const CLAIMED = 20448;
+const GO = 30110;
+
+/** What the windows are for. */
+export const enum Preview {
+  Plain = 0,
+  /** A stage of the jigsaw activity. */
+  Puzzle = 1,
+}
+
+/** A stage of the jigsaw and how far the player is with it. */
+export interface PuzzleStage {
+  curCfg: PuzzleRow;
+  curInfo: { AwardStatu: number };
+}
+
+/** `AwardStatu` */
+const enum Award {
+  Ready = 1,
+  Taken = 2,
+}
+
+abstract class AwardWindow<V extends Component & { list: List<UI_ComAwardIcon> }> extends UIWindow<V> {
+  private awards: readonly Pair[] = [];
+
+  protected listAwards(pairs: readonly Pair[]): void {
+    this.awards = App.U.getSortAwardList(pairs);
+    this.list(this.view.list, CAwardIcon, this.drawAward, { name: true, amount: true });
+    this.view.list.itemCount = this.awards.length;
+  }
+
+  private drawAward(icon: CAwardIcon, index: number): void {
+    const pair = this.awards[index];
+    if (pair) icon.setConfigData(pair[0], pair[1]);
+  }
+}
+
+function showStage(button: Button, stage: PuzzleStage | null): void {
+  const state = stage?.curInfo.AwardStatu;
+  if (state === Award.Ready) button.title = LMgr.TN(CLAIM);
+  if (state === Award.Taken) button.title = LMgr.TN(CLAIMED);
+  button.grayed = state === Award.Taken;
+}
+
+export class ComCheckAwardWnd extends AwardWindow<UI_ComCheckAwardWnd> {
+  static {
+    register('ComCheckAwardWnd', this);
+  }
+
+  private stage: PuzzleStage | null = null;
+
+  constructor() {
+    super(UI_ComCheckAwardWnd);
+  }
+
+  override onInit(
+    pairs: readonly Pair[],
+    title = '',
+    kind = Preview.Plain,
+    stage: PuzzleStage | null = null,
+  ): void {
+    super.onInit();
+    const { comWindow, btn } = this.view;
+    this.own(CommonWindow.on(comWindow, title, this));
+    this.stage = kind === Preview.Puzzle ? stage : null;
+    btn.title = LMgr.TN(OK);
+    showStage(btn, this.stage);
+    this.listAwards(pairs);
+  }
+
+  protected override regEvent(): void {
+    this.view.btn.onClick(this.accept, this);
+  }
+
+  private accept(): void {
+    const { stage } = this;
+    this.hiddenSelf();
+    if (stage?.curInfo.AwardStatu !== Award.Ready) return;
+    ActivityMgr.it().C2SActivityHZLHAward(Number(stage.curCfg.Id), stage.curCfg.SwitchId);
+  }
+}
+
+/** Offers a reward for putting the game on the desktop. */
+export class ComCheckAwardWnd_2 extends AwardWindow<UI_ComCheckAwardWnd_2> {
+  static {
+    register('ComCheckAwardWnd_2', this);
+  }
+
+  private static readonly TEXTS = { put: 53207, take: 23008, taken: 21475, notYet: 51519 };
+  private isDesktopOffer = false;
+
+  constructor() {
+    super(UI_ComCheckAwardWnd_2);
+  }
+
+  override onInit(pairs: readonly Pair[], title = '', text = '', isDesktopOffer = false): void {
+    super.onInit();
+    const { comWindow, desStr, btnType } = this.view;
+    this.own(CommonWindow.on(comWindow, title, this));
+    this.isDesktopOffer = isDesktopOffer;
+    desStr.text = text;
+    btnType.isOn = isDesktopOffer;
+    this.listAwards(pairs);
+    this.listen(e.e10037, this.drawButtons);
+    this.drawButtons();
+  }
+
+  protected override regEvent(): void {
+    this.view.btn.onClick(this.put, this);
+    this.view.getBtn.onClick(this.take, this);
+  }
+
+  private get isOnDesktop(): boolean {
+    return OneFlagData.it().getCurTypeFlag(OneFlag.Desktop) === '1';
+  }
+
+  private drawButtons(): void {
+    const { btn, getBtn } = this.view;
+    const { put, take, taken, notYet } = ComCheckAwardWnd_2.TEXTS;
+    btn.title = LMgr.TN(this.isDesktopOffer ? put : OK);
+    const isTaken = App.P.getWeiDuan() === 1;
+    getBtn.title = LMgr.TN(isTaken ? taken : this.isOnDesktop ? take : notYet);
+    getBtn.grayed = isTaken || !this.isOnDesktop;
+  }
+
+  private put(): void {
+    if (this.isDesktopOffer) ChannelMgr.it().SendToDesktop();
+    if (!this.isDesktopOffer || this.isOnDesktop) this.hiddenSelf();
+    else OneFlagData.it().requireOneFlagData(OneFlag.Desktop, '1');
+  }
+
+  private take(): void {
+    if (!this.isDesktopOffer || this.view.getBtn.grayed) return;
+    ChannelMgr.it().weiDuanRet(true);
+    this.drawButtons();
+  }
+}
+
+export interface Progress {
+  titleStr: string;
+  minTitleStr: string;
+  desStr: string;
+  progressBarValue: number;
+  progressBarMaxValue: number;
+  progressBarDes: string;
+  awardData?: readonly Pair[];
+  /** Row of table NewJump that leads to where progress is made; 0 is none. */
+  jumpId: number;
+}
+
+/** How far the player is with a goal, what it brings, and the way to it. */
+export class ComCheckJinDuWnd extends AwardWindow<UI_ComCheckJinDuWnd> {
+  static {
+    register('ComCheckJinDuWnd', this);
+  }
+
+  private jumpId = 0;
+  private stage: PuzzleStage | null = null;
+
+  constructor() {
+    super(UI_ComCheckJinDuWnd);
+  }
+
+  override onInit(progress: Progress, kind = Preview.Plain, stage: PuzzleStage | null = null): void {
+    super.onInit();
+    const { comWindow, titleLabelIR, desStr, progressBar, jumpBtn } = this.view;
+    this.own(CommonWindow.on(comWindow, progress.titleStr, this));
+    this.jumpId = progress.jumpId;
+    this.stage = kind === Preview.Puzzle ? stage : null;
+    titleLabelIR.title = progress.minTitleStr;
+    desStr.text = progress.desStr;
+    const bar = this.own(ComProgressbar.on(progressBar));
+    bar.max = progress.progressBarMaxValue;
+    bar.value = progress.progressBarValue;
+    bar.label = progress.progressBarDes;
+    jumpBtn.title = LMgr.TN(this.jumpId > 0 ? GO : OK);
+    showStage(jumpBtn, this.stage);
+    this.listAwards(progress.awardData ?? []);
+  }
+
+  protected override regEvent(): void {
+    this.view.jumpBtn.onClick(this.goOn, this);
+  }
+
+  private goOn(): void {
+    const state = this.stage?.curInfo.AwardStatu ?? 0;
+    this.hiddenSelf();
+    if (state === Award.Ready) CGame.dispatchEvent(e.e50001, Number(this.stage?.curCfg.SX));
+    else if (state !== Award.Taken && this.jumpId > 0) NewJumpData.jumpByID(this.jumpId);
+  }
+}

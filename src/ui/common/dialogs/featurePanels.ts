@@ -1,0 +1,226 @@
+// Features open one after the other: what comes next and what it wins, and the popup about those just opened.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { listCell } from '#core/tables/listCell';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { FightData } from '#data/battle/FightData';
+import { NewJumpData } from '#data/jumps/NewJumpData';
+import { FunOpen } from '#data/progress/FunOpen';
+import type { FunOpenData } from '#data/progress/FunOpenData';
+import { FunOpenMgr } from '#data/progress/FunOpenMgr';
+import { Tween } from '#engine/index';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import {
+  UI_CommonFunOpenListPanel,
+  type UI_CommonFunOpenUnlockCell,
+  UI_CommonFunOpenUnlockPanel,
+  type UI_FunOpenListCell,
+} from '#ui/bindings/CommonRes';
+import { CommonTip } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const COMING = 21658;
+const CLAIM = 23008;
+const RULER_LEVEL = 20618;
+const PALACE_LEVEL = 21114;
+const AREAS = 21687;
+const WORLD_DAY = 51205;
+const TAP = 22076;
+const OK = 23135;
+const JOIN = 22009;
+const NOTICE = 10105;
+
+/** What is still missing; a ruler's level comes before all else. */
+function missingFor({ playerLev, mainCityLev, unlockTiles, openServerDay }: FunOpenData): string {
+  const areas = App.M?.getMaxMapUnlockedCount() ?? 0;
+  if (playerLev > App.P.getRoleLev()) return LMgr.Targs(RULER_LEVEL, playerLev);
+  if (mainCityLev > App.P.getMainCityLev()) return LMgr.Targs(PALACE_LEVEL, mainCityLev);
+  if (unlockTiles > 0 && unlockTiles >= areas) return LMgr.Targs(AREAS, unlockTiles - areas);
+  if (openServerDay > CGame.time.getOpenServerDay()) return LMgr.Targs(WORLD_DAY, openServerDay);
+  return '';
+}
+
+export class CommonFunOpenListCell extends UIComponent<UI_FunOpenListCell> {
+  static {
+    register('CommonFunOpenListCell', this);
+  }
+
+  private feature: FunOpenData | null = null;
+  private awards: readonly ItemPair[] = [];
+
+  override onInit(): void {
+    const { lstAward, btnGet } = this.view;
+    btnGet.title = LMgr.TN(CLAIM);
+    lstAward.setVirtual();
+    this.list(lstAward, CAwardIcon, this.drawAward, { amount: true });
+  }
+
+  protected override regEvent(): void {
+    this.view.btnGet.onClick(() => this.feature && FunOpenMgr.it().C2SFunOpenAward(this.feature.funID), this);
+  }
+
+  setData(feature: FunOpenData): void {
+    const { imgLoader, txtFunDesc, txtFunOpen, lstAward, Statue } = this.view;
+    this.feature = feature;
+    this.awards = listCell<ItemPair>(feature.row.UIAward);
+    imgLoader.url = `hudFunImage_${feature.funID}_png`;
+    txtFunDesc.text = LMgr.TN(feature.row.Desc);
+    txtFunOpen.text = missingFor(feature);
+    lstAward.itemCount = this.awards.length;
+    Statue.selectedIndex = FunOpen.it().getFunOpenAwardState(feature.funID);
+  }
+
+  private drawAward(icon: CAwardIcon, index: number): void {
+    const [item, amount] = this.awards[index] ?? [];
+    if (item !== undefined && amount !== undefined) icon.setConfigData(item, amount);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.feature = null;
+    this.view.imgLoader.url = '';
+  }
+}
+
+export class CommonFunOpenListPanel extends UIWindow<UI_CommonFunOpenListPanel> {
+  static {
+    register('CommonFunOpenListPanel', this);
+  }
+
+  private features: readonly FunOpenData[] = [];
+
+  constructor() {
+    super(UI_CommonFunOpenListPanel);
+  }
+
+  override onInit(): void {
+    super.onInit();
+    const { comPanel, lstFunOpen } = this.view;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(COMING), this));
+    lstFunOpen.setVirtual();
+    this.list(lstFunOpen, CommonFunOpenListCell, (row: CommonFunOpenListCell, index: number) => {
+      const feature = this.features[index];
+      if (feature) row.setData(feature);
+    });
+    this.listen(e.e11014, this.syncDisplay);
+    this.syncDisplay();
+  }
+
+  private syncDisplay(): void {
+    this.features = FunOpen.it().listed();
+    this.view.lstFunOpen.itemCount = this.features.length;
+    this.view.lstFunOpen.refresh();
+  }
+}
+
+/** ms */
+const FADE = 200;
+const FIRST = 200;
+const NEXT = 100;
+
+export class CommonFunUnlockCell extends UIComponent<UI_CommonFunOpenUnlockCell> {
+  static {
+    register('CommonFunUnlockCell', this);
+  }
+
+  private feature: FunOpenData | null = null;
+
+  protected override regEvent(): void {
+    this.view.onClick(this.jump, this);
+  }
+
+  setData(id: number): void {
+    this.feature = FunOpen.it().getDataByID(id);
+    this.view.imgLoader.url = `hudFunIcon_${id}`;
+    this.view.txtFunName.text = this.feature ? LMgr.TN(this.feature.row.Name) : '';
+  }
+
+  /** Fades in after a while. */
+  show(delay: number): void {
+    this.view.alpha = 0;
+    Tween.get(this.view, { override: true }).wait(delay).to({ alpha: 1 }, FADE);
+  }
+
+  private jump(): void {
+    const way = this.feature?.jumpID ?? 0;
+    if (way > 0) NewJumpData.jumpByID(way);
+    CGame.ui.getPanel('CommonFunOpenUnlockPanel')?.finish();
+  }
+
+  protected override onDestroyChildren(): void {
+    Tween.removeAll(this.view);
+    this.view.imgLoader.url = '';
+  }
+}
+
+export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPanel> {
+  static {
+    register('CommonFunOpenUnlockPanel', this);
+  }
+
+  private ids: readonly number[] = [];
+  private readonly shown = new Set<number>();
+
+  constructor() {
+    super(UI_CommonFunOpenUnlockPanel);
+  }
+
+  override onInit(ids: readonly number[]): void {
+    super.onInit();
+    this.ids = ids;
+    const { imgBg, lstFunOpen, txtTip, btnOK } = this.view;
+    imgBg.url = 'funOpen_bg_png';
+    txtTip.text = LMgr.TN(TAP);
+    btnOK.title = LMgr.TN(OK);
+    lstFunOpen.setVirtual();
+    this.list(lstFunOpen, CommonFunUnlockCell, this.drawFeature);
+    lstFunOpen.itemCount = ids.length;
+    this.listen(e.e21001, this.checkVisible);
+    this.listen(e.e21002, this.checkVisible);
+  }
+
+  protected override regEvent(): void {
+    this.view.btnOK.onClick(this.finish, this);
+  }
+
+  /** The player has read it: who has no alliance yet is led to one. */
+  finish(): void {
+    this.hiddenSelf();
+    const canJoin = App.P.getGangId() <= 0 && CGame.ui.getUINameClass('UnionMainWnd') !== null;
+    if (!canJoin || !this.ids.includes(FunOpenType.TYPE_1004)) return;
+    CommonTip.showTip({
+      text: LMgr.TN(JOIN),
+      title: LMgr.TN(NOTICE),
+      onOk: () => UnionMgr.it().C2SRandomGang(App.P.getRoleLev()),
+    });
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.checkVisible();
+  }
+
+  private drawFeature(row: CommonFunUnlockCell, index: number): void {
+    row.setData(this.ids[index] ?? 0);
+    if (this.shown.has(index)) return;
+    this.shown.add(index);
+    row.show(FIRST + NEXT * index);
+  }
+
+  /** Waits behind other windows and battles. */
+  private checkVisible(): void {
+    const isBusy = CGame.ui.hasPanelOpen(['CommonFunOpenUnlockPanel']) || FightData.it().isDuplicateModel;
+    this.visible = !isBusy;
+    if (this.visible) CGame.guild?.checkUnlockMapGuide?.();
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.imgBg.url = '';
+  }
+}

@@ -1,0 +1,170 @@
+// Celebrates what the player has got: the rewards spring out one after the other. What must wait until he has seen them
+// (a new chapter, features that have opened) follows when he closes it.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import { SoundControl } from '#core/sound/SoundControl';
+import { HeroMgr } from '#data/heroes/HeroMgr';
+import { itemInfo } from '#data/items/itemInfo';
+import { FunOpen } from '#data/progress/FunOpen';
+import type { ItemPair } from '#protocol/index';
+import { ARMDef } from '#types/ARMDef';
+import { e } from '#types/events';
+import { UI_CommonGetRewardPanel } from '#ui/bindings/CommonRes';
+import { CommonGetRewardLine, PER_LINE } from '#ui/common/rows/CommonGetRewardLine';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+type Pair = Readonly<ItemPair>;
+
+/** Who shows the rewards; decides their order and what follows. */
+export const enum RewardKind {
+  Usual = 1,
+  /** Cards that were turned, in two games. */
+  Cards = 2,
+  HeroCards = 3,
+  /** The wheel: heroes come first, each with a card of his own. */
+  Wheel = 4,
+}
+
+const OK = 10102;
+const REWARDS = 20754;
+/** s from one icon to the next. */
+const STEP = 0.2;
+const LEVEL_UP = 'PlayerUpgradePanel';
+const HERO_CARD = 'HeroGetNewPanel';
+
+export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
+  static {
+    register('CommonGetRewardPanel', this);
+  }
+
+  private awards: readonly Pair[] = [];
+  /** Whose cards haven't been shown yet. */
+  private heroes: Pair[] = [];
+  private kind = RewardKind.Usual;
+  private readonly drawn = new Map<number, CommonGetRewardLine>();
+  private victory: Armature | null = null;
+
+  constructor() {
+    super(UI_CommonGetRewardPanel);
+  }
+
+  override onInit(pairs: readonly Pair[], title = '', kind = RewardKind.Usual): void {
+    super.onInit();
+    this.kind = kind;
+    this.order(pairs);
+    const { txtTitle, lstAwards, AwardLine, btnRevice } = this.view;
+    txtTitle.text = title || LMgr.TN(REWARDS);
+    btnRevice.title = LMgr.TN(OK);
+    lstAwards.setVirtual();
+    this.list(lstAwards, CommonGetRewardLine, this.drawLine);
+    AwardLine.selectedIndex = Math.min(2, Math.max(0, this.lines - 1));
+  }
+
+  private order(pairs: readonly Pair[]): void {
+    if (this.kind !== RewardKind.Wheel) {
+      this.awards = App.U.getSortAwardList(pairs);
+      return;
+    }
+    const { heroData, ptAwardData } = App.U.getHeroAndAwardData(pairs);
+    this.heroes = heroData;
+    this.awards = [...heroData, ...ptAwardData];
+  }
+
+  private get lines(): number {
+    return Math.ceil(this.awards.length / PER_LINE);
+  }
+
+  protected override regEvent(): void {
+    this.view.btnRevice.onClick(this.hiddenSelf, this);
+    this.listen(e.e21001, this.onUIShowEvent);
+    this.listen(e.e21002, this.onUIHiddenEvent);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    if (CGame.ui.getPanelByName(LEVEL_UP)) this.visible = false;
+    this.view.playTeXiao.setHook('playCaiDai', this.reveal, this);
+    this.view.playTeXiao.play();
+  }
+
+  // ---- the rewards, one after the other ----------------------------------------------------------------------------
+
+  private drawLine(line: CommonGetRewardLine, index: number): void {
+    this.drawn.set(index, line);
+    const first = index * PER_LINE;
+    line.setData(this.awards.slice(first, first + PER_LINE), this.awards.length < PER_LINE);
+  }
+
+  private reveal(): void {
+    const { lstAwards, loadArmature } = this.view;
+    const { width, height, displayListContainer } = loadArmature;
+    const name = ARMDef.UPGRADE_SUCCESS;
+    this.victory = Armature.create(displayListContainer, name, name, width / 2, height / 2);
+    lstAwards.itemCount = this.lines;
+    const icons = this.linesInView().flatMap((line) => line.getViewItems());
+    lstAwards.touchable = icons.length === 0;
+    for (const [place, icon] of icons.entries()) {
+      icon.onShown(() => SoundControl.playSoundE(SoundControl.sound_tipAWard), this);
+      const isLast = place === icons.length - 1;
+      icon.setTweenAc(place * STEP, () => isLast && this.revealed(), this);
+    }
+  }
+
+  private linesInView(): CommonGetRewardLine[] {
+    const all = [...this.drawn.keys()].sort((a, b) => a - b);
+    return all.flatMap((index) => {
+      const line = this.drawn.get(index);
+      return line && this.view.lstAwards.isRowInView(index) ? [line] : [];
+    });
+  }
+
+  private revealed(): void {
+    this.view.lstAwards.touchable = true;
+    this.showNextHero();
+  }
+
+  private showNextHero(): void {
+    const next = this.heroes.shift();
+    const hero = next && Number(itemInfo(Number(next[0]))?.row.UseGain);
+    if (hero) CGame.ui.showPanelByName(HERO_CARD, [hero, HeroMgr.it().getAddHeroData().has(hero)]);
+  }
+
+  // ---- other windows -----------------------------------------------------------------------------------------------
+
+  /** The notice of a new level comes first. */
+  private onUIShowEvent(name: string): void {
+    if (name === LEVEL_UP) this.visible = false;
+  }
+
+  private onUIHiddenEvent(name: string): void {
+    if (name === LEVEL_UP) this.visible = true;
+    if (name === HERO_CARD) this.showNextHero();
+  }
+
+  protected override onDestroyChildren(): void {
+    this.victory?.destroy();
+    this.heroes = [];
+    this.goOn();
+  }
+
+  /** What has waited for the player to see his rewards. */
+  private goOn(): void {
+    const features = FunOpen.it();
+    if (features.getPlayerLvChangeState()) {
+      features.setPlayerLvState(false);
+      features.requireFunOpenAc();
+    }
+    const tasks = service('TaskMgr');
+    if (tasks?.showPlotOpenState) {
+      tasks.showPlotOpenState = false;
+      CGame.ui.showPanelByName('PlotTaskOpenWnd');
+    }
+    const { kind } = this;
+    if (kind === RewardKind.Cards || kind === RewardKind.HeroCards) CGame.dispatchEvent(e.e32014, kind);
+    if (kind === RewardKind.Wheel) App.U.buyHeroGiftAc();
+  }
+}

@@ -1,0 +1,40 @@
+// Draws an item, an amount of a currency or a reward on the icon that all packages use for them.
+import { CMath } from '#core/runtime/CMath';
+import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
+import { getItemName } from '#data/items/names';
+import type { UI_ComAwardIcon, UI_ComItemIcon } from '#ui/bindings/CommonRes';
+
+/** Pages of `AwardType`. */
+const NOTHING = 0;
+const ITEM = 1;
+
+export interface ShownItem {
+  itemId: number;
+  amount: number;
+  selected?: boolean;
+  /** With a red point. */
+  isNew?: boolean;
+}
+
+const flag = (on = false): number => (on ? 1 : 0);
+
+export function showItem(icon: UI_ComAwardIcon, shown: ShownItem | null): void {
+  const item = shown && itemInfo(shown.itemId);
+  icon.AwardType.selectedIndex = item ? ITEM : NOTHING;
+  icon.ShowRedDot.selectedIndex = flag(!!item && shown.isNew);
+  if (!item) return;
+  const { itemIcon } = icon;
+  showItemIcon(itemIcon, item, shown.amount);
+  itemIcon.IsSelected.selectedIndex = flag(shown.selected);
+  itemIcon.ShowName.selectedIndex = 1;
+  itemIcon.txtName.markup = true;
+  itemIcon.txtName.text = getItemName(item.id, true);
+}
+
+/** Picture, quality and amount. */
+export function showItemIcon(icon: UI_ComItemIcon, { row, quality }: ItemInfo, amount: number): void {
+  icon.iconImg.url = row.Icon;
+  icon.QualityType.selectedIndex = quality;
+  icon.ShowNum.selectedIndex = 1;
+  icon.numLabel.text = CMath.numToString(amount);
+}

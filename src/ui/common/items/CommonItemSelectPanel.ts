@@ -1,0 +1,126 @@
+// A box that gives one reward of the player's choice: opens some, or only shows what can be chosen.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { BagMgr } from '#data/bag/BagMgr';
+import { itemInfo } from '#data/items/itemInfo';
+import { getItemName } from '#data/items/names';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_CommonItemSelectPanel, type UI_ItemSelectCell } from '#ui/bindings/CommonRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    /** `Award`: what can be chosen, a list of [item, amount]. */
+    ChoiceBox: { Id: string; Award: string };
+  }
+}
+
+const CHOOSE = 54681;
+const HOW_MANY = 54682;
+const USE = 20728;
+const OK = 10102;
+const NAME_AND_AMOUNT = 20814;
+
+/** Pages of a row's `State`. */
+const enum Choice {
+  Shown = 0,
+  Open = 1,
+  Chosen = 2,
+}
+
+export class CommonItemSelectCell extends UIComponent<UI_ItemSelectCell> {
+  static {
+    register('CommonItemSelectCell', this);
+  }
+
+  private icon!: CAwardIcon;
+
+  override onInit(): void {
+    this.icon = this.own(CAwardIcon.on(this.view.itemIcon, { amount: true }));
+  }
+
+  show([itemId, amount]: Readonly<ItemPair>, choice: Choice): void {
+    this.icon.setConfigData(itemId, amount);
+    this.view.txtName.text = LMgr.Targs(NAME_AND_AMOUNT, getItemName(itemId), amount);
+    this.view.State.selectedIndex = choice;
+  }
+}
+
+export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
+  static {
+    register('CommonItemSelectPanel', this);
+  }
+
+  private boxId = 0;
+  private isShownOnly = true;
+  private rewards: readonly ItemPair[] = [];
+  private chosen = 0;
+  private slider!: CommonGroupSlider;
+
+  constructor() {
+    super(UI_CommonItemSelectPanel);
+  }
+
+  override onInit(boxId: number, isShownOnly = true): void {
+    super.onInit();
+    const { view } = this;
+    const row = itemInfo(boxId)?.row;
+    this.boxId = boxId;
+    this.isShownOnly = isShownOnly;
+    this.rewards = listCell<ItemPair>(row && csvMgr.getDataById('ChoiceBox', row.UseGain)?.Award);
+    this.own(CommonWindow.on(view.comPanel, row ? LMgr.TC(row.Name) : '', this));
+    this.slider = this.own(CommonGroupSlider.on(view.barAmount));
+    view.desStr_0.text = LMgr.TN(CHOOSE);
+    view.desStr_1.text = LMgr.TN(HOW_MANY);
+    view.btnUse.title = LMgr.TN(USE);
+    view.btnOK.title = LMgr.TN(OK);
+    view.ViewModel.isOn = isShownOnly;
+    this.list(view.lstAwards, CommonItemSelectCell, this.drawReward);
+    this.listen(e.e23003, this.refresh);
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    const { lstAwards, btnUse, btnOK } = this.view;
+    lstAwards.onRowClick((_, index) => this.choose(index), this);
+    btnUse.onClick(this.use, this);
+    btnOK.onClick(this.hiddenSelf, this);
+  }
+
+  /** Closes with the last box. */
+  private refresh(): void {
+    const owned = App.U.getTotalAmount(this.boxId);
+    if (owned === 0 && !this.isShownOnly) {
+      this.hiddenSelf();
+      return;
+    }
+    const most = Math.min(owned, Global.it().getBagMaxUseCount());
+    this.slider.setRange(1, most, most);
+    this.view.lstAwards.itemCount = this.rewards.length;
+  }
+
+  private drawReward(row: CommonItemSelectCell, index: number): void {
+    const reward = this.rewards[index];
+    const choice = index === this.chosen ? Choice.Chosen : Choice.Open;
+    if (reward) row.show(reward, this.isShownOnly ? Choice.Shown : choice);
+  }
+
+  private choose(index: number): void {
+    this.chosen = index;
+    this.view.lstAwards.refresh();
+  }
+
+  private use(): void {
+    const box = App.B.getBagItemDataByItemID(this.boxId);
+    if (box) BagMgr.it().sendUseItem(box.id, Math.min(this.slider.value, box.itemAmount), this.chosen);
+  }
+}

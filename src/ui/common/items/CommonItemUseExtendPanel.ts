@@ -1,0 +1,127 @@
+// How full the player's experience, stamina or sweeps are, when they will be full by themselves, and what fills them now.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { DateUtils } from '#core/time/DateUtils';
+import { allItems, type ItemInfo } from '#data/items/itemInfo';
+import { FuncType, Item_Type } from '#protocol/index';
+import { ItemUseExtendType } from '#types/cdef/items';
+import { e } from '#types/events';
+import { UI_CommonItemUseExtendPanel } from '#ui/bindings/CommonRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CommonItemUseExtendLine } from '#ui/common/rows/useOrBuyLines';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const LEVEL = 10130;
+const FULL_IN = 20726;
+
+interface Filling {
+  title: number;
+  items: FuncType;
+  label(): string;
+  value(): number;
+  max(): number;
+  /** What refills by itself: since when, and seconds for each point. */
+  refill?: { since(): number; seconds(): number; fullText: number };
+}
+
+const FILLINGS: Record<ItemUseExtendType, Filling> = {
+  [ItemUseExtendType.PLAYER_EXP]: {
+    title: 20731,
+    items: FuncType.Exp,
+    label: () => LMgr.Targs(LEVEL, App.P.getRoleLev()),
+    value: () => App.P.getRoleExp(),
+    max: () => Number(csvMgr.getDataById('Identity', App.P.getRoleLev())?.Exp ?? 0),
+  },
+  [ItemUseExtendType.STRENGTH]: {
+    title: 20732,
+    items: FuncType.Strength,
+    label: () => LMgr.TN(20725),
+    value: () => App.P.getStrength(),
+    max: () => App.P.getMaxStrength(),
+    refill: {
+      since: () => App.P.getStrengthTime(),
+      seconds: () => Global.it().getStrengthRecoveryTime(),
+      fullText: 20733,
+    },
+  },
+  [ItemUseExtendType.AUTO_BATTLE_MONSTER]: {
+    title: 21245,
+    items: FuncType.Sweep,
+    label: () => LMgr.TN(21246),
+    value: () => App.P.getSweep(),
+    max: () => App.P.getMaxSweep(),
+    refill: {
+      since: () => App.P.getSweepTime(),
+      seconds: () => Global.it().getSweepRecoveryTime(),
+      fullText: 21249,
+    },
+  },
+};
+
+export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPanel> {
+  static {
+    register('CommonItemUseExtendPanel', this);
+  }
+
+  private filling!: Filling;
+  private items: ItemInfo[] = [];
+  /** 0 while nothing refills. */
+  private fullAt = 0;
+
+  constructor() {
+    super(UI_CommonItemUseExtendPanel);
+  }
+
+  override onInit(kind: ItemUseExtendType): void {
+    super.onInit();
+    const { comPanel, lstItems, WinType } = this.view;
+    this.filling = FILLINGS[kind];
+    const { title, items, refill } = this.filling;
+    this.items = [...allItems().values()].filter(
+      ({ type, itemType }) => type === Item_Type.Function && itemType === items,
+    );
+    this.own(CommonWindow.on(comPanel, LMgr.TN(title), this));
+    WinType.isOn = refill !== undefined;
+    this.list(lstItems, CommonItemUseExtendLine, this.drawItem);
+    this.listen(e.e99999, this.showTime);
+    for (const change of [e.e11001, e.e63006, e.e23001, e.e23002] as const) this.listen(change, this.refresh);
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+  }
+
+  private refresh(): void {
+    const { txtLevel, barExp, txtDesc, lstItems } = this.view;
+    const { label, value, max, refill } = this.filling;
+    const missing = Math.max(0, max() - value());
+    txtLevel.text = label();
+    barExp.max = max();
+    barExp.value = Math.min(value(), max());
+    barExp.titleStr.text = `${value()}/${max()}`;
+    this.fullAt = refill && missing > 0 ? refill.since() + refill.seconds() * missing : 0;
+    txtDesc.text = refill ? LMgr.TN(refill.fullText) : '';
+    this.showTime();
+    lstItems.itemCount = this.items.length;
+  }
+
+  private showTime(): void {
+    const { refill } = this.filling;
+    if (this.fullAt === 0 || !refill) return;
+    const isFull = CGame.time.getLastSec(this.fullAt) <= 0;
+    if (isFull) this.fullAt = 0;
+    this.view.txtDesc.text = isFull
+      ? LMgr.TN(refill.fullText)
+      : LMgr.Targs(FULL_IN, DateUtils.countTimeAc(this.fullAt).sortTimeStr);
+  }
+
+  private drawItem(line: CommonItemUseExtendLine, index: number): void {
+    const item = this.items[index];
+    if (item) line.setData(item);
+  }
+}

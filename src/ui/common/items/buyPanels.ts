@@ -1,0 +1,225 @@
+// The windows that buy: in shops, in the alliance's shop, in an activity, and whatever has a recipe with a price.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { ActivityMgr } from '#data/activities/ActivityMgr';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { BagMgr } from '#data/bag/BagMgr';
+import { itemInfo } from '#data/items/itemInfo';
+import { ShopMgr } from '#data/shops/ShopMgr';
+import type { NewShopRow } from '#data/shops/tables';
+import type { DShopShow, ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { CommonTip } from '#ui/common/CommonTip';
+import { affordable, BuyWindow, offerOf } from './BuyWindow';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    /** The alliance's shop. `Limit`: how many each member may buy; `Num`: how many there are. */
+    GDShop: AllianceGoods;
+  }
+}
+
+export interface AllianceGoods {
+  Id: string;
+  Item: string;
+  Cost: string;
+  Limit: string;
+  Num: string;
+}
+
+const BOUGHT = 20322;
+const SOLD_OUT = 30052;
+const LEFT = 21086;
+const EXCHANGE = 51210;
+const HOW_MANY_TO_EXCHANGE = 51220;
+
+/** Percents of whole numbers, without the errors of fractions. */
+const share = (amount: number, percent: number): number => (amount * percent) / 100;
+const pairs = (cell: string): readonly ItemPair[] => listCell<ItemPair>(cell);
+
+/** An offer of a shop. */
+export class CommonBuyPanel extends BuyWindow {
+  static {
+    register('CommonBuyPanel', this);
+  }
+
+  private row: NewShopRow | null = null;
+  private slot = 0;
+  private isSingle = false;
+
+  /** `most` 1 buys one piece without asking how many; `slot` is the place in the shop that opens for a while. */
+  override onInit(goodsId: number | string, most = -1, slot = -1): void {
+    super.onInit();
+    this.row = csvMgr.getDataById('NewShop', goodsId);
+    this.slot = Math.max(0, slot);
+    this.isSingle = Number(most) === 1;
+    if (ShopMgr.it().isShopExchangeState(this.row)) this.prepare(EXCHANGE, HOW_MANY_TO_EXCHANGE);
+    else this.prepare();
+    this.view.SingleModel.isOn = this.isSingle;
+    this.listen(e.e16001, this.hiddenSelf);
+    this.fill();
+  }
+
+  private fill(): void {
+    const { row } = this;
+    if (!row) return;
+    const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) =>
+      Math.ceil(share(cost, Number(row.Discount))),
+    );
+    if (!offer) return;
+    this.showOffer(offer);
+    const left = this.leftToBuy(row);
+    if (left <= 0) {
+      this.hiddenSelf();
+      CommonTip.showLabelTip(LMgr.TN(SOLD_OUT));
+    } else this.setMost(Math.min(affordable(offer), left));
+  }
+
+  /** What the limit still allows; without one, what one purchase may take. */
+  private leftToBuy({ Id, Limit, LimitType }: NewShopRow): number {
+    if (Number(LimitType) <= 0) return Global.it().getMaxFastBuyCount();
+    return Number(Limit) - (App.P.getShopData().getData(Number(Id))?.Num ?? 0);
+  }
+
+  protected override get count(): number {
+    return this.isSingle ? 1 : super.count;
+  }
+
+  protected buy(count: number): void {
+    if (this.row) ShopMgr.it().sendShopBuy(this.row.Id, count, this.slot);
+  }
+}
+
+/** What `CommonBuyPanel_2` is told of its activity. */
+export interface ActivityPurchase {
+  /** Proposed at first. */
+  canBuyNum: number;
+  curData: { cfg: { Id: string } };
+}
+
+/** For the game of hero cards; who opens it knows the price and how many can be paid. */
+export class CommonBuyPanel_2 extends BuyWindow {
+  static {
+    register('CommonBuyPanel_2', this);
+  }
+
+  static readonly type_1 = 1;
+  private purchase: ActivityPurchase | null = null;
+
+  override onInit(
+    itemId: number,
+    currency: number,
+    price: number,
+    most = 0,
+    type = CommonBuyPanel_2.type_1,
+    purchase: ActivityPurchase | null = null,
+  ): void {
+    super.onInit();
+    this.purchase = type === CommonBuyPanel_2.type_1 ? purchase : null;
+    this.prepare();
+    this.showOffer({ itemId, amount: 1, currency, price });
+    this.setMost(most, this.purchase?.canBuyNum ?? 1);
+  }
+
+  protected buy(count: number): void {
+    const { offer, purchase } = this;
+    if (!offer || !purchase) return;
+    ActivityMgr.it().C2SActivityHeroLineBuy(
+      purchase.curData.cfg.Id,
+      [[offer.currency, this.total]],
+      [[offer.itemId, count]],
+    );
+  }
+}
+
+/** The alliance's shop, which has only so much of everything. */
+export class CustomBuyPanel extends BuyWindow {
+  static {
+    register('CustomBuyPanel', this);
+  }
+
+  private page = 0;
+  private place = 0;
+  /** That the player may have bought in all when this closes. */
+  private last = 0;
+  private row: AllianceGoods | null = null;
+
+  /** `page` 1 has the limited offers; `place` is that of the offer on it. */
+  override onInit(
+    page: number,
+    _offerId: unknown,
+    most: number,
+    row: AllianceGoods,
+    place: number,
+    show: DShopShow,
+  ): void {
+    super.onInit();
+    Object.assign(this, { page, place, row, last: this.bought(row) + most });
+    this.prepare();
+    this.view.txtLimit.text = most >= 0 ? LMgr.Targs(LEFT, most, row.Limit) : '';
+    const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) => Math.floor(share(cost, show.DShopOdd)));
+    if (!offer) return;
+    this.showOffer(offer);
+    this.onBuySuccess();
+    this.listen(e.e33003, this.onBuySuccess);
+  }
+
+  private bought({ Id }: AllianceGoods): number {
+    return App.F.getSelfDShopBuyTimes(Number(Id));
+  }
+
+  /** Closes when nothing is left for the player. */
+  onBuySuccess(): void {
+    const left = this.row ? this.last - this.bought(this.row) : 0;
+    const most = Math.min(this.getBuyNum(), left);
+    if (most <= 0) this.hiddenSelf();
+    else this.setMost(most);
+  }
+
+  private getBuyNum(): number {
+    const { offer, row } = this;
+    if (!offer || !row) return 0;
+    const stock = App.F.getDShopShows().find(({ DShopId }) => DShopId === Number(row.Id))?.DNum;
+    return Math.min(stock ?? Number(row.Num), Math.max(1, affordable(offer)));
+  }
+
+  protected buy(count: number): void {
+    UnionMgr.it().sendC2S_GDShopBuy(this.place, count, this.page);
+  }
+}
+
+/** An item whose recipe needs nothing but money. */
+export class CommonMergeBuyPanel extends BuyWindow {
+  static {
+    register('CommonMergeBuyPanel', this);
+  }
+
+  private recipe = 0;
+
+  override onInit(itemId: number): void {
+    super.onInit();
+    this.prepare();
+    this.recipe = Number(itemInfo(itemId)?.row.BuyId);
+    const cost = csvMgr.getDataById('MergeItem', this.recipe)?.Cost ?? '';
+    const offer = offerOf([[itemId, 1]], pairs(cost), (price) => price);
+    if (!offer) return;
+    this.showOffer(offer);
+    const most = Math.min(affordable(offer), Global.it().getMaxFastBuyCount());
+    this.slider.setRange(1, most, 1);
+    this.showTotal();
+    this.listen(e.e23006, this.bought);
+  }
+
+  private bought(): void {
+    CommonTip.showLabelTip(LMgr.TN(BOUGHT));
+    this.hiddenSelf();
+  }
+
+  protected buy(count: number): void {
+    BagMgr.it().sendMergeItem(this.recipe, count);
+  }
+}

@@ -1,0 +1,60 @@
+// Buying, selling and choosing in the running game: what is paid, what comes, and what is refused.
+import { expect } from 'vitest';
+import { TokenType } from '#protocol/records/item';
+import type { GamePage } from '../../../../tools/GamePage';
+import { gameTest } from '../../../../tools/gameTest';
+
+const CASH = 420001;
+const GOLD = 400001;
+const SPEED_UP = 100013;
+const PRICE = 6;
+const PART = 180101;
+const CHOICE_BOX = 130005;
+const CALL = 110019;
+/** ms in which the servers have surely answered. */
+const ANSWER = 500;
+
+const owned = (game: GamePage, ...items: number[]): Promise<number[]> =>
+  game.ask(({ App }, ids) => ids.map((id) => App.U.getTotalAmount(id)), items);
+
+gameTest(
+  'goods cost their price once, however fast the taps; dear ones are refused',
+  async ({ open, servers }) => {
+    const game = await open();
+    const guest = servers.newPlayer();
+    await game.enterAs(guest);
+
+    const [cash = 0, speedUps = 0] = await owned(game, CASH, SPEED_UP);
+    await game.openWindow('CommonMergeBuyPanel', SPEED_UP);
+    const { x, y } = await game.see('CommonMergeBuyPanel', 'btnBuy');
+    await game.page.mouse.dblclick(x, y);
+    await expect.poll(() => owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
+    await game.page.waitForTimeout(ANSWER);
+    expect(await owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
+
+    // The client doesn't know yet that the money is gone.
+    guest.player.user.Tokens[TokenType.Cash] = 0;
+    await game.closeWindows();
+    await game.openWindow('CommonMergeBuyPanel', SPEED_UP);
+    await game.tap('CommonMergeBuyPanel', 'btnBuy');
+    // The window stays for another try.
+    await game.page.waitForTimeout(ANSWER);
+    await game.see('CommonMergeBuyPanel', 'btnBuy');
+    expect(await owned(game, SPEED_UP)).toEqual([speedUps + 1]);
+    await game.closeWindows();
+
+    const [gold = 0, parts = 0] = await owned(game, GOLD, PART);
+    await game.openWindow('CommonItemUsePanel', PART, 2);
+    await game.tap('CommonItemUsePanel', 'btnShell');
+    await game.waitFor('TipPanel');
+    await game.tap('TipPanel', 'btnYes');
+    await expect.poll(() => owned(game, PART)).toEqual([0]);
+    expect(await owned(game, GOLD)).toEqual([gold + 10 * parts]);
+
+    const [calls = 0] = await owned(game, CALL);
+    await game.openWindow('CommonItemSelectPanel', CHOICE_BOX, false);
+    await game.tap('CommonItemSelectPanel', 'btnUse');
+    await expect.poll(() => owned(game, CALL, CHOICE_BOX)).toEqual([calls + 5, 0]);
+    expect(game.errors).toEqual([]);
+  },
+);

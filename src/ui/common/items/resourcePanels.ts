@@ -1,0 +1,153 @@
+// How much the player has of the four resources, how much of it the warehouse protects, and the boxes that bring more.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { allItems, type ItemInfo } from '#data/items/itemInfo';
+import { Item_Type, TokenType } from '#protocol/index';
+import { ResBoxType, ResourceType } from '#types/cdef/items';
+import { e } from '#types/events';
+import { UI_CommonResourceInfoPanel, UI_CommonResourceWnd } from '#ui/bindings/CommonRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CommonResourceLine } from '#ui/common/rows/useOrBuyLines';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const RESOURCES = 20615;
+const ABOUT = 21300;
+const IN_ALL = 20608;
+const FREE = 20609;
+const SAFE = 20610;
+
+interface Resource {
+  kind: ResBoxType;
+  name: number;
+  about: number;
+  /** What the warehouse protects is bound. */
+  bound: TokenType;
+  free: TokenType;
+  type: ResourceType;
+}
+
+/** In the order of the pages. */
+const PAGES: readonly Resource[] = [
+  {
+    kind: ResBoxType.MONEY,
+    name: 20611,
+    about: 21301,
+    bound: TokenType.BindGold,
+    free: TokenType.Gold,
+    type: ResourceType.TYPE_4,
+  },
+  {
+    kind: ResBoxType.WOOD,
+    name: 20612,
+    about: 21302,
+    bound: TokenType.BindWood,
+    free: TokenType.Wood,
+    type: ResourceType.TYPE_2,
+  },
+  {
+    kind: ResBoxType.FOOD,
+    name: 20613,
+    about: 21303,
+    bound: TokenType.BindFood,
+    free: TokenType.Food,
+    type: ResourceType.TYPE_1,
+  },
+  {
+    kind: ResBoxType.IRON,
+    name: 20614,
+    about: 21304,
+    bound: TokenType.BindIron,
+    free: TokenType.Iron,
+    type: ResourceType.TYPE_3,
+  },
+];
+
+export class CommonResourcePanel extends UIWindow<UI_CommonResourceWnd> {
+  static {
+    register('CommonResourcePanel', this);
+  }
+
+  private boxes: ItemInfo[] = [];
+
+  constructor() {
+    super(UI_CommonResourceWnd);
+  }
+
+  override onInit(kind = ResBoxType.MONEY): void {
+    super.onInit();
+    const { view } = this;
+    this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(RESOURCES), this));
+    view.imgLoader.url = 'CommResBanner_png';
+    const level = App.P.getMainCityLev();
+    for (const [page, tab] of [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].entries()) {
+      const { name, type, kind: ofTab } = PAGES[page] as Resource;
+      tab.title = LMgr.TN(name);
+      tab.visible = ofTab === ResBoxType.MONEY || Global.it().getResourceUnlockLev(type) <= level;
+    }
+    view.lstItem.setVirtual();
+    this.list(view.lstItem, CommonResourceLine, this.drawBox);
+    view.PageIndex.selectedIndex = Math.max(
+      0,
+      PAGES.findIndex((page) => page.kind === kind),
+    );
+    for (const change of [e.e11000, e.e23001, e.e23002] as const) this.listen(change, this.refresh);
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    this.view.PageIndex.onChange(this.refresh, this);
+    this.view.btnInfo.onClick(() => CGame.ui.showPanel('CommonResourceInfoPanel', this.shown.kind), this);
+  }
+
+  private get shown(): Resource {
+    return (PAGES[this.view.PageIndex.selectedIndex] ?? PAGES[0]) as Resource;
+  }
+
+  private refresh(): void {
+    const { kind, name: nameId, bound, free, type } = this.shown;
+    const { txtTotal, txtSafe, txtNormal, lstItem } = this.view;
+    const [safe, loose] = [bound, free].map((token) => App.P.getTokenData().getToken(token)) as [
+      number,
+      number,
+    ];
+    const [name, show] = [LMgr.TN(nameId), CMath.numToString];
+    txtTotal.text = LMgr.Targs(IN_ALL, name, show(safe + loose));
+    txtSafe.text = LMgr.Targs(SAFE, name, `${show(safe)}/${show(App.P.getWarehouseAmount(type))}`);
+    txtNormal.text = LMgr.Targs(FREE, name, show(loose));
+    this.boxes = [...allItems().values()].filter(
+      (item) => item.type === Item_Type.Box && item.itemType === kind,
+    );
+    lstItem.itemCount = this.boxes.length;
+  }
+
+  private drawBox(line: CommonResourceLine, index: number): void {
+    const box = this.boxes[index];
+    if (box) line.setData(box);
+  }
+}
+
+export class CommonResourceInfoPanel extends UIWindow<UI_CommonResourceInfoPanel> {
+  static {
+    register('CommonResourceInfoPanel', this);
+  }
+
+  constructor() {
+    super(UI_CommonResourceInfoPanel);
+  }
+
+  override onInit(kind: ResBoxType): void {
+    super.onInit();
+    this.own(CommonWindow.on(this.view.comWindow, LMgr.TN(ABOUT), this));
+    const about = PAGES.find((page) => page.kind === kind)?.about;
+    this.view.txtDesc.text = about ? LMgr.TN(about) : '';
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+  }
+}
