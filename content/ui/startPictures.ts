@@ -6,7 +6,7 @@ import { describeComponent } from './form/describe';
 export const SHARED = 'CommonRes';
 const START_PACKAGES = ['LoginRes', 'LoadingRes'];
 /** Dialogs and notes that any step of the start may show. */
-const START_COMPONENTS = ['TipPanel', 'CommonDelayPanel', 'TipsLabelView'];
+const START_COMPONENTS = ['TipPanel', 'CommonDelayPanel', 'TipsLabelView', 'WaitingSign'];
 /** "CommonRes/panel" is a picture, "ui://CommonRes/ButtonBig" a component. */
 const ADDRESS = /"(ui:\/\/)?(\w+Res)\/(\w+)"/g;
 

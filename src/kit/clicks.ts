@@ -1,5 +1,5 @@
 // Finds out what was clicked: the finger went down and up on the same object. Clicks go from the inside out.
-import { type DisplayObject, EventDispatcher, touchDone } from '#engine/index';
+import { type DisplayObject, EventDispatcher, now, touchDone } from '#engine/index';
 import type { ClickEvent, KitObject } from './KitObject';
 import { isButton, ownersOf } from './touched';
 
@@ -19,6 +19,11 @@ const dropped = new Set<number>();
 /** To be called when the finger is lifted. */
 export const dropClick = (touchId: number): void => void dropped.add(touchId);
 
+let lastClick = Number.NEGATIVE_INFINITY;
+
+/** ms since the player clicked something. */
+export const sinceClick = (): number => now() - lastClick;
+
 /** After all other handlers of the release. */
 function onTouchDone(
   touchId: number,
@@ -32,6 +37,7 @@ function onTouchDone(
   const clicked = ownersOf(target).filter((object) => pressed.includes(object));
   const first = clicked[0];
   if (!first) return;
+  lastClick = now();
   const event: ClickEvent = { stageX, stageY, object: first };
   const button = clicked.find(isButton);
   for (const object of clicked) {

@@ -48,6 +48,11 @@ export interface Ports {
     /** A question with yes and no. `canSilence` adds a box "don't ask again", which the answer tells. */
     ask(question: string, onYes: (ticked: boolean) => void, canSilence?: boolean): void;
   };
+  WaitingSign: {
+    /** Shows that the server is still being asked; the player can go on. */
+    show(isWaiting: boolean): void;
+    tellNoAnswer(): void;
+  };
   LoginMgr: {
     init(): void;
     loginConnect(): void;

@@ -4,6 +4,7 @@ import { envelope, openEnvelope, scramble } from '#protocol/frame';
 import type { S2C_Close } from '#protocol/index';
 import { CGame } from '../hub/CGame';
 import { logMessage } from './messageLog';
+import { questions } from './questions';
 
 /** About 15 seconds. */
 const MOST_UNANSWERED = 8;
@@ -153,6 +154,7 @@ export class Connection {
   private onSocketClose(): void {
     const dialAgain = this.dialsAfterClose;
     this.open = this.closing = this.dialsAfterClose = false;
+    questions.forget();
     this.watcher?.onClose();
     const call = this.onClosed;
     this.onClosed = null;

@@ -5,6 +5,7 @@ import type { GameReplies, LoginReplies, Received } from '#protocol/index';
 import { CEventDispatcher } from '../events/CEventDispatcher';
 import { attempt } from '../runtime/attempt';
 import { TimerManager } from '../runtime/TimerManager';
+import { questions } from './questions';
 
 /** ms that one frame gives to messages. */
 const BUDGET = 5;
@@ -53,10 +54,17 @@ export class MessageQueue<Messages> {
     this.handlers.clear(owner);
   }
 
-  /** Queues a message; one that nobody handles now is dropped. */
+  /** Queues a message; one that nobody handles now only counts as an answer. */
   dispatch(name: string, message: unknown): void {
-    if (this.handlers.has(name)) this.queue.push(() => this.handlers.event(name, [message]));
+    const isHandled = this.handlers.has(name);
+    this.queue.push(() => {
+      this.onAnswer(name);
+      if (isHandled) this.handlers.event(name, [message]);
+    });
   }
+
+  /** Right before the handlers, which may ask again. */
+  protected onAnswer(_name: string): void {}
 
   /** What follows from a closed line has to wait for the last that came through it. */
   afterMessages(call: () => void): void {
@@ -95,5 +103,9 @@ export class MessageCenter extends MessageQueue<ServerMessages> {
   static it(): MessageCenter {
     MessageCenter.instance ??= new MessageCenter();
     return MessageCenter.instance;
+  }
+
+  protected override onAnswer(name: string): void {
+    questions.answered(name);
   }
 }

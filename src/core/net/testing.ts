@@ -1,6 +1,7 @@
 // The far end of the one connection, for tests and measurements: it takes the place of the browser's WebSocket.
-import { utf8Decode, utf8Encode } from '#engine/index';
+import { stepFrame, utf8Decode, utf8Encode } from '#engine/index';
 import { envelope, scramble } from '#protocol/frame';
+import { Net } from './Net';
 
 /** Bytes as they travel. */
 export function frameOf(name: string, message: object): ArrayBuffer {
@@ -54,4 +55,19 @@ export class FarEnd {
     this.readyState = 3;
     this.onclose();
   }
+}
+
+/** A fresh line of the game's own connection, as after a login: questions asked from here on wait for their answers. */
+export function openLine(): FarEnd {
+  globalThis.WebSocket = FarEnd as never;
+  const connection = Net.getConnection();
+  if (connection.getIsConnect()) {
+    connection.closeSocket(false);
+    FarEnd.latest.drop();
+    stepFrame();
+  }
+  connection.connect('game.example', 1);
+  stepFrame();
+  FarEnd.latest.open();
+  return FarEnd.latest;
 }

@@ -6,6 +6,7 @@ import './dialogs/CommonDelayPanel';
 import './CommonTip';
 import './dialogs/ComNetErrorPanel';
 import './dialogs/TipPanel';
+import './dialogs/WaitingSign';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {

@@ -240,6 +240,10 @@ export class UIManage {
     this.waiting.show();
   }
 
+  get isCovered(): boolean {
+    return Boolean(this.waiting?.parent);
+  }
+
   private createDelayPanel(): DelayPanel | null {
     const PanelClass = classOf('CommonDelayPanel') as (new () => DelayPanel) | null;
     const panel = PanelClass && new PanelClass();

@@ -1,0 +1,97 @@
+// What is asked once, however fast the player taps and however late the server answers.
+import { beforeEach, expect, test, vi } from 'vitest';
+import { stepFrame, stopClock } from '#engine/index';
+import { CGame } from '../hub/CGame';
+import { register } from '../registry';
+import { Net } from './Net';
+import { type FarEnd, openLine } from './testing';
+
+const clicked = vi.hoisted(() => ({ ago: Number.POSITIVE_INFINITY }));
+vi.mock('#kit/index', async (load) => ({ ...(await load<object>()), sinceClick: () => clicked.ago }));
+
+const sign = { show: vi.fn(), tellNoAnswer: vi.fn() };
+register(
+  'WaitingSign',
+  class {
+    static it = () => sign;
+  },
+);
+
+let far: FarEnd;
+const sell = (Id: string, Num = 1): boolean => Net.ask('C2S_BagSellItem', { Id, Num });
+const feed = (Type: number): boolean => Net.askAlone('C2S_GodBeastEat', { CId: 1, Type });
+
+function answer(name: string, Ret = 1): void {
+  far.say(name, { Ret });
+  stepFrame();
+}
+
+beforeEach(() => {
+  stopClock();
+  far = openLine();
+  clicked.ago = Number.POSITIVE_INFINITY;
+  vi.clearAllMocks();
+});
+
+test('the same question waits for its answer; others go; each answer frees the oldest of its name', () => {
+  expect([sell('1'), sell('1'), sell('2'), sell('1', 5)]).toEqual([true, false, true, true]);
+  expect(far.received).toHaveLength(3);
+  answer('S2C_BagUseItem');
+  expect(sell('1')).toBe(false);
+  answer('S2C_BagSellItem', 2); // a refusal, which nobody handles here
+  expect([sell('2'), sell('1')]).toEqual([false, true]);
+});
+
+test('what costs something is asked alone, whatever its arguments', () => {
+  expect([feed(1), feed(2), feed(1), sell('1')]).toEqual([true, false, false, true]);
+  answer('S2C_GodBeastEat');
+  expect([feed(2), feed(2)]).toEqual([true, false]);
+});
+
+test('handlers may ask again at once, but no tap comes between an answer and its handlers', () => {
+  const again: boolean[] = [];
+  const owner = {};
+  CGame.msg.on('S2C_BagSellItem', () => again.push(sell('1'), sell('1')), owner);
+  sell('1');
+  far.say('S2C_BagSellItem', { Ret: 1 });
+  expect(sell('1')).toBe(false);
+  stepFrame();
+  expect(again).toEqual([true, false]);
+  CGame.msg.offAll(owner);
+});
+
+test('a new line and half a minute open what was never answered', () => {
+  sell('1');
+  far = openLine();
+  expect(sell('1')).toBe(true);
+  stepFrame(29_000);
+  expect(sell('1')).toBe(false);
+  stepFrame(2000);
+  stepFrame();
+  expect(sell('1')).toBe(true);
+});
+
+test('without a line nothing is kept from being asked later', () => {
+  Net.getConnection().closeSocket(false);
+  far.drop();
+  stepFrame();
+  expect([sell('1'), sell('1')]).toEqual([true, true]);
+});
+
+test('the player sees that his question takes long, and hears when it was in vain', () => {
+  sell('1');
+  stepFrame(1500);
+  expect(sign.show).toHaveBeenLastCalledWith(false);
+  clicked.ago = 0;
+  feed(1);
+  stepFrame(900);
+  expect(sign.show).toHaveBeenLastCalledWith(false);
+  stepFrame(200);
+  expect(sign.show).toHaveBeenLastCalledWith(true);
+  answer('S2C_GodBeastEat');
+  expect(sign.show).toHaveBeenLastCalledWith(false);
+  feed(1);
+  stepFrame(1001);
+  stepFrame(29_000);
+  expect([sign.show.mock.lastCall, sign.tellNoAnswer.mock.calls.length]).toEqual([[false], 1]);
+});

@@ -1,0 +1,76 @@
+// Questions that wait for their answers. The same one isn't asked again meanwhile, however often the player taps.
+import { cancelDelay, delay, now } from '#engine/index';
+import { sinceClick } from '#kit/index';
+import { service } from '../hub/services';
+
+/** ms after which an answer isn't waited for any longer: the waiting panel gives up then, too. */
+const PATIENCE = 30_000;
+/** ms after which the player is shown that something is under way. */
+const SLOW = 1000;
+/** What is asked so many ms after a tap is asked for the player; other questions wait unseen. */
+const BY_TAP = 500;
+
+interface Question {
+  name: string;
+  /** What it asks, to know it again. */
+  content: string;
+  /** Bars all others of its name. */
+  alone: boolean;
+  byPlayer: boolean;
+  isSlow: boolean;
+  since: number;
+  timer: number;
+}
+
+/** The oldest first. */
+let waiting: Question[] = [];
+
+export const questions = {
+  /** False when the answer to the same question is still to come. */
+  begin(name: string, message: object, alone: boolean): boolean {
+    const content = JSON.stringify(message);
+    const isSame = (other: Question): boolean =>
+      other.name === name && (alone || other.alone || other.content === content);
+    if (waiting.some(isSame)) return false;
+    const byPlayer = sinceClick() < BY_TAP;
+    const question: Question = { name, content, alone, byPlayer, isSlow: false, since: now(), timer: 0 };
+    question.timer = delay(SLOW, () => growSlow(question));
+    waiting.push(question);
+    return true;
+  },
+
+  /** Answers don't tell their question: each belongs to the oldest of its name. */
+  answered(reply: string): void {
+    const name = reply.replace('S2C', 'C2S');
+    const question = waiting.find((one) => one.name === name);
+    if (question) end(question);
+  },
+
+  /** The line has gone, and all answers with it. */
+  forget(): void {
+    for (const question of waiting) cancelDelay(question.timer);
+    waiting = [];
+    showSign();
+  },
+};
+
+function growSlow(question: Question): void {
+  question.isSlow = true;
+  question.timer = delay(question.since + PATIENCE - now(), () => giveUp(question));
+  showSign();
+}
+
+function giveUp(question: Question): void {
+  end(question);
+  if (question.byPlayer) service('WaitingSign')?.tellNoAnswer();
+}
+
+function end(question: Question): void {
+  cancelDelay(question.timer);
+  waiting = waiting.filter((one) => one !== question);
+  if (question.isSlow) showSign();
+}
+
+function showSign(): void {
+  service('WaitingSign')?.show(waiting.some(({ byPlayer, isSlow }) => byPlayer && isSlow));
+}
