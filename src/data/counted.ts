@@ -1,11 +1,7 @@
 // Red points are asked for all the time and change rarely. A count is made on the first question after something that it
 // depends on has changed, and kept until the next change. Stores say what they have written: `changed('heroes')`.
-import type { Item_Type } from '#protocol/index';
 
-/** Items change by their kind, so that a pack of food doesn't make every hero be counted again. */
 export type Source =
-  | Item_Type
-  /** Any of them. */
   | 'items'
   | 'tokens'
   /** Plain fields of the player's record: levels, VIP, awards taken. */

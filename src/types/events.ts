@@ -1,5 +1,5 @@
-// Every event of the game event bus; `eventArgs.ts` has the types of what each carries. Stores and managers raise, windows and map
-// views listen: `CGame.dispatchEvent(e.e11000, type)`.
+// Every event of the game event bus, with what happened and what it carries (types: `eventArgs.ts`). Stores and
+// managers raise, windows and map views listen: `CGame.dispatchEvent(e.e11000, type)`.
 
 export const enum e {
   // Ticks of the hub, and taps

@@ -1,6 +1,11 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { capabilities, type Runtime } from '#engine/index';
+import { ActivityTab } from '#types/activities';
+import { e } from '#types/events';
 import { GameConfig } from '../config/GameConfig';
+import { CGame } from '../hub/CGame';
+import { Net } from '../net/Net';
+import { register } from '../registry';
 import { ChannelMgr } from './ChannelMgr';
 import { Host } from './Host';
 import { page } from './page';
@@ -36,6 +41,23 @@ test('each build is told from the others', () => {
     else page.ZorvGameType = mark;
     expect(kinds()).toEqual(expected);
   }
+});
+
+test('who adds the game to his favourites asks for the reward, and red points hear of it', () => {
+  const asked = vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
+  const player = { setWeiDuan: vi.fn(), getUserId: () => 7 };
+  register(
+    'Player',
+    class {
+      static it = () => player;
+    },
+  );
+  const heard = vi.spyOn(CGame, 'dispatchEvent');
+  channel.weiDuanRet(false);
+  expect(player.setWeiDuan).not.toHaveBeenCalled();
+  channel.weiDuanRet(true);
+  expect([player.setWeiDuan.mock.calls, asked.mock.calls]).toEqual([[[1]], [['C2S_WeiDuan', { Userid: 7 }]]]);
+  expect(heard.mock.calls).toEqual([[e.e50004, ActivityTab.collectionGame, true], [e.e10019]]);
 });
 
 test('payment hides in review builds, on all devices or on one maker’s', () => {

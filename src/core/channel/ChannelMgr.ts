@@ -1,5 +1,7 @@
 // The one place that knows in which kind of build the client runs, and that speaks to the distribution channel.
 import { capabilities, type Runtime } from '#engine/index';
+import { ActivityTab } from '#types/activities';
+import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { GameConfig } from '../config/GameConfig';
 import { Global } from '../config/Global';
@@ -200,6 +202,8 @@ export class ChannelMgr extends ChannelOperations {
     this.setWeiDuanState(false);
     this.setWxCollectGoGame(false);
     Net.sendMsg('C2S_WeiDuan', { Userid: player.getUserId() });
+    CGame.dispatchEvent(e.e50004, ActivityTab.collectionGame, true);
+    CGame.dispatchEvent(e.e10019);
   }
 
   // ---- front and back ------------------------------------------------------------------------------------------------

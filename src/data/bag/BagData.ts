@@ -78,7 +78,6 @@ export class BagData {
 
   private count(cfgId: number, change: number): void {
     this.amounts.set(cfgId, (this.amounts.get(cfgId) ?? 0) + change);
-    changed(itemInfo(cfgId)?.type ?? Item_Type.NoBag);
     changed('items');
   }
 

@@ -7,13 +7,7 @@ import { changed, counted } from '#data/counted';
 import type { GodBeastRow } from '#data/heroes/tables';
 import { getTotalAmount } from '#data/items/amounts';
 import { GodBeastAttribData } from '#data/records/GodBeastAttribData';
-import {
-  type GodBeast,
-  type GodBeastObj,
-  type GodBeastType,
-  Item_Type,
-  type ItemPair,
-} from '#protocol/index';
+import type { GodBeast, GodBeastObj, GodBeastType, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 
 export class GodBeastData {
@@ -129,7 +123,7 @@ export class GodBeastData {
   }
 
   /** A beast could be hatched without cash. */
-  readonly IsHasUnlocked = counted(['beasts', 'tokens', Item_Type.Mate], () =>
+  readonly IsHasUnlocked = counted(['beasts', 'tokens', 'items'], () =>
     (csvMgr.getCsvDataArray('GodBeast') ?? []).some(
       (row) => !this.getData(Number(row.Id)) && this.isFree(row),
     ),

@@ -3,15 +3,7 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { QDictionary } from '#core/runtime/QDictionary';
 import { csvMgr } from '#core/tables/csvMgr';
-import {
-  type Hero,
-  type HeroGetObj,
-  type HeroObj,
-  Item_Type,
-  type SkillGetObj,
-  type SkillObj,
-  type Time,
-} from '#protocol/index';
+import type { Hero, HeroGetObj, HeroObj, SkillGetObj, SkillObj, Time } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import type { MergeEventType } from '#types/cdef/items';
 import { FunOpenType } from '#types/features';
@@ -188,19 +180,17 @@ export class HeroData {
 
   // ---- red points --------------------------------------------------------------------------------------------------
 
-  readonly getHeroCompFlag = counted(['heroes', Item_Type.HeroMate], () =>
-    this.missingRows().some(canBeMade),
-  );
+  readonly getHeroCompFlag = counted(['heroes', 'items'], () => this.missingRows().some(canBeMade));
 
-  readonly getHeroUpgradeStarFlag = counted(['heroes', Item_Type.HeroMate], () =>
+  readonly getHeroUpgradeStarFlag = counted(['heroes', 'items'], () =>
     this.heroes.values.some((hero) => hero.IsCanUpgradeStar()),
   );
 
-  readonly getHeroUpgradeLevelFlag = counted(['heroes', Item_Type.Mate], () =>
+  readonly getHeroUpgradeLevelFlag = counted(['heroes', 'items'], () =>
     this.heroes.values.some((hero) => hero.IsCanLevelUp()),
   );
 
-  readonly getHeroLearnSkillFlag = counted(['heroes', Item_Type.Skill], () =>
+  readonly getHeroLearnSkillFlag = counted(['heroes', 'items'], () =>
     this.heroes.values.some((hero) => hero.IsCanLearnSkill(true)),
   );
 

@@ -170,9 +170,12 @@ test('at a post only its attributes count, and all that a skill adds at this bui
   ]);
 });
 
-test('a post calls for a hero while an open slot is empty and somebody is free', () => {
+test.each([
+  ['a list', [1, 3, 9]],
+  ['an object', '{"0":1,"1":3,"2":9}'],
+])('a post calls for a hero while an open slot is empty and somebody is free; levels in %s', (_, Level) => {
   withSkill({});
-  useTables({ Appoint: [{ Id: 9, WRType: 1, Level: [1, 3, 9] }], FunOpen: [{ Id: 1012, PLevel: 5 }] });
+  useTables({ Appoint: [{ Id: 9, WRType: 1, Level }], FunOpen: [{ Id: 1012, PLevel: 5 }] });
   App.P.setAppoints({ 9: { 0: 0, 1: 0, 2: 0 } });
   vi.spyOn(App, 'M', 'get').mockReturnValue({ getAllBuildTypeMaxLv: () => ({ 9: 4 }) } as never);
   const calls = () => AppointData.it().getRPData()[9]?.redNum ?? 0;

@@ -33,7 +33,7 @@ function clearCounters(): void {
   player.setWishNum(0);
   player.setGodNum(0);
   player.setMemberSkillCash(0);
-  App.F.setWishListData([]);
+  App.F.initWishListData();
   player.setRedBagRNum(0);
   player.updateHuntingInfo(0, []);
   player.getMiningData().upateMiningGameCount(0);

@@ -178,7 +178,9 @@ test('a new day clears what counts by day', () => {
   takeLogin(
     sampleUser({ WishNum: 3, TotalDay: 8, GangName: 'Jade Gate', GangId: 20_000, ArmValGet: [1, 1, 0] }),
   );
+  App.F.setWishListData([{ Id: 'yesterday', MemId: 5 }] as never);
   receive('S2C_NotiyTime', { Time: 1_700_000_000 });
+  expect(App.F.getWishListData()).toEqual({});
   expect(App.P.getUserData()).toMatchObject({
     WishNum: 0,
     TotalDay: 9,

@@ -1,6 +1,7 @@
 // The posts of the city's buildings: which there are, and which have room for a hero.
 import { App } from '#core/hub/App';
 import { register } from '#core/registry';
+import { parseJson } from '#core/runtime/parseJson';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
 import { counted } from '#data/counted';
@@ -18,13 +19,16 @@ export interface Post {
   levelData: readonly number[];
 }
 
+/** Written as a list, or as an object by the number of the slot. */
+const bySlot = (cell: string): readonly number[] => Object.assign([], parseJson(cell));
+
 type Posts = Readonly<Record<string, Post>>;
 
 const posts = fromTable('Appoint', {} as Posts, ({ byId }) =>
   Object.fromEntries(
     Object.values(byId).map((row): [string, Post] => [
       row.Id,
-      { appointCfg: row, attrNameData: listCell(row.AttrNames), levelData: listCell(row.Level) },
+      { appointCfg: row, attrNameData: listCell(row.AttrNames), levelData: bySlot(row.Level) },
     ]),
   ),
 );

@@ -64,6 +64,14 @@ test('each order pays for the goods it was asked for, whatever was tapped meanwh
   ]);
 });
 
+test('after a change to a server whose clock is behind, purchases begin anew', () => {
+  buy(1);
+  forgetLastGame();
+  CGame.time.setServerTime(time - 900);
+  buy(2);
+  expect([sent.mock.calls.length, told.mock.calls.length]).toEqual([2, 0]);
+});
+
 test('an order whose reply was lost with the line pays for nothing later', () => {
   buy(2);
   forgetLastGame();

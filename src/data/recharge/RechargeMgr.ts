@@ -52,8 +52,7 @@ const BOUGHT_TEXT = '已购买过,请等待重置！';
 export class RechargeMgr {
   static {
     register('RechargeMgr', this);
-    // A lost line takes the replies with it.
-    beforeRecord(() => RechargeMgr.it().ordered.splice(0));
+    beforeRecord(() => RechargeMgr.it().forget());
   }
 
   private static readonly instance = new RechargeMgr();
@@ -66,6 +65,11 @@ export class RechargeMgr {
 
   static it(): RechargeMgr {
     return RechargeMgr.instance;
+  }
+
+  /** A lost line takes the replies with it; another player has spent something else, another server has its own time. */
+  private forget(): void {
+    this.ordered.length = this.clickTime = this.monthBuyMoney = 0;
   }
 
   registerMsg(): void {

@@ -18,7 +18,6 @@ const SHAPES = {
   ForbesData: { row: 'cfg', lists: { sortCAward: 'CAward', sortGAward: 'GAward' } },
   MakeWeekData: { row: 'cfg', lists: { reward_0: 'Award1', reward_1: 'Award2', reward_2: 'Award3' } },
   ActivityVipData: { row: 'activityVipCfg', lists: { sortCost: 'Cost', sortReward: 'Reward' } },
-  AppointData: { row: 'appointCfg', lists: { attrNameData: 'AttrNames', levelData: 'Level' } },
   RoleSkinData: { row: 'castleCostCfg', lists: { jiHuoCostData: 'Ok' } },
 } as const satisfies Record<string, Shape>;
 

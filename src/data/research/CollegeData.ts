@@ -15,7 +15,6 @@ import {
   type ById,
   type College,
   type CollegeObj,
-  Item_Type,
   type ItemPair,
   type Time,
 } from '#protocol/index';
@@ -38,7 +37,7 @@ const BUILDING_LIMITS: { readonly [Type in BuildType]?: CollegeType } = {
 };
 
 /** What research is paid and unlocked by. */
-const SOURCES: readonly Source[] = ['research', 'tokens', 'player', 'city', Item_Type.Mate];
+const SOURCES: readonly Source[] = ['research', 'tokens', 'player', 'city', 'items'];
 
 type Armies = Readonly<Record<number, boolean | undefined>>;
 
@@ -210,7 +209,7 @@ export class CollegeData {
     return FunOpen.it().IsFunOpen(FunOpenType.TYPE_1016) && this.hasBetterPart();
   }
 
-  private readonly hasBetterPart = counted(['research', 'player', 'city', Item_Type.ArmPart], () => {
+  private readonly hasBetterPart = counted(['research', 'player', 'city', 'items'], () => {
     const level = App.P.getMainCityLev();
     return ARMIES.filter((army) => App.M?.getBuildUnitByType(CAMPS[army])).some((army) =>
       PART_SLOTS.some(

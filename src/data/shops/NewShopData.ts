@@ -4,17 +4,23 @@ import { App } from '#core/hub/App';
 import { register } from '#core/registry';
 import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
 import { changed, counted } from '#data/counted';
-import { getTotalAmount } from '#data/items/amounts';
 import type { RedPoint } from '#data/records/storeRecords';
 import { storeOf } from '#data/stores';
-import { allGoods, type ExchangeShop, exchangeShops, type Goods, type GoodsById, goodsByType } from './goods';
+import {
+  allGoods,
+  type ExchangeShop,
+  exchangeShops,
+  type Goods,
+  type GoodsById,
+  goodsByType,
+  isWithinReach,
+} from './goods';
 
 /** 1 for each of a shop's goods that may light its red point, by shop. */
 type Reminders = Record<string, Record<string, number>>;
 
 const NONE: RedPoint = { redState: false, redNum: 0 };
 const ONE: RedPoint = { redState: true, redNum: 1 };
-const FULL_PRICE = 100;
 
 export class NewShopData {
   static {
@@ -72,11 +78,21 @@ export class NewShopData {
     if (!goods || !(id in goods)) return;
     goods[id] = remind;
     changed('shops');
+    this.keepReminders();
   }
 
-  /** Each start of the game switches all reminders on again. */
+  /** What the player has chosen on this device; goods that are new to him remind. */
   setCurCacheAc(): void {
-    this.setCuriXingAllExhangeData(this.getTiXingExhangeData());
+    const chosen =
+      LocalStorageMgr.it().getSetting<Reminders>(PlayerSetting.EXCHANGESHOP, App.P.getUserId()) ?? {};
+    const reminders = { ...chosen };
+    for (const [shop, goods] of Object.entries(this.getTiXingExhangeData()))
+      reminders[shop] = { ...goods, ...chosen[shop] };
+    this.setCuriXingAllExhangeData(reminders);
+    this.keepReminders();
+  }
+
+  private keepReminders(): void {
     LocalStorageMgr.it().setSetting(PlayerSetting.EXCHANGESHOP, App.P.getUserId(), this.reminders);
   }
 
@@ -110,13 +126,4 @@ export class NewShopData {
   get videoShopBuyRP(): RedPoint {
     return this.videos();
   }
-}
-
-/** The player may buy it, has some left, and can pay. */
-function isWithinReach({ cfg, sortCostItem: [cost] }: Goods): boolean {
-  const bought = App.P.getShopData().getData(Number(cfg.Id));
-  if (!cost || Number(cfg.Vip) > App.P.getVip() || (bought && bought.Num >= Number(cfg.Limit))) return false;
-  const discount = Number(cfg.Discount);
-  const price = discount >= FULL_PRICE ? cost[1] : Math.floor((discount * cost[1]) / FULL_PRICE);
-  return getTotalAmount(cost[0]) >= price;
 }

@@ -1,9 +1,11 @@
 // What the shops sell.
+import { App } from '#core/hub/App';
 import { grouped } from '#core/runtime/grouped';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
 import type { Tables } from '#core/tables/Tables';
 import type { ItemPair } from '#protocol/index';
+import { getTotalAmount } from '../items/amounts';
 import type { NewShopRow } from './tables';
 
 export interface Goods {
@@ -50,4 +52,13 @@ export const exchangeShops = fromTable(
 /** What one piece costs; null for goods without a price. */
 export function priceOf({ cfg, sortCostItem: [cost] }: Goods): { itemId: number; amount: number } | null {
   return cost ? { itemId: cost[0], amount: Math.ceil((cost[1] * Number(cfg.Discount)) / 100) } : null;
+}
+
+/** The player may buy it, has some left, and can pay: it can light a red point, and its row isn't grey. */
+export function isWithinReach(goods: Goods): boolean {
+  const { Id, Vip, Limit, LimitType } = goods.cfg;
+  const bought = Number(LimitType) > 0 ? (App.P.getShopData().getData(Number(Id))?.Num ?? 0) : 0;
+  const price = priceOf(goods);
+  if (!price || Number(Vip) > App.P.getVip() || bought >= Number(Limit)) return false;
+  return getTotalAmount(price.itemId) >= price.amount;
 }

@@ -26,14 +26,14 @@ beforeEach(() => {
     ],
     ExchangeShop: [{ Id: 9, ItemId: [MEDAL] }, { Id: 10 }],
     NewShop: [
-      { Id: 1, Type: 9, Cost: [[MEDAL, 100]], Discount: 80, Limit: 2 },
+      { Id: 1, Type: 9, Cost: [[MEDAL, 99]], Discount: 85, Limit: 2, LimitType: 1 },
       { Id: 2, Type: 9, Cost: [[MEDAL, 90]], Discount: 100, Vip: 9, Limit: 9 },
       { Id: 3, Type: 10, Cost: [[CASH, 50]], Discount: 100, Limit: 9 },
     ],
   });
   takeLogin(
     sampleUser({
-      Bags: sampleBag({ [MEDAL]: 79 }),
+      Bags: sampleBag({ [MEDAL]: 84 }),
       Tokens: sampleTokens({ [TokenType.Cash]: 0 }),
       NewShop: { List: { 1: { Num: 1 } } },
     }),
@@ -45,7 +45,7 @@ test('an exchange shop lights up when the player can pay for something that he m
   const shop = NewShopData.it();
   const isLit = () => [shop.exChangeRP[9]?.redState, shop.exChangeRP[10]?.redState, shop.exChangeMainRP];
   expect(isLit()).toEqual([false, false, false]);
-  App.B.itemUpdate({ 1: sampleItem(MEDAL, 80) });
+  App.B.itemUpdate({ 1: sampleItem(MEDAL, 85) });
   expect(isLit()).toEqual([true, false, true]);
   App.P.getShopData().setData({ List: { 1: { Num: 2 } } });
   expect(isLit()).toEqual([false, false, false]);
@@ -54,17 +54,22 @@ test('an exchange shop lights up when the player can pay for something that he m
   shop.setCuriXingExhangeData(10, 3, 0);
   shop.setCuriXingExhangeData(10, 77, 1);
   expect(isLit()).toEqual([false, false, false]);
-  shop.setCurCacheAc();
-  expect(isLit()).toEqual([false, true, true]);
 });
 
-test('damaged reminders on the device stop nobody, and those of other players stay', () => {
-  storage.set('exchangeShop', '{"7":{"9":{"1":0}}}');
+test('what the player switched off reminds no more after a restart; new goods do', () => {
+  storage.set('exchangeShop', '{"7":{"9":{"1":0}},"10001":{"9":{"1":1}}}');
   NewShopData.it().setCurCacheAc();
-  expect(JSON.parse(storage.get('exchangeShop') ?? '')).toMatchObject({
+  NewShopData.it().setCuriXingExhangeData(9, 1, 0);
+  resetStores();
+  takeLogin(sampleUser());
+  NewShopData.it().setCurCacheAc();
+  expect(JSON.parse(storage.get('exchangeShop') ?? '')).toEqual({
     7: { 9: { 1: 0 } },
-    10001: { 9: { 1: 1 } },
+    10001: { 9: { 1: 0, 2: 1 }, 10: { 3: 1 } },
   });
+});
+
+test('damaged reminders on the device stop nobody', () => {
   storage.set('exchangeShop', '{"7":');
   NewShopData.it().setCurCacheAc();
   expect(JSON.parse(storage.get('exchangeShop') ?? '')).toEqual({
