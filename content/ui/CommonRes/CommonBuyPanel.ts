@@ -1,9 +1,9 @@
 // Buys an amount of an item.
 import { column, component, dialog, FILL, pages, picture, row, stack, text } from '../form';
 import { GroupSlider } from './bars';
-import { EMoneyButton } from './buttons';
 import { CommonWindow } from './frames';
 import { ComItemIcon } from './itemIcons';
+import { EMoneyButton } from './priceButtons';
 
 export const CommonBuyPanel = component(
   'f2c7ao',

@@ -13,9 +13,10 @@ import {
   stack,
   text,
 } from '../form';
-import { ButtonBig, CheckButton } from './buttons';
+import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComPlayerHeadIcon } from './playerIcons';
+import { CheckButton } from './tabs';
 
 export const CommonFightGroupPlanWnd = component(
   'orrkyip',

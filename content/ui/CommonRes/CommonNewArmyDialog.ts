@@ -1,8 +1,9 @@
 // Presents new troops in the light, with those of the level below at their sides.
 import { column, component, group, loader, mask, movie, pages, place, stack, text } from '../form';
 import { NewArmyAttribInfo } from './attributeRows';
-import { BtnShare, ButtonBig } from './buttons';
+import { ButtonBig } from './buttons';
 import { NewArmyTipInfo } from './notes';
+import { BtnShare } from './signs';
 
 export const CommonNewArmyDialog = component(
   'gbotgk',

@@ -1,8 +1,9 @@
 // How much there is of the four resources, and what gives more.
 import { column, component, FILL, fullScreen, list, loader, pages, picture, row, stack, text } from '../form';
-import { RuleButton, TabButton } from './buttons';
 import { CommonFullScreenWnd } from './frames';
 import { CommResourceLine } from './itemRows';
+import { RuleButton } from './signs';
+import { TabButton } from './tabs';
 
 export const CommonResourceWnd = component(
   'h54s5q',

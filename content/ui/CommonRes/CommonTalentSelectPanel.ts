@@ -1,9 +1,10 @@
 // Which plan of talents holds: seven tabs, and the button that makes the shown one hold.
 import { component, dialog, FILL, group, mask, pages, picture, row, stack, text } from '../form';
-import { BtnTalentActive, ButtonBig } from './buttons';
+import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComPlayerTalentIcon } from './heroIcons';
 import { CMTitleLabel } from './labels';
+import { BtnTalentActive } from './priceButtons';
 
 export const CommonTalentSelectPanel = component(
   'etwryil',

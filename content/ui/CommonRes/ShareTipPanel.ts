@@ -1,7 +1,8 @@
 // Offers to share for a reward.
 import { component, dialog, mask, row, text } from '../form';
-import { BtnShare_2, ButtonBig } from './buttons';
+import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
+import { BtnShare_2 } from './signs';
 
 export const ShareTipPanel = component(
   'hm81aq',

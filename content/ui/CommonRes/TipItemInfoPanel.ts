@@ -1,7 +1,7 @@
 // Tells what an item is; stands beside it.
 import { column, component, FILL, group, loader, mask, pages, picture, row, stack, text } from '../form';
-import { CloseButton } from './buttons';
 import { ComAwardIcon } from './itemIcons';
+import { CloseButton } from './signs';
 
 export const TipItemInfoPanel = component(
   'k6ep4n',

@@ -1,8 +1,9 @@
 // Asks whether these items may be spent.
 import { component, dialog, FILL, group, list, mask, pages, picture, row, stack, text } from '../form';
-import { ButtonBig, CheckButton_2 } from './buttons';
+import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComAwardIcon } from './itemIcons';
+import { CheckButton_2 } from './tabs';
 
 export const TipItemPanel = component(
   'iuxf24',

@@ -1,7 +1,8 @@
 // Asks or tells something: the dialog of almost every confirmation.
 import { component, dialog, group, mask, pages, row, stack, text } from '../form';
-import { ButtonBig, CheckButton } from './buttons';
+import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
+import { CheckButton } from './tabs';
 
 export const TipPanel = component(
   'cwg72',

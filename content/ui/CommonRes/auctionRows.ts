@@ -15,10 +15,12 @@ import {
   stack,
   text,
 } from '../form';
-import { BtnCostIcon_3, RuleButton, SecondTabButton, SubPageLightButton } from './buttons';
 import { ComItemIcon } from './itemIcons';
 import { ComCostIcon } from './labels';
+import { BtnCostIcon_3 } from './priceButtons';
+import { RuleButton } from './signs';
 import { lines, strip } from './strips';
+import { SecondTabButton, SubPageLightButton } from './tabs';
 
 export const ComAuctionListCell = component(
   'gi1n7n',

@@ -13,7 +13,7 @@ import {
   stack,
   text,
 } from '../form';
-import { BtnAdd, RoundButton } from './buttons';
+import { BtnAdd, RoundButton } from './signs';
 
 /** A groove with something bright in it. */
 const groove = (w: number, h: number, colour: string, ...parts: Part[]): Box =>

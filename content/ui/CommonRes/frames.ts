@@ -13,7 +13,7 @@ import {
   stack,
   text,
 } from '../form';
-import { CloseButton, RuleButton } from './buttons';
+import { CloseButton, RuleButton } from './signs';
 
 /** A parchment panel, its title on a red plate over the upper edge, a lighter sheet on it when wanted. */
 const panel = (title: Part, closeBtn: Part, sheet: ReturnType<PagesPiece>): Box =>

@@ -17,8 +17,9 @@ import {
   text,
 } from '../form';
 import { CommGreenBar } from './bars';
-import { ButtonSmall, CloseButton } from './buttons';
+import { ButtonSmall } from './buttons';
 import { ComCostIcon, ComRedDot, ComStarIcon } from './labels';
+import { CloseButton } from './signs';
 import {
   amount,
   atFoot,

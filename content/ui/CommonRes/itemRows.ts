@@ -1,9 +1,10 @@
 // Items to use, buy and find.
 import { COLOR, component, drawing, FILL, list, loader, pages, picture, row, stack, text } from '../form';
 import { CommGreenBar } from './bars';
-import { ButtonBig, ButtonSmall, EMoneyButton } from './buttons';
+import { ButtonBig, ButtonSmall } from './buttons';
 import { ComAwardIcon, ComItemIcon } from './itemIcons';
 import { ComCostIcon } from './labels';
+import { EMoneyButton } from './priceButtons';
 import { inside, lines, OFF_ON, strip, WIDTH } from './strips';
 
 const USE_OR_BUY = pages('use', 'buy');

@@ -14,7 +14,9 @@ import {
   stack,
   text,
 } from '../form';
-import { ButtonSmall, CloseButton, WxBtn } from './buttons';
+import { ButtonSmall } from './buttons';
+import { WxBtn } from './pictureButtons';
+import { CloseButton } from './signs';
 import { inside, OFF_ON, strip } from './strips';
 
 export const ComLanguageCell = component(

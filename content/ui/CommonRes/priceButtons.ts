@@ -1,0 +1,134 @@
+// Buttons that show a price.
+import { button, column, FILL, loader, type Part, pages, row, text, title } from '../form';
+import { COLOURS, carved, inside, RED_DOT } from './carved';
+import { ComCostIcon, ComRedDot } from './labels';
+
+/** Name above, price below. */
+const priced = (cost: Part, price: Part): Part =>
+  column(
+    { ...inside, justify: 'center' },
+    title({ style: 'button', size: 22, at: 'center' }),
+    row({ gap: 6, justify: 'center' }, cost, price),
+  );
+
+const price = { style: 'number', size: 22, w: 92 } as const;
+
+/** Buys at once with cash. */
+export const EMoneyButton = button(
+  'pn4onv',
+  { costCom: ComCostIcon, imgLoader: loader, txtCost: text },
+  ({ costCom, imgLoader, txtCost }) =>
+    carved(
+      220,
+      76,
+      1,
+      imgLoader(FILL),
+      priced(costCom({ w: 30, h: 30, start: { Type: 2 } }), txtCost(price)),
+    ),
+);
+
+export const BtnCostIcon = button('koghl7', { costIcon: ComCostIcon }, ({ costIcon }) =>
+  carved(
+    200,
+    72,
+    1,
+    row(
+      { ...inside, gap: 6, justify: 'center' },
+      costIcon({ w: 34, h: 34 }),
+      title({ style: 'button', w: 110 }),
+    ),
+  ),
+);
+
+export const BtnCostIcon_2 = button(
+  'by4znc',
+  { discount: pages('no', 'yes'), bgImage: loader, costIcon: ComCostIcon, title_1: text },
+  ({ discount, bgImage, costIcon, title_1 }) =>
+    carved(
+      220,
+      76,
+      1,
+      bgImage(FILL),
+      row(
+        { ...inside, gap: 6, justify: 'center' },
+        costIcon({ w: 34, h: 34 }),
+        column(
+          { w: 120, justify: 'center' },
+          title_1({ style: 'light', size: 20, show: discount('yes') }),
+          title({ style: 'button' }),
+        ),
+      ),
+    ),
+);
+
+export const BtnCostIcon_3 = button(
+  'tb93lv',
+  { bgImage: loader, costIcon: ComCostIcon, redDot: ComRedDot, title_1: text },
+  ({ bgImage, costIcon, redDot, title_1 }) =>
+    carved(
+      200,
+      76,
+      2,
+      bgImage(FILL),
+      row(
+        { ...inside, gap: 6 },
+        costIcon({ w: 32, h: 32 }),
+        column(
+          { grow: true, justify: 'center' },
+          title({ style: 'button', size: 22 }),
+          title_1({ style: 'light', size: 20 }),
+        ),
+      ),
+      redDot({ right: -6, top: -6 }),
+    ),
+);
+
+export const CItemButton = button(
+  'nnylcn',
+  {
+    IsFree: pages('no', 'yes'),
+    ShowRedDot: RED_DOT,
+    Type: pages(...COLOURS),
+    costIcon: ComCostIcon,
+    redDot: ComRedDot,
+    txtCost: text,
+  },
+  ({ IsFree, ShowRedDot, Type, costIcon, redDot, txtCost }) =>
+    carved(
+      220,
+      76,
+      Type,
+      column(
+        { ...inside, justify: 'center' },
+        title({ style: 'button', size: 22, at: 'center', by: IsFree.changes({ xy: { 1: [18, 23] } }) }),
+        row({ gap: 6, justify: 'center', show: IsFree('no') }, costIcon({ w: 30, h: 30 }), txtCost(price)),
+      ),
+      redDot({ right: -6, top: -6, show: ShowRedDot('on') }),
+    ),
+);
+
+export const ItemCostButton = button(
+  'cnzlpw',
+  { costIcon: ComCostIcon, txtCost: text },
+  ({ costIcon, txtCost }) => carved(220, 76, 1, priced(costIcon({ w: 30, h: 30 }), txtCost(price))),
+);
+
+export const BtnTalentActive = button(
+  'il9tw4',
+  { IsFreeModel: pages('no', 'yes'), iconCost: ComCostIcon, txtCost: text },
+  ({ IsFreeModel, iconCost, txtCost }) =>
+    carved(
+      220,
+      76,
+      0,
+      column(
+        { ...inside, justify: 'center' },
+        title({ style: 'button', size: 22, at: 'center' }),
+        row(
+          { gap: 6, justify: 'center', show: IsFreeModel('no') },
+          iconCost({ w: 30, h: 30 }),
+          txtCost(price),
+        ),
+      ),
+    ),
+);
