@@ -6,6 +6,7 @@ import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import type { ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { ResourceMgr } from '#core/resources/ResourceMgr';
@@ -71,6 +72,23 @@ interface Account {
 }
 
 const NO_ONE: Account = { name: '', password: '', state: AccData_State._0 };
+
+/**
+ * What leads into the game, and the heartbeat. All else that the game server sends ahead of the player's record waits for
+ * it, since the record clears away what the last game has left.
+ */
+const WAY_IN: ReadonlySet<string> = new Set<keyof ServerMessages>([
+  ...(['S2C_Visitor', 'S2C_Register', 'S2C_AccBind', 'S2C_Login', 'S2C_YKBindSDK'] as const),
+  ...([
+    'S2C_Auth',
+    'S2C_SDKTicket',
+    'S2C_Create',
+    'S2C_User',
+    'S2C_JoinGame',
+    'S2C_Close',
+    'S2C_WG',
+  ] as const),
+]);
 
 export class LoginMgr {
   static {
@@ -317,6 +335,7 @@ export class LoginMgr {
     const type = isIn ? Report.Entered : Report.NotEntered;
     ChannelMgr.it().report({ type, code: Err, serverId: this.server?.Id });
     if (isIn) {
+      CGame.msg.holdAllBut(WAY_IN);
       ChannelMgr.it().startGame();
       Net.sendMsg('C2S_SDKTicket', { Type: 0, ConfID: 0, SType: 0 });
       return;

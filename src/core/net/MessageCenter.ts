@@ -24,6 +24,9 @@ export class MessageQueue<Messages> {
   /** Where the queue begins: taking messages out one by one would copy the rest each time. */
   private first = 0;
   private lastRun = -Infinity;
+  /** Null: messages are handled as they come. */
+  private held: (() => void)[] | null = null;
+  private urgent: ReadonlySet<string> = new Set();
 
   constructor() {
     TimerManager.it().doFrame(1, 0, this.run, this);
@@ -57,10 +60,23 @@ export class MessageQueue<Messages> {
   /** Queues a message; one that nobody handles now only counts as an answer. */
   dispatch(name: string, message: unknown): void {
     const isHandled = this.handlers.has(name);
-    this.queue.push(() => {
+    const deliver = (): void => {
       this.onAnswer(name);
       if (isHandled) this.handlers.event(name, [message]);
-    });
+    };
+    this.queue.push(() => (this.held && !this.urgent.has(name) ? this.held.push(deliver) : deliver()));
+  }
+
+  /** From now on all but these messages wait for `release`. */
+  holdAllBut(urgent: ReadonlySet<string>): void {
+    this.urgent = urgent;
+    this.held = [];
+  }
+
+  release(): void {
+    const held = this.held ?? [];
+    this.held = null;
+    held.forEach(attempt);
   }
 
   /** Right before the handlers, which may ask again. */
@@ -91,6 +107,7 @@ export class MessageQueue<Messages> {
 
   clear(): void {
     this.handlers = new CEventDispatcher();
+    this.held = null;
     this.clearMsgCache();
   }
 }

@@ -1,4 +1,5 @@
 // The player's record comes with every login, and when he enters or leaves a war that is fought on another server.
+import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import type { UserData } from '#protocol/index';
 import { FamilyData } from '../alliance/FamilyData';
@@ -11,12 +12,13 @@ let server = 0;
 
 /**
  * Another player, or the same one on another server, finds nothing that the last one left. What the server has sent
- * ahead of the first record of the page is this player's own.
+ * ahead of the record is this player's own. Who has yet to choose a name gets another record then.
  */
 export function takeLogin(user: UserData): void {
   if (player && (user.UserID !== player || user.ServerId !== server)) resetStores();
   player = user.UserID;
   server = user.ServerId;
+  if (user.Name) CGame.msg.release();
   Player.it().setUserData(user);
   FamilyData.it().setFamilyName(user.GangName ?? '');
 }

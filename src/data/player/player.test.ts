@@ -8,9 +8,11 @@ import { Net } from '#core/net/Net';
 import { forgetLastGame } from '#core/start/beforeRecord';
 import { GiftOffers } from '#data/shops/GiftOffers';
 import { stepFrame } from '#engine/index';
-import { type GameReplies, TokenType, TriggerGiftType } from '#protocol/index';
+import { LoginMgr } from '#login/LoginMgr';
+import { type GameReplies, S2C_Auth, TokenType, TriggerGiftType, type Wish } from '#protocol/index';
 import { sampleItem, sampleUser, task } from '#protocol/samples/user';
 import { e } from '#types/events';
+import { UnionMgr } from '../alliance/UnionMgr';
 import { ExpeditionMgr } from '../expedition/ExpeditionMgr';
 import { FunUnlock } from '../progress/FunUnlock';
 import { resetStores } from '../stores';
@@ -66,6 +68,25 @@ test('the first login of a page forgets nothing that the server has sent ahead o
   expect(FamilyData.it()).toBe(before);
   takeFirst(sampleUser({ UserID: 2 }));
   expect(FamilyData.it()).not.toBe(before);
+});
+
+test('each login keeps what the server has sent ahead of the record, and nothing else', () => {
+  for (const manager of [LoginMgr.it(), UnionMgr.it()]) manager.registerMsg();
+  vi.spyOn(LoginMgr.it(), 'goGame').mockImplementation(() => {});
+  for (const [UserID, Name] of [
+    [1, 'Lin'],
+    [2, ''],
+    [2, 'Mei'],
+  ] as const) {
+    // Who has no name yet gets his record twice.
+    if (UserID === 1 || !Name) receive('S2C_Auth', { Err: S2C_Auth.OK });
+    if (UserID === 1 || !Name) receive('S2C_NGWish', { Wish: { Id: `of ${UserID}` } as Wish, Do: 1 });
+    receive('S2C_User', { User: sampleUser({ UserID, Name }) });
+  }
+  expect(Object.keys(App.F.getWishListData())).toEqual(['of 2']);
+  receive('S2C_Auth', { Err: S2C_Auth.OK });
+  receive('S2C_User', { User: sampleUser({ UserID: 3 }) });
+  expect(App.F.getWishListData()).toEqual({});
 });
 
 test('a login as somebody else finds nothing of the last player', () => {
