@@ -2,7 +2,7 @@
 import { pictures as common } from '../CommonRes';
 import type { Pictures } from '../Picture';
 
-const NEEDED = ['panel', 'title', 'close', 'button0', 'button1', 'shade', 'barBack', 'barGold'];
+const NEEDED = ['panel', 'title', 'close', 'button2', 'button3', 'shade', 'barBack', 'barGold'];
 
 export const pictures: Pictures = Object.fromEntries(
   Object.entries(common).filter(([name]) => NEEDED.includes(name)),

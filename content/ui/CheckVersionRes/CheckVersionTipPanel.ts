@@ -20,11 +20,7 @@ export const CheckVersionTipPanel = component(
       stack(
         { h: 80 },
         m.sureBtn({ show: m.Model('one') }),
-        row(
-          { left: 0, right: 0, gap: 40, justify: 'center', show: m.Model('two') },
-          m.btnCancel({ start: { ButtonColor: 1 } }),
-          m.btnYes,
-        ),
+        row({ left: 0, right: 0, gap: 40, justify: 'center', show: m.Model('two') }, m.btnCancel(), m.btnYes),
       ),
     ),
 );

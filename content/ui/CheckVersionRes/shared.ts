@@ -1,12 +1,16 @@
 // Parts of the update's windows. They look like the shared ones, but come before those are there.
 import { bar, button, component, FILL, loader, own, pages, picture, stack, text, title } from '../form';
 
-export const VersionButton = button('z5rlhr', { ButtonColor: pages('red', 'yellow') }, ({ ButtonColor }) =>
-  stack(
-    { w: 256, h: 76 },
-    picture('CheckVersionRes/button0')({ ...FILL, by: ButtonColor.pictures('CheckVersionRes/button') }),
-    title({ style: 'button', at: 'center', ...FILL, left: 16, right: 16 }),
-  ),
+/** Only agrees and refuses, so two colours are enough. */
+export const VersionButton = button(
+  'z5rlhr',
+  { ButtonColor: pages('red', 'yellow', 'blue', 'green') },
+  ({ ButtonColor }) =>
+    stack(
+      { w: 256, h: 76 },
+      picture('CheckVersionRes/button3')({ ...FILL, by: ButtonColor.pictures('CheckVersionRes/button', 2) }),
+      title({ style: 'button', at: 'center', ...FILL, left: 16, right: 16 }),
+    ),
 );
 
 export const VersionClose = button('vcl3se', {}, () =>

@@ -21,10 +21,6 @@ export const ComCheckAwardWnd_2 = component(
       { h: 720, frame: m.comWindow },
       m.desStr({ at: 'center', lines: 2, middle: true }),
       awardShelf(m.list),
-      row(
-        { gap: 40, justify: 'center' },
-        m.btn({ start: { ButtonColor: 2 } }),
-        m.getBtn({ start: { ButtonColor: 3 }, show: m.btnType('two') }),
-      ),
+      row({ gap: 40, justify: 'center' }, m.btn({ purpose: 'other' }), m.getBtn({ show: m.btnType('two') })),
     ),
 );

@@ -25,6 +25,6 @@ export const ComCheckJinDuWnd = component(
       m.desStr({ at: 'center', lines: 2, middle: true }),
       m.progressBar({ align: 'center', w: 480 }),
       awardShelf(m.list),
-      m.jumpBtn({ align: 'center', w: 220, h: 76, start: { ButtonColor: 0 } }),
+      m.jumpBtn({ align: 'center', w: 220, h: 76, purpose: 'main' }),
     ),
 );

@@ -19,6 +19,6 @@ export const ComSwitchLanguageWnd = component(
       { h: 760, frame: m.comWindow, behind: mask() },
       m.curLabel({ style: 'heading', at: 'center' }),
       m.list({ grow: true, rowsAt: 'center' }),
-      row({ gap: 40, justify: 'center' }, m.cancelBtn({ start: { ButtonColor: 2 } }), m.sureBtn),
+      row({ gap: 40, justify: 'center' }, m.cancelBtn(), m.sureBtn),
     ),
 );

@@ -28,10 +28,6 @@ export const CommonItemSelectPanel = component(
         m.desStr_1({ style: 'small', at: 'center' }),
         m.barAmount({ align: 'center' }),
       ),
-      stack(
-        { h: 84 },
-        m.btnUse({ start: { ButtonColor: 3 }, show: m.ViewModel('use') }),
-        m.btnOK({ show: m.ViewModel('look') }),
-      ),
+      stack({ h: 84 }, m.btnUse({ show: m.ViewModel('use') }), m.btnOK({ show: m.ViewModel('look') })),
     ),
 );

@@ -45,9 +45,9 @@ export const CommonItemUsePanel = component(
       m.barAmount({ align: 'center', show: amount }),
       stack(
         { h: 88 },
-        m.btnUse({ start: { ButtonColor: 3 }, show: m.ActType('use') }),
+        m.btnUse({ show: m.ActType('use') }),
         m.btnGroup({ show: m.ActType('compose') }),
-        m.btnShell({ start: { ButtonColor: 1 }, show: m.ActType('sell') }),
+        m.btnShell({ purpose: 'other', show: m.ActType('sell') }),
       ),
     );
   },

@@ -18,10 +18,6 @@ export const ShareTipPanel = component(
     dialog(
       { h: 400, frame: m.commonPanel, behind: m.bgMask },
       m.label({ size: 26, lines: 4, at: 'center', grow: true, markup: true }),
-      row(
-        { gap: 40, justify: 'center' },
-        m.btnCancel({ start: { ButtonColor: 2 } }),
-        m.shareBtn({ w: 220, h: 76 }),
-      ),
+      row({ gap: 40, justify: 'center' }, m.btnCancel(), m.shareBtn({ w: 220, h: 76 })),
     ),
 );

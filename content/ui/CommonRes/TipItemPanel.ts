@@ -41,10 +41,6 @@ export const TipItemPanel = component(
       m.groupTip(
         row({ gap: 8, justify: 'center', h: 56, show: m.Model('silence') }, m.btnCheck, m.desStr({ w: 320 })),
       ),
-      row(
-        { gap: 40, justify: 'center' },
-        m.btnCancel({ start: { ButtonColor: 2 } }),
-        m.btnOK({ start: { ButtonColor: 3 } }),
-      ),
+      row({ gap: 40, justify: 'center' }, m.btnCancel(), m.btnOK()),
     ),
 );

@@ -35,8 +35,8 @@ export const TipPanel = component(
         m.sureBtn({ show: m.Model(0, 1) }),
         row(
           { left: 0, right: 0, gap: 40, justify: 'center', show: m.Model(2, 3, 4, 5) },
-          m.btnCancel({ start: { ButtonColor: 2 } }),
-          m.btnYes({ start: { ButtonColor: 3 } }),
+          m.btnCancel(),
+          m.btnYes(),
         ),
       ),
     ),

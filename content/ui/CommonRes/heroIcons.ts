@@ -167,7 +167,7 @@ export const ComHeroIcon = button(
         right: 8,
         h: 58,
         bottom: 54,
-        start: { ButtonColor: 3 },
+        purpose: 'main',
         show: m.ActType('compose'),
       }),
       picture('CommonRes/starUp')({ w: 44, h: 44, left: 4, top: 34, show: m.RedHotState('star') }),

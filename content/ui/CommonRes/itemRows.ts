@@ -26,7 +26,7 @@ const itemRow = (id: string) =>
         lines(m.txtName({ style: 'heading', size: 24 }), m.txtDesc({ style: 'small', lines: 3 })),
         stack(
           { w: 180, h: 76 },
-          m.btnUse({ w: 180, start: { ButtonColor: 3 }, show: m.ActModel('use') }),
+          m.btnUse({ w: 180, show: m.ActModel('use') }),
           m.btnBuy({ w: 180, show: m.ActModel('buy') }),
         ),
       ),
@@ -101,7 +101,7 @@ export const AccessCell = component(
           { w: 180, h: 76 },
           m.btnJump({ w: 180, h: 72, show: m.ButtonModel('jump') }),
           m.btnEMoney({ w: 180, show: m.ButtonModel('cash') }),
-          m.btnUse({ w: 180, start: { ButtonColor: 3 }, show: m.ButtonModel('use', 'shop') }),
+          m.btnUse({ w: 180, show: m.ButtonModel('use', 'shop') }),
         ),
       ),
     ),

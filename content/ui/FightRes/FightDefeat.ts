@@ -53,7 +53,7 @@ export const FightDefeat = component(
   (m) => {
     const buttons = row(
       { gap: 28, justify: 'center', h: 90 },
-      m.BtnBack({ start: { ButtonColor: 2 }, by: m.TypeControl.changes({ xy: { 0: ALONE } }) }),
+      m.BtnBack({ by: m.TypeControl.changes({ xy: { 0: ALONE } }) }),
       m.BtnAttack({ show: m.TypeControl('again') }),
     );
     const appear = [

@@ -28,6 +28,6 @@ export const FightTeamReName = component(
         m.txtInput({ ...INSIDE, size: 26, maxChars: 12 }),
       ),
       m.desStr_1({ style: 'small', at: 'center', lines: 2 }),
-      m.btnOK({ align: 'center', start: { ButtonColor: 3 } }),
+      m.btnOK({ align: 'center' }),
     ),
 );

@@ -65,7 +65,6 @@ export const FightVictory = component(
     const buttons = row(
       { gap: 28, justify: 'center', h: 90 },
       m.BtnBack({
-        start: { ButtonColor: 2 },
         show: m.TypeControl(1, 2, 4, 5, 6),
         by: m.TypeControl.changes({ xy: { 1: ALONE, 5: ALONE, 6: ALONE } }),
       }),

@@ -69,7 +69,7 @@ export const FriendsCell = component(
         { ...FILL, gap: GAP.tight, justify: 'center', show: m.cellType('friend') },
         row(
           { gap: GAP.tight },
-          m.btnGetPoint({ ...BUTTON, title: '@friends.collect' }),
+          m.btnGetPoint({ ...BUTTON, purpose: 'claim', title: '@friends.collect' }),
           m.btnSendPoint({ ...BUTTON, title: '@friends.send' }),
         ),
         m.btnFriendGoto({ h: BUTTON.h, align: 'fill', title: '@friends.visit' }),

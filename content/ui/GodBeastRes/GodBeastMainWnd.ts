@@ -119,12 +119,8 @@ export const GodBeastMainWnd = component(
           stack(
             { h: 80 },
             m.btnHatch({ show: m.Model('egg') }),
-            m.btnFast({ start: { ButtonColor: 1 }, show: m.Model('hatching') }),
-            row(
-              { gap: 24, justify: 'center', show: hatched },
-              m.btnView({ start: { ButtonColor: 2 } }),
-              m.btnRaise,
-            ),
+            m.btnFast({ show: m.Model('hatching') }),
+            row({ gap: 24, justify: 'center', show: hatched }, m.btnView({ purpose: 'other' }), m.btnRaise),
           ),
         ),
       ),

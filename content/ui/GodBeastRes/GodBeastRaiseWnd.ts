@@ -111,7 +111,7 @@ export const GodBeastRaiseWnd = component(
                 m.iconFreeItem({ w: 32, h: 32 }),
                 m.txtNormalCount({ style: 'heading', size: 22, w: 130 }),
               ),
-              m.btnFree({ w: 204, h: 92, start: { ButtonColor: 2 } }),
+              m.btnFree({ w: 204, h: 92, purpose: 'other' }),
             ),
             column(
               { w: 424, gap: 6, justify: 'end' },

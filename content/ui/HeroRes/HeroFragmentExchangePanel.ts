@@ -83,7 +83,7 @@ export const HeroFragmentExchangePanel = component(
       ),
       row(
         { h: 84, gap: 30, justify: 'center' },
-        m.btnExchange({ w: 250, start: { ButtonColor: 2 } }),
+        m.btnExchange({ w: 250, purpose: 'main' }),
         m.btnUpgrade({ w: 250 }),
       ),
     );

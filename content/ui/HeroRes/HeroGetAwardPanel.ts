@@ -81,7 +81,7 @@ export const HeroGetAwardPanel = component(
     const title = m.txtTitle({ style: 'title', size: 32, at: 'center', ...FILL, left: 30, right: 30 });
     const owned = m.txtCount({ style: 'light', size: 24, at: 'center' });
     const again = m.comContinue();
-    const leave = m.btnOK({ h: 92, start: { ButtonColor: 2 } });
+    const leave = m.btnOK({ h: 92 });
     const appears = { property: 'alpha', at: 0, lasts: 260, from: 0, to: 1 } as const;
     return stack(
       SCREEN,

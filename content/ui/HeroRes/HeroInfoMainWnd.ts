@@ -171,7 +171,7 @@ export const HeroSkillUpgradeIcon = component(
         bottom: 10,
         w: 150,
         h: 60,
-        start: { ButtonColor: 3 },
+        purpose: 'main',
         show: m.ActType('learn'),
       }),
     ),
@@ -274,7 +274,7 @@ export const HeroInfoLockedCom = component(
         stack(
           { w: 220, h: 76, align: 'center' },
           m.btnGo({ show: m.IsCanJoin('no') }),
-          m.btnJoin({ start: { ButtonColor: 3 }, show: m.IsCanJoin('yes') }),
+          m.btnJoin({ purpose: 'main', show: m.IsCanJoin('yes') }),
         ),
       ),
     ),

@@ -16,10 +16,6 @@ export const HeroSkillForgetPanel = component(
       { h: 540, frame: m.commonPanel },
       m.txtTitle({ style: 'heading', size: 26, lines: 2, middle: true, at: 'center' }),
       m.lstAwards({ layout: 'row', grow: true, gap: 30, rowsAt: 'center', selection: 'none' }),
-      row(
-        { h: 80, gap: 30, justify: 'center' },
-        m.btnCancel({ start: { ButtonColor: 2 } }),
-        m.btnOK({ start: { ButtonColor: 0 } }),
-      ),
+      row({ h: 80, gap: 30, justify: 'center' }, m.btnCancel(), m.btnOK()),
     ),
 );

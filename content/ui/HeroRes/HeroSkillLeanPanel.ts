@@ -97,8 +97,8 @@ export const HeroSkillLeanPanel = component(
       actions(
         m.btnSplitOneKey,
         m.btnSplite,
-        m.btnSkillPub({ start: { ButtonColor: 1 } }),
-        m.btnLearn({ start: { ButtonColor: 0 }, show: m.OpenType('learn') }),
+        m.btnSkillPub({ purpose: 'other' }),
+        m.btnLearn({ purpose: 'main', show: m.OpenType('learn') }),
       ),
     ),
 );

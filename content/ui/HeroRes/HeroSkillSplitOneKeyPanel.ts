@@ -18,6 +18,6 @@ export const HeroSkillSplitOneKeyPanel = component(
       { h: 440, frame: m.commonPanel, behind: m.bgMask },
       m.desStr_0({ style: 'heading', size: 26, at: 'center', lines: 2, middle: true, grow: true }),
       row({ h: 64, gap: 10, justify: 'center' }, m.btnCheck, m.desStr_1({ w: 340, align: 'center' })),
-      row({ h: 80, gap: 30, justify: 'center' }, m.btnCancel({ start: { ButtonColor: 2 } }), m.btnOK),
+      row({ h: 80, gap: 30, justify: 'center' }, m.btnCancel(), m.btnOK),
     ),
 );

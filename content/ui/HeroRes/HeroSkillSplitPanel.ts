@@ -26,6 +26,6 @@ export const HeroSkillSplitPanel = component(
         m.itemIcon({ align: 'start' }),
       ),
       m.comBar({ align: 'center' }),
-      row({ h: 80, gap: 30, justify: 'center' }, m.btnCancel({ start: { ButtonColor: 2 } }), m.btnOK),
+      row({ h: 80, gap: 30, justify: 'center' }, m.btnCancel(), m.btnOK),
     ),
 );

@@ -63,7 +63,7 @@ export const HeroSkillUpgradePanel = component(
       row(
         { h: 70, gap: 30, justify: 'center' },
         m.btnForget({ w: 200 }),
-        m.btnOneKey({ w: 200, start: { ButtonColor: 0 } }),
+        m.btnOneKey({ w: 200, purpose: 'main' }),
       ),
     ),
 );

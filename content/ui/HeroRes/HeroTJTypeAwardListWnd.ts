@@ -47,7 +47,7 @@ export const HeroTJTypeAwardListCell = component(
         picture('CommonRes/checkOn')({ right: 8, top: 8, show: state('taken') }),
       );
     const prizes = { layout: 'row', h: 110, gap: 14, rowsAt: 'center', selection: 'none' } as const;
-    const claim = { align: 'center', w: 150, h: 58, start: { ButtonColor: 3 } } as const;
+    const claim = { align: 'center', w: 150, h: 58, purpose: 'claim' } as const;
     return stack(
       { w: 660, h: 262 },
       picture('CommonRes/row')(FILL),
@@ -93,7 +93,7 @@ export const HeroTJTypeAwardListWnd = component(
         { h: 62, gap: 8 },
         m.hasHeroNumStr({ ...half, align: 'center' }),
         m.hasStarNumStr({ ...half, align: 'center' }),
-        m.checkInfo({ w: 150, h: 58, align: 'center', start: { ButtonColor: 2 } }),
+        m.checkInfo({ w: 150, h: 58, align: 'center', purpose: 'other' }),
       ),
       row({ h: 34 }, m.desStr_1(half), m.desStr_2(half)),
       listPanel(m.list, { selection: 'none' }),
@@ -101,7 +101,7 @@ export const HeroTJTypeAwardListWnd = component(
         { h: 84, gap: 24, justify: 'center' },
         stack(
           { w: 340, h: 84 },
-          m.buyBtn({ w: 330, start: { ButtonColor: 1 }, show: m.isBuy('no') }),
+          m.buyBtn({ w: 330, purpose: 'pay', show: m.isBuy('no') }),
           m.buyStr({
             ...FILL,
             style: 'heading',
@@ -112,7 +112,7 @@ export const HeroTJTypeAwardListWnd = component(
             show: m.isBuy('yes'),
           }),
         ),
-        m.oneKeyBtn({ start: { ButtonColor: 3 } }),
+        m.oneKeyBtn({ purpose: 'claim' }),
       ),
     );
   },

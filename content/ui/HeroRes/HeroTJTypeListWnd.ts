@@ -40,8 +40,8 @@ export const HeroTJTypeListCell = component(
       picture('CommonRes/medal1')({ right: 30, top: 24, show: m.IsBought('yes') }),
       row(
         { left: 20, right: 20, bottom: 20, h: 76, gap: 24, justify: 'center' },
-        m.checkInfo({ start: { ButtonColor: 2 } }),
-        m.checkAwardBtn({ start: { ButtonColor: 1 } }),
+        m.checkInfo({ purpose: 'other' }),
+        m.checkAwardBtn({ purpose: 'main' }),
       ),
     ),
 );

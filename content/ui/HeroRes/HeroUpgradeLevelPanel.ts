@@ -41,10 +41,6 @@ export const HeroUpgradeLevelPanel = component(
         m.desStr({ style: 'heading', size: 22, at: 'center', left: 20, right: 20, top: 10 }),
         m.lstItems({ left: 16, right: 16, top: 48, bottom: 12, rowsAt: 'center', selection: 'none' }),
       ),
-      row(
-        { h: 80, gap: 30, justify: 'center' },
-        m.btnCancel({ start: { ButtonColor: 2 } }),
-        m.btnOK({ start: { ButtonColor: 3 } }),
-      ),
+      row({ h: 80, gap: 30, justify: 'center' }, m.btnCancel(), m.btnOK()),
     ),
 );

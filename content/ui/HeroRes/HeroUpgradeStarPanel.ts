@@ -88,7 +88,7 @@ export const HeroUpgradeStarPanel = component(
             m.attSkillLevel,
           ),
         ),
-        row({ h: 80, gap: 30, justify: 'center' }, m.btnShare({ start: { ButtonColor: 2 } }), m.btnOK),
+        row({ h: 80, gap: 30, justify: 'center' }, m.btnShare(), m.btnOK),
       ),
       m.movAutoRun(),
     );

@@ -43,7 +43,7 @@ export const LoginSwitchLanguageWnd = component(
           { ...INSIDE, gap: 16 },
           m.curLabel({ style: 'heading', at: 'center' }),
           m.list({ grow: true, gap: 10, rowsAt: 'center' }),
-          row({ gap: 30, justify: 'center' }, m.cancelBtn({ start: { ButtonColor: 2 } }), m.sureBtn),
+          row({ gap: 30, justify: 'center' }, m.cancelBtn(), m.sureBtn),
         ),
       ),
     ),

@@ -85,7 +85,7 @@ export const LoginRegister = component('sihe5l', { ...FORM, btnRegister: ButtonB
     m.comPanel(FILL),
     entry(m.txtInfo_1(nameOf), m.txtUserName(typed)),
     entry(m.txtInfo_2(nameOf), m.txtPassword(typed)),
-    m.btnRegister({ align: 'center', start: { ButtonColor: 3 } }),
+    m.btnRegister({ align: 'center', purpose: 'main' }),
   ),
 );
 
@@ -144,7 +144,7 @@ const PAGES = [
   'storeUser',
 ] as const;
 
-const small = { w: 160, h: 64, start: { ButtonColor: 2 } } as const;
+const small = { w: 160, h: 64, purpose: 'other' } as const;
 
 export const LoginWnd = component(
   'op3715',
@@ -231,7 +231,7 @@ export const LoginWnd = component(
           row(
             { gap: 14, h: 66 },
             stack({ grow: true }, field(FILL), m.txtCreateName({ ...typed, size: 30, at: 'center' })),
-            m.btnRandom({ w: 76, h: 66, start: { ButtonColor: 1 }, title: '⟳' }),
+            m.btnRandom({ w: 76, h: 66, purpose: 'other', title: '⟳' }),
           ),
           m.btnCreate({ align: 'center', w: 260, h: 80 }),
         ),

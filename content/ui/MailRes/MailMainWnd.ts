@@ -54,6 +54,6 @@ export const MailMainWnd = component(
       m.comWindow,
       tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4),
       listPanel(m.lstMails, {}, emptyText(m.noMail, m.HasMails('no'))),
-      actions(m.delAllBtn({ title: '@23404' }), m.readAllBtn({ title: '@23405' })),
+      actions(m.delAllBtn({ title: '@23404' }), m.readAllBtn({ title: '@23405', purpose: 'claim' })),
     ),
 );

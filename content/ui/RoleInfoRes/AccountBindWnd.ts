@@ -51,13 +51,13 @@ export const AccountBindWnd = component(
         column(
           { ...FILL, gap: 22, show: [m.type('phone'), m.phone('code')] },
           entry(m.nameCom2, m.codePrompt, m.txtInputCode),
-          m.phoneBtn({ align: 'center', w: 220, h: 76, start: { ButtonColor: 3 } }),
+          m.phoneBtn({ align: 'center', w: 220, h: 76, purpose: 'yes' }),
         ),
         column(
           { ...FILL, gap: 22, show: m.type('email') },
           entry(m.nameCom3, m.emailPrompt, m.txtInputEmail),
           entry(m.nameCom4, m.passPrompt, m.txtInputPass),
-          m.emailBtn({ align: 'center', w: 220, h: 76, start: { ButtonColor: 3 } }),
+          m.emailBtn({ align: 'center', w: 220, h: 76, purpose: 'yes' }),
         ),
       ),
     );

@@ -17,6 +17,6 @@ export const GiftCodeWnd = component(
     dialog(
       { h: 330, frame: m.comPanel, behind: m.maskBg, gap: 24 },
       entry(m.nameCom, m.codePrompt, m.txtInputCode),
-      m.getBtn({ align: 'center', start: { ButtonColor: 3 } }),
+      m.getBtn({ align: 'center', purpose: 'yes' }),
     ),
 );

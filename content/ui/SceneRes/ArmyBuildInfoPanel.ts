@@ -97,6 +97,6 @@ export const ArmyBuildInfoPanel = component(
         speedUps(m.lstSpeedItem, m.comFast, m.ShowTipButton('yes')),
         m.btnFast({ align: 'center' }),
       ),
-      m.groupActions(row({ justify: 'center' }, m.btnOK({ start: { ButtonColor: 2 } }))),
+      m.groupActions(row({ justify: 'center' }, m.btnOK())),
     ),
 );

@@ -23,12 +23,12 @@ export const CaptureArmyInfoPanel = component(
         { h: 80 },
         row(
           { gap: 24, justify: 'center', left: 0, right: 0, h: 80, show: m.ActModel('captor') },
-          m.btnReturn({ w: 200, h: 70, start: { ButtonColor: 0 } }),
+          m.btnReturn({ w: 200, h: 70, purpose: 'danger' }),
           m.btnChange({ w: 200, h: 70 }),
         ),
         row(
           { gap: 24, justify: 'center', left: 0, right: 0, h: 80, show: m.ActModel('captive') },
-          m.btnCancel({ start: { ButtonColor: 2 } }),
+          m.btnCancel(),
           m.btnBattle,
         ),
       ),

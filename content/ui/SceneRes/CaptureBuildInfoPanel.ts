@@ -74,7 +74,7 @@ export const CaptureBuildInfoPanel = component(
         m.btnView(BUTTON),
         m.btnGoto(BUTTON),
         m.btnChange(BUTTON),
-        m.btnFree({ ...BUTTON, start: { ButtonColor: 0 } }),
+        m.btnFree({ ...BUTTON, purpose: 'danger' }),
       ),
     ),
 );

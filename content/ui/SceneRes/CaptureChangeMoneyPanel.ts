@@ -29,6 +29,6 @@ export const CaptureChangeMoneyPanel = component(
       ),
       m.barAmount({ align: 'fill' }),
       m.desStr({ style: 'small', at: 'center', lines: 2 }),
-      row({ justify: 'center', h: 76 }, m.btnSave({ w: 220, h: 72, start: { ButtonColor: 3 } })),
+      row({ justify: 'center', h: 76 }, m.btnSave({ w: 220, h: 72 })),
     ),
 );

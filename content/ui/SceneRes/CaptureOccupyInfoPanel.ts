@@ -50,6 +50,6 @@ export const CaptureOccupyInfoPanel = component(
         m.btnCheck({ w: 300 }),
         m.txtCheckTip({ w: 1, hidden: true }),
       ),
-      actions(m.btnCancel({ start: { ButtonColor: 2 } }), m.btnYes),
+      actions(m.btnCancel(), m.btnYes),
     ),
 );

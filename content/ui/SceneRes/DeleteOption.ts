@@ -29,8 +29,8 @@ export const DeleteOption = component(
       movProgress({ top: 24, left: (336 - WIDTH) / 2, show: Statue('fills') }),
       row(
         { left: 0, top: 0, w: 336, gap: 8 },
-        btnMuster({ start: { ButtonColor: 3 }, show: Statue('open') }),
-        btnDelete({ start: { ButtonColor: 0 }, show: Statue('open') }),
+        btnMuster({ purpose: 'main', show: Statue('open') }),
+        btnDelete({ purpose: 'danger', show: Statue('open') }),
       ),
     ),
 );

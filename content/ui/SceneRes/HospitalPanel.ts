@@ -119,12 +119,12 @@ export const HospitalPanel = component(
       row(
         { gap: 14, h: 72 },
         m.timeBar({ grow: true, h: 40 }),
-        m.btnAll({ show: m.ActModel('healing', 'both'), start: { ButtonColor: 1 } }),
+        m.btnAll({ show: m.ActModel('healing', 'both'), purpose: 'pay' }),
         m.btnSingle({ hidden: true, w: 1, h: 1 }),
       ),
       row(
         { gap: 24, justify: 'center', h: 88 },
-        m.btnUpgrade({ show: m.CSModel('home'), start: { ButtonColor: 2 } }),
+        m.btnUpgrade({ show: m.CSModel('home'), purpose: 'other' }),
         column({ show: m.CSModel('war') }, m.btnFast),
         m.btnStart({ show: m.ActModel('still', 'both') }),
       ),

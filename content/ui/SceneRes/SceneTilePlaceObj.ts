@@ -8,11 +8,7 @@ export const CreateOption = component(
   'bw6jp3',
   { IsBigModel: pages(2), btnYes: ButtonBig, btnCancel: ButtonBig },
   ({ btnYes, btnCancel }) =>
-    row(
-      { w: 388, h: 70, gap: 8 },
-      btnCancel({ w: 190, h: 70, start: { ButtonColor: 2 } }),
-      btnYes({ w: 190, h: 70, start: { ButtonColor: 3 } }),
-    ),
+    row({ w: 388, h: 70, gap: 8 }, btnCancel({ w: 190, h: 70 }), btnYes({ w: 190, h: 70 })),
 );
 
 export const SceneTilePlaceObj = component('vgb4e2', {

@@ -64,7 +64,7 @@ export const SceneTileSelectObj = component(
             h: H,
             left: 0,
             top: 0,
-            start: { ButtonColor: index === 0 ? 0 : 2 },
+            purpose: index === 0 ? 'main' : 'other',
             title: TITLES[index],
           },
           show: m.MenuType(...on),

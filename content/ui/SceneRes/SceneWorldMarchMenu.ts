@@ -27,11 +27,11 @@ export const WorldMarchMenuObj = component(
     stack(
       { w: WIDTH, h: BUTTON.h },
       m.btnArmy({
-        ...{ ...BUTTON, left: 0, top: 0, title: '@world.march.follow', start: { ButtonColor: 3 } },
+        ...{ ...BUTTON, left: 0, top: 0, title: '@world.march.follow', purpose: 'other' },
         ...{ show: MarchType('offered'), by: MarchType.changes({ xy: { 1: place(0, 4) } }) },
       }),
       m.btnStart({
-        ...{ ...BUTTON, left: 0, top: 0, title: '@world.march.start', start: { ButtonColor: 2 } },
+        ...{ ...BUTTON, left: 0, top: 0, title: '@world.march.start', purpose: 'other' },
         ...{ show: MarchType('offered'), by: MarchType.changes({ xy: { 1: place(2, 4) } }) },
       }),
       m.btnEnd({
@@ -39,7 +39,7 @@ export const WorldMarchMenuObj = component(
         ...{ show: MarchType('offered'), by: MarchType.changes({ xy: { 1: place(3, 4) } }) },
       }),
       m.btnSpeed({
-        ...{ ...BUTTON, left: 0, top: 0, title: '@world.march.hurry', start: { ButtonColor: 3 } },
+        ...{ ...BUTTON, left: 0, top: 0, title: '@world.march.hurry', purpose: 'pay' },
         show: MarchType('going', 'returning'),
         by: MarchType.changes({ xy: { 2: place(0, 3), 3: place(0, 2) } }),
       }),
@@ -51,7 +51,7 @@ export const WorldMarchMenuObj = component(
         }),
       }),
       m.btnReturn({
-        ...{ ...BUTTON, left: 0, top: 0, title: '@20638', start: { ButtonColor: 0 } },
+        ...{ ...BUTTON, left: 0, top: 0, title: '@20638', purpose: 'danger' },
         show: MarchType('going', 'waiting'),
         by: MarchType.changes({ xy: { 2: place(2, 3), 5: place(1, 2) } }),
       }),

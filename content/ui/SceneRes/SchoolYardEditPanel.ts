@@ -65,8 +65,8 @@ export const SchoolYardEditPanel = component(
         { h: 88, justify: 'center' },
         row(
           { gap: 40, justify: 'center' },
-          m.btnDelete({ w: 220, h: 76, start: { ButtonColor: 2 } }),
-          m.btnReturn({ w: 220, h: 76, start: { ButtonColor: 0 } }),
+          m.btnDelete({ w: 220, h: 76, purpose: 'other' }),
+          m.btnReturn({ w: 220, h: 76, purpose: 'danger' }),
         ),
       ),
     ),

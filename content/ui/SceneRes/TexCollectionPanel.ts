@@ -46,7 +46,7 @@ export const TexCollectionPanel = component(
       ),
       row(
         { gap: 30, justify: 'center' },
-        m.btnUpgrade({ show: m.CanUpgrade('yes'), start: { ButtonColor: 2 } }),
+        m.btnUpgrade({ show: m.CanUpgrade('yes'), purpose: 'other' }),
         m.btnStart,
       ),
     ),

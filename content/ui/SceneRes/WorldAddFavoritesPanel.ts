@@ -39,7 +39,7 @@ export const WorldAddFavoritesPanel = component(
       row(
         { gap: 24, justify: 'center', h: 84 },
         m.shareBtn({ w: 220, h: 76, title: '@54819' }),
-        m.btnAddFavorites({ w: 220, h: 76, start: { ButtonColor: 0 } }),
+        m.btnAddFavorites({ w: 220, h: 76, purpose: 'main' }),
       ),
     ),
 );

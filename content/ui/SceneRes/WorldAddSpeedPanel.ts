@@ -23,7 +23,7 @@ export const WorldSpeedItem = component(
         title: m.txtName,
         end: stack(
           { ...BUTTON },
-          m.btnUse({ ...BUTTON, start: { ButtonColor: 3 }, show: m.IsCanUse('held') }),
+          m.btnUse({ ...BUTTON, show: m.IsCanUse('held') }),
           m.btnBuy({ ...BUTTON, show: m.IsCanUse('buyable', 'missing') }),
         ),
       },

@@ -55,11 +55,7 @@ export const WorldBuildCostPanel = component(
               ] as const
             ).flatMap(([icon, amount]) => [icon({ w: 36, h: 36 }), amount(COST)]),
           ),
-          row(
-            { gap: 24, justify: 'center', h: 80 },
-            m.btnCancel({ start: { ButtonColor: 2 } }),
-            m.btnOK({ start: { ButtonColor: 3 } }),
-          ),
+          row({ gap: 24, justify: 'center', h: 80 }, m.btnCancel(), m.btnOK()),
         ),
       ),
     ),

@@ -53,12 +53,12 @@ export const CityArmyInfoCell = component(
       }),
       m.btnReturn({
         ...order,
-        start: { ButtonColor: 0 },
+        purpose: 'danger',
         show: [m.ActModel('closed', 'open'), m.ShowActButton('recall')],
       }),
       m.btnRepat({
         ...order,
-        start: { ButtonColor: 0 },
+        purpose: 'danger',
         show: [m.ActModel('closed', 'open'), m.ShowActButton('sendHome')],
       }),
       m.btnArmyInfo({ ...BUTTON, right: 16, top: 78, ...army }),

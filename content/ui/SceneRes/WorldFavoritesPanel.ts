@@ -97,7 +97,7 @@ export const WorldFavoritesPanel = component(
         { gap: 16, justify: 'center', h: 76 },
         m.btnOption({ w: 180, h: 70, title: '@world.places.edit' }),
         m.btnSelectAll({ w: 180, h: 70, show: m.IsEditModel('on') }),
-        m.btnDelete({ w: 180, h: 70, start: { ButtonColor: 0 }, show: m.IsEditModel('on') }),
+        m.btnDelete({ w: 180, h: 70, purpose: 'danger', show: m.IsEditModel('on') }),
       ),
     ),
 );

@@ -146,9 +146,9 @@ export const WorldGangBuildInfoMorePanel = component(
           w: 200,
           h: 74,
           show: m.ActModel('officer'),
-          start: { ButtonColor: 0 },
+          purpose: 'danger',
         }),
-        m.btnAddArmy({ left: 237, top: 3, w: 220, h: 74, start: { ButtonColor: 1 } }),
+        m.btnAddArmy({ left: 237, top: 3, w: 220, h: 74, purpose: 'main' }),
       ),
     ),
 );

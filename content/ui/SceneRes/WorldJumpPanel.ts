@@ -32,6 +32,6 @@ export const WorldJumpPanel = component(
         number(m.txtInfo_1, m.txtPosX),
         number(m.txtInfo_2, m.txtPosY),
       ),
-      m.btnJump({ align: 'center', w: 240, h: 76, start: { ButtonColor: 0 } }),
+      m.btnJump({ align: 'center', w: 240, h: 76, purpose: 'main' }),
     ),
 );

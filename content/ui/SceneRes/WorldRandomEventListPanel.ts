@@ -58,7 +58,7 @@ export const WorldRandomEventListPanel = component(
         { h: 76 },
         m.btnSearch({ w: 220, h: 74, show: m.ViewModel('unknown') }),
         m.btnGo({ w: 220, h: 74, show: m.ViewModel('known') }),
-        m.btnComplete({ w: 220, h: 74, show: m.ViewModel('done') }),
+        m.btnComplete({ w: 220, h: 74, purpose: 'claim', show: m.ViewModel('done') }),
       ),
     ),
 );

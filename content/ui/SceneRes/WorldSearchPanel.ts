@@ -38,6 +38,6 @@ export const WorldSearchPanel = component(
         m.hideSearchGroup(m.txtLevelTitle({ at: 'right', w: 120, h: 40, show: m.hideSearch('levels') })),
         m.txtValue({ style: 'heading', w: 180, h: 40 }),
       ),
-      m.btnSearch({ align: 'center', w: 240, h: 76, start: { ButtonColor: 0 } }),
+      m.btnSearch({ align: 'center', w: 240, h: 76, purpose: 'main' }),
     ),
 );

@@ -45,9 +45,6 @@ export function mergeWindow(m: MergeParts, gap: number): Box {
     shelf(m.lstBase),
     row({ justify: 'center', h: 64, show: some }, picture('CommonRes/arrow')({ w: 64, h: 64, rotation: 90 })),
     shelf(m.lstEnd),
-    row(
-      { justify: 'center', h: 88 },
-      m.btnComOneKey({ w: 240, h: 76, show: some, start: { ButtonColor: 0 } }),
-    ),
+    row({ justify: 'center', h: 88 }, m.btnComOneKey({ w: 240, h: 76, show: some, purpose: 'main' })),
   );
 }

@@ -249,7 +249,7 @@ export const BtnStrengthBattle = button('kljzlc', { txtStrength: text }, ({ txtS
 
 /** Floats over a speed-up item: uses several at once. */
 export const ComFastUsee = component('ihqmx8', { btnFast: ButtonSmall }, ({ btnFast }) =>
-  stack({ w: 132, h: 60 }, btnFast({ ...FILL, start: { ButtonColor: 1 } })),
+  stack({ w: 132, h: 60 }, btnFast({ ...FILL })),
 );
 
 /** Icons of speed-up items, and the button over one of them. */

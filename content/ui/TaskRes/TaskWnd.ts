@@ -158,7 +158,7 @@ export const TaskCell = component(
         over: [picture('CommonRes/selected')({ ...AROUND, untouchable: true, show: m.BgControl('done') })],
         end: stack(
           BUTTON,
-          m.btnReceive({ ...FILL, show: m.BtnControl('claim'), start: { ButtonColor: 1 } }),
+          m.btnReceive({ ...FILL, show: m.BtnControl('claim') }),
           m.btnGoto({ ...FILL, show: m.BtnControl('goThere', 'go') }),
           picture('CommonRes/checkOn')({ show: m.BtnControl('claimed') }),
         ),

@@ -52,7 +52,7 @@ export const YuYueMainWnd = component(
           m.yuYueNum({ style: 'heading', at: 'center' }),
           m.desStr_1({ style: 'small', at: 'center', lines: 2, middle: true }),
           m.awardList({ h: 120, w: 244, align: 'center', gap: 12, layout: 'row', rowsAt: 'center' }),
-          m.getBtn({ align: 'center', start: { ButtonColor: 1 } }),
+          m.getBtn({ align: 'center' }),
           m.yuYueGroup(
             column(
               { gap: 14, show: m.isYuYue('open') },
@@ -62,7 +62,7 @@ export const YuYueMainWnd = component(
                 stack({ grow: true }, field(FILL), m.curCode(typed)),
                 m.getCodeBtn({ w: 190, h: 66 }),
               ),
-              m.yuYueBtn({ align: 'center', w: 240, h: 76, start: { ButtonColor: 0 } }),
+              m.yuYueBtn({ align: 'center', w: 240, h: 76, purpose: 'main' }),
               m.desStr_2({ style: 'small', at: 'center', lines: 2, middle: true }),
             ),
           ),

@@ -7,6 +7,7 @@ import { defaultLayout } from './defaultLayout';
 import { type AnyPiece, named, type PagesPiece, pages } from './pages';
 import { loader } from './pictures';
 import { type Look, leaf, type Piece, piece } from './piece';
+import { colourFor, member, type Purpose } from './purposes';
 import { text } from './texts';
 
 export type Members = Record<string, AnyPiece>;
@@ -23,6 +24,8 @@ export interface InstanceOptions<Controller extends string = string> extends Loo
   selected?: true;
   /** Start pages of its controllers. */
   start?: Partial<Record<Controller, number>>;
+  /** What a button is for, which decides its colour; most say it by their names. */
+  purpose?: Purpose;
   /** What is inside is made when a page first shows it, and code waits for that, too. */
   late?: true;
   /** Switches to this page when tapped, and looks selected on it. */
@@ -60,7 +63,7 @@ export class Definition {
   get laidOut(): Arranged {
     if (!this.arranged) {
       const members = Object.fromEntries(
-        Object.entries(this.members).map(([name, member]) => [name, named(member, name)]),
+        Object.entries(this.members).map(([name, piece]) => [name, member(piece, name)]),
       );
       this.arranged = arrange(this.layout ? this.layout(members) : defaultLayout(this, members));
     }
@@ -81,8 +84,10 @@ const maker = (kind: ComponentKind) =>
     pieceOf(new Definition(kind, id, members, layout, settings))) as unknown as Make;
 
 function pieceOf(definition: Definition): ComponentPiece {
-  const place = piece<InstanceOptions>({ kind: 'component', of: definition }, (options) => {
-    const { title, icon, selected, start, late, tab, ...look } = options;
+  const of = { kind: 'component', of: definition } as const;
+  const place = piece<InstanceOptions>(of, (options) => {
+    const { title, icon, selected, purpose, start: pages, late, tab, ...look } = options;
+    const start = purpose ? { ...colourFor(purpose, of), ...pages } : pages;
     const nested: NestedDescription = {
       src: definition.url,
       ...(title !== undefined && { title }),

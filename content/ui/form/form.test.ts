@@ -1,6 +1,19 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, test } from 'vitest';
 import { arrange } from './arrange';
-import { column, component, drawing, FILL, group, list, movie, pages, row, stack, text } from './index';
+import {
+  button,
+  column,
+  component,
+  drawing,
+  FILL,
+  group,
+  list,
+  movie,
+  pages,
+  row,
+  stack,
+  text,
+} from './index';
 
 const rect = (w: number, h: number) => drawing({ w, h });
 const places = (box: Parameters<typeof arrange>[0]) =>
@@ -83,4 +96,20 @@ describe('a component', () => {
     const [cell] = transitions[0]?.steps ?? [];
     expect(cell).toMatchObject({ target: 1, from: (children[1]?.x ?? 0) - 50, to: children[1]?.x });
   });
+});
+
+test('buttons are coloured by what they are for, which most say by their names', () => {
+  const Big = button('btn001', { ButtonColor: pages(4) }, () => rect(200, 70));
+  const Plain = button('btn002', {}, () => rect(200, 70));
+  for (const { definition } of [Big, Plain])
+    Object.assign(definition, { package: 'TestRes', name: definition.id });
+  const members = { btnOK: Big, cancelBtn: Big, getBtn: Big, btnMarch: Big, btnUse: Plain };
+  const window = component('wnd002', members, (m) =>
+    column({}, m.btnOK, m.cancelBtn({ w: 90 }), m.getBtn({ purpose: 'pay' }), m.btnMarch, m.btnUse),
+  );
+  const colours = window.definition.laidOut.children.map(
+    ({ component }) => component?.controllers?.ButtonColor,
+  );
+  expect(colours).toEqual([3, 2, 1, undefined, undefined]);
+  expect(() => Plain({ purpose: 'yes' })).toThrow('ButtonColor');
 });
