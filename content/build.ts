@@ -24,7 +24,10 @@ const STEPS: Record<string, [sources: string[], make: () => Promise<Made[]>]> = 
     async () => (await import('./build/sounds')).buildSounds(ROOT),
   ],
   data: [
-    [...['settings', 'tables', 'texts', 'build/data.ts', 'build/tables.ts', 'sets.ts'], ...TABLES],
+    [
+      ...['settings', 'tables', 'texts', 'build/data.ts', 'build/limits.ts', 'build/tables.ts', 'sets.ts'],
+      ...TABLES,
+    ],
     async () => (await import('./build/data')).buildData(ROOT),
   ],
   armies: [['movies/armies', ...MOVIES], async () => (await import('./movies/build')).buildArmies(ROOT)],

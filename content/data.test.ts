@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { sheets } from './art/sheets';
 import { readTexts } from './build/data';
 import { readTables } from './build/tables';
-import settings from './settings/Global.json' with { type: 'json' };
+import settings from './settings/limits/player.json' with { type: 'json' };
 
 const tables = readTables();
 const items = new Set(tables.Item?.map((row) => Number(row.Id)));

@@ -5,6 +5,7 @@ import { zlibSync } from 'fflate';
 import { cityMap } from '../city/map';
 import { scuffleMap } from '../war/map';
 import { worldMap } from '../world/map';
+import { readLimits } from './limits';
 import type { Made } from './step';
 import { type Row, readTables } from './tables';
 
@@ -36,12 +37,13 @@ export async function buildData(root: string): Promise<Made[]> {
 }
 
 function copySettings(root: string): Made[] {
-  return filesOf('settings').map((path) => {
-    const name = nameOf(path);
-    writeFileSync(
-      join(root, 'config', `${name}.json`),
-      JSON.stringify(JSON.parse(readFileSync(path, 'utf8'))),
-    );
+  const files = filesOf('settings').filter((path) => path.endsWith('.json'));
+  const settings = files.map((path): [string, unknown] => [
+    nameOf(path),
+    JSON.parse(readFileSync(path, 'utf8')),
+  ]);
+  return [...settings, ['Global', readLimits()] as const].map(([name, value]) => {
+    writeFileSync(join(root, 'config', `${name}.json`), JSON.stringify(value));
     return { name: `${name}_json`, type: 'json', url: `config/${name}.json` };
   });
 }

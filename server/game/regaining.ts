@@ -1,5 +1,5 @@
 // Points that come back with time, up to their limit: stamina for marches, and those for hunts on one's own.
-import settings from '../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../content/settings/limits/player.json' with { type: 'json' };
 import type { Push } from './answers';
 import { now, type Player } from './players';
 

@@ -1,4 +1,4 @@
-// Every event of the game event bus, with what happened and what it carries (types: `eventArgs.ts`). Stores and
+// Every event of the game event bus, with what happened and what it carries (types: `eventArgs/`). Stores and
 // managers raise, windows and map views listen: `CGame.dispatchEvent(e.e11000, type)`.
 
 export const enum e {

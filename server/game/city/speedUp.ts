@@ -1,5 +1,5 @@
 // Time is bought with an item of a list in the settings, or with premium currency.
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Push } from '../answers';
 import type { Player } from '../players';
 import { owned, pay, payCash } from '../purse';

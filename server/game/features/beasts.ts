@@ -2,7 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import type { GodBeastObj } from '#protocol/records/hero';
 import { beastTables } from '../../../content/heroes/beasts';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/beasts.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
 import { startBuff } from '../buffs';
 import { dayOf } from '../day';

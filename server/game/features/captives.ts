@@ -6,7 +6,7 @@ import { TokenType } from '#protocol/records/item';
 import { MarchType } from '#protocol/records/world';
 import { LEVELS } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { earn, itemOf, pay } from '../purse';

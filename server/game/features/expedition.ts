@@ -1,6 +1,6 @@
 // The expedition: its battles, and recruits for it, as many as its checkpoint has room for.
 import type { AttributeConf, AttributeName, BattleInfo } from '#protocol/records/battle';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/expedition.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../battle/fights';
 import { now, type Player } from '../players';

@@ -2,7 +2,7 @@
 import type { ById } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import type { FriendBaseInfo, FriendPointObj, PlayerCard } from '#protocol/records/social';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/friends.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
 import { dayOf } from '../day';
 import { kept, now, type Player } from '../players';

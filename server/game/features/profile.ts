@@ -4,7 +4,7 @@ import { S2C_Create } from '#protocol/game/entry';
 import type { UserData } from '#protocol/records/player';
 import { cityTables } from '../../../content/city/tables';
 import { restTables } from '../../../content/rules/rest';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/player.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
 import { costOf } from '../city/rows';
 import type { Player } from '../players';

@@ -2,7 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import { PlayerCollegeSelType, type PlayerCollegeTree } from '#protocol/records/player';
 import { talentTables } from '../../../content/rules/talents';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/talents.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { startBuff } from '../buffs';
 import type { Player } from '../players';

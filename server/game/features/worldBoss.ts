@@ -2,7 +2,7 @@
 import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { MapObjType, MarchType } from '#protocol/records/world';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import type { Player } from '../players';
 import { ARRIVALS } from '../world/arrivals';

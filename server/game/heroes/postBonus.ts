@@ -4,7 +4,7 @@ import type { HeroObj } from '#protocol/records/hero';
 import { heroTables } from '../../../content/heroes/heroes';
 import { postTables } from '../../../content/heroes/posts';
 import { skillTables } from '../../../content/heroes/skills';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Push } from '../answers';
 import { kept, type Player } from '../players';
 import { heroOf, heroRow, skillRow } from './rank';

@@ -3,7 +3,7 @@ import type { ItemPair } from '#protocol/common';
 import { type HeroObj, HeroState, type SkillObj } from '#protocol/records/hero';
 import { heroTables } from '../../../content/heroes/heroes';
 import { skillTables } from '../../../content/heroes/skills';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Push } from '../answers';
 import type { Player } from '../players';
 

@@ -10,7 +10,7 @@ import {
   type WorldMapData,
 } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/world.json' with { type: 'json' };
 import { TENTS } from '../../../content/world/looks';
 import { worldTables } from '../../../content/world/tables';
 import { troops } from '../city/rows';

@@ -6,7 +6,7 @@ import { BuildType, type CaptureObj, type CapturePlayer } from '#protocol/record
 import { TokenType } from '#protocol/records/item';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { cityTables } from '../../../content/city/tables';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
 import { unitsOf } from '../city/board';
 import { building } from '../city/rows';
 import { kept, now, type Player } from '../players';

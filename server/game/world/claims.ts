@@ -2,7 +2,7 @@
 import { TMapSpace } from '#map/data/TMapSpace';
 import type { Point } from '#protocol/common';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { allianceOf, type BuildingType, infoOf } from './alliances';
 import { coverOf, sizeAt } from './footprints';
 

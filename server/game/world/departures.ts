@@ -2,7 +2,7 @@
 import type { Point } from '#protocol/common';
 import type { BattleInfo } from '#protocol/records/battle';
 import { MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/player.json' with { type: 'json' };
 import { RALLY } from '../../../content/world/tables';
 import type { Push } from '../answers';
 import { now, type Player } from '../players';

@@ -3,7 +3,7 @@
 import type { ById, ItemPair, Time } from '#protocol/common';
 import type { AttLog } from '#protocol/game/worldBoss';
 import { MapObjType, type MonsterStatus } from '#protocol/records/world';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
 import { homes } from '../../../content/world/places';
 import { DRAGON_ROWS, worldTables } from '../../../content/world/tables';
 import { kept, now, type Player } from '../players';

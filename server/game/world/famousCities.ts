@@ -3,7 +3,7 @@
 import type { Time } from '#protocol/common';
 import { type FamousCityBase, type FamousCityOwner, FamousCityState } from '#protocol/records/war';
 import { ArrowType, MapObjType, type WorldMapData } from '#protocol/records/world';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/famousCities.json' with { type: 'json' };
 import { kept, now } from '../players';
 import { allianceOf, allianceSeats } from './alliances';
 import { ARRIVALS, driveOut, free, garrison, heldBy } from './arrivals';

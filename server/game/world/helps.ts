@@ -4,7 +4,7 @@ import type { ById, Time } from '#protocol/common';
 import { GHelp, type GHelpData } from '#protocol/records/alliance';
 import type { CollegeObj } from '#protocol/records/city';
 import { ArrowType, CollectAddType, MarchType } from '#protocol/records/world';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { healingLeft, hospitalOf, releaseHealed, watchHealing } from '../city/healing';
 import { kept, now, type Player } from '../players';
 import { announce } from './marches';

@@ -3,7 +3,7 @@ import type { ItemPair, Point, Time } from '#protocol/common';
 import type { BoxLog, DetailSupplyInfo } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { kept, now } from '../players';
 import { itemOf } from '../purse';
 import type { World } from './World';

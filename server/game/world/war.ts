@@ -6,7 +6,7 @@ import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
-import settings from '../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
 import { SCUFFLE } from '../../../content/war/tables';
 import { homes } from '../../../content/world/places';
 import { WORLDS } from '../../worlds';

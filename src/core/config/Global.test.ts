@@ -1,11 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
-import sample from '../../../content/settings/Global.json' with { type: 'json' };
+import { readLimits } from '../../../content/build/limits';
 import { register } from '../registry';
 import { Global } from './Global';
 import { limits } from './limits';
 import { useSettings } from './settings';
 
 const global = Global.it();
+const sample = readLimits();
 
 beforeAll(() => global.setData(sample));
 

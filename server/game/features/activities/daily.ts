@@ -3,7 +3,7 @@ import type { ItemPair } from '#protocol/common';
 import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { restTables } from '../../../../content/rules/rest';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { unitsOf } from '../../city/board';
 import { building, costOf } from '../../city/rows';

@@ -3,7 +3,7 @@ import type { ById, Time } from '#protocol/common';
 import type { InvitedPlayer } from '#protocol/game/invitation';
 import { GoalType } from '#types/invitations';
 import { FRIENDS, invitationTables } from '../../../../content/rules/invitations';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import { costOf } from '../../city/rows';
 import { now, type Player } from '../../players';

@@ -1,6 +1,6 @@
 // Rewards for sharing the game, for watching videos and for keeping the game at hand.
 import { WXShareType } from '#protocol/game/invitation';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/hosts.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { costOf } from '../../city/rows';
 import { now, type Player } from '../../players';

@@ -3,7 +3,7 @@
 import type { Point } from '#protocol/common';
 import { type TaskData, TaskState } from '#protocol/records/task';
 import { ArrowType, MarchType } from '#protocol/records/world';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { worldTables } from '../../../../content/world/tables';
 import { isBareGround } from '../../../../content/world/terrain';
 import type { Answers, Push } from '../../answers';

@@ -2,7 +2,7 @@
 import type { GameRequests } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import type { AuctionItem } from '#protocol/records/alliance';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';

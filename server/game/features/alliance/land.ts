@@ -3,7 +3,7 @@ import type { ById, Point, Result } from '#protocol/common';
 import type { BattleInfo } from '#protocol/records/battle';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { UnionBuildType } from '#types/cdef/social';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { worldTables } from '../../../../content/world/tables';
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';

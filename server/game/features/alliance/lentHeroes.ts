@@ -5,7 +5,8 @@ import type { HeroObj } from '#protocol/records/hero';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { heroTables } from '../../../../content/heroes/heroes';
 import { talentTables } from '../../../../content/rules/talents';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import expedition from '../../../../content/settings/limits/expedition.json' with { type: 'json' };
+import heroes from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { dayOf } from '../../day';
 import { heroOf, heroRow, measure } from '../../heroes/rank';
@@ -14,7 +15,7 @@ import { pay } from '../../purse';
 import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
 
-const { RentHeroNum, RentHeroFree, RentHeroBuyCost } = settings.Expedition;
+const { RentHeroNum, RentHeroFree, RentHeroBuyCost } = expedition.Expedition;
 const [[ITEM = 0, PRICE = 0] = []] = RentHeroBuyCost;
 const MOST_LENT = 2;
 
@@ -77,7 +78,7 @@ export function hireHero(services: Services, player: Player, id: string, push: P
   counts[id] = (counts[id] ?? 0) + 1;
   tellHires(player, push);
   const row = heroRow(lent.Hero.Id);
-  const factor = (lent.Hero.Attr?.[(row?.Type ?? 0) - 1] ?? 0) / settings.Hero.BaseAttrOdds;
+  const factor = (lent.Hero.Attr?.[(row?.Type ?? 0) - 1] ?? 0) / heroes.Hero.BaseAttrOdds;
   const { Id, ...gains } = (attributes.get(row?.RentAttrId ?? 0) ?? {}) as Record<string, number>;
   return Object.fromEntries(Object.entries(gains).map(([name, value]) => [name, Math.round(value * factor)]));
 }

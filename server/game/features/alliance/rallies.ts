@@ -1,6 +1,6 @@
 // What is asked of an alliance's rallies.
 import { ArrowType, MarchType } from '#protocol/records/world';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { pay } from '../../purse';

@@ -3,7 +3,7 @@ import type { ItemPair } from '#protocol/common';
 import { BuildType, type MainCityObj, type Visit, type VisitRecord, VisitType } from '#protocol/records/city';
 import { MapObjType } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import { unitsOf } from '../../city/board';
 import { building } from '../../city/rows';

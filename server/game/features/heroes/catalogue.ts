@@ -2,7 +2,7 @@
 import type { Flag, ItemPair } from '#protocol/common';
 import { HeroQuality, HeroTJ_FunType, HeroTJ_TagType, type HeroTJObj } from '#protocol/records/hero';
 import { heroTables } from '../../../../content/heroes/heroes';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { heroRow } from '../../heroes/rank';
 import type { Player } from '../../players';

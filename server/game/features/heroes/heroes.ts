@@ -3,7 +3,7 @@ import { experienceInItems } from '#data/heroes/experience';
 import type { ItemPair } from '#protocol/common';
 import type { HeroObj, SkillObj } from '#protocol/records/hero';
 import { skillTables } from '../../../../content/heroes/skills';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import {
   addHero,

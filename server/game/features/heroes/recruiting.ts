@@ -3,14 +3,16 @@ import type { ItemPair } from '#protocol/common';
 import type { HeroGetObj, SkillGetObj } from '#protocol/records/hero';
 import { heroTables } from '../../../../content/heroes/heroes';
 import { skillTables } from '../../../../content/heroes/skills';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import friends from '../../../../content/settings/limits/friends.json' with { type: 'json' };
+import heroes from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { dayOf } from '../../day';
 import { addHero, heroOf, heroRow } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
 import { earn, owned, pay } from '../../purse';
 
-const { Hero, FriendPoint } = settings;
+const { Hero } = heroes;
+const { FriendPoint } = friends;
 const HERO_ITEM = 160_000;
 const PAGE = 1000;
 const PAGES = 10;

@@ -4,7 +4,7 @@ import type { ItemPair } from '#protocol/common';
 import { TriggerGiftType } from '#protocol/records/item';
 import { RechType } from '#protocol/supplement/numbers';
 import { restTables } from '../../../../content/rules/rest';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Push } from '../../answers';
 import { dayOf } from '../../day';
 import type { Done } from '../../deeds';

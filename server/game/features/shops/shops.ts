@@ -3,7 +3,7 @@ import type { ItemPair, Time } from '#protocol/common';
 import { NewShopType, type ShopUpdate } from '#protocol/records/item';
 import { shopTables } from '../../../../content/rules/shops';
 import { talentTables } from '../../../../content/rules/talents';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/shops.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { dayOf, secondsToMidnight } from '../../day';
 import { kept, now, type Player } from '../../players';

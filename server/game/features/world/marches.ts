@@ -3,7 +3,7 @@ import type { Point, Result } from '#protocol/common';
 import type { BattleInfo } from '#protocol/records/battle';
 import { Item_Type } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, MarchType } from '#protocol/records/world';
-import settings from '../../../../content/settings/Global.json' with { type: 'json' };
+import settings from '../../../../content/settings/limits/world.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { now, type Player } from '../../players';
 import { pay } from '../../purse';
