@@ -1,0 +1,11 @@
+// What lower layers ask of battles.
+
+declare module '../ports' {
+  interface Ports {
+    BattleMgr: { update(elapsed: number): void; exitBattle(): void; getGoFight(): boolean };
+    /** What buildings of the city ask: whether something waits there. */
+    ArenaMgr: { readonly isChanllege?: boolean; countChanllegeNum(): void; C2SArenaGSR?(): void };
+  }
+}
+
+export {};
