@@ -1,5 +1,4 @@
 // Draws all pictures: sheets of the UI packages, sheets of icons, number fonts, and full-screen backgrounds.
-import { writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import sharp from 'sharp';
 import { fonts } from '../art/fonts';
@@ -53,7 +52,7 @@ async function scene(folder: string, name: string, picture: Picture): Promise<Ma
   const file = `${fileOf(name)}.webp`;
   const path = join(folder, file);
   const source = JSON.stringify(SCENE) + sourceOf(picture);
-  await once(path, source, () => draw(picture).webp(SCENE).toFile(path));
+  await once(path, source, () => draw(picture).webp(SCENE).toBuffer());
   return [{ name, type: 'image', url: `image/${basename(file)}` }];
 }
 
@@ -61,6 +60,6 @@ async function scene(folder: string, name: string, picture: Picture): Promise<Ma
 async function blankStrip(root: string): Promise<Made[]> {
   const path = join(root, 'assets/image/common/bg_top_blank.png');
   const strip = sharp({ create: { width: 8, height: 8, channels: 3, background: '#0f1822' } });
-  await once(path, 'strip', async () => writeFileSync(path, await strip.png().toBuffer()));
+  await once(path, 'strip', () => strip.png().toBuffer());
   return [];
 }

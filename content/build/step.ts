@@ -1,8 +1,9 @@
-// Runs a step of the build only when its sources have changed since the last time.
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { join, relative } from 'node:path';
+// Runs a step of the build only when its sources have changed or its files are gone, and takes what any clone of this
+// user has made from the same sources.
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
 import type { ResourceIndex } from '../../src/engine/resources/formats';
-import { CACHE, hashOf } from '../pack/once';
+import { findResult, hashOf, keepResult } from '../pack/results';
 
 /** What a step has made: rows of the resource indexes. */
 export type Made = ResourceIndex['resources'][number] & {
@@ -10,27 +11,113 @@ export type Made = ResourceIndex['resources'][number] & {
   language?: string;
 };
 
-const CONTENT = join(import.meta.dirname, '..');
-
-/** The names and contents of all files in a place. */
-function textsOf(path: string): (string | Buffer)[] {
-  if (!statSync(path).isDirectory()) return [relative(CONTENT, path), readFileSync(path)];
-  return readdirSync(path)
-    .sort()
-    .flatMap((name) => textsOf(join(path, name)));
+export interface Step {
+  /** Files and folders of `content/` that it depends on. */
+  sources: string[];
+  /** Makes its files in a folder. Its code is loaded only when there is something to do. */
+  make(folder: string): Promise<Made[]>;
+  /** Where they belong; the resource root if absent. */
+  to?: string;
 }
 
-export async function runStep(name: string, sources: string[], make: () => Promise<Made[]>): Promise<Made[]> {
-  const stamp = hashOf(...sources.flatMap((source) => textsOf(join(CONTENT, source))));
-  const record = join(CACHE, `${name}.json`);
-  if (existsSync(record) && existsSync(join(CONTENT, '../public/resource'))) {
-    const last = JSON.parse(readFileSync(record, 'utf8')) as { stamp: string; made: Made[] };
-    if (last.stamp === stamp) return last.made;
+/** Its files stand by their path from the project's folder, with the hash of what is in them. */
+export interface Outcome {
+  /** The sources; empty when they changed meanwhile. */
+  stamp: string;
+  made: Made[];
+  files: Record<string, string>;
+}
+
+const PROJECT = join(import.meta.dirname, '../..');
+const CONTENT = join(PROJECT, 'content');
+const NOTES = join(PROJECT, '.cache/content');
+export const ROOT = 'public/resource';
+
+function filesIn(path: string): string[] {
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path)
+    .sort()
+    .flatMap((name) => filesIn(join(path, name)));
+}
+
+export function stampOf(name: string, { sources }: Step): string {
+  const files = sources.flatMap((source) => filesIn(join(CONTENT, source)));
+  return hashOf(name, ...files.flatMap((path) => [`\n${relative(CONTENT, path)}\n`, readFileSync(path)]));
+}
+
+const noteOf = (name: string): string => join(NOTES, `${name}.json`);
+
+/** What the step has left in this clone. */
+export function lastOutcome(name: string): Outcome | undefined {
+  try {
+    const last = JSON.parse(readFileSync(noteOf(name), 'utf8')) as Partial<Outcome>;
+    return last.files && (last as Outcome);
+  } catch {
+    return undefined;
   }
-  const started = performance.now();
-  const made = await make();
-  mkdirSync(CACHE, { recursive: true });
-  writeFileSync(record, JSON.stringify({ stamp, made }));
-  console.log(`${name}: ${Math.round(performance.now() - started)} ms`);
-  return made;
+}
+
+function note(name: string, outcome: Outcome): void {
+  mkdirSync(NOTES, { recursive: true });
+  writeFileSync(noteOf(name), JSON.stringify(outcome));
+}
+
+/** Files that stay the same keep their time, so that nothing else is rebuilt for them. */
+export function writeIfNew(path: string, data: Buffer): void {
+  if (existsSync(path) && readFileSync(path).equals(data)) return;
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, data);
+}
+
+/** Takes what another clone has made, if every file of it is there and sound. */
+export function takeOver(stamp: string): Outcome | undefined {
+  const found = findResult(stamp);
+  if (!found) return undefined;
+  const outcome = JSON.parse(found.toString()) as Outcome;
+  const files = Object.entries(outcome.files).map(([path, hash]) => [path, findResult(hash)] as const);
+  if (files.some(([, data]) => !data)) return undefined;
+  for (const [path, data] of files) if (data) writeIfNew(join(PROJECT, path), data);
+  return outcome;
+}
+
+/** Does the work: call it in a process of its own. */
+export async function makeStep(name: string, step: Step): Promise<Outcome> {
+  const stamp = stampOf(name, step);
+  const folder = join(NOTES, `${name}.${process.pid}`);
+  try {
+    mkdirSync(folder, { recursive: true });
+    const outcome: Outcome = { stamp, made: await step.make(folder), files: {} };
+    for (const file of filesIn(folder)) {
+      const data = readFileSync(file);
+      const path = join(step.to ?? ROOT, relative(folder, file));
+      outcome.files[path] = hashOf(data);
+      keepResult(hashOf(data), data);
+      writeIfNew(join(PROJECT, path), data);
+    }
+    if (stampOf(name, step) !== stamp) return { ...outcome, stamp: '' };
+    keepResult(stamp, Buffer.from(JSON.stringify(outcome)));
+    return outcome;
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+/** `make` leads to `makeStep`. */
+export async function runStep(name: string, step: Step, make: () => Promise<Outcome>): Promise<Outcome> {
+  const stamp = stampOf(name, step);
+  const last = lastOutcome(name);
+  const isThere = (path: string): boolean => existsSync(join(PROJECT, path));
+  if (last?.stamp === stamp && Object.keys(last.files).every(isThere)) return last;
+  // Until all is in place, the step counts as undone.
+  if (last) note(name, { ...last, stamp: '' });
+  const outcome = takeOver(stamp) ?? (await make());
+  note(name, outcome);
+  return outcome;
+}
+
+/** Removes what steps have left before and don't make any more. */
+export function removeOthers(before: readonly Outcome[], now: readonly Outcome[]): void {
+  const made = new Set(now.flatMap(({ files }) => Object.keys(files)));
+  for (const path of before.flatMap(({ files }) => Object.keys(files)))
+    if (!made.has(path)) rmSync(join(PROJECT, path), { force: true });
 }

@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import type { SheetFile, SheetFrame } from '../../src/engine/resources/formats';
 import type { Picture, Pictures } from '../art/Picture';
 import { draw, sourceOf } from './draw';
-import { once } from './once';
+import { made, once } from './once';
 
 /** Pixels per pixel of the game, so that pictures are crisp on fine screens. */
 export const DENSITY = 2;
@@ -58,6 +58,11 @@ export function placePictures(pictures: Pictures, density = DENSITY): Page[] {
 /** Players wait for these on thin lines: as small as they can be without a visible loss. */
 const FORMAT = { quality: 82, alphaQuality: 85, effort: 6, smartSubsample: true };
 
+const pixelsOf = (picture: Picture, density: number): Promise<Buffer> =>
+  made(`${density}:${sourceOf(picture)}`, () =>
+    draw(picture, density).png({ compressionLevel: 1 }).toBuffer(),
+  );
+
 /** The picture of a page, drawn anew only when one of its parts has changed. */
 export async function writePage(
   path: string,
@@ -72,13 +77,13 @@ export async function writePage(
   await once(path, source, async () => {
     const drawn = await Promise.all(
       parts.map(async ({ picture, x, y }) => ({
-        input: await draw(picture, density).png({ compressionLevel: 1 }).toBuffer(),
+        input: await pixelsOf(picture, density),
         left: x,
         top: y,
       })),
     );
     const empty = { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } as const;
-    await sharp({ create: empty }).composite(drawn).webp(FORMAT).toFile(path);
+    return sharp({ create: empty }).composite(drawn).webp(FORMAT).toBuffer();
   });
 }
 

@@ -1,23 +1,20 @@
-// Makes a file only when what it is made from has changed.
-import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+// Makes a file only when nobody has made it from the same sources before.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { findResult, hashOf, keepResult } from './results';
 
-export const CACHE = join(import.meta.dirname, '../../.cache/content');
+/** `source` is all that the result depends on. */
+export async function made(source: string, make: () => Promise<Buffer>): Promise<Buffer> {
+  const key = hashOf(source);
+  const known = findResult(key);
+  if (known) return known;
+  const result = await make();
+  keepResult(key, result);
+  return result;
+}
 
-export const hashOf = (...texts: (string | Buffer)[]): string => {
-  const hash = createHash('sha1');
-  for (const text of texts) hash.update(text);
-  return hash.digest('hex');
-};
-
-/** `source` is all that the file depends on. */
-export async function once(path: string, source: string, make: () => Promise<unknown>): Promise<void> {
-  const note = join(CACHE, 'files', relative(join(CACHE, '../..'), path));
-  const stamp = hashOf(source);
-  if (existsSync(path) && existsSync(note) && readFileSync(note, 'utf8') === stamp) return;
+export async function once(path: string, source: string, make: () => Promise<Buffer>): Promise<void> {
+  const file = await made(source, make);
   mkdirSync(dirname(path), { recursive: true });
-  await make();
-  mkdirSync(dirname(note), { recursive: true });
-  writeFileSync(note, stamp);
+  writeFileSync(path, file);
 }

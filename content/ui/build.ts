@@ -1,6 +1,6 @@
 // Builds the UI packages: descriptions for the client, typed view classes for the code.
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { packagePictures } from '../art';
 import type { Pictures } from '../art/Picture';
 import type { Made } from '../build/step';
@@ -9,29 +9,32 @@ import { collect } from './collect';
 import { bindingIndex, viewClasses } from './form/classes';
 import { describePackage } from './form/describe';
 import { mirrored } from './form/mirror';
-import { PACKAGES } from './packages';
+import { PACKAGES, type PackageName } from './packages';
 import { SHARED, startPictures } from './startPictures';
 
-const BINDINGS = resolve(import.meta.dirname, '../../src/ui/bindings');
+/** Writes a file of view classes for each package. */
+export async function buildViews(folder: string): Promise<Made[]> {
+  for (const [name, definitions] of await collect())
+    writeFileSync(join(folder, `${name}.ts`), viewClasses(name, PACKAGES[name as PackageName], definitions));
+  writeFileSync(join(folder, 'index.ts'), bindingIndex(Object.keys(PACKAGES)));
+  return [];
+}
 
 /**
- * Writes `<outFolder>/<Package>.json`, its mirror image for right-to-left languages, its sheets of pictures, and the
- * view classes. Tells the sheets.
+ * Writes `ui/<Package>.json`, its mirror image for right-to-left languages, and its sheets of pictures. Tells the
+ * sheets.
  */
-export async function buildUi(outFolder: string): Promise<Made[]> {
-  mkdirSync(join(outFolder, 'rtl'), { recursive: true });
-  mkdirSync(BINDINGS, { recursive: true });
+export async function buildUi(root: string): Promise<Made[]> {
+  const folder = join(root, 'ui');
+  mkdirSync(join(folder, 'rtl'), { recursive: true });
   const packages = await collect();
-  const sheets = await writeSheets(outFolder, startPictures(packages));
+  const sheets = await writeSheets(folder, startPictures(packages));
   for (const [name, definitions] of packages) {
     const numbers = sheets.filter((sheet) => sheet.package === name).flatMap(numbersIn);
     const description = describePackage(name, definitions, new Map(numbers));
-    writeIfNew(join(outFolder, `${name}.json`), JSON.stringify(description));
-    writeIfNew(join(outFolder, 'rtl', `${name}.json`), JSON.stringify(mirrored(description)));
-    writeIfNew(join(BINDINGS, `${name}.ts`), viewClasses(name, description.id, definitions));
+    writeFileSync(join(folder, `${name}.json`), JSON.stringify(description));
+    writeFileSync(join(folder, 'rtl', `${name}.json`), JSON.stringify(mirrored(description)));
   }
-  writeIfNew(join(BINDINGS, 'index.ts'), bindingIndex(Object.keys(PACKAGES)));
-  removeOthers(BINDINGS, ['index.ts', ...[...packages.keys()].map((name) => `${name}.ts`)]);
   return sheets.map(({ package: owner, number }) => {
     const name = `${owner}_atlas${number}`;
     return { name, type: 'sheet', url: `ui/${name}.json` };
@@ -62,13 +65,4 @@ async function writeSheets(folder: string, first: ReadonlySet<string>): Promise<
       : write(name, pictures),
   );
   return (await Promise.all(written)).flat();
-}
-
-/** Files that stay the same keep their time, so that nothing else is rebuilt for them. */
-function writeIfNew(path: string, text: string): void {
-  if (!existsSync(path) || readFileSync(path, 'utf8') !== text) writeFileSync(path, text);
-}
-
-function removeOthers(folder: string, files: string[]): void {
-  for (const file of readdirSync(folder)) if (!files.includes(file)) rmSync(join(folder, file));
 }
