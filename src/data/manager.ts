@@ -22,3 +22,22 @@ export function manager<Requests extends object>(
   register(name, Manager);
   return Manager;
 }
+
+/** What a manager does about one topic; a large one has a file for each. */
+export interface Topic {
+  handlers: Handlers<ServerMessages>;
+  requests: object;
+}
+
+type Requests<Topics extends readonly Topic[]> = Topics extends readonly [
+  infer First extends Topic,
+  ...infer Rest extends Topic[],
+]
+  ? First['requests'] & Requests<Rest>
+  : unknown;
+
+export function managerOf<const Topics extends readonly Topic[]>(name: string, ...topics: Topics) {
+  const handlers: Handlers<ServerMessages> = Object.assign({}, ...topics.map((topic) => topic.handlers));
+  const requests = Object.assign({}, ...topics.map((topic) => topic.requests)) as Requests<Topics> & object;
+  return manager(name, handlers, requests);
+}

@@ -1,0 +1,64 @@
+// Invitations to move the city to the alliance: an officer's, and the one free move of a new member.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
+import { e } from '#types/events';
+import type { Topic } from '../../manager';
+import { tell } from '../../tell';
+
+const SENT = 53542;
+const REFUSED = 20556;
+
+export const cityMoves = {
+  handlers: {
+    S2C_WMMoveCityReq: ({ Ret }) => tell(Ret === 1 ? SENT : REFUSED),
+    S2C_WMMoveCityReqInfo({ Name = '', Head = '', Pos }) {
+      if (!Pos) return;
+      App.P.setGangMoveCity({ Name, Head, Pos });
+      CGame.dispatchEvent(e.e57004);
+    },
+    S2C_WMMoveCityNo({ Ret }) {
+      if (Ret !== 1) return;
+      App.P.setGangMoveCity(null);
+      CGame.dispatchEvent(e.e57004);
+    },
+
+    S2C_GangMoveCityOne({ Ret }) {
+      CGame.ui.hiddenDelayPanel();
+      if (Ret !== 1) {
+        tell(REFUSED);
+        return;
+      }
+      App.P.setMoveCityOne(1);
+      service('CommonTip')?.showLabelTip(LMgr.TC('cityMoves.done'));
+      CGame.dispatchEvent(e.e57004);
+    },
+    S2C_GangMoveCityOneFlag({ Ret, MoveCityOneFlag = 1 }) {
+      if (Ret === 1) App.P.setMoveCityOneFlag(MoveCityOneFlag);
+    },
+  },
+  requests: {
+    C2SWMMoveCity(itemId: number, x: number, y: number): void {
+      Net.sendMsg('C2S_WMMoveCity', { CId: itemId, Pos: { X: x, Y: y } });
+    },
+    /** An officer wants a member's city there. */
+    C2SWMMoveCityReq(memberId: number, X: number, Y: number): void {
+      Net.sendMsg('C2S_WMMoveCityReq', { UId: memberId, Pos: { X, Y } });
+    },
+    /** His invitation is answered. */
+    C2SWMMoveCityNo(): void {
+      Net.sendMsg('C2S_WMMoveCityNo', {});
+    },
+    /** The one free move next to the alliance. */
+    C2SGangMoveCityOne(): void {
+      CGame.ui.showDelayPanel();
+      Net.sendMsg('C2S_GangMoveCityOne', {});
+    },
+    /** The player knows of it. */
+    C2SGangMoveCityOneFlag(Flag: 1): void {
+      Net.sendMsg('C2S_GangMoveCityOneFlag', { Flag });
+    },
+  },
+} satisfies Topic;

@@ -1,0 +1,67 @@
+// Rallies of the alliance: who calls for one, and who is in it.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
+import { Net } from '#core/net/Net';
+import { classOf } from '#core/registry';
+import type { BattleInfo } from '#protocol/index';
+import { type GameReplies, MapObjType, type Received } from '#protocol/index';
+import { ConstFightOpenType } from '#types/ConstFightOpenType';
+import { e } from '#types/events';
+import { getHeadDesc } from '../../chat/objectTexts';
+import type { Topic } from '../../manager';
+import { tell } from '../../tell';
+
+/** "{0} calls for a rally against {1}" */
+const CALLS = 54183;
+const REFUSED = 20556;
+const DETAILS = 'UnionNewFightInfoPanel';
+
+export const rallies = {
+  handlers: {
+    S2C_MusterUpdate({ Ret, List }) {
+      if (Ret === 1) App.F.syncMusterList(List);
+    },
+    S2C_MusterUpdateChange: ({ List }) => App.F.syncMusterList(List),
+    /** Asked for by who wants to join it: without a window about it, he plans his army at once. */
+    S2C_MusterOne({ Ret, Muster }) {
+      if (Ret !== 1 || !Muster) tell(REFUSED);
+      else if (classOf(DETAILS)) CGame.ui.showPanelByName(DETAILS, [Muster]);
+      else CGame.ui.showPanelByName('FightNewPlanWnd', [ConstFightOpenType.Type_12_JoinArmyGroup, Muster]);
+    },
+    S2C_MusterStart: ({ Ret }) => tellRefusal(Ret),
+    S2C_MusterJoin: ({ Ret }) => tellRefusal(Ret),
+    S2C_NMusterObj(news) {
+      const { State, MusterId = '', LUid, LUName = '' } = news;
+      if (State) {
+        App.F.removeMainJiJieData(MusterId);
+        CGame.dispatchEvent(e.e10033, MusterId);
+      } else if (LUid !== App.P.getUserId()) {
+        const desStr = LMgr.Targs(CALLS, playerText(LUName), targetOf(news));
+        App.F.setMainJiJieData({ itemData: news, desStr });
+      }
+    },
+  },
+  requests: {
+    /** `time`: which of the times others have to join. */
+    C2SMusterStart(x: number, y: number, Info: BattleInfo, time: number): void {
+      Net.sendMsg('C2S_MusterStart', { Pos: { X: x, Y: y }, Info, Idx: time });
+    },
+    C2SMusterJoin(rallyId: string, Info: BattleInfo): void {
+      Net.sendMsg('C2S_MusterJoin', { Id: rallyId, Info });
+    },
+    C2SMusterDel(id: string): void {
+      Net.sendMsg('C2S_MusterDel', { Id: id });
+    },
+  },
+} satisfies Topic;
+
+function tellRefusal(result = 0): void {
+  if (result !== 1) tell(REFUSED);
+}
+
+function targetOf({ MType = 0, MCId = 0, MName = '' }: Received<GameReplies['S2C_NMusterObj']>): string {
+  if (MType === MapObjType.Player) return playerText(MName);
+  return MCId > 0 ? getHeadDesc(MType, MCId) + (App.M?.getCfgTypeName(MType, MCId) ?? '') : '';
+}
