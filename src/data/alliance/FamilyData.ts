@@ -17,6 +17,7 @@ import {
   type Time,
 } from '#protocol/index';
 import { e } from '#types/events';
+import { fromRecord } from '../player/fromRecord';
 import { storeOf } from '../stores';
 import { TaskDataInfo } from '../tasks/TaskDataInfo';
 import { FamilyExchange } from './FamilyExchange';
@@ -30,6 +31,9 @@ export interface RallyNotice {
 export class FamilyData extends FamilyExchange {
   static {
     register('FamilyData', this);
+    fromRecord(({ ProbeId, ProbeOver, ProbePos, ProbeNUm, ProbeTask }) =>
+      FamilyData.it().syncGangProbeInfo(ProbeId, ProbeOver, ProbePos, ProbeNUm, ProbeTask),
+    );
     beforeRecord(() => {
       const { auction, worldAuction } = FamilyData.it();
       for (const either of [auction, worldAuction]) either.forgetTimes();

@@ -4,6 +4,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { type TaskData, TaskState, type Time } from '#protocol/index';
+import { fromRecord } from '../player/fromRecord';
 import { storeOf } from '../stores';
 import type { TaskDataInfo } from '../tasks/TaskDataInfo';
 import { TaskList } from '../tasks/TaskList';
@@ -22,6 +23,19 @@ const firstTask = fromTable('GangTask', 0, ({ list }) => Math.min(...list.map(({
 export class UnionTaskData {
   static {
     register('UnionTaskData', this);
+    fromRecord((user) => {
+      const tasks = UnionTaskData.it();
+      tasks.syncMTaskList(user.GangMTaskDatas);
+      tasks.syncDTaskList(user.GangDTaskDatas, true);
+      tasks.syncWTaskCompleteInfo(user.GangWTaskOk);
+      tasks.initForbesInfo(
+        user.GangForbesFlag,
+        user.GangForbesTime,
+        user.GangForbesCAwards,
+        user.GangForbesGAwards,
+        user.GangForbesLevBuy,
+      );
+    });
   }
 
   private readonly main = new TaskList();

@@ -6,6 +6,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import type { AutoMonster, AutoMonsterComSet, AutoMonsterSet, BattleInfo, Time } from '#protocol/index';
 import { FuncUnlock, PlanFor } from '#protocol/index';
 import { FunOpenType } from '#types/features';
+import { fromRecord } from '../player/fromRecord';
 import { FunOpen } from '../progress/FunOpen';
 import { FunUnlock } from '../progress/FunUnlock';
 import { storeOf } from '../stores';
@@ -15,6 +16,10 @@ import { askCapacity } from './capacity';
 export class AutoBattData {
   static {
     register('AutoBattData', this);
+    fromRecord(({ AutoMonster, AutoMonsterCom }) => {
+      AutoBattData.it().updateInfo(AutoMonster);
+      AutoBattData.it().updateMonsterInfo(AutoMonsterCom);
+    });
   }
 
   private readonly group = new AutoTeam<AutoMonsterSet>();

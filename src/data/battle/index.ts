@@ -1,1 +1,2 @@
+import './AutoBattData';
 import './FightMgr';

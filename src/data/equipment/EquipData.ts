@@ -12,6 +12,7 @@ import type {
   EquipSlotData,
 } from '#protocol/index';
 import { itemInfo } from '../items/itemInfo';
+import { fromRecord } from '../player/fromRecord';
 import { storeOf } from '../stores';
 import type { EquipCollegeRow } from './tables';
 import { chancesOf } from './yields';
@@ -35,6 +36,7 @@ const noAttributes = (): Required<EquipCollegeAttr> => ({
 export class EquipData {
   static {
     register('EquipData', this);
+    fromRecord(({ EquipMod }) => EquipData.it().initData(EquipMod));
   }
 
   /** Talent that the player has gathered, and the points that it gave. */

@@ -10,6 +10,7 @@ import type { ById, CircusTroupeNode, ItemPair } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { MiniGameType } from '#types/cdef/screens';
 import type { MiniGameResultData } from '#types/records';
+import { fromRecord } from '../player/fromRecord';
 
 interface Game extends CircusTroupeNode {
   row: GameRow;
@@ -37,6 +38,10 @@ function prize({ Type, Lev, Rewards }: GameRow, score: number, figure: number): 
 export class MiniGameData {
   static {
     register('MiniGameData', this);
+    fromRecord(({ CircusTroupeMap, CircusTroupeLog }) => {
+      MiniGameData.it().updateGameList(CircusTroupeMap);
+      MiniGameData.it().updateLogList(CircusTroupeLog);
+    });
   }
 
   /** Level of the ball game that was chosen last. */

@@ -6,7 +6,6 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { GodBeastData } from '#data/beasts/GodBeastData';
-import { MiniGameData } from '#data/games/MiniGameData';
 import { MiningData } from '#data/games/MiningData';
 import { MailData } from '#data/mail/MailData';
 import { CollegeData } from '#data/research/CollegeData';
@@ -16,30 +15,24 @@ import type { BuffObj, Received, TokenType, UserData } from '#protocol/index';
 import type { ResourceType } from '#types/cdef/items';
 import { CityBuffType } from '#types/cdef/world';
 import { RuinsData } from '../activities/RuinsData';
-import { FamilyData } from '../alliance/FamilyData';
-import { UnionTaskData } from '../alliance/UnionTaskData';
 import { AttributeData } from '../attributes/AttributeData';
 import { BagData } from '../bag/BagData';
-import { AutoBattData } from '../battle/AutoBattData';
 import { WarHallData } from '../battle/WarHallData';
 import { BuffData } from '../city/BuffData';
 import { BuildData } from '../city/BuildData';
 import { ChapterData } from '../city/ChapterData';
 import { everythingChanged } from '../counted';
-import { EquipData } from '../equipment/EquipData';
 import { HeroData } from '../heroes/HeroData';
 import { getCostCfgID } from '../items/amounts';
 import { TokensData } from '../items/TokensData';
-import { FunOpen } from '../progress/FunOpen';
-import { FunUnlock } from '../progress/FunUnlock';
 import { FirstRechargeData } from '../recharge/FirstRechargeData';
-import { GrandLoginData } from '../recharge/GrandLoginData';
 import { LimitRechargeData } from '../recharge/LimitRechargeData';
 import { storeOf } from '../stores';
 import { PlayerCollegeData } from '../talents/PlayerCollegeData';
 import { RoadTaskData } from '../tasks/RoadTaskData';
 import { TaskDData } from '../tasks/TaskDData';
 import { TaskMData } from '../tasks/TaskMData';
+import { handOut } from './fromRecord';
 import { PowerData } from './PowerData';
 import { ResetData } from './ResetData';
 import { UserRecord } from './UserRecord';
@@ -89,7 +82,7 @@ export class Player extends UserRecord {
     this.user = user;
     everythingChanged();
     this.buildStores(user);
-    this.primeStores(user);
+    handOut(user);
     CGame.guild?.cleanData(true);
     CGame.guild?.updateGuidHistory(user.GuideId ?? []);
     CGame.guild?.clearTestInfo();
@@ -113,42 +106,12 @@ export class Player extends UserRecord {
     this.mining = new MiningData(user.MiningTime, user.MiningArr, user.MiningNum);
     this.mails = new MailData();
     this.heroes = new HeroData(user.Hero);
+    this.heroes.heroGiftTime = user.HeroGiftTime ?? 0;
     this.recharge = new LimitRechargeData(user.DayAward);
     this.attributes = new AttributeData(user.Attr);
     this.buffs = new BuffData(user.Buff);
     this.beasts = new GodBeastData(user.GodBeast);
     this.ruins = new RuinsData();
-  }
-
-  /** Stores that live as long as the page take their part of the record. */
-  private primeStores(user: Received<UserData>): void {
-    MiniGameData.it().updateGameList(user.CircusTroupeMap);
-    MiniGameData.it().updateLogList(user.CircusTroupeLog);
-    FunUnlock.it().updateFunList(user.FuncUnlock);
-    AutoBattData.it().updateInfo(user.AutoMonster);
-    AutoBattData.it().updateMonsterInfo(user.AutoMonsterCom);
-    GrandLoginData.it().initData(user.GrandLogs);
-    EquipData.it().initData(user.EquipMod);
-    FunOpen.it().updateAwardList(user.FunOpenAward);
-    this.heroes.heroGiftTime = user.HeroGiftTime ?? 0;
-    const tasks = UnionTaskData.it();
-    tasks.syncMTaskList(user.GangMTaskDatas);
-    tasks.syncDTaskList(user.GangDTaskDatas, true);
-    tasks.syncWTaskCompleteInfo(user.GangWTaskOk);
-    tasks.initForbesInfo(
-      user.GangForbesFlag,
-      user.GangForbesTime,
-      user.GangForbesCAwards,
-      user.GangForbesGAwards,
-      user.GangForbesLevBuy,
-    );
-    FamilyData.it().syncGangProbeInfo(
-      user.ProbeId,
-      user.ProbeOver,
-      user.ProbePos,
-      user.ProbeNUm,
-      user.ProbeTask,
-    );
   }
 
   /** What needs the tables and the maps. */

@@ -4,6 +4,7 @@ import { service } from '#core/hub/services';
 import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
 import type { FunOpenType } from '#types/features';
+import { fromRecord } from '../player/fromRecord';
 import { storeOf } from '../stores';
 import { FunOpenData } from './FunOpenData';
 
@@ -28,6 +29,7 @@ const features = fromTable('FunOpen', new Map<number, FunOpenData>(), ({ byId })
 export class FunOpen {
   static {
     register('FunOpen', this);
+    fromRecord(({ FunOpenAward }) => FunOpen.it().updateAwardList(FunOpenAward));
   }
 
   private taken: readonly number[] = [];

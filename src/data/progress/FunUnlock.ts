@@ -1,10 +1,12 @@
 // Switches that the server sets for the player.
 import { register } from '#core/registry';
+import { fromRecord } from '../player/fromRecord';
 import { storeOf } from '../stores';
 
 export class FunUnlock {
   static {
     register('FunUnlock', this);
+    fromRecord(({ FuncUnlock }) => FunUnlock.it().updateFunList(FuncUnlock));
   }
 
   private readonly switches: number[] = [];

@@ -1,1 +1,2 @@
 import './FunOpenMgr';
+import './FunUnlock';

@@ -1,6 +1,7 @@
 // Gifts for logging in on the first seven days.
 import { register } from '#core/registry';
 import { AwardStatu, type GrandLogs } from '#protocol/index';
+import { fromRecord } from '../player/fromRecord';
 import { storeOf } from '../stores';
 
 declare module '#core/tables/Tables' {
@@ -15,6 +16,7 @@ const LAST = 7;
 export class GrandLoginData {
   static {
     register('GrandLoginData', this);
+    fromRecord(({ GrandLogs }) => GrandLoginData.it().initData(GrandLogs));
   }
 
   private days: NonNullable<GrandLogs['AwardList']> = [];
