@@ -5,18 +5,13 @@ import type { ItemPair } from '#protocol/index';
 
 type Argument = string | number;
 
-const written = (text: number | string, args: Argument[]): string => {
-  if (typeof text === 'string') return text;
-  return args.length > 0 ? LMgr.Targs(text, ...args) : LMgr.TN(text);
-};
+/** A toast: a text's number or key, with what fills it; a finished text stays as it is. */
+export const tell = (text: Argument, ...args: Argument[]): void =>
+  service('CommonTip')?.showLabelTip(LMgr.Targs(text, ...args));
 
-/** A toast: a text's number with what it says, or a finished text. */
-export const tell = (text: number | string, ...args: Argument[]): void =>
-  service('CommonTip')?.showLabelTip(written(text, args));
-
-/** A dialog that he closes himself. */
-export const inform = (text: number | string, ...args: Argument[]): void =>
-  service('CommonTip')?.inform(written(text, args));
+/** The same in a dialog that he closes himself. */
+export const inform = (text: Argument, ...args: Argument[]): void =>
+  service('CommonTip')?.inform(LMgr.Targs(text, ...args));
 
 /** The popup of what he has just received, if anything. */
 export function showAwards(awards: readonly Readonly<ItemPair>[] = []): void {

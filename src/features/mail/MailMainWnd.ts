@@ -11,6 +11,7 @@ import { type UI_MailListCell, UI_MailMainWnd } from '#ui/bindings/MailRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { TabButton } from '#ui/common/controls/TabButton';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -35,19 +36,20 @@ export class MailMainWnd extends UIWindow<UI_MailMainWnd> {
   private frame!: CommonFullScreenWnd;
   private tabs: TabButton[] = [];
   private mails: MailInfoData[] = [];
+  private showMails!: ShowRows<MailInfoData>;
 
   constructor() {
     super(UI_MailMainWnd);
   }
 
   override onInit(): void {
-    const { comWindow, btnPage1, btnPage2, btnPage3, btnPage4, noMail, lstMails, PageIndex } = this.view;
+    const { comWindow, btnPage1, btnPage2, btnPage3, btnPage4, lstMails, PageIndex } = this.view;
     this.frame = this.own(CommonFullScreenWnd.on(comWindow, LMgr.TN(TITLE), this));
     this.tabs = [btnPage1, btnPage2, btnPage3, btnPage4].map((button) => this.own(TabButton.on(button)));
     for (const [folder, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[folder] ?? ''), false);
-    noMail.text = LMgr.TN(EMPTY);
+    this.captions({ noMail: EMPTY });
     lstMails.setVirtual();
-    this.list(lstMails, MailListCell, (cell, index) => cell.show(this.mails[index]));
+    this.showMails = this.rowsOf(lstMails, MailListCell);
     PageIndex.selectedIndex = MailFlag.Battle;
     this.refresh();
     MailMgr.it().sendQueryMailList();
@@ -75,7 +77,7 @@ export class MailMainWnd extends UIWindow<UI_MailMainWnd> {
     const hasMails = this.mails.length > 0;
     this.view.HasMails.isOn = hasMails;
     this.frame.setWhiteBgVisible(hasMails);
-    this.view.lstMails.itemCount = this.mails.length;
+    this.showMails(this.mails);
     for (const [folder, tab] of this.tabs.entries()) tab.setHideRed(store.getMailRedFlagByType(folder));
   }
 
@@ -96,8 +98,7 @@ const byInterest = (a: MailInfoData, b: MailInfoData): number =>
   b.sendTime - a.sendTime;
 
 class MailListCell extends UIComponent<UI_MailListCell> {
-  show(mail: MailInfoData | undefined): void {
-    if (!mail) return;
+  show(mail: MailInfoData): void {
     const { txtTitle, txtTime, MailType, IconModel } = this.view;
     txtTitle.text = mail.strTitle;
     txtTime.text = CGame.time.formatDataString(mail.sendTime);

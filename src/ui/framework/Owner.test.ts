@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { type Component, type List, packages } from '#kit/index';
 import { addPackage, clearStage, pass, show } from '#kit/testing';
 import { e } from '#types/events';
+import type { ShowRows } from './Owner';
 import { UIComponent } from './UIComponent';
 
 type RowView = Component & { lamp: Component };
@@ -29,26 +30,25 @@ class Row extends UIComponent<RowView> {
 
 class Page extends UIComponent<PageView> {
   names = ['a', 'b'];
+  private showNames!: ShowRows<string>;
 
   override onInit(): void {
-    this.list(this.view.lstRows, Row, this.draw, 'row ');
+    this.showNames = this.rowsOf(this.view.lstRows, Row, null, 'row ');
     this.refresh();
     this.listen(e.e11005, this.refresh);
     this.listen(e.e20005, (id) => log.push(id));
   }
 
   private refresh(): void {
-    this.view.lstRows.itemCount = this.names.length;
-  }
-
-  private draw(row: Row, index: number): void {
-    row.show(this.names[index] ?? '');
+    this.showNames(this.names);
   }
 
   wrongCell(): void {
     class Cell extends UIComponent<Component & { flag: Component }> {}
     // @ts-expect-error: the cell is for other rows
-    this.list(this.view.lstRows, Cell, () => {});
+    this.rowsOf(this.view.lstRows, Cell, () => {});
+    // @ts-expect-error: the cell shows texts
+    this.rowsOf(this.view.lstRows, Row)([1]);
   }
 }
 

@@ -2,7 +2,7 @@
 //
 //   this.frame = this.own(CommonWindow.on(this.view.comPanel, title, this));
 //   this.listen(e.e23001, this.refresh);
-//   this.list(this.view.lstMails, MailCell, (cell, index) => cell.show(this.mails[index]));
+//   this.showMails = this.rowsOf(this.view.lstMails, MailCell); … this.showMails(mails);
 import { CGame } from '#core/hub/CGame';
 import { attempt } from '#core/runtime/attempt';
 import type { Component, List } from '#kit/index';
@@ -19,6 +19,16 @@ interface CellClass<Row, Cell> {
   new (row: Row): Cell;
   on(row: never, ...args: never[]): unknown;
 }
+
+/** Fills a list, a row for each entry. */
+export type ShowRows<Entry> = (entries: readonly Entry[]) => void;
+
+interface Shows<Entry> {
+  show(entry: Entry, index: number): unknown;
+}
+
+/** What a cell shows by its own `show`. */
+type EntryOf<Cell> = Cell extends { show(entry: infer Entry, ...more: never[]): unknown } ? Entry : never;
 
 // biome-ignore lint/suspicious/noExplicitAny: the compiler wants the constructors of mixed-in classes like this
 type AnyClass = new (...args: any[]) => object;
@@ -43,7 +53,31 @@ export function Owner<Base extends AnyClass>(Base: Base) {
       CGame.event.on(id, method, this);
     }
 
-    /** Each row of the list becomes a cell, made once, which `draw` fills. The rest goes to the cells' `onInit`. */
+    /**
+     * The way to fill a list: call what comes back with the entries, as often as they change. Each is shown by its cell's
+     * `show(entry, index)`, or by `draw`. The rest goes to the cells' `onInit`.
+     */
+    protected rowsOf<Row extends Component, Cell extends Part, Entry = EntryOf<Cell>>(
+      list: List<Row>,
+      CellClass: CellClass<Row, Cell>,
+      draw: ((this: this, cell: Cell, entry: Entry, index: number) => unknown) | null = null,
+      ...args: InitArgs<Cell>
+    ): ShowRows<Entry> {
+      let shown: readonly Entry[] = [];
+      const show = draw ?? ((cell, entry, index) => (cell as Cell & Shows<Entry>).show(entry, index));
+      const drawRow = (cell: Cell, index: number): unknown =>
+        index < shown.length && show.call(this, cell, shown[index] as Entry, index);
+      this.list(list, CellClass, drawRow, ...args);
+      return (entries) => {
+        shown = entries;
+        list.itemCount = entries.length;
+      };
+    }
+
+    /**
+     * For lists whose rows don't stand for entries: each row becomes a cell, made once, which `draw` fills. The rest goes
+     * to the cells' `onInit`.
+     */
     protected list<Row extends Component, Cell extends Part>(
       list: List<Row>,
       CellClass: CellClass<Row, Cell>,

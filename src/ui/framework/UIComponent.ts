@@ -1,6 +1,7 @@
 // Wraps one view of a UI package: list cells, icons, sub-pages, window frames.
 import { nameOf } from '#core/registry';
 import type { Component } from '#kit/index';
+import { type Captions, captions } from './captions';
 import { nameMembers } from './displayNames';
 import { type InitArgs, UIBase } from './UIBase';
 
@@ -29,6 +30,11 @@ export class UIComponent<V extends Component = Component> extends UIBase {
   /** The wrapped view; only hooks and callers that know the component is alive may read it. */
   get view(): V {
     return this.wrapped as V;
+  }
+
+  /** Texts that stay as they are, by member: `this.captions({ btnSearch: 51114 })`. */
+  protected captions(texts: Captions<V>): void {
+    captions(this.view, texts);
   }
 
   get isInited(): boolean {

@@ -9,6 +9,7 @@ import type { Point } from '#engine/index';
 import { Component, createView, type ViewClass } from '#kit/index';
 import { e } from '#types/events';
 import { findButtonCentre } from './buttonSearch';
+import { type Captions, captions } from './captions';
 import { nameMembers } from './displayNames';
 import { Owner } from './Owner';
 import { PackageHold } from './PackageHold';
@@ -96,6 +97,11 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
   /** The window's view, from `onInit` until it closes. */
   get view(): V {
     return this.made as V;
+  }
+
+  /** Texts that stay as they are, by member: `this.captions({ btnSearch: 51114 })`. */
+  protected captions(texts: Captions<V>): void {
+    captions(this.view, texts);
   }
 
   get isInited(): boolean {
