@@ -7,6 +7,7 @@ import { CGame } from '#core/hub/CGame';
 import { MessageCenter } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { stepFrame } from '#engine/index';
+import '#map/messages/MapMgr';
 import {
   ConstChatType,
   type GameReplies,
@@ -39,7 +40,7 @@ import { forgetTables } from './testing';
 import { useWindows } from './testingWindows';
 import { DragonComingData } from './worldBoss/DragonComingData';
 
-useWindows();
+const windows = useWindows();
 
 const OWN = 20_000;
 
@@ -344,4 +345,23 @@ test.each(CASES)('%s', (name, message, ask, answer, events) => {
   stepFrame();
   expect(ask()).toEqual(answer);
   expect(raised).toEqual(events.map((id) => [id, answer]));
+});
+
+test.each([
+  ...(['S2C_BagUseItem', 'S2C_MergeItem', 'S2C_NewShop', 'S2C_HeroGet', 'S2C_SkillGet'] as const),
+  ...(['S2C_GDShopBuy', 'S2C_GangAuctionItemDo', 'S2C_GlobalAuctionItemDo', 'S2C_GangMoveCityOne'] as const),
+  ...(['S2C_ExpeditionGetArm', 'S2C_ActivityHeroLineBuy', 'S2C_LookAttr'] as const),
+  ...([
+    'S2C_HarvesterUp',
+    'S2C_ArmFastEx',
+    'S2C_SquareOut',
+    'S2C_HospitalRepair',
+    'S2C_HospitalFast',
+  ] as const),
+  ...(['S2C_WMRecall', 'S2C_WMMarchFast'] as const),
+])('a refused %s gives the screen back', (name) => {
+  CGame.ui.showDelayPanel();
+  MessageCenter.it().dispatch(name, { Ret: 0 });
+  stepFrame();
+  expect(windows.isCovered).toBe(false);
 });

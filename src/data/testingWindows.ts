@@ -20,6 +20,8 @@ export function useWindows() {
     told: [] as string[],
     opened: [] as [name: string, args?: unknown][],
     awards: [] as unknown[],
+    /** The waiting panel lies over the screen. */
+    isCovered: false,
     /** Says yes to the last question. */
     sayYes: (ticked = false): void => onYes?.(ticked),
   };
@@ -38,11 +40,16 @@ export function useWindows() {
     getPanelByName: () => null,
     hideAllPanel() {},
     setFullPanelVisible() {},
-    showDelayPanel() {},
-    hiddenDelayPanel() {},
+    showDelayPanel() {
+      seen.isCovered = true;
+    },
+    hiddenDelayPanel() {
+      seen.isCovered = false;
+    },
   });
   beforeEach(() => {
     for (const list of [seen.told, seen.opened, seen.awards]) list.length = 0;
+    seen.isCovered = false;
   });
   return seen;
 }

@@ -9,6 +9,7 @@ import { ResourceMgr } from '#core/resources/ResourceMgr';
 import { BaseScene } from '#core/scenes/BaseScene';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey, Step } from '#core/start/journey';
+import { MainControl } from '#core/start/MainControl';
 import { setRestOfGame } from '#core/start/restOfGame';
 import { type AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { advance, stepFrame, stopClock } from '#engine/index';
@@ -19,6 +20,7 @@ import { CommonTip } from '#ui/common/CommonTip';
 import { LoginMgr } from './LoginMgr';
 
 const LOST = 'lost';
+const REPEATED = 'repeated';
 const NO_NETWORK = 'no network';
 
 /** What the player reads in dialogs; `confirm` taps the last one's button. */
@@ -31,11 +33,12 @@ class EmptyScene extends BaseScene {
   override onExit(): void {}
 }
 
+const CHOSEN = { Id: 5, Ip: 'chosen:3' };
+const SERVERS = [{ Id: 1, Ip: 'game:2' }, CHOSEN];
+
 /** Answers of both servers, in the order of the way. */
 const ANSWERS: Record<string, [name: string, message: object][]> = {
-  C2S_Login: [
-    ['S2C_Login', { Err: S2C_Login.OK, Key: 'k', List: [{ Id: 1, Ip: 'game:2' }], Last: 1, State: 1 }],
-  ],
+  C2S_Login: [['S2C_Login', { Err: S2C_Login.OK, Key: 'k', List: SERVERS, Last: 1, State: 1 }]],
   C2S_Auth: [
     ['S2C_Auth', { Err: S2C_Auth.OK }],
     ['S2C_User', { User: { UserID: 7, Name: 'Lin' }, NowTime: 1 }],
@@ -85,7 +88,8 @@ beforeAll(() => {
   stopClock();
   vi.stubGlobal('WebSocket', FarEnd);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  GameConfig.config = { ips: ['login'], ports: [1], errorCode: { 0: { 10019: LOST, 10022: NO_NETWORK } } };
+  const errorCode = { 0: { 10018: REPEATED, 10019: LOST, 10022: NO_NETWORK } };
+  GameConfig.config = { ips: ['login'], ports: [1], errorCode };
   vi.spyOn(CommonTip, 'showNetErrorTip').mockImplementation((text, onOk) => {
     asked.push(text);
     confirm = onOk;
@@ -182,6 +186,7 @@ test.each([
   ['after the server has thrown the player out', SceneConsts.City, S2C_Close.InnerError, [LOST]],
   ['after a farewell without a reason', SceneConsts.City, S2C_Close._0, []],
   ['outside the city', SceneConsts.Login, undefined, [LOST]],
+  ['after somebody else has logged in', SceneConsts.City, S2C_Close.LoginRepeated, [REPEATED]],
 ] as const)('a loss %s', async (_case, scene, reason, expected) => {
   await play();
   enter(scene);
@@ -234,4 +239,24 @@ test('a join that is never confirmed is tried again from the login screen, too',
   expect(journey.isReturning).toBe(true);
   await pass(5000);
   expect([journey.step, asked]).toEqual([Step.Plays, []]);
+});
+
+test('he comes back to the server that he chose, and its heartbeat begins anew', async () => {
+  LoginMgr.it().chooseServer(CHOSEN as never);
+  await play();
+  MainControl.it().setWGNum(77);
+  FarEnd.latest.drop();
+  await pass(3000);
+  expect([journey.step, FarEnd.latest.url]).toEqual([Step.Plays, 'ws://chosen:3']);
+  expect(MainControl.it().getWGNum()).toBe(0);
+  LoginMgr.it().chooseServer(null);
+});
+
+test('a visitor who logs in as somebody else leaves the way back to his city', async () => {
+  const kept = vi.spyOn(LocalStorageMgr.it(), 'setVisitor').mockImplementation(() => {});
+  LoginMgr.it().saveLocalData('guest1', 'pw', AccData_State.YK);
+  LoginMgr.it().changeAccount('guest1', 'pw', AccData_State.YK);
+  expect(kept).not.toHaveBeenCalled();
+  LoginMgr.it().changeAccount('lin', 'lantern', AccData_State.Register);
+  expect(kept.mock.calls).toEqual([['guest1', 'pw']]);
 });

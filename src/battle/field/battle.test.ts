@@ -183,3 +183,44 @@ test('soldiers who run or fight never stand inside each other', () => {
   }
   expect(closest).toBeGreaterThan(20);
 });
+
+test.each<[what: string, own: object, theirs: object, damage: number]>([
+  ['his own defence', { ADef: 30_000 }, {}, 1],
+  ['the enemy’s defence', {}, { ADef: 30_000 }, 0.5],
+  ['strength of his kind of troops', { QAtt: 10_000 }, {}, 2],
+  ['strength of another kind', { BAtt: 10_000 }, {}, 1],
+  ['the enemy’s protection from his kind', {}, { QDamDef: 10_000 }, 0.5],
+])('what a rider does to another: %s', (_, own, theirs, damage) => {
+  const losses = (...[attack, defence]: object[]): number => {
+    const field = new Battlefield(
+      side([[Cavalry, 16]], attack as AttributeConf),
+      side([[Cavalry, 16]], defence as AttributeConf),
+    );
+    const [rider, enemy] = [field.attacker.squads.get(0), field.defender.squads.get(0)];
+    return (enemy && rider?.skill.getAtkNum(enemy)) ?? 0;
+  };
+  expect(losses(own, theirs) / losses({}, {})).toBe(damage);
+});
+
+test('at equal speed the player strikes first', () => {
+  const field = new Battlefield(side([[Cavalry, 16]]), side([[Cavalry, 16]]));
+  const first = [field.attacker, field.defender].map(({ squads }) => squads.get(0)?.atkFirst);
+  expect(first).toEqual([true, false]);
+});
+
+test('a hero’s skill strikes harder when the player hit its moment', () => {
+  const losses = (...hit: number[]): number => {
+    const field = new Battlefield(side(MIXED), side(MIXED), { random: luck(3) });
+    const run = (steps: number): void => {
+      for (let i = 0; i < steps; i++) field.step();
+    };
+    field.qteBuffs.push(...hit);
+    field.charge();
+    run(200);
+    field.attacker.addSkillBuff(STORM);
+    const before = field.defender.getCurHp();
+    run(32);
+    return before - field.defender.getCurHp();
+  };
+  expect(losses(STORM)).toBeGreaterThan(1.3 * losses());
+});

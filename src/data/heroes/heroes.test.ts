@@ -66,6 +66,7 @@ test.each([
   ['a free draw comes due this second', 0, { LowNum: 4, LowTime: NOW }, ONCE, 'ask'],
   ['there is a scroll', 1, {}, ONCE, DRAWN],
   ['nothing tells of draws', 1, undefined, ONCE, DRAWN],
+  ['one is left today', 1, { LowMax: 998 }, ONCE, DRAWN],
   ['the day is over', 20, { LowMax: 999 }, ONCE, '20548'],
   ['fewer than ten are left today', 20, { LowMax: 995 }, TEN, '20550'],
 ])('recruiting when %s', (_, scrolls, draws, kind, outcome) => {
@@ -92,7 +93,8 @@ test('what a draw lacks is bought once: after the purchase it is drawn or told, 
 test('heroes who can be made come first, then who can be improved, then the best', () => {
   useTables({
     Item: [
-      { Id: 500, Type: Item_Type.HeroMate },
+      // A kind that doesn't belong to heroes counts as well.
+      { Id: 500, Type: Item_Type.Mate },
       { Id: 501, Type: Item_Type.HeroMate },
     ],
     Hero: [
@@ -101,7 +103,7 @@ test('heroes who can be made come first, then who can be improved, then the best
       { Id: 3, Type: 2, Quality: 3, Fragment: 500, Merge: 9, StarCost: [5] },
       { Id: 4, Type: 1, Quality: 4, Fragment: 500, Merge: 10, StarCost: [5] },
       { Id: 5, Type: 1, Quality: 4, Fragment: 500, Merge: 11, StarCost: [5] },
-      { Id: 6, Type: 1, Quality: 1, Fragment: 500, Merge: 11, StarCost: [5] },
+      { Id: 6, Type: 1, Quality: 1, Fragment: 500, Merge: 11, StarCost: [10] },
     ],
   });
   const List = [

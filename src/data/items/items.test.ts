@@ -39,6 +39,16 @@ test('either form of a resource counts both balances; unknown currencies and ite
   expect([getCostCfgID(TokenType.Cash), getCostCfgID(TokenType.Iron)]).toEqual([3, 0]);
 });
 
+test('every resource has two balances of its own', () => {
+  const kinds = [
+    ...[TokenType.Gold, TokenType.BindGold, TokenType.Food, TokenType.BindFood],
+    ...[TokenType.Wood, TokenType.BindWood, TokenType.Iron, TokenType.BindIron],
+  ];
+  useTables({ Item: kinds.map((kind, i) => token(i + 1, kind)) });
+  takeLogin(sampleUser({ Tokens: sampleTokens(Object.fromEntries(kinds.map((kind, i) => [kind, 2 ** i]))) }));
+  expect(kinds.map((_, i) => getTotalAmount(i + 1))).toEqual([3, 3, 12, 12, 48, 48, 192, 192]);
+});
+
 test('names carry the colour of their quality', () => {
   expect([getItemName(10), getItemName(404)]).toEqual(['tea', '']);
   expect(getQualityString('tea', 2)).toBe('[color=#00ff48]tea[/color]');

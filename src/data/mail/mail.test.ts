@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import '#data/index';
+import { App } from '#core/hub/App';
 import { takeLogin } from '#data/player/newRecord';
 import { MailFlag, MailState, type MailTitle, MailType } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
@@ -27,6 +28,15 @@ test.each([
   const mail = new MailInfoData('m1');
   mail.initData({ TitleD, TextD: { Items: [[1, 2]] } });
   expect([mail.nState, mail.HasGift(), mail.getAwardList().length]).toEqual([state, hasGift, 1]);
+});
+
+test('the red point of a mail goes with its gift', () => {
+  const mails = App.P.getMailData();
+  mails.updateMails({ m1: title({ Num: 1 }), m2: title({ Num: 1 }) });
+  mails.getMailGiftByID('m1');
+  expect(mails.getMailRedFlag()).toBe(true);
+  mails.getMailGiftByID('m2');
+  expect(mails.getMailRedFlag()).toBe(false);
 });
 
 test('the report of a battle has its own rewards, and knows on which side the player fought', () => {

@@ -102,6 +102,11 @@ test('a login as somebody else finds nothing of the last player', () => {
   CGame.dispatchEvent(e.e99999);
   expect([App.F.getHasFamily(), FunUnlock.it().IsFunOpen(1)]).toEqual([false, false]);
   expect(onSecond).not.toHaveBeenCalled();
+
+  takeLogin(sampleUser({ UserID: 2, ServerId: 5, GangName: 'Night Watch' }));
+  const alliance = App.F;
+  takeLogin(sampleUser({ UserID: 2, ServerId: 6, GangName: '' }));
+  expect(App.F, 'the same player on another server').not.toBe(alliance);
 });
 
 test('offers, auctions and chosen heroes of the last game are gone when the same player comes back', () => {
@@ -196,17 +201,20 @@ test('pushes are written before they are told', () => {
 });
 
 test('a new day clears what counts by day', () => {
-  takeLogin(
-    sampleUser({ WishNum: 3, TotalDay: 8, GangName: 'Jade Gate', GangId: 20_000, ArmValGet: [1, 1, 0] }),
-  );
+  const user = sampleUser({
+    ...{ WishNum: 3, GodNum: 3, HuntingNum: 3, TotalDay: 8, ArmValGet: [1, 1, 0] },
+    ...{ GangName: 'Jade Gate', GangId: 20_000 },
+  });
+  const hires = { RentHeroNum: 0, RentHeroFree: 0, RentHeroBuy: 0, RentHeroUse: 0 };
+  Object.assign(user.GangInfo, { RentHeroNum: 3, RentHeroFree: 3, RentHeroBuy: 3, RentHeroUse: 3 });
+  if (user.Expedition) user.Expedition.FastNum = 3;
+  takeLogin(user);
   App.F.setWishListData([{ Id: 'yesterday', MemId: 5 }] as never);
   receive('S2C_NotiyTime', { Time: 1_700_000_000 });
   expect(App.F.getWishListData()).toEqual({});
   expect(App.P.getUserData()).toMatchObject({
-    WishNum: 0,
-    TotalDay: 9,
-    ArmValGet: [0, 0, 0],
-    GangInfo: { RentHeroNum: 0 },
+    ...{ WishNum: 0, GodNum: 0, HuntingNum: 0, TotalDay: 9, ArmValGet: [0, 0, 0] },
+    ...{ GangInfo: hires, Expedition: { FastNum: 0 } },
   });
   expect(Net.sendMsg).toHaveBeenCalledWith('C2S_GangShow', { GangId: 20_000 });
 });

@@ -72,6 +72,12 @@ test('after a change to a server whose clock is behind, purchases begin anew', (
   expect([sent.mock.calls.length, told.mock.calls.length]).toEqual([2, 0]);
 });
 
+test('what a month has cost adds up', () => {
+  handlers.get('S2C_MonthSumMoney')?.({ Money: 10 });
+  for (const Money of [30, 6]) handlers.get('S2C_OrderRet')?.({ ConfId: 1, Money });
+  expect(RechargeMgr.it().monthBuyMoney).toBe(46);
+});
+
 test('an order whose reply was lost with the line pays for nothing later', () => {
   buy(2);
   forgetLastGame();

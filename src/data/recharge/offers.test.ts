@@ -4,7 +4,7 @@ import '../index';
 import '#ui/utils/UIUtils';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import type { UserData } from '#protocol/index';
+import type { Flag, UserData } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
 import { ActivityData } from '../activities/ActivityData';
 import { takeLogin } from '../player/newRecord';
@@ -13,6 +13,7 @@ import { forgetTables, useTables } from '../testing';
 import { FirstRechargeData } from './FirstRechargeData';
 import { GrandLoginData } from './GrandLoginData';
 import { MakeWeekData } from './MakeWeekData';
+import { WelfareMgr } from './WelfareMgr';
 
 const DAY = 86_400;
 const NOW = 1_700_013_600;
@@ -140,6 +141,21 @@ test.each([
   const gifts = GrandLoginData.it();
   gifts.initData({ LastDay, AwardList });
   expect([gifts.getLastRewardDay(), gifts.IsTodayHasReward()]).toEqual([next, isToday]);
+});
+
+test('each card has a gift of its own', () => {
+  const [TAKEN, WAITS] = [0, 1] as const;
+  const gifts = (week: Flag, month: Flag, life: Flag) => {
+    login({
+      ...{ WeekTime: NOW + DAY, WeekDayAward: week, MonthTime: NOW + DAY, MonthDayAward: month },
+      ...{ LifeTime: NOW, LifeDayAward: life },
+    });
+    const cards = WelfareMgr.it();
+    return [cards.WeekCardGetRP, cards.MonthCardGetRP, cards.LifeCardGetRP];
+  };
+  expect(gifts(WAITS, TAKEN, TAKEN)).toEqual([true, false, false]);
+  expect(gifts(TAKEN, WAITS, TAKEN)).toEqual([false, true, false]);
+  expect(gifts(TAKEN, TAKEN, WAITS)).toEqual([false, false, true]);
 });
 
 test('a weekly card pays once a server day until it ends', () => {

@@ -4,7 +4,9 @@ import '#data/index';
 import '#ui/utils/UIUtils';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { ArmState, BuildType, MapObjType } from '#protocol/index';
+import { useTables } from '#data/testing';
+import { ArmState, BuildType, Item_Type, MapObjType } from '#protocol/index';
+import { sampleItem } from '#protocol/samples/user';
 import { e } from '#types/events';
 import { TMapLayerType, TMapSpecialID } from '#types/map';
 import { UnlockState } from './cityAreas';
@@ -94,6 +96,13 @@ test('mist opens over an unlocked area, and stays while a battle stands on it', 
   expect(city.getNextUnlockPos()).toEqual([3, 30]);
   App.P.setMainCityLev(2);
   expect(city.checkIsCanUnlock().type).toBe(UnlockState.LevelTooLow);
+  App.P.setMainCityLev(3);
+  useTables({ Item: [{ Id: 1, Type: Item_Type.Mate }] });
+  const has = (amount: number) => App.B.itemUpdate({ 1: sampleItem(1, amount) });
+  has(199);
+  expect(city.checkIsCanUnlock().type).toBe(UnlockState.TooExpensive);
+  has(200);
+  expect(city.checkIsCanUnlock().type).toBe(UnlockState.Ready);
 
   city.cleanData();
   expect(mist(6, 30), 'as the file has it').toBeGreaterThan(0);

@@ -65,6 +65,8 @@ test('whole groups merge once that feature is open; who waits for an answer stay
   });
   city.addMapActInfo(['c']);
   expect(decideDrop(a, [5, 8])).toMatchObject({ units: ['a', 'b'] });
+  city.addMapActInfo(['best']);
+  expect(decideDrop(a, [4, 10]), 'no swap either').toEqual({ kind: 'back' });
   city.addMapActInfo(['a']);
   expect(decideDrop(a, [5, 8])).toEqual({ kind: 'back' });
 });

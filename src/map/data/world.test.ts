@@ -100,9 +100,13 @@ test('own marches count against the limit; turning home is told once', () => {
     ...[e.e20100, e.e20037, e.e20037],
   ]);
   expect([...world().getSelfMarchList().keys()]).toEqual(['m1']);
+  App.P.getAttrib().formatFromData({ MarchQueue: 1 } as never);
+  expect(world().IsCanBattle(), 'all are out').toBe(false);
+  let left = -1;
+  CGame.event.on(e.e20087, () => (left = world().getSelfMarchList().size), listen);
   expect(world().getSelfMarchByPos(30, 40), 'on its way home').toBeNull();
   world().deleteWorldMarch('m1');
-  expect(world().getSelfMarchList().size).toBe(0);
+  expect([left, world().IsCanBattle()], 'the list hears of it').toEqual([0, true]);
 });
 
 test.each<[what: string, speedUps: [number, number][], after: number, share: number]>([

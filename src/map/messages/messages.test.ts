@@ -5,12 +5,18 @@ import '#ui/utils/UIUtils';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import { takeLogin } from '#data/player/newRecord';
+import { useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';
-import { ArmState, BuildType } from '#protocol/index';
+import { ArmState, ArrowType, BuildType, Item_Type, MarchType } from '#protocol/index';
+import { sampleBag, sampleUser } from '#protocol/samples/user';
 import { e } from '#types/events';
+import { CommonTip } from '#ui/common/CommonTip';
+import { CMapData } from '../data/CMapData';
 import { openCity, unit } from '../data/testing';
 import { cityReplies } from './cityReplies';
 import { MapMgr } from './MapMgr';
+import { recallMarch } from './recallMarch';
 import { troopReplies } from './troopReplies';
 import { worldReplies } from './worldReplies';
 
@@ -61,6 +67,42 @@ test('a box that was opened is gone, and what was in it is there', () => {
   expect(send, 'two taps').toHaveBeenCalledOnce();
   cityReplies.S2C_MapBox?.({ Ret: 1, Id: 'box', Award: [], Obj: unit('man', 2001, [3, 8]) });
   expect([...city.getAllUnit().keys(), city.getUnitByPos(3, 8)?.objId]).toEqual(['man', 'man']);
+});
+
+test('a box that held only gold leaves free ground', () => {
+  const city = openCity([unit('box', 0, [3, 8], { Type: 19 })]);
+  expect(city.checkIsCanUse(3, 8, 1)).not.toEqual([3, 8]);
+  cityReplies.S2C_MapBox?.({ Ret: 1, Id: 'box', Award: [[1, 5]] });
+  expect(city.checkIsCanUse(3, 8, 1)).toEqual([3, 8]);
+});
+
+test('who is healed leaves the others their time', () => {
+  CGame.time.syncServerTime(1000);
+  const city = openCity([]);
+  const List = ['a', 'b'].map((Id) => ({ Id, CId: 2001, Time: 60 }));
+  city.updateHospitalInfo({ List, STime: 1000 });
+  CGame.time.syncServerTime(1060);
+  city.delHospital(['a']);
+  expect(city.getTotalHospotalTime()).toBe(60);
+});
+
+test('an army that stands is called home for free, one on its way for an item', () => {
+  openCity([]);
+  useTables({ Item: [{ Id: 9, Type: Item_Type.MarchBack }] });
+  takeLogin(sampleUser({ UserID: 7, Bags: sampleBag({ 9: 2 }) }));
+  vi.spyOn(CommonTip, 'showTip').mockImplementation(({ onOk }) => {
+    onOk?.(false);
+    return null;
+  });
+  for (const Arrow of [ArrowType.Stop, ArrowType.Go]) {
+    CMapData.it().updateWorldMarch({ Id: 'm', UId: 7, Type: MarchType.Camp, Arrow });
+    recallMarch('m');
+  }
+  const items = send.mock.calls.map(([name, message]) => [name, (message as { CId?: number }).CId]);
+  expect(items).toEqual([
+    ['C2S_WMRecall', 0],
+    ['C2S_WMRecall', 9],
+  ]);
 });
 
 test('soldiers trained faster than answers come get places of their own', () => {

@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { LayerDefine } from '#core/scenes/LayerDefine';
+import { journey } from '#core/start/journey';
 import { useService } from '#data/testing';
 import { resources, stage, stepFrame, stopClock } from '#engine/index';
 import { Component, packages, root } from '#kit/index';
@@ -228,4 +229,33 @@ test('a window that closes with all others opens nothing in answer to them', () 
   expect(ui.getTopPanelName()).toBe('BetaWnd');
   ui.hideAllPanel();
   expect(ui.getTopPanel()).toBeNull();
+});
+
+test('a closed window gives back all files that it held', () => {
+  vi.spyOn(resources, 'groupKeys').mockReturnValue(['TestRes', 'TestRes_atlas0']);
+  const taken = vi.spyOn(LoadAsync.it(), 'addResReference').mockImplementation(() => {});
+  const given = vi.spyOn(LoadAsync.it(), 'delResReference').mockReturnValue(true);
+  ui.showPanel('AlphaWnd');
+  ui.hidePanel('AlphaWnd');
+  run(1000);
+  expect([taken.mock.calls.length, given.mock.calls.length]).toEqual([2, 2]);
+});
+
+test('the cover stays while the player is brought back into the game', () => {
+  class Cover extends Component {
+    createWnd(): void {}
+    show(): void {}
+    hidden(): void {
+      this.removeFromParent();
+    }
+  }
+  register('CommonDelayPanel', Cover);
+  CGame.initCommonRes = true;
+  const returning = vi.spyOn(journey, 'isReturning', 'get').mockReturnValue(true);
+  ui.showDelayPanel();
+  ui.hiddenDelayPanel();
+  expect(ui.isCovered).toBe(true);
+  returning.mockReturnValue(false);
+  ui.hiddenDelayPanel();
+  expect(ui.isCovered).toBe(false);
 });

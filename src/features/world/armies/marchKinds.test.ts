@@ -6,9 +6,12 @@ import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { takeLogin } from '#data/player/newRecord';
 import { useTables } from '#data/testing';
+import { CMapData } from '#map/data/CMapData';
 import { type GangMuster, MusterType } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { CommonTip } from '#ui/common/CommonTip';
+import { askForShield } from './marchChecks';
 import './marchKinds';
 
 const TOO_LATE = 20569;
@@ -41,4 +44,18 @@ test('who joins a rally marches to its leader, fills up what is left, and is ask
   expect(planning.doubts).toEqual([TOO_LATE]);
   expect(planning.send(0, '', '')).toBe(true);
   expect(sent).toHaveBeenLastCalledWith('C2S_MusterJoin', expect.objectContaining({ Id: 'r1' }));
+});
+
+test('who is protected is asked before he attacks; nobody else is', () => {
+  const isSafe = vi.spyOn(CMapData.it().selfInfo, 'IsInvincibleState');
+  const question = vi.spyOn(CommonTip, 'showTip').mockReturnValue(null as never);
+  const go = vi.fn();
+  isSafe.mockReturnValue(false);
+  askForShield(1, go);
+  expect([question.mock.calls.length, go.mock.calls.length]).toEqual([0, 1]);
+  isSafe.mockReturnValue(true);
+  askForShield(1, go);
+  expect([question.mock.calls.length, go.mock.calls.length]).toEqual([1, 1]);
+  question.mock.calls[0]?.[0].onOk?.(false);
+  expect(go).toHaveBeenCalledTimes(2);
 });

@@ -1,0 +1,109 @@
+// As many are used, sold and bought as the player chose, for the price that he reads.
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import '#data/index';
+import '#ui/utils/UIUtils';
+import { Global } from '#core/config/Global';
+import { Net } from '#core/net/Net';
+import { takeLogin } from '#data/player/newRecord';
+import { forgetTables, useTables } from '#data/testing';
+import { useWindows } from '#data/testingWindows';
+import { resources, stage } from '#engine/index';
+import { type Component, packages, root } from '#kit/index';
+import { clearStage, tap } from '#kit/testing';
+import { Item_Type, TokenType } from '#protocol/index';
+import { sampleBag, sampleTokens, sampleUser } from '#protocol/samples/user';
+import { ItemActionModel } from '#types/cdef/items';
+import { CommonResBinder } from '#ui/bindings/CommonRes';
+import { CommonTip } from '#ui/common/CommonTip';
+import { CommonBuyPanel } from './buyPanels';
+import { CommonItemUsePanel } from './CommonItemUsePanel';
+
+vi.spyOn(Global.it(), 'getBagMaxUseCount').mockReturnValue(99);
+vi.spyOn(Global.it(), 'getBagMaxSellCount').mockReturnValue(99);
+const [TEA, CASH] = [10, 5];
+useWindows();
+const sent = vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
+vi.spyOn(CommonTip, 'showTip').mockImplementation((({ onOk }: { onOk?: (ticked: boolean) => void }) => {
+  onOk?.(false);
+  return null;
+}) as never);
+
+const offer = (Limit: number) => ({
+  Id: 1,
+  Type: 2,
+  Item: [[TEA, 1]],
+  Cost: [[CASH, 30]],
+  Discount: 100,
+  Limit,
+  LimitType: 1,
+});
+
+/** What was asked for, and how many. */
+const amounts = (): unknown[] =>
+  sent.mock.calls.map(([name, message]) => [name, (message as { Num?: number }).Num]);
+
+beforeAll(async () => {
+  resources.put('CommonRes', await (await fetch('/resource/ui/CommonRes.json')).json());
+  CommonResBinder.bindAll();
+  packages.add('CommonRes');
+  root.attach(stage);
+});
+
+beforeEach(() => {
+  sent.mockClear();
+  forgetTables();
+  useTables({
+    Item: [
+      { Id: TEA, Type: Item_Type.Mate, Name: 'tea', Price: 10 },
+      { Id: CASH, Type: Item_Type.Token, ItemType: TokenType.Cash },
+    ],
+    NewShop: [offer(6)],
+  });
+  takeLogin(
+    sampleUser({
+      Bags: sampleBag({ [TEA]: 5 }),
+      Tokens: sampleTokens({ [TokenType.Cash]: 100 }),
+      NewShop: { List: { 1: { Num: 4 } } },
+    } as never),
+  );
+});
+afterEach(clearStage);
+
+function open<Window extends Component & { createWnd(args: readonly unknown[]): void }>(
+  cls: new () => Window,
+  ...args: unknown[]
+): Window {
+  const window = new cls();
+  window.createWnd(args);
+  return root.addChild(window);
+}
+
+function press(button: Component, times = 1): void {
+  const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
+  for (let i = 0; i < times; i++) tap(x, y);
+}
+
+test.each([
+  [ItemActionModel.ITEM_USE, 'btnUse', 'C2S_BagUseItem'],
+  [ItemActionModel.ITEM_SELL, 'btnShell', 'C2S_BagSellItem'],
+] as const)('two of five: %i', (action, button, name) => {
+  const { view } = open(CommonItemUsePanel, TEA, action);
+  press(view.barAmount.btnDel, 3);
+  press(view[button]);
+  expect(amounts()).toEqual([[name, 2]]);
+});
+
+test('two that the limit leaves, though three could be paid; the price is theirs', () => {
+  const { view } = open(CommonBuyPanel, 1);
+  press(view.barAmount.btnAdd, 3);
+  expect(view.btnBuy.txtCost.text).toBe('60');
+  press(view.btnBuy);
+  expect(amounts()).toEqual([['C2S_NewShop', 2]]);
+});
+
+test('no more than can be paid', () => {
+  useTables({ NewShop: [offer(9)] });
+  const { view } = open(CommonBuyPanel, 1);
+  press(view.barAmount.btnAdd, 9);
+  expect(view.btnBuy.txtCost.text).toBe('90');
+});
