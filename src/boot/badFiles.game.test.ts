@@ -32,7 +32,7 @@ gameTest('a window whose files are missing says so, and opens at the next tap', 
   const game = await open();
   await game.enterAs(servers.newPlayer());
   await spoil(game, '**/BagRes.json*', 404);
-  const openBag = () => game.ask(({ CGame }) => void CGame.ui.showPanelByName('BagWnd'));
+  const openBag = () => game.ask(({ CGame }) => void CGame.ui.showPanel('BagWnd'));
   const isOpen = () => game.ask(({ CGame }) => CGame.ui.getPanelByName('BagWnd') !== null);
   await openBag();
   await expect.poll(isOpen).toBe(false);

@@ -36,6 +36,7 @@ export function useWindows() {
   });
   serve('UIManage', {
     showPanelByName: (name: string, args?: unknown) => void seen.opened.push([name, args]),
+    showPanel: (name: string, ...args: unknown[]) => void seen.opened.push([name, args]),
     hidePanelByName() {},
     getPanelByName: () => null,
     hideAllPanel() {},

@@ -127,7 +127,7 @@ gameTest.concurrent(
     await game.tap('LoginWindow', 'btnChangeUser');
     await enter(game);
     const name = await game.ask(({ App }) => App.P.getName());
-    await game.ask(({ CGame }) => void CGame.ui.showPanelByName('AccountSetWnd'));
+    await game.ask(({ CGame }) => void CGame.ui.showPanel('AccountSetWnd'));
     await game.tap('AccountSetWnd', 'emailBindBtn');
     for (const [field, text] of [
       ['txtInputEmail', 'lin@example.com'],

@@ -128,7 +128,7 @@ export class HUDBannerWnd extends UIWindow<UI_HUDBannerWnd> {
 
   private open({ box }: Resource): void {
     if (!tutorial.showsBuildButton) return;
-    if (box !== undefined) CGame.ui.showPanelByName('CommonResourcePanel', [box]);
+    if (box !== undefined) CGame.ui.showPanel('CommonResourcePanel', box);
     else if (!ChannelMgr.it().hidePayAc())
       CGame.ui.showPanelByName('GiftShopWnd', [GiftShopPage.PAGE_EMONEY]);
   }

@@ -104,8 +104,7 @@ export class HudWorldMarchCell extends UIComponent<UI_WorldTeamCell> {
 
   private hurry(): void {
     if (!this.march) return;
-    if (CMapData.it().getWorldMarchByID(this.march.objID))
-      CGame.ui.showPanelByName(SPEED_UP, [0, this.march.objID]);
+    if (CMapData.it().getWorldMarchByID(this.march.objID)) CGame.ui.showPanel(SPEED_UP, 0, this.march.objID);
     else CommonTip.showLabelTip(LMgr.TN(IS_GONE));
   }
 

@@ -20,9 +20,9 @@ export class HudWorldPlace extends UIComponent<UI_PosInfo> {
     const { btnJump, btnFavorit } = this.view;
     btnJump.onClick(() => {
       const { x, y } = CMapData.it().getCurrentViewPos();
-      CGame.ui.showPanelByName('WorldJumpPanel', [x, y]);
+      CGame.ui.showPanel('WorldJumpPanel', x, y);
     }, this);
-    btnFavorit.onClick(() => CGame.ui.showPanelByName('WorldFavoritesPanel'), this);
+    btnFavorit.onClick(() => CGame.ui.showPanel('WorldFavoritesPanel'), this);
     this.listen(e.e10015, this.show);
   }
 

@@ -33,9 +33,9 @@ const isUpdating = (): boolean =>
 
 function changeAccount(): void {
   const channel = ChannelMgr.it();
-  if (channel.isMirtashen() && isBuilt('AccountSetWnd')) CGame.ui.showPanelByName('AccountSetWnd');
+  if (channel.isMirtashen() && isBuilt('AccountSetWnd')) CGame.ui.showPanel('AccountSetWnd');
   else if (channel.isWxGameAc() || BY_SERVER.includes(channel.agent))
-    CGame.ui.showPanelByName('ChooseServerListWnd');
+    CGame.ui.showPanel('ChooseServerListWnd');
   else CommonTip.showTip({ text: LMgr.TN(LEAVE), type: TipType.TIP_TYPE_2, onOk: () => channel.logoutAc() });
 }
 

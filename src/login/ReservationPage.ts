@@ -65,7 +65,7 @@ export class ReservationPage {
     const channel = ChannelMgr.it();
     const isOver = CGame.time.serverTime > channel.getYuYueEndTime();
     if (!isOver && channel.getServerYuYue() === NOTICE && !CGame.ui.getPanelByName('NoticWnd'))
-      CGame.ui.showPanelByName('NoticWnd');
+      CGame.ui.showPanel('NoticWnd');
     if (!isOver || this.asksWhetherOver) return;
     this.asksWhetherOver = true;
     service('YuYueMgr')?.C2SAppoint(1);

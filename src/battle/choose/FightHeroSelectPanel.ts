@@ -164,13 +164,12 @@ export class FightHeroSelectPanel extends UIWindow<UI_FightHeroSelectPanel> {
 
   private showMore(): void {
     const hero = this.heroOf(this.selected);
-    if (hero) CGame.ui.showPanelByName('ComCheckHeroAttribInfoPanel', [hero, GO_HERO]);
+    if (hero) CGame.ui.showPanel('ComCheckHeroAttribInfoPanel', hero, GO_HERO);
   }
 
   private compare(): void {
     const [oldData, newData] = [this.heroOf(this.base), this.heroOf(this.selected)];
-    if (oldData && newData)
-      CGame.ui.showPanelByName('ComCheckHeroAttribInfoComPareWnd', [{ oldData, newData }, GO_HERO]);
+    if (oldData && newData) CGame.ui.showPanel('ComCheckHeroAttribInfoComPareWnd', { oldData, newData });
   }
 
   private onOK(): void {

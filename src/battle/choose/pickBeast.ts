@@ -19,8 +19,7 @@ export function pickBeast(kind: number, current: number): void {
   const beasts = App.P.getGodBeastData();
   const city = CMapData.it();
   if (!city.getBuildUnitByType(BuildType.BeastAltar, false)) CommonTip.showLabelTip(LMgr.TN(NO_LAIR));
-  else if (beasts.getGodBeastList(kind).length > 0)
-    CGame.ui.showPanelByName('GodBeastSelectPanel', [kind, current]);
+  else if (beasts.getGodBeastList(kind).length > 0) CGame.ui.showPanel('GodBeastSelectPanel', kind, current);
   else if (!city.IsInCityMap) CommonTip.showLabelTip(LMgr.TN(ONLY_IN_CITY));
   else if (beasts.IsComplete) offer(NO_BEAST, 'GodBeastMainWnd');
   else offer(LAIR_UNFINISHED, 'GodBeastBuildPanel');

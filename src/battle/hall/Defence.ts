@@ -39,7 +39,7 @@ export class Defence extends Owner(Object) {
     });
     this.talent = this.own(CPlayerTalentIcon.on(iconTalent));
     iconTalent.onClick(
-      () => CGame.ui.showPanelByName('CommonTalentSelectPanel', [TalentChangeType.Type_1_CityDefineTalent]),
+      () => CGame.ui.showPanel('CommonTalentSelectPanel', TalentChangeType.Type_1_CityDefineTalent),
       this,
     );
   }

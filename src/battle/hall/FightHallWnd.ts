@@ -125,6 +125,6 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
 
   private upgrade(): void {
     const { hall } = this;
-    if (hall) CGame.ui.showPanelByName('BuildUpgradePanel', [hall.cfgID]);
+    if (hall) CGame.ui.showPanel('BuildUpgradePanel', hall.cfgID);
   }
 }

@@ -133,7 +133,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     view.btnCancelAll.onClick(() => this.change(() => this.planning.clear()), this);
     view.btnTeamSet.onClick(() => CGame.ui.showPanelByName('FightHallWnd', [1]), this);
     view.btnUseSkill.onClick(() => CGame.ui.showPanelByName('PlayerSkillListPanel'), this);
-    view.btnRule.onClick(() => CGame.ui.showPanelByName('ComRuleWnd', [RULES_OF_CAPTURE]), this);
+    view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES_OF_CAPTURE), this);
     view.btnEdit.onClick(
       () => CGame.ui.showPanelByName('FightTeamReNamePanel', [this.team, this.teamName]),
       this,

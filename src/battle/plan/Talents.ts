@@ -31,11 +31,9 @@ export class Talents extends Owner(Object) {
   }
 
   private choose(): void {
-    const args =
-      this.team === null
-        ? [TalentChangeType.Type_2_BattleTalent]
-        : [TalentChangeType.Type_3_FightTeam, this.index];
-    CGame.ui.showPanelByName('CommonTalentSelectPanel', args);
+    if (this.team === null)
+      CGame.ui.showPanel('CommonTalentSelectPanel', TalentChangeType.Type_2_BattleTalent);
+    else CGame.ui.showPanel('CommonTalentSelectPanel', TalentChangeType.Type_3_FightTeam, this.index);
   }
 
   refresh(): void {

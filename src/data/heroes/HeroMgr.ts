@@ -65,7 +65,7 @@ const handlers: Handlers<ServerMessages> = {
   },
   S2C_HeroStar({ Ret, CId = 0, OStar = 0, NStar = 0 }) {
     if (Ret !== 1) return;
-    CGame.ui.showPanelByName('HeroUpgradeStarResultPanel', [CId, OStar, NStar]);
+    CGame.ui.showPanel('HeroUpgradeStarResultPanel', CId, OStar, NStar);
     CGame.dispatchEvent(e.e31011, CId);
   },
   S2C_SkillSplit({ Ret, Rewards }) {

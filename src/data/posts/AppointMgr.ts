@@ -15,7 +15,7 @@ const handlers: Handlers<ServerMessages> = {
     if (Ret !== 1) return;
     const oldData = App.P.getAppoints();
     takePosts(Appoints, [...OldArr, ...NewArr]);
-    CGame.ui.showPanelByName('OneKeyAppointWnd', [{ oldData, newData: Appoints ?? {} }, 0]);
+    CGame.ui.showPanel('OneKeyAppointWnd', { oldData, newData: Appoints ?? {} });
   },
 };
 

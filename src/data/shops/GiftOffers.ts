@@ -77,5 +77,5 @@ const mustWait = (kind: TriggerGiftType): boolean =>
 function show(id: number): void {
   if (ChannelMgr.it().hidesPayment()) return;
   if (CGame.ui.getPanelByName(PANEL)) CGame.dispatchEvent(e.e61002, 0, id);
-  else if (CGame.initCommonRes) CGame.ui.showPanelByName(PANEL, [0, id]);
+  else if (CGame.initCommonRes) CGame.ui.showPanel(PANEL, 0, id);
 }

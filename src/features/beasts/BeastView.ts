@@ -83,7 +83,7 @@ export class BeastGifts extends UIBase {
     const id = Number(this.beast?.Id);
     const corner = this.views.skillIcon.localToGlobal(0, 0);
     const level = App.P.getGodBeastData().getData(id)?.Lv ?? 0;
-    CGame.ui.showPanelByName('TipGodBeastSkillPanel', [id, corner, level]);
+    CGame.ui.showPanel('TipGodBeastSkillPanel', id, corner, level);
   }
 }
 

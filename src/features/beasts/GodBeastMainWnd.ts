@@ -71,8 +71,8 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     const onTap = (button: { onClick: typeof view.onClick }, act: () => unknown): void =>
       button.onClick(() => !this.isTurning && act(), this);
     for (const button of [view.btnHatch, view.btnFast])
-      onTap(button, () => CGame.ui.showPanelByName('GodBeastUnlockPanel', [this.row]));
-    onTap(view.btnRaise, () => CGame.ui.showPanelByName('GodBeastRaiseWnd', [this.beastId]));
+      onTap(button, () => CGame.ui.showPanel('GodBeastUnlockPanel', this.row));
+    onTap(view.btnRaise, () => CGame.ui.showPanel('GodBeastRaiseWnd', this.beastId));
     onTap(view.btnView, () => GodBeastMgr.it().sendGodBeastView(this.beastId));
     view.btnPrevPage.onClick(() => this.turnTo(this.selected - 1), this);
     view.btnNextPage.onClick(() => this.turnTo(this.selected + 1), this);

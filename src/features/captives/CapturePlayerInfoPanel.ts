@@ -128,7 +128,7 @@ function actionsFor({ Obj }: CaptureObj, pay: () => void): Action[] {
       : [YELLOW, 30077, () => CGame.ui.showPanelByName('FriendsApplyWnd', [id])],
     [BLUE, 30084, () => CGame.ui.showPanelByName('FriendPrivateChatWnd', [id, Obj.UName])],
     [RED, isBlocked ? 51103 : 20405, () => FriendsMgr.it().C2SBlackList(id, isBlocked ? 1 : 0)],
-    [RED, 21336, () => CGame.ui.showPanelByName('CaptureArmyInfoPanel', [id])],
+    [RED, 21336, () => CGame.ui.showPanel('CaptureArmyInfoPanel', id)],
     [YELLOW, 21337, pay],
     [BLUE, 21338, askForHelp],
   ];

@@ -146,7 +146,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
   // ---- buttons -------------------------------------------------------------------------------------------------------
 
   private speedUp(): void {
-    if (this.treated.length > 0) CGame.ui.showPanelByName('SpeedUpPanel');
+    if (this.treated.length > 0) CGame.ui.showPanel('SpeedUpPanel');
   }
 
   private addBeds(): void {
@@ -162,7 +162,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
 
   private upgrade(): void {
     const infirmary = CMapData.it().getBuildUnitByType(BuildType.Hospital);
-    if (infirmary) CGame.ui.showPanelByName('BuildUpgradePanel', [infirmary.cfgID]);
+    if (infirmary) CGame.ui.showPanel('BuildUpgradePanel', infirmary.cfgID);
   }
 
   /** Seconds until the one who is treated is well. */

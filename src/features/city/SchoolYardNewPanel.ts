@@ -160,7 +160,7 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
 
   private upgrade(): void {
     const { row } = this.ground;
-    if (row) CGame.ui.showPanelByName('BuildUpgradePanel', [Number(row.Id)]);
+    if (row) CGame.ui.showPanel('BuildUpgradePanel', Number(row.Id));
   }
 
   private offerCard(): void {

@@ -100,7 +100,7 @@ export class HeroExpItemIcon extends UIComponent<UI_HeroExpItem> {
     const { count } = this;
     this.stopAutoUse();
     if (count > 0) CGame.dispatchEvent(e.e31010, this.index, 1, this.kind);
-    else CGame.ui.showPanelByName('CommonAccessPanel', [this.itemId, 0]);
+    else CGame.ui.showPanel('CommonAccessPanel', this.itemId, 0);
   }
 
   protected override onDestroyChildren(): void {

@@ -38,7 +38,8 @@ const NEXT = 0.2;
 const CARD = 'HeroGetNewPanel';
 const LIGHT = 'cjyingxiong';
 
-const enum Drawn {
+/** What has been drawn. */
+export const enum Drawn {
   Heroes = 1,
   Skills = 2,
 }
@@ -254,7 +255,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   private showNextHero(): void {
     if (!this.isDone) return;
     const hero = this.heroes.shift();
-    if (hero) CGame.ui.showPanelByName(CARD, [hero, this.news.get(hero) ?? true]);
+    if (hero) CGame.ui.showPanel(CARD, hero, this.news.get(hero) ?? true);
     else {
       this.news.clear();
       App.U.buyHeroGiftAc();

@@ -36,7 +36,7 @@ export class HeroInfoAttribObject extends UIComponent<UI_HeroInfoAttribCom> {
 
   protected override regEvent(): void {
     const { btnAttribInfo, btnMoreAttrib } = this.view;
-    btnAttribInfo.onClick(() => CGame.ui.showPanelByName('HeroAttribDescPanel'), this);
+    btnAttribInfo.onClick(() => CGame.ui.showPanel('HeroAttribDescPanel'), this);
     btnMoreAttrib.onClick(this.showMore, this);
   }
 
@@ -60,6 +60,6 @@ export class HeroInfoAttribObject extends UIComponent<UI_HeroInfoAttribCom> {
 
   private showMore(): void {
     const hero = App.P.getHeroData().getDataByID(this.heroId);
-    if (hero) CGame.ui.showPanelByName('ComCheckHeroAttribInfoPanel', [hero, GO_HERO]);
+    if (hero) CGame.ui.showPanel('ComCheckHeroAttribInfoPanel', hero, GO_HERO);
   }
 }

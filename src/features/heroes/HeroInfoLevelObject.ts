@@ -95,6 +95,6 @@ export class HeroInfoLevelObject extends UIComponent<UI_HeroInfoLevelCom> {
     if (!hero) return;
     if (hero.IsMaxLevel()) CommonTip.showLabelTip(LMgr.TN(NEEDS_STARS));
     else if (ownedOf(this.items) === 0) CommonTip.showLabelTip(LMgr.TN(NO_ITEMS));
-    else CGame.ui.showPanelByName('HeroUpgradeLevelPanel', [1, hero.cfgID, 0]);
+    else CGame.ui.showPanel('HeroUpgradeLevelPanel', 1, hero.cfgID, 0);
   }
 }

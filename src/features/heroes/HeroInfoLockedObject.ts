@@ -43,10 +43,10 @@ export class HeroInfoLockedObject extends UIComponent<UI_HeroInfoLockedCom> {
 
   protected override regEvent(): void {
     const { btnGo, btnJoin, btnAttribInfo } = this.view;
-    const find = (): unknown => CGame.ui.showPanelByName('CommonAccessPanel', [this.fragment, this.needed]);
+    const find = (): unknown => CGame.ui.showPanel('CommonAccessPanel', this.fragment, this.needed);
     btnGo.onClick(find, this);
     btnJoin.onClick(this.compose, this);
-    btnAttribInfo.onClick(() => CGame.ui.showPanelByName('HeroAttribDescPanel'), this);
+    btnAttribInfo.onClick(() => CGame.ui.showPanel('HeroAttribDescPanel'), this);
     for (const changed of [e.e23001, e.e23002] as const)
       this.listen(changed, () => this.syncInfo(this.heroId));
   }

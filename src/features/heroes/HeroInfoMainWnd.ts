@@ -84,8 +84,8 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
     view.btnPrevPage.onClick(() => this.turn(-1), this);
     view.btnNextPage.onClick(() => this.turn(1), this);
     view.btnArmType.onClick(this.tellWhomHeLeads, this);
-    view.btnHeroJB.onClick(() => CGame.ui.showPanelByName('HeroJBWnd', [this.heroId]), this);
-    view.btnStrategy.onClick(() => CGame.ui.showPanelByName('HeroStrategyWnd', [this.heroId]), this);
+    view.btnHeroJB.onClick(() => CGame.ui.showPanel('HeroJBWnd'), this);
+    view.btnStrategy.onClick(() => CGame.ui.showPanel('HeroStrategyWnd', this.heroId), this);
     view.btnShare.onClick(this.share, this);
     this.own(new CHotBox(view.imgHero.displayObject)).setHotFunc(this.turn, this);
     for (const changed of [e.e31011, e.e31004] as const) this.listen(changed, this.refresh);
@@ -174,7 +174,7 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
     const { btnArmType } = this.view;
     const text = LMgr.TC(csvMgr.getDataById('Hero', this.heroId)?.JBDesc ?? '');
     const corner = btnArmType.localToGlobal(0, 0);
-    CGame.ui.showPanelByName('HeroArmTypeDesTipPanel', [text, corner, btnArmType.width]);
+    CGame.ui.showPanel('HeroArmTypeDesTipPanel', text, corner, btnArmType.width);
   }
 
   private share(): void {

@@ -104,7 +104,7 @@ export class HeroInfoSkillObject extends UIComponent<UI_HeroInfoSkillCom> {
   }
 
   protected override regEvent(): void {
-    const open = (): unknown => CGame.ui.showPanelByName('HeroSkillLearnPanel', [2, this.heroId, 0]);
+    const open = (): unknown => CGame.ui.showPanel('HeroSkillLearnPanel', 2, this.heroId, 0);
     this.view.btnLiboary.onClick(open, this);
   }
 

@@ -43,7 +43,7 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
 
   protected override regEvent(): void {
     const { btnGetFragment, btnExchange, btnUpgrade } = this.view;
-    const find = (): unknown => CGame.ui.showPanelByName('CommonAccessPanel', [this.fragment, this.needed]);
+    const find = (): unknown => CGame.ui.showPanel('CommonAccessPanel', this.fragment, this.needed);
     btnGetFragment.onClick(find, this);
     btnExchange.onClick(this.exchange, this);
     btnUpgrade.onClick(this.rise, this);
@@ -87,7 +87,7 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
     if (!hero) return;
     if (App.U.getTotalAmount(this.common) === 0) App.U.showItemNotEnoughTip(this.common);
     else if (hero.IsMaxStar()) CommonTip.showLabelTip(LMgr.TN(NOTHING_TO_RAISE));
-    else CGame.ui.showPanelByName('HeroFragmentExchangePanel', [this.heroId]);
+    else CGame.ui.showPanel('HeroFragmentExchangePanel', this.heroId);
   }
 
   protected override onDestroyChildren(): void {

@@ -42,8 +42,8 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
   protected override regEvent(): void {
     const { PageIndex, skillKuBtn, heroTJBtn } = this.view;
     PageIndex.onChange(this.refresh, this);
-    skillKuBtn.onClick(() => CGame.ui.showPanelByName('HeroSkillLearnPanel', [2, 0, 0]), this);
-    heroTJBtn.onClick(() => CGame.ui.showPanelByName('HeroTJTypeListWnd'), this);
+    skillKuBtn.onClick(() => CGame.ui.showPanel('HeroSkillLearnPanel', 2, 0, 0), this);
+    heroTJBtn.onClick(() => CGame.ui.showPanel('HeroTJTypeListWnd'), this);
     for (const changed of [e.e31002, e.e31011] as const) this.listen(changed, this.refresh);
     for (const changed of [e.e31008, e.e31019] as const) this.listen(changed, this.showCatalogueMark);
     this.listen(e.e31004, this.onMerged);
@@ -81,7 +81,7 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
 
   private onMerged(heroId: number): void {
     this.refresh();
-    CGame.ui.showPanelByName('HeroGetNewPanel', [heroId, true]);
+    CGame.ui.showPanel('HeroGetNewPanel', heroId, true);
   }
 
   /** He can be left through in the order of the list. */
@@ -89,7 +89,7 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
     if (picks) return;
     const heroes = App.P.getHeroData();
     const all = [...heroes.getHerosByType(this.kind), ...heroes.getNotGetHeros(this.kind)];
-    CGame.ui.showPanelByName('HeroInfoMainWnd', [heroId, all]);
+    CGame.ui.showPanel('HeroInfoMainWnd', heroId, all);
   }
 
   private offerGift(): void {

@@ -18,6 +18,7 @@ import { UI_HeroPubWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { Drawn } from './HeroGetAwardPanel';
 import { showBanner } from './heroBanner';
 import { HeroPubGetButton, HeroPubSearchButton, Pub } from './pubButtons';
 
@@ -32,12 +33,6 @@ const [SURE_SOON, SURE_NOW] = [21684, 21685];
 const SURE = 50;
 const RESULTS = 'HeroGetAwardPanel';
 const BOOKS = 'HeroGetNewSkillPanel';
-
-/** What results are shown for. */
-const enum Drawn {
-  Heroes = 1,
-  Skills = 2,
-}
 
 export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
   static {
@@ -103,8 +98,8 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
     const { view } = this;
     view.PageIndex.onChange(this.showPage, this);
     for (const [index, preview] of this.previews.entries())
-      preview.onClick(() => CGame.ui.showPanelByName('HeroPubViewAwardPanel', [index + 1]), this);
-    view.btnSkillLiboary.onClick(() => CGame.ui.showPanelByName('HeroSkillLearnPanel', [2, 0, 0]), this);
+      preview.onClick(() => CGame.ui.showPanel('HeroPubViewAwardPanel', index + 1), this);
+    view.btnSkillLiboary.onClick(() => CGame.ui.showPanel('HeroSkillLearnPanel', 2, 0, 0), this);
     for (const changed of [e.e31001, e.e31005, e.e11000, e.e23001, e.e23002] as const)
       this.listen(changed, this.refresh);
     this.listen(e.e99999, this.showFreeDraws);
@@ -173,7 +168,7 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
 
   private showResults(drawn: Drawn, pool: number, prizes: readonly ItemPair[]): void {
     if (!CGame.ui.getPanelByName(RESULTS))
-      CGame.ui.showPanelByName(RESULTS, [drawn, pool, awardsOf(prizes), this.news]);
+      CGame.ui.showPanel(RESULTS, drawn, pool, awardsOf(prizes), this.news);
     this.refresh();
   }
 
@@ -185,7 +180,7 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
   }
 
   private onWindowClosed(name: string): void {
-    if (name === RESULTS && this.books.size > 0) CGame.ui.showPanelByName(BOOKS, [[...this.books.values()]]);
+    if (name === RESULTS && this.books.size > 0) CGame.ui.showPanel(BOOKS, [...this.books.values()]);
     if (name === BOOKS) this.books.clear();
   }
 

@@ -78,9 +78,9 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
     PageIndex.onChange(this.refresh, this);
     btnLearn.onClick(this.learn, this);
     btnSkillPub.onClick(this.openPub, this);
-    btnSplite.onClick(() => CGame.ui.showPanelByName('HeroSkillSplitPanel', [this.selected]), this);
+    btnSplite.onClick(() => CGame.ui.showPanel('HeroSkillSplitPanel', this.selected), this);
     btnSplitOneKey.onClick(
-      () => CGame.ui.showPanelByName('HeroSkillSplitOneKeyPanel', [PageIndex.selectedIndex]),
+      () => CGame.ui.showPanel('HeroSkillSplitOneKeyPanel', PageIndex.selectedIndex),
       this,
     );
     for (const changed of [e.e23006, e.e31017] as const) this.listen(changed, this.refresh);
@@ -133,7 +133,7 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
   }
 
   private openPub(): void {
-    if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1021, true)) CGame.ui.showPanelByName('HeroPubWnd', [1]);
+    if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1021, true)) CGame.ui.showPanel('HeroPubWnd', 1);
   }
 }
 

@@ -58,11 +58,8 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
 
   protected override regEvent(): void {
     const { btnForget, btnOneKey, bgMask } = this.view;
-    btnForget.onClick(() => CGame.ui.showPanelByName('HeroSkillForgetPanel', [this.heroId, this.slot]), this);
-    btnOneKey.onClick(
-      () => CGame.ui.showPanelByName('HeroUpgradeLevelPanel', [2, this.heroId, this.slot]),
-      this,
-    );
+    btnForget.onClick(() => CGame.ui.showPanel('HeroSkillForgetPanel', this.heroId, this.slot), this);
+    btnOneKey.onClick(() => CGame.ui.showPanel('HeroUpgradeLevelPanel', 2, this.heroId, this.slot), this);
     bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e31010, this.use);
     this.listen(e.e31013, this.refresh);

@@ -71,8 +71,8 @@ class HeroTJTypeListCell extends UIComponent<UI_HeroTJTypeListCell> {
 
   protected override regEvent(): void {
     const { checkAwardBtn, checkInfo } = this.view;
-    checkAwardBtn.onClick(() => CGame.ui.showPanelByName('HeroTJTypeAwardListWnd', [this.page]), this);
-    checkInfo.onClick(() => CGame.ui.showPanelByName('HeroTJTypeInfoListWnd', [this.page]), this);
+    checkAwardBtn.onClick(() => CGame.ui.showPanel('HeroTJTypeAwardListWnd', this.page), this);
+    checkInfo.onClick(() => CGame.ui.showPanel('HeroTJTypeInfoListWnd', this.page), this);
   }
 
   show(page: number): void {
@@ -262,7 +262,7 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
   protected override regEvent(): void {
     const { tabType, oneKeyBtn, buyBtn, checkInfo } = this.view;
     tabType.onChange(this.refresh, this);
-    checkInfo.onClick(() => CGame.ui.showPanelByName('HeroTJTypeInfoListWnd', [this.page]), this);
+    checkInfo.onClick(() => CGame.ui.showPanel('HeroTJTypeInfoListWnd', this.page), this);
     oneKeyBtn.onClick(this.claimAll, this);
     buyBtn.onClick(this.buy, this);
     this.listen(e.e61001, this.refresh);

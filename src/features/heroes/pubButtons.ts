@@ -175,7 +175,7 @@ export class HeroPubSearchButton extends UIComponent<UI_BtnBox> {
 
   private open(): void {
     const left = this.needed - this.progress;
-    if (left <= 0) CGame.ui.showPanelByName('HeroSelectWnd', [this.pub]);
+    if (left <= 0) CGame.ui.showPanel('HeroSelectWnd', this.pub);
     else CommonTip.showLabelTip(LMgr.Targs(DRAWS_LEFT, left));
   }
 }

@@ -94,7 +94,7 @@ class AppointListCell extends UIComponent<UI_AppointCell> {
       const { appointCfg, levelData } = row.post;
       CommonTip.showLabelTip(LMgr.Targs(STILL_CLOSED, LMgr.TC(appointCfg.LevelDes), levelData[slot] ?? 0));
     } else if (App.P.getHeroData().getHasAppointHeroState())
-      CGame.ui.showPanelByName('AppointSelectPanel', [row, slot]);
+      CGame.ui.showPanel('AppointSelectPanel', row, slot);
     else CommonTip.showLabelTip(LMgr.TN(NOBODY_FREE));
   }
 

@@ -187,11 +187,8 @@ export class AppointSelectPanel extends UIWindow<UI_AppointSelectPanel> {
     const appointData = this.row.post;
     if (!hero) return;
     if (holder)
-      CGame.ui.showPanelByName('ComCheckHeroAttribInfoComPareWnd', [
-        { appointData, oldData: holder, newData: hero },
-        GO_APPOINT,
-      ]);
-    else CGame.ui.showPanelByName('ComCheckHeroAttribInfoPanel', [hero, GO_APPOINT, { appointData }]);
+      CGame.ui.showPanel('ComCheckHeroAttribInfoComPareWnd', { appointData, oldData: holder, newData: hero });
+    else CGame.ui.showPanel('ComCheckHeroAttribInfoPanel', hero, GO_APPOINT, { appointData });
   }
 }
 

@@ -114,13 +114,13 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
 
   protected override regEvent(): void {
     const { btnRule, btnList, btnHistory, btnHelp, btnCancel } = this.view;
-    btnRule.onClick(() => CGame.ui.showPanelByName('ComRuleWnd', [RULES]), this);
+    btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES), this);
     btnList.onClick(() => {
       if (App.P.getGangId() > 0) CGame.ui.showPanelByName('UnionNewFightListWnd');
       else tell(JOIN_FIRST);
     }, this);
     btnHistory.onClick(() => {
-      if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1023, true)) CGame.ui.showPanelByName('MailMainWnd');
+      if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1023, true)) CGame.ui.showPanel('MailMainWnd');
     }, this);
     btnHelp.onClick(this.askForHelp, this);
     btnCancel.onClick(() => CMapData.it().setFSMarchCancel(this.armies.map(({ objID }) => objID)), this);

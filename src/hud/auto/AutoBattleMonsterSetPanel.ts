@@ -54,7 +54,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
     const { btnAdd2, btnAdd3, btnMonster } = this.view;
     btnAdd2.onClick(this.addStamina, this);
     btnAdd3.onClick(
-      () => CGame.ui.showPanelByName('CommonItemUseExtendPanel', [ItemUseExtendType.AUTO_BATTLE_MONSTER]),
+      () => CGame.ui.showPanel('CommonItemUseExtendPanel', ItemUseExtendType.AUTO_BATTLE_MONSTER),
       this,
     );
     btnMonster.onClick(this.chooseMonster, this);
@@ -101,7 +101,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   }
 
   private chooseMonster(): void {
-    CGame.ui.showPanelByName('WorldMonsterSelectPanel', [CHANGE_TARGET]);
+    CGame.ui.showPanel('WorldMonsterSelectPanel', CHANGE_TARGET);
   }
 
   protected sendOrders(orders: Common): void {

@@ -99,7 +99,7 @@ export abstract class AutoBattlePanel<
     view.btnTeamSet.onClick(this.chooseTeam, this);
     view.btnStart.onClick(() => this.sendOrders(this.chosen()), this);
     view.btnStop.onClick(this.callOff, this);
-    view.btnRule.onClick(() => CGame.ui.showPanelByName('ComRuleWnd', [this.texts.rules]), this);
+    view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', this.texts.rules), this);
     view.btnAutoUse.onClick(this.checkItems, this);
     view.btnLimit.onClick(this.limit, this);
     this.listen(e.e99999, this.showTime);
@@ -174,7 +174,7 @@ export abstract class AutoBattlePanel<
   }
 
   protected addStamina(): void {
-    CGame.ui.showPanelByName('CommonItemUseExtendPanel', [ItemUseExtendType.STRENGTH]);
+    CGame.ui.showPanel('CommonItemUseExtendPanel', ItemUseExtendType.STRENGTH);
   }
 
   private checkItems(): void {

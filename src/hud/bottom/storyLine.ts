@@ -19,7 +19,7 @@ export interface StoryLine {
   open(): void;
 }
 
-const openTasks = (): unknown => CGame.ui.showPanelByName('TaskWnd');
+const openTasks = (): unknown => CGame.ui.showPanel('TaskWnd');
 
 /** Null when the story is told. */
 export function storyLine(): StoryLine | null {

@@ -73,7 +73,7 @@ function openHunt(): void {
   const isSet = team.getAutoBattleMonsterID() > 0;
   if (team.IsAutoBattleMonsterRuning() || (isSet && team.getMonsterAutoBattleInfo()))
     CGame.ui.showPanelByName('AutoBattleMonsterSetPanel');
-  else if (!isSet) CGame.ui.showPanelByName('WorldMonsterSelectPanel', [CHOOSE_TROOPS_NEXT]);
+  else if (!isSet) CGame.ui.showPanel('WorldMonsterSelectPanel', CHOOSE_TROOPS_NEXT);
   else planFight(ConstFightOpenType.TYPE_37_AutoBattleMonsterSet, CHOOSE_TROOPS_NEXT);
 }
 

@@ -63,7 +63,7 @@ const event = (
 ): EdgeIcon => ({
   type,
   window: page,
-  open: () => CGame.ui.showPanelByName('ActivityMainWnd', [tab]),
+  open: () => CGame.ui.showPanel('ActivityMainWnd', tab),
   shown: () => isOpen(FunOpenType.TYPE_1010) && runs(),
   ends,
 });
@@ -107,7 +107,7 @@ export const rightIcons: readonly EdgeIcon[] = [
     window: 'AuctionActivityCell',
     keys: () => [ActivityTab.WorldAuction],
     shown: () => !hasAllianceAuction() && App.F.worldAuction.isRunning,
-    open: (tab) => CGame.ui.showPanelByName('ActivityMainWnd', [tab]),
+    open: (tab) => CGame.ui.showPanel('ActivityMainWnd', tab),
     ends: () => App.F.worldAuction.end,
   },
   {
@@ -132,10 +132,7 @@ export const rightIcons: readonly EdgeIcon[] = [
     keys: runningOf(ActivityGroup.Hub, ActivityPage.TeamTask),
     shown: () => isOpen(FunOpenType.TYPE_1010),
     open: (id) =>
-      CGame.ui.showPanelByName('ActivityMainWnd', [
-        null,
-        entryOf(ActivityGroup.Hub, ActivityPage.TeamTask, id)?.cfg,
-      ]),
+      CGame.ui.showPanel('ActivityMainWnd', null, entryOf(ActivityGroup.Hub, ActivityPage.TeamTask, id)?.cfg),
     ends: (id) => Number(entryOf(ActivityGroup.Hub, ActivityPage.TeamTask, id)?.serverData.RewardTime ?? 0),
   },
   {

@@ -106,8 +106,7 @@ export class CityNextArea {
     if (x === undefined || y === undefined || !tutorial.isSoft) return;
     const record = App.P.getChapterData().getDataByPos(x, y);
     const row = record && csvMgr.getDataById('Chapter', record.CId);
-    if (row && city.getUnlockBuildCfg(row.BuildId))
-      CGame.ui.showPanelByName('BuildUnlockInfoPanel', [record]);
+    if (row && city.getUnlockBuildCfg(row.BuildId)) CGame.ui.showPanel('BuildUnlockInfoPanel', record);
   }
 
   private unlockForTutorial(area: number): void {

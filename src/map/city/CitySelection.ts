@@ -220,7 +220,7 @@ export class CitySelection {
         this.flyBack();
     }
     if (drop.kind === 'heal') messages.sendHospitalHurt(unit.objId);
-    else if (drop.kind === 'hospital') CGame.ui.showPanelByName('HospitalPanel');
+    else if (drop.kind === 'hospital') CGame.ui.showPanel('HospitalPanel');
     else if (drop.kind === 'highest') CommonTip.showLabelTip(LMgr.TN(HIGHEST));
     else if (drop.kind === 'research') offerResearch(unit);
     return drop.kind === 'heal';

@@ -85,7 +85,7 @@ export class CityStories {
   private runAppEvent(key: AppEventKey): void {
     if (key !== AppEventKey.PlayArmyLogin) return;
     this.marchIn();
-    CGame.ui.showPanelByName('CommonFunOpenUnlockPanel', [[FunOpenType.TYPE_1050]]);
+    CGame.ui.showPanel('CommonFunOpenUnlockPanel', [FunOpenType.TYPE_1050]);
   }
 
   private playMovie(movie: StoryMovie): void {

@@ -153,7 +153,7 @@ export class CityTouch implements Grip {
       MapMgr.it().sendHospitalHurt(unit.objId);
       this.lock();
     } else if (unit.IsInHospital && city.isHasBuildBuilding(BuildType.Hospital))
-      CGame.ui.showPanelByName('HospitalPanel');
+      CGame.ui.showPanel('HospitalPanel');
     else if (unit.IsMapBox) MapMgr.it().sendOpenMapBox(unit.objId);
     else this.selection.pick(unit);
   }

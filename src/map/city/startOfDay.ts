@@ -24,7 +24,7 @@ export function greet(): void {
   const isShown = offerFirstGifts() || hasNews;
   if (!isShown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1028))
     CGame.ui.showPanelByName('TodayFunListPanel');
-  if (ChannelMgr.it().isWxGameAc()) CGame.ui.showPanelByName('WxBtnMainWnd');
+  if (ChannelMgr.it().isWxGameAc()) CGame.ui.showPanel('WxBtnMainWnd');
 }
 
 /** The server has found the client's data to be out of order. */

@@ -37,7 +37,7 @@ export function train(campId: string): void {
   }
   if (supplies.Cur < Number(troops.MakeTime)) {
     say(NO_SUPPLY);
-    CGame.ui.showPanelByName('ArmyBuildInfoPanel', [campId]);
+    CGame.ui.showPanel('ArmyBuildInfoPanel', campId);
     return;
   }
   const missing = listCell<ItemPair>(troops.Cost).find(([id, amount]) => getTotalAmount(id) < amount);

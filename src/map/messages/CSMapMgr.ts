@@ -41,8 +41,8 @@ export function showScuffleKillInfo(kill: Kill): void {
   const isOwn = App.P.getUserId() === (hasEnded ? loser : winner);
   if (isAmong(TOLD, Num)) ChatData.it().addScuffleWorldKillMessage(kill);
   if (isOwn && (hasEnded || isAmong(NOTICED, Num)) && GlobalData.IsShowCSTipInfo)
-    CGame.ui.showPanelByName('CSScuffleNoticeSelfPanel', [kill]);
-  if (!hasEnded && Num === LEGEND) CGame.ui.showPanelByName('CSScuffleNoticeFullPanel', [kill]);
+    CGame.ui.showPanel('CSScuffleNoticeSelfPanel', kill);
+  if (!hasEnded && Num === LEGEND) CGame.ui.showPanel('CSScuffleNoticeFullPanel', kill);
 }
 
 const tellRefused = (): void => CommonTip.showLabelTip(LMgr.TN(REFUSED));
@@ -103,7 +103,7 @@ export const CSMapMgr = manager(
     },
 
     S2C_CW1Kill: showScuffleKillInfo,
-    S2C_CW1Finish: (winners) => CGame.ui.showPanelByName('CSScuffleVictoryPanel', [winners]),
+    S2C_CW1Finish: (winners) => CGame.ui.showPanel('CSScuffleVictoryPanel', winners),
     S2C_CW1Map: ({ CId, List = [] }) => CGame.dispatchEvent(e.e100106, Number(CId), List as never),
     S2C_CW1Event({ Type = 0 }) {
       const text = EVENTS[Type];

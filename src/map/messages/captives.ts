@@ -88,7 +88,7 @@ export const captiveReplies: Handlers<ServerMessages> = {
   /** Unless the player has asked not to be asked; the battle's report offers it, too. */
   S2C_CaptureTrigger({ Player, MailId = '' }) {
     if (!Player || !GlobalData.IsShowCaptureOccupyInfo || model().getCaptureFreeSpace() <= 0) return;
-    CGame.ui.showPanelByName('CaptureOccupyInfoPanel', [Player, MailId]);
+    CGame.ui.showPanel('CaptureOccupyInfoPanel', Player, MailId);
   },
   S2C_CaptureHit({ Ret, BId = '', Award = [] }) {
     model().releaseUnit(BId);

@@ -125,13 +125,13 @@ export class SceneCityDuplicateMenu extends UIComponent<UI_SceneDuplicateMenu> {
     if (needed <= 0) return;
     CommonTip.showLabelTip(LMgr.Targs(TOO_LOW, needed));
     const hall = CMapData.it().getBuildID(BuildType.MainCity);
-    CGame.ui.showPanelByName('BuildUpgradePanel', [hall, needed - App.P.getMainCityLev()]);
+    CGame.ui.showPanel('BuildUpgradePanel', hall);
   }
 
   private fight(): void {
     const { battle } = this;
     if (!battle || CMapData.it().checkArmyFree()) return;
-    if (battle.building) CGame.ui.showPanelByName('BuildUnlockInfoPanel', [battle.record]);
+    if (battle.building) CGame.ui.showPanel('BuildUnlockInfoPanel', battle.record);
     else CGame.ui.showPanelByName('FightNewPlanWnd', [ConstFightOpenType.Type_2_Chapter, battle.record]);
   }
 }

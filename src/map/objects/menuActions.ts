@@ -87,14 +87,14 @@ const ACTIONS: Partial<Record<MenuCode, Action>> = {
   [MenuCode.Train]: ({ objId }) => CGame.dispatchEvent(e.e20005, objId),
   [MenuCode.Captive]: ({ objId }) => {
     const captive = captures.getCaptureDataByID(objId)?.Obj;
-    if (captive) CGame.ui.showPanelByName('CaptureBuildInfoPanel', [captive.UId]);
+    if (captive) CGame.ui.showPanel('CaptureBuildInfoPanel', captive.UId);
   },
   [MenuCode.Research]: open('CollegeWnd'),
   [MenuCode.Heal]: open('HospitalPanel'),
   [MenuCode.House]: collectHouse,
   [MenuCode.Upgrade]: whenOpen(
     FunOpenType.TYPE_1042,
-    ({ cfgID }) => void CGame.ui.showPanelByName('BuildUpgradePanel', [cfgID]),
+    ({ cfgID }) => void CGame.ui.showPanel('BuildUpgradePanel', cfgID),
   ),
   [MenuCode.Infantry]: troops,
   [MenuCode.Archers]: troops,

@@ -57,7 +57,7 @@ export class CSMapMain extends WorldMapMain {
   }
 
   protected override arrived(): void {
-    CGame.ui.showPanelByName('CSScuffleLoginPanel');
+    CGame.ui.showPanel('CSScuffleLoginPanel');
   }
 
   protected override regEvent(): void {
@@ -77,7 +77,7 @@ export class CSMapMain extends WorldMapMain {
   /** Somebody was searched for and found. */
   private goToFound({ X, Y }: { X: number; Y: number }): void {
     const go = (): void => worldRequests.sendWorldMapInfo(X, Y);
-    CGame.ui.showPanelByName('ComMoviePanel', [RADAR, RADAR, go]);
+    CGame.ui.showPanel('ComMoviePanel', RADAR, RADAR, go);
   }
 
   // ---- a scroll is used on another player's city -------------------------------------------------------------------
@@ -87,7 +87,7 @@ export class CSMapMain extends WorldMapMain {
     this.tools.hiddenTileSelectMenu();
     this.selection.clear();
     CGame.dispatchEvent(e.e20064);
-    CGame.ui.showPanelByName(CHOOSING);
+    CGame.ui.showPanel(CHOOSING);
   }
 
   private choose(unit: WorldMapUnitData | null): void {

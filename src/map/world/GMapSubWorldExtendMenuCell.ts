@@ -91,12 +91,12 @@ export class GMapSubWorldExtendMenuCell extends BaseSpriteLayer {
   /** Its story once somebody has been there; until then the way to find out. */
   open(): void {
     if (this.shown > 0) {
-      const story = classOf('GuideTaskInfoPanel') ? 'GuideTaskInfoPanel' : 'WorldRandomEventListPanel';
-      CGame.ui.showPanelByName(story);
+      if (classOf('GuideTaskInfoPanel')) CGame.ui.showPanelByName('GuideTaskInfoPanel');
+      else CGame.ui.showPanel('WorldRandomEventListPanel');
       return;
     }
     const { x, y } = this.localToGlobal(this.cloud.x, this.cloud.y, scratch);
-    CGame.ui.showPanelByName('WorldRandomEventInfoPanel', [x, y]);
+    CGame.ui.showPanel('WorldRandomEventInfoPanel', x, y);
   }
 
   clear(): void {

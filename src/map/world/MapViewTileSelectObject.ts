@@ -52,10 +52,7 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
     btnBattleDef.onClick(this.camp, this);
     btnPlace.onClick(this.build, this);
     btnYaoQing.onClick(this.invite, this);
-    clickPosCell.onClick(
-      () => CGame.ui.showPanelByName('WorldAddFavoritesPanel', [this.x, this.y, null]),
-      this,
-    );
+    clickPosCell.onClick(() => CGame.ui.showPanel('WorldAddFavoritesPanel', this.x, this.y, null), this);
   }
 
   set menuType(page: number) {

@@ -122,7 +122,7 @@ export class SceneWorldMarchMenu extends UIPanel<UI_SceneWorldMarchMenu> {
     if (!march) return;
     const none = NO_ARMY[march.type];
     if (none) CommonTip.showLabelTip(LMgr.TN(none));
-    else CGame.ui.showPanelByName('WorldMarchInfoPanel', [march.objID]);
+    else CGame.ui.showPanel('WorldMarchInfoPanel', march.objID);
   }
 
   /** The view leaves the army. */
@@ -134,7 +134,7 @@ export class SceneWorldMarchMenu extends UIPanel<UI_SceneWorldMarchMenu> {
   }
 
   private hurry(): void {
-    if (this.march) CGame.ui.showPanelByName('WorldAddSpeedItemPanel', [0, this.id]);
+    if (this.march) CGame.ui.showPanel('WorldAddSpeedItemPanel', 0, this.id);
     else CommonTip.showLabelTip(LMgr.TN(IS_GONE));
   }
 }

@@ -99,7 +99,7 @@ export class WorldPlacement {
       this.zoomBefore = camera.scale;
       camera.zoomAt(WIDE);
     }
-    CGame.ui.showPanelByName(COSTS, [record]);
+    CGame.ui.showPanel(COSTS, record);
   }
 
   private makeOption(): WorldPlaceOption | null {

@@ -87,6 +87,6 @@ export class CommonFullScreenWnd extends UIComponent<UI_CommonFullScreenWnd> {
   }
 
   private onRule(): void {
-    if (this._ruleId !== 0) CGame.ui.showPanelByName('ComRuleWnd', [this._ruleId]);
+    if (this._ruleId !== 0) CGame.ui.showPanel('ComRuleWnd', this._ruleId);
   }
 }

@@ -209,7 +209,7 @@ test('windows whose package comes late, never, or after they have closed', () =>
 
 test('a network error waits for its answer whatever closes', () => {
   ui.showPanel('AlphaWnd');
-  const error = ui.showPanelByName('ComNetErrorPanel');
+  const error = ui.showPanel('ComNetErrorPanel', 'lost', () => {});
   ui.hideAllPanel(true);
   expect(ui.getTopPanel()).toBe(error);
   ui.hidePanelByName('ComNetErrorPanel', true);

@@ -77,11 +77,21 @@ export class UIManage {
 
   /** Opens a window, or brings it to the top and shows it the new arguments. */
   showPanel<Name extends WindowName>(name: Name, ...args: WindowArgs<Name>): Windows[Name] | null {
-    return this.showPanelByName(name, args) as Windows[Name] | null;
+    return this.openWindow(name, args) as Windows[Name] | null;
   }
 
-  /** `showPanel` for names that come from tables. */
-  showPanelByName(name: string, args?: readonly unknown[]): UIWindow | null {
+  /**
+   * `showPanel` for names that come from tables, and for windows that aren't built yet: once one is, the compiler leads to
+   * its old callers.
+   */
+  showPanelByName<Name extends string>(
+    name: Name extends WindowName ? never : Name,
+    args?: readonly unknown[],
+  ): UIWindow | null {
+    return this.openWindow(name, args);
+  }
+
+  private openWindow(name: string, args?: readonly unknown[]): UIWindow | null {
     cancelDelay(this.delayed);
     const WindowClass = this.getUINameClass(name);
     if (!WindowClass && import.meta.env.DEV) console.warn(`There is no window ${name} yet.`);

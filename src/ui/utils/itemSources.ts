@@ -6,5 +6,5 @@ import { getItemCfg } from '#data/items/names';
 /** Does nothing for an item that the table sends nowhere. */
 export function openSources(itemId: number): void {
   const places = listCell(getItemCfg(itemId)?.JumpUI);
-  if (places.length > 0) CGame.ui.showPanelByName('CommonAccessPanel', [itemId]);
+  if (places.length > 0) CGame.ui.showPanel('CommonAccessPanel', itemId);
 }

@@ -28,7 +28,7 @@ function openTeamTask(): void {
   const [task] = service('ActivityData')?.getUITypeAllAcData(0, TEAM_TASKS) ?? [];
   if (!task) return;
   CGame.ui.hideAllPanel();
-  CGame.ui.showPanelByName('ActivityMainWnd', [null, task.cfg]);
+  CGame.ui.showPanel('ActivityMainWnd', null, task.cfg);
 }
 
 function showTile(tile: string): void {
@@ -42,7 +42,7 @@ function showTile(tile: string): void {
 function showCaptor(playerId: string): void {
   const captor = App.M?.selfCaptureMaster;
   if (!captor) tell(NOT_CAPTURED);
-  else if (captor.Obj?.UId === Number(playerId)) CGame.ui.showPanelByName('CaptureArmyInfoPanel', [playerId]);
+  else if (captor.Obj?.UId === Number(playerId)) CGame.ui.showPanel('CaptureArmyInfoPanel', playerId);
   else tell(SET_FREE);
 }
 

@@ -42,7 +42,7 @@ export const notices = {
     const storage = LocalStorageMgr.it();
     const mayShow = ChannelMgr.it().getIsShowNotic() && !GameConfig.get('tiShenType');
     if (!content || !mayShow || content === storage.get(DeviceText.OPEN_NOTIC_STATE)) return false;
-    CGame.ui.showPanelByName(WINDOWS[window]);
+    CGame.ui.showPanel(WINDOWS[window]);
     storage.set(DeviceText.OPEN_NOTIC_STATE, content);
     return true;
   },

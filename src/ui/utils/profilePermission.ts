@@ -11,6 +11,6 @@ const isAllowed = async (): Promise<boolean> =>
 
 export async function withProfile(open: () => unknown): Promise<void> {
   if (ChannelMgr.it().isWxGameAc() && !(await isAllowed()))
-    CGame.ui.showPanelByName('ComShouQuanWnd', [LMgr.TN(OTHERS_SEE_YOU), open]);
+    CGame.ui.showPanel('ComShouQuanWnd', LMgr.TN(OTHERS_SEE_YOU), open);
   else open();
 }

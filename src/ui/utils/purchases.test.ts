@@ -26,6 +26,7 @@ const ROCK = 4;
 
 const ui = {
   showPanelByName: vi.fn(),
+  showPanel: (name: string, ...args: unknown[]) => ui.showPanelByName(name, args),
   showDelayPanel: vi.fn(),
   hiddenDelayPanel: vi.fn(),
   getUINameClass: () => null,

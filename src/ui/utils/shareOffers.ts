@@ -53,7 +53,8 @@ export const shareOffers = {
       CommonTip.showLabelTip(LMgr.Targs(WAIT, needTime));
       return true;
     }
-    CGame.ui.showPanelByName('ShareTipPanel', [
+    CGame.ui.showPanel(
+      'ShareTipPanel',
       LMgr.Targs(OFFER, earnings.text, maxNum - canNum, maxNum),
       LMgr.TN(TITLE),
       kind,
@@ -63,7 +64,7 @@ export const shareOffers = {
       shareOffers,
       earnings.rowId,
       LMgr.TN(OTHER_WAYS),
-    ]);
+    );
     return true;
   },
 

@@ -57,7 +57,7 @@ test('an announcement opens by itself once, and again when its text is new', () 
   const news = vi.spyOn(notices, 'getNotice');
   const opened: string[] = [];
   vi.spyOn(CGame, 'ui', 'get').mockReturnValue({
-    showPanelByName: (name: string) => opened.push(name),
+    showPanel: (name: string) => opened.push(name),
   } as never);
   for (const Content of ['open', 'open', 'new']) {
     news.mockReturnValue({ Title: '', Content });

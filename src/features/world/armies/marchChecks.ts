@@ -32,8 +32,7 @@ export const checks = {
   hasAlliance: () => App.P.getGangId() > 0 || say(NO_ALLIANCE),
   hasStamina: ({ type, cfgID }: WorldMapUnitData): boolean => {
     if (App.U.getIsCanBattle(type, cfgID)) return true;
-    if (tutorial.showsBuildButton)
-      CGame.ui.showPanelByName('CommonItemUseExtendPanel', [ItemUseExtendType.STRENGTH]);
+    if (tutorial.showsBuildButton) CGame.ui.showPanel('CommonItemUseExtendPanel', ItemUseExtendType.STRENGTH);
     return say(NO_STAMINA);
   },
   /** `text` names who is protected. */

@@ -65,7 +65,7 @@ export abstract class WorldPopup<V extends PopupView> extends UIWindow<V> {
   private remember(): void {
     const { unit } = this;
     if (unit && !CMapData.it().checkFavoritePos(unit.xTile, unit.yTile))
-      CGame.ui.showPanelByName('WorldAddFavoritesPanel', [unit.xTile, unit.yTile, unit]);
+      CGame.ui.showPanel('WorldAddFavoritesPanel', unit.xTile, unit.yTile, unit);
   }
 
   private share(): void {

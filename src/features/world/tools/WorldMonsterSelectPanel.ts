@@ -69,7 +69,7 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
     bgMask.onClick(this.hiddenSelf, this);
     lstItems.onRowClick((_, index) => this.choose(this.types[index] ?? 0), this);
     btnAdd.onClick(
-      () => CGame.ui.showPanelByName('CommonItemUseExtendPanel', [ItemUseExtendType.AUTO_BATTLE_MONSTER]),
+      () => CGame.ui.showPanel('CommonItemUseExtendPanel', ItemUseExtendType.AUTO_BATTLE_MONSTER),
       this,
     );
     btnOK.onClick(this.take, this);

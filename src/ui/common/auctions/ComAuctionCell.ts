@@ -36,7 +36,7 @@ const TIME_LEFT = 51206;
 const NO_AUCTION = 53720;
 const ONLY_LOOKING = 53719;
 const OVER = 53738;
-const RULES = [10027, 10028];
+const RULES = { [AuctionKind.Alliance]: 10027, [AuctionKind.World]: 10028 };
 const TAB_WIDTH = 160;
 /** Of the rates in the settings. */
 const WHOLE = 10_000;
@@ -85,7 +85,7 @@ export class ComAuctionCell extends UIComponent<UI_ComAuctionCell> {
 
   protected override regEvent(): void {
     const { ruleBtn, tabList, minTabList } = this.view;
-    ruleBtn.onClick(() => CGame.ui.showPanelByName('ComRuleWnd', [RULES[this.kind]]), this);
+    ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES[this.kind]), this);
     tabList.onRowClick((_, index) => this.turn(index, this.bids), this);
     minTabList.onRowClick((_, index) => this.turn(this.tab, index), this);
   }

@@ -130,7 +130,7 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
   private showNextHero(): void {
     const next = this.heroes.shift();
     const hero = next && Number(itemInfo(Number(next[0]))?.row.UseGain);
-    if (hero) CGame.ui.showPanelByName(HERO_CARD, [hero, HeroMgr.it().getAddHeroData().has(hero)]);
+    if (hero) CGame.ui.showPanel(HERO_CARD, hero, HeroMgr.it().getAddHeroData().has(hero));
   }
 
   // ---- other windows -----------------------------------------------------------------------------------------------

@@ -176,7 +176,7 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
 
   private onTap(): void {
     if (this.isShowDefaultTip && this.itemConfigID > 0)
-      CGame.ui.showPanelByName('TipAwardInfoPanel', [this.itemConfigID]);
+      CGame.ui.showPanel('TipAwardInfoPanel', this.itemConfigID);
     if (this.slot) this.openSlot(this.slot);
   }
 

@@ -139,7 +139,7 @@ export class CHeroSkillIcon extends UIComponent<UI_ComHeroSkillIcon> {
     const isSkill = view.ActModel.selectedIndex === Slot.Skill && skillId > 0;
     if (this.isShowDefaultTip && isSkill && (ownHero || shownHero)) {
       const corner = view.localToGlobal(0, 0);
-      CGame.ui.showPanelByName('TipHeroSkillDescPanel', [ownHero, skillId, level, corner, shownHero]);
+      CGame.ui.showPanel('TipHeroSkillDescPanel', ownHero, skillId, level, corner, shownHero);
     }
     this.onTap?.(skillId);
   }

@@ -244,8 +244,8 @@ export class CItemIcon extends Tappable<UI_ComItemIcon> {
     const item = itemInfo(this.itemConfigID);
     if (!item) return;
     if (item.type === Item_Type.Function && item.itemType === FuncType.ChoiceBox)
-      CGame.ui.showPanelByName('CommonItemSelectPanel', [item.id, true]);
-    else CGame.ui.showPanelByName('TipAwardInfoPanel', [item.id, this.view]);
+      CGame.ui.showPanel('CommonItemSelectPanel', item.id, true);
+    else CGame.ui.showPanel('TipAwardInfoPanel', item.id, this.view);
   }
 
   protected override onDestroyChildren(): void {
