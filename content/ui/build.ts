@@ -7,6 +7,7 @@ import type { Made } from '../build/step';
 import { writeAtlas } from '../pack/atlas';
 import { collect } from './collect';
 import { bindingIndex, viewClasses } from './form/classes';
+import type { Definition } from './form/component';
 import { describePackage } from './form/describe';
 import { mirrored } from './form/mirror';
 import { PACKAGES, type PackageName } from './packages';
@@ -28,6 +29,7 @@ export async function buildUi(root: string): Promise<Made[]> {
   const folder = join(root, 'ui');
   mkdirSync(join(folder, 'rtl'), { recursive: true });
   const packages = await collect();
+  refuseOverflow([...packages.values()].flat());
   const sheets = await writeSheets(folder, startPictures(packages));
   for (const [name, definitions] of packages) {
     const numbers = sheets.filter((sheet) => sheet.package === name).flatMap(numbersIn);
@@ -39,6 +41,14 @@ export async function buildUi(root: string): Promise<Made[]> {
     const name = `${owner}_atlas${number}`;
     return { name, type: 'sheet', url: `ui/${name}.json` };
   });
+}
+
+/** What sticks out of its row stands on the frame of its window, or beside it. */
+function refuseOverflow(definitions: Definition[]): void {
+  const faults = definitions
+    .filter(({ isByRule }) => !isByRule)
+    .flatMap(({ url, laidOut }) => laidOut.faults.map((fault) => `${url}: ${fault}`));
+  if (faults.length > 0) throw new Error(`Some layouts have too little room.\n${faults.join('\n')}`);
 }
 
 interface Sheet {

@@ -2,14 +2,17 @@
 import { Container, Rectangle, Tween } from '#engine/index';
 import type { build } from './build';
 import type { Controller } from './Controller';
-import type { ComponentDescription } from './description';
+import type { ComponentDescription, Ground } from './description';
 import { KitObject } from './KitObject';
+import { Rank } from './Rank';
 import { ScrollPane } from './ScrollPane';
 import type { Transition } from './Transition';
 import { isButton } from './touched';
 
 /** Makes the members of components. They are components themselves, so their maker puts itself in here. */
 export const assembly = {} as { build: typeof build };
+
+const NO_RANKS: readonly Rank[] = [];
 
 export type Member = KitObject | Controller | Transition;
 export interface BoundMember {
@@ -30,6 +33,10 @@ export class Component extends KitObject {
   readonly #byName = new Map<string, KitObject>();
   readonly #controllers = new Map<string, Controller>();
   readonly #transitions = new Map<string, Transition>();
+  #ranks: readonly Rank[] = NO_RANKS;
+  #hanging: readonly KitObject[] = [];
+  /** What it lies on, where it isn't what its parent lies on. */
+  liesOn: Ground | null = null;
   readonly #bound = new Map<string, BoundMember>();
   /** What is still to be made inside. */
   #unbuilt: ComponentDescription | null = null;
@@ -118,6 +125,24 @@ export class Component extends KitObject {
     this.scrollPane?.measureContent();
   }
 
+  /** A child was shown, hidden or written: the others may take its room, or give it some. */
+  closeRanks(): void {
+    for (const rank of this.#ranks) rank.close();
+  }
+
+  /** How far something that is seen stands out below, such as the name of an icon. */
+  get overhang(): number {
+    let lowest = this.height;
+    for (const child of this.#hanging) {
+      if (!child.isShown) continue;
+      const below = child instanceof Component ? child.overhang : 0;
+      const height =
+        'textHeight' in child ? Math.min(child.height, child.textHeight as number) : child.height;
+      lowest = Math.max(lowest, child.y + height + below);
+    }
+    return lowest - this.height;
+  }
+
   // ---- members -----------------------------------------------------------------------------------------------------
 
   /** A child by the name in the layout, the first of equal ones; or by the name that code has given it. */
@@ -173,6 +198,12 @@ export class Component extends KitObject {
       transition: (transition) => this.#transitions.set(transition.name, transition),
     });
     for (const member of members) this.#bind(member);
+    if (description.hanging)
+      this.#hanging = description.hanging.flatMap((place) => this.#laidOut[place] ?? []);
+    if (description.ranks) {
+      this.#ranks = description.ranks.map((rank) => new Rank(rank, this.#laidOut));
+      this.closeRanks();
+    }
     if (description.opaque) this.opaque = true;
     if (overflow === 'scroll') this.makeScrollable(scroll);
     else if (overflow === 'hidden') this.clipInside();
@@ -255,6 +286,11 @@ export class Component extends KitObject {
   protected override takeTouches(takes: boolean): void {
     this.displayObject.touchEnabled = takes && (this.#isOpaque || (this.scrollPane?.canScroll ?? false));
     this.displayObject.touchChildren = takes && this.#letsTouchesIn;
+  }
+
+  /** Scrolling isn't tapping. */
+  protected override get followsFingers(): boolean {
+    return this.scrollPane === null && super.followsFingers;
   }
 
   /** What can be dragged can be dragged anywhere. */

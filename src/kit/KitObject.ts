@@ -150,6 +150,7 @@ export class KitObject extends Placed {
     if (this.displayObject.visible === this.isShown) return;
     this.displayObject.visible = this.isShown;
     this.parent?.childChanged();
+    this.parent?.closeRanks();
   }
 
   /** Off: grey, and takes no taps. */
@@ -256,6 +257,19 @@ export class KitObject extends Placed {
 
   onClick(fn: (event: ClickEvent) => unknown, owner?: object): void {
     this.on('click', fn, owner);
+  }
+
+  /** Whether something happens when it's tapped. */
+  get takesTaps(): boolean {
+    return this.hears('click') || this.followsFingers;
+  }
+
+  protected hears(type: keyof KitEvents): boolean {
+    return this.#events.has(type);
+  }
+
+  protected get followsFingers(): boolean {
+    return this.displayObject.has('touchBegin') || this.displayObject.has('touchTap');
   }
 
   offClick(fn: (event: ClickEvent) => unknown, owner?: object): void {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AFTools, stage } from '#engine/index';
 import type { ListDescription } from './description';
-import { type Component, List, root } from './index';
+import { type Component, List, root, type TextView } from './index';
 import { addPackage, clearStage, drag, pass, square, tap } from './testing';
 
 beforeEach(() =>
@@ -332,4 +332,29 @@ test('a list can be disposed of by its own renderer and by a tap on a row', () =
   expect([list.disposed, list.numChildren]).toEqual([true, 0]);
   list.itemCount = 5;
   expect(list.numChildren).toBe(0);
+});
+
+test('names below icons have room of their own where they are seen, and ink on paper', () => {
+  const name = { kind: 'text', name: 'name', x: 0, y: 50, width: 100, height: 30 } as const;
+  const words = { text: 'Iron', size: 20, color: 0xffffff, stroke: 3, anyGround: true } as const;
+  addPackage({
+    Icon: {
+      height: 50,
+      controllers: [{ name: 'named', pages: ['no', 'yes'] }],
+      hanging: [0],
+      children: [{ ...name, text: words, pages: [{ controller: 'named', visible: [1] }] }],
+    },
+  });
+  const list = makeList({ row: 'ui://TestRes/Icon' });
+  list.liesOn = 'paper';
+  const outlines: unknown[] = [];
+  list.renderer = (index, icon) => {
+    const named = icon.getController('named');
+    if (named) named.selectedIndex = index === 0 ? 1 : 0;
+    outlines.push((icon.getChild('name') as TextView).stroke);
+  };
+  list.itemCount = 3;
+  const [first = 0, second = 0, third = 0] = tops(list);
+  expect(second - first).toBeGreaterThan(third - second);
+  expect([third - second, outlines]).toEqual([50, [0, 0, 0]]);
 });

@@ -38,6 +38,10 @@ export class List<Row extends Component = Component> extends ListRows {
     if (this.isLoop && isOther) this.scrollToRow(first);
   }
 
+  override get takesTaps(): boolean {
+    return this.hears('rowClick');
+  }
+
   // ---- rows as code sees them --------------------------------------------------------------------------------------
 
   /** Told when the list has no use for a row; it may come back for another index. */

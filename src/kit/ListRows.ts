@@ -1,5 +1,6 @@
 // Builds, draws and places the rows of a list. A plain list builds all of them; a virtual one only those in view, and
 // takes them up again for others. Rows may have any height, and may change it while they are shown.
+import { Rectangle } from '#engine/index';
 import type { Component } from './Component';
 import type { KitObject } from './KitObject';
 import { Lines } from './Lines';
@@ -8,6 +9,8 @@ import { RowPool } from './RowPool';
 
 /** A looping list is this many times as long as it says; near its ends it goes on with the same rows in the middle. */
 export const LOOPS = 30;
+/** How far names may be wider than their icons. */
+const BESIDE = 16;
 /** Drawing a row can change its size, and with it which rows are in view. */
 const MAX_PASSES = 10;
 
@@ -35,6 +38,8 @@ export abstract class ListRows extends ListShape {
   private readonly pool = new RowPool();
   private redraws = 0;
   private drawing = false;
+  /** Where the names below rows beside each other end. */
+  private lowest = 0;
 
   protected abstract showChosen(place: number, row: Component): void;
 
@@ -74,9 +79,16 @@ export abstract class ListRows extends ListShape {
       if (this.disposed) return;
       this.lay();
       this.cull();
+      if (this.along) this.showNames();
     } finally {
       this.drawing = false;
     }
+    this.parent?.closeRanks();
+  }
+
+  /** How high it would be if it showed all rows. */
+  get rowsHeight(): number {
+    return this.along ? this.height : this.lines.length;
   }
 
   /** True if the content has moved by it, so that something else may be in view. */
@@ -166,7 +178,7 @@ export abstract class ListRows extends ListShape {
     let size = 0;
     for (let place = line * this.columns; place < (line + 1) * this.columns; place++) {
       const row = this.rows.get(place)?.object;
-      if (row) size = Math.max(size, this.along ? row.width : row.height);
+      if (row) size = Math.max(size, this.along ? row.width : row.height + row.overhang);
     }
     return size;
   }
@@ -216,6 +228,21 @@ export abstract class ListRows extends ListShape {
     const { columns } = this;
     for (const [place, { object }] of this.rows)
       object.displayObject.culled = !this.isSeen(Math.floor(place / columns));
+  }
+
+  /** Names may be wider than their icons, and stand below them: only what scrolls out is cut off. */
+  override clipInside(): void {
+    this.displayObject.mask = this.along
+      ? new Rectangle(0, 0, this.width, Math.max(this.height, this.lowest))
+      : new Rectangle(-BESIDE, 0, this.width + 2 * BESIDE, this.height);
+  }
+
+  private showNames(): void {
+    const { lowest } = this;
+    this.lowest = 0;
+    for (const { object } of this.rows.values())
+      this.lowest = Math.max(this.lowest, object.y + object.height + object.overhang);
+    if (this.lowest !== lowest && this.displayObject.mask) this.clipInside();
   }
 
   /** Far from the middle of a looping list, the same rows go on there. */

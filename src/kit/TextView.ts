@@ -2,6 +2,7 @@
 import { type DisplayObject, isLight, type Line, TextField } from '#engine/index';
 import type { TextDescription } from './description';
 import { KitObject } from './KitObject';
+import { ownersOf } from './touched';
 
 type AutoSize = NonNullable<TextDescription['autoSize']>;
 type Align = 'left' | 'center' | 'right';
@@ -35,6 +36,14 @@ export class TextView extends KitObject {
     field.verticalAlign = text.verticalAlign ?? 'top';
     field.markup = text.markup ?? false;
     if (text.font) field.font = text.font;
+    if (text.anyGround) display.on('addedToStage', () => this.suitGround(text.stroke ?? 0));
+  }
+
+  private suitGround(outline: number): void {
+    const grounds = ownersOf(this.displayObject).map((owner) => ('liesOn' in owner ? owner.liesOn : null));
+    const isOnPaper = grounds.find((ground) => ground !== null) === 'paper';
+    this.field.onPaper = isOnPaper;
+    this.field.stroke = isOnPaper ? 0 : outline;
   }
 
   get text(): string {
@@ -153,6 +162,7 @@ export class TextView extends KitObject {
   private fit(): void {
     if (this.isShrinking) this.shrink();
     else if (this.sizing !== 'none') this.setSize(this.width, this.height);
+    this.parent?.closeRanks();
   }
 
   protected override fitDisplay(): void {

@@ -73,6 +73,7 @@ function makeChild(layout: ChildDescription): KitObject {
   if (layout.visible === false) child.visible = false;
   if (layout.touchable === false) child.touchable = false;
   if (layout.grayed) child.grayed = true;
+  if (layout.liesOn && 'liesOn' in child) child.liesOn = layout.liesOn;
   return child;
 }
 

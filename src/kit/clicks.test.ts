@@ -258,3 +258,62 @@ test('a view works in a plain engine container without the root above it', () =>
   button.dispose();
   expect(stage.children).not.toContain(button.displayObject);
 });
+
+/** A button of 40 by 40 in the middle of a window; a second one may stand near it. */
+function showSmall(more: { x: number } | null = null): { view: Component; small: Button } {
+  addPackage({
+    Btn: { kind: 'button', width: 40, height: 40 },
+    Wnd: {
+      width: 400,
+      height: 400,
+      opaque: true,
+      children: [
+        part('Btn', { name: 'small', x: 180, y: 180 }),
+        ...(more ? [part('Btn', { ...more, y: 180 })] : []),
+      ],
+    },
+  });
+  const view = show('Wnd');
+  const small = view.getChild('small') as Button;
+  small.onClick(({ object }) => heard.push(`small ${object === small}`));
+  return { view, small };
+}
+
+test('a small button is tapped as far around it as a finger needs', () => {
+  showSmall();
+  for (const [x, y] of [
+    [157, 200],
+    [200, 243],
+    [155, 200],
+    [200, 245],
+  ] as const)
+    tap(x, y);
+  expect(heard).toEqual(['small true', 'small true']);
+  drag([20, 20], [160, 200]);
+  expect(heard).toHaveLength(2);
+});
+
+test('beside a small button others come first: a second button, what takes taps itself, what covers it', () => {
+  const { view, small } = showSmall({ x: 240 });
+  tap(230, 200);
+  expect(heard).toEqual([]);
+  tap(170, 200);
+  expect(heard).toEqual(['small true']);
+  small.enabled = false;
+  tap(170, 200);
+  small.enabled = true;
+  view.onClick(tell('view'));
+  tap(170, 200);
+  expect(heard).toEqual(['small true', 'view']);
+});
+
+test('what a held button repeats begins and ends at its drawn edge', () => {
+  const { small } = showSmall();
+  small.on('touchBegin', tell('begins'));
+  small.on('releaseOutside', tell('ends'));
+  finger.down(1, 170, 200);
+  finger.up(1, 170, 200);
+  finger.down(1, 190, 200);
+  finger.up(1, 170, 200);
+  expect(heard).toEqual(['small true', 'begins', 'ends']);
+});

@@ -1,5 +1,6 @@
 // Finds out what was clicked: the finger went down and up on the same object. Clicks go from the inside out.
-import { type DisplayObject, EventDispatcher, now, touchDone } from '#engine/index';
+import { EventDispatcher, now, type TouchDone, touchDone } from '#engine/index';
+import { buttonNear } from './buttonNear';
 import type { ClickEvent, KitObject } from './KitObject';
 import { isButton, ownersOf } from './touched';
 
@@ -25,16 +26,14 @@ let lastClick = Number.NEGATIVE_INFINITY;
 export const sinceClick = (): number => now() - lastClick;
 
 /** After all other handlers of the release. */
-function onTouchDone(
-  touchId: number,
-  start: DisplayObject,
-  target: DisplayObject,
-  stageX: number,
-  stageY: number,
-): void {
+function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY }: TouchDone): void {
   if (dropped.delete(touchId)) return;
   const pressed = ownersOf(start);
-  const clicked = ownersOf(target).filter((object) => pressed.includes(object));
+  const missed = start === target ? buttonNear(pressed, startX, startY) : null;
+  const isMissed = missed !== null && missed === buttonNear(pressed, stageX, stageY);
+  const clicked = isMissed
+    ? ownersOf(missed.displayObject)
+    : ownersOf(target).filter((object) => pressed.includes(object));
   const first = clicked[0];
   if (!first) return;
   lastClick = now();

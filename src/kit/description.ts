@@ -1,4 +1,5 @@
 // What a UI package says of its components: the file that the client loads under the package's name.
+import type { Room } from './spread';
 
 /** Letters and digits; together with the item's id the address "ui://" + package id + item id. */
 export interface PackageDescription {
@@ -33,6 +34,9 @@ export interface ComponentDescription {
   controllers?: ControllerDescription[];
   children: ChildDescription[];
   transitions?: TransitionDescription[];
+  ranks?: RankDescription[];
+  /** Places of children that may stand below the component, such as the name of an icon: lists keep room for them. */
+  hanging?: number[];
   /** Name of the child whose height the component's height follows. */
   followHeight?: string;
   /** Children of a button can follow its own controller `selected` (pages 0 and 1), which no layout declares. */
@@ -74,6 +78,8 @@ export interface ChildDescription {
   /** Place in `children` of the group that this child belongs to. */
   group?: number;
   relations?: RelationDescription[];
+  /** What a component or list lies on, where it isn't what its parent lies on. */
+  liesOn?: Ground;
   pages?: PageDescription[];
   /** What the kind needs besides: see the types below. A component without it is an empty one, for engine objects. */
   component?: NestedDescription;
@@ -95,6 +101,9 @@ export interface ChildDescription {
   };
   list?: ListDescription;
 }
+
+/** Light paper or something dark. */
+export type Ground = 'paper' | 'night';
 
 export interface NestedDescription {
   /** "ui://Package/Component" or the address by ids. */
@@ -119,6 +128,8 @@ export interface TextDescription {
   stroke?: number;
   strokeColor?: number;
   lineSpacing?: number;
+  /** Has an outline in the dark and is written in ink on paper, wherever its component stands. */
+  anyGround?: true;
   align?: 'center' | 'right';
   verticalAlign?: 'middle' | 'bottom';
   /** "shrink" fits the text into its place, on as many lines as it holds. */
@@ -165,6 +176,27 @@ export interface RelationDescription {
     | 'height'
   )[];
 }
+
+/** Things beside (x) or below each other (y) that close up when one of them is hidden. Children by their places. */
+export interface RankDescription extends Room {
+  side: 'x' | 'y';
+  parts: RankPart[];
+  /** What stands around them and becomes smaller with them. */
+  frame?: number[];
+}
+
+export interface RankPart {
+  children: number[];
+  size: number;
+  grows?: true;
+  /** What children do when the part grows, where it isn't a single one that grows with it. */
+  holds?: Hold[];
+  /** Texts take only the room that they fill, lists that of their rows. */
+  holdsOnly?: 'texts' | 'lists';
+}
+
+/** How something follows the room around it: it stays, keeps its distance from the middle or the far edge, or grows. */
+export type Hold = 'start' | 'center' | 'end' | 'grow';
 
 /** What a controller's pages change of a child: a value per page index; other pages keep the child's own. */
 export interface PageDescription {

@@ -38,7 +38,7 @@ export const AppointChangeInfo = component(
         m.addIcon({ align: 'center' }),
         column(
           { grow: true, align: 'center', gap: 4, show: m.isAdd('yes') },
-          m.desStr({ style: 'heading', size: 20 }),
+          m.desStr({ style: 'heading', size: 22 }),
           m.lstAttrib({ h: 136, gap: 0, selection: 'none' }),
         ),
       ),

@@ -18,7 +18,7 @@ export const awardShelf = (icons: ReturnType<typeof list>) =>
       layout: 'grid',
       columns: 4,
       gap: 36,
-      rowGap: 66,
+      rowGap: 8,
       rowsAt: 'center',
       selection: 'none',
     }),

@@ -22,7 +22,7 @@ export const CommonBuyPanel = component(
 
   (m) =>
     dialog(
-      { h: 600, frame: m.comPanel, gap: 16 },
+      { frame: m.comPanel, gap: 16 },
       stack(
         { h: 136 },
         picture('CommonRes/row')(FILL),

@@ -26,7 +26,7 @@ export const CommonItemUsePanel = component(
   (m) => {
     const amount = m.ShowSingle('amount');
     return dialog(
-      { h: 640, frame: m.comPanel, gap: 14 },
+      { frame: m.comPanel, gap: 14 },
       stack(
         { h: 156 },
         picture('CommonRes/row')(FILL),

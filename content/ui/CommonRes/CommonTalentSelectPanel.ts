@@ -37,7 +37,7 @@ export const CommonTalentSelectPanel = component(
         ),
     );
     return dialog(
-      { h: 800, frame: m.comPanel, behind: m.bgMask },
+      { frame: m.comPanel, behind: m.bgMask },
       m.txtTitle({ style: 'heading', at: 'center' }),
       m.titleCell({ align: 'center' }),
       m.pageGroup(

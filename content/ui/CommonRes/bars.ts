@@ -25,7 +25,7 @@ const groove = (w: number, h: number, colour: string, ...parts: Part[]): Box =>
   );
 
 const number = { style: 'number', size: 28, at: 'center' } as const;
-const caption = { style: 'light', size: 20, at: 'center', ...FILL } as const;
+const caption = { style: 'light', size: 22, at: 'center', ...FILL } as const;
 
 export const CommGreenBar = bar('dl904u', { titleStr: text }, ({ titleStr }) =>
   groove(360, 32, 'barGreen', titleStr(caption)),

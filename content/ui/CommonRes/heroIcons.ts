@@ -138,12 +138,12 @@ export const ComHeroIcon = button(
       stack(
         { left: 8, right: 8, top: 84, h: 36, show: m.Statue(1, 2, 3, 4) },
         picture('CommonRes/ribbon')(FILL),
-        m.desStr({ style: 'light', size: 20, at: 'center', ...FILL, left: 4, right: 4 }),
+        m.desStr({ style: 'light', size: 22, at: 'center', ...FILL, left: 4, right: 4 }),
       ),
       picture('CommonRes/add')({ w: 60, h: 60, top: 54, show: empty }),
       m.desStr_0({
         style: 'light',
-        size: 20,
+        size: 22,
         at: 'center',
         lines: 2,
         left: 12,
@@ -154,7 +154,7 @@ export const ComHeroIcon = button(
       m.barCount({ left: 14, right: 14, h: 28, bottom: 66, show: m.ActType('fragments') }),
       m.txtCount({
         style: 'light',
-        size: 20,
+        size: 22,
         at: 'center',
         left: 14,
         right: 14,
@@ -249,7 +249,7 @@ export const ComBigHeroIcon = component(
       picture('CommonRes/add')({ top: 24, show: EditModel('empty') }),
       desStr({
         style: 'light',
-        size: 20,
+        size: 22,
         at: 'center',
         left: 0,
         right: 0,
@@ -293,7 +293,7 @@ export const ComHeroSkillIcon = button(
       stack(
         { left: 6, right: 6, h: 32, show: m.LearnModel(1, 2) },
         picture('CommonRes/ribbon')(FILL),
-        m.txtState({ style: 'light', size: 20, at: 'center', ...FILL }),
+        m.txtState({ style: 'light', size: 22, at: 'center', ...FILL }),
       ),
       selection(m.SelectedModel, 1, 2),
       m.txtName({ ...below, show: m.ShowName('on') }),
@@ -359,7 +359,7 @@ export const ComGodBestIcon = button(
         picture('CommonRes/footing')(FILL),
         m.txtName({
           style: 'light',
-          size: 20,
+          size: 22,
           lines: 2,
           at: 'center',
           middle: true,
@@ -411,7 +411,7 @@ export const ComPlayerTalentIcon = button(
       picture('CommonRes/add')({ w: 52, h: 52, top: 14, show: m.Type('set') }),
       m.desStr_0({
         style: 'light',
-        size: 20,
+        size: 22,
         at: 'center',
         lines: 2,
         middle: true,
@@ -424,12 +424,12 @@ export const ComPlayerTalentIcon = button(
       row(
         { gap: 2, justify: 'center', left: 8, right: 8, bottom: 16, h: 32, show: m.Type('price') },
         m.iconCost({ w: 30, h: 30 }),
-        m.txtCost({ style: 'number', size: 20, w: 56 }),
+        m.txtCost({ style: 'number', size: 22, w: 56 }),
       ),
       stack(
         { left: 7, right: 7, bottom: 7, h: 52, show: m.Type('war', 'growth', 'help', 'other') },
         picture('CommonRes/footing')(FILL),
-        m.txtName({ style: 'light', size: 20, at: 'center', lines: 2, middle: true, ...FILL }),
+        m.txtName({ style: 'light', size: 22, at: 'center', lines: 2, middle: true, ...FILL }),
       ),
       picture('CommonRes/checkOn')({ w: 36, h: 36, left: 2, top: 2, show: m.ShowRefreshFlag('on') }),
       ComRedDot({ right: -4, top: -4, show: m.ShowRedDot('on') }),

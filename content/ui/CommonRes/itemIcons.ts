@@ -43,7 +43,7 @@ export const ComItemIcon = button(
       stack(
         { left: 4, right: 4, h: 34, bottom: 12, show: m.EquipUsed('on') },
         picture('CommonRes/ribbon')(FILL),
-        m.txtUsed({ style: 'number', size: 20, at: 'center', ...FILL, left: 8, right: 8 }),
+        m.txtUsed({ style: 'number', size: 22, at: 'center', ...FILL, left: 8, right: 8 }),
       ),
       m.selectImg(FILL),
       selection(m.IsSelected),
@@ -79,7 +79,7 @@ const army = (id: string, side: number) =>
         stack(
           { left: 4, right: 4, h: 30, show: m.Statue('hospital', 'hurt', 'set') },
           picture('CommonRes/shade')(FILL),
-          m.txtDes({ style: 'light', size: 20, at: 'center', ...FILL }),
+          m.txtDes({ style: 'light', size: 22, at: 'center', ...FILL }),
         ),
         selection(m.IsSelected),
         m.txtName({ ...below, show: m.ShowName('on') }),
@@ -101,9 +101,9 @@ export const ComArmyCollegeIcon = button(
       stack(
         { left: 16, right: 16, top: 66, h: 30, show: m.IsWork('on') },
         picture('CommonRes/footing')(FILL),
-        m.txtTime({ style: 'light', size: 20, at: 'center', ...FILL }),
+        m.txtTime({ style: 'light', size: 22, at: 'center', ...FILL }),
       ),
-      m.txtName({ style: 'light', size: 20, at: 'center', left: 0, right: 0, bottom: 8 }),
+      m.txtName({ style: 'light', size: 22, at: 'center', left: 0, right: 0, bottom: 8 }),
       ComRedDot({ right: 0, top: -4, show: m.ShowRedDot('on') }),
     ),
 );

@@ -46,7 +46,7 @@ export const TitleLabel_2 = label('r43h14yp5', { Type: pages(4), desStr: text },
     { w: 480, h: 64 },
     picture('CommonRes/ribbon')(FILL),
     title({ style: 'number', size: 26, at: 'center', left: 60, right: 60, top: 4 }),
-    desStr({ style: 'light', size: 20, at: 'center', left: 60, right: 60, bottom: 4 }),
+    desStr({ style: 'light', size: 22, at: 'center', left: 60, right: 60, bottom: 4 }),
   ),
 );
 
@@ -134,7 +134,7 @@ export const ComRedDot = component(
     stack(
       { w: 32, h: 32 },
       picture('CommonRes/redDot')(FILL),
-      numStr({ style: 'light', size: 20, stroke: 0, at: 'center', ...FILL, show: RedDotType('number') }),
+      numStr({ style: 'light', size: 22, stroke: 0, at: 'center', ...FILL, show: RedDotType('number') }),
     ),
 );
 

@@ -47,7 +47,7 @@ export const TeamTaskNote = component('tn0te1', { showType: pages('asks', 'done'
   stack(
     { w: 120, h: 30 },
     picture('CommonRes/footing')(FILL),
-    m.desStr({ style: 'light', size: 20, at: 'center', ...FILL, left: 4, right: 4 }),
+    m.desStr({ style: 'light', size: 22, at: 'center', ...FILL, left: 4, right: 4 }),
   ),
 );
 

@@ -41,6 +41,6 @@ export const WxBtn = button('e4qf1', { loadIcon: loader }, ({ loadIcon }) =>
     { w: 120, h: 64 },
     picture('CommonRes/button2')(FILL),
     loadIcon(FILL),
-    title({ style: 'button', size: 20, at: 'center', ...FILL, left: 8, right: 8 }),
+    title({ style: 'button', size: 22, at: 'center', ...FILL, left: 8, right: 8 }),
   ),
 );

@@ -28,7 +28,7 @@ const vipBadges = (label: Piece<TextOptions>, shown: PagesPiece<'shown'>, place:
     picture('CommonRes/vip')({ ...FILL, by: place.changes({ xy: { 1: [-8, -8] } }) }),
     label({
       style: 'number',
-      size: 20,
+      size: 22,
       at: 'center',
       ...FILL,
       left: 5,
@@ -70,13 +70,13 @@ export const ComPlayerHeadIcon = button(
       stack(
         { w: 46, h: 30, right: -2, bottom: -2, show: m.ShowLevel('on') },
         picture('CommonRes/dark')(FILL),
-        m.txtLevel({ style: 'number', size: 20, at: 'center', ...FILL, left: 4, right: 4 }),
+        m.txtLevel({ style: 'number', size: 22, at: 'center', ...FILL, left: 4, right: 4 }),
       ),
       ...vipBadges(m.vipLv, m.hideVip, m.VipPos),
       stack(
         { left: 8, right: 8, bottom: 8, h: 30, show: m.ShowDes('on') },
         picture('CommonRes/footing')(FILL),
-        m.str({ style: 'light', size: 20, at: 'center', ...FILL, left: 2, right: 2 }),
+        m.str({ style: 'light', size: 22, at: 'center', ...FILL, left: 2, right: 2 }),
       ),
       m.redDot({ right: -6, top: -6, show: m.ShowRedDot('on') }),
     ),

@@ -54,7 +54,7 @@ export const BtnCostIcon_2 = button(
         costIcon({ w: 34, h: 34 }),
         column(
           { w: 120, justify: 'center' },
-          title_1({ style: 'light', size: 20, show: discount('yes') }),
+          title_1({ style: 'light', size: 22, show: discount('yes') }),
           title({ style: 'button' }),
         ),
       ),
@@ -76,7 +76,7 @@ export const BtnCostIcon_3 = button(
         column(
           { grow: true, justify: 'center' },
           title({ style: 'button', size: 22 }),
-          title_1({ style: 'light', size: 20 }),
+          title_1({ style: 'light', size: 22 }),
         ),
       ),
       redDot({ right: -6, top: -6 }),
@@ -100,7 +100,7 @@ export const CItemButton = button(
       Type,
       column(
         { ...inside, justify: 'center' },
-        title({ style: 'button', size: 22, at: 'center', by: IsFree.changes({ xy: { 1: [18, 23] } }) }),
+        title({ style: 'button', size: 22, at: 'center' }),
         row({ gap: 6, justify: 'center', show: IsFree('no') }, costIcon({ w: 30, h: 30 }), txtCost(price)),
       ),
       redDot({ right: -6, top: -6, show: ShowRedDot('on') }),

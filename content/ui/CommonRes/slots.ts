@@ -42,15 +42,16 @@ export const amount = {
   bottom: 0,
   h: 28,
 } as const;
-export const level = { style: 'number', size: 20, left: 11, right: 30, top: 7 } as const;
+export const level = { style: 'number', size: 22, left: 11, right: 30, top: 7 } as const;
 /** Names stand below the slot, outside the icon's own area. */
 export const below = {
   style: 'light',
-  size: 20,
+  size: 22,
   at: 'center',
   lines: 2,
   left: -14,
   right: -14,
-  bottom: -58,
-  h: 54,
+  bottom: -62,
+  h: 58,
+  anyGround: true,
 } as const;

@@ -1,5 +1,5 @@
 // Tabs, ticks and switches.
-import { button, FILL, pages, picture, row, selected, stack, title } from '../form';
+import { type Box, button, FILL, pages, picture, row, selected, stack, title } from '../form';
 import { RED_DOT } from './carved';
 import { ComRedDot } from './labels';
 
@@ -26,24 +26,22 @@ export const DialogTabButton = tab('lf3cr5', 180, 22);
 export const SubPageLightButton = tab('pa1uiu', 160, 22);
 export const ExTabLabel_2 = tab('m0ao7b', 180, 22);
 
-const check = (id: string, w: number) =>
-  button(
-    id,
-    {},
-    () =>
-      row(
-        { gap: 10, w, h: 64 },
-        stack(
-          picture('CommonRes/checkOff')({ show: selected('no') }),
-          picture('CommonRes/checkOn')({ show: selected('yes') }),
-        ),
-        title({ grow: true }),
-      ),
-    { button: { mode: 'check' } },
+const box = (): Box =>
+  stack(
+    picture('CommonRes/checkOff')({ show: selected('no') }),
+    picture('CommonRes/checkOn')({ show: selected('yes') }),
   );
 
-export const CheckButton = check('vixhr0', 180);
-export const CheckButton_2 = check('prnjj8', 64);
+const CHECKS = { button: { mode: 'check' } } as const;
+
+export const CheckButton = button(
+  'vixhr0',
+  {},
+  () => row({ gap: 10, w: 180, h: 64 }, box(), title({ grow: true })),
+  CHECKS,
+);
+/** What it's for stands beside it. */
+export const CheckButton_2 = button('prnjj8', {}, () => row({ w: 64, h: 64 }, box()), CHECKS);
 
 export const SwithBtn = button('vgkrpm', { openState: pages('on', 'off') }, ({ openState }) =>
   stack(

@@ -21,7 +21,7 @@ export const ScuffleVictoryPlayerInfo = component(
       { w: 216, h: 330, gap: 2 },
       playerIcon({ align: 'center' }),
       txtPlayerName({ style: 'number', at: 'center', h: 34 }),
-      txtServerName({ style: 'light', size: 20, at: 'center', h: 28 }),
+      txtServerName({ style: 'light', size: 22, at: 'center', h: 28 }),
       txtScore({ style: 'number', at: 'center', h: 34 }),
     ),
 );

@@ -158,7 +158,7 @@ export const GroupHero = component(
       ),
       m.rentHeroNumStr({
         ...{ left: 436, top: 138, w: 112, h: 48 },
-        ...{ style: 'small', size: 20, lines: 2, at: 'center', show: m.rentHero('yes') },
+        ...{ style: 'small', size: 22, lines: 2, at: 'center', show: m.rentHero('yes') },
       }),
       m.txtHeroCount({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
       m.titleCell_0({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),

@@ -19,7 +19,7 @@ export const FightTeamReName = component(
   },
   (m) =>
     dialog(
-      { h: 440, frame: m.comPanel, behind: m.bgMask, gap: 16 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 16 },
       m.txtBaseName({ style: 'heading', size: 26, at: 'center' }),
       stack(
         { h: 66 },

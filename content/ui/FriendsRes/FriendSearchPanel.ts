@@ -49,7 +49,7 @@ export const FriendSearchCell = component(
           }),
         ),
       },
-      m.powerStr({ size: 20 }),
+      m.powerStr({ size: 22 }),
       row({ gap: GAP.tight }, m.areaIcon({ w: 24, h: 24 }), m.txtLocal({ style: 'small', grow: true })),
     ),
 );

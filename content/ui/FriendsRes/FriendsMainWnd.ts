@@ -89,7 +89,7 @@ export const FriendsCell = component(
         end: buttons,
         over: [m.onLineLabel({ ...corner, left: 130 }), m.timeLabel({ ...corner, left: 270 })],
       },
-      m.userLvLabel({ size: 20, lines: 2, h: 27 }),
+      m.userLvLabel({ size: 22, lines: 2, h: 27 }),
       row({ gap: GAP.tight }, m.areaIcon({ w: 24, h: 24 }), m.locLabel({ style: 'small', grow: true })),
     );
     return stack({ w: 660, h: 148 }, m.bgBox(FILL), { ...cell, place: { ...cell.place, ...FILL } });

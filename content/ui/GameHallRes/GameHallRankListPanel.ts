@@ -59,9 +59,9 @@ export const GameHallRankListPanel = component(
     dialog(
       { h: 1110, frame: m.comPanel, behind: m.bgMask },
       row(
-        { h: 128, gap: 12 },
+        { h: 142, gap: 12 },
         column(
-          { grow: true, gap: 6 },
+          { grow: true, gap: 4 },
           m.desStr_3({ style: 'heading', size: 24 }),
           m.lstAwards({ h: 104, layout: 'row', gap: 10 }),
         ),

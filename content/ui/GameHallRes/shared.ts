@@ -1,5 +1,17 @@
 // Parts that several windows of GameHallRes use.
-import { component, FILL, mask, pages, picture, stack, text } from '../form';
+import {
+  type Box,
+  component,
+  FILL,
+  mask,
+  type Part,
+  type Piece,
+  pages,
+  picture,
+  stack,
+  type TextOptions,
+  text,
+} from '../form';
 
 /** A rank, or the medal for it. */
 export const RankBg = component(
@@ -15,6 +27,24 @@ export const RankBg = component(
     ),
 );
 
-export const GameTimeSelectInfo = component('oh8532', { bgMask: mask, txtInfo: text });
+/** How many games at a time: what is chosen, and the choices of its menu. */
+const count = (back: Part, info: Piece<TextOptions>): Box =>
+  stack({ w: 220, h: 56 }, back, info({ style: 'light', at: 'center', ...FILL, left: 10, right: 10 }));
 
-export const GameTimeSelectCell = component('oh8533', { IsSelected: pages(2), bgMask: mask, txtInfo: text });
+export const GameTimeSelectInfo = component('oh8532', { bgMask: mask, txtInfo: text }, (m) =>
+  count(m.bgMask({ fillAlpha: 0.9, radius: 8 }), m.txtInfo),
+);
+
+export const GameTimeSelectCell = component(
+  'oh8533',
+  { IsSelected: pages('no', 'yes'), bgMask: mask, txtInfo: text },
+  (m) =>
+    count(
+      stack(
+        FILL,
+        m.bgMask({ radius: 8 }),
+        picture('CommonRes/selected')({ ...FILL, show: m.IsSelected('yes') }),
+      ),
+      m.txtInfo,
+    ),
+);

@@ -47,7 +47,7 @@ export const GodBeastBuildPanel = component(
     const amount = { style: 'small', at: 'center' } as const;
     const button = { align: 'center', w: 250 } as const;
     return dialog(
-      { h: 540, frame: m.comPanel, behind: m.bgMask },
+      { frame: m.comPanel, behind: m.bgMask },
       row(
         { gap: 16 },
         side(m.imgLeft(icon), m.txtLeftName(name), m.txtLeftAmount(amount), m.btnLeft(button)),

@@ -22,7 +22,7 @@ export const ExpProgressBar = bar('hwuu13', { ColorModel: pages(2), titleStr: te
     { w: 420, h: 36 },
     picture('CommonRes/barBack')(FILL),
     own('bar', picture('CommonRes/barGold'))({ left: 4, right: 4, top: 4, bottom: 4 }),
-    titleStr({ style: 'light', size: 20, at: 'center', ...FILL }),
+    titleStr({ style: 'light', size: 22, at: 'center', ...FILL }),
   ),
 );
 
@@ -62,7 +62,7 @@ export const GodBeastSkillIcon = button(
         picture('CommonRes/lock')({ top: 20, show: m.Model('locked') }),
         m.txtUnlockLev({
           style: 'light',
-          size: 20,
+          size: 22,
           at: 'center',
           left: 4,
           right: 4,
@@ -72,8 +72,8 @@ export const GodBeastSkillIcon = button(
         picture('CommonRes/dark')({ left: 4, right: 4, bottom: 4, h: 56, show: isBusy }),
         column(
           { left: 6, right: 6, bottom: 4, h: 56, justify: 'center', show: isBusy },
-          m.desStr({ style: 'light', size: 20, at: 'center' }),
-          m.txtTime({ style: 'light', size: 20, at: 'center' }),
+          m.desStr({ style: 'light', size: 22, at: 'center' }),
+          m.txtTime({ style: 'light', size: 22, at: 'center' }),
         ),
       ),
       m.txtName({

@@ -56,7 +56,7 @@ export const HeroFragmentExchangePanel = component(
       align: 'center',
     } as const;
     return dialog(
-      { h: 700, frame: m.commonPanel, behind: m.bgMask },
+      { frame: m.commonPanel, behind: m.bgMask },
       row(
         { h: 170, gap: 60, justify: 'center' },
         m.itemFragment({ align: 'start' }),

@@ -9,7 +9,7 @@ export const HeroPubViewAwardCell = component(
     column(
       { w: 590, gap: 12 },
       m.titleCell({ align: 'center' }),
-      m.lstHeros({ layout: 'grid', columns: 4, h: 172, gap: 42, rowGap: 62, selection: 'none' }),
+      m.lstHeros({ layout: 'grid', columns: 4, h: 172, gap: 42, rowGap: 8, selection: 'none' }),
     ),
   { followHeight: 'lstHeros' },
 );

@@ -105,7 +105,7 @@ export const BtnBox = component(
     txtCount: text,
   },
   (m) => {
-    const words = { style: 'light', size: 20, at: 'center', left: -10, right: -10, bottom: 0 } as const;
+    const words = { style: 'light', size: 22, at: 'center', left: -10, right: -10, bottom: 0 } as const;
     return stack(
       { w: 120, h: 136 },
       stack(

@@ -17,7 +17,7 @@ export const HeroSkillSplitPanel = component(
   },
   (m) =>
     dialog(
-      { h: 560, frame: m.commonPanel, behind: m.bgMask },
+      { frame: m.commonPanel, behind: m.bgMask },
       m.desStr({ style: 'heading', size: 26, at: 'center' }),
       row(
         { h: 176, gap: 50, justify: 'center' },

@@ -39,7 +39,7 @@ export const HeroSkillUpgradePanel = component(
   },
   (m) =>
     dialog(
-      { h: 870, frame: m.commonPanel, behind: m.bgMask, gap: 14 },
+      { frame: m.commonPanel, behind: m.bgMask, gap: 14 },
       row(
         { h: 112, gap: 18 },
         m.skillIcon({ align: 'center' }),
@@ -53,7 +53,7 @@ export const HeroSkillUpgradePanel = component(
       stack(
         { h: 36 },
         m.barExp(FILL),
-        m.txtExp({ style: 'light', size: 20, at: 'center', ...FILL }),
+        m.txtExp({ style: 'light', size: 22, at: 'center', ...FILL }),
         m.comSpace({ w: 2, h: 2 }),
       ),
       m.txtDesc({ lines: 3, middle: true }),

@@ -11,12 +11,12 @@ export const HeroStrategyCell = component(
       m.titleCell_0({ align: 'center' }),
       m.desStr({ lines: 4 }),
       m.titleCell_1({ align: 'center' }),
-      m.skillList({ layout: 'grid', columns: 4, grow: true, gap: 50, rowGap: 66, selection: 'none' }),
+      m.skillList({ layout: 'grid', columns: 4, grow: true, gap: 50, rowGap: 8, selection: 'none' }),
     ),
 );
 
 export const HeroStrategyWnd = component(
   'y7rrhr',
   { bgMask: mask, comPanel: CommonWindow, heroStrategyCell: HeroStrategyCell },
-  (m) => dialog({ h: 760, frame: m.comPanel, behind: m.bgMask }, m.heroStrategyCell({ align: 'center' })),
+  (m) => dialog({ frame: m.comPanel, behind: m.bgMask }, m.heroStrategyCell({ align: 'center' })),
 );

@@ -27,7 +27,6 @@ export const AutoBattleMonsterSetPanel = component(
   },
   (m) =>
     autoBattle(m, {
-      h: 1030,
       target: [m.txtLevel(LINE), m.btnMonster({ w: 260, h: 72 })],
       costs: [
         row(

@@ -24,7 +24,6 @@ export const AutoBattleSetPanel = component(
   },
   (m) =>
     autoBattle(m, {
-      h: 960,
       target: [
         m.txtLevel(LINE),
         stack(

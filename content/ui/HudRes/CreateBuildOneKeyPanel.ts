@@ -1,6 +1,6 @@
 // CreateBuildOneKeyPanel: puts up several houses at once.
 import { ButtonBig, ComCostIcon, CommonWindow, GroupSlider } from '../CommonRes';
-import { card, column, component, dialog, loader, mask, pages, row, text } from '../form';
+import { component, dialog, loader, mask, pages, row, strip, text } from '../form';
 
 const price = { style: 'number', size: 22, w: 96 } as const;
 const sign = { w: 36, h: 36 } as const;
@@ -28,15 +28,10 @@ export const CreateBuildOneKeyPanel = component(
   },
   (m) =>
     dialog(
-      { h: 640, frame: m.comPanel, behind: m.bgMask },
-      card(
-        { h: 176 },
-        m.imgLoader({ w: 170, h: 150 }),
-        column(
-          { grow: true, gap: 8, justify: 'center' },
-          m.txtName({ style: 'heading' }),
-          m.txtDesc({ style: 'small', lines: 2 }),
-        ),
+      { frame: m.comPanel, behind: m.bgMask },
+      strip(
+        { w: 602, h: 176, picture: m.imgLoader({ w: 170, h: 150 }), title: m.txtName },
+        m.txtDesc({ style: 'small', lines: 2 }),
       ),
       m.desStr({ style: 'small', at: 'center' }),
       m.numBar({ align: 'center' }),

@@ -67,7 +67,7 @@ export const CreateListCellBase = component(
       ),
       m.txtDesc({
         style: 'light',
-        size: 20,
+        size: 22,
         at: 'center',
         lines: 3,
         middle: true,

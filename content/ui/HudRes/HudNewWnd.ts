@@ -66,7 +66,7 @@ export const HudChatInfo = button(
   '8ytro',
   { chatType: pages('world', 'alliance'), txtInfo: text, txtNewer: text },
   ({ chatType, txtInfo, txtNewer }) => {
-    const line = { style: 'light', size: 20, left: 74, right: 16, h: 28, markup: true } as const;
+    const line = { style: 'light', size: 22, left: 74, right: 16, h: 28, markup: true } as const;
     return stack(
       { w: 750, h: 64 },
       picture('HudRes/plaque')(FILL),
@@ -226,14 +226,14 @@ export const CSMiniMap = component(
     return stack(
       { w: CHART.w, h: 250 },
       btnTitle({ left: 0, top: 0 }),
-      txtTitle({ style: 'light', size: 20, left: 14, right: 46, top: 0, h: 44, untouchable: true }),
+      txtTitle({ style: 'light', size: 22, left: 14, right: 46, top: 0, h: 44, untouchable: true }),
       picture('CommonRes/arrow')({ ...fold, rotation: 90, show }),
       picture('CommonRes/arrow')({ ...fold, show: IsOpen('no') }),
       mapBg({ left: 0, top: 46, show }),
       comScreen({ left: 0, top: 46, show }),
       picture('HudRes/plaque')({ left: 0, right: 0, top: 198, h: 50, show }),
       btnHideTip({ left: 4, top: 191, show }),
-      txtTipDesc({ style: 'light', size: 20, left: 62, right: 8, top: 198, h: 50, show }),
+      txtTipDesc({ style: 'light', size: 22, left: 62, right: 8, top: 198, h: 50, show }),
     );
   },
 );
@@ -292,7 +292,7 @@ export const WorldTeamCell = component(
       m.txtInfo({ style: 'light', size: 18, left: 46, w: 142, top: 7, h: 24, show: m.ShowTimeBar('shown') }),
       m.barTime({ left: 46, w: 142, bottom: 9, show: m.ShowTimeBar('shown') }),
       m.txtInfoBig({
-        ...{ style: 'light', size: 20, left: 46, w: 204, top: 6, bottom: 6, lines: 2, middle: true },
+        ...{ style: 'light', size: 22, left: 46, w: 204, top: 6, bottom: 6, lines: 2, middle: true },
         show: m.ShowTimeBar('hidden'),
       }),
       m.btnAddSpeed({ right: 63, ...ORDER, show: m.BtnModel('moving') }),
@@ -325,12 +325,12 @@ export const WorldTeamList = component(
     return stack(
       { w: TEAM.w, h: 332 },
       m.bgMask({ left: 0, right: 0, ...extra }),
-      m.txtNewTeamTitle({ style: 'light', size: 20, left: 10, w: 146, ...extra }),
+      m.txtNewTeamTitle({ style: 'light', size: 22, left: 10, w: 146, ...extra }),
       m.txtNewTeamTime({ style: 'number', size: 18, at: 'right', right: 10, w: 146, ...extra }),
       m.btnTitle({ left: 0, right: 0, top: 0, h: 52 }),
       m.txtTitle({
         style: 'number',
-        size: 20,
+        size: 22,
         at: 'center',
         left: 0,
         right: 0,
@@ -416,7 +416,7 @@ export const HudJiJieInfo = component('lbm4bs', { title: text, joinBtn: ButtonSm
   stack(
     { w: 446, h: 116 },
     picture('HudRes/plaque')(FILL),
-    m.title({ style: 'light', size: 20, left: 14, right: 140, top: 6, bottom: 6, lines: 4, middle: true }),
+    m.title({ style: 'light', size: 22, left: 14, right: 140, top: 6, bottom: 6, lines: 4, middle: true }),
     m.joinBtn({ right: 8, w: 126, h: 66 }),
   ),
 );
@@ -476,7 +476,7 @@ export const HudNewWnd = component(
   (m) => {
     const Page = m.MainButtonModel;
     const home = Page('none', 'city', 'create', 'world', 'war');
-    const score = { style: 'light', size: 20, w: 200, h: 28 } as const;
+    const score = { style: 'light', size: 22, w: 200, h: 28 } as const;
     const wanted = { w: 72, h: 72, top: 210 } as const;
     return stack(
       SCREEN,

@@ -53,12 +53,12 @@ const CHOICE = { w: 600, h: 60 } as const;
 /** `target`: beside its figure; `costs`: what the battles take; `over`: what opens above all. */
 export const autoBattle = (
   m: typeof AUTO_BATTLE,
-  { h, target, costs, over = [] }: { h: number; target: Part[]; costs: Part[]; over?: Part[] },
+  { target, costs, over = [] }: { target: Part[]; costs: Part[]; over?: Part[] },
 ): Box =>
   stack(
     { w: 750, h: 1334 },
     dialog(
-      { h, frame: m.comPanel, behind: m.bgMask },
+      { frame: m.comPanel, behind: m.bgMask },
       stack(
         { h: 232 },
         picture('CommonRes/well')(FILL),
@@ -72,9 +72,9 @@ export const autoBattle = (
       ),
       m.titleCell({ h: 48 }),
       stack(
-        { h: 150 },
+        { h: 164 },
         column(
-          { ...FILL, gap: 6, show: m.ViewType('set') },
+          { ...FILL, show: m.ViewType('set') },
           row({ h: 60, gap: 10 }, m.desStr_0({ ...LINE, grow: true, w: 200 }), m.btnLimit({ w: 240, h: 60 })),
           m.barAmount({ w: 600, show: m.IsLimit('limited') }),
         ),

@@ -25,7 +25,7 @@ const badge = (show: PageSet): Part => ComRedDot({ right: -2, top: -4, w: 32, h:
 /** A picture with its name below it. */
 const named = (image: string, w: number, side = 76): Part[] => [
   picture(`HudRes/${image}`)({ w: side, h: side, top: 6 }),
-  title({ style: 'light', size: 20, at: 'center', left: 2, right: 2, bottom: 6, w }),
+  title({ style: 'light', size: 22, at: 'center', left: 2, right: 2, bottom: 6, w }),
 ];
 
 const main = (id: string, image: string, w = 112) =>
@@ -117,14 +117,14 @@ export const BtnPlayerExp = button('o9sh1px', { spBar: HudExpBar, txtExp: text }
     spBar(LINE),
     row(
       { ...FILL, left: 12, right: 12, gap: 6 },
-      title({ style: 'number', size: 20, grow: true }),
+      title({ style: 'number', size: 22, grow: true }),
       txtExp({ style: 'light', size: 18, at: 'right', w: 70 }),
     ),
   ),
 );
 
 export const BtnStrength = button('lh7m1lx', { spBar: HudStrengthBar }, ({ spBar }) =>
-  stack(THUMB, area(FILL), spBar(LINE), title({ style: 'light', size: 20, at: 'center', ...FILL })),
+  stack(THUMB, area(FILL), spBar(LINE), title({ style: 'light', size: 22, at: 'center', ...FILL })),
 );
 
 export const HudVipButton = button('gh6l1h', { ShowRedDot: RED_DOT }, ({ ShowRedDot }) =>
@@ -153,7 +153,7 @@ export const BtnCost = button('t3d4r', { CostType: pages(8) }, ({ CostType }) =>
     area(FILL),
     picture('HudRes/plaque')({ left: 14, right: 4, h: 36 }),
     picture('CommonRes/cost1')({ left: 0, w: 40, h: 40, by: CostType.pictures('CommonRes/cost', 1, 5) }),
-    title({ style: 'number', size: 21, left: 42, right: 12, h: 40 }),
+    title({ style: 'number', size: 22, left: 42, right: 12, h: 40 }),
   ),
 );
 

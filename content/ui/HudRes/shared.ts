@@ -25,7 +25,7 @@ export const BtnTeamSet = button('8qye1ge', { ShowRedDot: pages('off', 'on'), re
 
 /** A figure or a notice over the map. */
 export const onPlaque = (label: Piece<TextOptions>, options: TextOptions = {}): Part =>
-  label({ style: 'light', size: 20, at: 'center', left: 8, right: 8, ...options });
+  label({ style: 'light', size: 22, at: 'center', left: 8, right: 8, ...options });
 
 /** Opens something at the edge of the main screen, with its name, the time that is left and its news. */
 export const HUDMenuIcon = button(

@@ -246,7 +246,7 @@ export const LoginWnd = component(
       m.btnNotice({ ...small, right: 16, top: 24 }),
       m.btnLanguage({ ...small, left: 16, top: 24 }),
       m.txtErrorCode({ style: 'light', at: 'center', w: 600, bottom: 56 }),
-      m.txtVerInfo({ style: 'light', size: 20, at: 'center', w: 300, bottom: 20, alpha: 0.8 }),
+      m.txtVerInfo({ style: 'light', size: 22, at: 'center', w: 300, bottom: 20, alpha: 0.8 }),
       m.comServerList({ ...FILL, show: Page('servers') }),
       m.comChangeUser(FILL),
       m.comRegister(FILL),

@@ -90,7 +90,7 @@ export const AccountSetWnd = component(
       m.btnVisitor({ w: 330, h: 64 }),
     );
     return dialog(
-      { h: 960, frame: m.titleBg, behind: m.maskBg, gap: 28 },
+      { frame: m.titleBg, behind: m.maskBg, gap: 28 },
       row(
         { gap: 24, h: 168 },
         m.btnHead,

@@ -15,7 +15,7 @@ export const GiftCodeWnd = component(
   },
   (m) =>
     dialog(
-      { h: 330, frame: m.comPanel, behind: m.maskBg, gap: 24 },
+      { frame: m.comPanel, behind: m.maskBg, gap: 24 },
       entry(m.nameCom, m.codePrompt, m.txtInputCode),
       m.getBtn({ align: 'center', purpose: 'yes' }),
     ),

@@ -46,7 +46,7 @@ export const ArmyBuildInfoPanel = component(
   },
   (m) =>
     dialog(
-      { h: 1160, frame: m.comPanel, behind: m.bgMask, gap: 10 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 10 },
       row(
         { gap: 16 },
         column(

@@ -51,7 +51,7 @@ export const BuildInfoPanel = component(
   },
   (m) =>
     dialog(
-      { h: 900, frame: m.comPanel, behind: m.bgMask, gap: 14 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 14 },
       stack(
         { h: 230 },
         picture('CommonRes/well')(FILL),

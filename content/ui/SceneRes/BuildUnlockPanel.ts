@@ -8,7 +8,7 @@ export const BuildUnlockPanel = component(
   { comPanel: CommonWindow, imgLoader: loader, mask, txtTitle: text, txtDesc: text, btnBattle: ButtonBig },
   (m) =>
     dialog(
-      { h: 720, frame: m.comPanel, behind: m.mask(), gap: 16 },
+      { frame: m.comPanel, behind: m.mask(), gap: 16 },
       stack(
         { h: 290 },
         picture('CommonRes/well')(FILL),

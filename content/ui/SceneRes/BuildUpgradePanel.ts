@@ -77,7 +77,7 @@ export const BuildUpgradePanel = component(
       (line, i): Part => line({ h: 64, show: m.ResCount(...from(i + 1)) }),
     );
     return dialog(
-      { h: 1110, frame: m.comPanel, behind: m.bgMask, gap: 8 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 8 },
       stack(
         { h: 220 },
         row(

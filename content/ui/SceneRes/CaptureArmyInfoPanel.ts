@@ -17,7 +17,7 @@ export const CaptureArmyInfoPanel = component(
   },
   (m) =>
     dialog(
-      { h: 810, frame: m.comPanel, behind: m.bgMask(), gap: 20 },
+      { frame: m.comPanel, behind: m.bgMask(), gap: 20 },
       m.armyInfo(),
       stack(
         { h: 80 },

@@ -52,7 +52,7 @@ export const CaptureBuildInfoPanel = component(
   },
   (m) =>
     dialog(
-      { h: 790, frame: m.comPanel, behind: mask(), gap: 16 },
+      { frame: m.comPanel, behind: mask(), gap: 16 },
       stack(
         { h: 260 },
         m.imgBg({ ...FILL, fill: 'width' }),

@@ -20,7 +20,7 @@ export const CaptureChangeMoneyPanel = component(
   },
   (m) =>
     dialog(
-      { h: 620, frame: m.comPanel, behind: mask(), gap: 18 },
+      { frame: m.comPanel, behind: mask(), gap: 18 },
       ruler(m.userIcon, m.txtUserName, m.txtPower, m.txtGangName, m.txtLocal),
       price(
         m.txtTitle({ style: 'heading', grow: true }),

@@ -38,7 +38,7 @@ export const CaptureOccupyInfoPanel = component(
   },
   (m) =>
     dialog(
-      { h: 800, frame: m.comPanel, behind: m.bgMask(), gap: 14 },
+      { frame: m.comPanel, behind: m.bgMask(), gap: 14 },
       ruler(m.userIcon, m.txtUserName, m.txtPower, m.txtGangName),
       price(m.txtTitle1({ style: 'small', size: 24, grow: true }), m.iconMoney1(SIGN), m.txtMoney1(AMOUNT)),
       price(m.txtTitle2({ style: 'small', size: 24, grow: true }), m.iconMoney2(SIGN), m.txtMoney2(AMOUNT)),

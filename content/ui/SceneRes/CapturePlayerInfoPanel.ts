@@ -28,7 +28,7 @@ export const CapturePlayerInfoPanel = component(
   },
   (m) =>
     dialog(
-      { h: 640, frame: m.comPanel, behind: m.bgMask(), gap: 16 },
+      { frame: m.comPanel, behind: m.bgMask(), gap: 16 },
       m.txtTitle({ style: 'heading', at: 'center' }),
       ruler(m.userIcon, m.txtUserName, m.txtPower, m.txtGangName, m.txtLocal),
       price(

@@ -50,7 +50,7 @@ export const ArmyUnitCell = component(
       m.bgQuaility({ w: SIDE, h: SIDE, top: 4 }),
       picture('CommonRes/add')({ w: 56, h: 56, top: 42, show: m.ActModel('add') }),
       m.iconImg({ w: SIDE - 20, h: SIDE - 20, top: 14 }),
-      m.txtLevel({ style: 'number', size: 20, left: 24, w: 90, top: 10, show: m.ShowInfo('yes') }),
+      m.txtLevel({ style: 'number', size: 22, left: 24, w: 90, top: 10, show: m.ShowInfo('yes') }),
       picture('CommonRes/selected')({ w: SIDE + 12, h: SIDE + 12, top: -2, show: m.IsSelected('yes') }),
       m.timeBar({
         w: 142,
@@ -58,7 +58,7 @@ export const ArmyUnitCell = component(
         top: 142,
         show: m.ShowBar('building', 'moving', 'training', 'healing', 'waiting'),
       }),
-      m.txtStatue({ style: 'light', size: 20, at: 'center', left: 4, right: 4, top: 140, h: 28 }),
+      m.txtStatue({ style: 'light', size: 22, at: 'center', left: 4, right: 4, top: 140, h: 28 }),
       m.btnChoice({ right: 0, top: 0, show: m.ShowChooice('yes') }),
       m.btnDel({ right: -4, top: -8, show: m.ShowDelBtn('yes') }),
     ),

@@ -75,7 +75,7 @@ export const SceneWorldMarchMenu = component(
       picture('CommonRes/dark')({ ...FILL, show: m.MenuVisible('shown') }),
       m.txtUserName({ style: 'light', left: 18, right: 130, top: 8, h: 30, show: m.MenuVisible('shown') }),
       m.txtPos({
-        ...{ style: 'light', size: 20, left: 18, right: 130, top: 38, h: 28 },
+        ...{ style: 'light', size: 22, left: 18, right: 130, top: 38, h: 28 },
         show: m.MenuVisible('shown'),
       }),
       m.btnPos({

@@ -21,7 +21,7 @@ export const SchoolYardArmyInfoPanel = component(
   },
   (m) =>
     dialog(
-      { h: 560, frame: m.comPanel, behind: mask(), gap: 20 },
+      { frame: m.comPanel, behind: mask(), gap: 20 },
       row(
         { gap: 30 },
         column(

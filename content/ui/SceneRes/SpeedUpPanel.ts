@@ -17,7 +17,7 @@ export const SpeedUpPanel = component(
   },
   (m) =>
     dialog(
-      { h: 730, frame: m.comBg, behind: mask(), gap: 16 },
+      { frame: m.comBg, behind: mask(), gap: 16 },
       row(
         { gap: 12, justify: 'center' },
         m.txtInfo_1({ at: 'right', w: 250 }),

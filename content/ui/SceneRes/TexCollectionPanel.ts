@@ -21,7 +21,7 @@ export const TexCollectionPanel = component(
   },
   (m) =>
     dialog(
-      { h: 800, frame: m.comPanel, behind: m.bgMask, gap: 12 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 12 },
       stack(
         { h: 300 },
         picture('CommonRes/well')(FILL),

@@ -18,7 +18,7 @@ export const TexCollectionUpgradePanel = component(
   },
   (m) =>
     dialog(
-      { h: 620, frame: m.comPanel, behind: m.bgMask, gap: 12 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 12 },
       row(
         { gap: 12, justify: 'center' },
         m.txtTitle({ at: 'right', w: 260 }),

@@ -30,7 +30,7 @@ export const WorldAddFavoritesPanel = component(
   },
   (m) =>
     dialog(
-      { h: 430, frame: m.comPanel, behind: m.bgMask, gap: 20 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 20 },
       m.txtPosInfo({ style: 'heading', at: 'center', h: 44 }),
       row(
         { gap: 12, justify: 'center', h: 90 },

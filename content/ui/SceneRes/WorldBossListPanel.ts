@@ -23,7 +23,7 @@ export const HPSlider = bar('xrqjix', { txtTitle: text }, ({ txtTitle }) =>
     { w: 240, h: 30 },
     picture('CommonRes/barBack')(FILL),
     own('bar', picture('CommonRes/barRed'))({ left: 4, right: 4, top: 4, bottom: 4 }),
-    txtTitle({ style: 'light', size: 20, at: 'center', ...FILL }),
+    txtTitle({ style: 'light', size: 22, at: 'center', ...FILL }),
   ),
 );
 
@@ -87,7 +87,7 @@ export const WorldBossMonsterCell = button(
       picture('CommonRes/row')(FILL),
       m.comSpace({ w: 2, h: 2, left: 91, top: 54 }),
       m.txtInfo_1({ style: 'small', at: 'center', left: 10, right: 10, top: 112, h: 26 }),
-      m.txtDistance({ style: 'small', size: 20, at: 'center', left: 10, right: 10, top: 136, h: 24 }),
+      m.txtDistance({ style: 'small', size: 22, at: 'center', left: 10, right: 10, top: 136, h: 24 }),
       m.hpBar({ left: 12, right: 12, top: 162, h: 28 }),
     ),
 );

@@ -48,7 +48,7 @@ export const CityArmyInfoCell = component(
       }),
       m.txtTitle_2({ w: 1, h: 1, left: 0, top: 0, hidden: true }),
       m.txtTitle_3({
-        ...{ style: 'small', size: 20, at: 'center', left: 8, top: 120, w: 120, h: 28 },
+        ...{ style: 'small', size: 22, at: 'center', left: 8, top: 120, w: 120, h: 28 },
         show: [m.ActModel('closed', 'open'), m.Position('holder', 'leader')],
       }),
       m.btnReturn({
@@ -63,7 +63,7 @@ export const CityArmyInfoCell = component(
       }),
       m.btnArmyInfo({ ...BUTTON, right: 16, top: 78, ...army }),
       m.lstArms({
-        ...{ left: 20, right: 20, top: 156, h: 190, layout: 'grid', columns: 4, gap: 36, rowGap: 60 },
+        ...{ left: 20, right: 20, top: 156, h: 190, layout: 'grid', columns: 4, gap: 36, rowGap: 16 },
         ...{ selection: 'none', rowsAt: 'center', show: m.ActModel('open') },
       }),
     );

@@ -40,7 +40,7 @@ export const WorldDarkFortressEarningsPanel = component(
   },
   (m) =>
     dialog(
-      { h: 1100, frame: m.comPanel, behind: m.bgMask, gap: 10 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 10 },
       row(
         { gap: 16, h: 132 },
         m.loadIcon({ w: 170, h: 132 }),

@@ -69,7 +69,7 @@ export const GangBuildMarchInfoCell = component(
       m.btnHidden({ right: 18, top: 42, rotation: -90, ...open }),
       m.txtInfoTitle({ style: 'heading', size: 22, left: 24, right: 24, top: 142, h: 30, ...open }),
       m.lstArms({
-        ...{ left: 20, right: 20, top: 178, bottom: 0, layout: 'grid', columns: 4, gap: 36, rowGap: 47 },
+        ...{ left: 20, right: 20, top: 178, bottom: 0, layout: 'grid', columns: 4, gap: 36, rowGap: 8 },
         ...{ selection: 'none', rowsAt: 'center', ...open },
       }),
       m.btnAdd({ hidden: true, left: 0, top: 0 }),

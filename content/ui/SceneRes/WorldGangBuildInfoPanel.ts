@@ -36,7 +36,7 @@ export const WorldGangBuildInfoCell = component(
       row(
         { gap: 10, h: 28 },
         m.txtDesc({ style: 'small', grow: true }),
-        m.txtSpeed({ size: 21, w: 170, at: 'right' }),
+        m.txtSpeed({ size: 22, w: 170, at: 'right' }),
       ),
       m.txtDeleteTime({ style: 'small', h: 28 }),
       cardActions(m.btnAct1, m.btnAct2, m.btnAct3),

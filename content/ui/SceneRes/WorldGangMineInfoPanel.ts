@@ -47,7 +47,7 @@ export const WorldGangMineInfoCell = component(
             icon: { 1: 'CommonRes/cost3', 2: 'CommonRes/cost4', 3: 'CommonRes/cost5', 4: 'CommonRes/cost1' },
           }),
         }),
-        m.txtDesc({ size: 21, w: 110, at: 'right' }),
+        m.txtDesc({ size: 22, w: 110, at: 'right' }),
       ),
       cardLine(m.txtTimeTitle, m.txtRefreshTime),
       ...cardSpoils(m.titleCell({ h: 40, align: 'fill', start: { bgType: 2 } }), m.lstAwards),

@@ -26,7 +26,7 @@ export const WorldJumpPanel = component(
   },
   (m) =>
     dialog(
-      { h: 370, frame: m.comPanel, behind: m.bgMask, gap: 30 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 30 },
       row(
         { gap: 24, justify: 'center', h: 90 },
         number(m.txtInfo_1, m.txtPosX),

@@ -22,7 +22,7 @@ export const WorldMonsterSelectPanel = component(
   },
   (m) =>
     dialog(
-      { h: 754, frame: m.comPanel, behind: m.bgMask, gap: 14 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 14 },
       m.lstItems({ h: 192, layout: 'flow', gap: 16, rowsAt: 'center', selection: 'none' }),
       chooseLevel(m.sliderCount, m.txtMaxTip({ style: 'small', at: 'center', h: 30 })),
       stack(

@@ -23,7 +23,7 @@ export const WorldRandomEventListPanel = component(
   },
   (m) =>
     dialog(
-      { h: 790, frame: m.comPanel, behind: m.bgMask, gap: 12 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 12 },
       m.txtDesc({ h: 84 }),
       row(
         { h: 34 },

@@ -25,7 +25,7 @@ export const WorldSearchPanel = component(
   },
   (m) =>
     dialog(
-      { h: 674, frame: m.comPanel, behind: m.bgMask, gap: 14 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 14 },
       m.groupTab(tabs(m.SearchPage, m.btnPage1, m.btnPage2, m.btnPage3)),
       m.lstItems({ h: 192, layout: 'flow', gap: 16, rowsAt: 'center', selection: 'none' }),
       chooseLevel(

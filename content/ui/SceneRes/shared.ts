@@ -64,7 +64,7 @@ export const DuplicateBar = component(
       picture('CommonRes/dark')(FILL),
       title({
         style: 'light',
-        size: 20,
+        size: 22,
         at: 'center',
         left: 16,
         right: 16,
@@ -74,7 +74,7 @@ export const DuplicateBar = component(
         middle: true,
       }),
       won({ left: 20, top: 68, w: 280, h: 24 }),
-      txtStep({ style: 'light', size: 20, at: 'center', left: 20, right: 20, top: 68, h: 24 }),
+      txtStep({ style: 'light', size: 22, at: 'center', left: 20, right: 20, top: 68, h: 24 }),
     ),
 );
 
@@ -91,7 +91,7 @@ export const UnlockBuildInfo = component(
       { w: 340, h: 116 },
       picture('CommonRes/dark')(FILL),
       imgLoader({ left: -8, top: -30, w: 176, h: 140 }),
-      txtInfo({ style: 'light', size: 20, left: 148, right: 14, top: 8, h: 100, lines: 4, middle: true }),
+      txtInfo({ style: 'light', size: 22, left: 148, right: 14, top: 8, h: 100, lines: 4, middle: true }),
     ),
 );
 
@@ -121,10 +121,10 @@ export const FastMenuCell = button(
       picture('SceneRes/menu8')({ top: 4, left: 4, by: MenuType.pictures('SceneRes/menu', 1, 39) }),
       imgLoader({ top: 16, left: 16, w: 52, h: 52, show: MenuType(1) }),
       ComRedDot({ top: -4, right: 0, show: ShowRedHot('on') }),
-      txtMonery({ style: 'light', size: 20, at: 'center', left: -10, right: -10, bottom: 0 }),
+      txtMonery({ style: 'light', size: 22, at: 'center', left: -10, right: -10, bottom: 0 }),
       txtTime({
         style: 'light',
-        size: 20,
+        size: 22,
         at: 'center',
         left: -10,
         right: -10,
@@ -232,8 +232,8 @@ export const BossHPBar = component(
       picture('CommonRes/barBack')(FILL),
       m.barBottom({ left: 4, top: 4 }),
       m.barTop({ left: 4, top: 4 }),
-      m.txtPercent({ style: 'light', size: 20, left: 12, top: 0, w: 76, h: 28 }),
-      m.txtCount({ style: 'light', size: 20, at: 'right', right: 12, top: 0, w: 52, h: 28 }),
+      m.txtPercent({ style: 'light', size: 22, left: 12, top: 0, w: 76, h: 28 }),
+      m.txtCount({ style: 'light', size: 22, at: 'right', right: 12, top: 0, w: 52, h: 28 }),
     ),
 );
 
@@ -258,7 +258,7 @@ export const speedUps = (items: Piece<ListOptions>, use: Piece<Look>, shown: Pag
     { h: SPEED_UPS },
     items({
       ...{ left: 0, right: 0, top: 30, bottom: 0 },
-      ...{ layout: 'grid', columns: 4, gap: 44, rowGap: 92, selection: 'none', rowsAt: 'center' },
+      ...{ layout: 'grid', columns: 4, gap: 44, rowGap: 34, selection: 'none', rowsAt: 'center' },
     }),
     use({ left: 0, top: 0, show: shown }),
   );
@@ -279,7 +279,7 @@ export const stage = (army: Piece<Look>, side = 170): Part =>
 
 /** The numbers of a kind of troops below each other. */
 export const attributes = (...texts: Piece<TextOptions>[]): Part =>
-  column({ gap: 2 }, ...texts.map((one) => one({ size: 21 })));
+  column({ gap: 2 }, ...texts.map((one) => one({ size: 22 })));
 
 export const SchoolYardNewCell = component('r9k1nq', { armyIcon: ComArmyIcon, txtAmount: text }, (m) =>
   stack(
@@ -304,7 +304,7 @@ export const WorldSearchInfoCell = button(
       picture('SceneRes/search1')({ w: 104, h: 104, top: 12, by: ViewType.pictures('SceneRes/search', 1) }),
       imgLoader({ w: 90, h: 90, top: 19 }),
       txtName({
-        size: 21,
+        size: 22,
         bold: true,
         at: 'center',
         left: 0,
@@ -346,7 +346,7 @@ export const MarchArmyInfo = component(
       picture('CommonRes/well')({ left: 0, right: 0, top: 34, h: 346 }),
       m.lstArms({
         ...{ left: 14, right: 14, top: 42, h: 334, selection: 'none' },
-        ...{ layout: 'grid', columns: 4, gap: 40, rowGap: 66, rowsAt: 'center' },
+        ...{ layout: 'grid', columns: 4, gap: 40, rowGap: 8, rowsAt: 'center' },
       }),
       m.txtInfo_1({ style: 'heading', size: 24, left: 0, right: 0, top: 383, h: 32, ...led }),
       m.heroIcon1({ left: 0, top: 416, w: 116, h: 146, ...led }),

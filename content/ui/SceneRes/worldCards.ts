@@ -86,7 +86,7 @@ export const placeAndLevel = (at: Piece<TextOptions>, level: Piece<TextOptions>)
 
 /** Two texts at the ends of a line. */
 export const cardLine = (name: Piece<TextOptions>, value: Piece<TextOptions>): Box =>
-  row({ gap: 10, h: 28 }, name({ style: 'small', grow: true }), value({ size: 21, w: 190, at: 'right' }));
+  row({ gap: 10, h: 28 }, name({ style: 'small', grow: true }), value({ size: 22, w: 190, at: 'right' }));
 
 /** The picture of what stands there. */
 export const cardPicture = (ground: Piece<LoaderOptions>, look: Piece<LoaderOptions>): Box =>

@@ -36,7 +36,7 @@ export const DisplaySetWnd = component(
   },
   (m) =>
     dialog(
-      { h: 1060, frame: m.comWindow, behind: m.bgMask },
+      { frame: m.comWindow, behind: m.bgMask },
       m.displayGroup(
         column(
           { gap: 4 },

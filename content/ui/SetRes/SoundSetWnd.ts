@@ -19,7 +19,7 @@ export const SoundSetWnd = component(
   },
   (m) =>
     dialog(
-      { h: 620, frame: m.comWindow },
+      { frame: m.comWindow },
       ...sound(m.desStr_1, m.musicBtn, m.desStr_2, m.musicSlider),
       ...sound(m.desStr_3, m.soundBtn, m.desStr_4, m.soundSlider),
       m.desStr_5({ style: 'small', at: 'center' }),

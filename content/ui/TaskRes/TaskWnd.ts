@@ -62,7 +62,7 @@ export const PlotTaskInfoCell = component(
           m.curNameStr({ ...name, show: m.isNext('now') }),
           m.nextNameStr({ ...name, show: m.isNext('next') }),
         ),
-        m.contentStr({ size: 20, lines: 3, h: 76 }),
+        m.contentStr({ size: 22, lines: 3, h: 76 }),
         m.desStr({ style: 'small' }),
         m.attrList({ grow: true, h: 60, gap: 2 }),
       ),

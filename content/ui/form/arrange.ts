@@ -1,10 +1,14 @@
 // Works out where every box of a layout stands, and what happens to it when its component is resized.
 import type {
   ChildDescription,
+  Hold,
   PageDescription,
+  RankDescription,
+  RankPart,
   RelationDescription,
   TransitionDescription,
 } from '#kit/description';
+import { type Room, spread } from '#kit/spread';
 import {
   type Box,
   boxOf,
@@ -16,8 +20,6 @@ import {
   type Step,
 } from './box';
 
-/** How an extent follows the component's: stays, keeps its distance from the middle or the far edge, or grows. */
-type Hold = 'start' | 'center' | 'end' | 'grow';
 type Sides = RelationDescription['sides'];
 
 interface Span {
@@ -42,16 +44,25 @@ const SIDES = {
   y: { start: [], center: ['middle'], end: ['bottom-bottom'], grow: ['height'] },
 } satisfies Record<'x' | 'y', Record<Hold, Sides>>;
 
+/** Of a px, from rounding. */
+const TOLERANCE = 1;
+
 export interface Arranged extends Size {
   children: ChildDescription[];
   transitions: TransitionDescription[];
+  ranks: RankDescription[];
+  /** Places of children that stand below the component. */
+  hanging: number[];
+  /** What doesn't fit into its row or column. */
+  faults: string[];
 }
 
 export function arrange(root: Box): Arranged {
   const { w, h } = measure(root);
   const layout = new Layout();
   layout.put(root, { at: 0, size: w, hold: 'grow' }, { at: 0, size: h, hold: 'grow' }, { show: [] });
-  return { w, h, children: layout.children, transitions: layout.transitions() };
+  const { children, ranks, faults } = layout;
+  return { w, h, children, transitions: layout.transitions(), ranks, faults, hanging: layout.hanging(h) };
 }
 
 /** The size that a box wants. */
@@ -87,6 +98,9 @@ const placed = (flow: Flow) => flow.boxes.filter((box) => box.type !== 'movie');
 
 class Layout {
   readonly children: ChildDescription[] = [];
+  readonly ranks: RankDescription[] = [];
+  readonly faults: string[] = [];
+  private readonly mayHang: number[] = [];
   private readonly movies: MovieBox[] = [];
   private readonly places = new Map<Box, number[]>();
 
@@ -107,6 +121,7 @@ class Layout {
   }
 
   private putLeaf(leaf: Leaf, x: Span, y: Span, { show, group }: Around): void {
+    if (leaf.hangs || leaf.child.kind === 'text') this.mayHang.push(this.children.length);
     const sides = [...SIDES.x[x.hold], ...SIDES.y[y.hold]];
     const pages = pagesOf(show, leaf.changes);
     this.children.push({
@@ -152,12 +167,53 @@ class Layout {
       return;
     }
     const isRow = flow.type === 'row';
-    const along = spansAlong(flow, isRow ? inX : inY, isRow ? 'w' : 'h');
+    const room = isRow ? inX : inY;
+    const along = spansAlong(flow, room, isRow ? 'w' : 'h');
     for (const box of flow.boxes) {
       const main = along.get(box) ?? { at: 0, size: 0, hold: 'start' };
       const cross = spanAcross(box, isRow ? inY : inX, isRow ? 'h' : 'w');
       this.put(box, isRow ? main : cross, isRow ? cross : main, around);
     }
+    const over = missingRoom(flow, room);
+    if (over > TOLERANCE) this.faults.push(`${nameOf(flow)} needs ${Math.ceil(over)} px more`);
+    if (closesUp(flow)) this.ranks.push(this.rankOf(flow, room));
+  }
+
+  private rankOf(flow: Flow, room: Span): RankDescription {
+    const frame = flow.frame && this.leavesOf(flow.frame);
+    return {
+      side: flow.type === 'row' ? 'x' : 'y',
+      ...roomOf(flow, room),
+      parts: placed(flow).map((box) => this.rankPart(box, flow.type === 'row' ? 'w' : 'h')),
+      ...(frame && { frame, justify: 'center' }),
+    };
+  }
+
+  private rankPart(box: Box, side: 'w' | 'h'): RankPart {
+    const children = this.leavesOf(box);
+    const part = { children, size: measure(box)[side] };
+    if (!box.place.grow) return side === 'w' && isWriting(box) ? { ...part, holdsOnly: 'texts' } : part;
+    const kinds = children.map((place) => this.children[place]?.kind ?? 'component');
+    const isList =
+      side === 'h' && kinds.includes('list') && kinds.every((kind) => BESIDE_ROWS.includes(kind));
+    return {
+      ...part,
+      grows: true,
+      ...(box.type !== 'leaf' && { holds: holdsIn(box, side) }),
+      ...(isList && { holdsOnly: 'lists' }),
+    };
+  }
+
+  private leavesOf(box: Box): number[] {
+    return (this.places.get(box) ?? []).filter((place) => this.children[place]?.kind !== 'group');
+  }
+
+  /** Icons in a row hang below it as far as their names; texts only if they begin below. */
+  hanging(height: number): number[] {
+    return this.mayHang.filter((place) => {
+      const child = this.children[place];
+      return child && (child.kind !== 'text' || child.y >= height);
+    });
   }
 
   transitions(): TransitionDescription[] {
@@ -171,21 +227,18 @@ class Layout {
   /** One step for every child of the box; x and y count from the child's place. */
   private stepsOf({ box, ...step }: Step) {
     if (!box) return [{ ...step, target: -1 }];
-    const targets = this.places.get(boxOf(box));
-    if (!targets) throw new Error('A transition moves a box that is not in the layout.');
-    return targets
-      .filter((target) => this.children[target]?.kind !== 'group')
-      .map((target) => {
-        const { property, from, to } = step;
-        const base = (property === 'x' || property === 'y') && this.children[target]?.[property];
-        if (!base) return { ...step, target };
-        return {
-          ...step,
-          target,
-          ...(from !== undefined && { from: base + from }),
-          ...(to !== undefined && { to: base + to }),
-        };
-      });
+    if (!this.places.has(boxOf(box))) throw new Error('A transition moves a box that is not in the layout.');
+    return this.leavesOf(boxOf(box)).map((target) => {
+      const { property, from, to } = step;
+      const base = (property === 'x' || property === 'y') && this.children[target]?.[property];
+      if (!base) return { ...step, target };
+      return {
+        ...step,
+        target,
+        ...(from !== undefined && { from: base + from }),
+        ...(to !== undefined && { to: base + to }),
+      };
+    });
   }
 }
 
@@ -201,30 +254,101 @@ function inStack(room: Span, near: number | undefined, far: number | undefined, 
 /** Inside something that doesn't grow, everything moves along with it. */
 const held = (room: Span, hold: Hold): Hold => (room.hold === 'grow' ? hold : room.hold);
 
+const roomOf = ({ gap, justify }: Flow, { at, size }: Pick<Span, 'at' | 'size'>): Room => ({
+  at,
+  size,
+  gap,
+  justify,
+});
+
 function spansAlong(flow: Flow, room: Span, side: 'w' | 'h'): Map<Box, Span> {
   const boxes = placed(flow);
-  const sizes = boxes.map((box) => measure(box)[side]);
-  const used = sizes.reduce((sum, size) => sum + size, 0) + Math.max(0, boxes.length - 1) * flow.gap;
-  const growing = boxes.filter((box) => box.place.grow).length;
-  const left = Math.max(0, room.size - used);
-  const share = growing > 0 ? left / growing : 0;
-  const spare = growing > 0 ? 0 : left;
-  const between = flow.justify === 'between' && boxes.length > 1 ? spare / (boxes.length - 1) : 0;
-
+  const extents = spread(
+    roomOf(flow, room),
+    boxes.map((box) => ({ size: measure(box)[side], grows: box.place.grow })),
+  );
+  const grows = boxes.some((box) => box.place.grow);
   const spans = new Map<Box, Span>();
-  let at = room.at + (flow.justify === 'center' ? spare / 2 : flow.justify === 'end' ? spare : 0);
-  let hold: Hold =
-    growing === 0 && (flow.justify === 'center' || flow.justify === 'end') ? flow.justify : 'start';
+  let hold: Hold = !grows && (flow.justify === 'center' || flow.justify === 'end') ? flow.justify : 'start';
   boxes.forEach((box, i) => {
-    const grows = Boolean(box.place.grow);
-    const size = (sizes[i] ?? 0) + (grows ? share : 0);
+    const extent = extents[i] ?? { at: 0, size: 0 };
     // When the component is resized, the first takes it all.
-    const isFirst = grows && hold !== 'end';
-    spans.set(box, { at, size, hold: held(room, isFirst ? 'grow' : hold) });
-    if (grows) hold = 'end';
-    at += size + flow.gap + between;
+    const isFirst = Boolean(box.place.grow) && hold !== 'end';
+    spans.set(box, { ...extent, hold: held(room, isFirst ? 'grow' : hold) });
+    if (box.place.grow) hold = 'end';
   });
   return spans;
+}
+
+/** Buttons do, and what stands in the middle or at the end; columns of a table keep their places. */
+const closesUp = (flow: Flow): boolean =>
+  flow.frame !== undefined ||
+  (placed(flow).length > 1 &&
+    (flow.justify === 'center' || flow.justify === 'end' || placed(flow).every(isButton)));
+
+function isButton(box: Box): boolean {
+  if (box.type === 'leaf') return Boolean(box.isButton);
+  if (box.type === 'group') return isButton(box.box);
+  return box.type !== 'movie' && placed(box).length > 0 && placed(box).every(isButton);
+}
+
+/** What doesn't mind when a list becomes as small as its rows. */
+const BESIDE_ROWS: ChildDescription['kind'][] = ['list', 'picture', 'drawing', 'text'];
+
+/** What each leaf does when the box grows. */
+function holdsIn(box: Box, side: 'w' | 'h'): Hold[] {
+  const alone = new Layout();
+  const [still, growing] = [
+    { at: 0, size: 0, hold: 'start' } as const,
+    { at: 0, size: 0, hold: 'grow' } as const,
+  ];
+  alone.put(box, side === 'w' ? growing : still, side === 'w' ? still : growing, { show: [] });
+  const holds = Object.entries(SIDES[side === 'w' ? 'x' : 'y']) as [Hold, Sides][];
+  return alone.children
+    .filter(({ kind }) => kind !== 'group')
+    .map(({ relations }) => {
+      const own = relations?.[0]?.sides ?? [];
+      return holds.find(([, sides]) => sides.some((name) => own.includes(name)))?.[0] ?? 'start';
+    });
+}
+
+/** Texts alone, or below each other. */
+function isWriting(box: Box): boolean {
+  if (box.type === 'leaf') return box.child.kind === 'text';
+  return box.type === 'column' && box.boxes.length > 0 && box.boxes.every(isWriting);
+}
+
+/** How far the parts of a row stick out; where gaps close, only those count that are seen together. */
+function missingRoom(flow: Flow, room: Span): number {
+  const boxes = placed(flow);
+  const together = closesUp(flow) ? seenTogether(boxes) : [boxes];
+  const over = together.map((some) => {
+    const last = [...spansAlong({ ...flow, boxes: some }, room, flow.type === 'row' ? 'w' : 'h').values()].at(
+      -1,
+    );
+    return last ? last.at + last.size - room.at - room.size : 0;
+  });
+  return Math.max(0, ...over);
+}
+
+/** For each page of each controller that shows some of them. */
+function seenTogether(boxes: Box[]): Box[][] {
+  const sets = boxes.flatMap(({ place }) => [place.show ?? []].flat());
+  if (sets.length === 0) return [boxes];
+  return sets.flatMap(({ controller, pages }) =>
+    pages.map((page) =>
+      boxes.filter(({ place }) =>
+        [place.show ?? []].flat().every((set) => set.controller !== controller || set.pages.includes(page)),
+      ),
+    ),
+  );
+}
+
+/** How faults call a box. */
+function nameOf(box: Box): string {
+  if (box.type === 'leaf') return box.child.name ?? box.child.picture?.src ?? box.child.kind;
+  if (box.type === 'group' || box.type === 'movie') return box.name ?? box.type;
+  return `${box.type}(${placed(box).map(nameOf).join(', ')})`;
 }
 
 function spanAcross(box: Box, room: Span, side: 'w' | 'h'): Span {

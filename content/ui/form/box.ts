@@ -32,6 +32,9 @@ export interface Leaf {
   /** Its own size, if it has one. */
   width?: number;
   height?: number;
+  isButton?: boolean;
+  /** Something in it may stand below it: the name of an icon. */
+  hangs?: boolean;
   /** Fills its column's width or row's height unless it is told a size. */
   stretches?: boolean;
   /** What pages change beside its visibility. */
@@ -46,6 +49,8 @@ export interface Flow {
   pad: [number, number];
   justify: 'start' | 'center' | 'end' | 'between';
   boxes: Box[];
+  /** Stands around them, and is only as high as they are at the moment. */
+  frame?: Box;
 }
 
 /** A named group: moving or hiding it moves or hides what is in it. */

@@ -59,6 +59,11 @@ export class Definition {
     return `ui://${this.package}/${this.name}`;
   }
 
+  /** Nobody has laid it out yet. */
+  get isByRule(): boolean {
+    return this.layout === undefined && Object.keys(this.members).length > 0;
+  }
+
   /** Laid out on first use. */
   get laidOut(): Arranged {
     if (!this.arranged) {
@@ -97,8 +102,14 @@ function pieceOf(definition: Definition): ComponentPiece {
       ...(late && { late }),
       ...(tab && { tab: { controller: tab.controller, page: tab.pages[0] ?? 0 } }),
     };
-    const { w, h } = definition.laidOut;
-    return leaf('component', look, { component: nested }, { width: w, height: h });
+    const { w, h, hanging } = definition.laidOut;
+    const isButton = definition.kind === 'button';
+    return leaf(
+      'component',
+      look,
+      { component: nested },
+      { width: w, height: h, isButton, hangs: hanging.length > 0 },
+    );
   });
   return Object.assign(place, { definition });
 }

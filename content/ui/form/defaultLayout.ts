@@ -147,7 +147,7 @@ const caption = (options: TextOptions): Box => named(text, 'title')(options);
 function barLayout(parts: Parts): Box {
   const texts = parts
     .of('text')
-    .map(({ place }) => place({ style: 'light', size: 20, at: 'center', ...FILL }));
+    .map(({ place }) => place({ style: 'light', size: 22, at: 'center', ...FILL }));
   const fill = named(picture('CommonRes/barGreen'), 'bar');
   const inside = { left: 4, right: 4, top: 4, bottom: 4 };
   return stack({ w: 360, h: 32 }, picture('CommonRes/barBack')(FILL), fill(inside), ...texts);
@@ -174,7 +174,7 @@ function extras(parts: Parts): Part[] {
     const line = 26 * (i >> 1);
     return place({
       style: 'light',
-      size: 20,
+      size: 22,
       at: 'center',
       left: 0,
       right: 0,

@@ -8,6 +8,7 @@ import type {
 import { packagePictures } from '../../art';
 import { PACKAGES, type PackageName } from '../packages';
 import type { Definition } from './component';
+import { onGround } from './ground';
 import type { AnyPiece } from './pages';
 
 /** `sheets`: the number of the sheet that each of its pictures lies in. */
@@ -22,7 +23,7 @@ export function describePackage(
 
 export function describeComponent(definition: Definition): ComponentDescription {
   const { id, name, kind, settings } = definition;
-  const { w, h, children, transitions } = definition.laidOut;
+  const { w, h, children, transitions, ranks, hanging } = definition.laidOut;
   const controllers = Object.entries(definition.members).flatMap(([key, { member }]) =>
     controllerOf(key, member),
   );
@@ -34,8 +35,10 @@ export function describeComponent(definition: Definition): ComponentDescription 
     height: h,
     ...settings,
     ...(controllers.length > 0 && { controllers }),
-    children,
+    children: onGround(children),
     ...(transitions.length > 0 && { transitions }),
+    ...(ranks.length > 0 && { ranks }),
+    ...(hanging.length > 0 && { hanging }),
   };
 }
 

@@ -39,6 +39,29 @@ describe('rows, columns and stacks', () => {
     expect(arrange(box)).toMatchObject({ w: 134, h: 76 });
   });
 
+  it('let what grows give way, then the gaps, and tell what still does not fit', () => {
+    expect(places(row({ w: 200, gap: 10 }, drawing({ w: 150, h: 9, grow: true }), rect(80, 9)))).toEqual([
+      [0, 0, 110, 9],
+      [120, 0, 80, 9],
+    ]);
+    expect(places(row({ w: 170, gap: 20 }, rect(80, 9), rect(80, 9)))[1]).toEqual([90, 0, 80, 9]);
+    const [one, other] = [rect(80, 9), rect(80, 9)];
+    expect(arrange(row({ w: 150, gap: 20 }, one, other)).faults).toEqual([
+      'row(drawing, drawing) needs 10 px more',
+    ]);
+  });
+
+  it('count only what is seen together where gaps close', () => {
+    const [on, off] = [0, 1].map((page) => ({ controller: 'Page', pages: [page] }));
+    const box = (second: typeof on) =>
+      row(
+        { w: 100, justify: 'center' },
+        drawing({ w: 80, h: 9, show: on }),
+        drawing({ w: 80, h: 9, show: second }),
+      );
+    expect([box(off), box(on)].map((each) => arrange(each).faults.length)).toEqual([0, 1]);
+  });
+
   it('hold edges when the component is resized', () => {
     const box = stack(
       { w: 200, h: 100 },

@@ -4,6 +4,7 @@ import type {
   ChildDescription,
   ComponentDescription,
   PackageDescription,
+  RankDescription,
   RelationDescription,
   TransitionStep,
 } from '#kit/description';
@@ -21,13 +22,14 @@ export function mirrored(description: PackageDescription): PackageDescription {
 }
 
 function mirroredComponent(component: ComponentDescription): ComponentDescription {
-  const { width, children, transitions, bar } = component;
+  const { width, children, transitions, ranks, bar } = component;
   return {
     ...component,
     ...(/progressBar|slider/.test(component.kind) && {
       bar: { ...bar, fill: FLIPPED[bar?.fill ?? 'right'] },
     }),
     children: children.map((child) => mirroredChild(child, width)),
+    ...(ranks && { ranks: ranks.map((rank) => mirroredRank(rank, width)) }),
     ...(transitions && {
       transitions: transitions.map((transition) => ({
         ...transition,
@@ -36,6 +38,18 @@ function mirroredComponent(component: ComponentDescription): ComponentDescriptio
         ),
       })),
     }),
+  };
+}
+
+const OTHER_END = { start: 'end', end: 'start', center: 'center', between: 'between' } as const;
+
+function mirroredRank(rank: RankDescription, width: number): RankDescription {
+  if (rank.side === 'y') return rank;
+  return {
+    ...rank,
+    at: width - rank.at - rank.size,
+    justify: OTHER_END[rank.justify],
+    parts: rank.parts.toReversed(),
   };
 }
 

@@ -24,7 +24,7 @@ export const TEXT = {
   title: { size: 34, color: COLOR.gold, bold: true, stroke: 4, strokeColor: COLOR.ink },
   heading: { size: 28, color: COLOR.brown, bold: true },
   body: { size: 24, color: COLOR.ink },
-  small: { size: 20, color: COLOR.brown },
+  small: { size: 22, color: COLOR.brown },
   number: { size: 24, color: COLOR.gold, bold: true, stroke: 3, strokeColor: COLOR.ink },
   button: { size: 28, color: COLOR.parchment, bold: true, stroke: 4, strokeColor: COLOR.ink },
   /** Over pictures and maps. */

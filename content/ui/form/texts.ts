@@ -13,12 +13,25 @@ export interface TextOptions extends Look, Omit<TextDescription, 'align' | 'vert
 }
 
 const TEXT_OPTIONS = [
-  ...['text', 'font', 'size', 'color', 'bold', 'stroke', 'strokeColor', 'lineSpacing', 'autoSize', 'markup'],
+  ...[
+    'text',
+    'font',
+    'size',
+    'color',
+    'bold',
+    'stroke',
+    'strokeColor',
+    'lineSpacing',
+    'autoSize',
+    'markup',
+    'anyGround',
+  ],
   ...['prompt', 'maxChars', 'restrict', 'password'],
 ] as Exclude<keyof TextDescription, 'align' | 'verticalAlign'>[];
 
-/** Height of a line and width of a letter, as shares of the size. */
+/** Height of a line and width of a letter, as shares of the size; below the last line less is needed. */
 const LINE = 1.35;
+const LAST = 1.25;
 const LETTER = 0.56;
 
 function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription = {}): Piece<TextOptions> {
@@ -35,7 +48,7 @@ function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription 
       ...((middle || lines === 1) && { verticalAlign: 'middle' }),
     };
     const width = Math.ceil((given.text?.length ?? 8) * size * LETTER);
-    const height = Math.ceil(lines * size * LINE);
+    const height = Math.ceil(((lines - 1) * LINE + LAST) * size);
     return leaf(kind, look, { text: description }, { width, height, stretches: true });
   });
 }

@@ -1,18 +1,20 @@
 // How windows are put together: a frame, and parts below each other inside it.
+import { measure } from './arrange';
 import { type Box, column, FILL, type PageSet, type Part, row, stack } from './box';
 import type { ComponentPiece } from './component';
 import type { ListOptions } from './list';
 import type { PagesPiece } from './pages';
-import { picture } from './pictures';
+import { mask, picture } from './pictures';
 import type { Piece } from './piece';
 import { GAP, SCREEN } from './style';
 import type { TextOptions } from './texts';
 
 interface DialogOptions {
-  h: number;
+  /** Only where a part grows, such as a list: else a dialog is as high as what it holds. */
+  h?: number;
   w?: number;
   frame: ComponentPiece;
-  /** What darkens the map, where the dialog has it. */
+  /** The member that darkens what lies behind, where code knows it. */
   behind?: Part;
   gap?: number;
 }
@@ -20,10 +22,16 @@ interface DialogOptions {
 /** Inside the bronze edge of a dialog's frame, below its title. */
 export const INSIDE = { left: 44, right: 44, top: 92, bottom: 44 } as const;
 
-/** A dialog in the middle of the screen. */
-export function dialog({ h, w = 690, frame, behind, gap = GAP.near }: DialogOptions, ...parts: Part[]): Box {
-  const panel = stack({ w, h }, frame(FILL), column({ ...INSIDE, gap }, ...parts));
-  return stack(SCREEN, ...(behind ? [behind] : []), panel);
+/** A dialog in the middle of the screen, which is dark behind it. */
+export function dialog(
+  { h = 0, w = 690, frame, behind = mask, gap = GAP.near }: DialogOptions,
+  ...parts: Part[]
+): Box {
+  const around = frame(FILL);
+  const content = { ...column({ ...INSIDE, gap }, ...parts), frame: around };
+  const needed = measure(content).h + INSIDE.top + INSIDE.bottom;
+  const grows = content.boxes.some(({ place }) => place.grow);
+  return stack(SCREEN, behind, stack({ w, h: grows ? Math.max(h, needed) : needed }, around, content));
 }
 
 /** A window that covers the map; its parts stand below the title, on the light sheet. */

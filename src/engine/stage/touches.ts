@@ -10,14 +10,26 @@ const MAX_TOUCHES = 2;
 interface Touch {
   /** The browser's number for the finger. */
   pointer: number;
-  /** The object that it went down on. */
+  /** The object that it went down on, and where. */
   start: DisplayObject;
+  startX: number;
+  startY: number;
 }
 
-/** Called after all events of a lifted finger, with the object it went down on and the one below it now. */
-export const touchDone = new CallList<
-  [touchId: number, start: DisplayObject, target: DisplayObject, stageX: number, stageY: number]
->();
+/** How a finger was lifted. */
+export interface TouchDone {
+  touchId: number;
+  /** The object that it went down on, and the one below it now. */
+  start: DisplayObject;
+  target: DisplayObject;
+  startX: number;
+  startY: number;
+  stageX: number;
+  stageY: number;
+}
+
+/** Called after all events of a lifted finger. */
+export const touchDone = new CallList<[TouchDone]>();
 
 /** Called when the mouse's wheel is turned: downwards is more than 0. */
 export const wheelTurned = new CallList<[deltaY: number, stageX: number, stageY: number]>();
@@ -31,7 +43,7 @@ export function touchBegin(pointer: number, x: number, y: number, time = now()):
   const id = touches.indexOf(null);
   if (id < 0 || !stage.touchChildren) return;
   const start = under(x, y);
-  touches[id] = { pointer, start };
+  touches[id] = { pointer, start, startX: x, startY: y };
   send('touchBegin', id, start, x, y, time);
 }
 
@@ -43,25 +55,26 @@ export function touchMove(pointer: number, x: number, y: number, time = now()): 
 /** First end; then tap where the finger went down, else release outside for that object, whatever covers it now. */
 export function touchEnd(pointer: number, x: number, y: number, time = now()): void {
   const id = idOf(pointer);
-  const start = lift(id);
-  if (!start) return;
+  const touch = lift(id);
+  if (!touch) return;
+  const { start, startX, startY } = touch;
   const target = under(x, y);
   send('touchEnd', id, target, x, y, time);
   send(target === start ? 'touchTap' : 'touchReleaseOutside', id, start, x, y, time);
-  touchDone.run(id, start, target, x, y);
+  touchDone.run({ touchId: id, start, target, startX, startY, stageX: x, stageY: y });
 }
 
 export function touchCancel(pointer: number, x: number, y: number, time = now()): void {
   const id = idOf(pointer);
-  const start = lift(id);
+  const start = lift(id)?.start;
   if (start) send('touchCancel', id, start, x, y, time);
 }
 
-function lift(id: number): DisplayObject | null {
+function lift(id: number): Touch | null {
   const touch = touches[id];
   if (!touch) return null;
   touches[id] = null;
-  return touch.start;
+  return touch;
 }
 
 const under = (x: number, y: number): DisplayObject => stage.hitTest(x, y) ?? stage;

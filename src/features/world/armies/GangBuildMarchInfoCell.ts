@@ -28,7 +28,7 @@ const ASK_RECALL = 21188;
 /** What they do, by whether the building gains, loses or keeps its points. */
 const DOES = { gains: 21184, loses: 21185, keeps: 21186 } as const;
 
-const HEIGHT = { closed: 150, open: 200, line: 150 } as const;
+const HEIGHT = { closed: 150, open: 200, line: 176 } as const;
 
 const enum Whose {
   Others = 0,
