@@ -12,6 +12,7 @@ import { isButton } from './touched';
 /** Makes the members of components. They are components themselves, so their maker puts itself in here. */
 export const assembly = {} as { build: typeof build };
 
+const BESIDE = 16;
 const NO_RANKS: readonly Rank[] = [];
 
 export type Member = KitObject | Controller | Transition;
@@ -259,9 +260,10 @@ export class Component extends KitObject {
     return pane;
   }
 
-  /** Shows nothing outside the component's area. */
+  /** Shows nothing outside the component's area; beside what scrolls down, names may be wider than their icons. */
   clipInside(): void {
-    this.displayObject.mask = new Rectangle(0, 0, this.width, this.height);
+    const beside = this.scrollPane?.direction === 'y' ? BESIDE : 0;
+    this.displayObject.mask = new Rectangle(-beside, 0, this.width + 2 * beside, this.height);
   }
 
   /** Takes touches also where nothing is drawn; otherwise empty areas let them through. */

@@ -9,8 +9,6 @@ import { RowPool } from './RowPool';
 
 /** A looping list is this many times as long as it says; near its ends it goes on with the same rows in the middle. */
 export const LOOPS = 30;
-/** How far names may be wider than their icons. */
-const BESIDE = 16;
 /** Drawing a row can change its size, and with it which rows are in view. */
 const MAX_PASSES = 10;
 
@@ -230,11 +228,10 @@ export abstract class ListRows extends ListShape {
       object.displayObject.culled = !this.isSeen(Math.floor(place / columns));
   }
 
-  /** Names may be wider than their icons, and stand below them: only what scrolls out is cut off. */
+  /** Of rows beside each other, only what scrolls out is cut off, not the names below. */
   override clipInside(): void {
-    this.displayObject.mask = this.along
-      ? new Rectangle(0, 0, this.width, Math.max(this.height, this.lowest))
-      : new Rectangle(-BESIDE, 0, this.width + 2 * BESIDE, this.height);
+    if (!this.along) super.clipInside();
+    else this.displayObject.mask = new Rectangle(0, 0, this.width, Math.max(this.height, this.lowest));
   }
 
   private showNames(): void {

@@ -15,7 +15,7 @@ export abstract class ScrollArea {
 
   constructor(
     protected readonly owner: Component,
-    protected readonly direction: 'x' | 'y' | 'both',
+    readonly direction: 'x' | 'y' | 'both',
   ) {}
 
   abstract setPos(x: number, y: number, animated?: boolean): void;

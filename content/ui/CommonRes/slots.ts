@@ -49,6 +49,7 @@ export const below = {
   size: 22,
   at: 'center',
   lines: 2,
+  lineSpacing: 1,
   left: -14,
   right: -14,
   bottom: -62,

@@ -282,9 +282,16 @@ function spansAlong(flow: Flow, room: Span, side: 'w' | 'h'): Map<Box, Span> {
 
 /** Buttons do, and what stands in the middle or at the end; columns of a table keep their places. */
 const closesUp = (flow: Flow): boolean =>
-  flow.frame !== undefined ||
+  (flow.frame !== undefined && !hasTabs(flow)) ||
   (placed(flow).length > 1 &&
     (flow.justify === 'center' || flow.justify === 'end' || placed(flow).every(isButton)));
+
+/** A dialog keeps its height while the player looks through its tabs. */
+function hasTabs(box: Box): boolean {
+  if (box.type === 'leaf') return box.child.component?.tab !== undefined;
+  if (box.type === 'group') return hasTabs(box.box);
+  return box.type !== 'movie' && box.boxes.some(hasTabs);
+}
 
 function isButton(box: Box): boolean {
   if (box.type === 'leaf') return Boolean(box.isButton);
