@@ -5,7 +5,7 @@ import { subtitlesOf } from '../battle/subtitles';
 import { type Area, lockedAreas, neighboursOf, SIDE, type Tile, tileAt, tilesOf } from './areas';
 import { curve, type Kind, kinds, LEVELS, levelsOf, rowOf } from './buildings';
 import { CASTLES, lookOf, looksOf, MISTS, RUINS } from './looks';
-import { strengthOf, troopRow, troops } from './troops';
+import { strengthOf, troopRow, troops, WORTH } from './troops';
 
 type Cost = [item: number, amount: number][];
 
@@ -125,7 +125,7 @@ const FunOpen = kinds.flatMap(({ type, feature }, i) =>
 // Troops --------------------------------------------------------------------------------------------------
 
 const levels = Array.from({ length: LEVELS }, (_, i) => i + 1);
-const POWER = curve(10, 2.2);
+const POWER = curve(10, WORTH);
 const SUPPLY = curve(10, 2, 5);
 const FOOD_COST = curve(60, 2.05, 10);
 

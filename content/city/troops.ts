@@ -1,4 +1,4 @@
-// The kinds of troops. Each level is worth a little more than two of the level below, since two make one.
+// The kinds of troops. One soldier is worth a little more than two of the level below, since two make one.
 import { ArmType } from '../../src/protocol/records/battle';
 
 interface Troops {
@@ -15,22 +15,28 @@ interface Troops {
 }
 
 export const troops: readonly Troops[] = [
-  { type: ArmType.Infantry, health: 480, defence: 120, attack: 0.95, speed: 10, weight: 20, look: 101 },
+  { type: ArmType.Infantry, health: 450, defence: 115, attack: 0.8, speed: 10, weight: 20, look: 101 },
   { type: ArmType.Cavalry, health: 400, defence: 100, attack: 1, speed: 15, weight: 12, look: 201 },
-  { type: ArmType.Long, health: 320, defence: 80, attack: 1.1, speed: 9, weight: 15, look: 301 },
+  { type: ArmType.Long, health: 340, defence: 85, attack: 1.3, speed: 9, weight: 15, look: 301 },
 ];
 
 export const troopRow = (type: ArmType, level: number): number => (type + 1) * 1000 + level;
 
-/** Health and defence grow together by this share a level; attack keeps the balance that lets squads last a while. */
-const GROWTH = 1.35;
-const BALANCE = 5;
+/** Of a soldier against those of the level below. */
+export const WORTH = 2.2;
+/** The more soldiers strike, the less each of them counts: numbers weigh by this power. */
+const NUMBERS = 7 / 4;
+/**
+ * Armies grow with the level of their soldiers, and large ones would take minutes to beat each other. So blows grow
+ * faster than health, and an even fight takes half a minute to three quarters, at every level.
+ */
+const blow = (level: number): number => 0.375 * level ** 0.9;
 
 export function strengthOf({ health, defence, attack, speed }: Troops, level: number) {
-  const grown = GROWTH ** (level - 1);
+  const grown = Math.sqrt(WORTH ** (NUMBERS * (level - 1)) / level ** 0.9);
   return {
     Hp: Math.round(health * grown),
-    Att: Math.round(BALANCE * Math.sqrt(health * defence) * grown * attack),
+    Att: Math.round(blow(level) * Math.sqrt(health * defence) * grown * attack),
     Def: Math.round(defence * grown),
     Speed: speed + Math.floor(level / 3),
   };
