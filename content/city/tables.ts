@@ -269,7 +269,8 @@ const College = Object.entries(LINES).flatMap(([type, Icon]) =>
   Array.from({ length: LEVELS - FIRST_LIMIT + 1 }, (_, i) => ({
     Id: Number(type) * 1000 + i + 1,
     Type: Number(type),
-    Level: i + 1,
+    // As high as the troops that it allows.
+    Level: FIRST_LIMIT + i,
     Name: `research.${type}`,
     Desc: 'research.limit',
     Icon,

@@ -27,16 +27,17 @@ export const WORTH = 2.2;
 /** The more soldiers strike, the less each of them counts: numbers weigh by this power. */
 const NUMBERS = 7 / 4;
 /**
- * Armies grow with the level of their soldiers, and large ones would take minutes to beat each other. So blows grow
- * faster than health, and an even fight takes half a minute to three quarters, at every level.
+ * Strength of a blow beside health, by level. Armies grow with the level of their soldiers, and large ones would take
+ * minutes to beat each other; with these an even fight lasts half a minute to three quarters.
  */
-const blow = (level: number): number => 0.375 * level ** 0.9;
+const BLOWS = [0.38, 0.67, 1.02, 1.33, 1.65, 1.98, 2.3, 2.6];
 
 export function strengthOf({ health, defence, attack, speed }: Troops, level: number) {
-  const grown = Math.sqrt(WORTH ** (NUMBERS * (level - 1)) / level ** 0.9);
+  const [first = 1, blow = first] = [BLOWS[0], BLOWS[level - 1]];
+  const grown = Math.sqrt((WORTH ** (NUMBERS * (level - 1)) * first) / blow);
   return {
     Hp: Math.round(health * grown),
-    Att: Math.round(blow(level) * Math.sqrt(health * defence) * grown * attack),
+    Att: Math.round(blow * Math.sqrt(health * defence) * grown * attack),
     Def: Math.round(defence * grown),
     Speed: speed + Math.floor(level / 3),
   };

@@ -19,9 +19,12 @@ const stages = Array.from({ length: CHAPTERS * STAGES }, (_, i) => ({
   stage: 1 + (i % STAGES),
 }));
 
-const troops = curve(40, 1.13, 5);
+/** Recruits know what research has reached, which begins with soldiers of the fifth level. */
+const FIRST_LEVEL = 4;
+const STAGES_A_LEVEL = 9;
+const troops = curve(30, 1.045, 5);
 const armyOf = (id: number): [row: number, amount: number][] => {
-  const level = Math.min(LEVELS, 1 + Math.floor(id / 5));
+  const level = Math.min(LEVELS, FIRST_LEVEL + Math.floor(id / STAGES_A_LEVEL));
   const kinds = id < 4 ? [0] : id < 8 ? [0, 1] : [0, 1, 2];
   return kinds.map((kind) => [troopRow(kind, level), troops(id)]);
 };

@@ -6,11 +6,13 @@ import { Net } from '#core/net/Net';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { FightData } from '#data/battle/FightData';
+import { Player } from '#data/player/Player';
 import { resetStores } from '#data/stores';
 import { useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';
 import { stepFrame, stopClock } from '#engine/index';
 import { ArmType, type BattleInfoEx } from '#protocol/records/battle';
+import { sampleUser } from '#protocol/samples/user';
 import { e } from '#types/events';
 import { BattleMgr } from './BattleMgr';
 
@@ -95,6 +97,25 @@ test.each([
   expect(isFree()).toBe(false);
   answer();
   expect([isFree(), windows.told.length]).toEqual([true, 1]);
+});
+
+test('a victory whose report was lost with the line is reported when the same player is back', () => {
+  fight(80);
+  battle.exitBattle();
+  hear('S2C_JoinGame', {});
+  expect(reports()).toHaveLength(2);
+  expect(reports()[1]).toEqual(reports()[0]);
+  hear('S2C_ChapterBattleRet', { Ret: 1, Win: true });
+  expect(windows.opened.at(-1)?.[0]).toBe('FightVictoryWnd');
+  hear('S2C_JoinGame', {});
+  expect(reports()).toHaveLength(2);
+});
+
+test('nobody reports for somebody else', () => {
+  fight(80);
+  Player.it().setUserData(sampleUser({ UserID: 7 }));
+  hear('S2C_JoinGame', {});
+  expect(reports()).toHaveLength(1);
 });
 
 test('a result that closes, or cannot be shown, ends the battle', () => {

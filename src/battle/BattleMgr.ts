@@ -12,6 +12,7 @@ import { BaseSpriteLayer } from '#core/scenes/layers';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SoundControl } from '#core/sound/SoundControl';
 import { beforeRecord } from '#core/start/beforeRecord';
+import { journey } from '#core/start/journey';
 import { FightData } from '#data/battle/FightData';
 import { cancelDelay, delay } from '#engine/index';
 import type { BattleInfo, BattleInfoEx, GameReplies, Received } from '#protocol/index';
@@ -20,10 +21,13 @@ import { ConstUI } from '#types/ConstUI';
 import { BattleEvent, e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { PackageHold } from '#ui/framework/PackageHold';
+import { Report } from './Report';
 import { firstPictures, MapLayer } from './show/MapLayer';
 
 const REFUSED = 10206;
 const HERO_REFUSED = 52571;
+const KEPT = 'battle.kept';
+const TOO_LATE = 'battle.tooLate';
 
 /** Until the outcome is reported, ms. */
 const CHEER = 1500;
@@ -58,7 +62,10 @@ function curtain(): BaseSpriteLayer {
 export class BattleMgr {
   static {
     register('BattleMgr', this);
-    beforeRecord(() => BattleMgr.it().exitBattle());
+    beforeRecord(() => {
+      BattleMgr.it().exitBattle();
+      if (!journey.isReturning) BattleMgr.it().report.forgetUnsent();
+    });
   }
 
   private static readonly instance = new BattleMgr();
@@ -66,6 +73,7 @@ export class BattleMgr {
   private token = '';
   private chapterId = 0;
   private fight: Fight | null = null;
+  private readonly report = new Report();
   /** Counts what was entered, so that a picture that arrives late opens no battle that was left. */
   private entries = 0;
   private isInside = false;
@@ -89,6 +97,7 @@ export class BattleMgr {
     msg.on('S2C_ChapterBattleRet', this.S2CChapterBattleRet, this);
     msg.on('S2C_ExpeditionBattleRet', this.S2CExpeditionBattleRet, this);
     msg.on('S2C_ArenaBattleRet', this.S2CArenaBattleRet, this);
+    msg.on('S2C_JoinGame', () => this.report.sendAgain(), this);
     CGame.event.on(e.e21002, this.onWindowClosed, this);
   }
 
@@ -276,22 +285,16 @@ export class BattleMgr {
 
   private runBattleEnd(isWon: boolean): void {
     CGame.dispatchEvent(BattleEvent.MAP_BATTLE_END, isWon);
-    this.wait(isWon ? CHEER : GRIEF, () => this.report(isWon));
-  }
-
-  private report(Win: boolean): void {
-    const { fight, token: BattleToken } = this;
+    const { fight, token, chapterId: area } = this;
     if (!fight) return;
-    const lost = fight.layer.field.attacker.getLostNums();
-    if (fight.kind === Kind.Type_2_Chapter) {
-      const Loss = this.IsInHeroUnlockChapter() ? {} : lost;
-      Net.sendMsg('C2S_ChapterBattleRet', { BattleToken, Win, Loss, CId: this.chapterId });
-    } else if (fight.kind === Kind.TYPE_22_Expedition) {
-      const Loss = Object.values(lost).reduce((sum, count) => sum + count, 0);
-      Net.sendMsg('C2S_ExpeditionBattleRet', { BattleToken, Win, Loss });
-    } else if (fight.kind === Kind.TYPE_25_Arena_Challenge)
-      Net.sendMsg('C2S_ArenaBattleRet', { Win, BattleToken });
-    this.wait(PATIENCE, () => this.refuse());
+    const { field } = fight.layer;
+    const lost = field.isHeroUnlock ? {} : field.attacker.getLostNums();
+    const chapter = App.P.getChapterData().getBattleChapter();
+    this.report.write({ kind: fight.kind, token, isWon, lost, area, chapter });
+    this.wait(isWon ? CHEER : GRIEF, () => {
+      this.report.send();
+      this.wait(PATIENCE, () => this.leave(LMgr.TC(KEPT)));
+    });
   }
 
   private wait(ms: number, then: () => void): void {
@@ -300,8 +303,7 @@ export class BattleMgr {
   }
 
   private S2CChapterBattleRet({ Ret, Win }: Reply<'S2C_ChapterBattleRet'>): void {
-    const stage = App.P.getChapterData().getBattleChapter();
-    this.conclude(Ret, Win, Kind.Type_2_Chapter, stage);
+    this.conclude(Ret, Win, Kind.Type_2_Chapter);
   }
 
   private S2CExpeditionBattleRet({ Ret, Win, CId, FastTime }: Reply<'S2C_ExpeditionBattleRet'>): void {
@@ -327,16 +329,18 @@ export class BattleMgr {
     this.conclude(Ret, Win, Kind.TYPE_25_Arena_Challenge, Point);
   }
 
-  /** The server has the last word on who won. */
-  private conclude(ret: number | undefined, isWon: boolean | undefined, kind: Kind, extra?: unknown): void {
+  /** The server has the last word on who won. The battle may have been left while the line was down. */
+  private conclude(ret: number | undefined, isWon: boolean | undefined, kind: Kind, points?: number): void {
+    const outcome = this.report.answered();
     cancelDelay(this.waiting);
     if (ret !== 1) {
-      this.refuse();
+      this.leave(this.fight ? LMgr.TN(REFUSED) : LMgr.TC(TOO_LATE));
       return;
     }
     const result = isWon ? 'FightVictoryWnd' : 'FightDefeatWnd';
     if (this.fight) this.fight.result = result;
-    CGame.ui.showPanelByName(result, isWon && extra !== undefined ? [kind, extra] : [kind]);
+    const prize = kind === Kind.Type_2_Chapter ? outcome?.chapter : points;
+    CGame.ui.showPanelByName(result, isWon && prize !== undefined ? [kind, prize] : [kind]);
   }
 
   /** Without its result, which may have failed to load, a decided battle has no way out. */
@@ -344,8 +348,8 @@ export class BattleMgr {
     if (this.fight?.result === name) this.exitBattle();
   }
 
-  private refuse(): void {
-    service('CommonTip')?.showLabelTip(LMgr.TN(REFUSED));
+  private leave(reason: string): void {
+    service('CommonTip')?.showLabelTip(reason);
     this.exitBattle();
   }
 

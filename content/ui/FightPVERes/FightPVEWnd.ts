@@ -240,7 +240,7 @@ export const FightPVEWnd = component(
     return stack(
       { w: 750, h: 1334 },
       top,
-      m.bgSkillMask({ ...FILL, fillAlpha: 0, w: 0, h: 0 }),
+      m.bgSkillMask({ fillAlpha: 0.3, untouchable: true, show: m.ShowSkill('own', 'enemy', 'hit') }),
       m.groupSkillSelf(
         film('own', {
           back: m.skillBgLoader(self.back),

@@ -10,9 +10,17 @@ export const REFUSED = { Ret: 0, BattleToken: '', AttInfo: NOBODY, DefInfo: NOBO
 
 type Kind = 'chapter' | 'expedition' | 'contest';
 
-const openFight = (player: Player) => kept(player, 'battle', () => ({ token: '', kind: '', goal: 0 }));
+interface Fight {
+  token: string;
+  kind: Kind | '';
+  /** What is fought for, or against whom. */
+  goal: number;
+  /** The last one that was reported, and what was answered. */
+  reported?: { token: string; answer: unknown };
+}
 
-/** `goal`: what is fought for, or against whom. */
+const openFight = (player: Player) => kept<Fight>(player, 'battle', () => ({ token: '', kind: '', goal: 0 }));
+
 export function beginFight(
   player: Player,
   kind: Kind,
@@ -24,12 +32,24 @@ export function beginFight(
   return { Ret: 1, BattleToken: fight.token, AttInfo, DefInfo };
 }
 
-/** The goal of the fight that the token was given for; a token that is unknown or used ends none. */
-export function endFight(player: Player, kind: Kind, token: string): number | null {
+/**
+ * Each token ends one fight, and only that for which it was given. Who lost the answer with his line reports again: he
+ * gets the same one, and nothing is paid twice.
+ */
+export function endFight<Answer>(
+  player: Player,
+  kind: Kind,
+  token: string,
+  refusal: Answer,
+  conclude: (goal: number) => Answer,
+): Answer {
   const fight = openFight(player);
-  if (!token || token !== fight.token || kind !== fight.kind) return null;
+  if (token && token === fight.reported?.token) return fight.reported.answer as Answer;
+  if (!token || token !== fight.token || kind !== fight.kind) return refusal;
   fight.token = '';
-  return fight.goal;
+  const answer = conclude(fight.goal);
+  fight.reported = { token, answer };
+  return answer;
 }
 
 // ---- both sides ----------------------------------------------------------------------------------------------------

@@ -166,7 +166,10 @@ test('areas open in their order, and what lies in them can be repaired once thei
   const report = { CId: order, BattleToken, Win: true, Loss: {} };
   expect(ask('C2S_ChapterBattleRet', { ...report, BattleToken: 'made up' }).Ret).toBe(0);
   expect(ask('C2S_ChapterBattleRet', report)).toEqual({ Ret: 1, Win: true });
-  expect(ask('C2S_ChapterBattleRet', report).Ret).toBe(0);
+  // Whose line broke before the answer came asks again: he hears it, and is paid once.
+  const paid = gold();
+  expect(ask('C2S_ChapterBattleRet', report)).toEqual({ Ret: 1, Win: true });
+  expect(gold()).toBe(paid);
   const academy = unitOf(BuildType.Research);
   expect(academy?.State).toBe(1);
   expect(ask('C2S_MCRepair', { BId: academy?.Id ?? '' }).Ret).toBe(1);

@@ -15,11 +15,11 @@ const room = new Map((tables.Expedition ?? []).map(({ Id, ArmMax }) => [Number(I
 const checkpoints = new Map((tables.Expedition ?? []).map((row) => [Number(row.Id), row]));
 
 /** The camp leads more troops under better heroes. */
-const LED = 150;
+const LED = { base: 60, level: 2 };
 const leads = ({ user }: Player, heroes: readonly number[]): number[] =>
   heroes.map((id) => {
     const hero = Object.values(user.Hero.List ?? {}).find(({ Id }) => Id === id);
-    return hero ? LED + 5 * hero.Lv : LED;
+    return LED.base + LED.level * (hero?.Lv ?? 0);
   });
 
 const sumOf = (own: AttributeConf = {}, more: AttributeConf): AttributeConf => {
@@ -48,15 +48,19 @@ export const answers = (services: Services): Answers => ({
 
   C2S_ExpeditionBattleRet(player, { BattleToken, Win, Loss }, push) {
     const { Expedition } = player.user;
-    const goal = endFight(player, 'expedition', BattleToken);
-    if (goal === null) return { Ret: 0, Win: false, CId: Expedition.CId, FastTime: Expedition.FastTime };
-    Expedition.ArmNum = Math.max(0, Expedition.ArmNum - Math.max(0, Loss));
-    push('S2C_ExpeditionGetArm', { Ret: 2, ArmNum: Expedition.ArmNum, Time: Expedition.Time });
-    if (Win) {
-      Expedition.CId = goal;
-      earn(player, JSON.parse(checkpoints.get(goal)?.FirstAward || '[]'), push);
-    }
-    return { Ret: 1, Win, CId: Expedition.CId, FastTime: Expedition.FastTime };
+    const answer = (Ret: number, isWon: boolean) => {
+      const { CId, FastTime } = Expedition;
+      return { Ret, Win: isWon, CId, FastTime };
+    };
+    return endFight(player, 'expedition', BattleToken, answer(0, false), (goal) => {
+      Expedition.ArmNum = Math.max(0, Expedition.ArmNum - Math.max(0, Loss));
+      push('S2C_ExpeditionGetArm', { Ret: 2, ArmNum: Expedition.ArmNum, Time: Expedition.Time });
+      if (Win) {
+        Expedition.CId = goal;
+        earn(player, JSON.parse(checkpoints.get(goal)?.FirstAward || '[]'), push);
+      }
+      return answer(1, Win);
+    });
   },
 
   C2S_ExpeditionGetArm(player, { Num }, push) {

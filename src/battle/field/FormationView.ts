@@ -44,7 +44,7 @@ export class FormationView {
   atkFirst = false;
   /** Its leader has made his opening move: it may look for enemies. */
   isReady = false;
-  private readonly buffs: number[] = [];
+  readonly buffs: number[] = [];
   private readonly bonuses = new Map<keyof typeof BONUS, number>();
   /** Health that one drawn soldier stands for. */
   private readonly soldierHp: number;

@@ -31,6 +31,8 @@ export class HeroSkills extends Owner(Object) {
   private readonly films;
   private readonly buttons;
   private moment: QTEContainer | null = null;
+  /** What the films that run will do at their end. */
+  private readonly running = new Map<Film, () => void>();
 
   constructor(
     private readonly view: UI_FightPVEWnd,
@@ -110,6 +112,8 @@ export class HeroSkills extends Owner(Object) {
     const buff = battleBuff(hero);
     const row = csvMgr.getDataById('HeroSkillBuff', buff);
     if (!row) return;
+    // A film that begins anew forgets what it was to do.
+    this.running.get(kind)?.();
     if (kind === Film.Hit) BattleMgr.it().addQTEBuffs(buff);
     const skill = csvMgr.getDataById('HeroSkillLevel', hero.Skills?.[0] ?? 0);
     const { film, portrait, title, words, sign } = this.films[kind];
@@ -119,10 +123,13 @@ export class HeroSkills extends Owner(Object) {
     words.text = row.NameIcon ? '' : getItemName(Number(skill?.SkillId ?? 0));
     sign.setData(Number(skill?.SkillId ?? 0), Number(skill?.Level ?? 0));
     film.timeScale = BattleMgr.it().getMulSpeed();
-    film.play(() => this.work(hero, buff, kind), this);
+    const work = (): void => this.work(hero, buff, kind);
+    this.running.set(kind, work);
+    film.play(work, this);
   }
 
   private work(hero: BattleHero, buff: number, kind: Film): void {
+    this.running.delete(kind);
     this.view.ShowSkill.selectedIndex = Film.None;
     BattleMgr.it().setBStop(this.moment !== null);
     const button = this.buttons[this.heroes().indexOf(hero)];
@@ -135,6 +142,7 @@ export class HeroSkills extends Owner(Object) {
   stop(): void {
     this.moment?.destroy();
     this.moment = null;
+    this.running.clear();
     for (const { film } of Object.values(this.films)) film.stop();
     this.view.ShowSkill.selectedIndex = Film.None;
   }

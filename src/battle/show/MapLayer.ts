@@ -102,7 +102,7 @@ export class MapLayer extends Container implements BattleScene {
   private readonly bars = new Map<FormationView, ViewBar>();
   private readonly leavingBars: ViewBar[] = [];
   private readonly charges = new Map<FormationView, Armature>();
-  private readonly choice: SquadChoice;
+  readonly choice: SquadChoice;
   private scale = NEAR;
   private scaleTo: { from: number; elapsed: number } | null = null;
   /** Battle time that no step has used yet. */
@@ -111,7 +111,7 @@ export class MapLayer extends Container implements BattleScene {
   private sinceHit = 0;
   private finger: { x: number; y: number; mapX: number; mapY: number } | null = null;
   /** The opening is over: the player may look around. */
-  private isOpen = false;
+  isOpen = false;
 
   constructor(private readonly watched: Watched) {
     super();

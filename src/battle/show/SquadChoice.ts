@@ -1,6 +1,7 @@
 // The squads that the player has touched: one of his own, and whom it shall fight.
 import { Bitmap, type Container, resources, type Texture } from '#engine/index';
 import type { Battlefield } from '../field/Battlefield';
+import type { Formation } from '../field/Formation';
 import { Side } from '../field/FormationDefine';
 import type { FormationView } from '../field/FormationView';
 
@@ -8,9 +9,27 @@ export const RING = 'select_png';
 /** Around a leader's place, his squad's flag included. */
 const REACH = { side: 40, up: 140, down: 30 };
 const FEET = 14;
+/** From a leader's place to the middle of his body. */
+const WAIST = 30;
+
+/** Among the leaders whose area is touched. */
+function nearest({ squads }: Formation, x: number, y: number): FormationView | null {
+  let found: FormationView | null = null;
+  let least = Number.POSITIVE_INFINITY;
+  for (const squad of squads.values()) {
+    const dx = x - squad.hero.x;
+    const dy = y - squad.hero.y;
+    const isHit = squad.isAlive && Math.abs(dx) <= REACH.side && dy >= -REACH.up && dy <= REACH.down;
+    const distance = Math.hypot(dx, dy + WAIST);
+    if (!isHit || distance >= least) continue;
+    least = distance;
+    found = squad;
+  }
+  return found;
+}
 
 export class SquadChoice {
-  private own: FormationView | null = null;
+  own: FormationView | null = null;
   private enemy: FormationView | null = null;
   private readonly rings = { own: new Bitmap(), enemy: new Bitmap() };
 
@@ -29,28 +48,19 @@ export class SquadChoice {
     const squad = this.squadAt(x, y);
     if (!squad) return false;
     if (squad.side === Side.Down) this.own = squad;
-    else if (this.own?.isAlive) {
+    else {
       this.enemy = squad;
-      this.own.setTFView(squad);
+      this.own?.setTFView(squad);
     }
     this.follow();
     return true;
   }
 
-  /** Who stands nearer to us is touched first. */
+  /** In a melee areas lie over each other: once a squad of ours is chosen, the touch is meant for its enemy. */
   private squadAt(x: number, y: number): FormationView | null {
-    let found: FormationView | null = null;
-    for (const side of [this.field.attacker, this.field.defender])
-      for (const squad of side.squads.values()) {
-        const { hero } = squad;
-        const isHit =
-          squad.isAlive &&
-          Math.abs(x - hero.x) <= REACH.side &&
-          y >= hero.y - REACH.up &&
-          y <= hero.y + REACH.down;
-        if (isHit && (!found || hero.y > found.hero.y)) found = squad;
-      }
-    return found;
+    const { attacker, defender } = this.field;
+    const enemy = this.own?.isAlive ? nearest(defender, x, y) : null;
+    return enemy ?? nearest(attacker, x, y);
   }
 
   follow(): void {

@@ -75,10 +75,12 @@ export const answers: Answers = {
   },
 
   C2S_ChapterBattleRet(player, { BattleToken, CId, Win, Loss = {} }, push) {
-    const chapter = chapterOf(player, CId);
-    if (!chapter || endFight(player, 'chapter', BattleToken) !== CId) return { Ret: 0, Win: false };
-    carryHome(player, Loss, push);
-    if (Win) advance(player, chapter, push);
-    return { Ret: 1, Win };
+    return endFight(player, 'chapter', BattleToken, { Ret: 0, Win: false }, (area) => {
+      const chapter = chapterOf(player, area);
+      if (!chapter || area !== CId) return { Ret: 0, Win: false };
+      carryHome(player, Loss, push);
+      if (Win) advance(player, chapter, push);
+      return { Ret: 1, Win };
+    });
   },
 };

@@ -17,11 +17,14 @@ export const answers: Answers = {
 
   C2S_ArenaBattleRet(player, { BattleToken, Win }) {
     const { user } = player;
-    const { ArenaUseFree, ArenaFreeTime, ArenaBuyNum } = user;
-    const isKnown = endFight(player, 'contest', BattleToken) !== null;
-    const Point = isKnown && Win ? POINTS : 0;
-    if (isKnown) user.ArenaUseFree = ArenaUseFree + 1;
-    return { Ret: isKnown ? 1 : 0, Win, Point, ArenaUseFree: user.ArenaUseFree, ArenaFreeTime, ArenaBuyNum };
+    const answer = (Ret: number, Point: number) => {
+      const { ArenaUseFree, ArenaFreeTime, ArenaBuyNum } = user;
+      return { Ret, Win, Point, ArenaUseFree, ArenaFreeTime, ArenaBuyNum };
+    };
+    return endFight(player, 'contest', BattleToken, answer(0, 0), () => {
+      user.ArenaUseFree++;
+      return answer(1, Win ? POINTS : 0);
+    });
   },
 
   C2S_ArenaSetBattle(player, { Info }) {
