@@ -52,6 +52,7 @@ beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   Net.registerMsg();
   takeLogin(sampleUser({ UserID: 7, GangName: 'Jade Gate', GangId: OWN }));
+  FriendData.it().setFriendList({ 9: friend(9) });
   App.F.setMyFamilyMemberInfo({
     MemberId: 7,
     Position: GangPosition.Owner,
@@ -303,6 +304,20 @@ const CASES: readonly Case[] = [
     ],
     [1, 1],
     [e.e10029, e.e24001],
+  ],
+  [
+    'S2C_FriendPointOne',
+    { Ret: 1, Obj: { UId: 9, Send: 1, Get: 2 }, GetNum: 3 },
+    () => [FriendData.it().getFriendInfo(9)?.Get, FriendData.it().getFriendDayPoint()],
+    [2, 3],
+    [e.e27003],
+  ],
+  [
+    'S2C_FriendPointAll',
+    { Ret: 1, List: [{ UId: 9, Send: 1, Get: 2 }], GetNum: 4 },
+    () => [FriendData.it().getFriendInfo(9)?.Get, FriendData.it().getFriendDayPoint()],
+    [2, 4],
+    [e.e27004],
   ],
   [
     'S2C_ShowFriendList',

@@ -108,6 +108,7 @@ export class FriendData {
 
   updateFriendDayPointNum(taken: number): void {
     this.taken = taken;
+    changed('friends');
   }
 
   getFriendDayPoint(): number {

@@ -6,7 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
-import type { Flag } from '#protocol/index';
+import type { Flag, FriendPointObj } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
 import { tell } from '../tell';
@@ -78,14 +78,18 @@ const handlers: Handlers<ServerMessages> = {
   },
 
   S2C_FriendPointNew({ Obj }) {
-    if (Obj) FriendData.it().updateFriendPointOnce(Obj);
-    CGame.dispatchEvent(e.e27001, Page.Friends);
+    if (Obj) takePoints(Obj);
   },
   S2C_FriendPointOne({ Ret, Obj, GetNum = 0 }) {
-    if (Ret === 1 && Obj) takePoints([Obj], GetNum);
+    if (Ret !== 1 || !Obj) return;
+    FriendData.it().updateFriendDayPointNum(GetNum);
+    takePoints(Obj);
   },
-  S2C_FriendPointAll({ Ret, List = [], GetNum = 0 }) {
-    if (Ret === 1) takePoints(List, GetNum);
+  S2C_FriendPointAll({ Ret, List, GetNum = 0 }) {
+    if (Ret !== 1) return;
+    FriendData.it().updateFriendDayPointNum(GetNum);
+    FriendData.it().updateFrindPointList(List);
+    CGame.dispatchEvent(e.e27004);
   },
 
   S2C_ChatToChatList({ Ret, ChatToChatList = {}, ChatToChatWait = {} }) {
@@ -149,10 +153,9 @@ export class FriendsMgr {
   }
 }
 
-function takePoints(points: Parameters<FriendData['updateFrindPointList']>[0], takenToday: number): void {
-  FriendData.it().updateFrindPointList(points);
-  FriendData.it().updateFriendDayPointNum(takenToday);
-  CGame.dispatchEvent(e.e27001, Page.Friends);
+function takePoints(points: FriendPointObj): void {
+  FriendData.it().updateFriendPointOnce(points);
+  CGame.dispatchEvent(e.e27003, points.UId);
 }
 
 function tellBlocked(): void {
