@@ -1,6 +1,7 @@
 // The page: `npm start` serves it, `npm run build` makes a folder of static files of it.
 import { readFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
+import { lateWindows } from './tools/lateWindows.ts';
 
 const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8')) as {
   version: string;
@@ -23,7 +24,7 @@ const askForGameFirst: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [askForGameFirst],
+  plugins: [askForGameFirst, lateWindows],
   base: './',
   define: { CLIENT_VERSION: JSON.stringify(version) },
   // Found before the page asks for them: a late find reloads it.

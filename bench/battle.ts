@@ -8,7 +8,7 @@ import { useTables } from '#data/testing';
 import { resources, stage, stepFrame } from '#engine/index';
 import { packages } from '#kit/index';
 import { ArmType, type BattleInfoEx } from '#protocol/index';
-import { FightPVEResBinder } from '#ui/bindings/FightPVERes';
+import '#ui/bindings/FightPVERes';
 import { troopRow } from '../content/city/troops';
 import { madeTables } from '../content/sets';
 import { renderer } from '../src/engine/stage/renderer';
@@ -124,7 +124,6 @@ export default {
     await startOurs();
     await loadIndex();
     useTables(madeTables() as never);
-    FightPVEResBinder.bindAll();
     for (const name of ['CommonRes', 'FightPVERes']) {
       await new Promise((done) => resources.loadGroup(name, done));
       packages.add(name);

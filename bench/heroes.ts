@@ -9,8 +9,6 @@ import { HeroMainWnd } from '#features/heroes/HeroMainWnd';
 import { packages, root } from '#kit/index';
 import { type HeroObj, HeroState } from '#protocol/index';
 import { advancedUser } from '#protocol/samples/advanced';
-import { CommonResBinder } from '#ui/bindings/CommonRes';
-import { HeroResBinder } from '#ui/bindings/HeroRes';
 import { madeTables } from '../content/sets';
 import { median, ROUNDS } from './measure';
 import { loadIndex, startOurs } from './ourStage';
@@ -78,8 +76,6 @@ export default {
   async run(): Promise<BenchRow[]> {
     await startOurs();
     await loadIndex();
-    CommonResBinder.bindAll();
-    HeroResBinder.bindAll();
     for (const name of ['CommonRes', 'HeroRes']) {
       await new Promise((done) => resources.loadGroup(name, done));
       packages.add(name);

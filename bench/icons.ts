@@ -4,7 +4,7 @@ import { allItems } from '#data/items/itemInfo';
 import { resources, stage, stepFrame } from '#engine/index';
 import { type Component, type List, packages, root } from '#kit/index';
 import { e } from '#types/events';
-import { CommonResBinder, type UI_ComAwardIcon } from '#ui/bindings/CommonRes';
+import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { startGame } from '../tools/preview/gallery/start';
 import { average, median, ROUNDS } from './measure';
@@ -44,7 +44,6 @@ async function load(): Promise<void> {
   for (const key of resources.groupKeys('CommonRes')) if (/^\w+Res$/.test(key)) packages.add(key);
   resources.put('IconRes', { id: 'iconres', name: 'IconRes', components: [PAGE], pictures: {} });
   packages.add('IconRes');
-  CommonResBinder.bindAll();
   await startGame(ENGLISH);
 }
 

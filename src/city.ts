@@ -1,8 +1,12 @@
-// What a player meets behind the login screen; it loads while he logs in. Features are found by their folders: what
-// stands in a folder's `index.ts` is known from the start.
+// What a player meets behind the login screen; it loads while he logs in. What the `index.ts` of a folder imports is
+// there from the start. Windows of features are known by name, and load when the first of their folder opens.
+import features from 'virtual:features';
 import '#data/index';
 import '#hosts/Sharing';
 import '#ui/common/windows';
+import { announce } from '#ui/framework/LateWindow';
 import '#ui/utils/UIUtils';
 
 import.meta.glob(['./{map,hud,battle}/index.ts', './features/**/index.ts'], { eager: true });
+
+for (const feature of features) announce(feature);

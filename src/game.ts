@@ -2,9 +2,6 @@
 import { Main } from '#core/start/Main';
 import { setRestOfGame } from '#core/start/restOfGame';
 import { enterHost } from '#hosts/enterHost';
-import { CommonResBinder } from '#ui/bindings/CommonRes';
-import { LoadingResBinder } from '#ui/bindings/LoadingRes';
-import { LoginResBinder } from '#ui/bindings/LoginRes';
 import { bring } from './boot/retry';
 
 import '#core/net/GlobalMgr';
@@ -15,7 +12,6 @@ import '#ui/framework/UIManage';
 import '#ui/framework/UIRegister';
 
 export async function startGame(player: HTMLElement): Promise<void> {
-  for (const binder of [CommonResBinder, LoginResBinder, LoadingResBinder]) binder.bindAll();
   setRestOfGame(() => bring(() => import('./city')));
   await bring(enterHost);
   await Main.start(player);

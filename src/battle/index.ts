@@ -1,7 +1,4 @@
 // Battles and everything around them.
-import { FightNewResBinder } from '#ui/bindings/FightNewRes';
-import { FightPVEResBinder } from '#ui/bindings/FightPVERes';
-import { FightResBinder } from '#ui/bindings/FightRes';
 
 import './BattleMgr';
 import './choose/FightHeroSelectPanel';
@@ -14,5 +11,3 @@ import './rally/CommonFightGroupPlanWnd';
 import './results/FightDefeatWnd';
 import './results/FightVictoryWnd';
 import './screen/FightPVEWnd';
-
-for (const binder of [FightNewResBinder, FightPVEResBinder, FightResBinder]) binder.bindAll();

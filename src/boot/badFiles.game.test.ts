@@ -31,13 +31,19 @@ gameTest(
 gameTest('a window whose files are missing says so, and opens at the next tap', async ({ open, servers }) => {
   const game = await open();
   await game.enterAs(servers.newPlayer());
-  await spoil(game, '**/BagRes.json*', 404);
-  const openBag = () => game.ask(({ CGame }) => void CGame.ui.showPanel('BagWnd'));
-  const isOpen = () => game.ask(({ CGame }) => CGame.ui.getPanelByName('BagWnd') !== null);
-  await openBag();
-  await expect.poll(isOpen).toBe(false);
-  await openBag();
-  await game.waitFor('BagWnd');
+  for (const [window, file] of [
+    ['DisplaySetWnd', '**/settings-*.js'],
+    ['AppointMainWnd', '**/AppointRes.json*'],
+  ] as const) {
+    const show = () => game.ask(({ CGame }, name) => void CGame.ui.showPanelByName(name), window);
+    const isOpen = () => game.ask(({ CGame }, name) => CGame.ui.getPanelByName(name) !== null, window);
+    await spoil(game, file, 404, 99);
+    await show();
+    await expect.poll(isOpen).toBe(false);
+    await game.page.unroute(file);
+    await show();
+    await game.waitFor(window);
+  }
 });
 
 gameTest('a browser that can’t draw the game says what helps', async ({ open }) => {

@@ -1,5 +1,4 @@
 // The main screen.
-import { HudResBinder } from '#ui/bindings/HudRes';
 
 import './alerts/FSAttackInfoPanel';
 import './alerts/FSAttackListWnd';
@@ -10,5 +9,3 @@ import './create/CreateBuildOneKeyPanel';
 import './HUDBannerWnd';
 import './HUDMorePanel';
 import './HudWnd';
-
-HudResBinder.bindAll();

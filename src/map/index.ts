@@ -1,5 +1,4 @@
 // Makes the maps known.
-import { SceneResBinder } from '#ui/bindings/SceneRes';
 
 import './CMapManage';
 import './data/CMapData';
@@ -7,5 +6,3 @@ import './data/CSMapData';
 import './data/NewUserCityMapData';
 import './messages/CSMapMgr';
 import './messages/MapMgr';
-
-SceneResBinder.bindAll();

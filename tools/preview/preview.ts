@@ -3,7 +3,7 @@
 import { CGame } from '#core/hub/CGame';
 import { AFTools, resources, stage, startEngine } from '#engine/index';
 import { type Component, packages, root } from '#kit/index';
-import { binders } from '#ui/bindings/index';
+import '#ui/bindings/index';
 import { Board } from './gallery/Board';
 import { boards, GALLERY } from './gallery/index';
 import { startGame } from './gallery/start';
@@ -36,7 +36,6 @@ async function show(preview: Preview): Promise<void> {
   if (preview.rightToLeft) await index('language_ar.res.json');
   const isGallery = packageName === GALLERY;
   await load(isGallery ? 'CommonRes' : packageName);
-  for (const binder of binders) binder.bindAll();
   if (isGallery) await startGame(preview.language);
 
   const view = isGallery ? (boards[component]?.() ?? null) : packages.create(packageName, component);

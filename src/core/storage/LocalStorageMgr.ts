@@ -21,6 +21,8 @@ export const enum PlayerSetting {
   EXCHANGESHOP = 'exchangeShop',
   DAYGIFTTIP = 'dayGiftTip',
   ALLNEWACTIVITY = 'allNewActivity',
+  /** Names, the last one first. */
+  LAST_WINDOWS = 'lastWindows',
 }
 
 /** Texts that the device keeps whoever plays. */

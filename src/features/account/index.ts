@@ -1,6 +1,4 @@
 // The windows of accounts and servers, by name.
-import { ChooseServerListResBinder } from '#ui/bindings/ChooseServerListRes';
-import { RoleInfoResBinder } from '#ui/bindings/RoleInfoRes';
 import type { AccountBindWnd } from './AccountBindWnd';
 import type { AccountSetWnd } from './AccountSetWnd';
 import type { ChooseServerListWnd } from './ChooseServerListWnd';
@@ -19,6 +17,3 @@ declare module '#ui/framework/UIWindow' {
     GiftCodeWnd: GiftCodeWnd;
   }
 }
-
-ChooseServerListResBinder.bindAll();
-RoleInfoResBinder.bindAll();

@@ -1,5 +1,4 @@
 // The events' window.
-import { ActivityResBinder } from '#ui/bindings/ActivityRes';
 import type { ActivityMainWnd } from './ActivityMainWnd';
 
 import './ActivityMainWnd';
@@ -9,5 +8,3 @@ declare module '#ui/framework/UIWindow' {
     ActivityMainWnd: ActivityMainWnd;
   }
 }
-
-ActivityResBinder.bindAll();

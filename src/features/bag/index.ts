@@ -1,5 +1,4 @@
 // The bag's window, by name.
-import { BagResBinder } from '#ui/bindings/BagRes';
 import type { BagWnd } from './BagWnd';
 
 import './BagWnd';
@@ -9,5 +8,3 @@ declare module '#ui/framework/UIWindow' {
     BagWnd: BagWnd;
   }
 }
-
-BagResBinder.bindAll();

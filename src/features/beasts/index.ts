@@ -1,5 +1,4 @@
 // The windows of divine beasts, by name.
-import { GodBeastResBinder } from '#ui/bindings/GodBeastRes';
 import type { GodBeastBuildPanel } from './GodBeastBuildPanel';
 import type { GodBeastMainWnd } from './GodBeastMainWnd';
 import type { GodBeastRaiseWnd } from './GodBeastRaiseWnd';
@@ -18,5 +17,3 @@ declare module '#ui/framework/UIWindow' {
     GodBeastUnlockPanel: GodBeastUnlockPanel;
   }
 }
-
-GodBeastResBinder.bindAll();

@@ -1,5 +1,4 @@
 // Small games.
-import { GameHallResBinder } from '#ui/bindings/GameHallRes';
 import type { GameMemoryCardWnd } from './GameMemoryCardWnd';
 import type {
   GameHallRankAwardViewPanel,
@@ -18,5 +17,3 @@ declare module '#ui/framework/UIWindow' {
     GameMemoryCardWnd: GameMemoryCardWnd;
   }
 }
-
-GameHallResBinder.bindAll();

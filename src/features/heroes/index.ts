@@ -1,5 +1,4 @@
 // The windows of heroes, by name.
-import { HeroResBinder } from '#ui/bindings/HeroRes';
 import type {
   ComCheckHeroAttribInfoComPareWnd,
   ComCheckHeroAttribInfoPanel,
@@ -72,5 +71,3 @@ declare module '#ui/framework/UIWindow' {
     HeroUpgradeStarResultPanel: HeroUpgradeStarResultPanel;
   }
 }
-
-HeroResBinder.bindAll();

@@ -1,5 +1,4 @@
 // The windows of mails, by name.
-import { MailResBinder } from '#ui/bindings/MailRes';
 import type { MailMainWnd } from './MailMainWnd';
 
 import './MailMainWnd';
@@ -9,5 +8,3 @@ declare module '#ui/framework/UIWindow' {
     MailMainWnd: MailMainWnd;
   }
 }
-
-MailResBinder.bindAll();

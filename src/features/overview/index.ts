@@ -1,5 +1,4 @@
 // The map of the whole world, by name.
-import { WorldMapResBinder } from '#ui/bindings/WorldMapRes';
 import type { WorldMapNewWnd } from './WorldMapNewWnd';
 
 import './WorldMapNewWnd';
@@ -9,5 +8,3 @@ declare module '#ui/framework/UIWindow' {
     WorldMapNewWnd: WorldMapNewWnd;
   }
 }
-
-WorldMapResBinder.bindAll();

@@ -1,5 +1,4 @@
 // The windows of the city's posts, by name.
-import { AppointResBinder } from '#ui/bindings/AppointRes';
 import type { AppointMainWnd } from './AppointMainWnd';
 import type { AppointSelectPanel } from './AppointSelectPanel';
 import type { OneKeyAppointWnd } from './OneKeyAppointWnd';
@@ -15,5 +14,3 @@ declare module '#ui/framework/UIWindow' {
     OneKeyAppointWnd: OneKeyAppointWnd;
   }
 }
-
-AppointResBinder.bindAll();

@@ -1,5 +1,4 @@
 // What players can do before the game opens.
-import { YuYueResBinder } from '#ui/bindings/YuYueRes';
 import type { BagYuYueWnd } from './BagYuYueWnd';
 import type { ShareYuYueWnd } from './ShareYuYueWnd';
 import type { TeamYuYueWnd } from './TeamYuYueWnd';
@@ -18,5 +17,3 @@ declare module '#ui/framework/UIWindow' {
     YuYueMainWnd: YuYueMainWnd;
   }
 }
-
-YuYueResBinder.bindAll();

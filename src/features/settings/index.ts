@@ -1,7 +1,4 @@
 // The windows of settings, by name.
-import { SetResBinder } from '#ui/bindings/SetRes';
 
 import './DisplaySetWnd';
 import './SoundSetWnd';
-
-SetResBinder.bindAll();

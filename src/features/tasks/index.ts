@@ -1,5 +1,4 @@
 // The windows of tasks, by name.
-import { TaskResBinder } from '#ui/bindings/TaskRes';
 import type { TaskWnd } from './TaskWnd';
 
 import './TaskWnd';
@@ -10,5 +9,3 @@ declare module '#ui/framework/UIWindow' {
     TaskWnd: TaskWnd;
   }
 }
-
-TaskResBinder.bindAll();

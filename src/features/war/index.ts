@@ -1,5 +1,4 @@
 // The windows of the war between servers, by name.
-import { CrossServiceResBinder } from '#ui/bindings/CrossServiceRes';
 import type { CSScuffleHelpPanel, CSScuffleLoginPanel, WorldPlayerCitySelectedPanel } from './arrival';
 import type { CSScuffleArmyListPanel } from './CSScuffleArmyListPanel';
 import type { CSScuffleBattleRankWnd } from './CSScuffleBattleRankWnd';
@@ -24,5 +23,3 @@ declare module '#ui/framework/UIWindow' {
     WorldPlayerCitySelectedPanel: WorldPlayerCitySelectedPanel;
   }
 }
-
-CrossServiceResBinder.bindAll();

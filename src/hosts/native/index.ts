@@ -1,7 +1,6 @@
 // What the client needs inside a native app: the app's calls, and the update with its screen.
 import { SceneManager } from '#core/scenes/SceneManager';
 import { SceneConsts } from '#types/screens';
-import { CheckVersionResBinder } from '#ui/bindings/CheckVersionRes';
 import type { CheckVersionWnd } from '../update/CheckVersionWnd';
 import type { CheckExitGameTipPanel, CheckVersionTipPanel } from '../update/VersionDialog';
 import { VersionScene } from '../update/VersionScene';
@@ -19,5 +18,4 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-CheckVersionResBinder.bindAll();
 SceneManager.it().register(SceneConsts.Version, new VersionScene());

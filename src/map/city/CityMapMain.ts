@@ -9,6 +9,7 @@ import { type Point, resources } from '#engine/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
+import { bringWindowsAhead } from '#ui/framework/ahead';
 import { boardLocks } from '../data/boardLocks';
 import { followUps } from '../data/followUps';
 import { mapFiles } from '../data/mapFiles';
@@ -78,6 +79,7 @@ export class CityMapMain extends CityView implements CityScene {
     if (!CGame.ui.getPanelByName('HudWnd')) {
       CGame.ui.showPanelByName('HudWnd');
       CGame.ui.showPanelByName('HUDBannerWnd');
+      bringWindowsAhead();
       for (const key of resources.groupKeys(ConstUI.WorldFirst)) resources.loadLast(key);
     }
     // The line broke during a war between servers: that's where he is still.

@@ -9,6 +9,7 @@ import { resources, stage, stepFrame, stopClock } from '#engine/index';
 import { Component, packages, root } from '#kit/index';
 import { addPackage, clearStage, square } from '#kit/testing';
 import { e } from '#types/events';
+import { announce } from './LateWindow';
 import { UIManage } from './UIManage';
 import { UIWindow } from './UIWindow';
 
@@ -19,6 +20,7 @@ declare module './UIWindow' {
     BrokenWnd: BrokenWnd;
     ShyWnd: ShyWnd;
     FaultyWnd: FaultyWnd;
+    FarWnd: AlphaWnd;
   }
 }
 
@@ -109,6 +111,7 @@ afterEach(() => {
   CGame.event.clear(owner);
   run(1000);
   vi.restoreAllMocks();
+  vi.unstubAllGlobals();
   clearStage();
   packages.remove('TestRes');
 });
@@ -205,6 +208,77 @@ test('windows whose package comes late, never, or after they have closed', () =>
   run(1000);
   expect(log).toEqual(['open late', 'again later', 'again last', 'on top', 'clean up']);
   expect(LayerDefine.it().UIMain.children).toHaveLength(1);
+});
+
+/** Windows whose script comes when the test says so, or can't be had. */
+function announceFar(name: string) {
+  const script = { asked: 0, come: () => {}, fail: () => {} };
+  const load = (): Promise<unknown> => {
+    script.asked++;
+    return new Promise<void>((done, refuse) => {
+      script.come = () => {
+        register(name, class extends AlphaWnd {});
+        done();
+      };
+      script.fail = () => refuse(new Error('no line'));
+    });
+  };
+  announce({ packages: { [name]: 'TestRes' }, load });
+  return script;
+}
+/** For what follows from a promise. */
+const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
+
+test('a window whose script is on its way counts as open, and comes where it was opened', async () => {
+  const script = announceFar('FarWnd');
+  const full = vi.spyOn(ui, 'tellClosed');
+  expect(ui.getUINameClass('FarWnd'), 'known from the start').not.toBeNull();
+  expect(ui.showPanel('FarWnd', 'one')).toBeNull();
+  ui.showPanel('FarWnd', 'two');
+  expect([ui.isVisible('FarWnd'), ui.hasPanelOpen(), ui.getTopPanelName()]).toEqual([true, true, 'FarWnd']);
+  const above = ui.showPanel('BetaWnd', 'above');
+  ui.setPanelVisible('FarWnd', false);
+  script.come();
+  await settled();
+  const window = ui.getPanel('FarWnd');
+  expect(LayerDefine.it().UIMain.children).toEqual([window, above]);
+  expect([window?.visible, ui.getTopPanelName()]).toEqual([false, 'BetaWnd']);
+  expect(log).toEqual(['open above', 'open one', 'again two']);
+  expect(full).not.toHaveBeenCalled();
+  expect(ui.showPanel('FarWnd', 'three')).toBe(window);
+  expect(script.asked).toBe(1);
+});
+
+test('a window that is closed before its script has come stays closed', async () => {
+  const script = announceFar('LeftWnd');
+  ui.showPanelByName('LeftWnd');
+  ui.hidePanelByName('LeftWnd');
+  script.come();
+  await settled();
+  expect([ui.getTopPanelName(), log]).toEqual(['', []]);
+  ui.showPanelByName('LeftWnd', ['anew']);
+  expect(log).toEqual(['open anew']);
+});
+
+test('a window whose script can’t be had says so, asks again at the next tap, and then offers a new page', async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.stubGlobal('location', { href: 'http://game/' });
+  vi.stubGlobal('fetch', async () => ({ ok: true }));
+  const [told, asked] = [vi.fn(), vi.fn()];
+  useService('CommonTip', { showLabelTip: told, ask: asked });
+  const script = announceFar('LostWnd');
+  for (const times of [1, 2]) {
+    ui.showPanelByName('LostWnd');
+    script.fail();
+    await settled();
+    expect([told.mock.calls.length, asked.mock.calls.length]).toEqual([times, times - 1]);
+    expect(ui.getTopPanelName()).toBe('');
+  }
+  ui.showPanelByName('LostWnd', ['at last']);
+  script.come();
+  await settled();
+  expect([script.asked, log]).toEqual([3, ['open at last']]);
 });
 
 test('a network error waits for its answer whatever closes', () => {

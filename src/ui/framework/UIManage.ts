@@ -9,10 +9,11 @@ import { cancelDelay, delay } from '#engine/index';
 import { root } from '#kit/index';
 import { e } from '#types/events';
 import type { DelayPanel } from './DelayPanel';
+import { LateWindow } from './LateWindow';
 import { UIWindow, type WindowArgs, type WindowName, type Windows } from './UIWindow';
 import { isFullScreen, layerOf } from './windowTable';
 
-type WindowClass = new () => UIWindow;
+export type WindowClass = new () => UIWindow;
 
 /** Stay open when all windows are closed. */
 const ALWAYS_ON = ['HudWnd', 'HUDBannerWnd', 'GuideWnd', 'GuideBeginPanel', 'LoginWindow', 'WxBtnMainWnd'];
@@ -49,6 +50,10 @@ const CLOSED_IN_WAR = [
   'FriendsMainWnd',
 ];
 
+/** The window, and not what stands in for it while its script is loading. */
+const itself = <Name extends WindowName>(window: UIWindow | null): Windows[Name] | null =>
+  window instanceof LateWindow ? null : (window as Windows[Name] | null);
+
 export class UIManage {
   static {
     register('UIManage', this);
@@ -75,9 +80,9 @@ export class UIManage {
     return UIManage.instance;
   }
 
-  /** Opens a window, or brings it to the top and shows it the new arguments. */
+  /** Opens a window, or brings it to the top and shows it the new arguments. Null also while its script is loading. */
   showPanel<Name extends WindowName>(name: Name, ...args: WindowArgs<Name>): Windows[Name] | null {
-    return this.openWindow(name, args) as Windows[Name] | null;
+    return itself<Name>(this.openWindow(name, args));
   }
 
   /**
@@ -123,6 +128,20 @@ export class UIManage {
       this.hiddenDelayPanel();
     }
     if (this.closedInCreation.delete(name)) this.hidePanelByName(name);
+    return window;
+  }
+
+  /** The script of a window has come: the window takes the place of what stood in for it, and nobody hears of that. */
+  replace(standIn: LateWindow, WindowClass: WindowClass, args: readonly unknown[]): UIWindow | null {
+    const name = nameOf(standIn);
+    const { parent, visible } = standIn;
+    const place = parent?.getChildIndex(standIn) ?? 0;
+    this.open.delete(name);
+    standIn.dispose();
+    const window = this.create(name, WindowClass, args);
+    if (!window) return null;
+    parent?.setChildIndex(window, place);
+    if (!visible) window.visible = false;
     return window;
   }
 
@@ -185,8 +204,9 @@ export class UIManage {
     else CGame.dispatchEvent(e.e21002, name);
   }
 
+  /** Null also while the window's script is loading. */
   getPanel<Name extends WindowName>(name: Name): Windows[Name] | null {
-    return this.getPanelByName(name) as Windows[Name] | null;
+    return itself<Name>(this.getPanelByName(name));
   }
 
   getPanelByName(name: string): UIWindow | null {

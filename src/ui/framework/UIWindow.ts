@@ -41,7 +41,7 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
   private onClosed: (() => void) | null = null;
   private readonly waitingShows: (readonly unknown[])[] = [];
   private waitingClose: (() => void) | null = null;
-  private readonly hold: PackageHold;
+  protected readonly hold: PackageHold;
 
   constructor(private readonly viewClass: ViewClass<V>) {
     super();
@@ -55,11 +55,16 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
     this.hold.take();
     if (this.initView(args)) return;
     this.hold.load((loaded) => {
-      if (this.closed || (loaded && this.initView(args))) return;
-      App.log('no view for the window', nameOf(this));
-      service('CommonTip')?.showLabelTip(LMgr.TC(NOT_LOADED));
-      this.giveUp();
+      if (!this.closed && !(loaded && this.initView(args))) this.tellMissing();
     });
+  }
+
+  /** Goes, and says why: the next tap asks for its files again. */
+  protected tellMissing(): void {
+    if (this.closed) return;
+    App.log('no view for the window', nameOf(this));
+    service('CommonTip')?.showLabelTip(LMgr.TC(NOT_LOADED));
+    this.giveUp();
   }
 
   private giveUp(): void {
@@ -106,6 +111,10 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
 
   get isInited(): boolean {
     return this.inited;
+  }
+
+  protected get isClosed(): boolean {
+    return this.closed;
   }
 
   get viewName(): string {

@@ -53,7 +53,6 @@ describe('view classes', () => {
   });
 
   it('make every component, with every member bound and of its kind', () => {
-    for (const binder of binders) binder.bindAll();
     for (const { name } of descriptions) packages.add(name);
     const faults: string[] = [];
     for (const { name, components } of descriptions) {

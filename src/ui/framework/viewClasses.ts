@@ -32,23 +32,18 @@ function createInstance<T extends Component>(this: ViewClass<T>): T | null {
 
 export interface Binder {
   readonly name: string;
-  /** Called by each view class of the package as it is defined. */
+  /** Called by each view class of the package as it is defined: from then on the kit makes the component from it. */
   add(cls: new () => Component, component: string, id: string): void;
-  /** From now on the kit makes the package's components from their view classes. */
-  bindAll(): void;
 }
 
 export function binderOf(name: string, packageId: string): Binder {
-  const classes: ViewClass<Component>[] = [];
   return {
     name,
     add(cls, component, id) {
-      const statics = { URL: `ui://${packageId}${id}`, PACKAGE: name, COMPONENT: component, createInstance };
-      classes.push(Object.assign(cls, statics));
+      const url = `ui://${packageId}${id}`;
+      Object.assign(cls, { URL: url, PACKAGE: name, COMPONENT: component, createInstance });
       register(`${name}.UI_${component}`, cls);
-    },
-    bindAll() {
-      for (const cls of classes) packages.register(cls.URL, cls);
+      packages.register(url, cls);
     },
   };
 }

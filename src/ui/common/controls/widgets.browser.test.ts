@@ -7,7 +7,6 @@ import { type Component, createView, packages, type ViewClass } from '#kit/index
 import { Item_Type, TokenType } from '#protocol/index';
 import { UI_ExBagWnd } from '#ui/bindings/BagRes';
 import {
-  CommonResBinder,
   UI_ComCostIcon,
   UI_ComRankAwardCell,
   UI_ComRankCell_4,
@@ -20,7 +19,6 @@ import { TabBar } from './TabBar';
 import { TabButton } from './TabButton';
 
 beforeAll(async () => {
-  CommonResBinder.bindAll();
   for (const name of ['CommonRes', 'BagRes']) {
     resources.put(name, await (await fetch(`/resource/ui/${name}.json`)).json());
     packages.add(name);

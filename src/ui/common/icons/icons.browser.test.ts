@@ -10,7 +10,6 @@ import { clearStage, drag, finger, tap } from '#kit/testing';
 import { FuncType, Item_Type } from '#protocol/index';
 import { e } from '#types/events';
 import {
-  CommonResBinder,
   UI_ComAwardIcon,
   UI_ComAwardLine,
   UI_ComItemIcon,
@@ -25,7 +24,6 @@ const windows = useWindows();
 
 beforeAll(async () => {
   resources.put('CommonRes', await (await fetch('/resource/ui/CommonRes.json')).json());
-  CommonResBinder.bindAll();
   packages.add('CommonRes');
   root.attach(stage);
 });
