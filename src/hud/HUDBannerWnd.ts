@@ -17,6 +17,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { costs } from '#ui/utils/costs';
 import { CountingNumber } from './CountingNumber';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HUDBannerWnd: HUDBannerWnd;
+  }
+}
+
 interface Resource {
   button: 'btnEMoney' | 'btnMoney' | 'btnWood' | 'btnFood' | 'btnMetal';
   token: TokenType;

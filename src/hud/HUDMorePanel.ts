@@ -9,6 +9,12 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type MoreEntry, moreEntries, openEntry } from './moreEntries';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HUDMorePanel: HUDMorePanel;
+  }
+}
+
 const TITLE = 21324;
 const GROUP = 51622;
 const PER_LINE = 4;

@@ -42,6 +42,12 @@ import { PlayTime } from './playTime';
 import { HudCSMiniMap } from './war/HudCSMiniMap';
 import { HudCSTopRightMenu } from './war/HudCSTopRightMenu';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HudWnd: HudWnd;
+  }
+}
+
 const VIP = 20603;
 const CITY_OF = 20715;
 const CLOSED_IN_WAR = 21650;

@@ -4,6 +4,12 @@ import { e } from '#types/events';
 import { UI_LoadingWnd } from '#ui/bindings/LoadingRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    LoadingWindow: LoadingWindow;
+  }
+}
+
 export class LoadingWindow extends UIWindow<UI_LoadingWnd> {
   static {
     register('LoadingWindow', this);

@@ -4,6 +4,12 @@ import { UI_LoginSwitchLanguageWnd } from '#ui/bindings/LoginRes';
 import { LanguageChoice } from '#ui/common/controls/LanguageChoice';
 import { LoginLanguageCell } from '#ui/common/rows/ComLanguageCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    LoginSwitchLanguageWnd: LoginSwitchLanguageWnd;
+  }
+}
+
 export class LoginSwitchLanguageWnd extends LanguageChoice {
   static {
     register('LoginSwitchLanguageWnd', this);

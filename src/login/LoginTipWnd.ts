@@ -6,6 +6,12 @@ import { defaultTitle } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    LoginTipWnd: LoginTipWnd;
+  }
+}
+
 const OK = 23471;
 
 export class LoginTipWnd extends UIWindow<UI_LoginTip> {

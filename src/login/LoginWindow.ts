@@ -21,6 +21,12 @@ import { PanningPicture } from './PanningPicture';
 import { ReservationPage } from './ReservationPage';
 import { LoginCurrentServer } from './serverViews';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    LoginWindow: LoginWindow;
+  }
+}
+
 /** Pages of the view. */
 const enum LoginPage {
   PAGE_GUEST = 0,

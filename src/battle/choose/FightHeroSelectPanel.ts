@@ -16,6 +16,12 @@ import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FightHeroSelectLine, PER_LINE } from './FightHeroSelectLine';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FightHeroSelectPanel: FightHeroSelectPanel;
+  }
+}
+
 const TITLE = 20595;
 const POWER = 20529;
 const UNITS = 21319;

@@ -20,6 +20,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { hiresLeft } from '../plan/Leaders';
 import { type ForHire, heroesForHire, inOrder, isSamePick } from './hiring';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FightNewRentHeroChooseWnd: FightNewRentHeroChooseWnd;
+  }
+}
+
 const TITLE = 20595;
 const HIRE = 10102;
 const LEFT = 52567;

@@ -13,6 +13,12 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FightHallRecordPanel: FightHallRecordPanel;
+  }
+}
+
 const TITLE = 20571;
 const TROOPS = 20555;
 

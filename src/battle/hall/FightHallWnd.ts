@@ -14,6 +14,12 @@ import { Defence } from './Defence';
 import { FightHallHelpCell } from './FightHallHelpCell';
 import { FightTeamCell } from './FightTeamCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FightHallWnd: FightHallWnd;
+  }
+}
+
 const TITLE = 30027;
 const HELPERS = 20554;
 

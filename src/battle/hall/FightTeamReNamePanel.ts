@@ -9,6 +9,12 @@ import { UI_FightTeamReName } from '#ui/bindings/FightRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FightTeamReNamePanel: FightTeamReNamePanel;
+  }
+}
+
 const TITLE = 20975;
 const NOW = 21270;
 const NUMBER = 21264;

@@ -29,6 +29,12 @@ import { Talents } from './Talents';
 import { MOST_KINDS, type TroopRow } from './Troops';
 import { FightNewPlayerSkillIcon } from './teamCells';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FightNewPlanWnd: FightNewPlanWnd;
+  }
+}
+
 const TO_BATTLE = 20916;
 const MARCH_TIME = 20915;
 const POWER = 20920;

@@ -20,6 +20,12 @@ import { Figure } from '#ui/common/icons/Figure';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { describeTarget, type TargetCard } from './targets';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonFightGroupPlanWnd: CommonFightGroupPlanWnd;
+  }
+}
+
 const RALLY = { title: 20922, question: 54679, button: 54678 } as const;
 const DIGGING = { title: 20923, question: 54680, button: 53129 } as const;
 const MINUTES = 20446;

@@ -17,6 +17,12 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { leaveBattle, openCheckpoint, showWaitingOffers } from './leave';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FightDefeatWnd: FightDefeatWnd;
+  }
+}
+
 const BACK = 54722;
 const AGAIN = 52544;
 const CHECKPOINT_AGAIN = 52545;

@@ -14,6 +14,12 @@ import { FightVictoryAwardLine, PER_LINE } from './FightVictoryAwardLine';
 import { leaveBattle, openCheckpoint, refreshExpedition, showWaitingOffers } from './leave';
 import { prizeOf } from './prizes';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FightVictoryWnd: FightVictoryWnd;
+  }
+}
+
 const BACK = 54722;
 const NEXT = 52544;
 

@@ -19,6 +19,12 @@ import { SkillClock } from './SkillClock';
 import { Subtitles } from './Subtitles';
 import { enemyCorner, ownCorner, SideView } from './sides';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FightPVEWnd: FightPVEWnd;
+  }
+}
+
 const SKIP = 'battle.skip';
 const CHEER_HEIGHT = 150;
 

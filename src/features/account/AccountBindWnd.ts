@@ -9,6 +9,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BindAction, BindKind } from './binding';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    AccountBindWnd: AccountBindWnd;
+  }
+}
+
 /** ms until another code can be asked for. */
 const PAUSE = 10_000;
 const CONFIRM = 23358;

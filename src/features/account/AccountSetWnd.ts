@@ -17,6 +17,12 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BindAction, BindKind } from './binding';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    AccountSetWnd: AccountSetWnd;
+  }
+}
+
 const LEAVE = 51620;
 const CAPTIONS = 23350;
 

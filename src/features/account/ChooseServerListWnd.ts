@@ -9,6 +9,12 @@ import { type UI_ChooseServerCell, UI_ChooseServerListWnd } from '#ui/bindings/C
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ChooseServerListWnd: ChooseServerListWnd;
+  }
+}
+
 const SURE = 51624;
 const HERE_ALREADY = 51625;
 

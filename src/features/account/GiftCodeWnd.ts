@@ -6,6 +6,12 @@ import { UI_GiftCodeWnd } from '#ui/bindings/RoleInfoRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GiftCodeWnd: GiftCodeWnd;
+  }
+}
+
 export class GiftCodeWnd extends UIWindow<UI_GiftCodeWnd> {
   static {
     register('GiftCodeWnd', this);

@@ -8,6 +8,12 @@ import { TabBar } from '#ui/common/controls/TabBar';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type HubPage, type HubTab, hubTabs } from './hubTabs';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ActivityMainWnd: ActivityMainWnd;
+  }
+}
+
 const TITLE = 20596;
 /** Pages lie over the frame, and below the tabs. */
 const ABOVE_FRAME = 1;

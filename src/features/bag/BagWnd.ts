@@ -18,6 +18,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { BagLine, PER_LINE } from './BagLine';
 import { BagPage, TABS } from './pages';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    BagWnd: BagWnd;
+  }
+}
+
 const TITLE = 20301;
 const USED = 20730;
 const FEWEST_LINES = 6;

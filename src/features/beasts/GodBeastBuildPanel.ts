@@ -13,6 +13,12 @@ import { UI_GodBeastBuildPanel } from '#ui/bindings/GodBeastRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GodBeastBuildPanel: GodBeastBuildPanel;
+  }
+}
+
 const TITLE = 20978;
 const [OWNED, BROUGHT, BRING] = [20979, 20980, 20991];
 

@@ -14,6 +14,12 @@ import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastView } from './BeastView';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GodBeastMainWnd: GodBeastMainWnd;
+  }
+}
+
 const TITLE = 20982;
 const [HATCH, AT_ONCE, FEED, SHOW, SHOWN] = [54757, 20108, 20984, 'beast.show', 'beast.shown'];
 const [GIFTS, HATCHING] = [54765, 54203];

@@ -20,6 +20,12 @@ import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastView, neededAt } from './BeastView';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GodBeastRaiseWnd: GodBeastRaiseWnd;
+  }
+}
+
 const TITLE = 20984;
 const [FREE, PLAIN, ONCE, TEN_TIMES] = [54758, 54759, 54760, 54761];
 const [MEALS, GROWN] = [54762, 20203];

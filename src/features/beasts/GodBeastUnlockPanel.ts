@@ -18,6 +18,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastGifts } from './BeastView';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GodBeastUnlockPanel: GodBeastUnlockPanel;
+  }
+}
+
 const TITLE = 20983;
 const [GIFTS, HATCH, AT_ONCE] = [54764, 54767, 20108];
 /** Of `desStr_0` and so on; the second one is the button's. */

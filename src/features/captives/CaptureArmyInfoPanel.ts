@@ -15,6 +15,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { nameOf } from './rulerLine';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CaptureArmyInfoPanel: CaptureArmyInfoPanel;
+  }
+}
+
 const TITLE = 21329;
 const [RETURN, CHANGE, CANCEL, FIGHT] = [21325, 21326, 21327, 21328];
 const SET_FREE = 21330;

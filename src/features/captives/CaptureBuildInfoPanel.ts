@@ -17,6 +17,12 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { nameOf, showRuler } from './rulerLine';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CaptureBuildInfoPanel: CaptureBuildInfoPanel;
+  }
+}
+
 const TITLE = 21342;
 const RANSOM = 21347;
 const [FREE, VIEW, GO, CHANGE] = [21343, 21344, 21345, 21346];

@@ -12,6 +12,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { RansomSlider } from './RansomSlider';
 import { showRuler } from './rulerLine';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CaptureChangeMoneyPanel: CaptureChangeMoneyPanel;
+  }
+}
+
 const TITLE = 21331;
 const RANSOM = 21378;
 const HINT = 21333;

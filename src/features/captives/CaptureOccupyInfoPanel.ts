@@ -17,6 +17,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { RansomSlider } from './RansomSlider';
 import { showRuler } from './rulerLine';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CaptureOccupyInfoPanel: CaptureOccupyInfoPanel;
+  }
+}
+
 const TITLE = 21377;
 const [RANSOM, TAXES, MONEY, HINT, NOT_AGAIN] = [21349, 21350, 21351, 21352, 21418];
 const [CAPTURE, LET_GO] = [22088, 22089];

@@ -22,6 +22,12 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showRuler } from './rulerLine';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CapturePlayerInfoPanel: CapturePlayerInfoPanel;
+  }
+}
+
 const TITLE = 21331;
 const HELD = 21332;
 const FROM = 21335;

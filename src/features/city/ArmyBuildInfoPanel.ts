@@ -20,6 +20,12 @@ import { DialogFit } from '#ui/common/DialogFit';
 import { SpeedUpWindow } from './SpeedUpWindow';
 import { armsRow, costOf, StandingTroops, showAbilities } from './troops';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ArmyBuildInfoPanel: ArmyBuildInfoPanel;
+  }
+}
+
 const OK = 23296;
 const FILL_NOW = 23295;
 const FULL = 21120;

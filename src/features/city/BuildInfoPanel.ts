@@ -14,6 +14,12 @@ import { DialogFit } from '#ui/common/DialogFit';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { armsRow, costOf, StandingTroops, showAbilities } from './troops';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    BuildInfoPanel: BuildInfoPanel;
+  }
+}
+
 const TITLE = 20122;
 const NAME_AND_LEVEL = 20201;
 const HIGHEST = 20203;

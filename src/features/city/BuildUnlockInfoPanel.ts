@@ -12,6 +12,12 @@ import { UI_BuildUnlockPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    BuildUnlockInfoPanel: BuildUnlockInfoPanel;
+  }
+}
+
 const TITLE = 20122;
 const UNLOCKS = 20961;
 const BATTLE = 23285;

@@ -22,6 +22,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { BuildIcon } from './BuildIcon';
 import { type Shortfall, shortfallOf } from './shortfall';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    BuildUpgradePanel: BuildUpgradePanel;
+  }
+}
+
 const TITLE = 20588;
 const UPGRADE = 23281;
 const BECOMES = 23282;

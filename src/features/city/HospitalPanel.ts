@@ -16,6 +16,12 @@ import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BEDS_PER_LINE, HospitalPanelCellLine, type Patient } from './HospitalPanelCellLine';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HospitalPanel: HospitalPanel;
+  }
+}
+
 const TITLE = 20111;
 const PAGES = [23263, 23264, 23265, 23266];
 const CAPTIONS = {

@@ -17,6 +17,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    MoveCityWnd: MoveCityWnd;
+  }
+}
+
 const TITLE = 50804;
 const MOVE = 50805;
 const NEXT_TO_ALLIANCE = [54249, 54250] as const;

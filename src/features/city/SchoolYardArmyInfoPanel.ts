@@ -8,6 +8,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { armsRow, costOf, StandingTroops, showAbilities } from './troops';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SchoolYardArmyInfoPanel: SchoolYardArmyInfoPanel;
+  }
+}
+
 const TITLE = 21674;
 const OK = 23296;
 

@@ -11,6 +11,12 @@ import { DrillGround } from './DrillGround';
 import { type Preview, previewTroops } from './mergePreview';
 import { SchoolYardNewCell } from './SchoolYardNewCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SchoolYardCompNewPanel: SchoolYardCompNewPanel;
+  }
+}
+
 const TITLE = 20934;
 const MERGE = 23252;
 const ABOUT = 23253;

@@ -15,6 +15,12 @@ import { DrillGround } from './DrillGround';
 import { SchoolYardPlanArmyCell } from './SchoolYardPlanArmyCell';
 import { planTakeOut, type TakeOut } from './takeOut';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SchoolYardEditPanel: SchoolYardEditPanel;
+  }
+}
+
 const OUT = 23247;
 const HOME = 23248;
 const ALL = 23250;

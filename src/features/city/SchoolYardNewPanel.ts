@@ -19,6 +19,12 @@ import { SchoolYardFightTeamCell } from './SchoolYardFightTeamCell';
 import type { Troops } from './SchoolYardNewCell';
 import { KINDS_PER_LINE, SchoolYardNewLine } from './SchoolYardNewLine';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SchoolYardNewPanel: SchoolYardNewPanel;
+  }
+}
+
 const CAPTIONS = {
   btnPage1: 21667,
   btnPage2: 21668,

@@ -10,6 +10,12 @@ import { UI_SpeedUpPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { SpeedUpWindow } from './SpeedUpWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SpeedUpPanel: SpeedUpPanel;
+  }
+}
+
 const TITLE = 20109;
 const TIME_LEFT = 23242;
 const OR_AT_ONCE = 23241;

@@ -14,6 +14,12 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type PartRule, type Preview, previewParts } from './mergePreview';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    StrongPartOneKeyMergePanel: StrongPartOneKeyMergePanel;
+  }
+}
+
 const TITLE = 20934;
 const ABOUT = 50603;
 const ALL_PARTS = 1;

@@ -8,6 +8,12 @@ import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { SupllyCell, SupllyType, type Supply } from './SupllyCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SupllyHallPanel: SupllyHallPanel;
+  }
+}
+
 const TITLE = 20133;
 
 export class SupllyHallPanel extends UIWindow<UI_SupllyHall> {

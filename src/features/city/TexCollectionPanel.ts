@@ -16,6 +16,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { harvester } from './harvester';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TexCollectionPanel: TexCollectionPanel;
+  }
+}
+
 const TITLE = 20132;
 const UPGRADE = 23236;
 const NEXT = 23238;

@@ -10,6 +10,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { harvester } from './harvester';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TexCollectionUpgradePanel: TexCollectionUpgradePanel;
+  }
+}
+
 const TITLE = 20134;
 const UPGRADE = 23236;
 const CURRENT = 23237;

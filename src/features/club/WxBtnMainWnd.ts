@@ -10,6 +10,12 @@ import { type UI_WxBtnMainCell, UI_WxBtnMainWnd } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WxBtnMainWnd: WxBtnMainWnd;
+  }
+}
+
 const CLUB = 53863;
 const HIDDEN = 0;
 const SHOWN = 1;

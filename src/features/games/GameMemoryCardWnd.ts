@@ -15,6 +15,12 @@ import { withProfile } from '#ui/utils/profilePermission';
 import { MemoryCardCell } from './MemoryCardCell';
 import { MemoryGame } from './MemoryGame';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GameMemoryCardWnd: GameMemoryCardWnd;
+  }
+}
+
 const TITLE = 21063;
 const HOW = 54750;
 const WHAT_FOR = 54751;

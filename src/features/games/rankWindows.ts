@@ -26,6 +26,14 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GameHallRankListPanel: GameHallRankListPanel;
+    GameHallRankAwardViewPanel: GameHallRankAwardViewPanel;
+    GameMemoryCardAwardViewPanel: GameMemoryCardAwardViewPanel;
+  }
+}
+
 const RANKS = 21082;
 const RANK_REWARDS = 21081;
 const REWARDS = 21083;

@@ -13,6 +13,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroFragmentExchangePanel: HeroFragmentExchangePanel;
+  }
+}
+
 const TITLE = 20577;
 const [EXCHANGE, AND_RISE, MAX, HOW_MANY] = [51210, 54789, 54788, 51220];
 const [NEXT_STEP, NEXT_STAR] = [20541, 20542];

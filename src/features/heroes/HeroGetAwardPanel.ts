@@ -25,6 +25,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { type DrawKind, draws } from './pubButtons';
 import { QualityLight } from './QualityLight';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroGetAwardPanel: HeroGetAwardPanel;
+  }
+}
+
 const OK = 10102;
 const FOUND = 'recruit.found';
 const OWNED = 20509;

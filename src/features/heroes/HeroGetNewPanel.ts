@@ -21,6 +21,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { QualityLight } from './QualityLight';
 import { tellAlliance } from './tellAlliance';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroGetNewPanel: HeroGetNewPanel;
+  }
+}
+
 const OK = 10102;
 const NAME = 20827;
 const KNOWN = 20503;

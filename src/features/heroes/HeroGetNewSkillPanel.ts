@@ -9,6 +9,12 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroSkillListObjectCell } from './HeroSkillList';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroGetNewSkillPanel: HeroGetNewSkillPanel;
+  }
+}
+
 const OK = 10102;
 const MADE_OF = 20553;
 

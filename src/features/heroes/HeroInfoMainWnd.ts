@@ -26,6 +26,12 @@ import { HeroInfoStarObject } from './HeroInfoStarObject';
 import { QualityLight } from './QualityLight';
 import { tellAlliance } from './tellAlliance';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroInfoMainWnd: HeroInfoMainWnd;
+  }
+}
+
 const TITLE = 20598;
 const TABS = [52512, 20134, 54795, 54796];
 const NAME = 20827;

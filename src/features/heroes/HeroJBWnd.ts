@@ -14,6 +14,12 @@ import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroJBWnd: HeroJBWnd;
+  }
+}
+
 const TITLE = 51904;
 const MET = 51903;
 /** By the type of the bond, from 1. */

@@ -13,6 +13,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
 import { HERO_KINDS } from './heroKinds';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroMainWnd: HeroMainWnd;
+  }
+}
+
 const TITLE = 20599;
 const LIBRARY = 20653;
 const CATALOGUE = 53601;

@@ -13,6 +13,12 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroPubViewAwardPanel: HeroPubViewAwardPanel;
+  }
+}
+
 const TITLE = 53512;
 const COLUMNS = 4;
 const ROW = 172;

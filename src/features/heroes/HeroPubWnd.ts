@@ -22,6 +22,12 @@ import { Drawn } from './HeroGetAwardPanel';
 import { showBanner } from './heroBanner';
 import { HeroPubGetButton, HeroPubSearchButton, Pub } from './pubButtons';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroPubWnd: HeroPubWnd;
+  }
+}
+
 const TITLE = 20600;
 const TABS = [54805, 54806];
 const [PREVIEW, LIBRARY, ABOUT_SKILLS] = [53512, 20653, 54804];

@@ -12,6 +12,12 @@ import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
 import { HERO_KINDS } from './heroKinds';
 import { Pub, wantedIn } from './pubButtons';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroSelectWnd: HeroSelectWnd;
+  }
+}
+
 const TITLE = 20601;
 const OK = 10102;
 

@@ -17,6 +17,12 @@ import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroSkillListObject } from './HeroSkillList';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroSkillLearnPanel: HeroSkillLearnPanel;
+  }
+}
+
 const [LEARN_TITLE, LIBRARY_TITLE] = [20602, 20653];
 const TABS = [52554, 20517, 20518, 20519];
 const [LEARN, DRAW, SPLIT, SPLIT_ALL] = [23336, 54806, 54807, 20580];

@@ -22,6 +22,12 @@ import { showBar, showFullBar } from './experienceBar';
 import { HeroAddExpLabel } from './HeroAddExpLabel';
 import { HeroExpItemIcon } from './HeroExpItemIcon';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroSkillUpgradeLevelPanel: HeroSkillUpgradeLevelPanel;
+  }
+}
+
 const TITLE = 20582;
 const [FORGET, QUICK, ABOUT, USE] = [54816, 20583, 54104, 54817];
 const LEVEL = 10130;

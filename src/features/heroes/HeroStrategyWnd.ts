@@ -8,6 +8,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroStrategyWnd: HeroStrategyWnd;
+  }
+}
+
 const TITLE = 53623;
 const [STORY, SKILLS] = [53625, 53624];
 

@@ -15,6 +15,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { countsOf } from './experience';
 import { allItems, heroAsLearner, itemsFor, type Learner, reachable, skillAsLearner } from './spending';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroUpgradeLevelPanel: HeroUpgradeLevelPanel;
+  }
+}
+
 const TITLE = 20583;
 const [OK, CANCEL] = [10102, 10101];
 const USED = 54818;

@@ -14,6 +14,12 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { tellAlliance } from './tellAlliance';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroUpgradeStarResultPanel: HeroUpgradeStarResultPanel;
+  }
+}
+
 const [OK, SHARE] = [10102, 54819];
 const RISEN = 20540;
 /** "2 stars, 3rd step", and "2 stars". */

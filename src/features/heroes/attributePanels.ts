@@ -17,6 +17,15 @@ import { ComAttrCell_2, ComAttrCell_3, ComAttrCell_4 } from '#ui/common/rows/att
 import { UIWindow } from '#ui/framework/UIWindow';
 import { compareHeroes, comparison, detailsOf } from './attributeDetails';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ComCheckHeroAttribInfoPanel: ComCheckHeroAttribInfoPanel;
+    ComCheckHeroAttribInfoComPareWnd: ComCheckHeroAttribInfoComPareWnd;
+    HeroAttribDescPanel: HeroAttribDescPanel;
+    HeroArmTypeDesTipPanel: HeroArmTypeDesTipPanel;
+  }
+}
+
 const [COMPARE, DETAILS, ABOUT] = [20572, 20576, 20575];
 const OK = 10102;
 const LEVEL = 10132;

@@ -29,6 +29,14 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showBanner } from './heroBanner';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroTJTypeListWnd: HeroTJTypeListWnd;
+    HeroTJTypeInfoListWnd: HeroTJTypeInfoListWnd;
+    HeroTJTypeAwardListWnd: HeroTJTypeAwardListWnd;
+  }
+}
+
 const TITLE = 53601;
 const [ABOUT_1, ABOUT_2] = [53602, 53603];
 const [MET, STARS, NOBODY] = [53605, 53606, 52536];

@@ -25,6 +25,14 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroSkillListObjectCell } from './HeroSkillList';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroSkillForgetPanel: HeroSkillForgetPanel;
+    HeroSkillSplitPanel: HeroSkillSplitPanel;
+    HeroSkillSplitOneKeyPanel: HeroSkillSplitOneKeyPanel;
+  }
+}
+
 const [FORGET_TITLE, SPLIT_TITLE, SPLIT_ALL_TITLE] = [20579, 20581, 20580];
 const FORGET = 20534;
 const YOU_GET = 54813;

@@ -15,6 +15,12 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    MailMainWnd: MailMainWnd;
+  }
+}
+
 const TITLE = 20500;
 const ASK_DELETE = 20501;
 const EMPTY = 23406;

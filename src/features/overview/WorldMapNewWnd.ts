@@ -17,6 +17,12 @@ import { OverviewMap } from './OverviewMap';
 import { WMapPoint } from './WMapPoint';
 import { isShown, marksOf } from './worldMarks';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldMapNewWnd: WorldMapNewWnd;
+  }
+}
+
 const TITLE = 21090;
 const GO_THERE = 23075;
 const PLACE = 20648;

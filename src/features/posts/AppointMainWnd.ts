@@ -18,6 +18,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { AppointHeroIcon, Place } from './AppointHeroIcon';
 import { type BonusRow, bonusOf, countingAttribute, gains, showBonus } from './bonus';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    AppointMainWnd: AppointMainWnd;
+  }
+}
+
 const TITLE = 20597;
 const TABS = [51301, 51302];
 const ALL = 54641;

@@ -22,6 +22,12 @@ import { AppointHeroIcon, Place } from './AppointHeroIcon';
 import type { PostRow } from './AppointMainWnd';
 import { type BonusRow, bonusOf, changes, factorOf, gains, showBonus } from './bonus';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    AppointSelectPanel: AppointSelectPanel;
+  }
+}
+
 const [TITLE, HINT, OK] = [51308, 51309, 10102];
 const [DETAILS, COMPARE] = [51311, 51312];
 const [HERO, BONUS, NO_CHANGE] = [51314, 51315, 51316];

@@ -10,6 +10,12 @@ import { ComAttrCell_4, type ComparedAttribute, Trend } from '#ui/common/rows/at
 import { UIWindow } from '#ui/framework/UIWindow';
 import { bonusOf } from './bonus';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    OneKeyAppointWnd: OneKeyAppointWnd;
+  }
+}
+
 const TITLE = 51313;
 const OK = 10102;
 

@@ -9,6 +9,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    BagYuYueWnd: BagYuYueWnd;
+  }
+}
+
 /** A smaller bag shows empty places. */
 const PLACES = 20;
 /** Page of the icon: the frame of an item. */

@@ -14,6 +14,12 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ShareYuYueWnd: ShareYuYueWnd;
+  }
+}
+
 const CLAIM = 20128;
 const CLAIMED = 20448;
 

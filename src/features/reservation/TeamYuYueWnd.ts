@@ -16,6 +16,12 @@ import { TeamPart, TeamTaskHeadNameCell } from '#ui/common/rows/TeamTaskHeadCell
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TeamYuYueWnd: TeamYuYueWnd;
+  }
+}
+
 export class TeamAwardCell extends UIComponent<UI_TeamAwardCell> {
   static {
     register('TeamAwardCell', this);

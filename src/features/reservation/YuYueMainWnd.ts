@@ -12,6 +12,12 @@ import { CommonTip } from '#ui/common/CommonTip';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    YuYueMainWnd: YuYueMainWnd;
+  }
+}
+
 const DIGITS = 11;
 /** What is wrong with the number or the code. */
 const NO_PHONE = 53820;

@@ -12,6 +12,12 @@ import { SwithBtn } from '#ui/common/controls/SwithBtn';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { keep, SoundControls } from './SoundControls';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    DisplaySetWnd: DisplaySetWnd;
+  }
+}
+
 const TITLE = 50154;
 
 const TEXTS = {

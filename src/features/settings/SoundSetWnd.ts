@@ -6,6 +6,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { SoundControls } from './SoundControls';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SoundSetWnd: SoundSetWnd;
+  }
+}
+
 const TITLE = 50901;
 /** Music and its volume, sounds and theirs, and that it works at once. */
 const TEXTS = [50902, 50903, 50904, 50905, 50906];

@@ -15,6 +15,13 @@ import { TaskDailyPage } from './TaskDailyPage';
 import { TaskPlotInfoPage } from './TaskPlotInfoPage';
 import { TaskThreadPage } from './TaskThreadPage';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    /** `page`: of `TaskPage`. */
+    TaskWnd: TaskWnd;
+  }
+}
+
 const TITLE = 30044;
 const TABS = [23150, 23151, 23152];
 /** What must have been unlocked for a page. */

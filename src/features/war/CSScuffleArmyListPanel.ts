@@ -14,6 +14,12 @@ import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CSScuffleArmyListPanel: CSScuffleArmyListPanel;
+  }
+}
+
 const TITLE = 21656;
 const ALL = 21045;
 const FREE = 21046;

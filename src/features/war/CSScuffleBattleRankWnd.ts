@@ -13,6 +13,12 @@ import { CommonTip } from '#ui/common/CommonTip';
 import { ComRankCell } from '#ui/common/rows/rankRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CSScuffleBattleRankWnd: CSScuffleBattleRankWnd;
+  }
+}
+
 const TITLE = 23468;
 const POINTS = 21756;
 const UNRANKED = 20879;

@@ -14,6 +14,12 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CSScuffleVictoryPanel: CSScuffleVictoryPanel;
+  }
+}
+
 const LEAVING = 21785;
 const LEAVE = 'hud.menu.24';
 

@@ -7,6 +7,14 @@ import { UI_CSScuffleHelpPanel, UI_CSScuffleLoginPanel } from '#ui/bindings/Cros
 import { UI_WorldPlayerCitySelectedPanel } from '#ui/bindings/SceneRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CSScuffleLoginPanel: CSScuffleLoginPanel;
+    CSScuffleHelpPanel: CSScuffleHelpPanel;
+    WorldPlayerCitySelectedPanel: WorldPlayerCitySelectedPanel;
+  }
+}
+
 const NAME = 21651;
 const ABOUT = 21652;
 const TO_WAR = 21653;

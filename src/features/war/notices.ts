@@ -7,6 +7,13 @@ import { CrossWar1Kill, type GameReplies, type Received } from '#protocol/index'
 import { UI_CSScuffleNoticeFullPanel, UI_CSScuffleNoticeSelfPanel } from '#ui/bindings/CrossServiceRes';
 import { QueuedDialog } from '#ui/common/dialogs/QueuedDialog';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CSScuffleNoticeSelfPanel: CSScuffleNoticeSelfPanel;
+    CSScuffleNoticeFullPanel: CSScuffleNoticeFullPanel;
+  }
+}
+
 type Kill = Received<GameReplies['S2C_CW1Kill']>;
 
 const ENDED = 21776;

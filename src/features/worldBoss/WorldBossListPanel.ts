@@ -17,6 +17,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { beastRow, distanceTo, showBeast, showLife } from './dragon';
 import { WorldBossMonsterCell } from './WorldBossMonsterCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldBossListPanel: WorldBossListPanel;
+  }
+}
+
 const TITLE = 20948;
 const BOSS = 23232;
 const GO_THERE = 23233;

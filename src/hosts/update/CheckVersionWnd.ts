@@ -11,6 +11,12 @@ import { e } from '#types/events';
 import { UI_CheckVersionWnd } from '#ui/bindings/CheckVersionRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CheckVersionWnd: CheckVersionWnd;
+  }
+}
+
 const FIRST_STATUS = 20001;
 const LOADING = 20009;
 const COUNT = 20022;

@@ -5,6 +5,13 @@ import { UI_CheckVersionTipPanel } from '#ui/bindings/CheckVersionRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { QueuedDialog } from '#ui/common/dialogs/QueuedDialog';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CheckVersionTipPanel: CheckVersionTipPanel;
+    CheckExitGameTipPanel: CheckExitGameTipPanel;
+  }
+}
+
 const TITLE = 20010;
 const OK = 20011;
 const CANCEL = 20012;

@@ -26,6 +26,12 @@ import {
 } from './describeThreat';
 import { FSAttackInfoCell } from './FSAttackInfoCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FSAttackInfoPanel: FSAttackInfoPanel;
+  }
+}
+
 const TITLE = 20838;
 const IGNORE = 50121;
 const ASK = 54614;

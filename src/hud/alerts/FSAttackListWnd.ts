@@ -12,6 +12,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { FSAttackListCell } from './FSAttackListCell';
 import { FSRuinsInfo } from './FSRuinsInfo';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FSAttackListWnd: FSAttackListWnd;
+  }
+}
+
 const TITLE = 20838;
 const IGNORE_ALL = 54822;
 

@@ -12,6 +12,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { durations } from '#ui/utils/durations';
 import { type BuffRow, buffRows } from './buffRows';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HUDBuffPanel: HUDBuffPanel;
+  }
+}
+
 const TITLE = 21735;
 
 export class HUDBuffPanel extends UIWindow<UI_HUDBuffPanel> {

@@ -16,6 +16,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { costs } from '#ui/utils/costs';
 import { pricesOf, showPrice } from './prices';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CreateBuildOneKeyPanel: CreateBuildOneKeyPanel;
+  }
+}
+
 const SEVERAL = 21060;
 const HOW_MANY = 54845;
 const NAME = 20201;

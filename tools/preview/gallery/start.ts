@@ -13,7 +13,7 @@ import { advancedUser } from '#protocol/samples/advanced';
 import { sampleBag, sampleTokens } from '#protocol/samples/user';
 
 import '#data/index';
-import '#features/bag/index';
+import '#features/bag/BagWnd';
 import '#ui/common/dialogs';
 import '#ui/common/windows';
 import '#ui/framework/UIManage';

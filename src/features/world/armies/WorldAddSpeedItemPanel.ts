@@ -20,6 +20,12 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldAddSpeedItemPanel: WorldAddSpeedItemPanel;
+  }
+}
+
 const TITLE = 20605;
 const HINT = 23234;
 const USE = 23180;

@@ -10,6 +10,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { emperorCity, famousCity, type Garrison } from './garrisons';
 import { WorldCityArmyInfoCell } from './WorldCityArmyInfoCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldCityArmyInfoPanel: WorldCityArmyInfoPanel;
+  }
+}
+
 const TITLE = 20787;
 const OWN = 20801;
 const OTHERS = 20802;

@@ -19,6 +19,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { GangBuildMarchInfoCell } from './GangBuildMarchInfoCell';
 import { checks, march } from './marchChecks';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldGangBuildInfoMorePanel: WorldGangBuildInfoMorePanel;
+  }
+}
+
 const PLACE = 20435;
 const DURABILITY = 21235;
 const DEMOLISH = 23216;

@@ -14,6 +14,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { MarchArmyInfoCell } from './MarchArmyInfoCell';
 import { MarchPlayerCell } from './MarchPlayerCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldMarchInfoPanel: WorldMarchInfoPanel;
+  }
+}
+
 const TITLE = 20652;
 const LOADED = 23210;
 const LEFT = 23211;

@@ -16,6 +16,12 @@ import { UI_WorldBossInfo } from '#ui/bindings/SceneRes';
 import { Figure } from '#ui/common/icons/Figure';
 import { BLUE, ObjectCard, RED } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldBossInfoPanel: WorldBossInfoPanel;
+  }
+}
+
 const SPOILS = 23227;
 const ENDS_IN = 23228;
 const PLACE = 20435;

@@ -11,6 +11,12 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 import { showRuler } from './showRuler';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldCampInfoPanel: WorldCampInfoPanel;
+  }
+}
+
 const RULER = 20709;
 const RECALL = 20634;
 const DETAILS = 20636;

@@ -12,6 +12,12 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldCheckDarkFortressInfoPanel: WorldCheckDarkFortressInfoPanel;
+  }
+}
+
 const TITLE = 52206;
 const GARRISON = 52207;
 const TROOPS = 20636;

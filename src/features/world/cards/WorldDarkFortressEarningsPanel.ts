@@ -21,6 +21,12 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type FortressState, Hold, holdOf, StageBar, stageOf } from './fortress';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldDarkFortressEarningsPanel: WorldDarkFortressEarningsPanel;
+  }
+}
+
 const TITLE = 52204;
 const SPECIAL = 52209;
 const SURE = 52210;

@@ -20,6 +20,12 @@ import type { Line } from './CardFlow';
 import { type FortressState, Hold, holdOf, StageBar, stageOf } from './fortress';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldDarkFortressInfoPanel: WorldDarkFortressInfoPanel;
+  }
+}
+
 const LEVEL = 10112;
 const POWER = 10133;
 const PLACE = 20565;

@@ -13,6 +13,12 @@ import { famousSeats } from './famousSeats';
 import { ObjectCard } from './ObjectCard';
 import type { Seat, Seats } from './seats';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldEmperorInfoPanel: WorldEmperorInfoPanel;
+  }
+}
+
 export class WorldEmperorInfoPanel extends ObjectCard<UI_WorldEmperorPanel> {
   static {
     register('WorldEmperorInfoPanel', this);

@@ -9,6 +9,12 @@ import { MarchType } from '#protocol/index';
 import { UI_WorldGangBagInfoPanel } from '#ui/bindings/SceneRes';
 import { BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldGangBagInfoPanel: WorldGangBagInfoPanel;
+  }
+}
+
 const PLACE = 20435;
 const ALLIANCE = 21183;
 const DETAILS = 51311;

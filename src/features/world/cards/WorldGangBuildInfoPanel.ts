@@ -15,6 +15,12 @@ import { demolish, hasOwnCard, Relation, relationTo } from './buildingActions';
 import type { Line } from './CardFlow';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldGangBuildInfoPanel: WorldGangBuildInfoPanel;
+  }
+}
+
 const PLACE = 20435;
 const DURABILITY = 21235;
 const ALLIANCE = 21183;

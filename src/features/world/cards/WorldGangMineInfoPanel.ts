@@ -16,6 +16,12 @@ import { UI_WorldGangMineInfoPanel } from '#ui/bindings/SceneRes';
 import type { Line } from './CardFlow';
 import { BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldGangMineInfoPanel: WorldGangMineInfoPanel;
+  }
+}
+
 const PLACE = 20435;
 const RESERVES = 20639;
 const SPOILS = 23215;

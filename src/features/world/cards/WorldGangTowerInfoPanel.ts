@@ -9,6 +9,12 @@ import { UI_WorldGangTowerInfoPanel } from '#ui/bindings/SceneRes';
 import { demolish } from './buildingActions';
 import { BLUE, ObjectCard, RED } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldGangTowerInfoPanel: WorldGangTowerInfoPanel;
+  }
+}
+
 const PLACE = 20435;
 const ALLIANCE = 21183;
 const DETAILS = 51311;

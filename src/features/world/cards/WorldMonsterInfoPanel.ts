@@ -21,6 +21,12 @@ import type { Line } from './CardFlow';
 import { BLUE, ObjectCard, RED } from './ObjectCard';
 import { setButton } from './setButton';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldMonsterInfoPanel: WorldMonsterInfoPanel;
+  }
+}
+
 const LEVEL = 10112;
 const POWER = 10133;
 const TROOPS = 20924;

@@ -17,6 +17,12 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 import { showRuler } from './showRuler';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldPlayerInfoPanel: WorldPlayerInfoPanel;
+  }
+}
+
 const IS_PROTECTED = { attack: 20716, scout: 20717 } as const;
 const HELP_ON_ITS_WAY = 20714;
 

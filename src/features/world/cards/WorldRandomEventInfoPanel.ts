@@ -10,6 +10,12 @@ import { UI_WorldRandomEventInfoPanel } from '#ui/bindings/SceneRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { placeBeside } from './placeBeside';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldRandomEventInfoPanel: WorldRandomEventInfoPanel;
+  }
+}
+
 const PLACE = 20648;
 const ABOUT = 21836;
 const EXPLORE = 21837;

@@ -14,6 +14,12 @@ import { UI_WorldResTownInfoPanel } from '#ui/bindings/SceneRes';
 import type { Line } from './CardFlow';
 import { ObjectCard } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldResTownInfoPanel: WorldResTownInfoPanel;
+  }
+}
+
 const PLACE = 20435;
 const VAULT = 23197;
 const MEMBERS = 23198;

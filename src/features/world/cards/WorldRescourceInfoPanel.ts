@@ -21,6 +21,12 @@ import { UI_WorldResourceInfo } from '#ui/bindings/SceneRes';
 import type { Line } from './CardFlow';
 import { type Action, BLUE, ObjectCard, RED } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldRescourceInfoPanel: WorldRescourceInfoPanel;
+  }
+}
+
 const LEVEL = 10112;
 const PLACE = 20435;
 const SPOILS = 23199;

@@ -16,6 +16,12 @@ import { UI_WorldRuinsPanel } from '#ui/bindings/SceneRes';
 import type { Line } from './CardFlow';
 import { BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldRuinsInfoPanel: WorldRuinsInfoPanel;
+  }
+}
+
 const PLACE = 20435;
 const ABOUT = 23196;
 const GONE_IN = 20867;

@@ -17,6 +17,12 @@ import { UI_WorldTeamTreasurePanel } from '#ui/bindings/SceneRes';
 import type { Line } from './CardFlow';
 import { type Action, BLUE, ObjectCard, RED, YELLOW } from './ObjectCard';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldTeamTreasurePanel: WorldTeamTreasurePanel;
+  }
+}
+
 const PLACE = 20648;
 const LOST_IN = 53144;
 const DIGS_SINCE = 53145;

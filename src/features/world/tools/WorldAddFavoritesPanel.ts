@@ -9,6 +9,12 @@ import { UI_WorldAddFavoritesPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldAddFavoritesPanel: WorldAddFavoritesPanel;
+  }
+}
+
 const TITLE = 20432;
 const PLACE = 20433;
 const KEEP = 23235;

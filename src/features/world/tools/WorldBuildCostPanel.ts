@@ -16,6 +16,12 @@ import type { WPlaceData } from '#types/records';
 import { UI_WorldBuildCostPanel } from '#ui/bindings/SceneRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldBuildCostPanel: WorldBuildCostPanel;
+  }
+}
+
 const OK = 23224;
 const CANCEL = 23223;
 const COSTS = 23225;

@@ -13,6 +13,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { KINDS } from './WorldAddFavoritesPanel';
 import { WorldFavoritesCell } from './WorldFavoritesCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldFavoritesPanel: WorldFavoritesPanel;
+  }
+}
+
 const TITLE = 20434;
 const ALL = 23221;
 const DELETE = 23222;

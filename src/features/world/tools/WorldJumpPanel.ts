@@ -8,6 +8,12 @@ import { UI_WorldJumpPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldJumpPanel: WorldJumpPanel;
+  }
+}
+
 const TITLE = 20414;
 const ACROSS = 23213;
 const DOWN = 23214;

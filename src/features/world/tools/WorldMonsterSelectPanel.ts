@@ -20,6 +20,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { codeOfMonster } from './quarries';
 import { WorldSearchCell } from './WorldSearchCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldMonsterSelectPanel: WorldMonsterSelectPanel;
+  }
+}
+
 const TITLE = 21239;
 const POINTS = 23204;
 const COST = 23205;

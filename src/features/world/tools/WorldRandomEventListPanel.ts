@@ -18,6 +18,12 @@ import { ComText } from '#ui/common/controls/ComText';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldRandomEventListPanel: WorldRandomEventListPanel;
+  }
+}
+
 const TITLE = 21853;
 const ABOUT = 21855;
 const EXPLORE = 21837;

@@ -16,6 +16,12 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { codeOfMonster, type Found, isMonster, monsterOfCode, type Quarry, quarryOf } from './quarries';
 import { WorldSearchCell } from './WorldSearchCell';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    WorldSearchPanel: WorldSearchPanel;
+  }
+}
+
 const TITLE = 20415;
 const TABS = [23183, 23184, 23185];
 const SEARCH = 23182;

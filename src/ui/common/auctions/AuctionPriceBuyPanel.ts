@@ -8,6 +8,12 @@ import { CommonTip } from '#ui/common/CommonTip';
 import { BuyWindow, offerOf } from '#ui/common/items/BuyWindow';
 import { AuctionKind, auctionOf } from './auctions';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    AuctionPriceBuyPanel: AuctionPriceBuyPanel;
+  }
+}
+
 const TITLE = 53737;
 const BUY = 10204;
 const HOW_MANY = 51219;

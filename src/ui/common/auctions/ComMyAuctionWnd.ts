@@ -16,6 +16,12 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AuctionKind, auctionOf } from './auctions';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ComMyAuctionWnd: ComMyAuctionWnd;
+  }
+}
+
 const BID = 53718;
 const NOW = 53727;
 const YOURS = 53728;

@@ -6,12 +6,7 @@ import { resources } from '#engine/index';
 import { type Component, createView, packages, type ViewClass } from '#kit/index';
 import { Item_Type, TokenType } from '#protocol/index';
 import { UI_ExBagWnd } from '#ui/bindings/BagRes';
-import {
-  UI_ComCostIcon,
-  UI_ComRankAwardCell,
-  UI_ComRankCell_4,
-  UI_TabButton,
-} from '#ui/bindings/CommonRes';
+import { UI_ComCostIcon, UI_ComRankAwardCell, UI_ComRankCell_4, UI_TabButton } from '#ui/bindings/CommonRes';
 import { ScuffleRankAwardCell } from '#ui/common/rows/rankAwards';
 import { ComRankCell_4 } from '#ui/common/rows/rankRows';
 import { costs } from '#ui/utils/costs';

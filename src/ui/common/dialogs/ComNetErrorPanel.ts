@@ -8,6 +8,12 @@ import { defaultTitle, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ComNetErrorPanel: ComNetErrorPanel;
+  }
+}
+
 const OK = 23135;
 
 export class ComNetErrorPanel extends UIWindow<UI_TipPanel> {

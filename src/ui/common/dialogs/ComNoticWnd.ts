@@ -4,6 +4,12 @@ import { register } from '#core/registry';
 import { UI_ComNoticWnd } from '#ui/bindings/CommonRes';
 import { Announcement } from './Announcement';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ComNoticWnd: ComNoticWnd;
+  }
+}
+
 export class ComNoticWnd extends Announcement {
   static {
     register('ComNoticWnd', this);

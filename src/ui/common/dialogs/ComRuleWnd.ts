@@ -9,6 +9,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComText } from '#ui/common/controls/ComText';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ComRuleWnd: ComRuleWnd;
+  }
+}
+
 declare module '#core/tables/Tables' {
   interface Tables {
     /** `Value`: key of a text that is a list, [title, body]. */

@@ -9,6 +9,12 @@ import { TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ComShouQuanWnd: ComShouQuanWnd;
+  }
+}
+
 const NOTICE = 10105;
 const OK = 10102;
 const CANCEL = 10101;

@@ -11,6 +11,12 @@ import { CommonTip } from '#ui/common/CommonTip';
 import type { DelayPanel } from '#ui/framework/DelayPanel';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonDelayPanel: CommonDelayPanel;
+  }
+}
+
 /** ms */
 const LONGEST = 30_000;
 const NO_ANSWER = 20825;

@@ -14,6 +14,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonTalentSelectPanel: CommonTalentSelectPanel;
+  }
+}
+
 const CHOOSE = 20968;
 const PLANS = 20974;
 const OK = 10102;

@@ -16,6 +16,12 @@ import { CommonGodBeastAttribLine } from '#ui/common/rows/GodBeastAttribLine';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GodBeastSelectPanel: GodBeastSelectPanel;
+  }
+}
+
 const TITLE = 21001;
 const OK = 10102;
 const GIVES = 54690;

@@ -7,6 +7,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComAwardLine } from '#ui/common/rows/ComAwardLine';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TipAwardPanel: TipAwardPanel;
+  }
+}
+
 const OK = 10102;
 const REWARDS = 20306;
 const PER_LINE = 4;

@@ -8,6 +8,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TipItemPanel: TipItemPanel;
+  }
+}
+
 const OK = 10102;
 const CANCEL = 10101;
 const DONT_ASK_AGAIN = 54693;

@@ -6,6 +6,12 @@ import { defaultTitle, type TipRequest, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { QueuedDialog } from './QueuedDialog';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TipPanel: TipPanel;
+  }
+}
+
 const OK = 10102;
 const CANCEL = 10101;
 const DONT_ASK_AGAIN = 54693;

@@ -22,6 +22,14 @@ import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ComCheckAwardWnd: ComCheckAwardWnd;
+    ComCheckAwardWnd_2: ComCheckAwardWnd_2;
+    ComCheckJinDuWnd: ComCheckJinDuWnd;
+  }
+}
+
 type Pair = Readonly<ItemPair>;
 
 const OK = 10102;

@@ -26,6 +26,13 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonFunOpenListPanel: CommonFunOpenListPanel;
+    CommonFunOpenUnlockPanel: CommonFunOpenUnlockPanel;
+  }
+}
+
 const COMING = 21658;
 const CLAIM = 23008;
 const RULER_LEVEL = 20618;

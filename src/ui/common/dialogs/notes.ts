@@ -24,6 +24,16 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShownHero } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TipAwardInfoPanel: TipAwardInfoPanel;
+    ConQuestDanWnd: ConQuestDanWnd;
+    TipContentPanel: TipContentPanel;
+    TipHeroSkillDescPanel: TipHeroSkillDescPanel;
+    TipGodBeastSkillPanel: TipGodBeastSkillPanel;
+  }
+}
+
 const NAME_AND_LEVEL = 20526;
 const LOCKED = 54687;
 /** From the tapped icon to its note. */

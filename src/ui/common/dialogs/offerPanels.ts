@@ -12,6 +12,13 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { shareOffers } from '#ui/utils/shareOffers';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TipPushGiftPanel: TipPushGiftPanel;
+    ShareTipPanel: ShareTipPanel;
+  }
+}
+
 const NOTICE = 10105;
 const LOOK = 20898;
 const CANCEL = 10101;

@@ -4,6 +4,12 @@ import { register } from '#core/registry';
 import { UI_ComMoviePanel } from '#ui/bindings/CommonRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ComMoviePanel: ComMoviePanel;
+  }
+}
+
 export class ComMoviePanel extends UIWindow<UI_ComMoviePanel> {
   static {
     register('ComMoviePanel', this);

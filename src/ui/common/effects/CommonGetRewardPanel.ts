@@ -17,6 +17,12 @@ import { UI_CommonGetRewardPanel } from '#ui/bindings/CommonRes';
 import { CommonGetRewardLine, PER_LINE } from '#ui/common/rows/CommonGetRewardLine';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonGetRewardPanel: CommonGetRewardPanel;
+  }
+}
+
 type Pair = Readonly<ItemPair>;
 
 /** Who shows the rewards; decides their order and what follows. */

@@ -14,6 +14,12 @@ import { e } from '#types/events';
 import { type UI_ComArmyAttribCell, UI_CommonNewArmyDialog } from '#ui/bindings/CommonRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonNewArmyPanel: CommonNewArmyPanel;
+  }
+}
+
 const SHARE = 23007;
 const OK = 23135;
 const LIGHT = 'hechengshibing';

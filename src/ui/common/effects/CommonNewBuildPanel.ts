@@ -11,6 +11,12 @@ import { e } from '#types/events';
 import { UI_CommonNewBuildDialog } from '#ui/bindings/CommonRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonNewBuildPanel: CommonNewBuildPanel;
+  }
+}
+
 const NEW = 54686;
 const GO_ON = 54685;
 const NAME = 'CommonNewBuildPanel';
@@ -20,7 +26,7 @@ const SMALLER = 0.6;
 
 export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
   static {
-    register(NAME, this);
+    register('CommonNewBuildPanel', this);
   }
 
   constructor() {

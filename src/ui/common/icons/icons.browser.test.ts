@@ -9,12 +9,7 @@ import { type Component, createView, packages, root, type ViewClass } from '#kit
 import { clearStage, drag, finger, tap } from '#kit/testing';
 import { FuncType, Item_Type } from '#protocol/index';
 import { e } from '#types/events';
-import {
-  UI_ComAwardIcon,
-  UI_ComAwardLine,
-  UI_ComItemIcon,
-  UI_GroupSlider,
-} from '#ui/bindings/CommonRes';
+import { UI_ComAwardIcon, UI_ComAwardLine, UI_ComItemIcon, UI_GroupSlider } from '#ui/bindings/CommonRes';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { ComAwardLine } from '#ui/common/rows/ComAwardLine';
 import { CAwardIcon } from './CAwardIcon';

@@ -20,6 +20,12 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonAccessPanel: CommonAccessPanel;
+  }
+}
+
 const WHERE = 20574;
 const GO = 30110;
 const USE = 20728;

@@ -17,6 +17,12 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonItemSelectPanel: CommonItemSelectPanel;
+  }
+}
+
 declare module '#core/tables/Tables' {
   interface Tables {
     /** `Award`: what can be chosen, a list of [item, amount]. */

@@ -15,6 +15,12 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonItemUseExtendLine } from '#ui/common/rows/useOrBuyLines';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonItemUseExtendPanel: CommonItemUseExtendPanel;
+  }
+}
+
 const LEVEL = 10130;
 const FULL_IN = 20726;
 

@@ -21,6 +21,12 @@ import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonItemUsePanel: CommonItemUsePanel;
+  }
+}
+
 const USE = 20728;
 const COMPOSE = 20729;
 const SELL = 20727;

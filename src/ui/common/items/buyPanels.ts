@@ -16,6 +16,15 @@ import { e } from '#types/events';
 import { CommonTip } from '#ui/common/CommonTip';
 import { affordable, BuyWindow, offerOf } from './BuyWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonBuyPanel: CommonBuyPanel;
+    CommonBuyPanel_2: CommonBuyPanel_2;
+    CustomBuyPanel: CustomBuyPanel;
+    CommonMergeBuyPanel: CommonMergeBuyPanel;
+  }
+}
+
 declare module '#core/tables/Tables' {
   interface Tables {
     /** The alliance's shop. `Limit`: how many each member may buy; `Num`: how many there are. */

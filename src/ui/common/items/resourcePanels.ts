@@ -15,6 +15,13 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonResourceLine } from '#ui/common/rows/useOrBuyLines';
 import { UIWindow } from '#ui/framework/UIWindow';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CommonResourcePanel: CommonResourcePanel;
+    CommonResourceInfoPanel: CommonResourceInfoPanel;
+  }
+}
+
 const RESOURCES = 20615;
 const ABOUT = 21300;
 const IN_ALL = 20608;

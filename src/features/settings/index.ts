@@ -1,4 +1,0 @@
-// The windows of settings, by name.
-
-import './DisplaySetWnd';
-import './SoundSetWnd';
