@@ -177,7 +177,7 @@ export class BattleMgr {
     this.enterBattle(AttInfo as BattleInfoEx, DefInfo as BattleInfoEx, kind, extra);
   }
 
-  enterBattle(attacker: BattleInfoEx, defender: BattleInfoEx, kind = 0, extra: unknown = null): void {
+  enterBattle(attacker: BattleInfoEx, defender: BattleInfoEx, kind = 0, extra: number | null = null): void {
     if (this.getInBattle()) return;
     this.leaveField();
     const entry = ++this.entries;
@@ -199,7 +199,7 @@ export class BattleMgr {
     for (const picture of firstPictures) LoadAsync.it().load(picture, () => {}, this);
   }
 
-  private openField(attacker: BattleInfoEx, defender: BattleInfoEx, kind: Kind, extra: unknown): void {
+  private openField(attacker: BattleInfoEx, defender: BattleInfoEx, kind: Kind, extra: number | null): void {
     cancelDelay(this.waiting);
     const layer = new MapLayer({
       attacker,
@@ -211,7 +211,7 @@ export class BattleMgr {
     this.fight = { kind, layer, result: '' };
     this.uncover();
     LayerDefine.it().BattleLayer.addChild(layer);
-    CGame.ui.showPanelByName('FightPVEWnd', [attacker, defender, kind, extra]);
+    CGame.ui.showPanel('FightPVEWnd', attacker, defender, kind, extra);
     SoundControl.playBgm(SoundControl.music_fight);
   }
 
@@ -340,7 +340,7 @@ export class BattleMgr {
     const result = isWon ? 'FightVictoryWnd' : 'FightDefeatWnd';
     if (this.fight) this.fight.result = result;
     const prize = kind === Kind.Type_2_Chapter ? outcome?.chapter : points;
-    CGame.ui.showPanelByName(result, isWon && prize !== undefined ? [kind, prize] : [kind]);
+    CGame.ui.showPanel(result, kind, isWon ? prize : undefined);
   }
 
   /** Without its result, which may have failed to load, a decided battle has no way out. */

@@ -35,7 +35,7 @@ gameTest('a window whose files are missing says so, and opens at the next tap', 
     ['DisplaySetWnd', '**/settings-*.js'],
     ['AppointMainWnd', '**/AppointRes.json*'],
   ] as const) {
-    const show = () => game.ask(({ CGame }, name) => void CGame.ui.showPanelByName(name), window);
+    const show = () => game.ask(({ CGame }, name) => void CGame.ui.showPanel(name), window);
     const isOpen = () => game.ask(({ CGame }, name) => CGame.ui.getPanelByName(name) !== null, window);
     await spoil(game, file, 404, 99);
     await show();

@@ -80,13 +80,7 @@ export class Defence extends Owner(Object) {
   private pickHero(slot: number): void {
     const { planned } = this;
     if (App.P.getHeroData().getAllFreeHeros().length === 0) CommonTip.showLabelTip(LMgr.TN(NOBODY_FREE));
-    else
-      CGame.ui.showPanelByName('FightHeroSelectPanel', [
-        Kind.Type_3_City,
-        slot + 1,
-        planned[slot] ?? 0,
-        planned,
-      ]);
+    else CGame.ui.showPanel('FightHeroSelectPanel', Kind.Type_3_City, slot + 1, planned[slot] ?? 0, planned);
   }
 
   /** The troops stay as the server has planned them. */

@@ -69,7 +69,7 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
   protected override regEvent(): void {
     const { view } = this;
     view.PageIndex.onChange(this.syncPage, this);
-    view.btnRecord.onClick(() => CGame.ui.showPanelByName('FightHallRecordPanel'), this);
+    view.btnRecord.onClick(() => CGame.ui.showPanel('FightHallRecordPanel'), this);
     view.btnUpgrade.onClick(this.upgrade, this);
     this.listen(e.e26005, this.syncPage);
     this.listen(e.e26011, this.syncPage);

@@ -53,7 +53,7 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
 
   protected override regEvent(): void {
     this.view.btnSet.onClick(
-      () => CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.TYPE_26_BattleTeamEdit, this.place]),
+      () => CGame.ui.showPanel('FightNewPlanWnd', Kind.TYPE_26_BattleTeamEdit, this.place),
       this,
     );
   }

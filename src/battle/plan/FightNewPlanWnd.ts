@@ -137,13 +137,10 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     view.btnBattle.onClick(this.onBattle, this);
     view.btnAuto.onClick(() => this.change(() => this.planning.fill()), this);
     view.btnCancelAll.onClick(() => this.change(() => this.planning.clear()), this);
-    view.btnTeamSet.onClick(() => CGame.ui.showPanelByName('FightHallWnd', [1]), this);
+    view.btnTeamSet.onClick(() => CGame.ui.showPanel('FightHallWnd', 1), this);
     view.btnUseSkill.onClick(() => CGame.ui.showPanelByName('PlayerSkillListPanel'), this);
     view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES_OF_CAPTURE), this);
-    view.btnEdit.onClick(
-      () => CGame.ui.showPanelByName('FightTeamReNamePanel', [this.team, this.teamName]),
-      this,
-    );
+    view.btnEdit.onClick(() => CGame.ui.showPanel('FightTeamReNamePanel', this.team, this.teamName), this);
     view.btnSelect.onClick(() => this.showOrders(true), this);
     sprMask.onClick(() => this.showOrders(false), this);
     btnCount.onClick(() => this.sort(TroopOrder.Count), this);
@@ -166,7 +163,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     this.listen(e.e26011, this.showTeamName);
     this.listen(e.e26002, () => this.leaders.hire(null));
     this.listen(e.e54017, () =>
-      CGame.ui.showPanelByName('FightNewRentHeroChooseWnd', [this.planning.kind, this.leaders.hired]),
+      CGame.ui.showPanel('FightNewRentHeroChooseWnd', this.planning.kind, this.leaders.hired),
     );
   }
 

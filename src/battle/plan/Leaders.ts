@@ -117,11 +117,8 @@ export class Leaders extends UIComponent<UI_GroupHero> {
     const free = App.P.getHeroData().getAllPlanHeros(this.kind, this.heroes, false);
     if (free.length === 0) CommonTip.showLabelTip(LMgr.TN(NOBODY_FREE));
     else
-      CGame.ui.showPanelByName('FightHeroSelectPanel', [
-        this.kind,
-        slot + 1,
-        this.heroes[slot] ?? 0,
-        [...this.heroes],
+      CGame.ui.showPanel('FightHeroSelectPanel', this.kind, slot + 1, this.heroes[slot] ?? 0, [
+        ...this.heroes,
       ]);
   }
 

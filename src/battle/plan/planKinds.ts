@@ -151,7 +151,7 @@ const group: PlanKind = {
   kept: () => (AutoBattData.it().HasTeamBattle() ? null : AutoBattData.it().getAutoBattleInfo()),
   send({ info }) {
     MapMgr.it().sendAutoBattleTeamSet(info);
-    CGame.ui.showPanelByName('AutoBattleSetPanel');
+    CGame.ui.showPanel('AutoBattleSetPanel');
     return true;
   },
 };
@@ -162,7 +162,7 @@ const hunt: PlanKind = {
   kept: () => (AutoBattData.it().HasMonsterBattle() ? null : AutoBattData.it().getMonsterAutoBattleInfo()),
   send({ info }) {
     MapMgr.it().sendMonsterAutoBattleTeamSet(info);
-    CGame.ui.showPanelByName('AutoBattleMonsterSetPanel');
+    CGame.ui.showPanel('AutoBattleMonsterSetPanel');
     return true;
   },
 };

@@ -139,7 +139,7 @@ export class CommonFightGroupPlanWnd extends UIWindow<UI_CommonFightGroupPlanWnd
       timeIndex: this.view.TimeModel.selectedIndex,
       ...(target.type === MapObjType.Treasure && { otherData: treasureRally }),
     };
-    CGame.ui.showPanelByName('FightNewPlanWnd', [this.kind, target.objId, more]);
+    CGame.ui.showPanel('FightNewPlanWnd', this.kind, target.objId, more);
     this.hiddenSelf();
   }
 

@@ -92,7 +92,7 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
 
   private planNextStage(won: ChapterObj | null): void {
     const next = won && App.P.getChapterData().getDataByPos(won.Pos.X, won.Pos.Y);
-    if (next) CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.Type_2_Chapter, next]);
+    if (next) CGame.ui.showPanel('FightNewPlanWnd', Kind.Type_2_Chapter, next);
   }
 
   private leave(): void {

@@ -133,9 +133,10 @@ export class MiniGameData {
         .map(([item, amount]) => [item, amount * plays]);
     }
     const hasWon = result.awards.length > 0;
-    CGame.ui.showPanelByName(hasWon ? 'FightVictoryWnd' : 'FightDefeatWnd', [
+    CGame.ui.showPanel(
+      hasWon ? 'FightVictoryWnd' : 'FightDefeatWnd',
       ConstFightOpenType.TYPE_29_MiniGame,
       result,
-    ]);
+    );
   }
 }

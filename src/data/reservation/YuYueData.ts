@@ -69,6 +69,6 @@ export class YuYueData {
     const awards = level === undefined ? [] : (Conf[level] ?? []);
     const result: MiniGameResultData = { gameID: 0, score, exData: pairs, awards, log: best };
     const window = level === undefined ? 'FightDefeatWnd' : 'FightVictoryWnd';
-    CGame.ui.showPanelByName(window, [ConstFightOpenType.TYPE_36_YYMiniGame, result]);
+    CGame.ui.showPanel(window, ConstFightOpenType.TYPE_36_YYMiniGame, result);
   }
 }

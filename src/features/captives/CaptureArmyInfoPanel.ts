@@ -89,7 +89,7 @@ export class CaptureArmyInfoPanel extends UIWindow<UI_CaptureArmyInfoPanel> {
   // ---- taps ------------------------------------------------------------------------------------------------------
 
   private changeGuards(): void {
-    if (this.captive) CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.TYPE_39_CaptureChange, this.captive]);
+    if (this.captive) CGame.ui.showPanel('FightNewPlanWnd', Kind.TYPE_39_CaptureChange, this.captive);
   }
 
   private free(): void {
@@ -112,7 +112,7 @@ export class CaptureArmyInfoPanel extends UIWindow<UI_CaptureArmyInfoPanel> {
       CommonTip.showTip({ text: LMgr.TN(NOBODY_HOME) });
       return;
     }
-    CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.TYPE_40_CaptureRevoltBattle, captor]);
+    CGame.ui.showPanel('FightNewPlanWnd', Kind.TYPE_40_CaptureRevoltBattle, captor);
     this.hiddenSelf();
   }
 }

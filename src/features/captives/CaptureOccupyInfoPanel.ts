@@ -114,7 +114,7 @@ export class CaptureOccupyInfoPanel extends UIWindow<UI_CaptureOccupyInfoPanel> 
     else if (getCaptureFreeSpace() <= 0) CommonTip.showLabelTip(LMgr.TN(NO_PRISON));
     else {
       const target = { data: ruler, mailID: mail, money: this.amount.ransom };
-      CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.TYPE_38_CaptureSet, target]);
+      CGame.ui.showPanel('FightNewPlanWnd', Kind.TYPE_38_CaptureSet, target);
     }
   }
 }

@@ -55,7 +55,7 @@ export class BuildUnlockInfoPanel extends UIWindow<UI_BuildUnlockPanel> {
 
   private battle(): void {
     const { chapter } = this;
-    if (chapter) CGame.ui.showPanelByName('FightNewPlanWnd', [ConstFightOpenType.Type_2_Chapter, chapter]);
+    if (chapter) CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.Type_2_Chapter, chapter);
     this.hiddenSelf();
   }
 }

@@ -28,10 +28,7 @@ export class FSAttackListCell extends UIComponent<UI_AtkListCell> {
   protected override regEvent(): void {
     const { btnPos, btnView } = this.view;
     btnPos.onClick(() => this.march && goTo(targetOf(this.march)), this);
-    btnView.onClick(
-      () => this.march && CGame.ui.showPanelByName('FSAttackInfoPanel', [this.march.objID]),
-      this,
-    );
+    btnView.onClick(() => this.march && CGame.ui.showPanel('FSAttackInfoPanel', this.march.objID), this);
     this.listen(e.e99999, this.showTime);
   }
 

@@ -60,10 +60,7 @@ class FSRuinsInfoCell extends UIComponent<UI_FSRuinsInfoCell> {
   protected override regEvent(): void {
     const { btnPos, btnView, btnHelp } = this.view;
     btnPos.onClick(() => this.march && goTo(targetOf(this.march)), this);
-    btnView.onClick(
-      () => this.march && CGame.ui.showPanelByName('FSAttackInfoPanel', [this.march.objID]),
-      this,
-    );
+    btnView.onClick(() => this.march && CGame.ui.showPanel('FSAttackInfoPanel', this.march.objID), this);
     btnHelp.onClick(this.defend, this);
     this.listen(e.e99999, this.showTime);
   }
@@ -85,7 +82,7 @@ class FSRuinsInfoCell extends UIComponent<UI_FSRuinsInfoCell> {
 
   private defend(): void {
     if (!this.march || CMapData.it().checkArmyFree() || !EmperorData.it().isFightState(true)) return;
-    CGame.ui.showPanelByName('FightNewPlanWnd', [ConstFightOpenType.TYPE_31_RuinsHelp, this.march]);
+    CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.TYPE_31_RuinsHelp, this.march);
   }
 }
 

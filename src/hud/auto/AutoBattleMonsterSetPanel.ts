@@ -15,6 +15,12 @@ import { e } from '#types/events';
 import { UI_AutoBattleMonsterSetPanel } from '#ui/bindings/HudRes';
 import { AutoBattlePanel, type Common } from './AutoBattlePanel';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    AutoBattleMonsterSetPanel: AutoBattleMonsterSetPanel;
+  }
+}
+
 const LEVEL = 10112;
 const CHANGE = 54829;
 const STAMINA = 54840;

@@ -170,7 +170,7 @@ export abstract class AutoBattlePanel<
   }
 
   private chooseTeam(): void {
-    if (EmperorData.it().isFightState(true)) CGame.ui.showPanelByName('FightNewPlanWnd', [this.plan]);
+    if (EmperorData.it().isFightState(true)) CGame.ui.showPanel('FightNewPlanWnd', this.plan);
   }
 
   protected addStamina(): void {

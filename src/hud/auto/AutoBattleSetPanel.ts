@@ -12,6 +12,12 @@ import { e } from '#types/events';
 import { UI_AutoBattleSetPanel } from '#ui/bindings/HudRes';
 import { AutoBattlePanel, type Common } from './AutoBattlePanel';
 
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    AutoBattleSetPanel: AutoBattleSetPanel;
+  }
+}
+
 const TARGET = 52101;
 const STAMINA = 54840;
 /** The levels to choose from. */

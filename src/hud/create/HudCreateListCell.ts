@@ -128,13 +128,16 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
 
   private buildSeveral(): void {
     if (!this.row) return;
-    const places = CMapData.it().getCreatePointList();
+    const places = CMapData.it()
+      .getCreatePointList()
+      .map(({ x, y }) => ({ X: x, Y: y }));
     if (places.length === 0) CommonTip.showLabelTip(LMgr.TN(NO_PLACE));
     else
-      CGame.ui.showPanelByName('CreateBuildOneKeyPanel', [
+      CGame.ui.showPanel(
+        'CreateBuildOneKeyPanel',
         Number(this.row.Id),
         places.slice(0, payableCount(this.row)),
-      ]);
+      );
   }
 }
 

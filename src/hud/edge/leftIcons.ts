@@ -72,20 +72,20 @@ function openHunt(): void {
   const team = AutoBattData.it();
   const isSet = team.getAutoBattleMonsterID() > 0;
   if (team.IsAutoBattleMonsterRuning() || (isSet && team.getMonsterAutoBattleInfo()))
-    CGame.ui.showPanelByName('AutoBattleMonsterSetPanel');
+    CGame.ui.showPanel('AutoBattleMonsterSetPanel');
   else if (!isSet) CGame.ui.showPanel('WorldMonsterSelectPanel', CHOOSE_TROOPS_NEXT);
   else planFight(ConstFightOpenType.TYPE_37_AutoBattleMonsterSet, CHOOSE_TROOPS_NEXT);
 }
 
 function openGreatHunt(): void {
   const team = AutoBattData.it();
-  if (team.IsAutoBattleTeamRuning()) CGame.ui.showPanelByName('AutoBattleSetPanel');
+  if (team.IsAutoBattleTeamRuning()) CGame.ui.showPanel('AutoBattleSetPanel');
   else if (team.IsFunOpenAutoBattleTeam()) planFight(ConstFightOpenType.TYPE_30_AutoBattleSet);
   else ask(WEEK_CARD_OPENS, () => CGame.ui.showPanelByName('WelfareMainWnd', [WEEK_CARD]));
 }
 
-function planFight(...args: unknown[]): void {
-  if (EmperorData.it().isFightState(true)) CGame.ui.showPanelByName('FightNewPlanWnd', args);
+function planFight(kind: ConstFightOpenType, next?: number): void {
+  if (EmperorData.it().isFightState(true)) CGame.ui.showPanel('FightNewPlanWnd', kind, next);
 }
 
 export const leftIcons: readonly EdgeIcon[] = [

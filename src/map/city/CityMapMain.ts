@@ -77,8 +77,8 @@ export class CityMapMain extends CityView implements CityScene {
 
   private openMainScreen(): void {
     if (!CGame.ui.getPanelByName('HudWnd')) {
-      CGame.ui.showPanelByName('HudWnd');
-      CGame.ui.showPanelByName('HUDBannerWnd');
+      CGame.ui.showPanel('HudWnd');
+      CGame.ui.showPanel('HUDBannerWnd');
       bringWindowsAhead();
       for (const key of resources.groupKeys(ConstUI.WorldFirst)) resources.loadLast(key);
     }

@@ -132,6 +132,6 @@ export class SceneCityDuplicateMenu extends UIComponent<UI_SceneDuplicateMenu> {
     const { battle } = this;
     if (!battle || CMapData.it().checkArmyFree()) return;
     if (battle.building) CGame.ui.showPanel('BuildUnlockInfoPanel', battle.record);
-    else CGame.ui.showPanelByName('FightNewPlanWnd', [ConstFightOpenType.Type_2_Chapter, battle.record]);
+    else CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.Type_2_Chapter, battle.record);
   }
 }

@@ -100,7 +100,7 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
     if (model.checkArmyFree()) return;
     if (!model.IsCanBattle()) say(ALL_OUT);
     else if (EmperorData.it().isFightState(true))
-      CGame.ui.showPanelByName('FightNewPlanWnd', [ConstFightOpenType.TYPE_14_WorldCamp, { x, y }]);
+      CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.TYPE_14_WorldCamp, { x, y });
     this.done();
   }
 

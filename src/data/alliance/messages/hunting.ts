@@ -18,7 +18,7 @@ export const hunting = {
         App.P.updateHuntingHeros(Hero);
         App.F.updateSelfTodayHuntiongScore(score);
       }
-      CGame.ui.showPanelByName('FightVictoryWnd', [ConstFightOpenType.TYPE_28_UnionHunting, score]);
+      CGame.ui.showPanel('FightVictoryWnd', ConstFightOpenType.TYPE_28_UnionHunting, score);
       CGame.dispatchEvent(e.e33002);
     },
   },

@@ -28,7 +28,7 @@ export const rallies = {
     S2C_MusterOne({ Ret, Muster }) {
       if (Ret !== 1 || !Muster) tell(REFUSED);
       else if (classOf(DETAILS)) CGame.ui.showPanelByName(DETAILS, [Muster]);
-      else CGame.ui.showPanelByName('FightNewPlanWnd', [ConstFightOpenType.Type_12_JoinArmyGroup, Muster]);
+      else CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.Type_12_JoinArmyGroup, Muster);
     },
     S2C_MusterStart: ({ Ret }) => tellRefusal(Ret),
     S2C_MusterJoin: ({ Ret }) => tellRefusal(Ret),

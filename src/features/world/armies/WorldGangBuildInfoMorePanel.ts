@@ -180,7 +180,7 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
     const { unit } = this;
     if (!unit) return;
     march(unit, [checks.hasTroops, checks.hasSlot, checks.mayFight], () => {
-      CGame.ui.showPanelByName('FightNewPlanWnd', [Kind.TYPE_32_GangBuildHelp, unit]);
+      CGame.ui.showPanel('FightNewPlanWnd', Kind.TYPE_32_GangBuildHelp, unit);
       this.hiddenSelf();
     });
   }

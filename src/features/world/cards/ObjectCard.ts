@@ -113,7 +113,7 @@ export abstract class ObjectCard<V extends CardView> extends WorldPopup<V> {
 
   /** Plans an army for the target; `more` is what the kind of march needs besides. */
   plan(kind: Kind, target: unknown = this.unitId, more?: unknown): void {
-    CGame.ui.showPanelByName('FightNewPlanWnd', [kind, target, more]);
+    CGame.ui.showPanel('FightNewPlanWnd', kind, target, more);
     this.hiddenSelf();
   }
 

@@ -177,7 +177,7 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     const mayLead = (): boolean => model.isCanCreatePVEMuster() || say(TOO_MANY_RALLIES);
     const needed = [checks.hasTroops, checks.hasSlot, checks.hasStamina, checks.hasAlliance];
     march(unit, [...needed, leads, isGrown, mayLead], () => {
-      CGame.ui.showPanelByName('CommonFightGroupPlanWnd', [Kind.Type_11_StartArmyGroup, this.unitId]);
+      CGame.ui.showPanel('CommonFightGroupPlanWnd', Kind.Type_11_StartArmyGroup, this.unitId);
       this.hiddenSelf();
     });
   }

@@ -118,10 +118,11 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
     if (this.mode === MonsterSelect.CHANGE) MapMgr.it().sendMonsterAutoBattleChangeTarget(id);
     else if (EmperorData.it().isFightState(true)) {
       AutoBattData.it().updateMonsterTargetID(id);
-      CGame.ui.showPanelByName('FightNewPlanWnd', [
+      CGame.ui.showPanel(
+        'FightNewPlanWnd',
         ConstFightOpenType.TYPE_37_AutoBattleMonsterSet,
         MonsterSelect.OPEN,
-      ]);
+      );
     }
     this.hiddenSelf();
   }

@@ -13,7 +13,6 @@ import { clearStage, tap } from '#kit/testing';
 import { Item_Type, TokenType } from '#protocol/index';
 import { sampleBag, sampleTokens, sampleUser } from '#protocol/samples/user';
 import { ItemActionModel } from '#types/cdef/items';
-import { CommonResBinder } from '#ui/bindings/CommonRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CommonBuyPanel } from './buyPanels';
 import { CommonItemUsePanel } from './CommonItemUsePanel';
@@ -44,7 +43,6 @@ const amounts = (): unknown[] =>
 
 beforeAll(async () => {
   resources.put('CommonRes', await (await fetch('/resource/ui/CommonRes.json')).json());
-  CommonResBinder.bindAll();
   packages.add('CommonRes');
   root.attach(stage);
 });
