@@ -1,8 +1,9 @@
 // Pictures of items. The column `Icon` of the item table names them.
+import { SKILLS } from '../heroes/skills';
 import { coin } from './CommonRes/signs';
 import { icon, iconPicture } from './icon';
 import type { Picture, Pictures } from './Picture';
-import type { Material } from './paint';
+import { bed, DARK, definitions, gradient, type Material, RAMPS, raised } from './paint';
 
 const SIZE = 96;
 
@@ -60,6 +61,26 @@ const ITEMS: Record<string, [icon: string, material: Material]> = {
   item_archer: ['bow-arrow', 'green'],
 };
 
+/** A page torn out of a skill's book bears the book's sign. */
+function bookPage(item: string): Picture {
+  const [sign, material] = ITEMS[item] ?? ['open-book', 'green'];
+  const [light, middle, dark, deep] = RAMPS.parchment;
+  const fill = gradient([light, middle, dark]);
+  const sheet = `<path d="M13 9L78 5L84 82L73 79L64 87L52 81L42 90L31 83L19 88Z" fill="${fill[1]}"/>`;
+  const lines = [18, 26].map((y) => `<path d="M22 ${y}L71 ${y - 3}" stroke="${deep}" stroke-width="2"/>`);
+  return {
+    w: SIZE,
+    h: SIZE,
+    svg: [
+      definitions(fill),
+      bed(sheet, 2, DARK),
+      raised(sheet, { edge: 1, height: 2.4, shine: 0.3 }),
+      ...lines,
+      icon(sign, material, { x: 21, y: 29, size: 54 }),
+    ].join(''),
+  };
+}
+
 /** Some of every resource, for the window about them. */
 const HOARD: Picture = {
   w: 260,
@@ -95,4 +116,5 @@ export const items: Pictures = {
   ...Object.fromEntries(
     Object.entries(ITEMS).map(([name, [sign, material]]) => [name, iconPicture(sign, material, SIZE)]),
   ),
+  ...Object.fromEntries(Object.values(SKILLS).map(({ icon: item }) => [`${item}_page`, bookPage(item)])),
 };

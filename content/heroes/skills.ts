@@ -48,7 +48,6 @@ const Item = skills.flatMap(({ id, kind, quality, icon }) => {
     ItemType: kind,
     SkillType: kind,
     Quality: quality,
-    Icon: icon,
     Price: 0,
     UseGain: 0,
     Name: `item.${id}`,
@@ -57,8 +56,15 @@ const Item = skills.flatMap(({ id, kind, quality, icon }) => {
     BuyId: 0,
   };
   return [
-    { Id: id, Type: 10, MergeId: id, Description: 'item.about.book', ...common },
-    { Id: pageOf(id), Type: 11, MergeId: pageOf(id), Description: 'item.about.bookPage', ...common },
+    { Id: id, Type: 10, Icon: icon, MergeId: id, Description: 'item.about.book', ...common },
+    {
+      Id: pageOf(id),
+      Type: 11,
+      Icon: `${icon}_page`,
+      MergeId: pageOf(id),
+      Description: 'item.about.bookPage',
+      ...common,
+    },
   ];
 });
 

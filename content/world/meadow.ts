@@ -1,5 +1,6 @@
 // The ground of the whole world: one picture of grass that fits itself on all sides.
 import { byteOf, type Light, lightOf } from '../scene/render/color';
+import { onGround } from '../scene/render/evening';
 import { noise, rough } from '../scene/render/noise';
 
 export const MEADOW_SIDE = 1152;
@@ -10,7 +11,7 @@ const GRASS = lightOf('#8f9650');
 const DRY = lightOf('#9f964e');
 const LUSH = lightOf('#748a4e');
 const EARTH = lightOf('#a18a5a');
-const SUNLIGHT: Light = [1.34, 1.14, 1.02];
+const SUNLIGHT = onGround(0.62);
 
 const mix = (a: Light, b: Light, share: number): Light => [
   a[0] + (b[0] - a[0]) * share,

@@ -29,15 +29,15 @@ export const frame = (w: number, h: number, svg: string, x: number, y = x): Pict
 const titleBoard = (w: number, h: number): string =>
   lacquer(round(w, h, 8), 'vermilion', { rim: 5 }) + brackets(corners(w, h, 34, 1.5));
 
-/** A band of silk that fades out at both ends. */
-function ribbon(w: number, h: number): string {
+/** A band of silk that fades out at both ends; its colours from there to the middle. */
+function ribbon(w: number, h: number, [end, side, middle]: readonly [string, string, string]): string {
   const silk = gradient(
     [
-      [0, '#7d1f16', 0],
-      [0.25, '#9c281b', 0.95],
-      [0.5, '#c23c26', 1],
-      [0.75, '#9c281b', 0.95],
-      [1, '#7d1f16', 0],
+      [0, end, 0],
+      [0.25, side, 0.95],
+      [0.5, middle, 1],
+      [0.75, side, 0.95],
+      [1, end, 0],
     ],
     0,
   );
@@ -113,7 +113,8 @@ export const frames: Pictures = {
     56,
   ),
   title: frame(240, 76, titleBoard(240, 76), 40, 36),
-  ribbon: frame(160, 48, ribbon(160, 48), 60, 20),
+  ribbon: frame(160, 48, ribbon(160, 48, ['#7d1f16', '#9c281b', '#c23c26']), 60, 20),
+  ribbonBlue: frame(160, 48, ribbon(160, 48, ['#16283c', '#1f3a56', '#2f5274']), 60, 20),
   curtain: frame(300, 60, curtain(300, 60), 120, 16),
   input: frame(72, 60, hollow(round(72, 60, 9)), 20),
   divider: frame(160, 12, divider(160), 60, 4),

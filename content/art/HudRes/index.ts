@@ -142,7 +142,7 @@ export const pictures: Pictures = {
   ),
   power: iconPicture('swords-emblem', 'gold', 34),
   talk: iconPicture('talk', 'parchment', 40),
-  pointer: iconPicture('position-marker', 'gold', 100),
+  pointer: iconPicture('position-marker', 'gold', 100, 180),
   star: iconPicture('round-star', 'gold', 52),
   seen: frame(40, 40, seen.svg, 10, 10),
   chartOwn: speck(20, '#ffd34a'),

@@ -13,7 +13,7 @@ const QUARRY: Readonly<Record<number, readonly [name: string, material: Material
   5: ['barracks-tent', 'gold', 'vermilion'],
   6: ['ancient-ruins', 'parchment', 'ink'],
   7: ['evil-tower', 'stone', 'ink'],
-  8: ['bandit', 'parchment', 'vermilion'],
+  8: ['ninja-head', 'parchment', 'vermilion'],
   9: ['horse-head', 'gold', 'vermilion'],
   10: ['bow-arrow', 'parchment', 'vermilion'],
 };

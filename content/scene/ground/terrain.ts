@@ -1,5 +1,6 @@
 // The bare ground: meadows and roads inside the wall, the moat around it, and the hills beyond.
 import { byteOf, type Light, lightOf } from '../render/color';
+import { onGround } from '../render/evening';
 import { noise, random, rough } from '../render/noise';
 import { CENTRE, HEIGHT, outside, WIDTH } from './outline';
 
@@ -88,11 +89,8 @@ function water(x: number, y: number, depth: number): Light {
   return mix(base, SUNSET, sky * (0.35 + 0.5 * (1 - y / HEIGHT)));
 }
 
-/** Light on the ground: gold from the left, with the shade of clouds. */
-const sunlight = (x: number, y: number): Light => {
-  const cloud = 0.86 + 0.26 * noise(x / 700 + 3, y / 420 + 8);
-  return [1.52 * cloud, 1.2 * cloud, 1.06 * cloud];
-};
+/** With the shade of wide clouds. */
+const sunlight = (x: number, y: number): Light => onGround(step(0.1, 0.75, noise(x / 700 + 3, y / 420 + 8)));
 
 /** Red, green and blue of every pixel. */
 export function paintTerrain(): Buffer {

@@ -1,6 +1,7 @@
 // Paints faces as the maps see them: from above at a slant, in the evening sun, with their shadow on the ground.
 import { cross, dot, minus, times, unit, type Vector } from '../../movies/figures/vectors';
 import { byteOf, lightOf } from './color';
+import { BOUNCE, SKY, SUNLIGHT } from './evening';
 import type { Face } from './faces';
 import { Halo } from './Halo';
 import { Spot } from './materials';
@@ -11,9 +12,6 @@ const COS = Math.sqrt(1 - SIN ** 2);
 
 /** Where the light comes from: low from the left, a little from our side. */
 const SUN = unit([-0.62, 0.72, 0.3]);
-const SUNLIGHT = lightOf('#ffd09a').map((part) => part * 2.25) as unknown as Vector;
-const SKY = lightOf('#9d92d0').map((part) => part * 0.95) as unknown as Vector;
-const BOUNCE = lightOf('#c98a64').map((part) => part * 0.55) as unknown as Vector;
 const HALF = unit([SUN[0], SUN[1] + SIN, SUN[2] + COS]);
 
 const SHADOW = lightOf('#2a1c3c');

@@ -34,12 +34,12 @@ export const AppointCell = component(
   },
   (m) =>
     stack(
-      { w: 660, h: 284 },
+      { w: 660, h: 230 },
       picture('CommonRes/row')(FILL),
       row(
-        { ...FILL, left: 18, right: 18, top: 14, bottom: 14, gap: 14 },
+        { ...FILL, left: 18, right: 18, top: 12, bottom: 10, gap: 14 },
         column(
-          { grow: true, gap: 6 },
+          { grow: true, gap: 4 },
           row(
             { h: 64, gap: 12 },
             m.imgBuild({ w: 60, h: 60, align: 'center' }),
@@ -53,9 +53,10 @@ export const AppointCell = component(
             { grow: true },
             m.txtDesc({ style: 'small', lines: 3, left: 0, right: 0, top: 0, show: m.HasAttrib('no') }),
             column(
-              { ...FILL, gap: 4, show: m.HasAttrib('yes') },
-              m.desStr({ style: 'heading', size: 22 }),
-              m.lstAttrib({ grow: true, gap: 0, selection: 'none' }),
+              { ...FILL, gap: 0, show: m.HasAttrib('yes') },
+              m.desStr({ style: 'heading', size: 20 }),
+              // The palace's four resources are just as high.
+              m.lstAttrib({ grow: true, gap: -6, selection: 'none' }),
             ),
           ),
         ),

@@ -26,8 +26,8 @@ export const GodBeastSelectPanel = component(
           { w: 270, h: 420 },
           picture('CommonRes/nightPanel')(FILL),
           m.txtName({ style: 'number', size: 24, at: 'center', left: 10, right: 10, top: 16 }),
-          m.imgName({ w: 230, h: 230, top: 90 }),
-          m.comSpace({ w: 2, h: 2, top: 330 }),
+          m.imgName({ w: 84, h: 84, top: 60 }),
+          m.comSpace({ w: 2, h: 2, top: 272 }),
         ),
         stack(
           { grow: true, w: 100, h: 420 },

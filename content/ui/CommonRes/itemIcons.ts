@@ -155,11 +155,12 @@ export const ComAwardIcon = component(
   (m) =>
     stack(
       ICON,
+      // Effects shine from its corner, here the icon's middle.
+      m.effectLoader({ w: 2, h: 2, untouchable: true }),
       m.itemIcon({ show: m.AwardType('item') }),
       m.partIcon({ late: true, show: m.AwardType('part') }),
       m.armyIcon({ late: true, show: m.AwardType('army') }),
       m.heroIcon({ late: true, show: m.AwardType('hero') }),
-      m.effectLoader({ ...FILL, untouchable: true }),
       ComRedDot({ right: -4, top: -4, show: m.ShowRedDot('on') }),
     ),
 );

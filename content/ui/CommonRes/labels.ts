@@ -22,16 +22,15 @@ import {
 
 const QUALITIES = 7;
 
-/** A title on a ribbon. */
+/** The heading of a part of a window, on silk. */
 export const CMTitleLabel = label(
   'xslgnv',
   { bgType: pages('grey', 'red', 'dark'), hideBg: pages('no', 'yes'), loadIcon: loader },
   ({ bgType, hideBg, loadIcon }) =>
     stack(
       { w: 420, h: 48 },
-      picture('CommonRes/shade')({ ...FILL, show: [bgType('grey'), hideBg('no')] }),
+      picture('CommonRes/ribbonBlue')({ ...FILL, show: [bgType('grey', 'dark'), hideBg('no')] }),
       picture('CommonRes/ribbon')({ ...FILL, show: [bgType('red'), hideBg('no')] }),
-      picture('CommonRes/dark')({ ...FILL, show: [bgType('dark'), hideBg('no')] }),
       loadIcon({ w: 36, h: 36, left: 20 }),
       title({ style: 'number', at: 'center', ...FILL, left: 60, right: 60 }),
     ),

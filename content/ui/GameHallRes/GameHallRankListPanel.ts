@@ -69,7 +69,7 @@ export const GameHallRankListPanel = component(
       ),
       row(
         { h: 34, gap: 12, pad: [0, 14] },
-        m.desStr_0({ style: 'small', at: 'center', w: 84 }),
+        m.desStr_0({ style: 'small', at: 'center', w: 112 }),
         m.desStr_1({ style: 'small', grow: true }),
         m.desStr_2({ style: 'small', at: 'right', w: 130 }),
       ),

@@ -19,11 +19,11 @@ export const RankBg = component(
   { RankIndex: pages(5), ShowIcon: pages('rank', 'medal'), IconIndex: pages(6), title: text },
   (m) =>
     stack(
-      { w: 84, h: 64 },
+      { w: 112, h: 64 },
       ...[1, 2, 3].map((place) =>
         picture(`CommonRes/medal${place}`)({ w: 60, h: 60, show: [m.ShowIcon('medal'), m.IconIndex(place)] }),
       ),
-      m.title({ style: 'heading', at: 'center', ...FILL, middle: true, lines: 2, show: m.ShowIcon('rank') }),
+      m.title({ style: 'heading', at: 'center', ...FILL, show: m.ShowIcon('rank') }),
     ),
 );
 

@@ -5,7 +5,6 @@ import {
   column,
   component,
   FILL,
-  gap,
   list,
   loader,
   pages,
@@ -30,6 +29,8 @@ export const BtnUseItem = button('hrzq1', { iconItem: loader, txtCount: text }, 
     ),
   ),
 );
+
+const MEAL = { left: 12, right: 12, top: 12, bottom: 12, gap: 6, justify: 'between' } as const;
 
 export const GodBeastRaiseWnd = component(
   'glmw1d',
@@ -99,29 +100,40 @@ export const GodBeastRaiseWnd = component(
             m.desStr_0({ ...FILL, style: 'heading', at: 'center', show: m.Model('hungry') }),
             m.desStr_1({ ...FILL, style: 'heading', at: 'center', show: m.Model('full') }),
           ),
-          gap(),
+          // What is free at times, and the best food beside it.
           row(
-            { h: 196, gap: 16, justify: 'center' },
-            // What is free at times, and the best food beside it.
-            column(
-              { w: 204, gap: 6, justify: 'end' },
-              m.txtFreeDesc({ ...note, h: 56 }),
-              row(
-                { h: 34, gap: 6, justify: 'center', show: m.NormalModel('paid') },
-                m.iconFreeItem({ w: 32, h: 32 }),
-                m.txtNormalCount({ style: 'heading', size: 22, w: 130 }),
+            { grow: true, gap: 14 },
+            stack(
+              { w: 226 },
+              picture('CommonRes/well')(FILL),
+              column(
+                MEAL,
+                m.txtFreeDesc({ ...note, h: 56 }),
+                row(
+                  { h: 34, gap: 6, justify: 'center', show: m.NormalModel('paid') },
+                  m.iconFreeItem({ w: 32, h: 32 }),
+                  m.txtNormalCount({ style: 'heading', size: 22, w: 130 }),
+                ),
+                m.btnFree({ h: 88, align: 'fill', purpose: 'other' }),
               ),
-              m.btnFree({ w: 204, h: 92, purpose: 'other' }),
             ),
-            column(
-              { w: 424, gap: 6, justify: 'end' },
-              m.txtItemCount({ style: 'heading', size: 22, at: 'center' }),
-              row(
-                { h: 56, gap: 8 },
-                m.txtLastTime({ ...note, grow: true, w: 150 }),
-                m.txtTipDesc({ ...note, grow: true, w: 150 }),
+            stack(
+              { grow: true, w: 300 },
+              picture('CommonRes/well')(FILL),
+              column(
+                MEAL,
+                m.txtItemCount({ style: 'heading', size: 22, at: 'center' }),
+                row(
+                  { h: 56, gap: 8 },
+                  m.txtLastTime({ ...note, grow: true, w: 150 }),
+                  m.txtTipDesc({ ...note, grow: true, w: 150 }),
+                ),
+                row(
+                  { h: 88, gap: 12 },
+                  m.btnOnce({ grow: true, w: 100, h: 88 }),
+                  m.btnTen({ grow: true, w: 100, h: 88 }),
+                ),
               ),
-              row({ h: 92, gap: 16 }, m.btnOnce, m.btnTen),
             ),
           ),
         ),

@@ -1,19 +1,6 @@
 // The library of skills: books and their pages, and what can be done with the chosen one.
 import { ButtonSmall, ComHeroSkillIcon, CommonFullScreenWnd, TabButton } from '../CommonRes';
-import {
-  actions,
-  column,
-  component,
-  FILL,
-  fullScreen,
-  list,
-  pages,
-  picture,
-  row,
-  stack,
-  tabs,
-  text,
-} from '../form';
+import { column, component, FILL, fullScreen, list, pages, picture, row, stack, tabs, text } from '../form';
 import { HeroSkillListCell } from './shared';
 
 export const HeroSkillListLine = component(
@@ -94,7 +81,9 @@ export const HeroSkillLeanPanel = component(
           ),
         ),
       ),
-      actions(
+      // Four of them are just as wide as the window.
+      row(
+        { gap: 10, justify: 'center', h: 84 },
         m.btnSplitOneKey,
         m.btnSplite,
         m.btnSkillPub({ purpose: 'other' }),

@@ -51,6 +51,8 @@ export const SchoolYardNewLine = component(
   (m) => row({ gap: 12 }, m.cell_1, m.cell_2, m.cell_3, m.cell_4),
 );
 
+const HALVES = { gap: 16, h: 36 } as const;
+const NUMBER = { style: 'heading', size: 24, grow: true, w: 100 } as const;
 const ACTION = { w: 214, h: 76 } as const;
 const HEAD = 72;
 const OPEN = 272;
@@ -130,25 +132,20 @@ export const SchoolYardNewPanel = component(
         ),
       ),
       row(
-        { gap: 16, h: 132 },
-        stack({ w: 124, h: 124 }, picture('CommonRes/well')(FILL), m.imgArmyType({ w: 92, h: 92 })),
+        { gap: 18, h: 116 },
+        stack({ w: 112, h: 112 }, picture('CommonRes/well')(FILL), m.imgArmyType({ w: 92, h: 92 })),
         column(
-          { grow: true, w: 280, gap: 2 },
-          m.txtTotal({ style: 'heading', size: 26 }),
+          { grow: true, gap: 2, justify: 'center' },
+          row(HALVES, m.txtTotal(NUMBER), m.txtWork(NUMBER)),
+          row(HALVES, m.txtFree(NUMBER), m.txtHurt(NUMBER)),
           m.txtAttrib({ size: 22 }),
-          m.btnLimit({ align: 'start', show: m.LimitModel('limited') }),
-        ),
-        column(
-          { w: 210, gap: 4 },
-          m.txtWork({ size: 22 }),
-          m.txtHurt({ size: 22 }),
-          m.btnHospital({ align: 'fill' }),
         ),
       ),
       row(
-        { gap: 12, h: 66 },
-        m.txtFree({ style: 'heading', size: 24, grow: true }),
-        m.btnUpgrade({ w: 210, h: 66, show: m.IsCanUpgrade('yes') }),
+        { gap: 12, h: 66, justify: 'end' },
+        m.btnLimit({ grow: true, show: m.LimitModel('limited') }),
+        m.btnHospital({ w: 200, h: 66 }),
+        m.btnUpgrade({ w: 200, h: 66, show: m.IsCanUpgrade('yes') }),
       ),
       stack(
         { grow: true },

@@ -247,9 +247,10 @@ export const BtnStrengthBattle = button('kljzlc', { txtStrength: text }, ({ txtS
   ),
 );
 
-/** Floats over a speed-up item: uses several at once. */
+const PLATE = 52;
+/** Floats over a speed-up item: uses several at once. Code lays its lower edge over the icon's upper quarter. */
 export const ComFastUsee = component('ihqmx8', { btnFast: ButtonSmall }, ({ btnFast }) =>
-  stack({ w: 132, h: 60 }, btnFast({ ...FILL })),
+  stack({ w: 132, h: PLATE + 26 }, btnFast({ left: 0, right: 0, top: 0, h: PLATE })),
 );
 
 /** Icons of speed-up items, and the button over one of them. */
@@ -257,12 +258,12 @@ export const speedUps = (items: Piece<ListOptions>, use: Piece<Look>, shown: Pag
   stack(
     { h: SPEED_UPS },
     items({
-      ...{ left: 0, right: 0, top: 30, bottom: 0 },
-      ...{ layout: 'grid', columns: 4, gap: 44, rowGap: 34, selection: 'none', rowsAt: 'center' },
+      ...{ left: 0, right: 0, top: PLATE, bottom: 0 },
+      ...{ layout: 'grid', columns: 4, gap: 44, rowGap: 44, selection: 'none', rowsAt: 'center' },
     }),
     use({ left: 0, top: 0, show: shown }),
   );
-export const SPEED_UPS = 390;
+export const SPEED_UPS = 428;
 
 /** Pictures of buildings have much room around them, for their shadows: it reaches beyond the place. */
 export const buildingPicture = (picture: Piece<Look>, w: number, h: number, top = 0): Part =>

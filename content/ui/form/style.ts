@@ -5,8 +5,9 @@ export const COLOR = {
   brown: 0x5b3a22,
   parchment: 0xf4e3c1,
   gold: 0xffd873,
-  vermilion: 0xc8402b,
-  jade: 0x3f8f5f,
+  /** Inks: dark enough to be read on parchment, 4.5 to 1. */
+  vermilion: 0xa32a19,
+  jade: 0x24653f,
   night: 0x16202e,
   mist: 0xa9b4c2,
   white: 0xffffff,

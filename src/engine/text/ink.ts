@@ -2,16 +2,19 @@
 import type { TextLook } from './TextLook';
 import type { TextRun } from './TextRun';
 
-/** Shares of light: above the first, parchment is less than three times as bright; ink has the second. */
+/** Shares of light. Texts that are lighter than the first are made for dark grounds. */
 const LIGHT = 0.23;
-const INK = 0.11;
+/** Up to here parchment is 4.5 times as bright, as small letters need it; ink keeps well below. */
+const LEGIBLE = 0.11;
+const INK = 0.09;
 /** From shares of light to values of colours and back. */
 const GAMMA = 2.2;
 
 /** Letters with an outline are made for any ground. */
 export function colorOf(style: TextRun, look: TextLook): number {
   const color = style.color ?? look.color;
-  return look.onPaper && (style.stroke ?? look.stroke) === 0 && isLight(color) ? darkened(color) : color;
+  const isPlain = look.onPaper && (style.stroke ?? look.stroke) === 0;
+  return isPlain && lightOf(color) > LEGIBLE ? darkened(color) : color;
 }
 
 export const isLight = (color: number): boolean => lightOf(color) > LIGHT;

@@ -123,6 +123,8 @@ test('light colours become ink on light paper, and keep their hue', () => {
   const green = 0x00ff48;
   const written = (changes: object): number => colorOf({ text: '', color: green }, { ...paper, ...changes });
   const ink = written({});
+  const jade = colorOf({ text: '', color: 0x3f8f5f }, paper); // light enough to be hard to read
+  expect(jade).toBeLessThan(0x2f7050);
   expect([isLight(ink), (ink >> 16) & 255, ((ink >> 8) & 255) > 3 * (ink & 255)]).toEqual([false, 0, true]);
   expect([written({ onPaper: false }), written({ stroke: 5 })]).toEqual([green, green]);
   expect(colorOf({ text: '' }, paper)).toBe(paper.color);
