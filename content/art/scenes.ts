@@ -112,6 +112,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   banner3_png: () => banner(720, 700, 680),
   banner6_png: () => banner(60, 860, 560),
   captureTitleBg_png: () => ({ w: 562, h: 142, svg: paper(plate(562, 142, 8)) }),
+  ruleBanner_10007_png: () => banner(420, 700, 640),
   ruleBanner_10008_png: () => banner(560, 700, 640),
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,

@@ -144,8 +144,8 @@ export const SchoolYardNewPanel = component(
       row(
         { gap: 12, h: 66, justify: 'end' },
         m.btnLimit({ grow: true, show: m.LimitModel('limited') }),
-        m.btnHospital({ w: 200, h: 66 }),
         m.btnUpgrade({ w: 200, h: 66, show: m.IsCanUpgrade('yes') }),
+        m.btnHospital({ w: 200, h: 66 }),
       ),
       stack(
         { grow: true },

@@ -4,6 +4,7 @@ import { JumpKind } from '#types/jumps';
 import '../index';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import type { Ports } from '#core/hub/ports';
+import { LMgr } from '#core/language/LMgr';
 import { allGoods } from '#data/shops/goods';
 import { BuildType, Item_Type } from '#protocol/index';
 import { sampleBag, sampleUser } from '#protocol/samples/user';
@@ -92,7 +93,13 @@ test('buildings: their window waits for the city; without the building the playe
   ]);
   log = [];
   map.getBuildUnitByType = () => null;
-  expect(jump(JumpKind.Building, 'goCity', [6, 2])).toEqual([['close'], ['tell', '54315']]);
+  useTables({ Build: [{ Id: 1, Type: BuildType.Research, Level: 1, Name: 'Academy' }] });
+  const text = vi.spyOn(LMgr, 'TN').mockReturnValue('Build this first: {0}');
+  expect(jump(JumpKind.Building, 'goCity', [6, 2])).toEqual([
+    ['close'],
+    ['tell', 'Build this first: Academy'],
+  ]);
+  text.mockRestore();
   log = [];
   expect(jump(JumpKind.Building, 'goCity', [15])).toEqual([['close'], ['tell', '54111']]);
   map.getBuildUnitByType = () => ({});

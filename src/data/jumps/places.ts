@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { BuildType, MapObjType } from '#protocol/index';
 import { WorldMonsterType, WSearchSubType, WSearchType } from '#types/cdef/world';
@@ -50,8 +51,13 @@ export function goToBuilding({ needData: [choice = CITY, page] }: Jump): void {
   CGame.ui.hideAllPanel();
   const place = PLACES[choice];
   if (Number(choice) === PROBE && !App.F.getHasFamily()) tell(JOIN_FIRST);
-  else if (place && !App.M?.getBuildUnitByType(place.build)) tell(BUILD_FIRST);
+  else if (place && !App.M?.getBuildUnitByType(place.build)) tell(BUILD_FIRST, nameOf(place));
   else showInCity(place && windowOf(place), place?.hasPage ? [page] : []);
+}
+
+function nameOf({ build }: Place): string {
+  const row = csvMgr.getDataBy('Build', { Type: build, Level: 1 });
+  return row ? LMgr.TC(row.Name) : '';
 }
 
 /** The altar of the beasts has another window until it stands. */

@@ -62,7 +62,8 @@ export class FunOpenData {
     const missing = this.missing();
     if (missing === Missing.Nothing) return true;
     if (this.vipLevExtend > 0 && App.P.getVip() >= this.vipLevExtend) return true;
-    if (showTip) service('CommonTip')?.showLabelTip(this.explain(missing) + (addName ? this.name : ''));
+    if (showTip)
+      service('CommonTip')?.showLabelTip((addName ? `${this.name}: ` : '') + this.explain(missing));
     return false;
   }
 

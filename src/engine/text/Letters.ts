@@ -3,6 +3,7 @@
 import { AFTools } from './AFTools';
 import { BORDER, PAGE_HEIGHT, PAGE_WIDTH, type Place } from './AtlasPage';
 import type { Extent, Face } from './Face';
+import { withSigns } from './pieces';
 import { findPlace, usePlace } from './TextAtlas';
 import { cssColor } from './TextLook';
 
@@ -76,7 +77,7 @@ export class Letters {
     pen.clip();
     pen.translate(place.start + BORDER - left + phase / PHASES, place.row.start + BORDER - top);
     pen.scale(density, density);
-    this.write(pen, piece, extent.width);
+    this.write(pen, this.rightToLeft ? withSigns(piece) : piece, extent.width);
     pen.restore();
     return place;
   }

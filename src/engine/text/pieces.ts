@@ -13,3 +13,6 @@ export function piecesOf(text: string, rightToLeft: boolean): readonly string[] 
   const staysWhole = rightToLeft ? !NUMBER.test(text) : RIGHT_TO_LEFT.test(text);
   return staysWhole ? [text] : (text.match(PIECES) ?? []);
 }
+
+/** Right-to-left texts would show "+1%" as "1%+": a mark that nobody sees keeps the sign before its number. */
+export const withSigns = (text: string): string => text.replace(/(?<![\d.,])[+\-−](?=\d)/g, '\u200e$&');

@@ -3,6 +3,7 @@ import { breakLines } from './breakLines';
 import { colorOf, isLight } from './ink';
 import { limitTyping } from './limitTyping';
 import { escapeMarkup, readMarkup } from './markup';
+import { withSigns } from './pieces';
 import { Strip } from './Strip';
 
 test.each([
@@ -128,4 +129,11 @@ test('light colours become ink on light paper, and keep their hue', () => {
   expect([isLight(ink), (ink >> 16) & 255, ((ink >> 8) & 255) > 3 * (ink & 255)]).toEqual([false, 0, true]);
   expect([written({ onPaper: false }), written({ stroke: 5 })]).toEqual([green, green]);
   expect(colorOf({ text: '' }, paper)).toBe(paper.color);
+});
+
+test('signs stay before their numbers in texts from right to left; dates and ranges are left alone', () => {
+  const shown = (text: string): string => withSigns(text).replaceAll('\u200e', '|');
+  expect(['+1%', 'x -2.5', '2026-12-24', '1.5-2', 'a-b'].map(shown)).toEqual([
+    ...['|+1%', 'x |-2.5', '2026-12-24', '1.5-2', 'a-b'],
+  ]);
 });
