@@ -14,6 +14,7 @@ import { SoundControl } from '#core/sound/SoundControl';
 import { beforeRecord } from '#core/start/beforeRecord';
 import { journey } from '#core/start/journey';
 import { FightData } from '#data/battle/FightData';
+import { tell } from '#data/tell';
 import { cancelDelay, delay } from '#engine/index';
 import type { BattleInfo, BattleInfoEx, GameReplies, Received } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -142,7 +143,7 @@ export class BattleMgr {
     cancelDelay(this.asked);
     this.uncover();
     FightData.it().isDuplicateModel = false;
-    service('CommonTip')?.showLabelTip(LMgr.TN(reason));
+    tell(reason);
   }
 
   private S2CChapterBattleEx(reply: Reply<'S2C_ChapterBattleEx'>): void {
@@ -349,7 +350,7 @@ export class BattleMgr {
   }
 
   private leave(reason: string): void {
-    service('CommonTip')?.showLabelTip(reason);
+    tell(reason);
     this.exitBattle();
   }
 

@@ -12,6 +12,7 @@ import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { GlobalData } from '#data/player/GlobalData';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
+import { tell } from '#data/tell';
 import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
@@ -22,7 +23,6 @@ import type { ItemPair } from '#protocol/index';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_HudNewWnd } from '#ui/bindings/HudRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AlertPage } from './alerts/FSAttackListWnd';
@@ -295,7 +295,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   // ---- taps --------------------------------------------------------------------------------------------------------
 
   private open(window: string, args: readonly unknown[] = [], refusal = 0): void {
-    if (refusal > 0 && isInWar()) CommonTip.showLabelTip(LMgr.TN(refusal));
+    if (refusal > 0 && isInWar()) tell(refusal);
     else if (tutorial.showsBuildButton && isBuilt(window)) CGame.ui.showPanelByName(window, args);
   }
 

@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { NewJumpData } from '#data/jumps/NewJumpData';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { describeMarch } from '#map/data/describeMarch';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
@@ -105,7 +106,7 @@ export class HudWorldMarchCell extends UIComponent<UI_WorldTeamCell> {
   private hurry(): void {
     if (!this.march) return;
     if (CMapData.it().getWorldMarchByID(this.march.objID)) CGame.ui.showPanel(SPEED_UP, 0, this.march.objID);
-    else CommonTip.showLabelTip(LMgr.TN(IS_GONE));
+    else tell(IS_GONE);
   }
 
   /** The one that the map shows, or would show for it. */

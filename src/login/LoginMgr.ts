@@ -19,6 +19,7 @@ import { journey, Step, startOver } from '#core/start/journey';
 import { MainControl } from '#core/start/MainControl';
 import { applyPlayerSettings } from '#core/start/playerSettings';
 import { AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
+import { tell } from '#data/tell';
 import {
   AccData_State,
   type GameReplies,
@@ -198,7 +199,7 @@ export class LoginMgr {
   private S2CYKBindSDK({ Ret = 0 }: Received<GameReplies['S2C_YKBindSDK']>): void {
     if (Ret === 1) this.saveLocalData(this.pending.name, this.pending.password, AccData_State.Bind);
     const refusal = BIND_CHANNEL_TEXTS[Ret];
-    CommonTip.showLabelTip(refusal ? LMgr.TN(refusal) : LMgr.TC(Ret === 1 ? BOUND : NOT_BOUND));
+    tell(refusal || (Ret === 1 ? BOUND : NOT_BOUND));
   }
 
   /** With the account that another window may have got meanwhile, else with a new one. */

@@ -7,6 +7,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { getItemName } from '#data/items/names';
+import { tell } from '#data/tell';
 import type { GangRentHeroObj } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FightNewRentHeroChooseWnd } from '#ui/bindings/FightNewRes';
@@ -148,7 +149,7 @@ export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChoos
     const most = mostBought();
     const [[item, amount] = [0, 0]] = Global.it().getRentHeroBuyCost();
     if (most === null) return;
-    if (boughtToday() >= most) CommonTip.showLabelTip(LMgr.TN(NO_MORE));
+    if (boughtToday() >= most) tell(NO_MORE);
     else if (App.U.getTotalAmount(item) < amount) App.U.gotoShopUI();
     else
       CommonTip.showTip({

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
@@ -18,9 +19,9 @@ export function pickBeast(kind: number, current: number): void {
   if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1026, true, true)) return;
   const beasts = App.P.getGodBeastData();
   const city = CMapData.it();
-  if (!city.getBuildUnitByType(BuildType.BeastAltar, false)) CommonTip.showLabelTip(LMgr.TN(NO_LAIR));
+  if (!city.getBuildUnitByType(BuildType.BeastAltar, false)) tell(NO_LAIR);
   else if (beasts.getGodBeastList(kind).length > 0) CGame.ui.showPanel('GodBeastSelectPanel', kind, current);
-  else if (!city.IsInCityMap) CommonTip.showLabelTip(LMgr.TN(ONLY_IN_CITY));
+  else if (!city.IsInCityMap) tell(ONLY_IN_CITY);
   else if (beasts.IsComplete) offer(NO_BEAST, 'GodBeastMainWnd');
   else offer(LAIR_UNFINISHED, 'GodBeastBuildPanel');
 }

@@ -1,13 +1,12 @@
 // Who defends the city: two heroes, a beast of each kind, and a plan of talents. Every choice is sent at once.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FightMgr } from '#data/battle/FightMgr';
+import { tell } from '#data/tell';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { TalentChangeType } from '#types/cdef/screens';
 import type { UI_FightHallWnd } from '#ui/bindings/FightRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
@@ -79,7 +78,7 @@ export class Defence extends Owner(Object) {
 
   private pickHero(slot: number): void {
     const { planned } = this;
-    if (App.P.getHeroData().getAllFreeHeros().length === 0) CommonTip.showLabelTip(LMgr.TN(NOBODY_FREE));
+    if (App.P.getHeroData().getAllFreeHeros().length === 0) tell(NOBODY_FREE);
     else CGame.ui.showPanel('FightHeroSelectPanel', Kind.Type_3_City, slot + 1, planned[slot] ?? 0, planned);
   }
 

@@ -9,6 +9,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { FightData, TroopOrder } from '#data/battle/FightData';
 import { GlobalData } from '#data/player/GlobalData';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { CollectType, type SetTeamObj } from '#protocol/index';
@@ -320,7 +321,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 
   private onRenamed(team: number, name: string): void {
     if (!this.planning.isTeam || team !== this.team || !name) return;
-    CommonTip.showLabelTip(LMgr.TN(RENAMED));
+    tell(RENAMED);
     this.teamName = this.view.txtTCurrentName.text = name;
   }
 
@@ -331,7 +332,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     const canCome = (id: number): boolean =>
       planning.source !== Source.City || heroes.getDataByID(id)?.IsFree(false) === true;
     const isShort = (Info.Plan ?? []).some(({ CId, Num }) => Num > CMapData.it().getArmyFreeAmount(CId));
-    if (isShort) CommonTip.showLabelTip(LMgr.TN(SHORT_OF_TROOPS));
+    if (isShort) tell(SHORT_OF_TROOPS);
     planning.clear();
     planning.want(Info);
     this.talents.takeOver(Idx);
@@ -353,7 +354,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     }
     if (now() - this.lastTap < TAP_PAUSE) return;
     this.lastTap = now();
-    if (planning.fault) CommonTip.showLabelTip(LMgr.TN(planning.fault));
+    if (planning.fault) tell(planning.fault);
     else this.askThen(planning.doubts, () => this.send());
   }
 

@@ -4,10 +4,10 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
+import { tell } from '#data/tell';
 import type { GangRentHeroObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_GroupHero } from '#ui/bindings/FightNewRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -115,7 +115,7 @@ export class Leaders extends UIComponent<UI_GroupHero> {
 
   private pickHero(slot: number): void {
     const free = App.P.getHeroData().getAllPlanHeros(this.kind, this.heroes, false);
-    if (free.length === 0) CommonTip.showLabelTip(LMgr.TN(NOBODY_FREE));
+    if (free.length === 0) tell(NOBODY_FREE);
     else
       CGame.ui.showPanel('FightHeroSelectPanel', this.kind, slot + 1, this.heroes[slot] ?? 0, [
         ...this.heroes,
@@ -125,7 +125,7 @@ export class Leaders extends UIComponent<UI_GroupHero> {
   /** Heroes of the player's allies; the answer opens the window. */
   private pickHired(): void {
     if (App.F.getFamilyName()) ExpeditionMgr.it().C2SGangRHQuery('1');
-    else CommonTip.showLabelTip(LMgr.TN(NEEDS_ALLIANCE));
+    else tell(NEEDS_ALLIANCE);
   }
 
   // ---- what they are worth -----------------------------------------------------------------------------------------

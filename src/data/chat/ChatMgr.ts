@@ -1,7 +1,6 @@
 // Messages of the public channels, and what players share there.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
@@ -65,7 +64,7 @@ const handlers: Handlers<ServerMessages> = {
     if (Ret > 0) CGame.dispatchEvent(e.e24005, Text, Flag);
   },
   S2C_NGM({ Ret, Tip = '' }) {
-    if (!Ret) service('CommonTip')?.showLabelTip(Tip);
+    if (!Ret) tell(Tip);
   },
   S2C_NChatInfoOut: ({ ChatIds, Others }) => ChatData.it().changeMiningChatData(ChatIds, Others),
 };
@@ -99,7 +98,7 @@ export class ChatMgr {
   C2SChatShare(kind: SysMsgId, args: string[]): boolean {
     if (!UNLIMITED.includes(kind)) {
       if (now() - this.lastShare <= PAUSE) {
-        service('CommonTip')?.showLabelTip(LMgr.TN(TOO_FAST));
+        tell(TOO_FAST);
         return false;
       }
       this.lastShare = now();

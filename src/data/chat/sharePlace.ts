@@ -1,7 +1,7 @@
 // Shows the alliance a place of the world map.
 import { App } from '#core/hub/App';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import { tell } from '#data/tell';
 import { MapObjType, SysMsgId } from '#protocol/index';
 import { ChatMgr } from './ChatMgr';
 
@@ -36,7 +36,7 @@ const KINDS: { readonly [Type in MapObjType]?: readonly [kind: SysMsgId, told: 0
 
 export function worldShareRequirtAc(shown: Shown | null, x: number, y: number): void {
   if (!App.F.getHasFamily()) {
-    service('CommonTip')?.showLabelTip(LMgr.TN(NO_ALLIANCE));
+    tell(NO_ALLIANCE);
     return;
   }
   const [kind, ...told] = describe(shown);

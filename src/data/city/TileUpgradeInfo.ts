@@ -1,9 +1,8 @@
 // Merging two units into the next level: research says how high each kind may go.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { tell } from '#data/tell';
 import { MapObjType } from '#protocol/index';
 
 const HIGHEST_LEVEL = 20203;
@@ -39,6 +38,6 @@ export class TileUpgradeInfo {
     if (!research) return;
     const next = Number(research.NextId) > 0 ? csvMgr.getDataById('College', research.NextId) : null;
     if (next) CGame.ui.showPanelByName('CollegeUpgradeWnd', [Number(next.Id)]);
-    else if (!(Number(research.NextId) > 0)) service('CommonTip')?.showLabelTip(LMgr.TN(HIGHEST_LEVEL));
+    else if (!(Number(research.NextId) > 0)) tell(HIGHEST_LEVEL);
   }
 }

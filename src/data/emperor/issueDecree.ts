@@ -35,7 +35,7 @@ function forbidden(city: EmperorData, { sortLimitData }: Decree): boolean {
   const now = CGame.time.serverTime;
   const by = [...sortLimitData].find((id) => (mischief[id]?.Time ?? -1) >= now);
   const text = by !== undefined && csvMgr.getCsvData('EmperorCityDLPH')?.[by]?.TipDes;
-  if (text) service('CommonTip')?.showLabelTip(LMgr.TC(text));
+  if (text) tell(text);
   return by !== undefined;
 }
 

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import { tell } from '#data/tell';
 import type { FunOpenRow } from './tables';
 
 /** What is missing, told by its text. */
@@ -62,8 +63,7 @@ export class FunOpenData {
     const missing = this.missing();
     if (missing === Missing.Nothing) return true;
     if (this.vipLevExtend > 0 && App.P.getVip() >= this.vipLevExtend) return true;
-    if (showTip)
-      service('CommonTip')?.showLabelTip((addName ? `${this.name}: ` : '') + this.explain(missing));
+    if (showTip) tell((addName ? `${this.name}: ` : '') + this.explain(missing));
     return false;
   }
 

@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { tell } from '#data/tell';
 import { LoginMgr } from '#login/LoginMgr';
 import { groupServers, ServerPicker } from '#login/LoginServerList';
 import type { ServerInfo } from '#protocol/index';
@@ -56,7 +57,7 @@ export class ChooseServerListWnd extends UIWindow<UI_ChooseServerListWnd> {
 
   private readonly choose = (server: ServerInfo): void => {
     if (server.Id === LoginMgr.it().getServerInfo()?.Id) {
-      CommonTip.showLabelTip(LMgr.TN(HERE_ALREADY));
+      tell(HERE_ALREADY);
       return;
     }
     const onOk = (): void => {

@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { classOf, register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import { tell } from '#data/tell';
 import { createView } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import { wars } from '#map/data/wars';
@@ -18,7 +19,6 @@ import {
   type UI_CSTimeCell,
   type UI_ServerNameLine,
 } from '#ui/bindings/ActivityRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { phaseOf } from './warPhase';
 
@@ -190,7 +190,7 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
   private enter(): void {
     const refusal = this.refusal();
     if (refusal) {
-      CommonTip.showLabelTip(refusal);
+      tell(refusal);
       return;
     }
     const map = CMapData.it();

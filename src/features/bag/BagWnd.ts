@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { wars } from '#map/data/wars';
 import { CSMapMgr } from '#map/messages/CSMapMgr';
@@ -12,7 +13,6 @@ import { Item_Type, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ExBagWnd } from '#ui/bindings/BagRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { CommonTip } from '#ui/common/CommonTip';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BagLine, PER_LINE } from './BagLine';
@@ -128,7 +128,7 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
 
   private onUsed(rewards: readonly ItemPair[]): void {
     if (rewards.length > 0) App.U.tipIconAc(App.U.getSortAwardList(rewards));
-    else CommonTip.showLabelTip(LMgr.TN(USED));
+    else tell(USED);
   }
 }
 

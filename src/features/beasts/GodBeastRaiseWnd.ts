@@ -10,13 +10,13 @@ import { GodBeastMgr, Meal } from '#data/beasts/GodBeastMgr';
 import type { GodBeastRow } from '#data/heroes/tables';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
+import { tell } from '#data/tell';
 import { createView } from '#kit/index';
 import type { GodBeastObj, ItemPair } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_ExpAddText, UI_GodBeastRaiseWnd } from '#ui/bindings/GodBeastRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastView, neededAt } from './BeastView';
 
@@ -167,7 +167,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     if (!current || !row) return;
     const isTen = meal === Meal.Ten;
     const [food, price] = [Number(row.HighEatCost), this.priceOf(meal)];
-    if (current.HighNum + (isTen ? TEN : 1) > this.most) CommonTip.showLabelTip(LMgr.TN(NO_MORE));
+    if (current.HighNum + (isTen ? TEN : 1) > this.most) tell(NO_MORE);
     else if (App.U.getTotalAmount(food) >= price) GodBeastMgr.it().sendGodBeastEat(current.CId, meal);
     else {
       const { BUY_GODBEAST_EXP_ONCE: once, BUY_GODBEAST_EXP_TEN: ten } = BUYS;

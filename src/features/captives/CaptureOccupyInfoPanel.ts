@@ -5,12 +5,12 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { GlobalData } from '#data/player/GlobalData';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import type { CapturePlayer } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_CaptureOccupyInfoPanel } from '#ui/bindings/SceneRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -110,8 +110,8 @@ export class CaptureOccupyInfoPanel extends UIWindow<UI_CaptureOccupyInfoPanel> 
     if (!offer) return;
     const { selfCaptureMaster, getCaptureFreeSpace } = CMapData.it();
     const { ruler, mail } = offer;
-    if (selfCaptureMaster?.Obj?.UId === ruler.UId) CommonTip.showLabelTip(LMgr.TN(IS_CAPTOR));
-    else if (getCaptureFreeSpace() <= 0) CommonTip.showLabelTip(LMgr.TN(NO_PRISON));
+    if (selfCaptureMaster?.Obj?.UId === ruler.UId) tell(IS_CAPTOR);
+    else if (getCaptureFreeSpace() <= 0) tell(NO_PRISON);
     else {
       const target = { data: ruler, mailID: mail, money: this.amount.ransom };
       CGame.ui.showPanel('FightNewPlanWnd', Kind.TYPE_38_CaptureSet, target);

@@ -8,6 +8,7 @@ import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { AwardData } from '#data/items/AwardData';
 import { getLocalName } from '#data/items/names';
+import { tell } from '#data/tell';
 import { setButton } from '#features/world/cards/setButton';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -115,7 +116,7 @@ export class CapturePlayerInfoPanel extends UIWindow<UI_CapturePlayerInfoPanel> 
         MapMgr.it().sendCaptureTurnInMoney();
         this.hiddenSelf();
       });
-    else CommonTip.showLabelTip(LMgr.TN(CANT_PAY));
+    else tell(CANT_PAY);
   }
 
   private showTime(): void {
@@ -155,7 +156,7 @@ const ransomOf = ({ Money = [] }: CaptureObj): AwardData[] =>
 function askForHelp({ Obj }: CaptureObj): void {
   const { xTile, yTile } = CMapData.it().selfInfo;
   if (!App.F.getHasFamily()) {
-    CommonTip.showLabelTip(LMgr.TN(NO_ALLIANCE));
+    tell(NO_ALLIANCE);
     return;
   }
   const captor = Obj.GCode ? [HELP.tagged, Obj.GCode, Obj.UName] : [HELP.plain, Obj.UName];

@@ -9,6 +9,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { BuildRow } from '#data/city/tables';
 import { GlobalData } from '#data/player/GlobalData';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { BuildType, type ItemPair, TokenType } from '#protocol/index';
@@ -189,7 +190,7 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
   private upgrade(): void {
     if (!this.row) return;
     if (this.shortfall.isEnough) MapMgr.it().sendBuildUpgrade(0, this.buildId);
-    else CommonTip.showLabelTip(LMgr.TN(NOT_ENOUGH));
+    else tell(NOT_ENOUGH);
   }
 
   private payMissing(): void {
@@ -226,7 +227,7 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
       const text = hasLevels
         ? LMgr.Targs(NO_BUILDING, name)
         : LMgr.Targs(NO_BUILDING_OF_LEVEL, needed.Level, name);
-      CommonTip.showLabelTip(text);
+      tell(text);
     } else if (levelOf(needed) >= Number(needed.Level)) return;
     else if (hasLevels) this.show(building.cfgID);
     else this.hiddenSelf();
@@ -237,7 +238,7 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     const { row } = this;
     if (!row || Number(row.Type) !== Type) return;
     CGame.dispatchEvent(e.e10010, 0.5 * CGame.uiStageWidth, 0.6 * CGame.uiStageHeight);
-    CommonTip.showLabelTip(LMgr.Targs(UPGRADED, LMgr.TC(row.Name), row.Level));
+    tell(UPGRADED, LMgr.TC(row.Name), row.Level);
     this.hiddenSelf();
   }
 }
@@ -248,7 +249,7 @@ const levelOf = ({ Type }: BuildRow): number =>
 
 function openResearch(type: number): void {
   if (!CMapData.it().getBuildUnitByType(BuildType.Research)) {
-    CommonTip.showLabelTip(LMgr.TN(NO_RESEARCH));
+    tell(NO_RESEARCH);
     return;
   }
   const research = App.C.getConfigByType(type);

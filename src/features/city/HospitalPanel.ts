@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -163,7 +164,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
   private heal(): void {
     const city = CMapData.it();
     if (city.HasHospitalWoundedArmy()) MapMgr.it().sendHospitalRepair(this.armyType);
-    else CommonTip.showLabelTip(LMgr.TN(city.IsHospitalWork() ? AT_WORK : NO_WOUNDED));
+    else tell(city.IsHospitalWork() ? AT_WORK : NO_WOUNDED);
   }
 
   private upgrade(): void {

@@ -2,6 +2,7 @@
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { SYArmyInfo } from '#data/records/SYArmyInfo';
+import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { TMapSpace } from '#map/data/TMapSpace';
@@ -144,7 +145,7 @@ export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
     const { xTile, yTile } = unit;
     const covered = TMapSpace.getTileSpacArray(xTile, yTile, unit.resSize);
     const plan = planTakeOut(this.chosen, CMapData.it().getAllFreeTiles(xTile, yTile, covered));
-    if (plan.places.length === 0) CommonTip.showLabelTip(LMgr.TN(NO_PLACE));
+    if (plan.places.length === 0) tell(NO_PLACE);
     else if (plan.left === 0) this.sendOut(plan);
     else ask(LMgr.Targs(FEW_PLACES, plan.places.length, plan.left), () => this.sendOut(plan));
   }

@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { AttributeData } from '#data/attributes/AttributeData';
 import type { BuildRow } from '#data/city/tables';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { ActivityTab } from '#types/activities';
@@ -155,13 +156,13 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
   private gather(): void {
     const { isUnlimited, capacity, held, buildType } = this.ground;
     if (buildType && (isUnlimited || capacity > held)) MapMgr.it().sendSchoolYardSquareIn(buildType);
-    else CommonTip.showLabelTip(LMgr.TN(IS_FULL));
+    else tell(IS_FULL);
   }
 
   private merge(): void {
     const canMerge = this.ground.ready.some((kind) => kind.amount > 1 && kind.IsCanUpgrade());
     if (canMerge) CGame.ui.showPanel('SchoolYardCompNewPanel', this.ground.unitId);
-    else CommonTip.showLabelTip(LMgr.TN(NOTHING_TO_MERGE));
+    else tell(NOTHING_TO_MERGE);
   }
 
   private upgrade(): void {

@@ -6,6 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { HeroMgr } from '#data/heroes/HeroMgr';
+import { tell } from '#data/tell';
 import { ExpItemType } from '#types/cdef/items';
 import { e } from '#types/events';
 import type { UI_HeroInfoLevelCom } from '#ui/bindings/HeroRes';
@@ -69,7 +70,7 @@ export class HeroInfoLevelObject extends UIComponent<UI_HeroInfoLevelCom> {
     const [item = 0, each = 0] = this.items[index] ?? [];
     if (!hero || count <= 0 || kind !== ExpItemType.HERO_EXP) return;
     if (hero.IsMaxLevel()) {
-      CommonTip.showLabelTip(LMgr.TN(NEEDS_STARS));
+      tell(NEEDS_STARS);
       this.view.lstItems.refresh();
       return;
     }
@@ -93,8 +94,8 @@ export class HeroInfoLevelObject extends UIComponent<UI_HeroInfoLevelCom> {
   private raiseMany(): void {
     const hero = App.P.getHeroData().getDataByID(this.heroId);
     if (!hero) return;
-    if (hero.IsMaxLevel()) CommonTip.showLabelTip(LMgr.TN(NEEDS_STARS));
-    else if (ownedOf(this.items) === 0) CommonTip.showLabelTip(LMgr.TN(NO_ITEMS));
+    if (hero.IsMaxLevel()) tell(NEEDS_STARS);
+    else if (ownedOf(this.items) === 0) tell(NO_ITEMS);
     else CGame.ui.showPanel('HeroUpgradeLevelPanel', 1, hero.cfgID, 0);
   }
 }

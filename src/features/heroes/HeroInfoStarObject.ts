@@ -9,9 +9,9 @@ import { listCell } from '#core/tables/listCell';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
+import { tell } from '#data/tell';
 import { e } from '#types/events';
 import type { UI_HeroInfoStarCom } from '#ui/bindings/HeroRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const OWNED_OF = 20530;
@@ -76,7 +76,7 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
   private rise(): void {
     const hero = App.P.getHeroData().getDataByID(this.heroId);
     if (!hero) return;
-    if (hero.IsMaxStar()) CommonTip.showLabelTip(LMgr.TN(NO_MORE_STARS));
+    if (hero.IsMaxStar()) tell(NO_MORE_STARS);
     else if (App.U.getTotalAmount(this.fragment) >= this.needed)
       HeroMgr.it().sendHeroUpgradeStar(this.heroId);
     else App.U.showItemNotEnoughTip(this.fragment);
@@ -86,7 +86,7 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
     const hero = App.P.getHeroData().getDataByID(this.heroId);
     if (!hero) return;
     if (App.U.getTotalAmount(this.common) === 0) App.U.showItemNotEnoughTip(this.common);
-    else if (hero.IsMaxStar()) CommonTip.showLabelTip(LMgr.TN(NOTHING_TO_RAISE));
+    else if (hero.IsMaxStar()) tell(NOTHING_TO_RAISE);
     else CGame.ui.showPanel('HeroFragmentExchangePanel', this.heroId);
   }
 

@@ -6,12 +6,12 @@ import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { Item_Type } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_HeroSkillLeanPanel } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { CommonTip } from '#ui/common/CommonTip';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -134,7 +134,7 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
   private learn(): void {
     const { hero, selected } = this;
     if (!hero || selected === 0) return;
-    if (hero.lstSkills.some(({ cfgID }) => cfgID === selected)) CommonTip.showLabelTip(LMgr.TN(KNOWN));
+    if (hero.lstSkills.some(({ cfgID }) => cfgID === selected)) tell(KNOWN);
     else HeroMgr.it().sendHeroSkillLearn(hero.cfgID, this.slot, selected);
   }
 

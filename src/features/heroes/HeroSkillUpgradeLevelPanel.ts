@@ -9,11 +9,11 @@ import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import type { HeroSkillInfoData } from '#data/heroes/HeroSkillInfoData';
 import { skillLevelRow } from '#data/heroes/tables';
+import { tell } from '#data/tell';
 import { ColorDef } from '#types/ColorDef';
 import { ExpItemType } from '#types/cdef/items';
 import { e } from '#types/events';
 import { UI_HeroSkillUpgradePanel } from '#ui/bindings/HeroRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CHeroSkillIcon } from '#ui/common/icons/CHeroSkillIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -115,7 +115,7 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
     const [item = 0, each = 0] = this.items[index] ?? [];
     if (!hero || !skill || count <= 0 || kind !== ExpItemType.SKILL_EXP) return;
     if (skill.level >= capOf(hero) || leftOver(skill, capOf(hero), each * count) > 0) {
-      CommonTip.showLabelTip(LMgr.TN(FULL));
+      tell(FULL);
       this.view.lstItems.refresh();
       return;
     }

@@ -8,6 +8,7 @@ import { HeroMgr } from '#data/heroes/HeroMgr';
 import { type CatalogueGoal, HeroTJData } from '#data/heroes/HeroTJData';
 import { getItemName } from '#data/items/names';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
+import { tell } from '#data/tell';
 import { type Flag, HeroTJ_FunType, HeroTJ_TagType, type ItemPair, RechType } from '#protocol/index';
 import { e } from '#types/events';
 import {
@@ -295,7 +296,7 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
 
   private claimAll(): void {
     if (this.goals.some(canClaim)) HeroMgr.it().C2SHeroTJGetAll(this.page, this.kind);
-    else CommonTip.showLabelTip(LMgr.TN(NOTHING));
+    else tell(NOTHING);
   }
 
   /** The last page costs items, the others money. */

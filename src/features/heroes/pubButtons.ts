@@ -7,10 +7,10 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
+import { tell } from '#data/tell';
 import type { ItemPair, SkillGetObj } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import type { UI_BtnBox, UI_BtnGetHero, UI_BtnGetSkill } from '#ui/bindings/HeroRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
@@ -176,7 +176,7 @@ export class HeroPubSearchButton extends UIComponent<UI_BtnBox> {
   private open(): void {
     const left = this.needed - this.progress;
     if (left <= 0) CGame.ui.showPanel('HeroSelectWnd', this.pub);
-    else CommonTip.showLabelTip(LMgr.Targs(DRAWS_LEFT, left));
+    else tell(DRAWS_LEFT, left);
   }
 }
 

@@ -6,11 +6,11 @@ import { register } from '#core/registry';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { AppointData, type Post } from '#data/posts/AppointData';
 import { AppointMgr } from '#data/posts/AppointMgr';
+import { tell } from '#data/tell';
 import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_AppointCell, UI_AppointMainWnd } from '#ui/bindings/AppointRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { CommonTip } from '#ui/common/CommonTip';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { ComAttrCell_0 } from '#ui/common/rows/attributeRows';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -98,10 +98,10 @@ class AppointListCell extends UIComponent<UI_AppointCell> {
     if (!row) return;
     if (!row.slots[slot]?.isOpen) {
       const { appointCfg, levelData } = row.post;
-      CommonTip.showLabelTip(LMgr.Targs(STILL_CLOSED, LMgr.TC(appointCfg.LevelDes), levelData[slot] ?? 0));
+      tell(STILL_CLOSED, LMgr.TC(appointCfg.LevelDes), levelData[slot] ?? 0);
     } else if (App.P.getHeroData().getHasAppointHeroState())
       CGame.ui.showPanel('AppointSelectPanel', row, slot);
-    else CommonTip.showLabelTip(LMgr.TN(NOBODY_FREE));
+    else tell(NOBODY_FREE);
   }
 
   private dismiss(slot: number): void {

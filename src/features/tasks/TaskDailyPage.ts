@@ -7,6 +7,7 @@ import { listCell } from '#core/tables/listCell';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import type { TaskDataInfo } from '#data/tasks/TaskDataInfo';
 import { TaskMgr } from '#data/tasks/TaskMgr';
+import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_TaskDailyBox, type UI_TaskDailyPage } from '#ui/bindings/TaskRes';
@@ -115,7 +116,7 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
     if (!row) return;
     const state = this.stateOf(place);
     if (state === BoxState.Ready) TaskMgr.it().sendDTaskBox(Number(row.Id));
-    else if (state === BoxState.Claimed) CommonTip.showLabelTip(LMgr.TN(CLAIMED));
+    else if (state === BoxState.Claimed) tell(CLAIMED);
     else CommonTip.showAwardViewTip(App.U.getSortAwardList(listCell<ItemPair>(row.Award)), LMgr.TN(CONTENT));
   }
 }

@@ -3,13 +3,13 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
+import { tell } from '#data/tell';
 import { wars } from '#map/data/wars';
 import { CSMapMgr } from '#map/messages/CSMapMgr';
 import type { RankData } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_CSScuffleBattleRankWnd } from '#ui/bindings/CrossServiceRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { CommonTip } from '#ui/common/CommonTip';
 import { ComRankCell } from '#ui/common/rows/rankRows';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -94,6 +94,6 @@ export class CSScuffleBattleRankWnd extends UIWindow<UI_CSScuffleBattleRankWnd> 
   private lookAt({ U, S }: RankData): void {
     if (U === App.P.getUserId()) return;
     if (App.U.getIsSameServerId(Number(S ?? 0))) App.U.showUserInfoPanel(U);
-    else CommonTip.showLabelTip(LMgr.TN(OF_OTHERS));
+    else tell(OF_OTHERS);
   }
 }

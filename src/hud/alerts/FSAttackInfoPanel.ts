@@ -3,12 +3,12 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ChatMgr } from '#data/chat/ChatMgr';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { MarchType, SysMsgId } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_AtkInfoPanel } from '#ui/bindings/HudRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -145,7 +145,7 @@ export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
     const { first, target } = this;
     if (!first) return;
     if (!App.F.getHasFamily()) {
-      CommonTip.showLabelTip(LMgr.TN(NO_ALLIANCE));
+      tell(NO_ALLIANCE);
       return;
     }
     const who =

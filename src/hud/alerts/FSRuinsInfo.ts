@@ -7,6 +7,7 @@ import { register } from '#core/registry';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { ownCity } from '#map/data/ownCity';
@@ -16,7 +17,6 @@ import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { UI_FSRuinsInfo, UI_FSRuinsInfoCell } from '#ui/bindings/HudRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { isBuilt } from '../built';
@@ -40,8 +40,6 @@ const RULES = 10007;
 
 /** Between two calls for help, ms. */
 const PAUSE = 60_000;
-
-const tell = (text: number, ...args: number[]): void => CommonTip.showLabelTip(LMgr.Targs(text, ...args));
 
 class FSRuinsInfoCell extends UIComponent<UI_FSRuinsInfoCell> {
   static {

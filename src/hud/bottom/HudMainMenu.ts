@@ -7,6 +7,7 @@ import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { ChatData } from '#data/chat/ChatData';
 import { FunOpen, isOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { Point } from '#engine/index';
 import type { Component } from '#kit/index';
 import { CMapManage } from '#map/CMapManage';
@@ -17,7 +18,6 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { CMapIndex } from '#types/map';
 import type { UI_HudBottomMenu } from '#ui/bindings/HudRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { ComRedDot } from '#ui/common/controls/ComRedDot';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { durations } from '#ui/utils/durations';
@@ -200,7 +200,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
   // ---- taps --------------------------------------------------------------------------------------------------------
 
   private unlessInWar(act: () => unknown): void {
-    if (isInWar()) CommonTip.showLabelTip(LMgr.TN(CLOSED_IN_WAR));
+    if (isInWar()) tell(CLOSED_IN_WAR);
     else act();
   }
 

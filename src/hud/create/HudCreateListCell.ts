@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { BuildRow } from '#data/city/tables';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType, WXShareType } from '#protocol/index';
 import { CollegeType } from '#types/CollegeType';
@@ -12,7 +13,6 @@ import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { UI_CreateListCell } from '#ui/bindings/HudRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { costs } from '#ui/utils/costs';
 import { isBuilt } from '../built';
@@ -114,10 +114,9 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
   private build(): void {
     const { row } = this;
     if (!row) return;
-    if (this.lack) CommonTip.showLabelTip(this.lack);
+    if (this.lack) tell(this.lack);
     else if (isPayable(row)) CGame.dispatchEvent(e.e20004, Number(row.Id));
-    else if (!App.U.isShowShareResTip(missingOf(row), WXShareType._8))
-      CommonTip.showLabelTip(LMgr.TN(TOO_LITTLE));
+    else if (!App.U.isShowShareResTip(missingOf(row), WXShareType._8)) tell(TOO_LITTLE);
   }
 
   private research(): void {
@@ -131,7 +130,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
     const places = CMapData.it()
       .getCreatePointList()
       .map(({ x, y }) => ({ X: x, Y: y }));
-    if (places.length === 0) CommonTip.showLabelTip(LMgr.TN(NO_PLACE));
+    if (places.length === 0) tell(NO_PLACE);
     else
       CGame.ui.showPanel(
         'CreateBuildOneKeyPanel',

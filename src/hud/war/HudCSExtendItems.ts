@@ -1,10 +1,10 @@
 // The items that only help in a war between servers, in a strip that slides in from the edge.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { getTotalAmount } from '#data/items/amounts';
 import { type ItemInfo, itemsOfType } from '#data/items/itemInfo';
+import { tell } from '#data/tell';
 import { Tween } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { wars } from '#map/data/wars';
@@ -12,7 +12,6 @@ import { CSMapMgr } from '#map/messages/CSMapMgr';
 import { Item_Type } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_CSExtendItems } from '#ui/bindings/HudRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
@@ -58,7 +57,7 @@ export class HudCSExtendItems extends UIComponent<UI_CSExtendItems> {
   private use({ id, type }: ItemInfo): void {
     if (this.isOut) return;
     if (getTotalAmount(id) <= 0) {
-      CommonTip.showLabelTip(LMgr.TN(NONE_LEFT));
+      tell(NONE_LEFT);
       return;
     }
     if (!wars.IsInCrossServiceSucffleMap || !CMapData.it().IsInCSMap) return;

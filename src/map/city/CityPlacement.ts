@@ -1,15 +1,14 @@
 // A building that isn't there yet: the player carries it to its place and confirms.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { Point, Tween } from '#engine/index';
 import { createView } from '#kit/index';
 import { MapObjType } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_CreateOption } from '#ui/bindings/SceneRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { boardLocks } from '../data/boardLocks';
 import { freePlaces } from '../data/freePlaces';
 import type { MapUnitData } from '../data/MapUnitData';
@@ -158,7 +157,7 @@ export class CityPlacement {
 
   giveUp(text = 0): void {
     this.clear();
-    if (text > 0) CommonTip.showLabelTip(LMgr.TN(text));
+    if (text > 0) tell(text);
     CGame.dispatchEvent(e.e10009);
   }
 

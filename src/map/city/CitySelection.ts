@@ -1,11 +1,10 @@
 // The unit that the player has picked up: a copy of it follows his finger and shows what a drop would do. Its own cell
 // waits unseen in its place.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
+import { tell } from '#data/tell';
 import { now, Tween } from '#engine/index';
 import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
-import { CommonTip } from '#ui/common/CommonTip';
 import { cityBuildings } from '../data/cityBuildings';
 import { cityUnits } from '../data/cityUnits';
 import { type Drop, decideDrop, previewMerge } from '../data/dropRules';
@@ -221,7 +220,7 @@ export class CitySelection {
     }
     if (drop.kind === 'heal') messages.sendHospitalHurt(unit.objId);
     else if (drop.kind === 'hospital') CGame.ui.showPanel('HospitalPanel');
-    else if (drop.kind === 'highest') CommonTip.showLabelTip(LMgr.TN(HIGHEST));
+    else if (drop.kind === 'highest') tell(HIGHEST);
     else if (drop.kind === 'research') offerResearch(unit);
     return drop.kind === 'heal';
   }
@@ -250,5 +249,5 @@ const NO_GOOD = new Set<Drop['kind']>(['back', 'highest', 'research']);
 function offerResearch({ type, cfgID }: MapUnitData): void {
   if (cityBuildings.isHasBuildBuilding(BuildType.Research))
     cityBuildings.getTileUpgradeInfo(type, cfgID)?.ShowCollegeUpgradePanel();
-  else CommonTip.showLabelTip(LMgr.TN(NO_ACADEMY));
+  else tell(NO_ACADEMY);
 }

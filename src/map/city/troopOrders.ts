@@ -6,6 +6,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getTotalAmount } from '#data/items/amounts';
 import { GlobalData } from '#data/player/GlobalData';
+import { tell } from '#data/tell';
 import { BuildType, type ItemPair, MapObjType } from '#protocol/index';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CMapData } from '../data/CMapData';
@@ -20,8 +21,6 @@ const FREES_CAPTIVE = 21372;
 /** Sharing in return for resources. */
 const SHARE = 8;
 
-const say = (text: number): void => CommonTip.showLabelTip(LMgr.TN(text));
-
 export function train(campId: string): void {
   const city = CMapData.it();
   const camp = city.getCityUnitByID(campId);
@@ -32,11 +31,11 @@ export function train(campId: string): void {
   const [x, y] = city.getMapCellPosXY(camp.xTile, camp.yTile);
   const place = city.findPoint(x, y, city.getResSize(MapObjType.Arm, Number(troops.Id)));
   if (!place) {
-    say(NO_ROOM);
+    tell(NO_ROOM);
     return;
   }
   if (supplies.Cur < Number(troops.MakeTime)) {
-    say(NO_SUPPLY);
+    tell(NO_SUPPLY);
     CGame.ui.showPanel('ArmyBuildInfoPanel', campId);
     return;
   }

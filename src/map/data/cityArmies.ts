@@ -1,9 +1,8 @@
 // The player's troops: on the board, on the drill grounds, and what the camps have ready.
 import { App } from '#core/hub/App';
-import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { SYArmyInfo } from '#data/records/SYArmyInfo';
+import { tell } from '#data/tell';
 import type { ArmVal, ArmValObj, BuildType, ById, Received, SquareObj } from '#protocol/index';
 import type { MArmyCountInfo, MArmyInfo } from '#types/records';
 import { cityUnits } from './cityUnits';
@@ -137,7 +136,7 @@ export const cityArmies = {
   /** Tells the player when there is nobody to send; the caller then stops. */
   checkArmyFree(): boolean {
     if (cityArmies.IsHasFreeArms()) return false;
-    service('CommonTip')?.showLabelTip(LMgr.TC(NO_TROOPS));
+    tell(NO_TROOPS);
     return true;
   },
 

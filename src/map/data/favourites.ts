@@ -1,7 +1,6 @@
 // Places of the world map that the player keeps, with what stood there.
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
+import { tell } from '#data/tell';
 import type { Mark, Received } from '#protocol/index';
 import { e } from '#types/events';
 import type { TFData } from '#types/records';
@@ -51,7 +50,7 @@ export const favourites = {
   /** Whether the place is kept already; says so. */
   checkFavoritePos(x: number, y: number): boolean {
     const isKnown = [...places.values()].some(({ posX, posY }) => posX === x && posY === y);
-    if (isKnown) service('CommonTip')?.showLabelTip(LMgr.TN(IS_KNOWN));
+    if (isKnown) tell(IS_KNOWN);
     return isKnown;
   },
 };

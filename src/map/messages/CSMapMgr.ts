@@ -8,11 +8,11 @@ import { CommonRollContent } from '#data/broadcast/CommonRollContent';
 import { ChatData } from '#data/chat/ChatData';
 import { manager } from '#data/manager';
 import { GlobalData } from '#data/player/GlobalData';
+import { tell } from '#data/tell';
 import { CrossWar1Kill, type GameReplies, type Received } from '#protocol/index';
 import { BCST_TYPE, BROADCAST } from '#types/broadcast';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
-import { CommonTip } from '#ui/common/CommonTip';
 import { mapFiles } from '../data/mapFiles';
 import { wars } from '../data/wars';
 import { worldRequests } from './worldRequests';
@@ -45,7 +45,7 @@ export function showScuffleKillInfo(kill: Kill): void {
   if (!hasEnded && Num === LEGEND) CGame.ui.showPanel('CSScuffleNoticeFullPanel', kill);
 }
 
-const tellRefused = (): void => CommonTip.showLabelTip(LMgr.TN(REFUSED));
+const tellRefused = (): void => tell(REFUSED);
 
 /** The server keeps the player where he is, and has to hear that he stays. */
 function stay(): void {
@@ -121,7 +121,7 @@ export const CSMapMgr = manager(
         tellRefused();
         return;
       }
-      CommonTip.showLabelTip(LMgr.TN(REEL_USED));
+      tell(REEL_USED);
       CGame.dispatchEvent(e.e20065);
       CGame.dispatchEvent(e.e100105);
     },

@@ -1,11 +1,10 @@
 // Messages about captives: those in the player's prisons, and himself.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { GlobalData } from '#data/player/GlobalData';
+import { tell } from '#data/tell';
 import type { BattleInfo } from '#protocol/index';
 import { e } from '#types/events';
 import { CMapData } from '../data/CMapData';
@@ -19,7 +18,7 @@ const GUARDS_WIN = 21390;
 const model = () => CMapData.it();
 
 function isDone(ret: number | undefined): boolean {
-  if (ret !== SUCCESS) service('CommonTip')?.showLabelTip(LMgr.TN(REFUSED));
+  if (ret !== SUCCESS) tell(REFUSED);
   return ret === SUCCESS;
 }
 
@@ -83,7 +82,7 @@ export const captiveReplies: Handlers<ServerMessages> = {
   },
   S2C_CaptureTurnIn: ({ Ret }) => void isDone(Ret),
   S2C_CaptureFightBack({ Ret, Win }) {
-    if (isDone(Ret) && !Win) service('CommonTip')?.showLabelTip(LMgr.TN(GUARDS_WIN));
+    if (isDone(Ret) && !Win) tell(GUARDS_WIN);
   },
   /** Unless the player has asked not to be asked; the battle's report offers it, too. */
   S2C_CaptureTrigger({ Player, MailId = '' }) {

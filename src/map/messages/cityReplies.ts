@@ -2,13 +2,12 @@
 // then the views hear of it and show how it came about.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { BuildType, type ItemPair, MapObjType } from '#protocol/index';
 import { RefreshType } from '#types/cdef/index';
 import { e } from '#types/events';
@@ -23,7 +22,7 @@ const city = () => CMapData.it();
 /** What was dragged flies back; the player is told that it can't be done. */
 function refuse(key = 0): void {
   city().delMapActInfo(key);
-  service('CommonTip')?.showLabelTip(LMgr.TN(REFUSED));
+  tell(REFUSED);
   CGame.dispatchEvent(e.e20015);
 }
 

@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { ChatData } from '#data/chat/ChatData';
 import { getTotalAmount } from '#data/items/amounts';
+import { tell } from '#data/tell';
 import { MergeEventType } from '#types/cdef/index';
 import { e } from '#types/events';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
@@ -22,7 +23,7 @@ export function recallMarch(id: string): void {
 function recall(id: string): void {
   const march = CMapData.it().getWorldMarchByID(id);
   if (!march?.IsWork) {
-    CommonTip.showLabelTip(LMgr.TN(march ? RETURNS : IS_GONE));
+    tell(march ? RETURNS : IS_GONE);
     return;
   }
   const item = march.IsStopModel ? 0 : ChatData.it().countMarchQuitCostData();

@@ -1,10 +1,9 @@
 // Messages about visits, into other players' cities and into the player's own, and between friends.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
+import { tell } from '#data/tell';
 import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { boardLocks } from '../data/boardLocks';
@@ -18,15 +17,13 @@ const NOT_NOW = 20310;
 /** Why a building can't be helped. */
 const REFUSALS: Readonly<Record<number, number>> = { 0: 21091, 2: 21311, 3: 21312 };
 
-const say = (text: number): void => service('CommonTip')?.showLabelTip(LMgr.TN(text));
-
 /** The building is done with for today, whatever came of it. */
 function takeHelp({ Ret = 0, TarInfo, OId = '', Award = [] }: Received<GameReplies['S2C_VisitHelp']>): void {
   boardLocks.releaseUnit(OId);
   if (TarInfo) LookMapData.it().updateVisitInfo(TarInfo);
   visits.addVisitUnit(OId);
   const refusal = REFUSALS[Ret];
-  if (refusal) say(refusal);
+  if (refusal) tell(refusal);
   if (Award.length > 0) App.U.tipIconAc(Award);
   CGame.dispatchEvent(e.e20071);
 }
@@ -63,7 +60,7 @@ export const visitReplies: Handlers<ServerMessages> = {
   S2C_LookAttr(city) {
     CGame.ui.hiddenDelayPanel();
     if (city.Ret !== SUCCESS) {
-      say(NOT_NOW);
+      tell(NOT_NOW);
       return;
     }
     visits.beginVisit();

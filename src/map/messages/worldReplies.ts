@@ -2,12 +2,12 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
+import { tell } from '#data/tell';
 import { cancelDelay, delay } from '#engine/index';
 import type { Point, Received, WorldMapData } from '#protocol/index';
 import { e } from '#types/events';
@@ -31,7 +31,7 @@ const DRIVEN_OFF = 'war.drivenOff';
 
 const model = () => CMapData.it();
 
-const tellRefused = (text = REFUSED): void => service('CommonTip')?.showLabelTip(LMgr.TN(text));
+const tellRefused = (text = REFUSED): void => tell(text);
 
 /** Some channels want to hear of it. */
 function firstGoWorld(): void {
@@ -143,7 +143,7 @@ export const worldReplies: Handlers<ServerMessages> = {
   /** Where the player's city stands now has come before. */
   S2C_HitFly({ UName = '', Pos }) {
     const text = LMgr.TargsStr(LMgr.TC(DRIVEN_OFF), playerText(UName), Pos?.X ?? 0, Pos?.Y ?? 0);
-    service('CommonTip')?.showLabelTip(text);
+    tell(text);
   },
 
   S2C_WMSearch({ Ret, Pos }) {

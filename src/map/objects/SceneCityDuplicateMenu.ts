@@ -7,12 +7,12 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getCostCfgID } from '#data/items/amounts';
+import { tell } from '#data/tell';
 import { Point } from '#engine/index';
 import { BuildType, TokenType } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { ConstUI } from '#types/ConstUI';
 import type { UI_SceneDuplicateMenu } from '#ui/bindings/SceneRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { CMapData } from '../data/CMapData';
 import { UnlockState } from '../data/cityAreas';
@@ -123,7 +123,7 @@ export class SceneCityDuplicateMenu extends UIComponent<UI_SceneDuplicateMenu> {
 
   private offerUpgrade(needed: number): void {
     if (needed <= 0) return;
-    CommonTip.showLabelTip(LMgr.Targs(TOO_LOW, needed));
+    tell(TOO_LOW, needed);
     const hall = CMapData.it().getBuildID(BuildType.MainCity);
     CGame.ui.showPanel('BuildUpgradePanel', hall);
   }

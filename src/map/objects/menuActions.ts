@@ -6,6 +6,7 @@ import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { BuildType, GHelp } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
@@ -42,8 +43,6 @@ const whenOpen =
     if (FunOpen.it().IsFunOpen(feature, true)) act(unit);
   };
 
-const say = (text: number): void => CommonTip.showLabelTip(LMgr.TN(text));
-
 const isOfCamp = ({ IsArmyBuildUnit }: MapUnitData): boolean => IsArmyBuildUnit;
 
 /** Camps and drill grounds show the same seals. */
@@ -62,7 +61,7 @@ function askForHelp({ buildType }: MapUnitData): void {
 function collect({ objId, buildType }: MapUnitData): void {
   if (buildType === BuildType.Harvester) MapMgr.it().sendHarvesterGetMoney();
   else if (captures.IsHasCaptureTax(objId)) MapMgr.it().sendCaptureGetTax(objId);
-  else say(NO_TAX);
+  else tell(NO_TAX);
 }
 
 /** The world's list brings the player there. */
@@ -122,7 +121,7 @@ const ACTIONS: Partial<Record<MenuCode, Action>> = {
     ExpeditionData.it().IsCanGetExpedtionAward()
       ? open('ChapterGetAwardWnd', 1)(unit)
       : open('ExpeditionMainWnd')(unit),
-  [MenuCode.Question]: () => say(TOO_SOON),
+  [MenuCode.Question]: () => tell(TOO_SOON),
   [MenuCode.Capture]: goCapture,
   [MenuCode.EquipResearch]: open('EquipCollegeWnd'),
   [MenuCode.Equip]: open('EquipMainWnd'),

@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { classOf, register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
+import { tell } from '#data/tell';
 import { MarchType } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { WPlaceType } from '#types/cdef/world';
@@ -26,8 +27,6 @@ const NOT_THERE = 21205;
 
 /** Page of the member list whose rows have a button to invite. */
 const INVITING = 3;
-
-const say = (text: number): void => CommonTip.showLabelTip(LMgr.TN(text));
 
 export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
   static {
@@ -74,7 +73,7 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
   private moveCity(): void {
     const { selfInfo, getSelfMarchList } = CMapData.it();
     if (App.CS?.InCSMap && CGame.time.getLastSec(selfInfo.fixedTime) > 0) {
-      say(STAYS);
+      tell(STAYS);
       return;
     }
     const start = (): void => {
@@ -98,7 +97,7 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
       return;
     }
     if (model.checkArmyFree()) return;
-    if (!model.IsCanBattle()) say(ALL_OUT);
+    if (!model.IsCanBattle()) tell(ALL_OUT);
     else if (EmperorData.it().isFightState(true))
       CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.TYPE_14_WorldCamp, { x, y });
     this.done();
@@ -112,7 +111,7 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
     else {
       const building = nextBuilding(x, y);
       if (building > 0) CGame.dispatchEvent(e.e20063, building, '', x, y);
-      else say(NOT_THERE);
+      else tell(NOT_THERE);
     }
   }
 

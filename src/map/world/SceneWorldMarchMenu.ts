@@ -2,10 +2,10 @@
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { tell } from '#data/tell';
 import { MarchType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_SceneWorldMarchMenu } from '#ui/bindings/SceneRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { UIPanel } from '#ui/framework/UIPanel';
 import type { WorldMarchData } from '../data/WorldMarchData';
 import { worldMarches } from '../data/worldMarches';
@@ -121,7 +121,7 @@ export class SceneWorldMarchMenu extends UIPanel<UI_SceneWorldMarchMenu> {
     const { march } = this;
     if (!march) return;
     const none = NO_ARMY[march.type];
-    if (none) CommonTip.showLabelTip(LMgr.TN(none));
+    if (none) tell(none);
     else CGame.ui.showPanel('WorldMarchInfoPanel', march.objID);
   }
 
@@ -135,6 +135,6 @@ export class SceneWorldMarchMenu extends UIPanel<UI_SceneWorldMarchMenu> {
 
   private hurry(): void {
     if (this.march) CGame.ui.showPanel('WorldAddSpeedItemPanel', 0, this.id);
-    else CommonTip.showLabelTip(LMgr.TN(IS_GONE));
+    else tell(IS_GONE);
   }
 }

@@ -1,15 +1,14 @@
 // Puts the player's city, or a building of his alliance, onto the world map: he carries it there and confirms.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import type { BaseSpriteLayer } from '#core/scenes/layers';
 import { csvMgr } from '#core/tables/csvMgr';
+import { tell } from '#data/tell';
 import { cancelDelay, delay, Point, Tween } from '#engine/index';
 import { createView } from '#kit/index';
 import { WPlaceType } from '#types/cdef/world';
 import { e } from '#types/events';
 import type { WPlaceData } from '#types/records';
 import { UI_CreateOption } from '#ui/bindings/SceneRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { mapFiles } from '../data/mapFiles';
 import { ownCity } from '../data/ownCity';
 import { worldGround } from '../data/worldGround';
@@ -180,7 +179,7 @@ export class WorldPlacement {
       Math.abs(x) <= LOST.across * camera.stageWidth && Math.abs(y) <= LOST.down * camera.stageHeight;
     if (isNear) return;
     this.end();
-    if (tells) CommonTip.showLabelTip(LMgr.TN(CANCELLED));
+    if (tells) tell(CANCELLED);
   }
 
   // ---- the end ---------------------------------------------------------------------------------------------------
@@ -188,7 +187,7 @@ export class WorldPlacement {
   private confirm(): void {
     const { placed, fits, tilePos } = this.ghost;
     if (!placed) return;
-    if (!fits) CommonTip.showLabelTip(LMgr.TN(NO_ROOM));
+    if (!fits) tell(NO_ROOM);
     else if (place(placed, ...tilePos)) CGame.dispatchEvent(e.e20062, true);
   }
 

@@ -7,13 +7,11 @@ import { useWindows } from '#data/testingWindows';
 import { stepFrame, stopClock } from '#engine/index';
 import { WPlaceType } from '#types/cdef/world';
 import { e } from '#types/events';
-import { CommonTip } from '#ui/common/CommonTip';
 import { openCity } from '../data/testing';
 import { MapCamera } from '../view/MapCamera';
 import { WorldTools } from './WorldTools';
 
-useWindows();
-const tell = vi.spyOn(CommonTip, 'showLabelTip').mockImplementation(() => {});
+const { told } = useWindows();
 
 beforeEach(() => {
   stopClock();
@@ -38,7 +36,7 @@ test('who drags the map far away from what he places gets his main screen back',
   expect(tools.placement.isOn, 'a screen away').toBe(true);
   drag(6000);
   expect(tools.placement.isOn).toBe(false);
-  expect(tell).toHaveBeenCalledOnce();
+  expect(told).toHaveLength(1);
   for (let frame = 0; frame < 30; frame++) stepFrame(20);
   expect(isBack).toHaveBeenCalledOnce();
 });

@@ -2,10 +2,9 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
 import { FunOpenType } from '#types/features';
-import { CommonTip } from '../common/CommonTip';
 
 const NOT_IN_WAR = 21650;
 const SET_FREE = 21393;
@@ -15,8 +14,6 @@ const NOT_CAPTURED = 21394;
 const TEAM_TASKS = 15;
 
 const OPEN_MAILS = ['MailMainWnd', 'MailContentWnd', 'ChatWnd', 'MailViewContentWnd'];
-
-const tell = (text: number): void => CommonTip.showLabelTip(LMgr.TN(text));
 
 const FOLLOW: Readonly<Record<string, (argument: string) => void>> = {
   1: openTeamTask,

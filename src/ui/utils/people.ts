@@ -2,9 +2,8 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
+import { tell } from '#data/tell';
 import type { RankData } from '#protocol/index';
-import { CommonTip } from '../common/CommonTip';
 
 const OWN_SERVER = 22116;
 
@@ -38,9 +37,9 @@ export const people = {
 
   getCurrentServerIdx: (): number => Number(service('LoginMgr')?.getServerInfo()?.Id ?? 0),
 
-  getIsSameServerId(id: number, tell = false): boolean {
+  getIsSameServerId(id: number, isTold = false): boolean {
     const isSame = Number(id) === people.getCurrentServerIdx();
-    if (isSame && tell) CommonTip.showLabelTip(LMgr.TN(OWN_SERVER));
+    if (isSame && isTold) tell(OWN_SERVER);
     return isSame;
   },
 

@@ -10,9 +10,9 @@ import { getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
 import { type ShareKind, WXShareData } from '#data/sharing/WXShareData';
+import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import type { UI_BtnGiftShare, UI_BtnShare, UI_BtnShare_2 } from '../bindings/CommonRes';
-import { CommonTip } from '../common/CommonTip';
 import { costs } from './costs';
 import { openSources } from './itemSources';
 
@@ -50,7 +50,7 @@ export const shareOffers = {
     if (offered === undefined || !earnings || canNum === 0) return false;
     const { needTime } = WXShareData.it().getWxShareTimeState(kind);
     if (needTime > 0) {
-      CommonTip.showLabelTip(LMgr.Targs(WAIT, needTime));
+      tell(WAIT, needTime);
       return true;
     }
     CGame.ui.showPanel(

@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { getItemCfg, getItemName } from '#data/items/names';
+import { tell } from '#data/tell';
 import { Item_Type, TokenType, WXShareType } from '#protocol/index';
 import { GiftShopPage } from '#types/shops';
 import type { UIWindow } from '#ui/framework/UIWindow';
@@ -23,7 +24,7 @@ export const shortages = {
   showItemNotEnoughTip(itemId: number, textId = 0, guide = true, toShop = true, prefix = ''): void {
     const item = getItemCfg(itemId);
     if (!item) return;
-    CommonTip.showLabelTip(prefix + LMgr.Targs(textId || NOT_ENOUGH, getItemName(itemId)));
+    tell(prefix + LMgr.Targs(textId || NOT_ENOUGH, getItemName(itemId)));
     if (!guide) return;
     if (Number(item.Type) === Item_Type.Token) {
       const token = Number(item.ItemType) as TokenType;
@@ -39,7 +40,7 @@ export const shortages = {
   /** Offers the way to the page where cash is sold. */
   gotoShopUI(): UIWindow | null {
     if (ChannelMgr.it().hidesPayment()) {
-      CommonTip.showLabelTip(LMgr.TN(NO_SHOP));
+      tell(NO_SHOP);
       return null;
     }
     return CommonTip.showTip({

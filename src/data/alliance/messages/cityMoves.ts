@@ -1,8 +1,6 @@
 // Invitations to move the city to the alliance: an officer's, and the one free move of a new member.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
@@ -32,7 +30,7 @@ export const cityMoves = {
         return;
       }
       App.P.setMoveCityOne(1);
-      service('CommonTip')?.showLabelTip(LMgr.TC('cityMoves.done'));
+      tell('cityMoves.done');
       CGame.dispatchEvent(e.e57004);
     },
     S2C_GangMoveCityOneFlag({ Ret, MoveCityOneFlag = 1 }) {

@@ -6,6 +6,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { EmperorData } from '#data/emperor/EmperorData';
+import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { tutorial } from '#map/data/tutorial';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
@@ -22,7 +23,7 @@ const LEADS_RALLY = 20720;
 export type Check = (target: WorldMapUnitData) => boolean;
 
 export const say = (text: number, ...args: (string | number)[]): false => {
-  CommonTip.showLabelTip(args.length > 0 ? LMgr.Targs(text, ...args) : LMgr.TN(text));
+  tell(text, ...args);
   return false;
 };
 

@@ -1,10 +1,9 @@
 // Buys a lot of an auction at once, for its full price.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { Lot } from '#data/alliance/auctionLots';
 import { UnionMgr } from '#data/alliance/UnionMgr';
-import { CommonTip } from '#ui/common/CommonTip';
+import { tell } from '#data/tell';
 import { BuyWindow, offerOf } from '#ui/common/items/BuyWindow';
 import { AuctionKind, auctionOf } from './auctions';
 
@@ -50,7 +49,7 @@ export class AuctionPriceBuyPanel extends BuyWindow {
     const { AuctionId, BuyPrice } = this.lot.itemData;
     const { start, end } = auctionOf(this.kind);
     const now = CGame.time.serverTime;
-    if (now < start || now >= end) CommonTip.showLabelTip(LMgr.TN(NO_AUCTION));
+    if (now < start || now >= end) tell(NO_AUCTION);
     else if (this.kind === AuctionKind.World) UnionMgr.it().C2SGlobalAuctionItemDo(AuctionId, 1, BuyPrice);
     else UnionMgr.it().C2SGangAuctionItemDo(AuctionId, 1, BuyPrice);
   }

@@ -8,10 +8,10 @@ import { DateUtils } from '#core/time/DateUtils';
 import type { Auction } from '#data/alliance/Auction';
 import { Badge, Bids, type Lot, type Lots, lotsOf } from '#data/alliance/auctionLots';
 import { getCostTotalAmount } from '#data/items/amounts';
+import { tell } from '#data/tell';
 import { type AuctionItem, TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ComAuctionCell } from '#ui/bindings/CommonRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { SecondTabButton, SubPageLightButton } from '#ui/common/controls/TabButton';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { AuctionKind, auctionOf, noticeOf } from './auctions';
@@ -176,9 +176,9 @@ export class ComAuctionCell extends UIComponent<UI_ComAuctionCell> {
     const now = CGame.time.serverTime;
     const { start } = this.auction;
     const isLate = lot.auctionState === Badge.Over || lot.auctionState === Badge.Closed;
-    if (now < start || this.isOver) CommonTip.showLabelTip(LMgr.TN(NO_AUCTION));
-    else if (now < start + noticeOf(this.kind)) CommonTip.showLabelTip(LMgr.TN(ONLY_LOOKING));
-    else if (isLate) CommonTip.showLabelTip(LMgr.TN(OVER));
+    if (now < start || this.isOver) tell(NO_AUCTION);
+    else if (now < start + noticeOf(this.kind)) tell(ONLY_LOOKING);
+    else if (isLate) tell(OVER);
     else CGame.ui.showPanelByName(window, [lot, this.kind]);
   }
 

@@ -8,9 +8,9 @@ import { DateUtils } from '#core/time/DateUtils';
 import { type Lot, nextBid, priceNow } from '#data/alliance/auctionLots';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { itemInfo } from '#data/items/itemInfo';
+import { tell } from '#data/tell';
 import { e } from '#types/events';
 import { UI_ComMyAuctionWnd } from '#ui/bindings/CommonRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -128,8 +128,8 @@ export class ComMyAuctionWnd extends UIWindow<UI_ComMyAuctionWnd> {
     const { start, end } = auctionOf(this.kind);
     const { AuctionId, CurAuctionDo, StartPrice } = this.lot.itemData;
     const price = this.priceAfter(this.steps);
-    if (now < start || now >= end) CommonTip.showLabelTip(LMgr.TN(NO_AUCTION));
-    else if (CurAuctionDo?.UserId === App.P.getUserId()) CommonTip.showLabelTip(LMgr.TN(LEADS_ALREADY));
+    if (now < start || now >= end) tell(NO_AUCTION);
+    else if (CurAuctionDo?.UserId === App.P.getUserId()) tell(LEADS_ALREADY);
     else if (price > App.U.getTotalAmount(this.currency)) App.U.gotoShopUI();
     else {
       const cost: [number, number][] = [[StartPrice[0]?.[0] ?? this.currency, price]];

@@ -1,13 +1,12 @@
 // Swallows taps while the client waits for an answer, and gives up by itself.
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { journey } from '#core/start/journey';
+import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { e } from '#types/events';
 import { UI_CommonDelayPanel } from '#ui/bindings/CommonRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import type { DelayPanel } from '#ui/framework/DelayPanel';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -56,7 +55,7 @@ export class CommonDelayPanel extends UIWindow<UI_CommonDelayPanel> implements D
 
   private onCheckTimeEvent(): void {
     if (this.m_startTime === 0 || journey.isReturning || now() - this.m_startTime <= LONGEST) return;
-    CommonTip.showLabelTip(LMgr.TN(NO_ANSWER));
+    tell(NO_ANSWER);
     this.hidden();
     freeWaiting();
   }

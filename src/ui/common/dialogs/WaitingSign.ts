@@ -1,10 +1,9 @@
 // A turning sign on top of everything while an answer is late. It takes no taps: the player can go on.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { tell } from '#data/tell';
 import { createView, root } from '#kit/index';
 import { UI_WaitingSign } from '#ui/bindings/CommonRes';
-import { CommonTip } from '../CommonTip';
 
 const NO_ANSWER = 20825;
 /** Its place, as a share of the stage's height: over the toasts. */
@@ -42,6 +41,6 @@ export class WaitingSign {
 
   /** The waiting panel, where there is one, says so itself. */
   tellNoAnswer(): void {
-    if (!CGame.ui.isCovered) CommonTip.showLabelTip(LMgr.TN(NO_ANSWER));
+    if (!CGame.ui.isCovered) tell(NO_ANSWER);
   }
 }

@@ -7,9 +7,9 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
+import { tell } from '#data/tell';
 import { type ArmType, BuildType } from '#protocol/index';
 import type { UI_ComPartIcon } from '#ui/bindings/CommonRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 /** Pages of `ButtonType`. */
@@ -183,13 +183,13 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
   private openSlot({ army, index }: Slot): void {
     if (this.view.ButtonType.selectedIndex === PartPlace.Locked) {
       const level = unlockLevel({ army, index });
-      CommonTip.showLabelTip(hasCamp(army) ? LMgr.Targs(LEVEL_NEEDED, level) : LMgr.TN(CAMP_NEEDED));
+      tell(hasCamp(army) ? LMgr.Targs(LEVEL_NEEDED, level) : LMgr.TN(CAMP_NEEDED));
       return;
     }
     const others = App.C.getArmyPartTypes(army, index);
     if (this.itemConfigID > 0 || App.B.getCollegePartList(others).length > 0)
       CGame.ui.showPanelByName('CollegeInstertPartWnd', [army, index, others]);
-    else CommonTip.showLabelTip(LMgr.TN(NOTHING_FITS));
+    else tell(NOTHING_FITS);
   }
 
   protected override onDestroyChildren(): void {

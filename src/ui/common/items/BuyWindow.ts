@@ -4,9 +4,9 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
+import { tell } from '#data/tell';
 import type { ItemPair } from '#protocol/index';
 import { UI_CommonBuyPanel } from '#ui/bindings/CommonRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
@@ -104,7 +104,7 @@ export abstract class BuyWindow extends UIWindow<UI_CommonBuyPanel> {
     const { offer, count } = this;
     if (!offer) return;
     if (getTotalAmount(offer.currency) < Math.max(this.total, offer.price)) this.lack(offer.currency);
-    else if (count <= 0) CommonTip.showLabelTip(LMgr.Targs(NOT_SO_FEW, count));
+    else if (count <= 0) tell(NOT_SO_FEW, count);
     else this.buy(count);
   }
 

@@ -10,6 +10,7 @@ import { BagMgr } from '#data/bag/BagMgr';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
 import { getColorString, getItemName } from '#data/items/names';
+import { tell } from '#data/tell';
 import { FuncType, Item_Type } from '#protocol/index';
 import { ItemActionModel } from '#types/cdef/items';
 import { CityBuffType } from '#types/cdef/world';
@@ -171,7 +172,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
   private askForBuff({ id, itemType, row }: ItemInfo): void {
     const isTruce = itemType === FuncType.Cover;
     if (isTruce && App.P.getWorldCoverCDTime() > CGame.time.serverTime) {
-      CommonTip.showLabelTip(LMgr.TN(TRUCE_WAITS));
+      tell(TRUCE_WAITS);
       return;
     }
     const buff = isTruce ? CityBuffType.TYPE_1 : Number(row.UseGain);
@@ -193,8 +194,8 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     if (!item || !stack) return;
     const each = this.needed(item);
     const count = this.slider.value;
-    if (each <= 0) CommonTip.showLabelTip(getItemName(item.id) + LMgr.TN(NO_RECIPE));
-    else if (this.owned < each * count) CommonTip.showLabelTip(LMgr.TN(NO_MATERIAL));
+    if (each <= 0) tell(getItemName(item.id) + LMgr.TN(NO_RECIPE));
+    else if (this.owned < each * count) tell(NO_MATERIAL);
     else {
       CGame.dispatchEvent(e.e23008, item.id);
       BagMgr.it().sendMergeItem(Number(item.row.MergeId), count);

@@ -11,9 +11,9 @@ import { BagMgr } from '#data/bag/BagMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { ShopMgr } from '#data/shops/ShopMgr';
 import type { NewShopRow } from '#data/shops/tables';
+import { tell } from '#data/tell';
 import type { DShopShow, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
-import { CommonTip } from '#ui/common/CommonTip';
 import { affordable, BuyWindow, offerOf } from './BuyWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -84,7 +84,7 @@ export class CommonBuyPanel extends BuyWindow {
     const left = this.leftToBuy(row);
     if (left <= 0) {
       this.hiddenSelf();
-      CommonTip.showLabelTip(LMgr.TN(SOLD_OUT));
+      tell(SOLD_OUT);
     } else this.setMost(Math.min(affordable(offer), left));
   }
 
@@ -224,7 +224,7 @@ export class CommonMergeBuyPanel extends BuyWindow {
   }
 
   private bought(): void {
-    CommonTip.showLabelTip(LMgr.TN(BOUGHT));
+    tell(BOUGHT);
     this.hiddenSelf();
   }
 

@@ -7,11 +7,11 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { itemInfo } from '#data/items/itemInfo';
+import { tell } from '#data/tell';
 import { BuildType, Item_Type, TokenType, WXShareType } from '#protocol/index';
 import type { EasyBuyData } from '#types/records';
 import { GiftShopPage } from '#types/shops';
 import type { UI_ComResLine } from '#ui/bindings/CommonRes';
-import { CommonTip } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const MORE = 54689;
@@ -67,7 +67,7 @@ export class CResLine extends UIComponent<UI_ComResLine> {
   }
 
   private jump(): void {
-    if (App.CS?.InCSMap) CommonTip.showLabelTip(LMgr.TN(NOT_IN_WAR));
+    if (App.CS?.InCSMap) tell(NOT_IN_WAR);
     else this.onJump();
   }
 
