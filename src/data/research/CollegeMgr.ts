@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { register } from '#core/registry';
@@ -10,6 +9,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import type { CollegeObj } from '#protocol/index';
 import { CollegeType } from '#types/CollegeType';
 import { e } from '#types/events';
+import { tell } from '../tell';
 
 const REACHED = 20318;
 const BEGUN = 20319;
@@ -66,16 +66,16 @@ export class CollegeMgr {
 
 /** Writes the line and tells what happened. */
 function take(ret: number | undefined, line: CollegeObj | undefined): line is CollegeObj {
-  const tip = service('CommonTip');
   if (ret !== 1 || !line) {
-    tip?.showLabelTip(LMgr.TN(REFUSED));
+    tell(REFUSED);
     return false;
   }
   App.C.setData(line);
   const row = csvMgr.getDataById('College', line.CId);
   if (row) {
     const name = LMgr.TC(row.Name);
-    tip?.showLabelTip(line.Time ? LMgr.Targs(BEGUN, name) : LMgr.Targs(REACHED, name, row.Level));
+    if (line.Time) tell(BEGUN, name);
+    else tell(REACHED, name, row.Level);
   }
   return true;
 }
