@@ -55,6 +55,7 @@ const WAYS: readonly Way[] = [
   [40060, JumpKind.Window, [], 'item_manual'],
   [40061, JumpKind.Window, [], 'item_horn', 1007],
   [40062, JumpKind.Window, [], 'item_friendship', 1041],
+  [40063, JumpKind.Window, [], 'item_exp', 1012],
   [40070, JumpKind.BuildList, [], sign(BuildType.House)],
 
   // Chests that the player may have.

@@ -36,6 +36,11 @@ export const PRICES: Readonly<Record<number, number>> = {
   110061: 30,
   110064: 80,
   110092: 20,
+  // Chests of resources.
+  120001: 20,
+  120002: 20,
+  120003: 20,
+  120004: 30,
   130002: 80,
   130003: 200,
   130004: 25,

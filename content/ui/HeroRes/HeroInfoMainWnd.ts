@@ -220,9 +220,15 @@ export const HeroInfoStarCom = component(
       );
     const icon = { w: 60, h: 60, align: 'center' } as const;
     const amount = { style: 'heading', grow: true, align: 'center' } as const;
+    const told = (name: string, stars: Part): Box =>
+      row(
+        { h: 46, gap: 14, justify: 'center' },
+        text({ ...caption, text: name, at: 'right', w: 240, align: 'center' }),
+        stack({ w: 256 }, stars),
+      );
     return page(
-      m.comStar({ align: 'center' }),
-      m.starBar({ align: 'center' }),
+      told('@hero.stars', m.comStar({ align: 'center' })),
+      told('@hero.steps', m.starBar({ align: 'center' })),
       m.txtMaxStar({ style: 'heading', at: 'center', show: m.IsMaxStar('yes') }),
       line(m.imgFragment(icon), m.txtFragment(amount), m.btnGetFragment({ align: 'center' })),
       line(m.imgLoader(icon), m.txtCommFragment(amount), m.btnExchange({ align: 'center' })),

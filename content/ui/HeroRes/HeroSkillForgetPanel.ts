@@ -15,7 +15,7 @@ export const HeroSkillForgetPanel = component(
     dialog(
       { h: 540, frame: m.commonPanel },
       m.txtTitle({ style: 'heading', size: 26, lines: 2, middle: true, at: 'center' }),
-      m.lstAwards({ layout: 'row', grow: true, gap: 30, rowsAt: 'center', selection: 'none' }),
+      m.lstAwards({ layout: 'row', grow: true, gap: 46, rowsAt: 'center', selection: 'none' }),
       row({ h: 80, gap: 30, justify: 'center' }, m.btnCancel(), m.btnOK()),
     ),
 );

@@ -87,7 +87,8 @@ export const PlotAwardCell = component(
         title: m.titleDes,
         end: stack(
           { ...BUTTON, h: 100 },
-          m.getBtn({ ...BUTTON, show: m.getState('open', 'claimed') }),
+          m.getBtn({ ...BUTTON, show: m.getState('open') }),
+          picture('CommonRes/checkOn')({ show: m.getState('claimed') }),
           m.txtInfo_1({
             style: 'small',
             at: 'center',

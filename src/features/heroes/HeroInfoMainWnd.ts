@@ -118,9 +118,13 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
 
   // ---- what it shows -------------------------------------------------------------------------------------------------
 
-  private refresh(): void {
+  private endSparks(): void {
     this.risen?.destroy();
     this.risen = null;
+  }
+
+  private refresh(): void {
+    this.endSparks();
     const row = csvMgr.getDataById('Hero', this.heroId);
     if (!row) return;
     const hero = App.P.getHeroData().getDataByID(this.heroId);
@@ -169,8 +173,10 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
     App.U.setGObjectRedFlag(btnPage3, hero.IsCanUpgradeStar());
     App.U.setGObjectRedFlag(btnPage4, hero.IsCanLearnSkill() || hero.IsCanLevelUpSkill());
     const { last } = this;
-    if (last.id === hero.cfgID && last.level !== hero.level)
+    if (last.id === hero.cfgID && last.level !== hero.level) {
       this.risen = Armature.create(comEffTop.displayObject, 'yxshengji', 'yxshengji', 0, 0, 1);
+      this.risen.setCompleteCallBack(this.endSparks, this);
+    }
     this.last = { id: hero.cfgID, level: hero.level, power: hero.power };
   }
 
@@ -189,7 +195,7 @@ export class HeroInfoMainWnd extends UIWindow<UI_HeroInfoMainWnd> {
   }
 
   protected override onDestroyChildren(): void {
-    this.risen?.destroy();
+    this.endSparks();
     this.view.imgHero.url = this.view.imgShandow.url = '';
   }
 }
