@@ -152,6 +152,8 @@ export const signs: Pictures = {
   man: iconPicture('male', 'blue', 32),
   woman: iconPicture('female', 'red', 32),
   place: iconPicture('position-marker', 'red', 32),
+  /** In a beast's place that is empty. */
+  noBeast: iconPicture('dragon-head', 'white', 92),
   equal: iconPicture('plain-circle', 'stone', 22),
   ...COSTS,
   ...TYPES,

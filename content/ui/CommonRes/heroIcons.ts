@@ -347,6 +347,7 @@ export const ComGodBestIcon = button(
         by: m.Type.changes({ icon: { 1: 'CommonRes/quality6', 2: 'CommonRes/quality3' } }),
       }),
       m.imgBg(FILL),
+      picture('CommonRes/noBeast')({ top: 14, alpha: 0.35, show: m.Model('unlocked') }),
       m.imgIcon({
         ...{ left: 11, right: 11, top: 10, h: 110, show: m.Model('unlocked', 'locked') },
         by: m.Model.changes({ alpha: { 0: 0.7 } }),

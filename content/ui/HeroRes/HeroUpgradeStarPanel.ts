@@ -58,17 +58,18 @@ export const HeroUpgradeStarPanel = component(
   },
   (m) => {
     const name = { style: 'heading', size: 24, at: 'center', w: 240 } as const;
+    const title = stack(
+      { h: 80 },
+      picture('CommonRes/title')({ w: 520, h: 80 }),
+      m.txtTitle({ style: 'title', at: 'center', w: 400, h: 80 }),
+    );
     return stack(
       SCREEN,
       m.bgMask,
       m.loadArmature({ w: 2, h: 2, top: 340 }),
       column(
         { w: 650, h: 980, gap: 12 },
-        stack(
-          { h: 80 },
-          picture('CommonRes/title')({ w: 520, h: 80 }),
-          m.txtTitle({ style: 'title', at: 'center', w: 400, h: 80 }),
-        ),
+        title,
         stack(
           { grow: true },
           picture('CommonRes/sheet')(FILL),
@@ -90,7 +91,12 @@ export const HeroUpgradeStarPanel = component(
         ),
         row({ h: 80, gap: 30, justify: 'center' }, m.btnShare(), m.btnOK),
       ),
-      m.movAutoRun(),
+      // The player sees the old stars first.
+      m.movAutoRun(
+        { box: title, property: 'alpha', at: 0, lasts: 300, from: 0, to: 1, label: 'playCaiDai' },
+        { at: 600, label: 'playJinDu' },
+        { at: 950, label: 'playStar' },
+      ),
     );
   },
 );

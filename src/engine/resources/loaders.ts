@@ -33,10 +33,14 @@ async function loadImage(url: string, density = 1): Promise<Texture> {
   const texture = textureOf(picture);
   texture.source.source.alphaMode = 'premultiplied-alpha';
   texture.source.source.resolution = density;
+  texture.source.source.autoGenerateMipmaps = isShrunk(density);
   texture.source.update();
   sendAhead(texture);
   return texture;
 }
+
+/** A small window skips pixels of fine pictures: soldiers and coins are jagged there without smaller versions. */
+const isShrunk = (density: number): boolean => density > 1 && hasRenderer() && renderer().resolution < 1;
 
 /** To the graphics card at once: several new pictures would hold up the frame that first shows them. */
 function sendAhead({ source }: Texture): void {

@@ -112,14 +112,30 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
     line(view.attSkillLevel, LMgr.TN(SKILL_CAP), ...caps(Global.it().getHeroSkillMaxLevelByStar));
   }
 
-  /** The new step lights up, or the whole new star. */
+  /** Its movie says when: first the fireworks, then the new step, at last the whole new star. */
   private celebrate(): void {
-    const { view, before, after } = this;
-    this.light = Armature.create(view.loadArmature.displayObject, 'shengli', 'shengli', 0, 0, 1);
-    const { comCurRank: bar } = view;
-    bar.SubStar.selectedIndex = after % STEPS;
-    [bar.star_1, bar.star_2, bar.star_3, bar.star_4][(after % STEPS) - 1]?.play();
-    if (bigStar(after) > bigStar(before)) this.icon.playLastStarAc();
+    const { movAutoRun } = this.view;
+    movAutoRun.setHook('playCaiDai', this.lightUp, this);
+    movAutoRun.setHook('playJinDu', this.showStep, this);
+    movAutoRun.setHook('playStar', this.showStar, this);
+    movAutoRun.play();
+  }
+
+  private lightUp(): void {
+    this.light?.destroy();
+    this.light = Armature.create(this.view.loadArmature.displayObject, 'shengli', 'shengli', 0, 0, 1);
+  }
+
+  private showStep(): void {
+    const { comCurRank: bar } = this.view;
+    const step = this.after % STEPS;
+    const isNew = step > bar.SubStar.selectedIndex;
+    bar.SubStar.selectedIndex = step;
+    if (isNew) [bar.star_1, bar.star_2, bar.star_3, bar.star_4][step - 1]?.play();
+  }
+
+  private showStar(): void {
+    if (bigStar(this.after) > bigStar(this.before)) this.icon.playLastStarAc();
   }
 
   private share(): void {
