@@ -4,6 +4,7 @@ import { register } from '#core/registry';
 import type { Button } from '#kit/index';
 import type { UI_LoginChangeUser, UI_LoginRegister } from '#ui/bindings/LoginRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { captions } from '#ui/framework/captions';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { LoginMgr } from './LoginMgr';
 
@@ -16,13 +17,15 @@ abstract class LoginForm<V extends UI_LoginChangeUser | UI_LoginRegister> extend
   protected abstract send(account: string, password: string): void;
 
   override onInit(): void {
-    const { comPanel, txtInfo_1, txtInfo_2, txtUserName, txtPassword } = this.view;
+    const { comPanel, txtPassword } = this.view;
     this.frame = this.own(CommonWindow.on(comPanel, LMgr.TN(this.title)));
     this.frame.setCloseFunction(this.hide, this);
-    txtInfo_1.text = LMgr.TN(23473);
-    txtInfo_2.text = LMgr.TN(23474);
-    txtUserName.prompt = LMgr.TN(23475);
-    txtPassword.prompt = LMgr.TN(23476);
+    captions<UI_LoginChangeUser | UI_LoginRegister>(this.view, {
+      txtInfo_1: 23473,
+      txtInfo_2: 23474,
+      txtUserName: 23475,
+      txtPassword: 23476,
+    });
     txtPassword.password = true;
     this.button.title = LMgr.TN(this.buttonText);
     this.hide();

@@ -101,9 +101,6 @@ export class LoginServerList extends ServerPicker<UI_ServerList> {
 
   override onInit(onSelect: (server: ServerInfo) => void, onBack: () => void): void {
     super.onInit(onSelect, onBack);
-    const { txtInfo_1, txtInfo_2, txtInfo_3 } = this.view;
-    txtInfo_1.text = LMgr.TN(23463);
-    txtInfo_2.text = LMgr.TN(23464);
-    txtInfo_3.text = LMgr.TN(23465);
+    this.captions({ txtInfo_1: 23463, txtInfo_2: 23464, txtInfo_3: 23465 });
   }
 }

@@ -72,10 +72,7 @@ export class FightHeroSelectPanel extends UIWindow<UI_FightHeroSelectPanel> {
       view.btnPage5,
     ].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(PAGES[page] as number), false);
-    view.btnMoreInfo.title = LMgr.TN(51311);
-    view.btnHeroCompare.title = LMgr.TN(51312);
-    view.btnOK.title = LMgr.TN(10102);
-    view.desStr_1.text = LMgr.TN(NOBODY);
+    this.captions({ btnMoreInfo: 51311, btnHeroCompare: 51312, btnOK: 10102, desStr_1: NOBODY });
     view.lstHeros.setVirtual();
     this.list(view.lstHeros, FightHeroSelectLine, this.drawLine);
   }

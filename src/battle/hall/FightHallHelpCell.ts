@@ -37,8 +37,7 @@ export class FightHallHelpCell extends UIComponent<UI_FightHallHelpCell> {
   override onInit(): void {
     const { view } = this;
     this.head = this.own(ComPlayerHeadIcon.on(view.playerIcon));
-    view.btnRepat.title = LMgr.TN(SEND_HOME);
-    view.txtTime.text = LMgr.TN(HERE);
+    this.captions({ btnRepat: SEND_HOME, txtTime: HERE });
     this.list(view.lstArms, CAwardIcon, (icon, index) => {
       const hero = this.heroes[index];
       const troop = this.troops[index - this.heroes.length];

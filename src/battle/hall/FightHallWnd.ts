@@ -54,9 +54,7 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
       [view.tButton2, 54729],
     ] as const;
     for (const [part, text] of titled) part.title = LMgr.TN(text);
-    view.desStr_0.text = LMgr.TN(54725);
-    view.txtTotal2.text = LMgr.TN(54726);
-    view.desStr_1.text = LMgr.TN(54727);
+    this.captions({ desStr_0: 54725, txtTotal2: 54726, desStr_1: 54727 });
     view.lstHelp.setVirtual();
     view.lstTeams.setVirtual();
     this.list(view.lstHelp, FightHallHelpCell, (cell, index) =>

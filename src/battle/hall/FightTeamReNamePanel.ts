@@ -35,9 +35,7 @@ export class FightTeamReNamePanel extends UIWindow<UI_FightTeamReName> {
     const { view } = this;
     this.team = team;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
-    view.desStr_0.text = LMgr.TN(51108);
-    view.desStr_1.text = LMgr.TN(54731);
-    view.btnOK.title = LMgr.TN(50027);
+    this.captions({ desStr_0: 51108, desStr_1: 54731, btnOK: 50027 });
     view.txtBaseName.text = LMgr.Targs(NOW, name || LMgr.Targs(NUMBER, team + 1));
     view.txtInput.text = name;
     this.prompt();

@@ -70,9 +70,7 @@ export class CommonFightGroupPlanWnd extends UIWindow<UI_CommonFightGroupPlanWnd
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(texts.title), this));
     this.head = this.own(ComPlayerHeadIcon.on(view.battlePlayerIcon));
     view.BattleModel.isOn = this.isDigging;
-    view.setDesStr.text = LMgr.TN(texts.question);
-    view.btnBattle.title = LMgr.TN(texts.button);
-    view.btnCheck.title = LMgr.TN(MAY_JOIN);
+    this.captions({ setDesStr: texts.question, btnBattle: texts.button, btnCheck: MAY_JOIN });
     this.showTimes();
     if (this.target) this.show(this.target);
   }

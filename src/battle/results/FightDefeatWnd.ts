@@ -91,9 +91,12 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
     const { view } = this;
     this.kind = kind;
     this.result = result;
-    view.BtnBack.title = view.BtnClose.title = LMgr.TN(BACK);
-    view.BtnAttack.title = LMgr.TN(kind === Kind.TYPE_22_Expedition ? CHECKPOINT_AGAIN : AGAIN);
-    view.desStr.text = LMgr.TN(ADVICE);
+    this.captions({
+      BtnBack: BACK,
+      BtnClose: BACK,
+      BtnAttack: kind === Kind.TYPE_22_Expedition ? CHECKPOINT_AGAIN : AGAIN,
+      desStr: ADVICE,
+    });
     this.list(view.lstJump, WayCell, (cell, index) => cell.show(this.ways[index] as Way));
     this.showScore();
   }

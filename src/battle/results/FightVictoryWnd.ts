@@ -41,8 +41,7 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
     const { view } = this;
     this.kind = kind;
     this.result = result;
-    view.BtnBack.title = view.BtnClose.title = LMgr.TN(BACK);
-    view.BtnAttack.title = LMgr.TN(NEXT);
+    this.captions({ BtnBack: BACK, BtnClose: BACK, BtnAttack: NEXT });
     this.list(view.lstAwards, FightVictoryAwardLine, (line, row) => line.show(this.awards, row));
   }
 

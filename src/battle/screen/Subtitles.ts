@@ -7,6 +7,7 @@ import { Tween } from '#engine/index';
 import { ChatType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_FightPVEWnd } from '#ui/bindings/FightPVERes';
+import { captions } from '#ui/framework/captions';
 import { SubtitleContainer } from './SubtitleContainer';
 import { SubtitleCycle } from './SubtitleCycle';
 
@@ -54,10 +55,12 @@ export class Subtitles {
   }
 
   private nameButtons(): void {
-    const { chatBtn, subtitleOpenBtn, subtitleCloseBtn, subtitleCmp } = this.view;
-    chatBtn.title = LMgr.TC('battle.say');
-    subtitleOpenBtn.title = LMgr.TC('battle.hideWords');
-    subtitleCloseBtn.title = LMgr.TC('battle.showWords');
+    const { subtitleCmp } = this.view;
+    captions(this.view, {
+      chatBtn: 'battle.say',
+      subtitleOpenBtn: 'battle.hideWords',
+      subtitleCloseBtn: 'battle.showWords',
+    });
     subtitleCmp.sendBtn.title = LMgr.TC('battle.send');
     subtitleCmp.desStr.text = LMgr.TN(SAY_SOMETHING);
   }

@@ -43,13 +43,16 @@ export class AccountBindWnd extends UIWindow<UI_AccountBindWnd> {
     const title = action === BindAction.Bind ? 'account.bind' : 'account.switch';
     this.own(CommonWindow.on(view.comPanel, LMgr.TC(title), this));
     view.type.selectedIndex = kind === BindKind.Phone ? 0 : 1;
-    view.txtInfo.text = LMgr.TN(23357);
-    view.phoneBtn.title = view.emailBtn.title = LMgr.TN(CONFIRM);
-    view.txtInputCode.prompt = LMgr.TN(23359);
-    view.txtInputPhone.prompt = LMgr.TN(23360);
-    view.sendTxt.text = LMgr.TN(23361);
-    view.txtInputEmail.prompt = LMgr.TN(23362);
-    view.txtInputPass.prompt = LMgr.TN(23363);
+    this.captions({
+      txtInfo: 23357,
+      phoneBtn: CONFIRM,
+      emailBtn: CONFIRM,
+      txtInputCode: 23359,
+      txtInputPhone: 23360,
+      sendTxt: 23361,
+      txtInputEmail: 23362,
+      txtInputPass: 23363,
+    });
     view.txtInputPass.password = true;
     this.countDown();
   }

@@ -22,10 +22,9 @@ export class GiftCodeWnd extends UIWindow<UI_GiftCodeWnd> {
   }
 
   override onInit(): void {
-    const { comPanel, txtInputCode, getBtn } = this.view;
+    const { comPanel } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(21015), this));
-    txtInputCode.prompt = LMgr.TN(54502);
-    getBtn.title = LMgr.TN(10102);
+    this.captions({ txtInputCode: 54502, getBtn: 10102 });
   }
 
   protected override regEvent(): void {

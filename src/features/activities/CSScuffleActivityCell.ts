@@ -88,12 +88,9 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
     view.titleLoader.url = 'scuffle_title_png';
     view.exTitleLoader.url = 'scuffle_exTitle_png';
     view.btnLogin.imgLoader.url = 'scuffle_login_png';
-    view.btnLogin.title = LMgr.TN(ENTER);
-    view.txtServerTitle.text = LMgr.TN(REALMS);
+    this.captions({ btnLogin: ENTER, txtServerTitle: REALMS });
     view.btnFightRank.txtFightRankTitle.text = LMgr.TN(RANK);
-    view.btnAwardView.title = LMgr.TN(RANKS);
-    view.btnScore.title = LMgr.TN(POINTS);
-    view.btnHelp.title = LMgr.TC(HELP);
+    this.captions({ btnAwardView: RANKS, btnScore: POINTS, btnHelp: HELP });
     // They lead on only once there is something behind them.
     view.btnAwardView.visible = classOf('CSScuffleActivityRankWnd') !== null;
     view.btnScore.visible = classOf('CSScuffleScoreInfoPanel') !== null;

@@ -60,11 +60,7 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     frame.setExtendBackgroundVisible(true);
     frame.setExtendBackground('bgHeroInfo_4_png');
     this.beast = this.own(new BeastView(view));
-    view.btnHatch.title = LMgr.TN(HATCH);
-    view.btnFast.title = LMgr.TN(AT_ONCE);
-    view.btnRaise.title = LMgr.TN(FEED);
-    view.desStr_0.text = LMgr.TN(GIFTS);
-    view.desStr_1.text = LMgr.TN(HATCHING);
+    this.captions({ btnHatch: HATCH, btnFast: AT_ONCE, btnRaise: FEED, desStr_0: GIFTS, desStr_1: HATCHING });
     view.lstBeast.setVirtual(true);
     view.lstBeast.snapToRows();
     this.list(view.lstBeast, ComGodBeastIcon, this.drawIcon);

@@ -68,11 +68,9 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     this.selected = Math.max(0, this.beasts.indexOf(beastId));
     this.most = Number(csvMgr.getCsvData('Vip')?.[App.P.getVip()]?.GodBeastHighEat ?? 0);
     this.beast = this.own(new BeastView(view));
-    view.btnOnce.title = LMgr.TN(ONCE);
-    view.btnTen.title = LMgr.TN(TEN_TIMES);
+    this.captions({ btnOnce: ONCE, btnTen: TEN_TIMES });
     view.btnPrevPage.visible = view.btnNextPage.visible = this.beasts.length > 1;
-    view.desStr_0.text = LMgr.TN(MEALS);
-    view.desStr_1.text = LMgr.TN(GROWN);
+    this.captions({ desStr_0: MEALS, desStr_1: GROWN });
   }
 
   protected override regEvent(): void {

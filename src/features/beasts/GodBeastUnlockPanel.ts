@@ -69,8 +69,7 @@ export class GodBeastUnlockPanel extends UIWindow<UI_GodBeastUnlockPanel> {
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.gifts = this.own(new BeastGifts(view, true));
     view.titleCell.title = `${LMgr.TC(row.Name)} · ${LMgr.TN(GIFTS)}`;
-    view.btnUnlock.title = LMgr.TN(HATCH);
-    view.btnFast.title = LMgr.TN(AT_ONCE);
+    this.captions({ btnUnlock: HATCH, btnFast: AT_ONCE });
     for (const [label, text] of [
       [view.desStr_0, WHY],
       [view.desStr_1, NEEDS],

@@ -47,13 +47,10 @@ export class CaptureArmyInfoPanel extends UIWindow<UI_CaptureArmyInfoPanel> {
   /** With the captive, or the player's own captor. */
   override onInit(other: number | string): void {
     this.other = Number(other);
-    const { comPanel, armyInfo, btnReturn, btnChange, btnCancel, btnBattle } = this.view;
+    const { comPanel, armyInfo } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     this.army = this.own(MarchArmyInfoCell.on(armyInfo));
-    btnReturn.title = LMgr.TN(RETURN);
-    btnChange.title = LMgr.TN(CHANGE);
-    btnCancel.title = LMgr.TN(CANCEL);
-    btnBattle.title = LMgr.TN(FIGHT);
+    this.captions({ btnReturn: RETURN, btnChange: CHANGE, btnCancel: CANCEL, btnBattle: FIGHT });
     this.syncDisplay();
   }
 

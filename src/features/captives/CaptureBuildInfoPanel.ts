@@ -68,11 +68,7 @@ export class CaptureBuildInfoPanel extends UIWindow<UI_CaptureBuildInfoPanel> {
     this.head = this.own(ComPlayerHeadIcon.on(view.playerIcon));
     view.imgBg.url = 'banner6_png';
     view.imgTopBg.url = 'captureTitleBg_png';
-    view.txtTitle.text = LMgr.TN(RANSOM);
-    view.btnFree.title = LMgr.TN(FREE);
-    view.btnView.title = LMgr.TN(VIEW);
-    view.btnGoto.title = LMgr.TN(GO);
-    view.btnChange.title = LMgr.TN(CHANGE);
+    this.captions({ txtTitle: RANSOM, btnFree: FREE, btnView: VIEW, btnGoto: GO, btnChange: CHANGE });
     view.barTime.max = Global.it().getCaptureOccupyMaxTime();
     this.list(view.lstMoney, MoneyCell, (cell, index) => cell.show(this.ransom[index] ?? ''));
     this.syncDisplay();

@@ -43,9 +43,7 @@ export class CaptureChangeMoneyPanel extends UIWindow<UI_CaptureChangeMoneyPanel
     const head = this.own(ComPlayerHeadIcon.on(view.userIcon));
     this.amount = new RansomSlider(view.barAmount, () => this.showRansom());
     this.own(this.amount.slider);
-    view.txtTitle.text = LMgr.TN(RANSOM);
-    view.desStr.text = LMgr.TN(HINT);
-    view.btnSave.title = LMgr.TN(SAVE);
+    this.captions({ txtTitle: RANSOM, desStr: HINT, btnSave: SAVE });
     const region = getLocalName(held.Obj.UPos ?? '');
     view.txtLocal.text = region ? LMgr.Targs(FROM, region) : '';
     showRuler(view, head, held.Obj);

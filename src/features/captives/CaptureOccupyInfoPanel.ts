@@ -57,13 +57,15 @@ export class CaptureOccupyInfoPanel extends UIWindow<UI_CaptureOccupyInfoPanel> 
     this.head = this.own(ComPlayerHeadIcon.on(view.userIcon));
     this.amount = new RansomSlider(view.barAmount, () => this.showRansom());
     this.own(this.amount.slider);
-    view.desStr.text = LMgr.TN(RANSOM);
-    view.txtTitle1.text = LMgr.TN(TAXES);
-    view.txtTitle2.text = LMgr.TN(MONEY);
-    view.txtTipInfo.text = LMgr.TN(HINT);
-    view.btnCheck.title = LMgr.TN(NOT_AGAIN);
-    view.btnYes.title = LMgr.TN(CAPTURE);
-    view.btnCancel.title = LMgr.TN(LET_GO);
+    this.captions({
+      desStr: RANSOM,
+      txtTitle1: TAXES,
+      txtTitle2: MONEY,
+      txtTipInfo: HINT,
+      btnCheck: NOT_AGAIN,
+      btnYes: CAPTURE,
+      btnCancel: LET_GO,
+    });
     this.syncDisplay();
   }
 

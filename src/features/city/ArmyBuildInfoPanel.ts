@@ -72,8 +72,7 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
     this.own(CommonWindow.on(view.comPanel, kind ? LMgr.TN(kind.title) : '', this));
     const labels = [view.txtInfo_1, view.txtInfo_2, view.txtInfo_3, view.txtInfo_4, view.txtInfo_5];
     for (const [i, label] of labels.entries()) label.text = LMgr.TN(LABELS[i] ?? 0);
-    view.btnFast.title = LMgr.TN(FILL_NOW);
-    view.btnOK.title = LMgr.TN(OK);
+    this.captions({ btnFast: FILL_NOW, btnOK: OK });
     const troops = kind ? armsRow(this.row?.Production ?? 0) : null;
     if (troops) this.showTroops(troops);
     this.startSpeedUp();

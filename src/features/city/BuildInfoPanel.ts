@@ -46,9 +46,7 @@ export class BuildInfoPanel extends UIWindow<UI_BuildInfoPanel> {
   override onInit(buildId: number): void {
     const { view } = this;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
-    view.txtTitle_1.text = LMgr.TN(NOW);
-    view.txtTitle_2.text = LMgr.TN(NEXT);
-    view.txtTitle_3.text = LMgr.TN(TROOPS);
+    this.captions({ txtTitle_1: NOW, txtTitle_2: NEXT, txtTitle_3: TROOPS });
     const row = csvMgr.getDataById('Build', buildId);
     if (!row) return;
     this.showBuilding(row);

@@ -86,8 +86,7 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
       this.own(CResLine.on(line)),
     );
     for (const button of [view.btnFast, view.btnStart, view.btnJump]) button.title = LMgr.TN(UPGRADE);
-    view.txtInfo_1.text = LMgr.TN(BECOMES);
-    view.txtInfo_2.text = LMgr.TN(NEEDS);
+    this.captions({ txtInfo_1: BECOMES, txtInfo_2: NEEDS });
     this.show(buildId);
   }
 

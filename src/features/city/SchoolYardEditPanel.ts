@@ -59,9 +59,7 @@ export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
     const { view } = this;
     this.ground = new DrillGround(unitId);
     this.own(CommonFullScreenWnd.on(view.bgCom, this.ground.name, this));
-    view.btnReturn.title = LMgr.TN(OUT);
-    view.btnDelete.title = LMgr.TN(HOME);
-    view.btnSelectAll.title = LMgr.TN(ALL);
+    this.captions({ btnReturn: OUT, btnDelete: HOME, btnSelectAll: ALL });
     view.armyList.setVirtual();
     this.list(view.armyList, SchoolYardPlanArmyCell, this.drawKind);
     this.draw();

@@ -37,9 +37,7 @@ export class SpeedUpPanel extends SpeedUpWindow<UI_SpeedUpPanel> {
   override onInit(): void {
     const { view } = this;
     this.own(CommonWindow.on(view.comBg, LMgr.TN(TITLE), this));
-    view.txtInfo_1.text = LMgr.TN(TIME_LEFT);
-    view.txtInfo_2.text = LMgr.TN(OR_AT_ONCE);
-    view.btnFast.title = LMgr.TN(HEAL_NOW);
+    this.captions({ txtInfo_1: TIME_LEFT, txtInfo_2: OR_AT_ONCE, btnFast: HEAL_NOW });
     this.startSpeedUp();
     this.showItems();
   }

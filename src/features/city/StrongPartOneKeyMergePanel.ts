@@ -49,8 +49,7 @@ export class StrongPartOneKeyMergePanel extends UIWindow<UI_SchoolYardCompPanel>
   override onInit(): void {
     const { view } = this;
     this.own(CommonFullScreenWnd.on(view.bgCom, LMgr.TN(TITLE), this));
-    view.btnComOneKey.title = LMgr.TN(TITLE);
-    view.desStr.text = LMgr.TN(ABOUT);
+    this.captions({ btnComOneKey: TITLE, desStr: ABOUT });
     const { used, made } = previewParts(partRules(), (part) => App.U.getTotalAmount(part));
     view.IsNone.isOn = used.length > 0;
     this.fill(view.lstBase, used);

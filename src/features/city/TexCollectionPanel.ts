@@ -49,10 +49,7 @@ export class TexCollectionPanel extends UIWindow<UI_TexCollectionPanel> {
   override onInit(): void {
     const { view } = this;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
-    view.txtInfo_1.text = LMgr.TN(RUNS_FOR);
-    view.txtInfo_2.text = LMgr.TN(NEXT);
-    view.btnStart.title = LMgr.TN(START);
-    view.btnUpgrade.title = LMgr.TN(UPGRADE);
+    this.captions({ txtInfo_1: RUNS_FOR, txtInfo_2: NEXT, btnStart: START, btnUpgrade: UPGRADE });
     this.draw();
   }
 

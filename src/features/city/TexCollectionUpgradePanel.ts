@@ -33,9 +33,7 @@ export class TexCollectionUpgradePanel extends UIWindow<UI_TexCollectionUpgradeP
   override onInit(): void {
     const { view } = this;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
-    view.btnUpgrade.title = LMgr.TN(UPGRADE);
-    view.txtTitle.text = LMgr.TN(CURRENT);
-    view.txtInfo_1.text = LMgr.TN(NEXT);
+    this.captions({ btnUpgrade: UPGRADE, txtTitle: CURRENT, txtInfo_1: NEXT });
     this.draw();
   }
 

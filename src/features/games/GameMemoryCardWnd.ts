@@ -71,11 +71,14 @@ export class GameMemoryCardWnd extends UIWindow<UI_GameMemoryCardWnd> {
   override onInit(): void {
     const { view } = this;
     this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this)).setCloseFunction(this.leave, this);
-    view.desStr_0.text = LMgr.TN(HOW);
-    view.desStr_1.text = LMgr.TN(WHAT_FOR);
-    view.btnStart.title = LMgr.TN(START);
-    view.btnRank.title = LMgr.TN(RANKS);
-    view.btnAwardView.title = view.btnAwardView2.title = LMgr.TN(REWARDS);
+    this.captions({
+      desStr_0: HOW,
+      desStr_1: WHAT_FOR,
+      btnStart: START,
+      btnRank: RANKS,
+      btnAwardView: REWARDS,
+      btnAwardView2: REWARDS,
+    });
     this.list(view.lstCards, MemoryCardCell, (card: MemoryCardCell, place: number) => {
       this.cards[place] = card;
       card.deal(this.game.cards[place] ?? 0);

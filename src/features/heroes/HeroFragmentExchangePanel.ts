@@ -50,9 +50,7 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     this.heroId = heroId;
     const { view } = this;
     this.own(CommonWindow.on(view.commonPanel, LMgr.TN(TITLE), this));
-    view.btnExchange.title = LMgr.TN(EXCHANGE);
-    view.btnUpgrade.title = LMgr.TN(AND_RISE);
-    view.btnAddMax.title = LMgr.TN(MAX);
+    this.captions({ btnExchange: EXCHANGE, btnUpgrade: AND_RISE, btnAddMax: MAX });
     view.btnAddTen.title = `+${TEN}`;
     view.desStr.text = LMgr.TN(HOW_MANY);
     this.given = this.own(CItemIcon.on(view.itemFragment));

@@ -156,10 +156,9 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     news: Map<number, boolean>,
   ): void {
     Object.assign(this, { drawn, pool, news });
-    const { imgBg, btnOK, listAwards, txtTitle, comLight } = this.view;
+    const { imgBg, listAwards, comLight } = this.view;
     imgBg.url = 'bgHeroPub_png';
-    btnOK.title = LMgr.TN(OK);
-    txtTitle.text = LMgr.TC(FOUND);
+    this.captions({ btnOK: OK, txtTitle: FOUND });
     this.light = this.own(new QualityLight(comLight, comLight));
     this.room = { top: listAwards.y, height: listAwards.height };
     listAwards.setVirtual();

@@ -48,9 +48,8 @@ export class HeroGetNewPanel extends UIWindow<UI_HeroGetNewPanel> {
   override onInit(heroId: number, isNew = true): void {
     this.heroId = heroId;
     HeroMgr.it().getAddHeroData().delete(heroId);
-    const { btnOK, btnShare_2, txtShare } = this.view;
-    btnOK.title = LMgr.TN(OK);
-    txtShare.text = LMgr.TN(TELL);
+    const { btnShare_2 } = this.view;
+    this.captions({ btnOK: OK, txtShare: TELL });
     btnShare_2.visible = ChannelMgr.it().isWxGameAc();
     const row = csvMgr.getDataById('Hero', heroId);
     if (row) this.present(row, isNew);

@@ -29,9 +29,7 @@ export class HeroInfoAttribObject extends UIComponent<UI_HeroInfoAttribCom> {
   override onInit(): void {
     const { view } = this;
     this.icons = skillIcons(view).map((icon) => this.own(icon));
-    view.desStr_0.text = LMgr.TN(SKILLS);
-    view.desStr_1.text = LMgr.TN(ATTRIBUTES);
-    view.btnMoreAttrib.title = LMgr.TN(MORE);
+    this.captions({ desStr_0: SKILLS, desStr_1: ATTRIBUTES, btnMoreAttrib: MORE });
   }
 
   protected override regEvent(): void {

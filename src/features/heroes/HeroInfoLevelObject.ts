@@ -35,9 +35,8 @@ export class HeroInfoLevelObject extends UIComponent<UI_HeroInfoLevelCom> {
   private readonly items = Global.it().getHeroUpgradeLevelItems();
 
   override onInit(): void {
-    const { lstItems, btnOneKey, desStr } = this.view;
-    btnOneKey.title = LMgr.TN(QUICK);
-    desStr.text = LMgr.TN(HOW);
+    const { lstItems } = this.view;
+    this.captions({ btnOneKey: QUICK, desStr: HOW });
     this.list(lstItems, HeroExpItemIcon, this.drawItem);
     lstItems.itemCount = this.items.length;
   }

@@ -37,8 +37,7 @@ export class HeroInfoLockedObject extends UIComponent<UI_HeroInfoLockedCom> {
     this.icons = skillIcons(view).map((icon) => this.own(icon));
     for (const [i, label] of [view.desStr_0, view.desStr_1, view.desStr_2].entries())
       label.text = LMgr.TN(LABELS[i] ?? '');
-    view.btnGo.title = LMgr.TN(GET);
-    view.btnJoin.title = LMgr.TN(COMPOSE);
+    this.captions({ btnGo: GET, btnJoin: COMPOSE });
   }
 
   protected override regEvent(): void {

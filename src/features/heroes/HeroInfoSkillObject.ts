@@ -44,10 +44,9 @@ export class HeroInfoSkillUpgradeIcon extends UIComponent<UI_HeroSkillUpgradeIco
   private icon!: CHeroSkillIcon;
 
   override onInit(): void {
-    const { skillIcon, btnUpgrade, btnLearn } = this.view;
+    const { skillIcon } = this.view;
     this.icon = this.own(CHeroSkillIcon.on(skillIcon));
-    btnUpgrade.title = LMgr.TN(RAISE);
-    btnLearn.title = LMgr.TN(LEARN);
+    this.captions({ btnUpgrade: RAISE, btnLearn: LEARN });
   }
 
   protected override regEvent(): void {
@@ -93,14 +92,13 @@ export class HeroInfoSkillObject extends UIComponent<UI_HeroInfoSkillCom> {
   private slots: readonly HeroInfoSkillUpgradeIcon[] = [];
 
   override onInit(): void {
-    const { Skill1, Skill2, Skill3, Skill4, desStr, btnLiboary } = this.view;
+    const { Skill1, Skill2, Skill3, Skill4 } = this.view;
     this.slots = [Skill1, Skill2, Skill3, Skill4].map((view, slot) => {
       const icon = this.own(HeroInfoSkillUpgradeIcon.on(view));
       icon.viewName = `skill_icon_${slot + 1}`;
       return icon;
     });
-    desStr.text = LMgr.TN(TITLE);
-    btnLiboary.title = LMgr.TN(LIBRARY);
+    this.captions({ desStr: TITLE, btnLiboary: LIBRARY });
   }
 
   protected override regEvent(): void {

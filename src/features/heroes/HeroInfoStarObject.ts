@@ -34,11 +34,7 @@ export class HeroInfoStarObject extends UIComponent<UI_HeroInfoStarCom> {
   private needed = 0;
 
   override onInit(): void {
-    const { btnGetFragment, btnExchange, btnUpgrade, txtMaxStar } = this.view;
-    btnGetFragment.title = LMgr.TN(GET);
-    btnExchange.title = LMgr.TN(EXCHANGE);
-    btnUpgrade.title = LMgr.TN(RISE);
-    txtMaxStar.text = LMgr.TN(ALL_STARS);
+    this.captions({ btnGetFragment: GET, btnExchange: EXCHANGE, btnUpgrade: RISE, txtMaxStar: ALL_STARS });
   }
 
   protected override regEvent(): void {

@@ -35,12 +35,11 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
   }
 
   override onInit(): void {
-    const { comPanel, btnPage1, btnPage2, btnPage3, btnPage4, skillKuBtn, heroTJBtn, lstHero } = this.view;
+    const { comPanel, btnPage1, btnPage2, btnPage3, btnPage4, lstHero } = this.view;
     this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
     for (const [page, tab] of [btnPage1, btnPage2, btnPage3, btnPage4].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page] ?? ''), false);
-    skillKuBtn.title = LMgr.TN(LIBRARY);
-    heroTJBtn.title = LMgr.TN(CATALOGUE);
+    this.captions({ skillKuBtn: LIBRARY, heroTJBtn: CATALOGUE });
     lstHero.setVirtual();
     this.list(lstHero, HeroMainListCell, (cell, index) => cell.setData(index, this.rows[index]));
   }

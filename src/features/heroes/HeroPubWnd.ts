@@ -86,8 +86,7 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
       this.own(HeroPubSearchButton.on(comPub.comSpecialSet, Pub.Special)),
     ];
     for (const preview of this.previews) preview.title = LMgr.TN(PREVIEW);
-    view.btnSkillLiboary.title = LMgr.TN(LIBRARY);
-    view.desStr_0.text = LMgr.TN(ABOUT_SKILLS);
+    this.captions({ btnSkillLiboary: LIBRARY, desStr_0: ABOUT_SKILLS });
     this.lights = ['shu', 'guang'].map((light) =>
       Armature.create(view.btnSpace.displayObject, light, light, 0, 0, 0),
     );

@@ -65,10 +65,7 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
     this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(title), this));
     for (const [page, tab] of [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].entries())
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(TABS[page] ?? ''), false);
-    view.btnLearn.title = LMgr.TN(LEARN);
-    view.btnSkillPub.title = LMgr.TN(DRAW);
-    view.btnSplite.title = LMgr.TN(SPLIT);
-    view.btnSplitOneKey.title = LMgr.TN(SPLIT_ALL);
+    this.captions({ btnLearn: LEARN, btnSkillPub: DRAW, btnSplite: SPLIT, btnSplitOneKey: SPLIT_ALL });
     this.icon = this.own(CHeroSkillIcon.on(view.skillIcon));
     this.icon.isShowType = true;
     this.icon.isShowLevel = false;

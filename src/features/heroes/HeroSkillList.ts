@@ -1,7 +1,6 @@
 // Books of skills and their pages, five to a row.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { itemInfo } from '#data/items/itemInfo';
 import type { List } from '#kit/index';
@@ -120,10 +119,8 @@ export class HeroSkillListObject extends UIComponent<UI_HeroSkillList> {
   private readonly lines = new Set<HeroSkillListLine>();
 
   override onInit(): void {
-    const { txtTitle1, txtTitle2, desStr_0, lstHeroHave, lstHerosNo } = this.view;
-    txtTitle1.text = LMgr.TN(BOOKS);
-    txtTitle2.text = LMgr.TN(PAGES);
-    desStr_0.text = LMgr.TN(NO_BOOKS);
+    const { lstHeroHave, lstHerosNo } = this.view;
+    this.captions({ txtTitle1: BOOKS, txtTitle2: PAGES, desStr_0: NO_BOOKS });
     this.list(lstHeroHave, HeroSkillListLine, (line, row) => this.draw(line, this.books, row));
     this.list(lstHerosNo, HeroSkillListLine, (line, row) => this.draw(line, this.pages, row));
   }

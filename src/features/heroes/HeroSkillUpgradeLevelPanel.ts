@@ -52,13 +52,10 @@ export class HeroSkillUpgradeLevelPanel extends UIWindow<UI_HeroSkillUpgradePane
 
   override onInit(heroId: number, slot: number): void {
     Object.assign(this, { heroId, slot });
-    const { commonPanel, skillIcon, btnForget, btnOneKey, desStr, titleCell, lstItems } = this.view;
+    const { commonPanel, skillIcon, lstItems } = this.view;
     this.own(CommonWindow.on(commonPanel, LMgr.TN(TITLE), this));
     this.icon = this.own(CHeroSkillIcon.on(skillIcon));
-    btnForget.title = LMgr.TN(FORGET);
-    btnOneKey.title = LMgr.TN(QUICK);
-    desStr.text = LMgr.TN(ABOUT);
-    titleCell.title = LMgr.TN(USE);
+    this.captions({ btnForget: FORGET, btnOneKey: QUICK, desStr: ABOUT, titleCell: USE });
     this.list(lstItems, HeroExpItemIcon, this.drawItem);
   }
 

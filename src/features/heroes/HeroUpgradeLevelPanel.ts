@@ -69,15 +69,13 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
 
   override onInit(raises: Raises, heroId: number, slot = 0): void {
     Object.assign(this, { raises, heroId, slot });
-    const { comPanel, barLevel, btnOK, btnCancel, desStr, lstItems } = this.view;
+    const { comPanel, barLevel, lstItems } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     this.slider = this.own(CommonGroupSlider.on(barLevel));
     this.slider.isWideTitle = true;
     this.slider.titleType = SliderTitle.ValueAndMax;
     this.slider.setChangeFunction(() => this.choose(), this);
-    btnOK.title = LMgr.TN(OK);
-    btnCancel.title = LMgr.TN(CANCEL);
-    desStr.text = LMgr.TN(USED);
+    this.captions({ btnOK: OK, btnCancel: CANCEL, desStr: USED });
     this.list(lstItems, HeroExpItemUseLine, (line, index) => line.setData(...(this.chosen[index] ?? [0, 0])));
   }
 

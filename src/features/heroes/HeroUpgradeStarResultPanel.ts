@@ -64,8 +64,7 @@ export class HeroUpgradeStarResultPanel extends UIWindow<UI_HeroUpgradeStarPanel
   override onInit(heroId: number, before: number, after: number): void {
     Object.assign(this, { heroId, before, after });
     const { view } = this;
-    view.btnOK.title = LMgr.TN(OK);
-    view.btnShare.title = LMgr.TN(SHARE);
+    this.captions({ btnOK: OK, btnShare: SHARE });
     const last = this.own(CHeroIcon.on(view.iconPrev));
     this.icon = this.own(CHeroIcon.on(view.iconCur));
     last.setData(heroId, { checkOwn: false, star: before });

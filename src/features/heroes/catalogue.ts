@@ -74,8 +74,7 @@ class HeroTJTypeListCell extends UIComponent<UI_HeroTJTypeListCell> {
   private page = 0;
 
   override onInit(): void {
-    this.view.checkAwardBtn.title = LMgr.TN(REWARDS);
-    this.view.checkInfo.title = LMgr.TN(HEROES);
+    this.captions({ checkAwardBtn: REWARDS, checkInfo: HEROES });
   }
 
   protected override regEvent(): void {
@@ -253,12 +252,14 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
     this.kinds = [view.tabBtn_0, view.tabBtn_1].map((tab) => this.own(SecondTabButton.on(tab)));
     this.kinds[0]?.setTabName(LMgr.TN(BY_HEROES), false);
     this.kinds[1]?.setTabName(LMgr.TN(BY_STARS), false);
-    view.desStr_1.text = LMgr.TN(COMMON);
-    view.desStr_2.text = LMgr.TN(SPECIAL);
-    view.buyBtn.title = LMgr.TN(OPEN_SPECIAL);
-    view.buyStr.text = LMgr.TN(SPECIAL_IS_OPEN);
-    view.checkInfo.title = LMgr.TN(HEROES);
-    view.oneKeyBtn.title = LMgr.TN(ALL);
+    this.captions({
+      desStr_1: COMMON,
+      desStr_2: SPECIAL,
+      buyBtn: OPEN_SPECIAL,
+      buyStr: SPECIAL_IS_OPEN,
+      checkInfo: HEROES,
+      oneKeyBtn: ALL,
+    });
     view.list.setVirtual();
     this.list(view.list, HeroTJTypeAwardListCell, (cell, index) => {
       const goal = this.goals[index];

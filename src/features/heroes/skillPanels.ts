@@ -159,11 +159,10 @@ export class HeroSkillSplitOneKeyPanel extends UIWindow<UI_HeroSkillSplitOneKeyP
 
   override onInit(kind: number): void {
     this.kind = kind;
-    const { commonPanel, btnOK, btnCancel, desStr_0, desStr_1 } = this.view;
+    const { commonPanel, btnOK, btnCancel } = this.view;
     this.own(CommonWindow.on(commonPanel, LMgr.TN(SPLIT_ALL_TITLE), this));
     name(btnOK, btnCancel);
-    desStr_0.text = LMgr.TN(ALL_OF_KIND);
-    desStr_1.text = LMgr.TN(RARE_TOO);
+    this.captions({ desStr_0: ALL_OF_KIND, desStr_1: RARE_TOO });
   }
 
   protected override regEvent(): void {

@@ -58,8 +58,7 @@ export class WorldMapNewWnd extends UIWindow<UI_WorldMapNewWnd> {
 
   override onInit(): void {
     const { view } = this;
-    view.title.text = LMgr.TN(TITLE);
-    view.btnGoto.title = LMgr.TN(GO_THERE);
+    this.captions({ title: TITLE, btnGoto: GO_THERE });
     this.filters = App.P.getGangId() > 0 ? FILTERS.map((_, filter) => filter) : ALONE;
     view.lstMenu.renderer = (index, row) => {
       const filter = this.filters[index] ?? WMPType.TYPE_FULL;

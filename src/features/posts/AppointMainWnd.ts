@@ -80,8 +80,7 @@ class AppointListCell extends UIComponent<UI_AppointCell> {
     const total = heroes.reduce((sum, hero) => sum + (hero ? countingAttribute(post, hero) : 0), 0);
     view.TileSize.selectedIndex = Number(cfg.Id) === BuildType.MainCity ? 1 : 0;
     view.imgBuild.url = `${cfg.WRIcon}_png`;
-    view.txtBuild.text = LMgr.TC(cfg.WRTypeName);
-    view.txtDesc.text = LMgr.TC(cfg.WRDesc);
+    this.captions({ txtBuild: cfg.WRTypeName, txtDesc: cfg.WRDesc });
     view.txtTotal.text = LMgr.Targs(TOTALS[Number(cfg.HeroBaseAttr) - 1] ?? '', total);
     view.HasAttrib.selectedIndex = this.bonus.length > 0 ? 1 : 0;
     view.lstAttrib.itemCount = this.bonus.length;

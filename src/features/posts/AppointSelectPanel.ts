@@ -69,10 +69,9 @@ class AppointChangeInfo extends UIComponent<UI_AppointChangeInfo> {
   private rows: readonly BonusRow[] = [];
 
   override onInit(): void {
-    const { addIcon, desStr, noneLabel, lstAttrib } = this.view;
+    const { addIcon, lstAttrib } = this.view;
     this.icon = this.own(AppointHeroIcon.on(addIcon));
-    desStr.text = LMgr.TN(BONUS);
-    noneLabel.text = LMgr.TN(NO_CHANGE);
+    this.captions({ desStr: BONUS, noneLabel: NO_CHANGE });
     this.list(lstAttrib, ComAttrCell_0, (cell, index) => showBonus(cell, this.rows[index]));
   }
 
@@ -105,8 +104,7 @@ export class AppointSelectPanel extends UIWindow<UI_AppointSelectPanel> {
     Object.assign(this, { row, slot });
     const { view } = this;
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
-    view.hitLabel2.text = LMgr.TN(HINT);
-    view.closeBtn.title = LMgr.TN(OK);
+    this.captions({ hitLabel2: HINT, closeBtn: OK });
     view.ActType.selectedIndex = this.holder ? 1 : 0;
     this.one = this.own(AppointChangeInfo.on(view.oneHeroIR));
     this.left = this.own(AppointChangeInfo.on(view.leftHeroIR));

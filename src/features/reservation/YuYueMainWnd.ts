@@ -46,13 +46,14 @@ export class YuYueMainWnd extends UIWindow<UI_YuYueMainWnd> {
       amount: true,
     });
     view.awardList.itemCount = award.length;
-    view.yuYueBtn.title = LMgr.TN(23003);
-    view.noYuYueBtn.title = LMgr.TN(53843);
+    this.captions({ yuYueBtn: 23003, noYuYueBtn: 53843 });
     view.noYuYueBtn.enabled = false;
-    view.desStr_1.text = LMgr.TN(23004);
-    view.desStr_2.text = LMgr.TN(23005);
-    view.curNum.prompt = LMgr.TC('reservation.phone');
-    view.curCode.prompt = LMgr.TC('reservation.code');
+    this.captions({
+      desStr_1: 23004,
+      desStr_2: 23005,
+      curNum: 'reservation.phone',
+      curCode: 'reservation.code',
+    });
     this.refresh();
     this.countDown();
   }

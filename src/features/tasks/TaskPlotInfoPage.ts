@@ -59,9 +59,7 @@ export class TaskPlotInfoPage extends UIComponent<UI_TaskPlotInfo> {
       this.own(ChapterCard.on(view.plotTaskInfoCell_0)),
       this.own(ChapterCard.on(view.plotTaskInfoCell_1)),
     ];
-    view.titleCell_0.title = LMgr.TN(THIS_CHAPTER);
-    view.titleCell_1.title = LMgr.TN(NEXT_CHAPTER);
-    view.zjGetBtn.title = LMgr.TN(CLAIM_CHAPTER);
+    this.captions({ titleCell_0: THIS_CHAPTER, titleCell_1: NEXT_CHAPTER, zjGetBtn: CLAIM_CHAPTER });
     this.list(view.taskList, PlotStep, (cell, index) => {
       cell.viewName = `PlotCell_${index}`;
       cell.show(this.steps[index]);
@@ -125,8 +123,7 @@ class PlotStep extends UIComponent<UI_PlotAwardCell> {
   private task: TaskData | null = null;
 
   override onInit(): void {
-    this.view.desStr.text = LMgr.TN(TASK_BRINGS);
-    this.view.txtInfo_1.text = LMgr.TN(OTHERS_FIRST);
+    this.captions({ desStr: TASK_BRINGS, txtInfo_1: OTHERS_FIRST });
     this.list(this.view.list, CItemIcon, this.drawReward);
   }
 
@@ -188,8 +185,7 @@ class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
     const { view } = this;
     this.isNext = isNext;
     view.isNext.isOn = isNext;
-    view.curNameStr.text = view.nextNameStr.text = LMgr.TC(row.ZJName);
-    view.contentStr.text = LMgr.TC(row.ZJContent);
+    this.captions({ curNameStr: row.ZJName, nextNameStr: row.ZJName, contentStr: row.ZJContent });
     const attributes = new AttributeData().formatFromConfigID(Number(row.AttrId));
     this.bonuses = Object.values(App.U.getAttributeCompare(attributes))
       .filter(({ aSortValue }) => aSortValue > 0)

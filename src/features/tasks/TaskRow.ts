@@ -37,10 +37,9 @@ export class TaskRow extends UIComponent<UI_TaskCell> {
   private shown: Shown | null = null;
 
   override onInit(): void {
-    const { btnReceive, btnGoto, lstReward } = this.view;
+    const { lstReward } = this.view;
     this.rewards = this.own(Rewards.on(lstReward));
-    btnReceive.title = LMgr.TN(CLAIM);
-    btnGoto.title = LMgr.TN(GO);
+    this.captions({ btnReceive: CLAIM, btnGoto: GO });
   }
 
   protected override regEvent(): void {

@@ -1,6 +1,5 @@
 // What greets, explains and guides in a war between servers.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { e } from '#types/events';
 import { UI_CSScuffleHelpPanel, UI_CSScuffleLoginPanel } from '#ui/bindings/CrossServiceRes';
@@ -33,9 +32,7 @@ export class CSScuffleLoginPanel extends UIWindow<UI_CSScuffleLoginPanel> {
   override onInit(): void {
     const { view } = this;
     view.imgLoader.url = 'loginScuffle_png';
-    view.txtName.text = LMgr.TN(NAME);
-    view.txtDesc.text = LMgr.TN(ABOUT);
-    view.btnOK.title = LMgr.TN(TO_WAR);
+    this.captions({ txtName: NAME, txtDesc: ABOUT, btnOK: TO_WAR });
   }
 
   protected override regEvent(): void {
@@ -73,8 +70,7 @@ export class WorldPlayerCitySelectedPanel extends UIWindow<UI_WorldPlayerCitySel
   }
 
   override onInit(): void {
-    this.view.txtTip.text = LMgr.TN(CHOOSE_CITY);
-    this.view.btnCancel.title = LMgr.TN(CANCEL);
+    this.captions({ txtTip: CHOOSE_CITY, btnCancel: CANCEL });
   }
 
   protected override regEvent(): void {

@@ -73,9 +73,7 @@ export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
       const march = this.marches[index];
       if (march) cell.setData(march);
     });
-    view.btnCancel.title = LMgr.TN(IGNORE);
-    view.btnHelp.title = LMgr.TN(ASK);
-    view.titleCell.title = LMgr.TN(ARRIVAL);
+    this.captions({ btnCancel: IGNORE, btnHelp: ASK, titleCell: ARRIVAL });
   }
 
   protected override regEvent(): void {

@@ -67,8 +67,7 @@ export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
     this.ruins = this.own(FSRuinsInfo.on(view.RuinsInfo));
     this.tabs = [view.btnPage1, view.btnPage2, view.btnPage3].map((button) => this.own(TabButton.on(button)));
     for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index]?.title ?? 0), false);
-    view.btnCancelAll.title = LMgr.TN(IGNORE_ALL);
-    view.txtNone.text = LMgr.TC('hud.noMarches');
+    this.captions({ btnCancelAll: IGNORE_ALL, txtNone: 'hud.noMarches' });
     view.PageIndex.selectedIndex = page;
     this.list(view.lstPlayer, FSAttackListCell, (cell, index) => {
       const march = this.marches[index];

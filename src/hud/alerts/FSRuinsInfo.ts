@@ -49,10 +49,9 @@ class FSRuinsInfoCell extends UIComponent<UI_FSRuinsInfoCell> {
   private march: WorldMarchData | null = null;
 
   override onInit(): void {
-    const { monsterIcon, btnView, btnHelp } = this.view;
+    const { monsterIcon } = this.view;
     this.own(ComPlayerHeadIcon.on(monsterIcon)).setIcon(App.U.getPlayerHeadUrl(''));
-    btnView.title = LMgr.TN(VIEW);
-    btnHelp.title = LMgr.TN(HELP);
+    this.captions({ btnView: VIEW, btnHelp: HELP });
   }
 
   protected override regEvent(): void {
@@ -95,10 +94,7 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
   override onInit(): void {
     const { view } = this;
     view.adLoader.url = 'SN_Banana_png';
-    view.btnCancel.title = LMgr.TN(IGNORE);
-    view.btnList.title = LMgr.TN(BATTLES);
-    view.btnHistory.title = LMgr.TN(REPORTS);
-    view.btnHelp.title = LMgr.TN(ASK);
+    this.captions({ btnCancel: IGNORE, btnList: BATTLES, btnHistory: REPORTS, btnHelp: ASK });
     view.btnList.visible = isBuilt('UnionNewFightListWnd');
     view.btnHistory.visible = isBuilt('MailMainWnd');
     this.list(view.lstInfo, FSRuinsInfoCell, (cell, index) => {

@@ -48,10 +48,7 @@ export class AutoBattleMonsterSetPanel extends AutoBattlePanel<UI_AutoBattleMons
   }
 
   override onInit(): void {
-    const { view } = this;
-    view.btnMonster.title = LMgr.TN(CHANGE);
-    view.desStr_2.text = LMgr.TN(STAMINA);
-    view.desStr_3.text = LMgr.TN(POINTS);
+    this.captions({ btnMonster: CHANGE, desStr_2: STAMINA, desStr_3: POINTS });
     super.onInit();
   }
 

@@ -20,6 +20,7 @@ import type { UI_AutoBattleMonsterSetPanel, UI_AutoBattleSetPanel } from '#ui/bi
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
+import { captions } from '#ui/framework/captions';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 const SETTINGS = 54823;
@@ -73,14 +74,16 @@ export abstract class AutoBattlePanel<
     this.amount = this.own(CommonGroupSlider.on(view.barAmount));
     this.amount.setChangeFunction(this.showCosts, this);
     this.amount.setRange(1, MOST, 1);
-    view.btnInfo1.title = LMgr.TN(texts.heals);
-    view.btnInfo2.title = LMgr.TN(texts.goesOn);
-    view.btnAutoUse.title = LMgr.TN(USE_ITEMS);
-    view.btnLimit.title = LMgr.TN(NO_LIMIT);
-    view.btnTeamSet.title = LMgr.TN(TEAM);
-    view.btnStart.title = LMgr.TN(texts.start);
-    view.btnStop.title = LMgr.TN(texts.stop);
-    view.desStr_0.text = LMgr.TN(texts.amount);
+    captions<UI_AutoBattleSetPanel | UI_AutoBattleMonsterSetPanel>(view, {
+      btnInfo1: texts.heals,
+      btnInfo2: texts.goesOn,
+      btnAutoUse: USE_ITEMS,
+      btnLimit: NO_LIMIT,
+      btnTeamSet: TEAM,
+      btnStart: texts.start,
+      btnStop: texts.stop,
+      desStr_0: texts.amount,
+    });
     this.refresh();
   }
 

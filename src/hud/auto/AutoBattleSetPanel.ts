@@ -42,8 +42,7 @@ export class AutoBattleSetPanel extends AutoBattlePanel<UI_AutoBattleSetPanel> {
 
   override onInit(): void {
     const { view } = this;
-    view.txtLevel.text = LMgr.TN(TARGET);
-    view.desStr_2.text = LMgr.TN(STAMINA);
+    this.captions({ txtLevel: TARGET, desStr_2: STAMINA });
     for (const [level, button] of [view.btnMenu1, view.btnMenu2, view.btnMenu3].entries())
       button.title = LMgr.TN(LEVELS[level] ?? 0);
     super.onInit();

@@ -66,8 +66,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     this.unread.setRedType(1);
     this.storyLight = lightIn(view.btnTaskInfo.spaceCom);
     this.taskLight = lightIn(view.btnTask.spaceCom);
-    view.btnCityMain.title = LMgr.TN(CITY);
-    view.btnWorld.title = LMgr.TN(WORLD);
+    this.captions({ btnCityMain: CITY, btnWorld: WORLD });
     view.btnTest.visible = CGame.DEBUG_MODEL;
     for (const [name, { title }] of Object.entries(mainButtons))
       view[name as MainButton].title = LMgr.TN(title);

@@ -45,8 +45,7 @@ export class CreateBuildOneKeyPanel extends UIWindow<UI_CreateBuildOneKeyPanel> 
     this.row = row;
     this.places = places;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(SEVERAL), this));
-    view.btnBuild.title = LMgr.TN(SEVERAL);
-    view.desStr.text = LMgr.TN(HOW_MANY);
+    this.captions({ btnBuild: SEVERAL, desStr: HOW_MANY });
     this.amount = this.own(CommonGroupSlider.on(view.numBar));
     this.amount.setChangeFunction(this.showCosts, this);
     this.amount.setRange(1, places.length, places.length);

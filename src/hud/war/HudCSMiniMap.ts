@@ -1,8 +1,6 @@
 // The chart of the sea in a war between servers: where everybody's city stands, and what of it is on the screen.
-
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { GlobalData } from '#data/player/GlobalData';
 import { Point } from '#engine/index';
@@ -42,8 +40,7 @@ export class HudCSMiniMap extends UIComponent<UI_CSMiniMap> {
   override onInit(): void {
     const { view } = this;
     view.mapBg.imgMap.url = CHART;
-    view.txtTitle.text = LMgr.TN(TITLE);
-    view.txtTipDesc.text = LMgr.TN(STREAKS);
+    this.captions({ txtTitle: TITLE, txtTipDesc: STREAKS });
     view.comScreen.visible = false;
     view.comScreen.touchable = false;
   }

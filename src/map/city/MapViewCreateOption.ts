@@ -1,6 +1,5 @@
 // Confirms or gives up the building that is being placed.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { Point } from '#engine/index';
 import { e } from '#types/events';
@@ -16,8 +15,7 @@ export class MapViewCreateOption extends MapOption<UI_CreateOption> {
 
   override onInit(): void {
     const { btnYes, btnCancel } = this.view;
-    btnYes.title = LMgr.TC('map.build');
-    btnCancel.title = LMgr.TN(CANCEL);
+    this.captions({ btnYes: 'map.build', btnCancel: CANCEL });
     btnYes.onClick(() => this.tell(e.e20001), this);
     btnCancel.onClick(() => this.tell(e.e20002), this);
   }

@@ -1,6 +1,5 @@
 // A finger that rests on a unit fills a bar; then the unit can be removed, or all of its likes merged.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { Point } from '#engine/index';
 import { e } from '#types/events';
@@ -27,8 +26,7 @@ export class MapViewDeleteOption extends MapOption<UI_DeleteOption> {
 
   override onInit(): void {
     const { btnDelete, btnMuster } = this.view;
-    btnDelete.title = LMgr.TC('map.remove');
-    btnMuster.title = LMgr.TC('map.muster');
+    this.captions({ btnDelete: 'map.remove', btnMuster: 'map.muster' });
     btnDelete.onClick(() => this.tell(e.e20003), this);
     btnMuster.onClick(() => this.tell(e.e20007), this);
   }

@@ -1,5 +1,4 @@
 // Confirms or gives up what is being placed on the world map.
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { UI_CreateOption } from '#ui/bindings/SceneRes';
 import { MapOption } from '../city/MapOption';
@@ -14,8 +13,7 @@ export class WorldPlaceOption extends MapOption<UI_CreateOption> {
 
   override onInit(onOk: () => void, onCancel: () => void): void {
     const { btnYes, btnCancel } = this.view;
-    btnYes.title = LMgr.TN(OK);
-    btnCancel.title = LMgr.TN(CANCEL);
+    this.captions({ btnYes: OK, btnCancel: CANCEL });
     btnYes.onClick(onOk, this);
     btnCancel.onClick(onCancel, this);
   }

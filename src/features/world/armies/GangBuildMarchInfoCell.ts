@@ -50,11 +50,13 @@ export class GangBuildMarchInfoCell extends UIComponent<UI_GangBuildMarchInfoCel
     this.head = this.own(ComPlayerHeadIcon.on(view.playerIcon));
     this.army = new ArmyGrid(view.lstArms);
     this.list(view.lstArms, CAwardIcon, this.army.draw);
-    view.txtInfoTitle.text = LMgr.TN(TROOPS);
-    view.txtHuntTitle.text = LMgr.TN(WOUNDED);
-    view.btnReturn.title = LMgr.TN(SEND_HOME);
-    view.btnSelfReturn.title = LMgr.TN(RECALL);
-    view.btnAdd.title = LMgr.TN(ADD);
+    this.captions({
+      txtInfoTitle: TROOPS,
+      txtHuntTitle: WOUNDED,
+      btnReturn: SEND_HOME,
+      btnSelfReturn: RECALL,
+      btnAdd: ADD,
+    });
   }
 
   protected override regEvent(): void {

@@ -1,7 +1,6 @@
 // What an army consists of: its troops by what became of them, its heroes and its beast. Of a march only its id is
 // needed; what it consists of is asked for once somebody looks.
 import { App } from '#core/hub/App';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { worldMarches } from '#map/data/worldMarches';
@@ -37,11 +36,10 @@ export class MarchArmyInfoCell extends UIComponent<UI_MarchArmyInfo> {
   private troops: readonly PVPMailReportArm[] = [];
 
   override onInit(): void {
-    const { heroIcon1, heroIcon2, iconGodBeast, lstArms, txtInfo_1, txtInfo_2 } = this.view;
+    const { heroIcon1, heroIcon2, iconGodBeast, lstArms } = this.view;
     this.heroes = [heroIcon1, heroIcon2].map((view) => this.own(CHeroIcon.on(view)));
     this.beast = this.own(ComGodBeastIcon.on(iconGodBeast));
-    txtInfo_1.text = LMgr.TN(LEADERS);
-    txtInfo_2.text = LMgr.TN(TROOPS);
+    this.captions({ txtInfo_1: LEADERS, txtInfo_2: TROOPS });
     this.list(lstArms, CArmyIcon, (icon, index) => {
       const troop = this.troops[index];
       if (!troop) return;

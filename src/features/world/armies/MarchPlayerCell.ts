@@ -1,5 +1,4 @@
 // One army of a rally. It opens to show what it consists of.
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -27,12 +26,11 @@ export class MarchPlayerCell extends UIComponent<UI_MarchInfoCell> {
   private army!: ArmyGrid;
 
   override onInit(): void {
-    const { playerIcon, lstArms, txtInfo_1, txtInfo_2 } = this.view;
+    const { playerIcon, lstArms } = this.view;
     this.head = this.own(ComPlayerHeadIcon.on(playerIcon));
     this.army = new ArmyGrid(lstArms);
     this.list(lstArms, CAwardIcon, this.army.draw);
-    txtInfo_1.text = LMgr.TN(SOLDIERS);
-    txtInfo_2.text = LMgr.TN(TROOPS);
+    this.captions({ txtInfo_1: SOLDIERS, txtInfo_2: TROOPS });
   }
 
   protected override regEvent(): void {

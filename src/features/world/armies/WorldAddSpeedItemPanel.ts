@@ -58,11 +58,10 @@ class WorldSpeedItemCell extends UIComponent<UI_WorldSpeedItem> {
   private icon!: CItemIcon;
 
   override onInit(): void {
-    const { itemIcon, btnUse, btnBuy } = this.view;
+    const { itemIcon } = this.view;
     this.icon = this.own(CItemIcon.on(itemIcon));
     this.icon.isShowNum = true;
-    btnUse.title = LMgr.TN(USE);
-    btnBuy.title = LMgr.TN(BUY);
+    this.captions({ btnUse: USE, btnBuy: BUY });
   }
 
   protected override regEvent(): void {
@@ -75,11 +74,10 @@ class WorldSpeedItemCell extends UIComponent<UI_WorldSpeedItem> {
     this.march = march;
     const row = itemInfo(item)?.row;
     if (!row) return;
-    const { txtName, txtDesc, IsCanUse, btnBuy } = this.view;
+    const { IsCanUse, btnBuy } = this.view;
     const owned = App.U.getTotalAmount(item);
     this.icon.setConfigData(item, owned);
-    txtName.text = LMgr.TC(row.Name);
-    txtDesc.text = LMgr.TC(row.Description);
+    this.captions({ txtName: row.Name, txtDesc: row.Description });
     const [price] = listCell<ItemPair>(csvMgr.getCsvData('MergeItem')?.[row.BuyId]?.Cost);
     IsCanUse.selectedIndex = owned > 0 ? Stock.Held : price ? Stock.Buyable : Stock.Missing;
     btnBuy.costCom.visible = btnBuy.txtCost.visible = price !== undefined;

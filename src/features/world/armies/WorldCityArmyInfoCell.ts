@@ -52,13 +52,11 @@ export class WorldCityArmyInfoCell extends UIComponent<UI_CityArmyInfoCell> {
   private army!: ArmyGrid;
 
   override onInit(): void {
-    const { playerIcon, lstArms, btnRepat, btnReturn, txtTime } = this.view;
+    const { playerIcon, lstArms } = this.view;
     this.head = this.own(ComPlayerHeadIcon.on(playerIcon));
     this.army = new ArmyGrid(lstArms);
     this.list(lstArms, CAwardIcon, this.army.draw);
-    btnRepat.title = LMgr.TN(SEND_HOME);
-    btnReturn.title = LMgr.TN(RECALL);
-    txtTime.text = LMgr.TN(HERE);
+    this.captions({ btnRepat: SEND_HOME, btnReturn: RECALL, txtTime: HERE });
   }
 
   protected override regEvent(): void {

@@ -73,10 +73,12 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
     const { view } = this;
     this.unitId = unitId;
     this.frame = this.own(CommonFullScreenWnd.on(view.comPanel, '', this));
-    view.txtTitle1.text = LMgr.TN(DURABILITY);
-    view.btnDelete.title = LMgr.TN(DEMOLISH);
-    view.txtNone.text = LMgr.TC(NONE_INSIDE);
-    view.btnAddArmy.title = LMgr.TN(SEND_TROOPS);
+    this.captions({
+      txtTitle1: DURABILITY,
+      btnDelete: DEMOLISH,
+      txtNone: NONE_INSIDE,
+      btnAddArmy: SEND_TROOPS,
+    });
     this.list(view.lstMarch, GangBuildMarchInfoCell, (cell, index) => {
       const army = this.armies[index];
       if (army) cell.setData(army, this.speed);

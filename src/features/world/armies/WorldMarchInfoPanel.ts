@@ -49,13 +49,11 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
 
   override onInit(march: string): void {
     this.marchId = march;
-    const { comPanel, armyInfo, lstMarch, txtInfo_1, txtInfo_2, txtInfo_3 } = this.view;
+    const { comPanel, armyInfo, lstMarch } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     this.army = this.own(MarchArmyInfoCell.on(armyInfo));
     this.list(lstMarch, MarchPlayerCell, (cell, index) => cell.setMarchID(this.rally[index] ?? ''));
-    txtInfo_1.text = LMgr.TN(LOADED);
-    txtInfo_2.text = LMgr.TC(USED);
-    txtInfo_3.text = LMgr.TN(LEFT);
+    this.captions({ txtInfo_1: LOADED, txtInfo_2: USED, txtInfo_3: LEFT });
     this.syncDisplay();
   }
 

@@ -58,11 +58,13 @@ export class WorldDarkFortressEarningsPanel extends UIWindow<UI_WorldDarkFortres
     const { view } = this;
     this.unitId = unitId;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
-    view.titleCell_1.title = LMgr.TN(SPECIAL);
-    view.titleCell_2.title = LMgr.TN(SURE);
-    view.titleCell_3.title = LMgr.TN(POSSIBLE);
-    view.desStr.text = LMgr.TN(PROGRESS);
-    view.desStr_2.text = LMgr.TN(ABOUT);
+    this.captions({
+      titleCell_1: SPECIAL,
+      titleCell_2: SURE,
+      titleCell_3: POSSIBLE,
+      desStr: PROGRESS,
+      desStr_2: ABOUT,
+    });
     this.bar = new StageBar(this.own(ComProgressbar.on(view.comProgressBar)));
     [this.showSpecial, this.showSure, this.showPossible] = [view.list_1, view.list_2, view.list_3].map(
       (list) => this.spoilsIn(list),

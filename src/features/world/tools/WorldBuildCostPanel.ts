@@ -60,9 +60,7 @@ export class WorldBuildCostPanel extends UIWindow<UI_WorldBuildCostPanel> {
   override onInit(record: WPlaceData): void {
     const { view } = this;
     this.record = record;
-    view.btnOK.title = LMgr.TN(OK);
-    view.btnCancel.title = LMgr.TN(CANCEL);
-    view.txtInfo_1.text = LMgr.TN(COSTS);
+    this.captions({ btnOK: OK, btnCancel: CANCEL, txtInfo_1: COSTS });
     const row = csvMgr.getCsvData('GangBuild')?.[record.cfgId];
     if (!row) return;
     view.txtName.text = LMgr.TC(row.Name);

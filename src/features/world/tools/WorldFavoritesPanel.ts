@@ -43,9 +43,7 @@ export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
     this.frame = this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     for (const [kind, tab] of [view.btnPage1, view.btnPage2, view.btnPage3].entries())
       tab.title = LMgr.TN(KINDS[kind] ?? 0);
-    view.btnSelectAll.title = LMgr.TN(ALL);
-    view.btnDelete.title = LMgr.TN(DELETE);
-    view.txtEmpty.text = LMgr.TN(EMPTY);
+    this.captions({ btnSelectAll: ALL, btnDelete: DELETE, txtEmpty: EMPTY });
     view.lstCells.setVirtual();
     this.list(view.lstCells, WorldFavoritesCell, (cell, index) => {
       const place = this.places[index];

@@ -35,9 +35,7 @@ export class WorldJumpPanel extends UIWindow<UI_WorldJumpPanel> {
   override onInit(x = 0, y = 0): void {
     const { view } = this;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
-    view.txtInfo_1.text = LMgr.TN(ACROSS);
-    view.txtInfo_2.text = LMgr.TN(DOWN);
-    view.btnJump.title = LMgr.TN(GO);
+    this.captions({ txtInfo_1: ACROSS, txtInfo_2: DOWN, btnJump: GO });
     view.txtPosX.text = x;
     view.txtPosY.text = y;
   }

@@ -57,9 +57,7 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
     const { view } = this;
     this.mode = mode;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
-    view.txtInfo_1.text = LMgr.TN(POINTS);
-    view.txtInfo_2.text = LMgr.TN(COST);
-    view.btnOK.title = LMgr.TN(OK);
+    this.captions({ txtInfo_1: POINTS, txtInfo_2: COST, btnOK: OK });
     this.level = this.own(CommonGroupSlider.on(view.sliderCount));
     this.level.setChangeFunction(this.showCost, this);
     this.list(view.lstItems, WorldSearchCell, (cell, index) => {

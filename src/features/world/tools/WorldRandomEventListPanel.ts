@@ -63,11 +63,13 @@ export class WorldRandomEventListPanel extends UIWindow<UI_WorldRandomEventListP
     const { view } = this;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.own(ComText.on(view.txtDesc)).setTextStr(LMgr.TN(ABOUT));
-    view.btnSearch.title = LMgr.TN(EXPLORE);
-    view.btnGo.title = LMgr.TN(GO_THERE);
-    view.btnComplete.title = LMgr.TN(CLAIM);
-    view.txtAwardTitle.text = LMgr.TN(REWARDS);
-    view.txtDescTitle.text = LMgr.TN(NOW);
+    this.captions({
+      btnSearch: EXPLORE,
+      btnGo: GO_THERE,
+      btnComplete: CLAIM,
+      txtAwardTitle: REWARDS,
+      txtDescTitle: NOW,
+    });
     this.list(view.lstAward, CAwardIcon, (icon, index) => {
       const [id, amount] = this.awards[index] ?? [0, 0];
       icon.setLook({ amount: true });

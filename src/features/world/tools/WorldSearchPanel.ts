@@ -89,8 +89,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
     this.level.setChangeFunction(() => this.chooseStep(this.level.value), this);
     for (const [place, tab] of [view.btnPage1, view.btnPage2, view.btnPage3].entries())
       tab.title = LMgr.TN(TABS[place] ?? 0);
-    view.btnSearch.title = LMgr.TN(SEARCH);
-    view.txtLevelTitle.text = LMgr.TN(LEVEL);
+    this.captions({ btnSearch: SEARCH, txtLevelTitle: LEVEL });
     this.list(view.lstItems, WorldSearchCell, (cell, index) => {
       const code = this.options[index] ?? WSearchSubType.NONE;
       cell.show(code, code === this.chosen);

@@ -54,11 +54,13 @@ export class ComAuctionCell extends UIComponent<UI_ComAuctionCell> {
   override onInit(kind = AuctionKind.Alliance): void {
     const { view } = this;
     this.kind = kind;
-    view.desStr_4.text = LMgr.TN(JADE);
-    view.desStr_1.text = LMgr.TN(SOLD);
-    view.desStr_2.text = LMgr.TN(FOR_MEMBERS);
-    view.desStr_3.text = LMgr.TN(BY_MAIL);
-    view.noDateStr_2.text = LMgr.TN(NO_LOTS);
+    this.captions({
+      desStr_4: JADE,
+      desStr_1: SOLD,
+      desStr_2: FOR_MEMBERS,
+      desStr_3: BY_MAIL,
+      noDateStr_2: NO_LOTS,
+    });
     view.auctionType.selectedIndex = kind;
     view.loadBg.url = `auction_bg_${kind + 1}_png`;
     view.loadBox.url = 'auction_box_png';

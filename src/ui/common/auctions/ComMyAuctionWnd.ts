@@ -53,9 +53,7 @@ export class ComMyAuctionWnd extends UIWindow<UI_ComMyAuctionWnd> {
     const { view } = this;
     this.kind = kind;
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(BID), this));
-    view.desStr_2.text = LMgr.TN(NOW);
-    view.desStr.text = LMgr.TN(YOURS);
-    view.auctionBtn.title = LMgr.TN(BID);
+    this.captions({ desStr_2: NOW, desStr: YOURS, auctionBtn: BID });
     const percent = Math.round(this.rate * 100);
     view.leftBtn.title = `-${percent}%`;
     view.rightBtn.title = `+${percent}%`;

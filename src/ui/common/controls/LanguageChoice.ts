@@ -43,10 +43,9 @@ export abstract class LanguageChoice extends UIWindow<ChoiceView> {
   }
 
   override onInit(): void {
-    const { comWindow, cancelBtn, sureBtn, curLabel, list } = this.view;
+    const { comWindow, curLabel, list } = this.view;
     this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
-    cancelBtn.title = LMgr.TN(23223);
-    sureBtn.title = LMgr.TN(23224);
+    this.captions({ cancelBtn: 23223, sureBtn: 23224 });
     this.languages = GameMultilingual.getLanguageList(ChannelMgr.it().agent);
     const title = GameMultilingual.getDataByID(this.current)?.title ?? LMgr.TN(UNKNOWN);
     curLabel.text = LMgr.Targs(CURRENT, title);

@@ -33,12 +33,11 @@ export class ComShouQuanWnd extends UIWindow<UI_TipPanel> {
 
   override onInit(text: string, goOn: () => void = () => {}): void {
     super.onInit();
-    const { commonPanel, Model, label, btnYes, btnCancel } = this.view;
+    const { commonPanel, Model, label } = this.view;
     this.own(CommonWindow.on(commonPanel, LMgr.TN(NOTICE), this)).hideCloseBtn(true);
     Model.selectedIndex = TipType.TIP_TYPE_2;
     label.text = text;
-    btnYes.title = LMgr.TN(OK);
-    btnCancel.title = LMgr.TN(CANCEL);
+    this.captions({ btnYes: OK, btnCancel: CANCEL });
     this.goOn = goOn;
   }
 

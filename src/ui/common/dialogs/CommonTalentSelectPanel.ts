@@ -52,10 +52,7 @@ export class CommonTalentSelectPanel extends UIWindow<UI_CommonTalentSelectPanel
     this.kind = kind;
     this.teamPlan = plan;
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(CHOOSE), this));
-    view.titleCell.title = LMgr.TN(PLANS);
-    view.btnOK.title = LMgr.TN(OK);
-    view.btnActive.title = LMgr.TN(USE);
-    view.txtTitle.text = LMgr.TN(TITLES[kind]);
+    this.captions({ titleCell: PLANS, btnOK: OK, btnActive: USE, txtTitle: TITLES[kind] });
     const { btnModel_1, btnModel_2, btnModel_3, btnModel_4, btnModel_5, btnModel_6, btnModel_7 } = view;
     this.icons = [btnModel_1, btnModel_2, btnModel_3, btnModel_4, btnModel_5, btnModel_6, btnModel_7].map(
       (icon) => this.own(CPlayerTalentIcon.on(icon)),

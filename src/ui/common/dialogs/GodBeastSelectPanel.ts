@@ -81,11 +81,9 @@ export class GodBeastSelectPanel extends UIWindow<UI_GodBeastSelectPanel> {
   /** `kind` 0: all; `chosen` 0: none yet. */
   override onInit(kind: number, chosen = 0): void {
     super.onInit();
-    const { comPanel, comSpace, desStr, txtName, btnOK, lstAttrib, lstGodBeast } = this.view;
+    const { comPanel, comSpace, lstAttrib, lstGodBeast } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
-    desStr.text = LMgr.TN(GIVES);
-    txtName.text = LMgr.TN(BEAST);
-    btnOK.title = LMgr.TN(OK);
+    this.captions({ desStr: GIVES, txtName: BEAST, btnOK: OK });
     this.figure = App.U.getCacheMovie2D();
     this.figure.setSpeed(SPEED);
     this.figure.setScale(SCALE);

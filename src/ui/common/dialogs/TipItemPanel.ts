@@ -1,5 +1,4 @@
 // Asks before items are spent or taken.
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { AwardData } from '#data/items/AwardData';
 import { UI_TipItemPanel } from '#ui/bindings/CommonRes';
@@ -41,9 +40,7 @@ export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
     this.own(CommonWindow.on(view.commonPanel, defaultTitle(), this));
     this.onOk = onOk;
     view.Model.isOn = type === ItemTipType.ITEM_TIP_TYPE_1;
-    view.btnOK.title = LMgr.TN(OK);
-    view.btnCancel.title = LMgr.TN(CANCEL);
-    view.desStr.text = LMgr.TN(DONT_ASK_AGAIN);
+    this.captions({ btnOK: OK, btnCancel: CANCEL, desStr: DONT_ASK_AGAIN });
     this.list(view.lstItems, CAwardIcon, this.drawItem, { name: true, amount: true });
     this.show(text, items);
   }

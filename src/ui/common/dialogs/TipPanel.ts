@@ -43,8 +43,7 @@ export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {
     const { text, title, type = TipType.TIP_TYPE_0, okName, fontSize = 0 } = this.current;
     const { view, frame } = this;
     view.btnYes.title = view.sureBtn.title = okName ?? LMgr.TN(OK);
-    view.btnCancel.title = LMgr.TN(CANCEL);
-    view.desStr.text = LMgr.TN(DONT_ASK_AGAIN);
+    this.captions({ btnCancel: CANCEL, desStr: DONT_ASK_AGAIN });
     if (fontSize > 0) view.label.size = fontSize;
     view.label.text = text;
     view.Model.selectedIndex = type === TipType.TIP_TYPE_4 ? TipType.TIP_TYPE_0 : type;

@@ -181,10 +181,9 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
   override onInit(ids: readonly number[]): void {
     super.onInit();
     this.ids = ids;
-    const { imgBg, lstFunOpen, txtTip, btnOK } = this.view;
+    const { imgBg, lstFunOpen } = this.view;
     imgBg.url = 'funOpen_bg_png';
-    txtTip.text = LMgr.TN(TAP);
-    btnOK.title = LMgr.TN(OK);
+    this.captions({ txtTip: TAP, btnOK: OK });
     lstFunOpen.setVirtual();
     this.list(lstFunOpen, CommonFunUnlockCell, this.drawFeature);
     lstFunOpen.itemCount = ids.length;

@@ -40,10 +40,9 @@ export class TipPushGiftPanel extends UIWindow<UI_TipPanel> {
   /** `kind` 0: a gift pack that something has set off. */
   override onInit(kind = 0, gift: number | string = 0): void {
     super.onInit();
-    const { commonPanel, btnYes, btnCancel, Model } = this.view;
+    const { commonPanel, Model } = this.view;
     this.own(CommonWindow.on(commonPanel, LMgr.TN(NOTICE), this));
-    btnYes.title = LMgr.TN(LOOK);
-    btnCancel.title = LMgr.TN(CANCEL);
+    this.captions({ btnYes: LOOK, btnCancel: CANCEL });
     Model.selectedIndex = TipType.TIP_TYPE_2;
     this.listen(e.e61002, this.setData);
     this.setData(kind, gift);

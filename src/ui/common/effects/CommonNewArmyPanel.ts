@@ -62,12 +62,11 @@ export class CommonNewArmyPanel extends UIWindow<UI_CommonNewArmyDialog> {
   /** Row of table Arms. */
   override onInit(armyId: number): void {
     super.onInit();
-    const { imgTitleText, comInfo, armyTip, shareBtn, btnOK } = this.view;
+    const { imgTitleText, comInfo, armyTip } = this.view;
     imgTitleText.url = 'newArmy_titleText_png';
     comInfo.imgAttribBg.url = 'newArmy_attribBg_png';
     armyTip.imgTip.url = 'newArmy_armyTip_png';
-    shareBtn.title = LMgr.TN(SHARE);
-    btnOK.title = LMgr.TN(OK);
+    this.captions({ shareBtn: SHARE, btnOK: OK });
     this.listen(e.e21002, this.syncVisible);
     this.listen(e.e50003, this.syncShare);
     this.present(armyId);

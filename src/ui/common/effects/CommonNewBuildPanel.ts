@@ -40,8 +40,7 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
     view.bgLoader1.url = 'bgView_1_png';
     view.bgLoader2.url = 'bgView_2_png';
     view.bgLoader3.url = 'bgView_3_png';
-    view.txtTitle.text = LMgr.TN(NEW);
-    view.desStr.text = LMgr.TN(GO_ON);
+    this.captions({ txtTitle: NEW, desStr: GO_ON });
     view.visible = !FightData.it().isDuplicateModel;
     if (kind === MapObjType.Build) this.present(id);
     this.listen(e.e21001, this.onWindowShown);

@@ -63,10 +63,9 @@ export class CHeroIcon extends UIComponent<UI_ComHeroIcon> {
   private onDelete: ((heroId: number) => unknown) | null = null;
 
   override onInit(): void {
-    const { lstStar, btnGroup, desStr_0 } = this.view;
+    const { lstStar } = this.view;
     this.list(lstStar, ComStarIcon, this.drawStar);
-    btnGroup.title = LMgr.TN(COMPOSE);
-    desStr_0.text = LMgr.TN(ADD);
+    this.captions({ btnGroup: COMPOSE, desStr_0: ADD });
   }
 
   protected override regEvent(): void {

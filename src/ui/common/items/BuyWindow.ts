@@ -57,10 +57,9 @@ export abstract class BuyWindow extends UIWindow<UI_CommonBuyPanel> {
 
   /** Title, what to choose, and the button. */
   protected prepare(title = BUY, text = HOW_MANY, button = title): void {
-    const { comPanel, desStr, btnBuy, barAmount, txtLimit } = this.view;
+    const { comPanel, barAmount, txtLimit } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(title), this));
-    desStr.text = LMgr.TN(text);
-    btnBuy.title = LMgr.TN(button);
+    this.captions({ desStr: text, btnBuy: button });
     txtLimit.text = '';
     this.slider = this.own(CommonGroupSlider.on(barAmount));
     this.slider.setChangeFunction(this.showTotal, this);

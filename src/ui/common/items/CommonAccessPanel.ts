@@ -65,8 +65,7 @@ export class CommonAccessCell extends UIComponent<UI_AccessCell> {
 
   override onInit(): void {
     this.icon = this.own(CAwardIcon.on(this.view.iconItem, { tip: false }));
-    this.view.btnJump.title = LMgr.TN(GO);
-    this.view.btnEMoney.title = LMgr.TN(BUY);
+    this.captions({ btnJump: GO, btnEMoney: BUY });
     App.U.setCommonCostInfo(this.view.btnEMoney.costCom, getEMoneyCfgID());
   }
 
@@ -161,12 +160,11 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
   }
 
   private refresh(): void {
-    const { txtName, txtDesc, txtAmount, IsNeedModel, lstAccess } = this.view;
+    const { txtAmount, IsNeedModel, lstAccess } = this.view;
     const row = itemInfo(this.itemId)?.row;
     if (row) {
       this.icon.setConfigData(this.itemId, 1);
-      txtName.text = LMgr.TC(row.Name);
-      txtDesc.text = LMgr.TC(row.Description);
+      this.captions({ txtName: row.Name, txtDesc: row.Description });
       IsNeedModel.isOn = this.needed > 0;
       const owned = App.U.getTotalAmount(this.itemId);
       txtAmount.text = this.needed > 0 ? `${CMath.numToString(owned)}/${CMath.numToString(this.needed)}` : '';

@@ -85,10 +85,7 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
     this.rewards = listCell<ItemPair>(row && csvMgr.getDataById('ChoiceBox', row.UseGain)?.Award);
     this.own(CommonWindow.on(view.comPanel, row ? LMgr.TC(row.Name) : '', this));
     this.slider = this.own(CommonGroupSlider.on(view.barAmount));
-    view.desStr_0.text = LMgr.TN(CHOOSE);
-    view.desStr_1.text = LMgr.TN(HOW_MANY);
-    view.btnUse.title = LMgr.TN(USE);
-    view.btnOK.title = LMgr.TN(OK);
+    this.captions({ desStr_0: CHOOSE, desStr_1: HOW_MANY, btnUse: USE, btnOK: OK });
     view.ViewModel.isOn = isShownOnly;
     this.list(view.lstAwards, CommonItemSelectCell, this.drawReward);
     this.listen(e.e23003, this.refresh);

@@ -69,14 +69,11 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
 
   override onInit(itemId: number, action = ItemActionModel.ITEM_USE, _resource = 0, wanted = 0): void {
     super.onInit();
-    const { comPanel, barAmount, btnUse, btnGroup, btnShell, desStr } = this.view;
+    const { comPanel, barAmount } = this.view;
     Object.assign(this, { item: itemInfo(Number(itemId)), action, wanted });
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLES[action]), this));
     this.slider = this.own(CommonGroupSlider.on(barAmount));
-    btnUse.title = LMgr.TN(USE);
-    btnGroup.title = LMgr.TN(COMPOSE);
-    btnShell.title = LMgr.TN(SELL);
-    desStr.text = LMgr.TN(HOW_MANY);
+    this.captions({ btnUse: USE, btnGroup: COMPOSE, btnShell: SELL, desStr: HOW_MANY });
     for (const done of [e.e23003, e.e23005, e.e23006] as const) this.listen(done, this.hiddenSelf);
     if (this.item) this.show(this.item);
   }
@@ -91,14 +88,13 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
   // ---- what it shows -----------------------------------------------------------------------------------------------
 
   private show(item: ItemInfo): void {
-    const { itemIcon, txtName, txtDesc, ActType, ShowSingle } = this.view;
+    const { itemIcon, ActType, ShowSingle } = this.view;
     const recruits = this.action === ItemActionModel.ITEM_EXPEDITION_COST;
     ActType.selectedIndex = recruits ? ItemActionModel.ITEM_USE : this.action;
     const icon = this.own(CItemIcon.on(itemIcon));
     icon.isShowNum = true;
     icon.setConfigData(item.id, this.owned);
-    txtName.text = LMgr.TC(item.row.Name);
-    txtDesc.text = LMgr.TC(item.row.Description);
+    this.captions({ txtName: item.row.Name, txtDesc: item.row.Description });
     ShowSingle.isOn = this.action === ItemActionModel.ITEM_USE && isBuff(item);
     this.setAmount(item);
   }

@@ -1,7 +1,6 @@
 // Rows of items that fill something up. Who has one uses it; who has none can buy it.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
@@ -30,12 +29,11 @@ abstract class UseOrBuyLine extends UIComponent<UI_CommResourceLine | UI_ItemUse
   protected abstract buy(): void;
 
   protected prepare(buyText: number): void {
-    const { itemIcon, btnUse, btnBuy } = this.view;
+    const { itemIcon } = this.view;
     this.icon = this.own(CItemIcon.on(itemIcon));
     this.icon.isShowNum = true;
     if (App.isRTFModel) this.icon.fontSizeNumber = AMOUNT_SIZE_RTL;
-    btnUse.title = LMgr.TN(USE);
-    btnBuy.title = LMgr.TN(buyText);
+    this.captions({ btnUse: USE, btnBuy: buyText });
   }
 
   protected override regEvent(): void {
@@ -45,11 +43,10 @@ abstract class UseOrBuyLine extends UIComponent<UI_CommResourceLine | UI_ItemUse
 
   setData({ id, row }: ItemInfo): void {
     this.itemId = id;
-    const { txtName, txtDesc, ActModel, btnBuy } = this.view;
+    const { ActModel, btnBuy } = this.view;
     const { owned } = this;
     this.icon.setConfigData(id, owned);
-    txtName.text = LMgr.TC(row.Name);
-    txtDesc.text = LMgr.TC(row.Description);
+    this.captions({ txtName: row.Name, txtDesc: row.Description });
     this.price = listCell<ItemPair>(csvMgr.getCsvData('MergeItem')?.[row.BuyId]?.Cost)[0] ?? null;
     ActModel.isOn = owned === 0 && this.price !== null;
     if (!this.price) return;
