@@ -130,6 +130,14 @@ const CASES: readonly Case[] = [
     [e.e29001],
   ],
   [
+    'S2C_GodBeastHatchFast',
+    { Ret: 1, Obj: beast },
+    () => App.P.getGodBeastData().getData(1)?.Lv,
+    4,
+    [e.e29004],
+  ],
+  ['S2C_GodBeastEat', { Ret: 1, Obj: beast }, () => App.P.getGodBeastData().getData(1)?.Lv, 4, [e.e29004]],
+  [
     'S2C_GodBeastHatch',
     { Ret: 1, Obj: beast, ViewId: 1 },
     () => App.P.getGodBeastData().viewId,
@@ -195,6 +203,13 @@ const CASES: readonly Case[] = [
 
   // Pastimes
   [
+    'S2C_CircusTroupeInfo',
+    { Ret: 1, CircusTroupeMap: { 4: { Id: 4, Free: 2, Play: 0, ScoreT: 0 } } },
+    () => [MiniGameData.it().getInfoByID(4)?.Free, MiniGameData.it().getInfoByID(1)],
+    [2, null],
+    [e.e28001],
+  ],
+  [
     'S2C_CircusTroupeStart',
     { Ret: 1, Node: { Id: 3, Free: 1, Play: 0, ScoreT: 0 } },
     () => MiniGameData.it().getInfoByID(3)?.Free,
@@ -210,6 +225,21 @@ const CASES: readonly Case[] = [
   ],
 
   // Offers and events
+  ['S2C_ArmValGet', { Ret: 1, Idx: 1 }, () => App.P.getArmValGet(), [0, 1, 0], [e.e50004, e.e10019]],
+  [
+    'S2C_HeroTJBuy',
+    { Ret: 1, Tag: { 2: 1 } },
+    () => App.P.getHeroTJ()?.Tag,
+    { 2: 1 },
+    [e.e61000, e.e61001, e.e31019],
+  ],
+  [
+    'S2C_SelfChat',
+    { Ret: 1, Type: ConstChatType.Type_0_World },
+    () => [App.P.getLastWorldChatNum(), App.P.getLastWorldChatTime() === CGame.time.serverTime],
+    [1, true],
+    [],
+  ],
   [
     'S2C_NWeekSTime',
     { WeekSTime: 9e9, WeekSAward: [[1, 1]], WeekSDayAward: 0 },

@@ -60,11 +60,29 @@ test.each(['S2C_MCMerge', 'S2C_MCMove', 'S2C_MCSwap'] as const)(
   },
 );
 
+test.each<[name: string, ask: () => void, refuse: () => unknown]>([
+  ['repair', () => MapMgr.it().sendBuildRepair('a'), () => cityReplies.S2C_MCRepair?.({ Ret: 0, BId: 'a' })],
+  ['opening', () => MapMgr.it().sendOpenMapBox('a'), () => cityReplies.S2C_MapBox?.({ Ret: 0, Id: 'a' })],
+  ['rent', () => MapMgr.it().sendHouseGetMoney('a'), () => cityReplies.S2C_HouseGet?.({ Ret: 0, BId: 'a' })],
+  ['dismissal', () => MapMgr.it().sendDeleteUnit('a'), () => cityReplies.S2C_MCDel?.({ Ret: 0, Ids: ['a'] })],
+  ['new land', () => MapMgr.it().sendMapUnlock(2), () => cityReplies.S2C_MCUnlock?.({ Ret: 0, Idx: 2 })],
+  [
+    'a bed',
+    () => MapMgr.it().sendHospitalHurt('a'),
+    () => troopReplies.S2C_HospitalHurt?.({ Ret: 0, Id: 'a' }),
+  ],
+])('two taps ask once for %s; after a refusal the player may ask again', (_, ask, refuse) => {
+  openCity([unit('a', 2001, [3, 8])]);
+  ask();
+  ask();
+  expect(send).toHaveBeenCalledTimes(1);
+  refuse();
+  ask();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
 test('a box that was opened is gone, and what was in it is there', () => {
   const city = openCity([unit('box', 0, [3, 8], { Type: 19 })]);
-  MapMgr.it().sendOpenMapBox('box');
-  MapMgr.it().sendOpenMapBox('box');
-  expect(send, 'two taps').toHaveBeenCalledOnce();
   cityReplies.S2C_MapBox?.({ Ret: 1, Id: 'box', Award: [], Obj: unit('man', 2001, [3, 8]) });
   expect([...city.getAllUnit().keys(), city.getUnitByPos(3, 8)?.objId]).toEqual(['man', 'man']);
 });
@@ -82,7 +100,7 @@ test('who is healed leaves the others their time', () => {
   const List = ['a', 'b'].map((Id) => ({ Id, CId: 2001, Time: 60 }));
   city.updateHospitalInfo({ List, STime: 1000 });
   CGame.time.syncServerTime(1060);
-  city.delHospital(['a']);
+  troopReplies.S2C_HospitalDel?.({ Ids: ['a'] });
   expect(city.getTotalHospotalTime()).toBe(60);
 });
 
