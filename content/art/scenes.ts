@@ -80,7 +80,7 @@ function meadow(side: number): Picture {
   return {
     w: side,
     h: side,
-    svg: `<defs>${noise(shade, '0.0117 0.0156', '0 0 0 0 0.16  0 0 0 0 0.25  0 0 0 0 0.14  2.2 0 0 0 -0.85')}${noise(blades, '0.25 0.125', '0 0 0 0 0.66  0 0 0 0 0.72  0 0 0 0 0.4  1.8 0 0 0 -0.85')}</defs><rect width="100%" height="100%" fill="#6c8448"/><rect width="100%" height="100%" filter="url(#${shade})" opacity="0.6"/><rect width="100%" height="100%" filter="url(#${blades})" opacity="0.5"/>`,
+    svg: `<defs>${noise(shade, '0.0117 0.0156', '0 0 0 0 0.26  0 0 0 0 0.24  0 0 0 0 0.17  2.2 0 0 0 -0.85')}${noise(blades, '0.25 0.125', '0 0 0 0 0.76  0 0 0 0 0.68  0 0 0 0 0.38  1.8 0 0 0 -0.85')}</defs><rect width="100%" height="100%" fill="#9c8a49"/><rect width="100%" height="100%" filter="url(#${shade})" opacity="0.6"/><rect width="100%" height="100%" filter="url(#${blades})" opacity="0.5"/>`,
   };
 }
 

@@ -142,6 +142,7 @@ export const ComServerTitle = label('c4naji', { Color: pages(4) }, ({ Color }) =
     { w: 140, h: 32 },
     title({
       style: 'light',
+      anyGround: true,
       at: 'center',
       ...FILL,
       by: Color.changes({ color: { 1: 0x8fd3ff, 2: 0xff9a7c, 3: 0xffd873 } }),
