@@ -18,7 +18,7 @@ import { BattleMgr } from './BattleMgr';
 
 const AREA = 3;
 const SOLDIER = 1;
-const REPORT = 'C2S_ChapterBattleRet';
+const REPORT: string = 'C2S_ChapterBattleRet';
 const windows = useWindows();
 const battle = BattleMgr.it();
 const sent = vi.spyOn(Net, 'sendMsg').mockImplementation(() => true);

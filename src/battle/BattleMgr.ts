@@ -105,20 +105,18 @@ export class BattleMgr {
   // ---- the way in --------------------------------------------------------------------------------------------------
 
   C2SChapterBattleEx(Info: BattleInfo, CId: number): void {
-    Net.sendMsg('C2S_ChapterBattleEx', { Info, CId });
+    if (!Net.askAlone('C2S_ChapterBattleEx', { Info, CId })) return;
     this.chapterId = CId;
     this.waitForBattle();
   }
 
   /** `rentedHero`: "" for none. */
   C2SExpeditionBattleEx(Info: BattleInfo, rentedHero: string): void {
-    Net.sendMsg('C2S_ExpeditionBattleEx', { Info, RentHeroId: rentedHero });
-    this.waitForBattle();
+    if (Net.askAlone('C2S_ExpeditionBattleEx', { Info, RentHeroId: rentedHero })) this.waitForBattle();
   }
 
   C2SArenaBattleEx(AttInfo: BattleInfo, opponent: string | number): void {
-    Net.sendMsg('C2S_ArenaBattleEx', { AttInfo, OtherId: Number(opponent) });
-    this.waitForBattle();
+    if (Net.askAlone('C2S_ArenaBattleEx', { AttInfo, OtherId: Number(opponent) })) this.waitForBattle();
   }
 
   private waitForBattle(): void {

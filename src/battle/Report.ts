@@ -32,12 +32,11 @@ export class Report {
     if (!this.outcome) return;
     this.isSent = true;
     const { kind, token: BattleToken, isWon: Win, lost, area: CId } = this.outcome;
-    if (kind === Kind.Type_2_Chapter)
-      Net.sendMsg('C2S_ChapterBattleRet', { BattleToken, Win, Loss: lost, CId });
+    if (kind === Kind.Type_2_Chapter) Net.ask('C2S_ChapterBattleRet', { BattleToken, Win, Loss: lost, CId });
     else if (kind === Kind.TYPE_22_Expedition) {
       const Loss = Object.values(lost).reduce((sum, count) => sum + count, 0);
-      Net.sendMsg('C2S_ExpeditionBattleRet', { BattleToken, Win, Loss });
-    } else if (kind === Kind.TYPE_25_Arena_Challenge) Net.sendMsg('C2S_ArenaBattleRet', { Win, BattleToken });
+      Net.ask('C2S_ExpeditionBattleRet', { BattleToken, Win, Loss });
+    } else if (kind === Kind.TYPE_25_Arena_Challenge) Net.ask('C2S_ArenaBattleRet', { Win, BattleToken });
   }
 
   /** Gives what was reported, and keeps it no longer. */

@@ -3,7 +3,7 @@
 //   export const TaxHallMgr = manager(
 //     'TaxHallMgr',
 //     { S2C_Tax({ Ret, Gold = 0 }) { … } },
-//     { levy: () => Net.sendMsg('C2S_Tax', {}) },
+//     { levy: () => Net.ask('C2S_Tax', {}) },
 //   );
 import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';

@@ -21,17 +21,17 @@ const SHORTEST_SHARE = 1500;
 
 type Datum = ShareRequest['needData'];
 
-const shareReward = (kind: WXShareType): void => Net.sendMsg('C2S_WXShare', { ShareId: kind });
+const shareReward = (kind: WXShareType) => Net.ask('C2S_WXShare', { ShareId: kind });
 
 const REWARDS: Partial<Record<number, (kind: number, datum: Datum) => void>> = {
-  [WXShareType._1]: (kind) => Net.sendMsg('C2S_HarvesterUp', { ShareId: kind }),
+  [WXShareType._1]: (kind) => Net.ask('C2S_HarvesterUp', { ShareId: kind }),
   [WXShareType._2]: shareReward,
   [WXShareType._3]: shareReward,
   [WXShareType._4]: shareReward,
-  [WXShareType._5]: (kind) => Net.sendMsg('C2S_ExpeditionFast', { ShareId: kind }),
-  [WXShareType._6]: (_, slot) => Net.sendMsg('C2S_VideoShopBuy', { Idx: Number(slot) }),
+  [WXShareType._5]: (kind) => Net.ask('C2S_ExpeditionFast', { ShareId: kind }),
+  [WXShareType._6]: (_, slot) => Net.ask('C2S_VideoShopBuy', { Idx: Number(slot) }),
   [WXShareType._7]: shareReward,
-  [WXShareType._8]: (_, row) => Net.sendMsg('C2S_WXAdRes', { WXAdResId: Number(row) }),
+  [WXShareType._8]: (_, row) => Net.ask('C2S_WXAdRes', { WXAdResId: Number(row) }),
   [WX_SHARE_TYPE.YYDAYSHARE]: () => ChannelMgr.it().isYuYueAc() && Http.it().send('C2S_Share', {}),
 };
 

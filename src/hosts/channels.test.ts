@@ -7,6 +7,7 @@ import { page } from '#core/channel/page';
 import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import { questions } from '#core/net/questions';
 import { csvMgr } from '#core/tables/csvMgr';
 import { Player } from '#data/player/Player';
 import { capabilities, http } from '#engine/index';
@@ -176,6 +177,7 @@ test('a share counts from a second and a half on, while some are left and its pa
   vi.spyOn(Net.getConnection(), 'getIsConnect').mockReturnValue(true);
   const share = (kind: number, ms: number): number => {
     sent = [];
+    questions.forget();
     Sharing.it().begin({ shareType: String(kind), needData: '3' });
     Sharing.it().markShared();
     vi.advanceTimersByTime(ms);

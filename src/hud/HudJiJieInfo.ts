@@ -48,7 +48,7 @@ export class HudJiJieInfo extends UIComponent<UI_HudJiJieInfo> {
   private join(): void {
     const { MusterId, GangId } = this.notice?.itemData ?? {};
     if (MusterId && App.P.getGangId() > 0 && GangId === App.P.getGangId())
-      Net.sendMsg('C2S_MusterOne', { Id: MusterId });
+      Net.ask('C2S_MusterOne', { Id: MusterId });
     this.showNext();
   }
 

@@ -160,7 +160,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   protected override onShowDone(): void {
     super.onShowDone();
     Global.it().setAddQueueData();
-    for (const question of FIRST_QUESTIONS) Net.sendMsg(question, {});
+    for (const question of FIRST_QUESTIONS) Net.ask(question, {});
     askTeams();
     tellLaunch();
     this.setHead();

@@ -55,7 +55,7 @@ export class Talents extends Owner(Object) {
   /** A team brings its own: the server changes them, for a price unless the player's VIP level spares it. */
   takeOver(index: number): void {
     if (index < 0 || index === this.index) return;
-    const change = (): void => RoleInfoMgr.it().sendPlayerCollegeChange(PlayerCollegeSelType._0, index);
+    const change = () => RoleInfoMgr.it().sendPlayerCollegeChange(PlayerCollegeSelType._0, index);
     const [item, amount] = Global.it().getTalentChangeCost();
     if (App.P.getVip() >= Global.it().getTalentFreeVIPLev()) change();
     else if (item !== undefined && amount !== undefined)

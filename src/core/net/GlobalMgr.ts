@@ -36,11 +36,11 @@ export class GlobalMgr {
   }
 
   C2SOpenDay(): void {
-    Net.sendMsg('C2S_OpenDay', {});
+    Net.ask('C2S_OpenDay', {});
   }
 
   sendQueryServerTime(): void {
-    Net.sendMsg('C2S_ServerTime', {});
+    Net.ask('C2S_ServerTime', {});
   }
 
   private S2CWG({ Num = 0 }: Received<GameReplies['S2C_WG']>): void {

@@ -60,13 +60,13 @@ test('handlers may ask again at once, but no tap comes between an answer and its
   CGame.msg.offAll(owner);
 });
 
-test('a new line and half a minute open what was never answered', () => {
+test('a new line and twenty seconds open what was never answered', () => {
   sell('1');
   far = openLine();
   expect(sell('1')).toBe(true);
-  stepFrame(29_000);
+  stepFrame(19_000);
   expect(sell('1')).toBe(false);
-  stepFrame(2000);
+  stepFrame(1000);
   stepFrame();
   expect(sell('1')).toBe(true);
 });
@@ -91,7 +91,8 @@ test('the player sees that his question takes long, and hears when it was in vai
   answer('S2C_GodBeastEat');
   expect(sign.show).toHaveBeenLastCalledWith(false);
   feed(1);
-  stepFrame(1001);
-  stepFrame(29_000);
+  feed(2); // his second tap doesn't wait for the sign
+  expect(sign.show).toHaveBeenLastCalledWith(true);
+  stepFrame(20_001);
   expect([sign.show.mock.lastCall, sign.tellNoAnswer.mock.calls.length]).toEqual([[false], 1]);
 });

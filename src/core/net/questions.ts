@@ -3,8 +3,11 @@ import { cancelDelay, delay, now } from '#engine/index';
 import { sinceClick } from '#kit/index';
 import { service } from '../hub/services';
 
-/** ms after which an answer isn't waited for any longer: the waiting panel gives up then, too. */
-const PATIENCE = 30_000;
+/**
+ * ms after which an answer isn't waited for any longer. A dead line is noticed before; battles and the waiting panel give
+ * up later or then, and whatever they have covered must work again.
+ */
+const PATIENCE = 20_000;
 /** ms after which the player is shown that something is under way. */
 const SLOW = 1000;
 /** What is asked so many ms after a tap is asked for the player; other questions wait unseen. */
@@ -29,10 +32,15 @@ export const questions = {
   /** False when the answer to the same question is still to come. */
   begin(name: string, message: object, alone: boolean): boolean {
     const content = JSON.stringify(message);
-    const isSame = (other: Question): boolean =>
-      other.name === name && (alone || other.alone || other.content === content);
-    if (waiting.some(isSame)) return false;
     const byPlayer = sinceClick() < BY_TAP;
+    const earlier = waiting.find(
+      (other) => other.name === name && (alone || other.alone || other.content === content),
+    );
+    if (earlier) {
+      earlier.byPlayer ||= byPlayer;
+      if (byPlayer) growSlow(earlier);
+      return false;
+    }
     const question: Question = { name, content, alone, byPlayer, isSlow: false, since: now(), timer: 0 };
     question.timer = delay(SLOW, () => growSlow(question));
     waiting.push(question);
@@ -54,7 +62,9 @@ export const questions = {
   },
 };
 
+/** Time has passed, or the player has tapped again. */
 function growSlow(question: Question): void {
+  cancelDelay(question.timer);
   question.isSlow = true;
   question.timer = delay(question.since + PATIENCE - now(), () => giveUp(question));
   showSign();

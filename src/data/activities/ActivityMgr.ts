@@ -61,7 +61,7 @@ export const ActivityMgr = manager(
     },
     S2C_NActivityTeamTask({ TeamID = '', SwitchId = '' }) {
       setTeam(SwitchId, TeamID);
-      if (TeamID) Net.sendMsg('C2S_ActivityTeamTaskShow', { TeamID, SwitchId });
+      if (TeamID) Net.ask('C2S_ActivityTeamTaskShow', { TeamID, SwitchId });
       else {
         TeamTasks.it().update(SwitchId);
         CGame.dispatchEvent(e.e50002);
@@ -112,19 +112,19 @@ export const ActivityMgr = manager(
   {
     hidePayActivity,
     /** The player has come from the game's official account. */
-    C2SFollow: () => Net.sendMsg('C2S_Follow', {}),
-    C2SLookAd: (AwardId: number) => Net.sendMsg('C2S_LookAd', { AwardId }),
-    C2SArmValGet: (Idx: number) => Net.sendMsg('C2S_ArmValGet', { Idx }),
+    C2SFollow: () => Net.ask('C2S_Follow', {}),
+    C2SLookAd: (AwardId: number) => Net.ask('C2S_LookAd', { AwardId }),
+    C2SArmValGet: (Idx: number) => Net.ask('C2S_ArmValGet', { Idx }),
     C2SActivityHZLHAward: (AwardID: number, SwitchId: string) =>
-      Net.sendMsg('C2S_ActivityHZLHAward', { AwardID, SwitchId }),
+      Net.ask('C2S_ActivityHZLHAward', { AwardID, SwitchId }),
     /** The server knows the price, too, and checks it. */
     C2SActivityHeroLineBuy: (SwitchId: string, Cost: ItemPair[], Reward: ItemPair[]) => {
       CGame.ui.showDelayPanel();
-      Net.sendMsg('C2S_ActivityHeroLineBuy', { SwitchId, Cost, Reward });
+      Net.askAlone('C2S_ActivityHeroLineBuy', { SwitchId, Cost, Reward });
     },
     /** The player wants reminders of a kind; `answer` is what the platform says of it. */
     C2SWXFollow(kind: number, answer: string): void {
-      Net.sendMsg('C2S_WXFollow', { Type: kind, Para: answer });
+      Net.ask('C2S_WXFollow', { Type: kind, Para: answer });
     },
   },
 );

@@ -42,7 +42,7 @@ export const OnlineGiftMgr = manager(
     },
   },
   {
-    C2SOnlineAward: (ids: readonly string[]) => Net.sendMsg('C2S_OnlineAward', { AwardId: [...ids] }),
-    sendGrandLoginGetAward: (Day: number) => Net.sendMsg('C2S_GrandLog', { Day }),
+    C2SOnlineAward: (ids: readonly string[]) => Net.ask('C2S_OnlineAward', { AwardId: [...ids] }),
+    sendGrandLoginGetAward: (Day: number) => Net.ask('C2S_GrandLog', { Day }),
   },
 );

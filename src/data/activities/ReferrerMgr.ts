@@ -63,11 +63,11 @@ export const ReferrerMgr = manager(
       return remainder ? value % CODE : Math.floor(value / CODE);
     },
 
-    C2SReferrerList: () => Net.sendMsg('C2S_ReferrerList', {}),
-    C2SReferrerBind: (code: number) => Net.sendMsg('C2S_ReferrerBind', { Referrer: code }),
-    C2SReferrerBindAward: () => Net.sendMsg('C2S_ReferrerBindAward', {}),
+    C2SReferrerList: () => Net.ask('C2S_ReferrerList', {}),
+    C2SReferrerBind: (code: number) => Net.ask('C2S_ReferrerBind', { Referrer: code }),
+    C2SReferrerBindAward: () => Net.ask('C2S_ReferrerBindAward', {}),
     /** `side`: 1 who invited, 2 who was invited; `friend`: whose progress earned it. */
     C2SReferrerAward: (id: number, side: 1 | 2, friend: number) =>
-      Net.sendMsg('C2S_ReferrerAward', { AwardId: id, Flag: side, Flag1User: friend }),
+      Net.ask('C2S_ReferrerAward', { AwardId: id, Flag: side, Flag1User: friend }),
   },
 );

@@ -5,7 +5,7 @@ import { Net } from '#core/net/Net';
 import { e } from '#types/events';
 import { manager } from '../manager';
 
-const askInfo = () => Net.sendMsg('C2S_RuinsProbeInfo', {});
+const askInfo = () => Net.ask('C2S_RuinsProbeInfo', {});
 
 export const RuinsActivityMgr = manager(
   'RuinsActivityMgr',
@@ -29,8 +29,8 @@ export const RuinsActivityMgr = manager(
   },
   {
     C2SRuinsProbeInfo: askInfo,
-    C2SRuinsProbeStart: () => Net.sendMsg('C2S_RuinsProbeStart', {}),
-    C2SRuinsProbeScore: () => Net.sendMsg('C2S_RuinsProbeScore', {}),
-    C2SRuinsProbeRank: () => Net.sendMsg('C2S_RuinsProbeRank', {}),
+    C2SRuinsProbeStart: () => Net.ask('C2S_RuinsProbeStart', {}),
+    C2SRuinsProbeScore: () => Net.ask('C2S_RuinsProbeScore', {}),
+    C2SRuinsProbeRank: () => Net.ask('C2S_RuinsProbeRank', {}),
   },
 );

@@ -35,7 +35,7 @@ export class TeamTasks {
 
   /** Progress names the team; "" is none. */
   ask({ Id, ActivityId }: ActivitySwitchRow, teamId = ''): void {
-    if (teamId) Net.sendMsg('C2S_ActivityTeamTaskShow', { TeamID: teamId, SwitchId: Id });
+    if (teamId) Net.ask('C2S_ActivityTeamTaskShow', { TeamID: teamId, SwitchId: Id });
     else this.forget(ActivityId);
   }
 

@@ -42,25 +42,25 @@ export class BagMgr {
   // ---- requests ----------------------------------------------------------------------------------------------------
 
   sendSellItem(id: string, amount: number): void {
-    Net.sendMsg('C2S_BagSellItem', { Id: id, Num: amount });
+    Net.askAlone('C2S_BagSellItem', { Id: id, Num: amount });
   }
 
   /** `choice`: the reward picked from a choice box. */
   sendUseItem(id: string, amount: number, choice = 0): void {
     service('CMapData')?.setRefreshLockedFlag(RefreshType.BAG_USE_ITEM, true);
     CGame.ui.showDelayPanel();
-    Net.sendMsg('C2S_BagUseItem', { Id: id, Num: amount, Choice: choice });
+    Net.askAlone('C2S_BagUseItem', { Id: id, Num: amount, Choice: choice });
   }
 
   /** Amounts in the order of the ids. */
   C2SBagUseItemFast(ids: string[], amounts: number[]): void {
-    Net.sendMsg('C2S_BagUseItemFast', { Ids: ids, Nums: amounts });
+    Net.askAlone('C2S_BagUseItemFast', { Ids: ids, Nums: amounts });
   }
 
   /** A recipe of table MergeItem; `action` goes on when the items have come. A second tap can't buy twice. */
   sendMergeItem(recipeId: number, amount: number, action: MergeEventType = MergeEventType.NONE): void {
     CGame.ui.showDelayPanel();
-    Net.sendMsg('C2S_MergeItem', { ConfId: recipeId, Num: amount, Event: action });
+    Net.askAlone('C2S_MergeItem', { ConfId: recipeId, Num: amount, Event: action });
   }
 
   // ---- replies -----------------------------------------------------------------------------------------------------

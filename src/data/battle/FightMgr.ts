@@ -119,20 +119,20 @@ export const FightMgr = manager(
 
     C2SWarHallPlan: (Info: BattleInfo) => Net.sendMsg('C2S_WarHallPlan', { Info }),
     C2SWarHallGod: (GodIds: number[]) => Net.sendMsg('C2S_WarHallGod', { GodIds }),
-    C2SWarHallGoList: () => Net.sendMsg('C2S_WarHallGoList', {}),
-    C2SWarHallGoNum: (Pos: Point) => Net.sendMsg('C2S_WarHallGoNum', { Pos }),
+    C2SWarHallGoList: () => Net.ask('C2S_WarHallGoList', {}),
+    C2SWarHallGoNum: (Pos: Point) => Net.ask('C2S_WarHallGoNum', { Pos }),
     C2SWarHallGo: (Pos: Point, Info: BattleInfo) =>
-      whenAllowed(() => Net.sendMsg('C2S_WarHallGo', { Pos, Info })),
-    C2SWarHallGoRecord: () => Net.sendMsg('C2S_WarHallGoRecord', {}),
-    C2SWarHallReturn: (Id: string) => Net.sendMsg('C2S_WarHallReturn', { Id }),
+      whenAllowed(() => Net.askAlone('C2S_WarHallGo', { Pos, Info })),
+    C2SWarHallGoRecord: () => Net.ask('C2S_WarHallGoRecord', {}),
+    C2SWarHallReturn: (Id: string) => Net.ask('C2S_WarHallReturn', { Id }),
     sendC2SWMDarkFortress: (X: number, Y: number, Info: BattleInfo) =>
-      whenAllowed(() => Net.sendMsg('C2S_WMDarkFortress', { Pos: { X, Y }, Info })),
+      whenAllowed(() => Net.askAlone('C2S_WMDarkFortress', { Pos: { X, Y }, Info })),
     C2SWMTreasure: (X: number, Y: number, Info: BattleInfo) =>
-      whenAllowed(() => Net.sendMsg('C2S_WMTreasure', { Pos: { X, Y }, Info })),
+      whenAllowed(() => Net.askAlone('C2S_WMTreasure', { Pos: { X, Y }, Info })),
     sendC2SArenaSetBattle: (Info: BattleInfo, power: number) =>
-      Net.sendMsg('C2S_ArenaSetBattle', { Info, ArenaRankV: power }),
+      Net.ask('C2S_ArenaSetBattle', { Info, ArenaRankV: power }),
 
-    C2SSetTeam: (Idx: number, Obj: SetTeamObj) => Net.sendMsg('C2S_SetTeam', { Idx, Obj }),
-    C2SSetTeamRename: (Idx: number, Name: string) => Net.sendMsg('C2S_SetTeamRename', { Idx, Name }),
+    C2SSetTeam: (Idx: number, Obj: SetTeamObj) => Net.ask('C2S_SetTeam', { Idx, Obj }),
+    C2SSetTeamRename: (Idx: number, Name: string) => Net.ask('C2S_SetTeamRename', { Idx, Name }),
   },
 );

@@ -66,28 +66,28 @@ export class GodBeastMgr {
 
   /** Brings what the player has of a material; `lair`: the unit on the map. */
   sendGodBeastBuild(lair: string, material: number): void {
-    Net.sendMsg('C2S_GodBeastBuild', { BId: lair, Idx: material });
+    Net.askAlone('C2S_GodBeastBuild', { BId: lair, Idx: material });
   }
 
   sendGodBeastHatch(beastId: number): void {
-    Net.sendMsg('C2S_GodBeastHatch', { CId: beastId });
+    Net.askAlone('C2S_GodBeastHatch', { CId: beastId });
   }
 
   sendGodBeastHatchFast(beastId: number): void {
-    Net.sendMsg('C2S_GodBeastHatchFast', { CId: beastId });
+    Net.askAlone('C2S_GodBeastHatchFast', { CId: beastId });
   }
 
   sendGodBeastEat(beastId: number, meal: Meal): void {
-    Net.sendMsg('C2S_GodBeastEat', { CId: beastId, Type: meal });
+    Net.askAlone('C2S_GodBeastEat', { CId: beastId, Type: meal });
   }
 
   /** The beast lends the player its skill for a while. */
   sendGodBeastSkillUse(beastId: number, skillId: number): void {
-    Net.sendMsg('C2S_GodBeastSkillUse', { CId: beastId, SkillId: skillId });
+    Net.askAlone('C2S_GodBeastSkillUse', { CId: beastId, SkillId: skillId });
   }
 
   /** It stands in the city from now on. */
   sendGodBeastView(beastId: number): void {
-    Net.sendMsg('C2S_GodBeastView', { CId: beastId });
+    Net.ask('C2S_GodBeastView', { CId: beastId });
   }
 }

@@ -86,12 +86,12 @@ export class ChatMgr {
   }
 
   sendChat(text: string, channel: ConstChatType): void {
-    Net.sendMsg('C2S_Chat', { Text: text, Horn: 0, Type: channel });
+    Net.ask('C2S_Chat', { Text: text, Horn: 0, Type: channel });
   }
 
   /** Words that scroll over what the player sees. */
   C2SScreenWord(Text: string, Flag: ChatType): void {
-    Net.sendMsg('C2S_ScreenWord', { Text, Flag });
+    Net.ask('C2S_ScreenWord', { Text, Flag });
   }
 
   /** False when the player shares too often: nothing is sent then. */
@@ -103,7 +103,7 @@ export class ChatMgr {
       }
       this.lastShare = now();
     }
-    Net.sendMsg('C2S_ChatShare', { SysMsgId: kind, Ex: args });
+    Net.ask('C2S_ChatShare', { SysMsgId: kind, Ex: args });
     return true;
   }
 }

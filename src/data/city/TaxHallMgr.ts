@@ -35,7 +35,7 @@ export const TaxHallMgr = manager(
     },
   },
   {
-    sendTaxOpen: () => Net.sendMsg('C2S_TaxOpen', {}),
-    sendTaxHall: () => Net.sendMsg('C2S_Tax', {}),
+    sendTaxOpen: () => Net.ask('C2S_TaxOpen', {}),
+    sendTaxHall: () => Net.ask('C2S_Tax', {}),
   },
 );

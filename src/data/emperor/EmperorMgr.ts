@@ -12,7 +12,7 @@ import { EmperorData } from './EmperorData';
 const ISSUED = 55019;
 const NAME_REFUSED = 54184;
 
-const askAgain = (): void => Net.sendMsg('C2S_EmperorCityInfo', {});
+const askAgain = () => Net.ask('C2S_EmperorCityInfo', {});
 
 function tellDecree(id: number): void {
   const row = csvMgr.getCsvData('EmperorCityGCZL')?.[id];
@@ -92,25 +92,25 @@ export const EmperorMgr = manager(
   {
     C2SEmperorCityInfo: askAgain,
     C2SEmperorCityMoney: (Money: number, GCZL: number) =>
-      Net.sendMsg('C2S_EmperorCityMoney', { Money, GCZL }),
-    C2SEmperorCityMoneyRank: () => Net.sendMsg('C2S_EmperorCityMoneyRank', {}),
+      Net.askAlone('C2S_EmperorCityMoney', { Money, GCZL }),
+    C2SEmperorCityMoneyRank: () => Net.ask('C2S_EmperorCityMoneyRank', {}),
     C2SEmperorCityGCZLOtherUse: (GCZL: number, HSJY: number) =>
-      Net.sendMsg('C2S_EmperorCityGCZLOtherUse', { GCZL, HSJY }),
+      Net.askAlone('C2S_EmperorCityGCZLOtherUse', { GCZL, HSJY }),
     C2SEmperorCityDLPH: (DLPH: number, Money: number) => Net.sendMsg('C2S_EmperorCityDLPH', { DLPH, Money }),
     C2SEmperorCityDayBox: (Res: ItemPair[], TUid: number) =>
-      Net.sendMsg('C2S_EmperorCityDayBox', { Res, TUid }),
-    C2SEmperorCityName: (Name: string) => Net.sendMsg('C2S_EmperorCityName', { Name }),
-    C2SEmperorCityNotice: (Notice: string) => Net.sendMsg('C2S_EmperorCityNotice', { Notice }),
-    C2SEmperorCitySetCur: (Pos: number, TUid: number) => Net.sendMsg('C2S_EmperorCitySetCur', { Pos, TUid }),
+      Net.askAlone('C2S_EmperorCityDayBox', { Res, TUid }),
+    C2SEmperorCityName: (Name: string) => Net.askAlone('C2S_EmperorCityName', { Name }),
+    C2SEmperorCityNotice: (Notice: string) => Net.ask('C2S_EmperorCityNotice', { Notice }),
+    C2SEmperorCitySetCur: (Pos: number, TUid: number) => Net.ask('C2S_EmperorCitySetCur', { Pos, TUid }),
     C2SEmperorCityPos: (Pos: number, TUid: number, Do: Flag) =>
-      Net.sendMsg('C2S_EmperorCityPos', { Pos, TUid, Do }),
-    C2SEmperorCityGift: (Gift: number, TUid: number) => Net.sendMsg('C2S_EmperorCityGift', { Gift, TUid }),
-    C2SEmperorCityResAdd: (Type: number) => Net.sendMsg('C2S_EmperorCityResAdd', { Type }),
+      Net.ask('C2S_EmperorCityPos', { Pos, TUid, Do }),
+    C2SEmperorCityGift: (Gift: number, TUid: number) => Net.askAlone('C2S_EmperorCityGift', { Gift, TUid }),
+    C2SEmperorCityResAdd: (Type: number) => Net.ask('C2S_EmperorCityResAdd', { Type }),
     C2SEmperorCityGo: (X: number, Y: number, Info: BattleInfo) => {
-      if (EmperorData.it().getEmperorFunOpen()) Net.sendMsg('C2S_EmperorCityGo', { Pos: { X, Y }, Info });
+      if (EmperorData.it().getEmperorFunOpen()) Net.askAlone('C2S_EmperorCityGo', { Pos: { X, Y }, Info });
     },
-    C2SEmperorCityGoNum: (X: number, Y: number) => Net.sendMsg('C2S_EmperorCityGoNum', { Pos: { X, Y } }),
-    C2SEmperorCityGoList: (X: number, Y: number) => Net.sendMsg('C2S_EmperorCityGoList', { Pos: { X, Y } }),
-    C2SEmperorCityRecall: (Id: string) => Net.sendMsg('C2S_EmperorCityRecall', { Id }),
+    C2SEmperorCityGoNum: (X: number, Y: number) => Net.ask('C2S_EmperorCityGoNum', { Pos: { X, Y } }),
+    C2SEmperorCityGoList: (X: number, Y: number) => Net.ask('C2S_EmperorCityGoList', { Pos: { X, Y } }),
+    C2SEmperorCityRecall: (Id: string) => Net.ask('C2S_EmperorCityRecall', { Id }),
   },
 );

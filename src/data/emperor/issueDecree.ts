@@ -27,8 +27,7 @@ export const enum DecreeMode {
   Aimed = 2,
 }
 
-const send = (GCZL: number, Do: Flag, TUid = 0): void =>
-  Net.sendMsg('C2S_EmperorCityGCZL', { GCZL, Do, TUid });
+const send = (GCZL: number, Do: Flag, TUid = 0) => Net.askAlone('C2S_EmperorCityGCZL', { GCZL, Do, TUid });
 
 function forbidden(city: EmperorData, { sortLimitData }: Decree): boolean {
   const mischief = city.getDLServerData();
@@ -50,7 +49,7 @@ function yields(held: EmperorCityGCZL, decree: Decree, isFunding: boolean, mode:
   if (mode === DecreeMode.Direct) {
     const old = csvMgr.getCsvData('EmperorCityGCZL')?.[held.Id]?.Name ?? '';
     const question = LMgr.Targs(SWAP, LMgr.TC(old), LMgr.TC(decree.cfg.Name));
-    const swap = () => Net.sendMsg('C2S_EmperorCityGCZLSwap', { OldGCZL: held.Id, NewGCZL: id });
+    const swap = () => Net.ask('C2S_EmperorCityGCZLSwap', { OldGCZL: held.Id, NewGCZL: id });
     service('CommonTip')?.ask(question, swap);
   }
   return true;
@@ -78,7 +77,7 @@ export function issueDecree(
   if (kind === BLACK_MARKET) {
     if (Dui >= Global.it().getOtherUseToCashNum()) tell(EXCHANGED_OUT);
     else if (!isPaid) poor();
-    else if (mode === DecreeMode.Direct) Net.sendMsg('C2S_EmperorCityGCZLOtherUse', { GCZL: 0, HSJY: id });
+    else if (mode === DecreeMode.Direct) Net.ask('C2S_EmperorCityGCZLOtherUse', { GCZL: 0, HSJY: id });
   } else if (type === 1 && Do === 0) {
     if (isOpen) send(id, Do, mode === DecreeMode.Aimed ? target : 0);
     else console.warn('筹集已经满了');

@@ -78,24 +78,24 @@ export const EquipMgr = manager(
     },
   },
   {
-    sendEquipMouldMake: (CId: number) => Net.sendMsg('C2S_EquipMould', { CId }),
-    sendEquipArtifaceMake: (CId: number, CIds: number[]) => Net.sendMsg('C2S_EquipMake', { CId, CIds }),
-    sendEquipStoneMake: (Type: number, Nums: number[]) => Net.sendMsg('C2S_EquipStone', { Type, Nums }),
+    sendEquipMouldMake: (CId: number) => Net.askAlone('C2S_EquipMould', { CId }),
+    sendEquipArtifaceMake: (CId: number, CIds: number[]) => Net.askAlone('C2S_EquipMake', { CId, CIds }),
+    sendEquipStoneMake: (Type: number, Nums: number[]) => Net.askAlone('C2S_EquipStone', { Type, Nums }),
     /** `id` is "" to take off what the slot holds. */
     sendEquipAtrifaceWear: (Id: string, Arm: ArmType, Slot: number) =>
-      Net.sendMsg('C2S_EquipWear', { Id, Arm, Slot }),
-    sendEquipSlotEnhance: (Arm: ArmType, Slot: number) => Net.sendMsg('C2S_EquipSlotEnhance', { Arm, Slot }),
-    sendEquipSlotStar: (Arm: ArmType, Slot: number) => Net.sendMsg('C2S_EquipSlotStar', { Arm, Slot }),
+      Net.askAlone('C2S_EquipWear', { Id, Arm, Slot }),
+    sendEquipSlotEnhance: (Arm: ArmType, Slot: number) => Net.askAlone('C2S_EquipSlotEnhance', { Arm, Slot }),
+    sendEquipSlotStar: (Arm: ArmType, Slot: number) => Net.askAlone('C2S_EquipSlotStar', { Arm, Slot }),
     /** `TId`: the piece that is used up. */
-    sendEquipAtrifaceSkillFoster: (Id: string, TId: string) => Net.sendMsg('C2S_EquipSkillLv', { Id, TId }),
-    sendEquipAtrifaceSkillLook: (Id: string) => Net.sendMsg('C2S_EquipSkillLook', { Id }),
-    sendEquipAtrifaceSplitOnce: (Id: string) => Net.sendMsg('C2S_EquipSplit', { Ids: [Id] }),
-    sendEquipAtrifaceSplitList: (Ids: string[]) => Net.sendMsg('C2S_EquipSplit', { Ids }),
+    sendEquipAtrifaceSkillFoster: (Id: string, TId: string) => Net.askAlone('C2S_EquipSkillLv', { Id, TId }),
+    sendEquipAtrifaceSkillLook: (Id: string) => Net.askAlone('C2S_EquipSkillLook', { Id }),
+    sendEquipAtrifaceSplitOnce: (Id: string) => Net.askAlone('C2S_EquipSplit', { Ids: [Id] }),
+    sendEquipAtrifaceSplitList: (Ids: string[]) => Net.ask('C2S_EquipSplit', { Ids }),
     sendEquipAtrifaceLocked: (Id: string, isLocked: boolean) =>
-      Net.sendMsg('C2S_EquipLock', { Id, Lock: isLocked ? 1 : 0 }),
+      Net.askAlone('C2S_EquipLock', { Id, Lock: isLocked ? 1 : 0 }),
     /** All levels at once, or the next one. */
     sendEquipCollegeLearn: (CId: number, isAll: boolean) =>
-      Net.sendMsg('C2S_EquipCollegeLearn', { CId, Type: isAll ? 1 : 2 }),
-    sendEquipCollegeReset: () => Net.sendMsg('C2S_EquipCollegeReset', {}),
+      Net.askAlone('C2S_EquipCollegeLearn', { CId, Type: isAll ? 1 : 2 }),
+    sendEquipCollegeReset: () => Net.ask('C2S_EquipCollegeReset', {}),
   },
 );

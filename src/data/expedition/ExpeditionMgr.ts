@@ -24,7 +24,7 @@ const nothing = { weekly: [] as number[], fighters: [] as number[], ownForHire: 
 const state = { ...nothing };
 beforeRecord(() => Object.assign(state, nothing));
 
-const queryHires = (Flag = ''): void => Net.sendMsg('C2S_GangRHQuery', { Flag });
+const queryHires = (Flag = '') => Net.ask('C2S_GangRHQuery', { Flag });
 
 function tellHires(Flag: string, List: GangRentHeroObj[]): void {
   const me = App.P.getUserId();
@@ -138,23 +138,23 @@ export const ExpeditionMgr = manager(
       return state.ownForHire >= 0 && state.ownForHire < TO_HIRE_OUT;
     },
 
-    C2SExpeditionChapterGet: (CId: number) => Net.sendMsg('C2S_ExpeditionChapterGet', { CId }),
-    C2SExpeditionWeekHero: () => Net.sendMsg('C2S_ExpeditionWeekHero', {}),
-    C2SExpeditionFast: (ShareId = 0) => Net.sendMsg('C2S_ExpeditionFast', { ShareId }),
-    C2SExpeditionFastGet: () => Net.sendMsg('C2S_ExpeditionFastGet', {}),
-    C2SExpeditionSetHero: (HeroArr: number[]) => Net.sendMsg('C2S_ExpeditionSetHero', { HeroArr }),
-    C2SExpeditionRankQuery: (UId: number) => Net.sendMsg('C2S_ExpeditionRankQuery', { UId }),
-    C2SExpeditionMingQuery: () => Net.sendMsg('C2S_ExpeditionMingQuery', {}),
-    C2SExpeditionMingGet: (CId: number) => Net.sendMsg('C2S_ExpeditionMingGet', { CId }),
+    C2SExpeditionChapterGet: (CId: number) => Net.ask('C2S_ExpeditionChapterGet', { CId }),
+    C2SExpeditionWeekHero: () => Net.ask('C2S_ExpeditionWeekHero', {}),
+    C2SExpeditionFast: (ShareId = 0) => Net.ask('C2S_ExpeditionFast', { ShareId }),
+    C2SExpeditionFastGet: () => Net.ask('C2S_ExpeditionFastGet', {}),
+    C2SExpeditionSetHero: (HeroArr: number[]) => Net.ask('C2S_ExpeditionSetHero', { HeroArr }),
+    C2SExpeditionRankQuery: (UId: number) => Net.ask('C2S_ExpeditionRankQuery', { UId }),
+    C2SExpeditionMingQuery: () => Net.ask('C2S_ExpeditionMingQuery', {}),
+    C2SExpeditionMingGet: (CId: number) => Net.ask('C2S_ExpeditionMingGet', { CId }),
     C2SExpeditionGetArm: (Num: number) => {
       CGame.ui.showDelayPanel();
-      Net.sendMsg('C2S_ExpeditionGetArm', { Num });
+      Net.askAlone('C2S_ExpeditionGetArm', { Num });
     },
     /** `Type` 1: a ranked player, 2: who holds a checkpoint. */
     C2SGetEquipData: (Type: number, Id: number, flag: object = { type: 0 }) =>
-      Net.sendMsg('C2S_GetEquipData', { Type, Id, Flag: JSON.stringify(flag) }),
+      Net.ask('C2S_GetEquipData', { Type, Id, Flag: JSON.stringify(flag) }),
     C2SGangRHQuery: queryHires,
-    C2SGangRHRent: (Ids: number[]) => Net.sendMsg('C2S_GangRHRent', { Ids }),
-    C2SGangRHBuyNum: () => Net.sendMsg('C2S_GangRHBuyNum', {}),
+    C2SGangRHRent: (Ids: number[]) => Net.ask('C2S_GangRHRent', { Ids }),
+    C2SGangRHBuyNum: () => Net.ask('C2S_GangRHBuyNum', {}),
   },
 );

@@ -13,10 +13,10 @@ const SUCCESS = 1;
 const [ASK, REGISTER] = [1, 2];
 const REFUSED = 20556;
 
-const askFor = (CId: number): void => Net.sendMsg('C2S_FCQuery', { CId });
+const askFor = (CId: number) => Net.ask('C2S_FCQuery', { CId });
 const askForHelpers = (CId: number): void => {
-  Net.sendMsg('C2S_FCGoList', { CId });
-  Net.sendMsg('C2S_FCGoNum', { CId });
+  Net.ask('C2S_FCGoList', { CId });
+  Net.ask('C2S_FCGoNum', { CId });
 };
 
 export const MingChenMgr = manager(
@@ -46,7 +46,7 @@ export const MingChenMgr = manager(
 
     S2C_FCUpdate({ CId = 0 }) {
       if (CId === 0) {
-        Net.sendMsg('C2S_FCALL', {});
+        Net.ask('C2S_FCALL', {});
         return;
       }
       askFor(CId);
@@ -74,19 +74,19 @@ export const MingChenMgr = manager(
     },
   },
   {
-    sendQueryMCState: () => Net.sendMsg('C2S_FCState', {}),
-    sendQueryMCApply: () => Net.sendMsg('C2S_FCApply', { Type: ASK }),
+    sendQueryMCState: () => Net.ask('C2S_FCState', {}),
+    sendQueryMCApply: () => Net.ask('C2S_FCApply', { Type: ASK }),
     /** An empty list withdraws. */
-    sendMCApply: (CIds: number[]) => Net.sendMsg('C2S_FCApply', { Type: REGISTER, CIds }),
-    sendQueryFullCityInfo: () => Net.sendMsg('C2S_FCALL', {}),
+    sendMCApply: (CIds: number[]) => Net.ask('C2S_FCApply', { Type: REGISTER, CIds }),
+    sendQueryFullCityInfo: () => Net.ask('C2S_FCALL', {}),
     sendQueryCityInfo: askFor,
-    sendQueryCityOwnerInfo: (CId: number) => Net.sendMsg('C2S_FCOwner', { CId }),
-    sendQueryAllCityOwnerInfo: () => Net.sendMsg('C2S_FCNowOwner', {}),
-    sendQueryCityGoList: (CId: number) => Net.sendMsg('C2S_FCGoList', { CId }),
-    sendQueryCityGoArmyNum: (CId: number) => Net.sendMsg('C2S_FCGoNum', { CId }),
+    sendQueryCityOwnerInfo: (CId: number) => Net.ask('C2S_FCOwner', { CId }),
+    sendQueryAllCityOwnerInfo: () => Net.ask('C2S_FCNowOwner', {}),
+    sendQueryCityGoList: (CId: number) => Net.ask('C2S_FCGoList', { CId }),
+    sendQueryCityGoArmyNum: (CId: number) => Net.ask('C2S_FCGoNum', { CId }),
     sendCityGo(X: number, Y: number, CId: number, Info: BattleInfo): void {
-      if (EmperorData.it().isFightState(true)) Net.sendMsg('C2S_FCGo', { Pos: { X, Y }, CId, Info });
+      if (EmperorData.it().isFightState(true)) Net.askAlone('C2S_FCGo', { Pos: { X, Y }, CId, Info });
     },
-    sendCityGoReturn: (CId: number, Id: string) => Net.sendMsg('C2S_FCReturn', { CId, Id }),
+    sendCityGoReturn: (CId: number, Id: string) => Net.ask('C2S_FCReturn', { CId, Id }),
   },
 );

@@ -39,19 +39,19 @@ const handlers: Handlers<ServerMessages> = {
     FriendData.it().setApplyList(ApplyMap);
     CGame.dispatchEvent(e.e27001, Page.Applications);
   },
-  S2C_NFriendLs: () => Net.sendMsg('C2S_ShowFriendList', {}),
-  S2C_NFriendApply: () => Net.sendMsg('C2S_FriendApplyList', {}),
+  S2C_NFriendLs: () => Net.ask('C2S_ShowFriendList', {}),
+  S2C_NFriendApply: () => Net.ask('C2S_FriendApplyList', {}),
   S2C_FriendDoApply({ Ret }) {
     if (Ret !== 1) {
       tell(30087);
       return;
     }
-    Net.sendMsg('C2S_ShowFriendList', {});
-    Net.sendMsg('C2S_FriendApplyList', {});
+    Net.ask('C2S_ShowFriendList', {});
+    Net.ask('C2S_FriendApplyList', {});
   },
   S2C_FriendDel({ Ret }) {
     if (Ret !== 1) return;
-    Net.sendMsg('C2S_ShowFriendList', {});
+    Net.ask('C2S_ShowFriendList', {});
     CGame.ui.hidePanelByName('RankPlayerInfoWnd');
   },
 
@@ -72,7 +72,7 @@ const handlers: Handlers<ServerMessages> = {
       tellBlocked();
       tell(51106);
     } else {
-      Net.sendMsg('C2S_ShowBlackList', {});
+      Net.ask('C2S_ShowBlackList', {});
       tell(51105);
     }
   },
@@ -138,16 +138,16 @@ export class FriendsMgr {
 
   /** The answer opens the player's card. */
   C2SShowBaseInfo(userId: number): void {
-    Net.sendMsg('C2S_ShowBaseInfo', { ShowUserId: userId });
+    Net.ask('C2S_ShowBaseInfo', { ShowUserId: userId });
   }
 
   sendC2S_FriendDel(userId: number): void {
-    Net.sendMsg('C2S_FriendDel', { DelId: userId });
+    Net.ask('C2S_FriendDel', { DelId: userId });
   }
 
   /** Blocking somebody is asked before, hearing him again isn't. `Do` 0 blocks. */
   C2SBlackList(userId: number, Do: Flag): void {
-    const send = (): void => Net.sendMsg('C2S_BlackList', { BlackUserId: userId, Do });
+    const send = () => Net.ask('C2S_BlackList', { BlackUserId: userId, Do });
     if (Do === 0) service('CommonTip')?.ask(LMgr.TN(BLOCK), send);
     else send();
   }

@@ -31,12 +31,12 @@ export const MiniGameMgr = manager(
     },
   },
   {
-    sendQueryMiniGameInfo: () => Net.sendMsg('C2S_CircusTroupeInfo', {}),
+    sendQueryMiniGameInfo: () => Net.ask('C2S_CircusTroupeInfo', {}),
     sendMiniGameStart: (Id: number, PlayNum: number) =>
-      Net.sendMsg('C2S_CircusTroupeStart', { Id, PlayNum, Flag: 0 }),
+      Net.askAlone('C2S_CircusTroupeStart', { Id, PlayNum, Flag: 0 }),
     /** `Ex`: pairs found, or the level of the ball game. */
     sendMiniGameEnd: (Id: number, Point: number, Ex = 0) =>
       Net.sendMsg('C2S_CircusTroupeEnd', { Id, Point, Ex }),
-    sendQueryMiniGameRank: (Id: number) => Net.sendMsg('C2S_CircusTroupeRank', { Id }),
+    sendQueryMiniGameRank: (Id: number) => Net.ask('C2S_CircusTroupeRank', { Id }),
   },
 );

@@ -218,10 +218,10 @@ type Asked<Reply> = Reply extends `S2C_${infer Name}` ? `C2S_${Name}` : never;
 
 function ask<Name extends Asked<(typeof WAITED_FOR)[number]>>(
   name: Name,
-  request: Parameters<typeof Net.sendMsg<Name>>[1],
+  request: Parameters<typeof Net.askAlone<Name>>[1],
 ): void {
   CGame.ui.showDelayPanel();
-  Net.sendMsg(name, request);
+  Net.askAlone(name, request);
 }
 
 function uncover(): void {

@@ -79,20 +79,20 @@ export class MailMgr {
   }
 
   sendQueryMailList(): void {
-    Net.sendMsg('C2S_MailList', { Id: App.P.getUserId() });
+    Net.ask('C2S_MailList', { Id: App.P.getUserId() });
   }
 
   /** All attachments of a folder. */
   sendGetMailGiftOneKey(folder: MailFlag): void {
-    Net.sendMsg('C2S_MailGetByFlag', { Flag: folder });
+    Net.ask('C2S_MailGetByFlag', { Flag: folder });
   }
 
   /** All that have been read and hold nothing more. */
   sendDeleteMailByFlag(folder: MailFlag): void {
-    Net.sendMsg('C2S_MailClear', { Flag: folder, Id: '0' });
+    Net.ask('C2S_MailClear', { Flag: folder, Id: '0' });
   }
 
   sendQueryQuestionInfo(): void {
-    Net.sendMsg('C2S_QuestionnaireQuery', {});
+    Net.ask('C2S_QuestionnaireQuery', {});
   }
 }

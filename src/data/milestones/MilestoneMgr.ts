@@ -43,8 +43,8 @@ export const MilestoneMgr = manager(
     },
   },
   {
-    C2SMilestoneInfo: () => Net.sendMsg('C2S_MilestoneInfo', {}),
-    C2SMilestoneAward: (Id: number) => Net.sendMsg('C2S_MilestoneAward', { Id }),
-    C2SMSTaskOk: (MSTaskId: number) => Net.sendMsg('C2S_MSTaskOk', { MSTaskId }),
+    C2SMilestoneInfo: () => Net.ask('C2S_MilestoneInfo', {}),
+    C2SMilestoneAward: (Id: number) => Net.ask('C2S_MilestoneAward', { Id }),
+    C2SMSTaskOk: (MSTaskId: number) => Net.ask('C2S_MSTaskOk', { MSTaskId }),
   },
 );

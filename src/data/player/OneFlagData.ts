@@ -43,7 +43,7 @@ export class OneFlagData {
 
   /** It holds once the server has answered. */
   requireOneFlagData(flag: OneFlag, value: string): void {
-    Net.sendMsg('C2S_OneFlag', { Key: String(flag), Val: value });
+    Net.ask('C2S_OneFlag', { Key: String(flag), Val: value });
   }
 
   requireMainLv(): void {

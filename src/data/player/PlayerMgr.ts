@@ -50,11 +50,11 @@ export class PlayerMgr {
   }
 
   C2SOneFlag(key: string | number, val: string | number): void {
-    Net.sendMsg('C2S_OneFlag', { Key: String(key), Val: String(val) });
+    Net.ask('C2S_OneFlag', { Key: String(key), Val: String(val) });
   }
 
   sendVersionRepair(): void {
-    Net.sendMsg('C2S_VersionRepair', {});
+    Net.ask('C2S_VersionRepair', {});
   }
 
   private S2CToken({ T = 0, N = 0 }: Message<'S2C_Token'>): void {

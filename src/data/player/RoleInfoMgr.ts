@@ -146,24 +146,24 @@ export const RoleInfoMgr = manager(
     },
   },
   {
-    sendReName: (Name: string) => Net.sendMsg('C2S_ReName', { Name }),
-    sendSex: (sex: number) => Net.sendMsg('C2S_Sex', { Sex: Number(sex) }),
-    sendRePlace: (Pos: string) => Net.sendMsg('C2S_RePlace', { Pos }),
-    sendReHead: (Head: string) => Net.sendMsg('C2S_ReHead', { Head }),
+    sendReName: (Name: string) => Net.askAlone('C2S_ReName', { Name }),
+    sendSex: (sex: number) => Net.askAlone('C2S_Sex', { Sex: Number(sex) }),
+    sendRePlace: (Pos: string) => Net.askAlone('C2S_RePlace', { Pos }),
+    sendReHead: (Head: string) => Net.ask('C2S_ReHead', { Head }),
 
     /** A row of table CastleCost. */
-    C2SToCastle: (offerId: number) => Net.sendMsg('C2S_ToCastle', { ConfId: Number(offerId) }),
+    C2SToCastle: (offerId: number) => Net.askAlone('C2S_ToCastle', { ConfId: Number(offerId) }),
     C2SCastleState: (skinId: number, isWorn: Flag) =>
-      Net.sendMsg('C2S_CastleState', { ConfId: Number(skinId), State: isWorn }),
+      Net.askAlone('C2S_CastleState', { ConfId: Number(skinId), State: isWorn }),
 
     sendPlayerCollegeLearn: (tree: number, talentId: number, all: boolean) =>
-      Net.sendMsg('C2S_PlayerCollegeLearn', { CId: talentId, Idx: tree, Type: all ? Learn.All : Learn.One }),
-    sendPlayerTalentActivate: () => Net.sendMsg('C2S_PlayerCollegeActivate', {}),
-    sendPlayerCollegeUse: (talentId: number) => Net.sendMsg('C2S_PlayerCollegeUse', { CId: talentId }),
-    sendPlayerCollegeReset: (tree: number) => Net.sendMsg('C2S_PlayerCollegeReset', { Idx: tree }),
+      Net.askAlone('C2S_PlayerCollegeLearn', { CId: talentId, Idx: tree, Type: all ? Learn.All : Learn.One }),
+    sendPlayerTalentActivate: () => Net.ask('C2S_PlayerCollegeActivate', {}),
+    sendPlayerCollegeUse: (talentId: number) => Net.ask('C2S_PlayerCollegeUse', { CId: talentId }),
+    sendPlayerCollegeReset: (tree: number) => Net.ask('C2S_PlayerCollegeReset', { Idx: tree }),
     sendPlayerCollegeChange: (Type: PlayerCollegeSelType, tree: number) =>
-      Net.sendMsg('C2S_PlayerCollegeSel', { Type, Idx: tree }),
+      Net.askAlone('C2S_PlayerCollegeSel', { Type, Idx: tree }),
     sendPlayerCollegeReName: (tree: number, Name: string) =>
-      Net.sendMsg('C2S_PlayerCollegeReName', { Idx: tree, Name }),
+      Net.ask('C2S_PlayerCollegeReName', { Idx: tree, Name }),
   },
 );

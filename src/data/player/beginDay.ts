@@ -20,7 +20,7 @@ export function beginDay(): void {
   CGame.dispatchEvent(e.e50004, ActivityTab.FriendInvation, true);
   CGame.dispatchEvent(e.e10019);
   for (const id of [e.e62000, e.e62003, e.e54006, e.e54007, e.e65001] as const) CGame.dispatchEvent(id);
-  Net.sendMsg('C2S_CircusTroupeInfo', {});
+  Net.ask('C2S_CircusTroupeInfo', {});
   for (const id of [e.e50016, e.e14001, e.e11008] as const) CGame.dispatchEvent(id);
 }
 
@@ -48,8 +48,8 @@ function clearCounters(): void {
 function renewAlliance(): void {
   FamilyData.it().setLiveness(0);
   FamilyData.it().gangProbeCount = 0;
-  if (App.P.getGangId() > 0) Net.sendMsg('C2S_GangShow', { GangId: App.P.getGangId() });
-  Net.sendMsg('C2S_GangWTaskList', {});
-  Net.sendMsg('C2S_GangDTaskList', {});
+  if (App.P.getGangId() > 0) Net.ask('C2S_GangShow', { GangId: App.P.getGangId() });
+  Net.ask('C2S_GangWTaskList', {});
+  Net.ask('C2S_GangDTaskList', {});
   for (const id of [e.e33007, e.e33004, e.e24003] as const) CGame.dispatchEvent(id);
 }

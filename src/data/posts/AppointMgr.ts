@@ -36,12 +36,12 @@ export class AppointMgr {
 
   /** A new hero of 0 only frees the place. */
   C2SAppoint(post: number, slot: number, newHero: number, oldHero: number): void {
-    Net.sendMsg('C2S_Appoint', { Id: post, Slot: slot, NewHero: newHero, OldHero: oldHero });
+    Net.ask('C2S_Appoint', { Id: post, Slot: slot, NewHero: newHero, OldHero: oldHero });
   }
 
   /** The server fills all places. */
   C2SAppointFast(): void {
-    Net.sendMsg('C2S_AppointFast', {});
+    Net.ask('C2S_AppointFast', {});
   }
 }
 

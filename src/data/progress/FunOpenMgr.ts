@@ -27,11 +27,11 @@ export class FunOpenMgr {
   }
 
   C2SOpenFlag(ids: string[]): void {
-    Net.sendMsg('C2S_OpenFlag', { Ids: ids });
+    Net.ask('C2S_OpenFlag', { Ids: ids });
   }
 
   C2SFunOpenAward(id: number): void {
-    Net.sendMsg('C2S_FunOpenAward', { FunOpenId: id });
+    Net.ask('C2S_FunOpenAward', { FunOpenId: id });
   }
 
   private S2COpenFlag({ Ids = [] }: Received<GameReplies['S2C_OpenFlag']>): void {

@@ -55,7 +55,7 @@ export const FirstTopUpMgr = manager(
       const gift = nextGift();
       return gift !== undefined && App.P.getSumBaseMoney() >= Number(gift.Money);
     },
-    sendGetFirstRechargeGift: (Idx: number) => Net.sendMsg('C2S_Recharge2Get', { Idx }),
-    C2SRechargeGift: () => Net.sendMsg('C2S_RechargeGift', {}),
+    sendGetFirstRechargeGift: (Idx: number) => Net.ask('C2S_Recharge2Get', { Idx }),
+    C2SRechargeGift: () => Net.ask('C2S_RechargeGift', {}),
   },
 );

@@ -58,8 +58,8 @@ export class RechargeMgr {
   private static readonly instance = new RechargeMgr();
   /** Spent this month. */
   monthBuyMoney = 0;
-  /** Goods whose orders were asked for, the oldest first: replies come in this order and don't name them. */
-  private readonly ordered: RechargeShopRow[] = [];
+  /** Goods whose order was asked for: the reply doesn't name them. */
+  private ordered: RechargeShopRow | null = null;
   /** Server time of the last order. */
   private clickTime = 0;
 
@@ -69,7 +69,8 @@ export class RechargeMgr {
 
   /** A lost line takes the replies with it; another player has spent something else, another server has its own time. */
   private forget(): void {
-    this.ordered.length = this.clickTime = this.monthBuyMoney = 0;
+    this.ordered = null;
+    this.clickTime = this.monthBuyMoney = 0;
   }
 
   registerMsg(): void {
@@ -105,19 +106,20 @@ export class RechargeMgr {
 
   createOrder(goods: RechargeShopRow, picked: ItemPair[]): void {
     const time = CGame.time.serverTime;
-    if (time - this.clickTime <= PAUSE) {
+    const Ext = ChannelMgr.it().getOrderExtension(goods);
+    const order = { ConfId: Number(goods.Id), Ext, NeedItem: picked };
+    if (time - this.clickTime <= PAUSE || !Net.askAlone('C2S_Order', order)) {
       tell(TOO_FAST);
       return;
     }
     this.clickTime = time;
-    this.ordered.push(goods);
-    const Ext = ChannelMgr.it().getOrderExtension(goods);
-    Net.sendMsg('C2S_Order', { ConfId: Number(goods.Id), Ext, NeedItem: picked });
+    this.ordered = goods;
   }
 
   private S2COrder({ Ret = 0, OrderId = '' }: Received<GameReplies['S2C_Order']>): void {
     const text = REFUSALS[Ret];
-    const goods = this.ordered.shift();
+    const goods = this.ordered;
+    this.ordered = null;
     if (Ret === OK && goods) ChannelMgr.it().pay(goods, String(OrderId));
     else if (Ret === BOUGHT) tell(LMgr.TC(BOUGHT_TEXT));
     else if (text) tell(text);
@@ -158,7 +160,7 @@ export class RechargeMgr {
   }
 
   C2SMonthSumMoney(): void {
-    Net.sendMsg('C2S_MonthSumMoney', {});
+    Net.ask('C2S_MonthSumMoney', {});
   }
 
   private S2CMonthSumMoney(reply: Received<GameReplies['S2C_MonthSumMoney']>): void {

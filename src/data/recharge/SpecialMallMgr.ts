@@ -47,9 +47,9 @@ export const SpecialMallMgr = manager(
     },
   },
   {
-    sendC2S_GrowFund: (GrowFund: number) => Net.sendMsg('C2S_GrowFund', { GrowFund }),
+    sendC2S_GrowFund: (GrowFund: number) => Net.ask('C2S_GrowFund', { GrowFund }),
     sendC2S_DayRecharge: (ActivitySwitchId: string, AwardID: number) =>
-      Net.sendMsg('C2S_DayRecharge', { ActivitySwitchId, AwardID }),
-    sendActivktyKey: (Check: string) => Net.sendMsg('C2S_Activation', { Check }),
+      Net.ask('C2S_DayRecharge', { ActivitySwitchId, AwardID }),
+    sendActivktyKey: (Check: string) => Net.ask('C2S_Activation', { Check }),
   },
 );

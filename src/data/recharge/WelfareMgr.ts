@@ -68,7 +68,7 @@ export const WelfareMgr = manager(
     get LifeCardGetRP(): boolean {
       return App.P.getLifeCardTime() > 0 && App.P.getLifeCardDayAward() === WAITS;
     },
-    C2SPriDay: (RechargeType: RechType) => Net.sendMsg('C2S_PriDay', { RechargeType }),
-    C2SWeekSAwardDay: () => Net.sendMsg('C2S_WeekSAwardDay', {}),
+    C2SPriDay: (RechargeType: RechType) => Net.ask('C2S_PriDay', { RechargeType }),
+    C2SWeekSAwardDay: () => Net.ask('C2S_WeekSAwardDay', {}),
   },
 );

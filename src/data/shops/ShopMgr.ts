@@ -67,12 +67,12 @@ export const ShopMgr = manager(
     /** `slot`: the place in the shop that opens for a while. A second tap can't buy twice. */
     sendShopBuy(goodsId: number | string, amount: number, slot = 2, event = 0): void {
       CGame.ui.showDelayPanel();
-      Net.sendMsg('C2S_NewShop', { ConfId: Number(goodsId), Num: Number(amount), Idx: slot, Event: event });
+      Net.askAlone('C2S_NewShop', { ConfId: Number(goodsId), Num: Number(amount), Idx: slot, Event: event });
     },
-    sendQueryTimeLimitShopData: () => Net.sendMsg('C2S_ShopList', {}),
-    sendRefreshTimeLimitShop: () => Net.sendMsg('C2S_ShopUpdate', {}),
-    sendSupplyGet: () => Net.sendMsg('C2S_SupplyGet', {}),
-    C2SVideoShopUpdate: () => Net.sendMsg('C2S_VideoShopUpdate', {}),
-    C2SVideoShopBuy: (slot: number) => Net.sendMsg('C2S_VideoShopBuy', { Idx: slot }),
+    sendQueryTimeLimitShopData: () => Net.ask('C2S_ShopList', {}),
+    sendRefreshTimeLimitShop: () => Net.ask('C2S_ShopUpdate', {}),
+    sendSupplyGet: () => Net.ask('C2S_SupplyGet', {}),
+    C2SVideoShopUpdate: () => Net.ask('C2S_VideoShopUpdate', {}),
+    C2SVideoShopBuy: (slot: number) => Net.ask('C2S_VideoShopBuy', { Idx: slot }),
   },
 );

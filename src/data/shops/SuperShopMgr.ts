@@ -26,7 +26,6 @@ export const SuperShopMgr = manager(
   },
   {
     /** `payout`: 1 the first, 2 the second. */
-    C2SSHeroGiftGet: (id: number, payout: number) =>
-      Net.sendMsg('C2S_SHeroGiftGet', { CId: id, Type: payout }),
+    C2SSHeroGiftGet: (id: number, payout: number) => Net.ask('C2S_SHeroGiftGet', { CId: id, Type: payout }),
   },
 );

@@ -49,15 +49,15 @@ export class GameStart {
     OneFlagData.it().requireMainLv();
     service('GlobalMgr')?.C2SOpenDay();
     service('MailMgr')?.sendQueryMailList();
-    for (const question of QUERIES) Net.sendMsg(question, {});
+    for (const question of QUERIES) Net.ask(question, {});
     service('MailMgr')?.sendQueryQuestionInfo();
-    Net.sendMsg('C2S_CircusTroupeInfo', {});
-    Net.sendMsg('C2S_MilestoneInfo', {});
-    Net.sendMsg('C2S_CWList', { CId: 0 });
+    Net.ask('C2S_CircusTroupeInfo', {});
+    Net.ask('C2S_MilestoneInfo', {});
+    Net.ask('C2S_CWList', { CId: 0 });
     const GangId = App.P.getGangId();
     if (GangId <= 0) return;
-    Net.sendMsg('C2S_GangShow', { GangId });
-    Net.sendMsg('C2S_GangDTaskList', {});
-    Net.sendMsg('C2S_GangWTaskList', {});
+    Net.ask('C2S_GangShow', { GangId });
+    Net.ask('C2S_GangDTaskList', {});
+    Net.ask('C2S_GangWTaskList', {});
   }
 }

@@ -92,14 +92,13 @@ export const TaskMgr = manager(
     },
   },
   {
-    sendMTaskOk: (id: number) => Net.sendMsg('C2S_MTaskOk', { MTaskId: id }),
-    sendDTaskOk: (id: number) => Net.sendMsg('C2S_DTaskOk', { DTaskId: id }),
+    sendMTaskOk: (id: number) => Net.ask('C2S_MTaskOk', { MTaskId: id }),
+    sendDTaskOk: (id: number) => Net.ask('C2S_DTaskOk', { DTaskId: id }),
     sendDTaskBox(id: number): void {
-      App.P.getTaskDData().DTaskBoxID = id;
-      Net.sendMsg('C2S_DTaskBox', { DTaskBoxId: id });
+      if (Net.askAlone('C2S_DTaskBox', { DTaskBoxId: id })) App.P.getTaskDData().DTaskBoxID = id;
     },
-    sendDTaskRefresh: (id: number) => Net.sendMsg('C2S_DTaskRefresh', { RefreshId: id }),
-    sendC2S_PTaskOk: (id: number) => Net.sendMsg('C2S_PTaskOk', { PTaskId: Number(id) }),
+    sendDTaskRefresh: (id: number) => Net.ask('C2S_DTaskRefresh', { RefreshId: id }),
+    sendC2S_PTaskOk: (id: number) => Net.ask('C2S_PTaskOk', { PTaskId: Number(id) }),
 
     /** The popup of rewards has closed. */
     showWaitingChapter(): void {

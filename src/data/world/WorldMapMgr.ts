@@ -15,7 +15,7 @@ export const WorldMapMgr = manager(
     },
   },
   {
-    sendQueryWorldMapInfo: () => Net.sendMsg('C2S_BigMapQuery', {}),
-    sendQueryWorldTownList: () => Net.sendMsg('C2S_BMGangQuery', {}),
+    sendQueryWorldMapInfo: () => Net.ask('C2S_BigMapQuery', {}),
+    sendQueryWorldTownList: () => Net.ask('C2S_BMGangQuery', {}),
   },
 );

@@ -7,7 +7,7 @@ import { e } from '#types/events';
 import { manager } from '../manager';
 import { DragonComingData } from './DragonComingData';
 
-const askAgain = (): void => Net.sendMsg('C2S_DragonComingShowInfo', {});
+const askAgain = () => Net.ask('C2S_DragonComingShowInfo', {});
 
 function tellReward(reward: ItemPair[] = []): void {
   service('UIUtils')?.tipIconAc(reward);
@@ -52,10 +52,10 @@ export const DragonComingMgr = manager(
   },
   {
     sendQueryInfo: askAgain,
-    sendQueryDamageRank: () => Net.sendMsg('C2S_DragonComingRank', {}),
-    sendGetVipAward: (AwardID: number) => Net.sendMsg('C2S_DragonComingVipAward', { AwardID }),
-    sendGetDamageGift: (AwardID: number) => Net.sendMsg('C2S_DragonComingScoreAward', { AwardID }),
+    sendQueryDamageRank: () => Net.ask('C2S_DragonComingRank', {}),
+    sendGetVipAward: (AwardID: number) => Net.ask('C2S_DragonComingVipAward', { AwardID }),
+    sendGetDamageGift: (AwardID: number) => Net.ask('C2S_DragonComingScoreAward', { AwardID }),
     sendBattleInfo: (X: number, Y: number, Info: BattleInfo) =>
-      Net.sendMsg('C2S_WMDragonComing', { Pos: { X, Y }, Info }),
+      Net.askAlone('C2S_WMDragonComing', { Pos: { X, Y }, Info }),
   },
 );

@@ -36,7 +36,7 @@ export class HUDBuffPanel extends UIWindow<UI_HUDBuffPanel> {
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     lstBuff.setVirtual();
     this.list(lstBuff, HUDBuffLine, (line, index) => line.setData(this.rows[index], index));
-    if (App.P.getGangId() > 0) Net.sendMsg('C2S_GangBox', {});
+    if (App.P.getGangId() > 0) Net.ask('C2S_GangBox', {});
     this.refresh();
   }
 

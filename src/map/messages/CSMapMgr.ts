@@ -132,22 +132,21 @@ export const CSMapMgr = manager(
     },
   },
   {
-    sendCrossWarJoin: (CId: number): void => Net.sendMsg('C2S_CrossWarJoin', { CId }),
+    sendCrossWarJoin: (CId: number) => Net.ask('C2S_CrossWarJoin', { CId }),
     sendCrosssWarExit(): void {
       const { crossWarStatue } = wars;
-      if (crossWarStatue) Net.sendMsg('C2S_CrossWarExit', { CId: Number(crossWarStatue.CId) });
+      if (crossWarStatue) Net.ask('C2S_CrossWarExit', { CId: Number(crossWarStatue.CId) });
     },
     /** 0: all wars. */
-    sendQueryCrossWarInfo: (CId = 0): void => Net.sendMsg('C2S_CWList', { CId }),
-    sendQueryScuffleInfo: (CId: number): void => Net.sendMsg('C2S_CW1Query', { CId }),
+    sendQueryCrossWarInfo: (CId = 0) => Net.ask('C2S_CWList', { CId }),
+    sendQueryScuffleInfo: (CId: number) => Net.ask('C2S_CW1Query', { CId }),
     /** Round 0: the whole war. */
-    sendQueryScuffleRankInfo: (CId: number, Round: number): void =>
-      Net.sendMsg('C2S_CW1Rank', { CId, Round }),
-    sendScuffleBattleAgain: (CId: number): void => Net.sendMsg('C2S_CW1Again', { CId }),
+    sendQueryScuffleRankInfo: (CId: number, Round: number) => Net.ask('C2S_CW1Rank', { CId, Round }),
+    sendScuffleBattleAgain: (CId: number) => Net.ask('C2S_CW1Again', { CId }),
 
     /** Holds another player's city in its place. */
-    sendUsePlayerFixReel: (Id: string, CId: number): void =>
-      Net.sendMsg('C2S_WMFixedReel', { Id, CId: Number(CId) }),
-    sendUseFindUser: (CId: number): void => Net.sendMsg('C2S_WMFindUser', { CId: Number(CId) }),
+    sendUsePlayerFixReel: (Id: string, CId: number) =>
+      Net.askAlone('C2S_WMFixedReel', { Id, CId: Number(CId) }),
+    sendUseFindUser: (CId: number) => Net.askAlone('C2S_WMFindUser', { CId: Number(CId) }),
   },
 );

@@ -25,32 +25,32 @@ function isDone(ret: number | undefined): boolean {
 export const captiveRequests = {
   /** Who beat a player may keep him: for a ransom, guarded by troops. */
   sendCaptureStart(userId: number, guards: BattleInfo, ransom: number, mailId: string): void {
-    Net.sendMsg('C2S_CaptureSet', { UId: userId, Gold: ransom, MailId: mailId, Info: guards });
+    Net.askAlone('C2S_CaptureSet', { UId: userId, Gold: ransom, MailId: mailId, Info: guards });
   },
   sendCaptureFreePlayer(Id: string): void {
-    Net.sendMsg('C2S_CaptureFree', { Id });
+    Net.ask('C2S_CaptureFree', { Id });
   },
   sendCaptureChangeMoney(Id: string, Gold: number): void {
-    Net.sendMsg('C2S_CaptureSetMoney', { Id, Gold });
+    Net.ask('C2S_CaptureSetMoney', { Id, Gold });
   },
   sendCaptureChangeArmy(Id: string, Info: BattleInfo): void {
-    Net.sendMsg('C2S_CaptureReset', { Id, Info });
+    Net.askAlone('C2S_CaptureReset', { Id, Info });
   },
   sendCaptureTurnInMoney(): void {
-    Net.sendMsg('C2S_CaptureTurnIn', {});
+    Net.ask('C2S_CaptureTurnIn', {});
   },
   sendCaptureFightBack(Info: BattleInfo): void {
-    Net.sendMsg('C2S_CaptureFightBack', { Info });
+    Net.askAlone('C2S_CaptureFightBack', { Info });
   },
   /** Frees an ally from his captor. */
   sendCaptureFightHelp(x: number, y: number, Info: BattleInfo): void {
-    Net.sendMsg('C2S_WMCaptureHelp', { Pos: { X: x, Y: y }, Info });
+    Net.ask('C2S_WMCaptureHelp', { Pos: { X: x, Y: y }, Info });
   },
   sendCaptureHitPlayer(prisonId: string): void {
-    askOnce(prisonId, () => Net.sendMsg('C2S_CaptureHit', { Id: prisonId }));
+    askOnce(prisonId, () => Net.ask('C2S_CaptureHit', { Id: prisonId }));
   },
   sendCaptureGetTax(prisonId: string): void {
-    askOnce(prisonId, () => Net.sendMsg('C2S_CaptureTax', { BId: prisonId }));
+    askOnce(prisonId, () => Net.ask('C2S_CaptureTax', { BId: prisonId }));
   },
 };
 

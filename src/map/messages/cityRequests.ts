@@ -17,7 +17,7 @@ function lockPanels(lock: RefreshType): void {
   boardLocks.setRefreshLockedFlag(lock, true);
 }
 
-/** What costs something can't be asked for twice: the screen is covered until the answer comes. */
+/** The screen is covered until the answer comes. */
 function awaitAnswer(lock: RefreshType): void {
   lockPanels(lock);
   CGame.ui.showDelayPanel();
@@ -28,19 +28,17 @@ export const cityRequests = {
 
   sendCreateBuild(Type: BuildType, x: number, y: number): void {
     const Pos = [{ X: x, Y: y }];
-    boardLocks.addBuildMessageInfo(Type, Pos);
-    Net.sendMsg('C2S_MCBuild', { Type, Pos });
+    if (Net.ask('C2S_MCBuild', { Type, Pos })) boardLocks.addBuildMessageInfo(Type, Pos);
   },
 
   sendCreateBuildOneKey(Type: BuildType, Pos: Point[]): void {
     lockPanels(RefreshType.BUILD_FAST_ONE_KEY);
-    boardLocks.addBuildMessageInfo(Type, Pos);
-    Net.sendMsg('C2S_MCBuild', { Type, Pos });
+    if (Net.ask('C2S_MCBuild', { Type, Pos })) boardLocks.addBuildMessageInfo(Type, Pos);
   },
 
   /** Merges units: the results stand on the first places, the others become free. */
   sendUpgrade(Ids: string[], Pos: Point[], FreePos: Point[]): void {
-    Net.sendMsg('C2S_MCMerge', { Ids, Pos, FreePos, ActKey: hold(...Ids) });
+    Net.ask('C2S_MCMerge', { Ids, Pos, FreePos, ActKey: hold(...Ids) });
   },
 
   sendSwap(Id: string, TId: string): void {
@@ -50,59 +48,59 @@ export const cityRequests = {
       [Id, other.xTile, other.yTile],
       [TId, one.xTile, one.yTile],
     ];
-    Net.sendMsg('C2S_MCSwap', { Id, TId, ActKey: boardLocks.addMapActInfo([Id, TId], goals) });
+    Net.ask('C2S_MCSwap', { Id, TId, ActKey: boardLocks.addMapActInfo([Id, TId], goals) });
   },
 
   sendMovePos(Id: string, x: number, y: number): void {
-    Net.sendMsg('C2S_MCMove', { Id, Pos: { X: x, Y: y }, ActKey: hold(Id) });
+    Net.ask('C2S_MCMove', { Id, Pos: { X: x, Y: y }, ActKey: hold(Id) });
   },
 
   sendDeleteUnit(Id: string): void {
-    askOnce(Id, () => Net.sendMsg('C2S_MCDel', { Id }));
+    askOnce(Id, () => Net.ask('C2S_MCDel', { Id }));
   },
 
   sendOpenMapBox(Id: string): void {
-    askOnce(Id, () => Net.sendMsg('C2S_MapBox', { Id }));
+    askOnce(Id, () => Net.ask('C2S_MapBox', { Id }));
   },
 
   sendMapUnlock(Idx: number): void {
-    askOnce(`area${Idx}`, () => Net.sendMsg('C2S_MCUnlock', { Idx }));
+    askOnce(`area${Idx}`, () => Net.ask('C2S_MCUnlock', { Idx }));
   },
 
   sendBuildRepair(BId: string): void {
-    askOnce(BId, () => Net.sendMsg('C2S_MCRepair', { BId }));
+    askOnce(BId, () => Net.ask('C2S_MCRepair', { BId }));
   },
 
   /** `mode` 1 buys what is missing. */
   sendBuildUpgrade(mode: 0 | 1, CId: number): void {
-    Net.sendMsg('C2S_BuildLevel', { Type: mode, CId });
+    Net.askAlone('C2S_BuildLevel', { Type: mode, CId });
   },
 
   sendHouseGetMoney(BId: string): void {
-    askOnce(BId, () => Net.sendMsg('C2S_HouseGet', { BId }));
+    askOnce(BId, () => Net.ask('C2S_HouseGet', { BId }));
   },
 
   sendEasyBuyMsg(Type: number, CId: number, Idx: number, Num: number): void {
-    Net.sendMsg('C2S_EasyBuy', { Type, CId, Idx, Num });
+    Net.askAlone('C2S_EasyBuy', { Type, CId, Idx, Num });
   },
 
   C2SMergeItemFast(Type: number): void {
-    Net.sendMsg('C2S_MergeItemFast', { Type });
+    Net.askAlone('C2S_MergeItemFast', { Type });
   },
 
   // ---- harvester -------------------------------------------------------------------------------------------------
 
   sendHarvesterGetMoney(): void {
-    Net.sendMsg('C2S_Harveste', {});
+    Net.ask('C2S_Harveste', {});
   },
 
   sendHarvesterRefreshTime(): void {
-    Net.sendMsg('C2S_HarvesterHuiFu', {});
+    Net.ask('C2S_HarvesterHuiFu', {});
   },
 
   sendHarvesterUpgrade(ShareId = 0): void {
     CGame.ui.showDelayPanel();
-    Net.sendMsg('C2S_HarvesterUp', { ShareId });
+    Net.ask('C2S_HarvesterUp', { ShareId });
   },
 
   // ---- troops ----------------------------------------------------------------------------------------------------
@@ -121,36 +119,36 @@ export const cityRequests = {
 
   sendArmyTrainFastExItem(Type: BuildType, Idx: number, Num: number): void {
     awaitAnswer(RefreshType.ARMY_FAST_ONE_KEY);
-    Net.sendMsg('C2S_ArmFastEx', { Type, Idx, Num });
+    Net.askAlone('C2S_ArmFastEx', { Type, Idx, Num });
   },
 
   sendSchoolYardSquareIn(Type: BuildType): void {
-    Net.sendMsg('C2S_SquareIn', { Type });
+    Net.ask('C2S_SquareIn', { Type });
   },
 
   sendSchoolYardSquareOut(Type: BuildType, Arms: ById<number>, Pos: Point[]): void {
     awaitAnswer(RefreshType.SCHOOL_SQUARE_OUT);
-    Net.sendMsg('C2S_SquareOut', { Type, Arms, Pos });
+    Net.ask('C2S_SquareOut', { Type, Arms, Pos });
   },
 
   sendSchoolYardFastMerge(Type: BuildType): void {
-    Net.sendMsg('C2S_SquareMerge', { Type });
+    Net.ask('C2S_SquareMerge', { Type });
   },
 
   sendSchoolYardDelete(Arms: ById<number>): void {
-    Net.sendMsg('C2S_SquareDel', { Arms });
+    Net.ask('C2S_SquareDel', { Arms });
   },
 
   // ---- hospital --------------------------------------------------------------------------------------------------
 
   sendHospitalHurt(Id: string): void {
-    askOnce(Id, () => Net.sendMsg('C2S_HospitalHurt', { Id }));
+    askOnce(Id, () => Net.ask('C2S_HospitalHurt', { Id }));
   },
 
   /** -1: everybody who waits. */
   sendHospitalRepair(armyType: number): void {
     awaitAnswer(RefreshType.HOSPITAL_REPAIR);
-    Net.sendMsg('C2S_HospitalRepair', { Type: armyType });
+    Net.askAlone('C2S_HospitalRepair', { Type: armyType });
   },
 
   sendArmyRecoveryFastAllEMoney(): void {
@@ -159,6 +157,6 @@ export const cityRequests = {
 
   sendArmyRecoveryFastAllItem(Idx: number, Num: number): void {
     awaitAnswer(RefreshType.HOSPITAL_FAST_ONE_KEY);
-    Net.sendMsg('C2S_HospitalFast', { Idx, Num });
+    Net.askAlone('C2S_HospitalFast', { Idx, Num });
   },
 };

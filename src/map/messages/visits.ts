@@ -32,27 +32,27 @@ export const visitRequests = {
   /** The answer opens the city. */
   sendUserCityLook(UId: number): void {
     CGame.ui.showDelayPanel();
-    Net.sendMsg('C2S_LookAttr', { UId: Number(UId) });
+    Net.ask('C2S_LookAttr', { UId: Number(UId) });
   },
   sendVisitHelp(UId: number, OId: string): void {
-    askOnce(OId, () => Net.sendMsg('C2S_VisitHelp', { UId, OId }));
+    askOnce(OId, () => Net.ask('C2S_VisitHelp', { UId, OId }));
   },
   sendGetVisitAward(UId: number, OId: string): void {
-    askOnce(OId, () => Net.sendMsg('C2S_VisitGetAward', { UId, OId }));
+    askOnce(OId, () => Net.ask('C2S_VisitGetAward', { UId, OId }));
   },
   sendQueryVisitRecords(): void {
-    Net.sendMsg('C2S_VisitRecord', {});
+    Net.ask('C2S_VisitRecord', {});
   },
 
   // Points that friends send each other
   sendFriendSendPoint(friendId: number): void {
-    Net.sendMsg('C2S_FriendPointOne', { UId: Number(friendId), Type: SEND });
+    Net.ask('C2S_FriendPointOne', { UId: Number(friendId), Type: SEND });
   },
   sendFriendGetPoint(friendId: number): void {
-    Net.sendMsg('C2S_FriendPointOne', { UId: Number(friendId), Type: TAKE });
+    Net.ask('C2S_FriendPointOne', { UId: Number(friendId), Type: TAKE });
   },
   sendFriendPointOneKey(): void {
-    Net.sendMsg('C2S_FriendPointAll', {});
+    Net.ask('C2S_FriendPointAll', {});
   },
 };
 

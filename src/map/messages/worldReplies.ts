@@ -16,7 +16,7 @@ import { CMapData } from '../data/CMapData';
 import { WorldAttackMovieData } from '../data/WorldAttackMovieData';
 import { wars } from '../data/wars';
 import { CSMapMgr } from './CSMapMgr';
-import { armyIsKnown, isGoal, loseGoal, worldRequests } from './worldRequests';
+import { isGoal, loseGoal, worldRequests } from './worldRequests';
 
 const SUCCESS = 1;
 const ENTERED = 1;
@@ -100,7 +100,7 @@ export const worldReplies: Handlers<ServerMessages> = {
       tellRefused();
       return;
     }
-    Net.sendMsg('C2S_ServerTime', {});
+    Net.ask('C2S_ServerTime', {});
     if (Type === ENTERED) entered();
     else left();
   },
@@ -187,9 +187,7 @@ export const worldReplies: Handlers<ServerMessages> = {
     if (Ret === SUCCESS) model().syncWorldMarchList(List);
   },
   S2C_WMMarch({ Ret, March }) {
-    if (Ret !== SUCCESS || !March) return;
-    armyIsKnown(March.Id ?? '');
-    model().updateWorldMarch(March);
+    if (Ret === SUCCESS && March) model().updateWorldMarch(March);
   },
   S2C_WMMarchTime({ Ret, Id = '', ETime = 0, Sec = 0 }) {
     const march = model().getWorldMarchByID(Id);

@@ -8,11 +8,6 @@ import { CMapData } from '../data/CMapData';
 /** ms between two questions for what is around. */
 const REST = 200;
 const NOWHERE = { x: -1, y: -1 };
-/** ms in which an army isn't asked for again. */
-const PATIENCE = 3000;
-
-/** When each march's army was asked for. */
-const armiesAsked = new Map<string, number>();
 
 let askedAt = Number.NEGATIVE_INFINITY;
 let later = 0;
@@ -42,9 +37,6 @@ function askForGoal(): void {
   askedAt = now();
   Net.sendMsg('C2S_WMList', { Pos: numbers(goal.x, goal.y) });
 }
-
-/** The next question for its army is worth sending. */
-export const armyIsKnown = (id: string): void => void armiesAsked.delete(id);
 
 export const worldRequests = {
   // ---- in, out and around ----------------------------------------------------------------------------------------
@@ -78,20 +70,20 @@ export const worldRequests = {
   },
 
   sendQueryFavorites(): void {
-    Net.sendMsg('C2S_QueryMark', {});
+    Net.ask('C2S_QueryMark', {});
   },
 
   sendAddFavorite(x: number, y: number, Type: number): void {
-    Net.sendMsg('C2S_AddMark', { Type, Pos: numbers(x, y) });
+    Net.ask('C2S_AddMark', { Type, Pos: numbers(x, y) });
   },
 
   sendDeleteFavorite(Ids: string[]): void {
-    Net.sendMsg('C2S_DelMark', { Ids });
+    Net.ask('C2S_DelMark', { Ids });
   },
 
   /** -1: any of its kind; -2: ruins. */
   sendWorldSearch(Type: MapObjType, SType: number, CId: number): void {
-    Net.sendMsg('C2S_WMSearch', { Type, SType, CId });
+    Net.ask('C2S_WMSearch', { Type, SType, CId });
   },
 
   /** Who fights on his own: against the great monsters, and against one kind. */
@@ -123,19 +115,19 @@ export const worldRequests = {
   // ---- marches ---------------------------------------------------------------------------------------------------
 
   sendWorldLook(x: number, y: number): void {
-    Net.sendMsg('C2S_WMLook', { Pos: numbers(x, y) });
+    Net.ask('C2S_WMLook', { Pos: numbers(x, y) });
   },
 
   sendWorldAttack(x: number, y: number, Info: BattleInfo): void {
-    Net.sendMsg('C2S_WMAttack', { Pos: numbers(x, y), Info });
+    Net.ask('C2S_WMAttack', { Pos: numbers(x, y), Info });
   },
 
   sendWMCamp(x: number, y: number, Info: BattleInfo): void {
-    Net.sendMsg('C2S_WMCamp', { Pos: numbers(x, y), Info });
+    Net.ask('C2S_WMCamp', { Pos: numbers(x, y), Info });
   },
 
   sendWorldRuinsWork(x: number, y: number, Info: BattleInfo, Idx: number): void {
-    Net.sendMsg('C2S_WMRuins', { Pos: numbers(x, y), Info, Idx });
+    Net.askAlone('C2S_WMRuins', { Pos: numbers(x, y), Info, Idx });
   },
 
   /** Whether allies' armies may join the player's rallies by themselves. */
@@ -146,26 +138,24 @@ export const worldRequests = {
   /** Item 0 is for free: the march stands still. */
   sendWorldMatchReturn(Id: string, CId: number): void {
     CGame.ui.showDelayPanel();
-    Net.sendMsg('C2S_WMRecall', { Id, CId });
+    Net.ask('C2S_WMRecall', { Id, CId });
   },
 
   sendWorldMarchFast(Id: string, CId: number): void {
     CGame.ui.showDelayPanel();
-    Net.sendMsg('C2S_WMMarchFast', { Id, CId });
+    Net.askAlone('C2S_WMMarchFast', { Id, CId });
   },
 
   /** A march with its troops. Everything that shows it asks, at each change. */
   sendQueryMarchInfo(Id: string): void {
-    if (now() - (armiesAsked.get(Id) ?? Number.NEGATIVE_INFINITY) < PATIENCE) return;
-    armiesAsked.set(Id, now());
-    Net.sendMsg('C2S_WMMarch', { Id });
+    Net.ask('C2S_WMMarch', { Id });
   },
 
   sendQueryFlashScreenMarchList(): void {
-    Net.sendMsg('C2S_WMMarchList', {});
+    Net.ask('C2S_WMMarchList', {});
   },
 
   sendC2SDarkFortressShowInfo(x: number, y: number): void {
-    Net.sendMsg('C2S_DarkFortressShowInfo', { Pos: numbers(x, y) });
+    Net.ask('C2S_DarkFortressShowInfo', { Pos: numbers(x, y) });
   },
 };

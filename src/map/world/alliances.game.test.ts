@@ -101,7 +101,7 @@ gameTest('an ally joins a rally; they set off together', async ({ open, servers 
   await expect.poll(() => marchOf(leader)?.Arrow).toBe(ArrowType.Stop);
 
   // As the notice's button does; it's gone after some seconds.
-  await other.ask(({ Net }, Id) => Net.sendMsg('C2S_MusterOne', { Id }), marchOf(leader)?.MusterId ?? '');
+  await other.ask(({ Net }, Id) => Net.ask('C2S_MusterOne', { Id }), marchOf(leader)?.MusterId ?? '');
   await sendAll(other);
   await expect.poll(() => marchOf(ally)?.LId).toBe(marchOf(leader)?.Id);
 

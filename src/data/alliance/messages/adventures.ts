@@ -41,10 +41,10 @@ export const adventures = {
   },
   requests: {
     sendGangProbeMarch(x: number, y: number): void {
-      Net.sendMsg('C2S_GangProbeMarch', { Pos: { X: x, Y: y }, Info: null });
+      Net.ask('C2S_GangProbeMarch', { Pos: { X: x, Y: y }, Info: null });
     },
     sendGangProgeGetAward(eventId: number): void {
-      Net.sendMsg('C2S_GangProbeEnd', { ProbeId: eventId });
+      Net.ask('C2S_GangProbeEnd', { ProbeId: eventId });
     },
   },
 } satisfies Topic;

@@ -32,11 +32,11 @@ export const auctions = {
     /** `buy` 1 buys at once, 0 bids. */
     C2SGangAuctionItemDo(auctionId: string, buy: 0 | 1, price: ItemPair[]): void {
       CGame.ui.showDelayPanel();
-      Net.sendMsg('C2S_GangAuctionItemDo', { AuctionId: auctionId, Do: buy, Price: price });
+      Net.askAlone('C2S_GangAuctionItemDo', { AuctionId: auctionId, Do: buy, Price: price });
     },
     C2SGlobalAuctionItemDo(auctionId: string, buy: 0 | 1, price: ItemPair[]): void {
       CGame.ui.showDelayPanel();
-      Net.sendMsg('C2S_GlobalAuctionItemDo', { AuctionId: auctionId, Do: buy, Price: price });
+      Net.askAlone('C2S_GlobalAuctionItemDo', { AuctionId: auctionId, Do: buy, Price: price });
     },
   },
 } satisfies Topic;

@@ -66,45 +66,45 @@ export const buildings = {
   requests: {
     /** Puts a building onto the world map. */
     C2SGangLandOpen(CId: number, X: number, Y: number): void {
-      Net.sendMsg('C2S_GangLandOpenNew', { CId, Pos: { X, Y } });
+      Net.askAlone('C2S_GangLandOpenNew', { CId, Pos: { X, Y } });
     },
     C2SGangIronOpen(CId: number, X: number, Y: number): void {
-      Net.sendMsg('C2S_GangIronOpenNew', { CId, Pos: { X, Y } });
+      Net.askAlone('C2S_GangIronOpenNew', { CId, Pos: { X, Y } });
     },
     C2SGangBagOpen(CId: number, X: number, Y: number): void {
-      Net.sendMsg('C2S_GangBagOpenNew', { CId, Pos: { X, Y } });
+      Net.askAlone('C2S_GangBagOpenNew', { CId, Pos: { X, Y } });
     },
     /** A tower that the alliance has already is named by its id. */
     sendGangPagodaOpen(CId: number, X: number, Y: number, Id = ''): void {
-      Net.sendMsg('C2S_GangPagodaOpen', { CId, Id, Pos: { X, Y } });
+      Net.askAlone('C2S_GangPagodaOpen', { CId, Id, Pos: { X, Y } });
     },
     C2SGangLandDel(rowId: number): void {
-      Net.sendMsg('C2S_GangLandDel', { CId: rowId });
+      Net.ask('C2S_GangLandDel', { CId: rowId });
     },
     C2SGangIronDel(rowId: number): void {
-      Net.sendMsg('C2S_GangIronDel', { CId: rowId });
+      Net.ask('C2S_GangIronDel', { CId: rowId });
     },
     C2SGangBagDel(rowId: number): void {
-      Net.sendMsg('C2S_GangBagDel', { CId: rowId });
+      Net.ask('C2S_GangBagDel', { CId: rowId });
     },
     sendGangPagodaDelete(x: number, y: number): void {
-      Net.sendMsg('C2S_GangPagodaDel', { Pos: { X: x, Y: y } });
+      Net.ask('C2S_GangPagodaDel', { Pos: { X: x, Y: y } });
     },
     /** Whose armies stand in a building. */
     sendQueryGangBuildInfo(x: number, y: number): void {
-      Net.sendMsg('C2S_GangBuildMarchsInfo', { Pos: { X: x, Y: y } });
+      Net.ask('C2S_GangBuildMarchsInfo', { Pos: { X: x, Y: y } });
     },
     /** An officer sends a member's army home. */
     sendGangBuildMarchReturn(marchId: string): void {
-      Net.sendMsg('C2S_WMGangBuildRecall', { Id: marchId });
+      Net.ask('C2S_WMGangBuildRecall', { Id: marchId });
     },
     /** Helps in a building of the own alliance, or attacks another's. */
     sendGangBuildHelp(x: number, y: number, Info: BattleInfo): void {
-      Net.sendMsg('C2S_WMGangBuild', { Pos: { X: x, Y: y }, Info });
+      Net.ask('C2S_WMGangBuild', { Pos: { X: x, Y: y }, Info });
     },
     /** Gathers in the alliance's mine. */
     C2SWMGangIron(x: number, y: number, Info: BattleInfo): void {
-      Net.sendMsg('C2S_WMGangIron', { Pos: { X: x, Y: y }, Info });
+      Net.ask('C2S_WMGangIron', { Pos: { X: x, Y: y }, Info });
     },
   },
 } satisfies Topic;

@@ -39,24 +39,24 @@ export const cityMoves = {
   },
   requests: {
     C2SWMMoveCity(itemId: number, x: number, y: number): void {
-      Net.sendMsg('C2S_WMMoveCity', { CId: itemId, Pos: { X: x, Y: y } });
+      Net.askAlone('C2S_WMMoveCity', { CId: itemId, Pos: { X: x, Y: y } });
     },
     /** An officer wants a member's city there. */
     C2SWMMoveCityReq(memberId: number, X: number, Y: number): void {
-      Net.sendMsg('C2S_WMMoveCityReq', { UId: memberId, Pos: { X, Y } });
+      Net.ask('C2S_WMMoveCityReq', { UId: memberId, Pos: { X, Y } });
     },
     /** His invitation is answered. */
     C2SWMMoveCityNo(): void {
-      Net.sendMsg('C2S_WMMoveCityNo', {});
+      Net.ask('C2S_WMMoveCityNo', {});
     },
     /** The one free move next to the alliance. */
     C2SGangMoveCityOne(): void {
       CGame.ui.showDelayPanel();
-      Net.sendMsg('C2S_GangMoveCityOne', {});
+      Net.ask('C2S_GangMoveCityOne', {});
     },
     /** The player knows of it. */
     C2SGangMoveCityOneFlag(Flag: 1): void {
-      Net.sendMsg('C2S_GangMoveCityOneFlag', { Flag });
+      Net.ask('C2S_GangMoveCityOneFlag', { Flag });
     },
   },
 } satisfies Topic;

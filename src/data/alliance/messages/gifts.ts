@@ -25,9 +25,9 @@ export const gifts = {
       if (ResSupply.length === 0) return;
       App.F.syncLastResSupplyTime(ResSupplyTime);
       showAwards(ResSupply);
-      Net.sendMsg('C2S_GangBox', {});
+      Net.ask('C2S_GangBox', {});
     },
-    S2C_NGRSEvent: () => Net.sendMsg('C2S_GangBox', {}),
+    S2C_NGRSEvent: () => Net.ask('C2S_GangBox', {}),
   },
   requests: {},
 } satisfies Topic;

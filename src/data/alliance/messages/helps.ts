@@ -26,11 +26,11 @@ export const helps = {
   requests: {
     /** Helps with one call, or with all. */
     sendC2S_GangSupplyHelp(callId: string): void {
-      Net.sendMsg('C2S_GangSupplyHelp', { HId: callId });
+      Net.ask('C2S_GangSupplyHelp', { HId: callId });
     },
     /** Asks for help with what is under way; `marchId`: with what that army gathers. */
     sendC2S_GangSendHelp(Type: GHelp, Text: string, Arr: number[], MarchId?: string): void {
-      Net.sendMsg('C2S_GangSendHelp', { Type, Text, Arr, ...(MarchId && { MarchId }) });
+      Net.ask('C2S_GangSendHelp', { Type, Text, Arr, ...(MarchId && { MarchId }) });
     },
   },
 } satisfies Topic;

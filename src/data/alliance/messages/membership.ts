@@ -46,7 +46,7 @@ export const membership = {
         App.F.setPosNumData(PosNum);
         takeBase(base);
         askForAll(base);
-      } else Net.sendMsg('C2S_GangMemberList', { GangId: base.GangId, Flag: 0 });
+      } else Net.ask('C2S_GangMemberList', { GangId: base.GangId, Flag: 0 });
       CGame.dispatchEvent(e.e33027, base, Power);
     },
     S2C_GangMemInfo({ Ret, MemberInfo }) {
@@ -65,7 +65,7 @@ export const membership = {
     },
     S2C_NGangEvent({ Type }) {
       const GangName = App.F.getFamilyName();
-      if (Type === GangEvent.Applications) Net.sendMsg('C2S_GangApplyList', { GangName });
+      if (Type === GangEvent.Applications) Net.ask('C2S_GangApplyList', { GangName });
       else membership.requests.C2SGangShow(App.P.getGangId());
     },
     S2C_GangApplyList(reply) {
@@ -80,7 +80,7 @@ export const membership = {
       const member: GangMember | undefined = App.F.getMyFamilyMemberList()?.[MemberId];
       if (Ret !== 1) return;
       if (member) member.Position = Position;
-      Net.sendMsg('C2S_GangMemberList', { GangId: App.P.getGangId(), Flag: 0 });
+      Net.ask('C2S_GangMemberList', { GangId: App.P.getGangId(), Flag: 0 });
     },
     S2C_GangChangeBase({ Ret, GangDataBase: base }) {
       if (Ret === 1 && base) takeBase(base);
@@ -108,11 +108,11 @@ export const membership = {
   requests: {
     /** Of the player's own alliance the answer brings everything else. */
     C2SGangShow(id: number): void {
-      Net.sendMsg('C2S_GangShow', { GangId: id });
+      Net.ask('C2S_GangShow', { GangId: id });
     },
     /** Asks for an alliance that suits a ruler of this level. */
     C2SRandomGang(level: number): void {
-      Net.sendMsg('C2S_RandomGang', { Level: level });
+      Net.ask('C2S_RandomGang', { Level: level });
     },
     leave,
     initUnionData,
@@ -160,25 +160,24 @@ function takeBase(base: GangDataBase): void {
 function askForAll({ GangId, Name: GangName, OwerName }: GangDataBase): void {
   // A leader doesn't follow his own invitation.
   const isLeader = App.P.getName() === OwerName;
-  if (isLeader && App.P.getGangInfo()?.MoveCityOneFlag === 0)
-    Net.sendMsg('C2S_GangMoveCityOneFlag', { Flag: 1 });
-  Net.sendMsg('C2S_GangMemInfo', { GangName });
-  Net.sendMsg('C2S_GDShopList', {});
-  Net.sendMsg('C2S_GangSkillList', {});
-  Net.sendMsg('C2S_GangApplyList', { GangName });
-  Net.sendMsg('C2S_GangMemberList', { GangId, Flag: 0 });
-  Net.sendMsg('C2S_GangGiftList', {});
-  Net.sendMsg('C2S_GangLandInfo', {});
-  Net.sendMsg('C2S_GangIronInfo', {});
-  Net.sendMsg('C2S_GangBagInfo', {});
-  Net.sendMsg('C2S_TreasureList', {});
-  Net.sendMsg('C2S_MusterUpdate', {});
-  Net.sendMsg('C2S_GLRedBag', { GangName });
-  Net.sendMsg('C2S_GLWish', {});
-  Net.sendMsg('C2S_GangRHQuery', { Flag: '' });
-  Net.sendMsg('C2S_GangAuctionGet', {});
-  Net.sendMsg('C2S_GangBox', {});
-  Net.sendMsg('C2S_GangPagodaInfo', {});
-  Net.sendMsg('C2S_GangHelpList', {});
+  if (isLeader && App.P.getGangInfo()?.MoveCityOneFlag === 0) Net.ask('C2S_GangMoveCityOneFlag', { Flag: 1 });
+  Net.ask('C2S_GangMemInfo', { GangName });
+  Net.ask('C2S_GDShopList', {});
+  Net.ask('C2S_GangSkillList', {});
+  Net.ask('C2S_GangApplyList', { GangName });
+  Net.ask('C2S_GangMemberList', { GangId, Flag: 0 });
+  Net.ask('C2S_GangGiftList', {});
+  Net.ask('C2S_GangLandInfo', {});
+  Net.ask('C2S_GangIronInfo', {});
+  Net.ask('C2S_GangBagInfo', {});
+  Net.ask('C2S_TreasureList', {});
+  Net.ask('C2S_MusterUpdate', {});
+  Net.ask('C2S_GLRedBag', { GangName });
+  Net.ask('C2S_GLWish', {});
+  Net.ask('C2S_GangRHQuery', { Flag: '' });
+  Net.ask('C2S_GangAuctionGet', {});
+  Net.ask('C2S_GangBox', {});
+  Net.ask('C2S_GangPagodaInfo', {});
+  Net.ask('C2S_GangHelpList', {});
   service('MingChenMgr')?.sendQueryMCApply();
 }

@@ -46,13 +46,13 @@ export const rallies = {
   requests: {
     /** `time`: which of the times others have to join. */
     C2SMusterStart(x: number, y: number, Info: BattleInfo, time: number): void {
-      Net.sendMsg('C2S_MusterStart', { Pos: { X: x, Y: y }, Info, Idx: time });
+      Net.ask('C2S_MusterStart', { Pos: { X: x, Y: y }, Info, Idx: time });
     },
     C2SMusterJoin(rallyId: string, Info: BattleInfo): void {
-      Net.sendMsg('C2S_MusterJoin', { Id: rallyId, Info });
+      Net.ask('C2S_MusterJoin', { Id: rallyId, Info });
     },
     C2SMusterDel(id: string): void {
-      Net.sendMsg('C2S_MusterDel', { Id: id });
+      Net.ask('C2S_MusterDel', { Id: id });
     },
   },
 } satisfies Topic;

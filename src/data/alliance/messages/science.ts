@@ -14,13 +14,13 @@ export const science = {
       CGame.dispatchEvent(e.e33004);
     },
     S2C_GangSkillNew({ Ret, GangSkill, Bei, ...member }) {
-      if (Ret === 2) Net.sendMsg('C2S_GangSkillList', {});
+      if (Ret === 2) Net.ask('C2S_GangSkillList', {});
       if (Ret !== 1) return;
       if (GangSkill) App.F.setGangSkill(GangSkill);
       takeDonations(member);
       App.P.setMemberSkillCash(member.MemberSkillCash ?? 0);
       CGame.dispatchEvent(e.e33004, Bei);
-      Net.sendMsg('C2S_GangBox', {});
+      Net.ask('C2S_GangBox', {});
     },
     S2C_GangSkillOpen: (reply) => takeScience(reply),
     S2C_GangSkillUp: (reply) => takeScience(reply),

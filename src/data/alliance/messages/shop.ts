@@ -36,7 +36,7 @@ export const shop = {
     /** `place`: of the offer on its page; page 1 has the limited ones. */
     sendC2S_GDShopBuy(place: number, amount: number, page: number): void {
       CGame.ui.showDelayPanel();
-      Net.sendMsg('C2S_GDShopBuy', { Idx: place, Num: amount, Type: page });
+      Net.askAlone('C2S_GDShopBuy', { Idx: place, Num: amount, Type: page });
     },
   },
 } satisfies Topic;
