@@ -393,6 +393,25 @@ test.each(CASES)('%s', (name, message, ask, answer, events) => {
 });
 
 test.each([
+  ...(['S2C_RoadTaskOk', 'S2C_DTaskOk', 'S2C_DTaskBox', 'S2C_PTaskOk'] as const),
+  ...(['S2C_GangMTaskOk', 'S2C_GangDTaskOk', 'S2C_GangWTaskOk', 'S2C_GangForbesAward'] as const),
+  ...(['S2C_GDShopBuy', 'S2C_GangProbeEnd', 'S2C_GGod'] as const),
+  ...(['S2C_MailGet', 'S2C_MailGetByFlag'] as const),
+  ...(['S2C_ExpeditionChapterGet', 'S2C_ExpeditionMingGet', 'S2C_MilestoneAward', 'S2C_MSTaskOk'] as const),
+  ...(['S2C_OnlineAward', 'S2C_GrandLog', 'S2C_ArmValGet', 'S2C_SupplyGet', 'S2C_SHeroGiftGet'] as const),
+  ...(['S2C_DayRecharge', 'S2C_Activation', 'S2C_RechargeGift', 'S2C_Recharge2Get'] as const),
+  ...(['S2C_SkillSplit', 'S2C_EquipStone', 'S2C_EquipSplit', 'S2C_MiningEnd'] as const),
+])('%s shows what the player got, once; a refusal shows nothing', (name) => {
+  const got = [[110013, 2]];
+  const rewards = { Award: got, Items: got, Item: got, Reward: got, Rewards: got };
+  for (const Ret of [0, 1]) {
+    MessageCenter.it().dispatch(name, { Ret, ...rewards, Task: { Id: 1 } });
+    stepFrame();
+    expect(windows.awards).toEqual(Ret ? [got] : []);
+  }
+});
+
+test.each([
   ...(['S2C_BagUseItem', 'S2C_MergeItem', 'S2C_NewShop', 'S2C_HeroGet', 'S2C_SkillGet'] as const),
   ...(['S2C_GDShopBuy', 'S2C_GangAuctionItemDo', 'S2C_GlobalAuctionItemDo', 'S2C_GangMoveCityOne'] as const),
   ...(['S2C_ExpeditionGetArm', 'S2C_ActivityHeroLineBuy', 'S2C_LookAttr'] as const),
