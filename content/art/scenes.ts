@@ -98,6 +98,8 @@ const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
   svg: `<svg width="${w * size}" height="${h * size}" viewBox="0 0 ${w} ${h}">${svg}</svg>`,
 });
 
+const field = battleground();
+
 /** By resource name. */
 export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...heroImages,
@@ -117,7 +119,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,
   CityBgLoop_jpg: () => meadow(512),
-  fight_jpg: battleground,
-  fight_small_jpg: async () => shrunk(await battleground(), 0.25),
+  fight_jpg: () => field,
+  fight_small_jpg: async () => shrunk(await field, 0.25),
   CityMiniMap_png: () => meadow(256),
 };

@@ -31,7 +31,7 @@ const csv = (rows: string[][]): string =>
 const pack = (value: object): Uint8Array =>
   zlibSync(new TextEncoder().encode(JSON.stringify(value)), { level: 9 });
 
-export async function buildData(root: string): Promise<Made[]> {
+export async function build(root: string): Promise<Made[]> {
   mkdirSync(join(root, 'config'), { recursive: true });
   return [...copySettings(root), ...writeTexts(root), ...writeTables(root)];
 }

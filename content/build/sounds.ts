@@ -5,7 +5,7 @@ import { writeSound } from '../pack/sound';
 import { sounds } from '../sounds';
 import type { Made } from './step';
 
-export async function buildSounds(root: string): Promise<Made[]> {
+export async function build(root: string): Promise<Made[]> {
   mkdirSync(join(root, 'sound'), { recursive: true });
   return Object.entries(sounds).map(([name, play]) => {
     const url = `sound/${name.replace('_mp3', '.mp3')}`;

@@ -1,9 +1,11 @@
 // Runs a step of the build only when its sources have changed or its files are gone, and takes what any clone of this
 // user has made from the same sources.
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import type { ResourceIndex } from '../../src/engine/resources/formats';
-import { findResult, hashOf, keepResult } from '../pack/results';
+import { findResult, hashOf, keepResult, newDraft } from '../pack/results';
+import { filesIn, type Sources, sourcesOf } from './sources';
 
 /** What a step has made: rows of the resource indexes. */
 export type Made = ResourceIndex['resources'][number] & {
@@ -12,11 +14,11 @@ export type Made = ResourceIndex['resources'][number] & {
 };
 
 export interface Step {
-  /** Files and folders of `content/` that it depends on. */
-  sources: string[];
-  /** Makes its files in a folder. Its code is loaded only when there is something to do. */
-  make(folder: string): Promise<Made[]>;
-  /** Where they belong; the resource root if absent. */
+  /** The file whose `build(folder)` makes the step's files in a folder. What it imports is noticed when it changes. */
+  by: string;
+  /** Files and folders that it reads, or finds by itself. */
+  reads?: readonly string[];
+  /** Where its files belong; the resource root if absent. */
   to?: string;
 }
 
@@ -33,16 +35,12 @@ const CONTENT = join(PROJECT, 'content');
 const NOTES = join(PROJECT, '.cache/content');
 export const ROOT = 'public/resource';
 
-function filesIn(path: string): string[] {
-  if (!statSync(path).isDirectory()) return [path];
-  return readdirSync(path)
-    .sort()
-    .flatMap((name) => filesIn(join(path, name)));
-}
-
-export function stampOf(name: string, { sources }: Step): string {
-  const files = sources.flatMap((source) => filesIn(join(CONTENT, source)));
-  return hashOf(name, ...files.flatMap((path) => [`\n${relative(CONTENT, path)}\n`, readFileSync(path)]));
+export function stampOf(name: string, { by, reads = [] }: Step, known?: Sources): string {
+  const paths = [by, ...reads].map((path) => join(CONTENT, path));
+  return hashOf(
+    name,
+    ...sourcesOf(paths, known).flatMap(([path, text]) => [`\n${relative(PROJECT, path)}\n`, text]),
+  );
 }
 
 const noteOf = (name: string): string => join(NOTES, `${name}.json`);
@@ -80,13 +78,17 @@ export function takeOver(stamp: string): Outcome | undefined {
   return outcome;
 }
 
+interface Builder {
+  build(folder: string): Promise<Made[]>;
+}
+
 /** Does the work: call it in a process of its own. */
 export async function makeStep(name: string, step: Step): Promise<Outcome> {
   const stamp = stampOf(name, step);
-  const folder = join(NOTES, `${name}.${process.pid}`);
+  const folder = newDraft();
   try {
-    mkdirSync(folder, { recursive: true });
-    const outcome: Outcome = { stamp, made: await step.make(folder), files: {} };
+    const { build } = (await import(pathToFileURL(join(CONTENT, step.by)).href)) as Builder;
+    const outcome: Outcome = { stamp, made: await build(folder), files: {} };
     for (const file of filesIn(folder)) {
       const data = readFileSync(file);
       const path = join(step.to ?? ROOT, relative(folder, file));
@@ -103,8 +105,7 @@ export async function makeStep(name: string, step: Step): Promise<Outcome> {
 }
 
 /** `make` leads to `makeStep`. */
-export async function runStep(name: string, step: Step, make: () => Promise<Outcome>): Promise<Outcome> {
-  const stamp = stampOf(name, step);
+export async function runStep(name: string, stamp: string, make: () => Promise<Outcome>): Promise<Outcome> {
   const last = lastOutcome(name);
   const isThere = (path: string): boolean => existsSync(join(PROJECT, path));
   if (last?.stamp === stamp && Object.keys(last.files).every(isThere)) return last;

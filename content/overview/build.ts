@@ -154,7 +154,7 @@ function riches(): string {
 
 const FOLDER = 'overview';
 
-export async function buildOverview(root: string): Promise<Made[]> {
+export async function build(root: string): Promise<Made[]> {
   mkdirSync(join(root, FOLDER), { recursive: true });
   const pictures = {
     newWorldMap_jpg: sharp(await ground())

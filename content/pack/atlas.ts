@@ -58,10 +58,11 @@ export function placePictures(pictures: Pictures, density = DENSITY): Page[] {
 /** Players wait for these on thin lines: as small as they can be without a visible loss. */
 const FORMAT = { quality: 82, alphaQuality: 85, effort: 6, smartSubsample: true };
 
-const pixelsOf = (picture: Picture, density: number): Promise<Buffer> =>
-  made(`${density}:${sourceOf(picture)}`, () =>
-    draw(picture, density).png({ compressionLevel: 1 }).toBuffer(),
-  );
+/** Vectors take long to draw; what was painted before is pixels already. */
+function pixelsOf(picture: Picture, density: number): Promise<Buffer> {
+  const drawn = () => draw(picture, density).png({ compressionLevel: 1 }).toBuffer();
+  return picture.svg.startsWith('<image') ? drawn() : made(`${density}:${sourceOf(picture)}`, drawn);
+}
 
 /** The picture of a page, drawn anew only when one of its parts has changed. */
 export async function writePage(

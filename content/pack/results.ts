@@ -2,7 +2,10 @@
 // again. The folder may be deleted at any time.
 import { createHash, randomUUID } from 'node:crypto';
 import {
+  accessSync,
+  constants,
   mkdirSync,
+  mkdtempSync,
   readdirSync,
   readFileSync,
   renameSync,
@@ -14,15 +17,30 @@ import {
 import { homedir } from 'node:os';
 import { isAbsolute, join } from 'node:path';
 
-const { XDG_CACHE_HOME: wished = '' } = process.env;
-export const USER_CACHE = join(isAbsolute(wished) ? wished : join(homedir(), '.cache'), 'city-client');
+const PROJECT = join(import.meta.dirname, '../..');
+
+/** Homes that can't be written to leave each clone to itself. */
+function cacheFolder(): string {
+  const { XDG_CACHE_HOME: wished = '' } = process.env;
+  const folder = join(isAbsolute(wished) ? wished : join(homedir(), '.cache'), 'city-client');
+  try {
+    mkdirSync(folder, { recursive: true });
+    accessSync(folder, constants.W_OK);
+    return folder;
+  } catch {
+    return join(PROJECT, '.cache/own');
+  }
+}
+
+export const USER_CACHE = cacheFolder();
 const FOLDER = join(USER_CACHE, 'content');
+mkdirSync(FOLDER, { recursive: true });
 
 /** What they draw, play and pack may change with their versions. */
 const MAKERS = ['sharp', 'fflate', 'papaparse', '@breezystack/lamejs', '@iconify-json/game-icons'];
-const PACKAGES = join(import.meta.dirname, '../../node_modules');
 const versions = MAKERS.map(
-  (name) => JSON.parse(readFileSync(join(PACKAGES, name, 'package.json'), 'utf8')).version as string,
+  (name) =>
+    JSON.parse(readFileSync(join(PROJECT, 'node_modules', name, 'package.json'), 'utf8')).version as string,
 ).join();
 
 const sumOf = (...parts: (string | Buffer)[]): Buffer => {
@@ -59,7 +77,6 @@ export function keepResult(key: string, data: Buffer): void {
   const path = join(FOLDER, key);
   const draft = `${path}.${randomUUID()}`;
   try {
-    mkdirSync(FOLDER, { recursive: true });
     writeFileSync(draft, Buffer.concat([sumOf(data), data]));
     renameSync(draft, path);
   } catch (error) {
@@ -68,14 +85,16 @@ export function keepResult(key: string, data: Buffer): void {
   }
 }
 
+/** A folder for work that may be ended before it's done: what is left there goes with the old results. */
+export const newDraft = (): string => mkdtempSync(join(FOLDER, 'draft-'));
+
 /** Once a day. */
 export function forgetOldResults(): void {
   const note = join(USER_CACHE, 'lastLookedThrough');
   const age = (path: string): number =>
     Date.now() - (statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0);
   if (age(note) < DAY) return;
-  mkdirSync(FOLDER, { recursive: true });
   writeFileSync(note, '');
   for (const name of readdirSync(FOLDER))
-    if (age(join(FOLDER, name)) > KEPT) rmSync(join(FOLDER, name), { force: true });
+    if (age(join(FOLDER, name)) > KEPT) rmSync(join(FOLDER, name), { force: true, recursive: true });
 }

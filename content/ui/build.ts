@@ -1,4 +1,4 @@
-// Builds the UI packages: descriptions for the client, typed view classes for the code.
+// Builds the UI packages: descriptions and sheets of pictures.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { packagePictures } from '../art';
@@ -6,26 +6,16 @@ import type { Pictures } from '../art/Picture';
 import type { Made } from '../build/step';
 import { writeAtlas } from '../pack/atlas';
 import { collect } from './collect';
-import { bindingIndex, viewClasses } from './form/classes';
 import type { Definition } from './form/component';
 import { describePackage } from './form/describe';
 import { mirrored } from './form/mirror';
-import { PACKAGES, type PackageName } from './packages';
 import { SHARED, startPictures } from './startPictures';
-
-/** Writes a file of view classes for each package. */
-export async function buildViews(folder: string): Promise<Made[]> {
-  for (const [name, definitions] of await collect())
-    writeFileSync(join(folder, `${name}.ts`), viewClasses(name, PACKAGES[name as PackageName], definitions));
-  writeFileSync(join(folder, 'index.ts'), bindingIndex(Object.keys(PACKAGES)));
-  return [];
-}
 
 /**
  * Writes `ui/<Package>.json`, its mirror image for right-to-left languages, and its sheets of pictures. Tells the
  * sheets.
  */
-export async function buildUi(root: string): Promise<Made[]> {
+export async function build(root: string): Promise<Made[]> {
   const folder = join(root, 'ui');
   mkdirSync(join(folder, 'rtl'), { recursive: true });
   const packages = await collect();

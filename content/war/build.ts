@@ -48,7 +48,7 @@ async function writeReefs(root: string): Promise<Made> {
   return { name: 'Reefs0_json', type: 'sheet', url: `${FOLDER}/Reefs0.json`, subkeys: names.join() };
 }
 
-export async function buildWar(root: string): Promise<Made[]> {
+export async function build(root: string): Promise<Made[]> {
   mkdirSync(join(root, FOLDER), { recursive: true });
   return [...(await writeSea(root)), await writeReefs(root), await writeChart(root)];
 }

@@ -53,7 +53,7 @@ async function writeMeadow(root: string): Promise<Made> {
   return { name: `floor_${MEADOW}`, type: 'image', url };
 }
 
-export async function buildWorld(root: string): Promise<Made[]> {
+export async function build(root: string): Promise<Made[]> {
   mkdirSync(join(root, FOLDER), { recursive: true });
   return [
     await writeMeadow(root),
