@@ -4,6 +4,8 @@ import { gameTest } from '../../../tools/gameTest';
 
 /** Of the hero who is still to be met. */
 const [NOT_MET, FRAGMENT] = [1024, 151024];
+/** ms that an answer takes on a bad line. */
+const SLOW = 4000;
 const [BOOK, SPIRIT_WOOD, LAIR_STONE] = [190011, 110060, 110061];
 
 /** Somebody with grown heroes, all but one, and with a lair that isn't built yet. */
@@ -158,6 +160,19 @@ gameTest(
     await game.tap('GodBeastMainWnd', 'btnRaise');
     await game.tap('GodBeastRaiseWnd', 'btnFree');
     await expect.poll(beast).toEqual([true, 20]);
+
+    // Taps of an impatient player buy one meal: the next costs more.
+    const meals = () => guest.player.user.GodBeast.List?.[1]?.HighNum;
+    servers.game.delayOf = (request) => (request === 'C2S_GodBeastEat' ? SLOW : 0);
+    for (const button of ['btnOnce', 'btnOnce', 'btnTen', 'btnFree'])
+      await game.tap('GodBeastRaiseWnd', button);
+    expect(meals()).toBe(0);
+    await expect.poll(beast).not.toEqual([true, 20]);
+    servers.game.delayOf = () => 0;
+    await game.page.waitForTimeout(SLOW);
+    expect(meals()).toBe(1);
+    await game.tap('GodBeastRaiseWnd', 'btnOnce');
+    await expect.poll(meals).toBe(2);
 
     await game.closeWindows();
     await game.openWindow('AppointMainWnd', 0);

@@ -4,9 +4,13 @@ import { Planning } from '#battle/plan/Planning';
 import { planKinds } from '#battle/plan/planKinds';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import { openLine } from '#core/net/testing';
+import { EmperorData } from '#data/emperor/EmperorData';
 import { takeLogin } from '#data/player/newRecord';
 import { useTables } from '#data/testing';
+import { stepFrame } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
+import { worldObjects } from '#map/data/worldObjects';
 import { type GangMuster, MusterType } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -58,4 +62,32 @@ test('who is protected is asked before he attacks; nobody else is', () => {
   expect([question.mock.calls.length, go.mock.calls.length]).toEqual([1, 1]);
   question.mock.calls[0]?.[0].onOk?.(false);
   expect(go).toHaveBeenCalledTimes(2);
+});
+
+/** Their windows stay open until the answer comes. */
+const WAITING = [
+  ...[Kind.Type_4_Help, Kind.TYPE_17_WorldCityHelp, Kind.TYPE_18_WorldRuins, Kind.TYPE_21_DarkFortressHelp],
+  ...[Kind.TYPE_23_DragonComing, Kind.TYPE_27_TeamTreasure, Kind.TYPE_41_EmperorSingleBattle],
+  ...[Kind.TYPE_43_WorldCityHelp, Kind.TYPE_45_EmperorTowersSingleBattle],
+];
+
+test.each(WAITING)('on a slow line two taps send one army, whoever is in it: kind %i', (kind) => {
+  vi.restoreAllMocks();
+  vi.spyOn(EmperorData.it(), 'isFightState').mockReturnValue(true);
+  vi.spyOn(EmperorData.it(), 'getEmperorFunOpen').mockReturnValue(true);
+  vi.spyOn(worldObjects, 'getWorldUnitByID').mockReturnValue({ xTile: 5, yTile: 6, cfgID: 1 } as never);
+  const far = openLine();
+  const march = (hero: number): unknown =>
+    planKinds[kind]?.send(
+      { info: { GodId: 0, Hero: [{ CId: hero }] } } as never,
+      { objId: 'goal', xTile: 5, yTile: 6 } as never,
+      { timeIndex: 0 } as never,
+    );
+  expect([march(1), march(1), march(2)]).toEqual([false, false, false]);
+  expect(far.received).toHaveLength(1);
+  const [request = ''] = Object.keys(JSON.parse(far.received[0] ?? '{}'));
+  far.say(request.replace('C2S', 'S2C'), { Ret: 0 });
+  stepFrame();
+  march(2);
+  expect(far.received).toHaveLength(2);
 });

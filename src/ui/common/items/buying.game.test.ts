@@ -13,6 +13,8 @@ const CHOICE_BOX = 130005;
 const CALL = 110019;
 /** ms in which the servers have surely answered. */
 const ANSWER = 500;
+/** ms that an answer takes on a bad line. */
+const SLOW = 6000;
 
 const owned = (game: GamePage, ...items: number[]): Promise<number[]> =>
   game.ask(({ App }, ids) => ids.map((id) => App.U.getTotalAmount(id)), items);
@@ -55,6 +57,27 @@ gameTest(
     await game.openWindow('CommonItemSelectPanel', CHOICE_BOX, false);
     await game.tap('CommonItemSelectPanel', 'btnUse');
     await expect.poll(() => owned(game, CALL, CHOICE_BOX)).toEqual([calls + 5, 0]);
+    expect(game.errors).toEqual([]);
+  },
+);
+
+gameTest(
+  'on a slow line a second try pays nothing, though nothing covers the button any more',
+  async ({ enter, servers }) => {
+    const game = await enter();
+    const [cash = 0, speedUps = 0] = await owned(game, CASH, SPEED_UP);
+    servers.game.delayOf = (request) => (request === 'C2S_MergeItem' ? SLOW : 0);
+    await game.openWindow('CommonMergeBuyPanel', SPEED_UP);
+    await game.tap('CommonMergeBuyPanel', 'btnBuy');
+    // Whatever opens takes the waiting panel away.
+    await game.openWindow('MailMainWnd');
+    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('MailMainWnd'));
+    await game.tap('CommonMergeBuyPanel', 'btnBuy');
+    expect(await owned(game, CASH)).toEqual([cash]);
+    await expect.poll(() => owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
+    servers.game.delayOf = () => 0;
+    await game.page.waitForTimeout(SLOW + ANSWER);
+    expect(await owned(game, CASH, SPEED_UP)).toEqual([cash - PRICE, speedUps + 1]);
     expect(game.errors).toEqual([]);
   },
 );
