@@ -123,7 +123,9 @@ export class Component extends KitObject {
 
   /** A child was moved, resized, shown or hidden. */
   childChanged(): void {
-    this.scrollPane?.measureContent();
+    if (!this.scrollPane) return;
+    this.scrollPane.measureContent();
+    this.parent?.closeRanks();
   }
 
   /** A child was shown, hidden or written: the others may take its room, or give it some. */

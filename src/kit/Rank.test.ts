@@ -93,7 +93,7 @@ test('a dialog is as high as the rows of its list, and stays in the middle', () 
         {
           ...{ side: 'y', at: 200, size: 600, gap: 0, justify: 'center', frame: [0] },
           parts: [
-            { children: [1], size: 100, grows: true, holdsOnly: 'lists' },
+            { children: [1], size: 100, grows: true, holdsOnly: 'scrolled' },
             { children: [2], size: 50 },
           ],
         },

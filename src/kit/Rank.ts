@@ -1,6 +1,7 @@
 // Keeps things beside or below each other together: what is hidden or empty leaves no gap, short texts and lists take no
 // more room than they need, and the frame of a dialog becomes as small as what it holds.
 import { AFTools } from '#engine/index';
+import type { Component } from './Component';
 import type { Hold, RankDescription, RankPart } from './description';
 import type { KitObject } from './KitObject';
 import type { List } from './List';
@@ -68,7 +69,7 @@ export class Rank {
     const sharers = present.map(({ size, plan }) => ({ size: Math.min(size, plan.size), grows: plan.grows }));
     const extents = spread(this.plan, sharers);
     const isFull = present.map(
-      ({ size, plan }, i) => plan.holdsOnly === 'lists' && size < (extents[i]?.size ?? 0),
+      ({ size, plan }, i) => plan.holdsOnly === 'scrolled' && size < (extents[i]?.size ?? 0),
     );
     if (!isFull.includes(true)) return extents;
     return spread(
@@ -114,14 +115,19 @@ function sizeOf({ objects, plan, place }: Part): number {
   const { holdsOnly, size } = plan;
   if (!objects.some((object) => object.isShown && !(isText(object) && object.text === ''))) return ABSENT;
   if (!holdsOnly) return size;
-  let largest = holdsOnly === 'lists' ? EMPTY_LIST : 0;
+  let largest = holdsOnly === 'scrolled' ? EMPTY_LIST : 0;
   for (const object of objects) {
     if (!object.isShown) continue;
     if (holdsOnly === 'texts') largest = Math.max(largest, Math.min(size, (object as TextView).textWidth));
-    else if ('isList' in object)
-      largest = Math.max(largest, place.size - object.sourceHeight + (object as List).rowsHeight);
+    else largest = Math.max(largest, place.size - object.sourceHeight + contentOf(object));
   }
   return largest;
+}
+
+function contentOf(object: KitObject): number {
+  if ('isList' in object) return (object as List).rowsHeight;
+  const pane = 'scrollPane' in object ? (object as Component).scrollPane : null;
+  return pane?.contentHeight ?? 0;
 }
 
 const isText = (object: KitObject): object is TextView => 'textWidth' in object;

@@ -191,8 +191,8 @@ export interface RankPart {
   grows?: true;
   /** What children do when the part grows, where it isn't a single one that grows with it. */
   holds?: Hold[];
-  /** Texts take only the room that they fill, lists that of their rows. */
-  holdsOnly?: 'texts' | 'lists';
+  /** Texts take only the room that they fill, and what scrolls that of its content. */
+  holdsOnly?: 'texts' | 'scrolled';
 }
 
 /** How something follows the room around it: it stays, keeps its distance from the middle or the far edge, or grows. */

@@ -1,5 +1,5 @@
 // The rules of a feature.
-import { component, dialog, FILL, loader, mask, pages, stack } from '../form';
+import { component, dialog, loader, mask, pages } from '../form';
 import { ButtonBig } from './buttons';
 import { CommonWindow } from './frames';
 import { ComText } from './labels';
@@ -17,11 +17,8 @@ export const CommonRulePanel = component(
   (m) =>
     dialog(
       { h: 960, frame: m.comWindow, behind: mask() },
-      stack(
-        { grow: true, h: 600 },
-        m.imgLoader({ top: 0, left: 0, right: 0, h: 220, show: m.RuleType('picture') }),
-        m.comText({ ...FILL, by: m.RuleType.changes({ xy: { 0: [74, 515] }, size: { 0: [602, 480] } }) }),
-      ),
+      m.imgLoader({ align: 'fill', h: 220, show: m.RuleType('picture') }),
+      m.comText({ align: 'fill', grow: true }),
       m.closeBtn({ align: 'center' }),
     ),
 );

@@ -101,6 +101,7 @@ class Layout {
   readonly ranks: RankDescription[] = [];
   readonly faults: string[] = [];
   private readonly mayHang: number[] = [];
+  private readonly scrolling = new Set<number>();
   private readonly movies: MovieBox[] = [];
   private readonly places = new Map<Box, number[]>();
 
@@ -121,6 +122,7 @@ class Layout {
   }
 
   private putLeaf(leaf: Leaf, x: Span, y: Span, { show, group }: Around): void {
+    if (leaf.scrolls) this.scrolling.add(this.children.length);
     if (leaf.hangs || leaf.child.kind === 'text') this.mayHang.push(this.children.length);
     const sides = [...SIDES.x[x.hold], ...SIDES.y[y.hold]];
     const pages = pagesOf(show, leaf.changes);
@@ -193,14 +195,16 @@ class Layout {
     const children = this.leavesOf(box);
     const part = { children, size: measure(box)[side] };
     if (!box.place.grow) return side === 'w' && isWriting(box) ? { ...part, holdsOnly: 'texts' } : part;
-    const kinds = children.map((place) => this.children[place]?.kind ?? 'component');
-    const isList =
-      side === 'h' && kinds.includes('list') && kinds.every((kind) => BESIDE_ROWS.includes(kind));
+    const others = children.filter((place) => !this.scrolling.has(place));
+    const isScrolling =
+      side === 'h' &&
+      others.length < children.length &&
+      others.every((place) => BESIDE_ROWS.includes(this.children[place]?.kind));
     return {
       ...part,
       grows: true,
       ...(box.type !== 'leaf' && { holds: holdsIn(box, side) }),
-      ...(isList && { holdsOnly: 'lists' }),
+      ...(isScrolling && { holdsOnly: 'scrolled' }),
     };
   }
 
@@ -300,7 +304,7 @@ function isButton(box: Box): boolean {
 }
 
 /** What doesn't mind when a list becomes as small as its rows. */
-const BESIDE_ROWS: ChildDescription['kind'][] = ['list', 'picture', 'drawing', 'text'];
+const BESIDE_ROWS: (ChildDescription['kind'] | undefined)[] = ['picture', 'drawing', 'text'];
 
 /** What each leaf does when the box grows. */
 function holdsIn(box: Box, side: 'w' | 'h'): Hold[] {

@@ -33,6 +33,8 @@ export interface Leaf {
   width?: number;
   height?: number;
   isButton?: boolean;
+  /** What it shows may be longer than it is. */
+  scrolls?: boolean;
   /** Something in it may stand below it: the name of an icon. */
   hangs?: boolean;
   /** Fills its column's width or row's height unless it is told a size. */

@@ -104,11 +104,12 @@ function pieceOf(definition: Definition): ComponentPiece {
     };
     const { w, h, hanging } = definition.laidOut;
     const isButton = definition.kind === 'button';
+    const scrolls = definition.settings.overflow === 'scroll';
     return leaf(
       'component',
       look,
       { component: nested },
-      { width: w, height: h, isButton, hangs: hanging.length > 0 },
+      { width: w, height: h, isButton, hangs: hanging.length > 0, scrolls },
     );
   });
   return Object.assign(place, { definition });

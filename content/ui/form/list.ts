@@ -26,6 +26,6 @@ export function list(row?: Piece): Piece<ListOptions> {
       scroll: scroll ?? (layout === 'row' ? 'x' : 'y'),
       selection,
     };
-    return leaf('list', look, { list: description }, { stretches: true });
+    return leaf('list', look, { list: description }, { stretches: true, scrolls: true });
   });
 }

@@ -41,7 +41,7 @@ export function leaf(
   kind: ChildDescription['kind'],
   options: Look,
   extras: Omit<ChildDescription, 'kind' | 'x' | 'y'>,
-  size: Pick<Leaf, 'width' | 'height' | 'stretches' | 'isButton' | 'hangs'>,
+  size: Pick<Leaf, 'width' | 'height' | 'stretches' | 'isButton' | 'hangs' | 'scrolls'>,
 ): Leaf {
   const { alpha, rotation, scale, centred, hidden, untouchable, grayed, by, ...place } = options;
   const turns = centred || rotation !== undefined || scale !== undefined;
