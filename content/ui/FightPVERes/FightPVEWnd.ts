@@ -160,7 +160,7 @@ export const FightPVEWnd = component(
         stack(
           { w: 250, h: 24 },
           m.barLeftHP(FILL),
-          m.txtSelfForce({ ...FILL, style: 'light', size: 18, at: 'center' }),
+          m.txtSelfForce({ ...FILL, style: 'light', size: 20, at: 'center' }),
         ),
         row({ gap: 6, align: 'start' }, small(m.leftHero1), small(m.leftHero2)),
       ),
@@ -173,7 +173,7 @@ export const FightPVEWnd = component(
         stack(
           { w: 250, h: 24 },
           m.barRightHP(FILL),
-          m.txtEnemyForce({ ...FILL, style: 'light', size: 18, at: 'center' }),
+          m.txtEnemyForce({ ...FILL, style: 'light', size: 20, at: 'center' }),
         ),
         row({ gap: 6, align: 'end' }, small(m.rightHero2), small(m.rightHero1)),
       ),

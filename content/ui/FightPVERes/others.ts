@@ -29,7 +29,7 @@ export const ArmyFlag = component(
       hBg(place),
       own,
       enemy,
-      bloodValue({ left: 28, top: -3, w: 62, h: 20, size: 16, at: 'center', style: 'light' }),
+      bloodValue({ left: 28, top: -3, w: 62, h: 20, size: 20, at: 'center', style: 'light' }),
       ...kinds,
       movLight(...blink),
     );

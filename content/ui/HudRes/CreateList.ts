@@ -24,7 +24,7 @@ export const CreateCostItem = component('m79zc6', { costIcon: ComCostIcon, txtCo
   row(
     { w: 84, h: 30, gap: 3 },
     m.costIcon({ w: 26, h: 26 }),
-    m.txtCost({ style: 'number', size: 18, grow: true }),
+    m.txtCost({ style: 'number', size: 20, grow: true }),
   ),
 );
 
@@ -57,8 +57,8 @@ export const CreateListCellBase = component(
       CELL,
       // Pictures of buildings have empty borders.
       m.imgLoader({ w: 270, h: 210, top: -46 }),
-      m.txtExInfo({ style: 'number', size: 18, right: 12, top: 112, w: 80, at: 'right' }),
-      m.txtLevel({ style: 'number', size: 18, left: 12, top: 10, w: 80 }),
+      m.txtExInfo({ style: 'number', size: 20, right: 12, top: 112, w: 80, at: 'right' }),
+      m.txtLevel({ style: 'number', size: 20, left: 12, top: 10, w: 80 }),
       m.txtName({ style: 'number', size: 22, at: 'center', left: 8, right: 8, top: 146, h: 32 }),
       column(
         { left: 9, right: 9, top: 178, gap: 2, show: priced(1) },

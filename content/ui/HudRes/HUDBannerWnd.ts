@@ -29,7 +29,7 @@ export const HUDBannerWnd = component(
           m.btnMetal(at(4)),
         ),
       ),
-      m.txtLog({ style: 'light', size: 16, left: 10, top: 48, w: 120, show: m.ShowServerTime('yes') }),
+      m.txtLog({ style: 'light', size: 20, left: 10, top: 48, w: 120, show: m.ShowServerTime('yes') }),
     );
   },
 );

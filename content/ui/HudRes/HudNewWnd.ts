@@ -252,7 +252,7 @@ export const TeamBar = bar('skg1b2', { txtValue: text }, ({ txtValue }) =>
     { w: 150, h: 20 },
     picture('CommonRes/barBack')(FILL),
     own('bar', picture('CommonRes/barGreen'))(FILL),
-    txtValue({ style: 'number', size: 16, at: 'center', ...FILL }),
+    txtValue({ style: 'number', size: 20, at: 'center', ...FILL }),
   ),
 );
 
@@ -289,7 +289,7 @@ export const WorldTeamCell = component(
         show: m.IsSelected('yes'),
       }),
       m.iconStatue({ left: 6, w: 38, h: 38 }),
-      m.txtInfo({ style: 'light', size: 18, left: 46, w: 142, top: 7, h: 24, show: m.ShowTimeBar('shown') }),
+      m.txtInfo({ style: 'light', size: 20, left: 46, w: 142, top: 7, h: 24, show: m.ShowTimeBar('shown') }),
       m.barTime({ left: 46, w: 142, bottom: 9, show: m.ShowTimeBar('shown') }),
       m.txtInfoBig({
         ...{ style: 'light', size: 22, left: 46, w: 204, top: 6, bottom: 6, lines: 2, middle: true },
@@ -326,7 +326,7 @@ export const WorldTeamList = component(
       { w: TEAM.w, h: 332 },
       m.bgMask({ left: 0, right: 0, ...extra }),
       m.txtNewTeamTitle({ style: 'light', size: 22, left: 10, w: 146, ...extra }),
-      m.txtNewTeamTime({ style: 'number', size: 18, at: 'right', right: 10, w: 146, ...extra }),
+      m.txtNewTeamTime({ style: 'number', size: 20, at: 'right', right: 10, w: 146, ...extra }),
       m.btnTitle({ left: 0, right: 0, top: 0, h: 52 }),
       m.txtTitle({
         style: 'number',
@@ -376,7 +376,7 @@ export const HudJumpButtons = component(
       }),
       m.txtRedHotCount({
         style: 'number',
-        size: 18,
+        size: 20,
         at: 'center',
         left: 48,
         top: -4,
@@ -407,7 +407,7 @@ export const WorldReturnArrow = component(
       { w: 110, h: 110 },
       bgArrow({ centred: true }),
       txtPos({ style: 'number', size: 22, at: 'center', left: 0, right: 0, top: 30 }),
-      txtPosStr({ style: 'light', size: 16, at: 'center', left: 0, right: 0, top: 58 }),
+      txtPosStr({ style: 'light', size: 20, at: 'center', left: 0, right: 0, top: 58 }),
     ),
 );
 

@@ -87,7 +87,7 @@ export const BtnActivityIcon = button('lf1geo', { ActivityType: pages(6) }, ({ A
     { w: 92, h: 104 },
     picture('HudRes/activity0')({ w: 92, h: 92, top: 0, by: ActivityType.pictures('HudRes/activity') }),
     picture('HudRes/plaque')({ left: 0, right: 0, bottom: 0, h: 30 }),
-    title({ style: 'number', size: 18, at: 'center', left: 2, right: 2, bottom: 0, h: 30 }),
+    title({ style: 'number', size: 20, at: 'center', left: 2, right: 2, bottom: 0, h: 30 }),
   ),
 );
 
@@ -118,7 +118,7 @@ export const BtnPlayerExp = button('o9sh1px', { spBar: HudExpBar, txtExp: text }
     row(
       { ...FILL, left: 12, right: 12, gap: 6 },
       title({ style: 'number', size: 22, grow: true }),
-      txtExp({ style: 'light', size: 18, at: 'right', w: 70 }),
+      txtExp({ style: 'light', size: 20, at: 'right', w: 70 }),
     ),
   ),
 );

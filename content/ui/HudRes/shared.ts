@@ -56,7 +56,7 @@ export const HUDMenuIcon = button(
       dot('right', 54),
       m.txtRedHotCount({
         style: 'number',
-        size: 18,
+        size: 20,
         at: 'center',
         left: 2,
         top: -1,
@@ -67,7 +67,7 @@ export const HUDMenuIcon = button(
       picture('HudRes/plaque')({ left: 0, right: 0, top: 46, h: 26, show: m.ShowTime('yes') }),
       m.txtTime({
         style: 'number',
-        size: 16,
+        size: 20,
         at: 'center',
         left: 2,
         right: 2,
@@ -75,7 +75,7 @@ export const HUDMenuIcon = button(
         h: 26,
         show: m.ShowTime('yes'),
       }),
-      m.txtName({ style: 'light', size: 18, at: 'center', ...FILL, left: -6, right: -6, top: 72, lines: 1 }),
+      m.txtName({ style: 'light', size: 20, at: 'center', ...FILL, left: -6, right: -6, top: 72, lines: 1 }),
     );
   },
 );
