@@ -204,7 +204,9 @@ export class Component extends KitObject {
     if (description.hanging)
       this.#hanging = description.hanging.flatMap((place) => this.#laidOut[place] ?? []);
     if (description.ranks) {
-      this.#ranks = description.ranks.map((rank) => new Rank(rank, this.#laidOut));
+      const ranks: Rank[] = [];
+      for (const rank of description.ranks) ranks.push(new Rank(rank, this.#laidOut, ranks));
+      this.#ranks = ranks;
       this.closeRanks();
     }
     if (description.opaque) this.opaque = true;

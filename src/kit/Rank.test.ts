@@ -125,3 +125,37 @@ test('a dialog is as high as the rows of its list, and stays in the middle', () 
     [750, 50],
   ]);
 });
+
+test('what a column inside gives up, the column around it takes back', () => {
+  const line = (name: string, y: number) => square({ name, y, height: 50 });
+  addPackage({
+    Wnd: {
+      height: 200,
+      ranks: [
+        {
+          ...{ side: 'y', at: 0, size: 110, gap: 10, justify: 'start' },
+          parts: [
+            { children: [0], size: 50 },
+            { children: [1], size: 50 },
+          ],
+        },
+        {
+          ...{ side: 'y', at: 0, size: 180, gap: 20, justify: 'start' },
+          parts: [
+            { children: [0, 1], size: 110, inner: 0 },
+            { children: [2], size: 50 },
+          ],
+        },
+      ],
+      children: [line('first', 0), line('second', 60), line('foot', 130)],
+    },
+  });
+  const view = show('Wnd');
+  const tops = (): number[] => view.children.map(({ y }) => y);
+  child(view, 'first').visible = false;
+  expect(tops().slice(1)).toEqual([0, 70]);
+  child(view, 'second').visible = false;
+  expect(tops()[2]).toBe(0);
+  child(view, 'first').visible = child(view, 'second').visible = true;
+  expect(tops()).toEqual([0, 60, 130]);
+});

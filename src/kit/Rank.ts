@@ -31,14 +31,18 @@ export class Rank {
   private readonly frame: readonly KitObject[];
   /** By how much the frame is smaller. */
   private spare = 0;
+  /** From the beginning of the first to the end of the last. */
+  private taken: number;
 
   constructor(
     private readonly plan: RankDescription,
     children: readonly KitObject[],
+    private readonly earlier: readonly Rank[],
   ) {
     const objectsAt = (places: number[] = []) => places.flatMap((place) => children[place] ?? []);
     const places = spread(plan, plan.parts);
     this.frame = objectsAt(plan.frame);
+    this.taken = lengthOf(places);
     this.parts = plan.parts.map((part, i) => ({
       objects: objectsAt(part.children),
       plan: part,
@@ -53,7 +57,7 @@ export class Rank {
   close(): void {
     let isSame = true;
     for (const part of this.parts) {
-      const size = sizeOf(part);
+      const size = this.sizeOf(part);
       isSame &&= size === part.size;
       part.size = size;
     }
@@ -61,7 +65,8 @@ export class Rank {
     const present = this.parts.filter(({ size }) => size !== ABSENT);
     const extents = this.share(present);
     for (const [i, part] of present.entries()) this.put(part, extents[i] as Extent);
-    if (this.frame.length > 0) this.fitFrame(extents);
+    this.taken = lengthOf(extents);
+    if (this.frame.length > 0) this.fitFrame();
   }
 
   /** Lists grow only as far as they have rows. */
@@ -76,6 +81,20 @@ export class Rank {
       this.plan,
       present.map(({ size }, i) => (isFull[i] ? { size } : (sharers[i] as Extent & { grows?: true }))),
     );
+  }
+
+  private sizeOf({ objects, plan, place }: Part): number {
+    const { holdsOnly, size, inner } = plan;
+    if (!objects.some((object) => object.isShown && !(isText(object) && object.text === ''))) return ABSENT;
+    if (inner !== undefined) return this.earlier[inner]?.taken ?? size;
+    if (!holdsOnly) return size;
+    let largest = holdsOnly === 'scrolled' ? EMPTY_LIST : 0;
+    for (const object of objects) {
+      if (!object.isShown) continue;
+      if (holdsOnly === 'texts') largest = Math.max(largest, Math.min(size, (object as TextView).textWidth));
+      else largest = Math.max(largest, place.size - object.sourceHeight + contentOf(object));
+    }
+    return largest;
   }
 
   private put(part: Part, { at, size }: Extent): void {
@@ -93,9 +112,8 @@ export class Rank {
     }
   }
 
-  private fitFrame(extents: readonly Extent[]): void {
-    const [first, last] = [extents[0], extents.at(-1)];
-    const spare = first && last ? this.plan.size - (last.at + last.size - first.at) : 0;
+  private fitFrame(): void {
+    const spare = this.plan.size - this.taken;
     const more = spare - this.spare;
     this.spare = spare;
     for (const object of this.frame) {
@@ -111,17 +129,9 @@ export class Rank {
   }
 }
 
-function sizeOf({ objects, plan, place }: Part): number {
-  const { holdsOnly, size } = plan;
-  if (!objects.some((object) => object.isShown && !(isText(object) && object.text === ''))) return ABSENT;
-  if (!holdsOnly) return size;
-  let largest = holdsOnly === 'scrolled' ? EMPTY_LIST : 0;
-  for (const object of objects) {
-    if (!object.isShown) continue;
-    if (holdsOnly === 'texts') largest = Math.max(largest, Math.min(size, (object as TextView).textWidth));
-    else largest = Math.max(largest, place.size - object.sourceHeight + contentOf(object));
-  }
-  return largest;
+function lengthOf(extents: readonly Extent[]): number {
+  const [first, last] = [extents[0], extents.at(-1)];
+  return first && last ? last.at + last.size - first.at : 0;
 }
 
 function contentOf(object: KitObject): number {

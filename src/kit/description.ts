@@ -191,6 +191,8 @@ export interface RankPart {
   grows?: true;
   /** What children do when the part grows, where it isn't a single one that grows with it. */
   holds?: Hold[];
+  /** The rank inside, by its place among the component's: the part is as large as that is at the moment. */
+  inner?: number;
   /** Texts take only the room that they fill, and what scrolls that of its content. */
   holdsOnly?: 'texts' | 'scrolled';
 }

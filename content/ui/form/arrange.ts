@@ -102,6 +102,7 @@ class Layout {
   readonly faults: string[] = [];
   private readonly mayHang: number[] = [];
   private readonly scrolling = new Set<number>();
+  private readonly rankPlaces = new Map<Box, number>();
   private readonly movies: MovieBox[] = [];
   private readonly places = new Map<Box, number[]>();
 
@@ -170,6 +171,8 @@ class Layout {
     }
     const isRow = flow.type === 'row';
     const room = isRow ? inX : inY;
+    const closes = closesUp(flow);
+    if (closes && !isRow) letColumnsClose(flow);
     const along = spansAlong(flow, room, isRow ? 'w' : 'h');
     for (const box of flow.boxes) {
       const main = along.get(box) ?? { at: 0, size: 0, hold: 'start' };
@@ -178,7 +181,9 @@ class Layout {
     }
     const over = missingRoom(flow, room);
     if (over > TOLERANCE) this.faults.push(`${nameOf(flow)} needs ${Math.ceil(over)} px more`);
-    if (closesUp(flow)) this.ranks.push(this.rankOf(flow, room));
+    if (!closes) return;
+    this.rankPlaces.set(flow, this.ranks.length);
+    this.ranks.push(this.rankOf(flow, room));
   }
 
   private rankOf(flow: Flow, room: Span): RankDescription {
@@ -194,6 +199,9 @@ class Layout {
   private rankPart(box: Box, side: 'w' | 'h'): RankPart {
     const children = this.leavesOf(box);
     const part = { children, size: measure(box)[side] };
+    const inner = this.rankPlaces.get(box);
+    if (side === 'h' && box.type === 'column' && inner !== undefined && hasOwnHeight(box))
+      return { ...part, inner };
     if (!box.place.grow) return side === 'w' && isWriting(box) ? { ...part, holdsOnly: 'texts' } : part;
     const others = children.filter((place) => !this.scrolling.has(place));
     const isScrolling =
@@ -286,9 +294,17 @@ function spansAlong(flow: Flow, room: Span, side: 'w' | 'h'): Map<Box, Span> {
 
 /** Buttons do, and what stands in the middle or at the end; columns of a table keep their places. */
 const closesUp = (flow: Flow): boolean =>
+  flow.closes === true ||
   (flow.frame !== undefined && !hasTabs(flow)) ||
   (placed(flow).length > 1 &&
     (flow.justify === 'center' || flow.justify === 'end' || placed(flow).every(isButton)));
+
+/** Columns in a column that closes do so, too, unless they have been given a height. */
+function letColumnsClose(flow: Flow): void {
+  for (const box of flow.boxes) if (box.type === 'column' && hasOwnHeight(box)) box.closes = true;
+}
+
+const hasOwnHeight = ({ place: { h, grow } }: Box): boolean => h === undefined && !grow;
 
 /** A dialog keeps its height while the player looks through its tabs. */
 function hasTabs(box: Box): boolean {
@@ -323,9 +339,9 @@ function holdsIn(box: Box, side: 'w' | 'h'): Hold[] {
     });
 }
 
-/** Texts alone, or below each other. */
+/** Texts alone, or below each other; those in the middle of their place need all of it. */
 function isWriting(box: Box): boolean {
-  if (box.type === 'leaf') return box.child.kind === 'text';
+  if (box.type === 'leaf') return box.child.kind === 'text' && box.child.text?.align !== 'center';
   return box.type === 'column' && box.boxes.length > 0 && box.boxes.every(isWriting);
 }
 

@@ -51,6 +51,8 @@ export interface Flow {
   pad: [number, number];
   justify: 'start' | 'center' | 'end' | 'between';
   boxes: Box[];
+  /** What is hidden leaves no gap. */
+  closes?: boolean;
   /** Stands around them, and is only as high as they are at the moment. */
   frame?: Box;
 }

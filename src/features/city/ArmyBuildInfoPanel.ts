@@ -16,7 +16,6 @@ import { type ArmValObj, BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_ArmyBuildInfoPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { DialogFit } from '#ui/common/DialogFit';
 import { SpeedUpWindow } from './SpeedUpWindow';
 import { armsRow, costOf, StandingTroops, showAbilities } from './troops';
 
@@ -30,9 +29,6 @@ const OK = 23296;
 const FILL_NOW = 23295;
 const FULL = 21120;
 const LABELS = [23297, 23298, 23299, 23300, 23301];
-
-/** Room that everything takes that fills the camp sooner. */
-const SPEED_UPS = 488;
 
 interface Camp {
   title: number;
@@ -56,7 +52,6 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
   protected readonly secondsPerCash = Global.it().getArmyFastEMoneyCost();
   protected readonly cashQuestion = 20101;
   private camp: MapUnitData | null = null;
-  private fit!: DialogFit;
   /** Server time, or 0. */
   private end = 0;
 
@@ -67,7 +62,6 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
   override onInit(unitId: string): void {
     const { view } = this;
     this.camp = CMapData.it().getUnitByID(unitId);
-    this.fit = new DialogFit(view, view.groupActions);
     const kind = this.camp && CAMPS[this.camp.buildType];
     this.own(CommonWindow.on(view.comPanel, kind ? LMgr.TN(kind.title) : '', this));
     const labels = [view.txtInfo_1, view.txtInfo_2, view.txtInfo_3, view.txtInfo_4, view.txtInfo_5];
@@ -134,7 +128,6 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
   protected showTimeLeft(): number {
     const left = CGame.time.getLastSec(this.end);
     this.view.IsFull.isOn = left === 0;
-    this.fit.takeOut(left === 0 ? SPEED_UPS : 0);
     this.view.txtRTime.text = left > 0 ? CGame.time.formatSec(left) : LMgr.TN(FULL);
     this.showPrice(left);
     return left;

@@ -10,7 +10,6 @@ import { BuildType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { UI_BuildInfoPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { DialogFit } from '#ui/common/DialogFit';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { armsRow, costOf, StandingTroops, showAbilities } from './troops';
 
@@ -26,9 +25,6 @@ const HIGHEST = 20203;
 const NOW = 23289;
 const NEXT = 23288;
 const TROOPS = 23287;
-
-/** Room that the troops of a camp take. */
-const TROOPS_ROOM = 290;
 
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
 
@@ -53,7 +49,6 @@ export class BuildInfoPanel extends UIWindow<UI_BuildInfoPanel> {
     const troops = CAMPS.includes(Number(row.Type)) ? armsRow(row.Production) : null;
     view.BuildType.isOn = troops !== null;
     if (troops) this.showTroops(troops);
-    else new DialogFit(view).takeOut(TROOPS_ROOM);
   }
 
   protected override regEvent(): void {

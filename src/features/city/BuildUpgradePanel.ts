@@ -17,7 +17,6 @@ import { e } from '#types/events';
 import { UI_BuildUpgradePanel } from '#ui/bindings/SceneRes';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { DialogFit } from '#ui/common/DialogFit';
 import { CResLine } from '#ui/common/rows/CResLine';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BuildIcon } from './BuildIcon';
@@ -41,11 +40,8 @@ const NO_RESEARCH = 20447;
 const UPGRADED = 21823;
 
 const LINES = 7;
-const LINE_HEIGHT = 70;
 /** Page of `ResCount` at the highest level. */
 const HIGHEST = 9;
-/** Room of everything but the building's picture. */
-const BELOW_PICTURE = 700;
 /** What `LvCost` counts as in a purchase. */
 const BUILDING_COST = 1;
 
@@ -63,7 +59,6 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
 
   private buildId = 0;
   private frame!: CommonWindow;
-  private fit!: DialogFit;
   private current!: BuildIcon;
   private next!: BuildIcon;
   private highest!: BuildIcon;
@@ -78,7 +73,6 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     const { view } = this;
     const { comRes1, comRes2, comRes3, comRes4, comRes5, comRes6, comRes7 } = view;
     this.frame = this.own(CommonWindow.on(view.comPanel, '', this));
-    this.fit = new DialogFit(view, view.groupActions);
     this.current = this.own(BuildIcon.on(view.iconCurrent));
     this.next = this.own(BuildIcon.on(view.iconNext));
     this.highest = this.own(BuildIcon.on(view.iconMax));
@@ -127,7 +121,6 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
       view.ResCount.selectedIndex = HIGHEST;
       view.UseEMoney.selectedIndex = Ways.None;
       this.highest.setData(this.buildId);
-      this.fit.takeOut(BELOW_PICTURE);
       return;
     }
     this.current.setData(this.buildId);
@@ -151,7 +144,6 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     ].slice(0, LINES);
     for (const [i, draw] of draws.entries()) draw(this.lines[i] as CResLine);
     view.ResCount.selectedIndex = draws.length;
-    this.fit.takeOut((LINES - draws.length) * LINE_HEIGHT);
     view.btnFast.txtCost.text = CMath.numToString(this.shortfall.cash);
     view.UseEMoney.selectedIndex = this.shortfall.cash > 0 ? Ways.Cash : Ways.Owned;
     view.btnStart.enabled = view.btnFast.enabled = conditions.every(({ isMet }) => isMet);
