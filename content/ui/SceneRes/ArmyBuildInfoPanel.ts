@@ -41,8 +41,6 @@ export const ArmyBuildInfoPanel = component(
     titleStr: text,
     txtRTime: text,
     comFast: ComFastUsee,
-    /** Moves up when the camp is full. */
-    groupActions: group,
   },
   (m) =>
     dialog(
@@ -97,6 +95,6 @@ export const ArmyBuildInfoPanel = component(
         speedUps(m.lstSpeedItem, m.comFast, m.ShowTipButton('yes')),
         m.btnFast({ align: 'center' }),
       ),
-      m.groupActions(row({ justify: 'center' }, m.btnOK())),
+      m.btnOK({ align: 'center' }),
     ),
 );

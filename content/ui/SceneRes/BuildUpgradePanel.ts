@@ -5,7 +5,6 @@ import {
   component,
   dialog,
   FILL,
-  group,
   loader,
   mask,
   type Part,
@@ -67,8 +66,6 @@ export const BuildUpgradePanel = component(
     txtInfo_2: text,
     txtInfo: text,
     btnJump: ButtonSmall,
-    /** Moves up when there are few lines. */
-    groupActions: group,
   },
   (m) => {
     const grows = m.ResCount(0, ...from(1));
@@ -95,13 +92,11 @@ export const BuildUpgradePanel = component(
         m.txtInfo_2({ style: 'small', at: 'center' }),
       ),
       column({ gap: 6 }, ...lines),
-      m.groupActions(
-        stack(
-          { h: 92, show: grows },
-          m.btnFast({ show: m.UseEMoney('missing') }),
-          m.btnStart({ show: m.UseEMoney('owned') }),
-          m.btnJump({ hidden: true, w: 1, h: 1 }),
-        ),
+      stack(
+        { h: 92, show: grows },
+        m.btnFast({ show: m.UseEMoney('missing') }),
+        m.btnStart({ show: m.UseEMoney('owned') }),
+        m.btnJump({ hidden: true, w: 1, h: 1 }),
       ),
     );
   },
