@@ -32,5 +32,6 @@ export const ComCheckAwardWnd = component(
     list: list(ComAwardIcon),
   },
 
-  (m) => dialog({ h: 640, frame: m.comWindow }, awardShelf(m.list), m.btn({ align: 'center' })),
+  (m) =>
+    dialog({ h: 640, frame: m.comWindow }, awardShelf(m.list), m.btn({ align: 'center', purpose: 'yes' })),
 );

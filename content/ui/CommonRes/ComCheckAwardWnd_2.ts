@@ -21,6 +21,6 @@ export const ComCheckAwardWnd_2 = component(
       { h: 720, frame: m.comWindow },
       m.desStr({ at: 'center', lines: 2, middle: true }),
       awardShelf(m.list),
-      row({ gap: 40, justify: 'center' }, m.btn({ purpose: 'other' }), m.getBtn({ show: m.btnType('two') })),
+      row({ gap: 40, justify: 'center' }, m.btn({ purpose: 'yes' }), m.getBtn({ show: m.btnType('two') })),
     ),
 );

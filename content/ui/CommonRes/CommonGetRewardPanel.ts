@@ -36,7 +36,7 @@ export const CommonGetRewardPanel = component(
       m.loadArmature({ top: 330, w: 10, h: 10 }),
       board,
       rows,
-      m.btnRevice({ bottom: 200 }),
+      m.btnRevice({ bottom: 200, purpose: 'yes' }),
       m.playTeXiao(
         { box: board, property: 'scaleY', at: 0, lasts: 200, from: 0.1, to: 1, ease: 'cubicOut' },
         { label: 'playCaiDai', at: 160 },

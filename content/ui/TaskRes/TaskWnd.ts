@@ -134,7 +134,11 @@ export const TaskPlotInfo = component(
           m.plotTaskInfoCell_1({ align: 'fill' }),
         ),
       ),
-      row({ gap: GAP.near, h: 112 }, m.zjList({ ...REWARDS, grow: true, w: 100 }), m.zjGetBtn(BUTTON)),
+      row(
+        { gap: GAP.near, h: 112 },
+        m.zjList({ ...REWARDS, grow: true, w: 100 }),
+        m.zjGetBtn({ ...BUTTON, purpose: 'claim' }),
+      ),
       m.txtTip({ style: 'small', at: 'center', show: m.IsFullComplete('yes') }),
       listPanel(m.taskList),
     ),

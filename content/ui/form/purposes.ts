@@ -22,7 +22,7 @@ export type Purpose = keyof typeof COLOUR;
 /** Most members say by their names what they are for. */
 const NAMES: [RegExp, Purpose][] = [
   [/^(?:btn)?(?:cancel|no|back|share)(?:btn)?(?:_\d)?$/i, 'other'],
-  [/^(?:btn)?(?:ok|yes|sure|confirm|save|use)(?:btn)?$/i, 'yes'],
+  [/^(?:btn)?(?:ok|yes|sure|confirm|close|save|use)(?:btn)?$/i, 'yes'],
   [/^(?:btn)?(?:get|getAll|receive|claim|award)(?:btn)?$/i, 'claim'],
   [/^(?:btn)?(?:fast|buy)(?:btn)?$/i, 'pay'],
 ];

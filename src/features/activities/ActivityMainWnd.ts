@@ -63,6 +63,7 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
     const page = this.own(tab.make());
     this.pages.set(tab, page);
     page.view.setSize(this.view.width, this.view.height);
+    page.view.liesOn = 'paper';
     this.view.addChildAt(page.view, ABOVE_FRAME);
     return page;
   }
