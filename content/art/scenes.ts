@@ -1,5 +1,5 @@
 // Pictures that fill the screen, each a file of its own.
-import { battleground } from './battle/ground';
+import { battlefield } from '../scene/battlefield';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import { heroGrounds } from './heroes/grounds';
@@ -98,7 +98,9 @@ const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
   svg: `<svg width="${w * size}" height="${h * size}" viewBox="0 0 ${w} ${h}">${svg}</svg>`,
 });
 
-const field = battleground();
+let field: Promise<Picture> | null = null;
+/** Painted once for both sizes. */
+const fieldOnce = (): Promise<Picture> => (field ??= battlefield());
 
 /** By resource name. */
 export const scenes: Record<string, () => Picture | Promise<Picture>> = {
@@ -119,7 +121,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,
   CityBgLoop_jpg: () => meadow(512),
-  fight_jpg: () => field,
-  fight_small_jpg: async () => shrunk(await field, 0.25),
+  fight_jpg: fieldOnce,
+  fight_small_jpg: async () => shrunk(await fieldOnce(), 0.25),
   CityMiniMap_png: () => meadow(256),
 };

@@ -25,7 +25,7 @@ const THICK = 30;
 const onGround = ([x, y]: Point, [originX, originY]: Point): Vector => [x - originX, 0, (y - originY) * 2];
 
 /** A stretch of wall along x, from its middle. */
-function stretch(length: number): Face[] {
+export function stretch(length: number): Face[] {
   const teeth = Math.round(length / 26);
   return [
     ...box({ at: [0, 0, 0], size: [length, HEIGHT, THICK], taper: 0 }, STONE, WALK),
@@ -43,7 +43,7 @@ function stretch(length: number): Face[] {
   ];
 }
 
-function lamps(length: number): Face[] {
+export function lamps(length: number): Face[] {
   const count = Math.floor(length / 110);
   return Array.from({ length: count }, (_, i) => {
     const x = (i + 0.5 - count / 2) * (length / count);
@@ -51,7 +51,7 @@ function lamps(length: number): Face[] {
   }).flat();
 }
 
-function tower(): Face[] {
+export function tower(): Face[] {
   return [
     ...box({ at: [0, 0, 0], size: [66, HEIGHT + 18, 66], taper: 0.1 }, STONE, WALK),
     ...storey([0, HEIGHT + 18, 0], 44, 44, { ...RICH, height: 30, bay: 14 }),
@@ -85,7 +85,7 @@ const foot = wall.filter(([, y]) => y > lowest - 2);
 /** Middle of the side that looks towards us. */
 export const GATE: Point = [foot.reduce((sum, [x]) => sum + x, 0) / foot.length, lowest];
 
-const gatehouse: Face[] = [
+export const gatehouse: Face[] = [
   ...box({ at: [0, 0, 0], size: [210, HEIGHT + 30, 66], taper: 0.06 }, STONE, WALK),
   ...box({ at: [0, 0, 31], size: [62, 66, 6] }, plain('#c9a48c')),
   ...door([0, 0, 33], 46, 56),
