@@ -270,22 +270,22 @@ export const FightPVEWnd = component(
       ),
       m.skillNameQTE2({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
       row(
-        { left: 14, right: 14, bottom: 24, gap: 12 },
+        { left: 10, right: 10, bottom: 6, gap: 8 },
         m.subtitleGroup(
           row(
             { gap: 12 },
-            m.chatBtn({ w: 130, h: 64 }),
+            m.chatBtn({ w: 112, h: 64 }),
             stack(
-              { w: 130, h: 64 },
+              { w: 112, h: 64 },
               m.subtitleOpenBtn({ ...FILL, show: m.Subtile('shown') }),
               m.subtitleCloseBtn({ ...FILL, show: m.Subtile('hidden') }),
             ),
           ),
         ),
         gap(),
-        m.BtnJump({ w: 130, h: 64, show: m.ShowJump('on') }),
+        m.BtnJump({ w: 112, h: 64, show: m.ShowJump('on') }),
         stack(
-          { w: 110, h: 64 },
+          { w: 92, h: 64 },
           m.BtnSpeed({ ...FILL, title: '×1', show: m.Speed('once') }),
           m.BtnSpeedTwo({ ...FILL, title: '×2', start: { ButtonColor: 1 }, show: m.Speed('twice') }),
         ),

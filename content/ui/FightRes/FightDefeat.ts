@@ -15,7 +15,7 @@ import {
   stack,
   text,
 } from '../form';
-import { ALONE, headline } from './FightVictory';
+import { headline } from './FightVictory';
 
 /** A way to become stronger: research, heroes or beasts. */
 export const BtnUpgradeForce = button(
@@ -53,7 +53,7 @@ export const FightDefeat = component(
   (m) => {
     const buttons = row(
       { gap: 28, justify: 'center', h: 90 },
-      m.BtnBack({ by: m.TypeControl.changes({ xy: { 0: ALONE } }) }),
+      m.BtnBack,
       m.BtnAttack({ show: m.TypeControl('again') }),
     );
     const appear = [
@@ -62,7 +62,7 @@ export const FightDefeat = component(
     ] as const;
     return stack(
       { w: 750, h: 1334 },
-      m.sprMask({ fillAlpha: 0.78 }),
+      m.sprMask({ fillAlpha: 0.82 }),
       stack({ left: 0, right: 0, top: 250, h: 10 }, m.effLoader({ w: 2, h: 2 })),
       column(
         { left: 60, right: 60, top: 420, h: 520, gap: 18 },

@@ -38,9 +38,6 @@ export const headline = (title: string, show: PageSet): Box =>
     text({ style: 'title', text: title, at: 'center', ...FILL }),
   );
 
-/** In the middle of the foot, without a button beside it. */
-export const ALONE: [number, number] = [265, 1096];
-
 /** 1 plain, 2 chapter with stages left, 4 expedition with checkpoints left, 5 contest, 6 mini game. */
 const RESULTS = pages(7);
 
@@ -64,10 +61,7 @@ export const FightVictory = component(
   (m) => {
     const buttons = row(
       { gap: 28, justify: 'center', h: 90 },
-      m.BtnBack({
-        show: m.TypeControl(1, 2, 4, 5, 6),
-        by: m.TypeControl.changes({ xy: { 1: ALONE, 5: ALONE, 6: ALONE } }),
-      }),
+      m.BtnBack({ show: m.TypeControl(1, 2, 4, 5, 6) }),
       m.BtnAttack({ show: m.TypeControl(2, 4) }),
     );
     const appear = [
@@ -76,7 +70,7 @@ export const FightVictory = component(
     ] as const;
     return stack(
       { w: 750, h: 1334 },
-      m.sprMask({ fillAlpha: 0.74 }),
+      m.sprMask({ fillAlpha: 0.82 }),
       stack({ left: 0, right: 0, top: 250, h: 10 }, m.effLoader({ w: 2, h: 2 })),
       column(
         { left: 40, right: 40, top: 410, h: 560, gap: 14 },

@@ -14,11 +14,18 @@ type Sides = RelationDescription['sides'];
 const FLIPPED = { left: 'right', right: 'left', up: 'up', down: 'down' } as const;
 /** Pictures that point to a side. */
 const POINTING = ['CommonRes/arrow'];
+/** What hangs over maps, which aren't mirrored either. */
+const ON_MAPS = ['ArmyFlag'];
 /** What already says how a child follows its parent's width. */
 const HELD: Sides = ['width', 'center', 'right-right'];
 
 export function mirrored(description: PackageDescription): PackageDescription {
-  return { ...description, components: description.components.map(mirroredComponent) };
+  return {
+    ...description,
+    components: description.components.map((one) =>
+      ON_MAPS.includes(one.name) ? one : mirroredComponent(one),
+    ),
+  };
 }
 
 function mirroredComponent(component: ComponentDescription): ComponentDescription {

@@ -13,8 +13,6 @@ const FIRST = 1350;
 const EACH = 50;
 const LINE = 100;
 const GROW = 160;
-/** Between the left sides of two prizes. */
-const STEP = 148;
 
 export class FightVictoryAwardLine extends UIComponent<UI_FightVictoryAwardLine> {
   private icons: readonly CAwardIcon[] = [];
@@ -34,7 +32,6 @@ export class FightVictoryAwardLine extends UIComponent<UI_FightVictoryAwardLine>
       icon.isVisible = award !== undefined;
       if (!award) continue;
       icon.setConfigData(award[0], award[1]);
-      icon.view.x = (this.view.width - own.length * STEP) / 2 + place * STEP + (STEP - icon.view.width) / 2;
       this.reveal(icon, start + EACH * place);
     }
   }

@@ -44,7 +44,8 @@ export class SubtitleContainer extends Container {
       if (line.x < -(this.across + line.width)) this.drop(line);
     }
     const due = this.cycle.next(time);
-    if (due) this.show(due);
+    // An empty one is a pause.
+    if (due?.text) this.show(due);
   }
 
   show({ text, speed, isMine, height }: SubtitleLine): void {

@@ -96,6 +96,8 @@ export class MapLayer extends Container implements BattleScene {
   private readonly entities = new Container();
   private readonly sky = new Container();
   private readonly flags = new Container();
+  /** What is said, and numbers: nothing flies over them. */
+  private readonly words = new Container();
   private readonly effects = new Effects();
   private readonly figures = new Map<View, Figure>();
   private readonly fallen: Figure[] = [];
@@ -115,13 +117,13 @@ export class MapLayer extends Container implements BattleScene {
 
   constructor(private readonly watched: Watched) {
     super();
-    for (const layer of [this.ground, this.shadows, this.entities, this.flags, this.sky]) {
+    for (const layer of [this.ground, this.shadows, this.entities, this.sky, this.flags, this.words]) {
       this.addChild(layer);
       if (layer instanceof Container) layer.touchChildren = false;
     }
     this.ground.touchEnabled = true;
     // Hundreds of soldiers needn't be drawn up anew for each arrow that flies over them.
-    for (const layer of [this, this.entities, this.flags, this.sky]) layer.isLayer = true;
+    for (const layer of [this, this.entities, this.sky, this.flags, this.words]) layer.isLayer = true;
     this.loadGround();
     for (const part of [...BUBBLE, FEAR, RING, ...Object.values(FONTS)]) this.sheets.hold(part);
     const { attacker, defender, isHeroUnlock } = watched;
@@ -340,7 +342,7 @@ export class MapLayer extends Container implements BattleScene {
     const isEnemy = squad.side === Side.Up;
     const { x, y } = squad.hero;
     const [dx, dy] = isEnemy ? [50, -120] : [-80, -30];
-    this.effects.add(Blood.show(this.sky, FONTS[strike], isEnemy, x + dx, y + dy, amount, SIZES[strike]));
+    this.effects.add(Blood.show(this.words, FONTS[strike], isEnemy, x + dx, y + dy, amount, SIZES[strike]));
   }
 
   shot(archer: View, target: View): void {
@@ -367,7 +369,7 @@ export class MapLayer extends Container implements BattleScene {
   }
 
   said(leader: View, text: string): void {
-    this.effects.add(DialogContainer.create(this.sky, leader.x, leader.y - HEAD, text));
+    this.effects.add(DialogContainer.create(this.words, leader.x, leader.y - HEAD, text));
   }
 
   /** On each leader and every third soldier: more wouldn't be seen, but drawn. */

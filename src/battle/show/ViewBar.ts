@@ -1,11 +1,12 @@
 // The flag over a squad: its kind, its side, and how much of its health is left.
+import { CMath } from '#core/runtime/CMath';
 import { createView } from '#kit/index';
 import { ArmType } from '#protocol/records/battle';
 import { UI_ArmyFlag } from '#ui/bindings/FightPVERes';
 import { Side } from '../field/FormationDefine';
 import type { FormationView } from '../field/FormationView';
 
-const LIFT = 78;
+const LIFT = 60;
 /** Below this share the flag warns. */
 const LOW = 0.2;
 const FADE = 300;
@@ -34,7 +35,7 @@ export class ViewBar {
     const { view, squad } = this;
     if (!view) return;
     const share = squad.maxHp > 0 ? squad.curHp / squad.maxHp : 0;
-    view.bloodValue.text = String(squad.count);
+    view.bloodValue.text = CMath.numToString(Math.floor(squad.curHp));
     for (const bar of [view.hBar, view.vBar]) bar.width = Math.round(this.fullWidth * share);
     if (share > 0 && share <= LOW && !view.movLight.playing) view.movLight.play();
   }
