@@ -3,6 +3,7 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { zlibSync } from 'fflate';
 import { cityMap } from '../city/map';
+import { vipTexts } from '../rules/vip';
 import { scuffleMap } from '../war/map';
 import { worldMap } from '../world/map';
 import { readLimits } from './limits';
@@ -56,6 +57,7 @@ export function readTexts(): string[][] {
       .filter((line) => line.trim() && !line.startsWith('#'))
       .map((line) => line.split('\t')),
   );
+  rows.push(...vipTexts());
   const known = new Set<string>();
   for (const [key = ''] of rows) {
     if (known.has(key))

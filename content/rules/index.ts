@@ -1,12 +1,16 @@
 // Tables of what the player does besides building: tasks, shops, ways, talents.
+import { activityTables } from './activities';
+import { boxTables } from './boxes';
 import { buffTables } from './buffs';
 import { gameTables } from './games';
 import { invitationTables } from './invitations';
 import { jumpTables } from './jumps';
+import { rechargeTables } from './recharge';
 import { restTables } from './rest';
 import { shopTables } from './shops';
 import { talentTables } from './talents';
 import { chapterGains, taskTables } from './tasks';
+import { vipLevels } from './vip';
 
 type Row = Record<string, string | number | readonly unknown[] | undefined>;
 
@@ -19,5 +23,9 @@ export const ruleTables = {
   ...buffTables,
   ...invitationTables,
   ...gameTables,
+  ...rechargeTables,
+  ...activityTables,
+  ...boxTables,
+  Vip: vipLevels,
   Attribute: [...talentTables.Attribute, ...chapterGains],
 } satisfies Record<string, readonly Row[]>;

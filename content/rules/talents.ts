@@ -124,16 +124,4 @@ const Identity = Array.from({ length: MOST_LEVELS }, (_, i) => ({
   PlayerCollegePoint: Math.max(0, i - 8) * 2,
 }));
 
-const VIP_LEVELS = 12;
-const Vip = Array.from({ length: VIP_LEVELS + 1 }, (_, level) => ({
-  Id: level,
-  // In all, to reach the level.
-  Exp: level === 0 ? 0 : curve(50, 1.9, 10)(level),
-  PlayerCollegeNum: 1 + Math.floor(level / 4),
-  ShopUpdate: 1 + Math.floor(level / 2),
-  GodBeastHighEat: 10 + 10 * level,
-  RentHeroBuy: 1 + Math.floor(level / 2),
-  RedBagRNum: 2 + level,
-}));
-
-export const talentTables = { PlayerCollege, Attribute, PlayerBuff, PlayerCollegeUI, Identity, Vip };
+export const talentTables = { PlayerCollege, Attribute, PlayerBuff, PlayerCollegeUI, Identity };

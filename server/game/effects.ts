@@ -3,7 +3,7 @@ import type { ItemPair } from '#protocol/common';
 import { FuncType, Item_Type } from '#protocol/records/item';
 import { CityBuffType } from '#types/cdef/world';
 import { buffTables } from '../../content/rules/buffs';
-import { talentTables } from '../../content/rules/talents';
+import { vipLevels } from '../../content/rules/vip';
 import type { Push } from './answers';
 import { learn } from './city/standing';
 import { now, type Player } from './players';
@@ -46,7 +46,7 @@ function bless({ player, item, amount, push }: Use): void {
 
 export function raiseVip({ user }: Player, gain: number, push: Push): void {
   user.VipExp += gain;
-  user.Vip = talentTables.Vip.findLastIndex(({ Exp }) => Exp <= user.VipExp);
+  user.Vip = vipLevels.findLastIndex(({ Exp }) => Exp <= user.VipExp);
   push('S2C_RechargeExp', { Vip: user.Vip, VipExp: user.VipExp, SumCash: user.SumCash });
 }
 

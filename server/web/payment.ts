@@ -1,7 +1,7 @@
 // The stand-in payment service. It signs orders for channels that ask for it, and brings the goods of those that are
 // paid: a channel's server (here: a stand-in host) or the proof of an app store tells it.
 import { createHash } from 'node:crypto';
-import { deliver } from '../game/features/recharge';
+import { deliver } from '../game/features/recharge/orders';
 import type { WebService } from './webServer';
 
 /** Ends the parameters of a purchase that is paid. */

@@ -2,6 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { sampleBag } from '#protocol/samples/user';
+import { boxes } from '../../../content/rules/boxes';
 import type { Answers, Push } from '../answers';
 import { hasEffect, takeEffect } from '../effects';
 import type { Player } from '../players';
@@ -45,24 +46,6 @@ const START: { readonly [itemId: number]: number } = {
   300050: 5,
 };
 
-/** What opening a box gives. */
-const BOXES: { readonly [itemId: number]: readonly [TokenType, amount: number] } = {
-  120001: [TokenType.Food, 5000],
-  120002: [TokenType.Wood, 5000],
-  120003: [TokenType.Iron, 2000],
-  120004: [TokenType.Gold, 3000],
-};
-const CHESTS: { readonly [itemId: number]: readonly ItemPair[] } = {
-  120011: [
-    [100013, 2],
-    [110019, 1],
-  ],
-  120012: [
-    [100015, 1],
-    [110020, 1],
-    [110070, 1],
-  ],
-};
 export function begin({ user }: Player): void {
   user.Bags = sampleBag(START);
 }
@@ -76,12 +59,10 @@ const idOf = ({ user }: Player, stack: string): number => user.Bags[stack]?.ProD
 /** What came out, or nothing when there aren't so many or they are of no use here. */
 function use(player: Player, stack: string, amount: number, choice: number, push: Push) {
   const item = idOf(player, stack);
-  const isUsable = item in BOXES || item in CHESTS || hasEffect(item, choice);
+  const isUsable = item in boxes || hasEffect(item, choice);
   if (!isUsable || !Number.isInteger(amount) || !takeFrom(player, stack, amount, push)) return undefined;
-  const box = BOXES[item];
-  const content: readonly ItemPair[] = box ? [[itemOf(box[0]), box[1]]] : (CHESTS[item] ?? []);
   const rewards = [
-    ...content.map(([id, each]): ItemPair => [id, each * amount]),
+    ...(boxes[item] ?? []).map(([id, each]): ItemPair => [id, each * amount]),
     ...takeEffect(player, item, amount, choice, push),
   ];
   earn(player, rewards, push);

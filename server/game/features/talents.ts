@@ -2,6 +2,7 @@
 import type { ItemPair } from '#protocol/common';
 import { PlayerCollegeSelType, type PlayerCollegeTree } from '#protocol/records/player';
 import { talentTables } from '../../../content/rules/talents';
+import { vipLevels } from '../../../content/rules/vip';
 import settings from '../../../content/settings/limits/talents.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { startBuff } from '../buffs';
@@ -49,7 +50,7 @@ export const answers: Answers = {
 
   C2S_PlayerCollegeActivate(player, _, push) {
     const trees = treesOf(player);
-    const most = talentTables.Vip[player.user.Vip]?.PlayerCollegeNum ?? 1;
+    const most = vipLevels[player.user.Vip]?.PlayerCollegeNum ?? 1;
     const price = costOf([COSTS.ActivateCost[trees.length] ?? []]);
     if (trees.length >= most || !pay(player, price, push)) return { Ret: 0, Tree: empty() };
     const Tree = empty();

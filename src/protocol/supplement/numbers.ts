@@ -53,6 +53,10 @@ export const enum RechType {
   GJJB = 16,
   GangTaskCJB = 17,
   GangTaskGJB = 18,
+  /** The gift for logging in. */
+  DayLogin = 19,
+  /** Offers of activities. */
+  DayOffer = 20,
 }
 
 /** Index into the player's `FuncUnlock`. */

@@ -5,6 +5,7 @@ import { releaseHealed, watchHealing } from '../../city/healing';
 import { now, type Player, type Players } from '../../players';
 import { tables } from '../../tables';
 import type { Services } from '../index';
+import { runningActivities } from '../recharge/dayRecharge';
 
 const LONGEST_NAME = 30;
 
@@ -55,6 +56,6 @@ export function welcome(player: Player, players: Players, send: Send): void {
   knowFeatures(player);
   releaseHealed(player);
   send('S2C_User', { User: player.user, NowTime: now(), OpenTime: players.opened });
-  send('S2C_ActivitySwitch', { RunMap: {} });
+  send('S2C_ActivitySwitch', { RunMap: runningActivities() });
   watchHealing(player, send);
 }

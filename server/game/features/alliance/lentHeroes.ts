@@ -4,7 +4,7 @@ import type { AttributeConf } from '#protocol/records/battle';
 import type { HeroObj } from '#protocol/records/hero';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { heroTables } from '../../../../content/heroes/heroes';
-import { talentTables } from '../../../../content/rules/talents';
+import { vipLevels } from '../../../../content/rules/vip';
 import expedition from '../../../../content/settings/limits/expedition.json' with { type: 'json' };
 import heroes from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
@@ -100,7 +100,7 @@ export const answers = (services: Services): Answers => ({
 
   C2S_GangRHBuyNum(player, _, push) {
     const { GangInfo, Vip } = player.user;
-    const most = talentTables.Vip[Vip]?.RentHeroBuy ?? 0;
+    const most = vipLevels[Vip]?.RentHeroBuy ?? 0;
     if (GangInfo.RentHeroBuy >= most || !pay(player, [[ITEM, PRICE]], push)) return { Ret: 0 };
     GangInfo.RentHeroBuy++;
     tellHires(player, push);

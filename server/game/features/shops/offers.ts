@@ -10,6 +10,7 @@ import { dayOf } from '../../day';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
+import { sell } from '../../sales';
 
 const HOUR = 3600;
 const LASTS = 2 * HOUR;
@@ -77,3 +78,6 @@ export function bringOffer(player: Player, type: RechType, index: number, push: 
     push('S2C_HeroTJBuy', { Ret: 1, Tag: user.HeroTJ.Tag });
   }
 }
+
+for (const type of [RechType.TriggerGift, RechType.HeroGift, RechType.HeroTJ])
+  sell(type, { bring: ({ player, index, push }) => bringOffer(player, type, index, push) });

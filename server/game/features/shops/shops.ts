@@ -2,7 +2,7 @@
 import type { ItemPair, Time } from '#protocol/common';
 import { NewShopType, type ShopUpdate } from '#protocol/records/item';
 import { shopTables } from '../../../../content/rules/shops';
-import { talentTables } from '../../../../content/rules/talents';
+import { vipLevels } from '../../../../content/rules/vip';
 import settings from '../../../../content/settings/limits/shops.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { dayOf, secondsToMidnight } from '../../day';
@@ -145,7 +145,7 @@ export const answers: Answers = {
 
   C2S_ShopUpdate(player, _, push) {
     const { user } = player;
-    const most = talentTables.Vip[user.Vip]?.ShopUpdate ?? 0;
+    const most = vipLevels[user.Vip]?.ShopUpdate ?? 0;
     const price = RENEWALS[Math.min(user.ShopUpdate.Num, RENEWALS.length - 1)] ?? 0;
     if (user.ShopUpdate.Num >= most || !payCash(player, price, push)) return { Ret: 0 };
     Object.assign(user.ShopUpdate, offers(), { Num: user.ShopUpdate.Num + 1 });

@@ -1,0 +1,22 @@
+// What is in boxes of the bag, by row of table Item.
+type Pairs = readonly (readonly [item: number, amount: number])[];
+
+export const boxes: Readonly<Record<number, Pairs>> = {
+  120001: [[430001, 5000]],
+  120002: [[450001, 5000]],
+  120003: [[470001, 2000]],
+  120004: [[400001, 3000]],
+  120011: [
+    [100013, 2],
+    [110019, 1],
+  ],
+  120012: [
+    [100015, 1],
+    [110020, 1],
+    [110070, 1],
+  ],
+};
+
+export const boxTables = {
+  dropItem: Object.entries(boxes).map(([Id, Reward]) => ({ Id: Number(Id), Reward })),
+};

@@ -1,0 +1,356 @@
+// What is sold for real money, and what waits for those who pay, log in or enter a code.
+import { RechType } from '../../src/protocol/supplement/numbers';
+import { vipLevels } from './vip';
+
+const GOLD = 400001;
+const JADE = 420001;
+
+type Pair = readonly [item: number, amount: number];
+type Pairs = readonly Pair[];
+
+// ---- prices --------------------------------------------------------------------------------------------------------------
+
+/** What a price at home is abroad. */
+const ABROAD: { readonly [yuan: number]: number } = {
+  1: 0.49,
+  6: 0.99,
+  12: 1.99,
+  30: 4.99,
+  68: 9.99,
+  98: 14.99,
+  128: 19.99,
+  198: 29.99,
+  328: 49.99,
+};
+
+interface Goods {
+  /** Of its name, `recharge.<name>`. */
+  name: string;
+  price: number;
+  /** Jade that comes with it. */
+  cash?: number;
+  icon?: string;
+  /** Shown, and given, as soon as it's paid. */
+  award?: Pairs;
+  /** The product's name abroad, where the store knows it by another one. */
+  product?: string;
+}
+
+interface Shelf {
+  type: RechType;
+  /** Row before the first at home, and that abroad. */
+  rows: readonly [home: number, abroad: number];
+  goods: readonly Goods[];
+}
+
+const PRODUCT = 'com.mirtashen.quorvalen.gp.';
+
+const SHELVES: readonly Shelf[] = [
+  {
+    type: RechType.Base,
+    rows: [0, 100],
+    goods: [
+      { name: 'pouch', price: 6, cash: 60, icon: 'jade_1', product: `${PRODUCT}10006` },
+      { name: 'chest', price: 30, cash: 300, icon: 'jade_2', product: `${PRODUCT}10030` },
+      { name: 'vault', price: 98, cash: 980, icon: 'jade_3', product: `${PRODUCT}10098` },
+      { name: 'wagon', price: 198, cash: 1980, icon: 'jade_4' },
+      { name: 'barge', price: 328, cash: 3280, icon: 'jade_5' },
+    ],
+  },
+  {
+    type: RechType.TriggerGift,
+    rows: [900, 950],
+    goods: [1, 2, 3, 4].map(() => ({ name: 'offer', price: 6 })),
+  },
+  { type: RechType.HeroGift, rows: [1000, 1100], goods: [{ name: 'heroes', price: 30 }] },
+  {
+    type: RechType.HeroTJ,
+    rows: [1200, 1300],
+    goods: [
+      { name: 'catalogue1', price: 30 },
+      { name: 'catalogue2', price: 68 },
+    ],
+  },
+  {
+    type: RechType.Vip,
+    rows: [2000, 2100],
+    goods: vipLevels
+      .slice(1)
+      .map((_, i) => ({ name: 'vip', price: [6, 12, 30, 68, 98, 128][i >> 1] ?? 128 })),
+  },
+  { type: RechType.Week, rows: [3000, 3100], goods: [{ name: 'week', price: 12 }] },
+  { type: RechType.Month, rows: [4000, 4100], goods: [{ name: 'month', price: 30 }] },
+  { type: RechType.Life, rows: [5000, 5100], goods: [{ name: 'life', price: 98 }] },
+  {
+    type: RechType.WeekS,
+    rows: [6000, 6100],
+    goods: [12, 30, 68].map((price) => ({ name: 'choice', price })),
+  },
+  { type: RechType.GrowFund, rows: [7000, 7100], goods: [{ name: 'fund', price: 68 }] },
+  { type: RechType.Recharge2, rows: [8000, 8100], goods: [{ name: 'first', price: 6 }] },
+  {
+    type: RechType.SHeroGift,
+    rows: [11_000, 11_100],
+    goods: [
+      { name: 'heroPack1', price: 68 },
+      { name: 'heroPack2', price: 128 },
+    ],
+  },
+  {
+    type: RechType.DayLogin,
+    rows: [19_000, 19_100],
+    goods: [
+      [
+        [JADE, 60],
+        [100014, 3],
+        [110019, 2],
+      ],
+      [
+        [JADE, 60],
+        [130004, 3],
+        [120012, 1],
+      ],
+    ].map((award) => ({ name: 'daily', price: 6, award: award as unknown as Pairs })),
+  },
+  {
+    type: RechType.DayOffer,
+    rows: [20_000, 20_100],
+    goods: [
+      // Offers of the day.
+      { name: 'speed', price: 6, icon: 'item_speed' },
+      { name: 'recruits', price: 12, icon: 'item_heroCall' },
+      { name: 'stores', price: 30, icon: 'item_goldBox' },
+      // One after the other.
+      { name: 'step1', price: 6, icon: 'item_manual' },
+      { name: 'step2', price: 30, icon: 'item_manual' },
+      { name: 'step3', price: 68, icon: 'item_manual' },
+      // Every day anew.
+      { name: 'tea', price: 1, icon: 'item_stamina' },
+      { name: 'scrolls', price: 12, icon: 'item_skillCall' },
+      // The treasure bowl.
+      { name: 'bowl1', price: 30, cash: 300 },
+      { name: 'bowl2', price: 98, cash: 980 },
+      { name: 'bowl3', price: 198, cash: 1980 },
+      // Leap gifts.
+      { name: 'leap1', price: 6 },
+      { name: 'leap2', price: 30 },
+      { name: 'leap3', price: 68 },
+    ],
+  },
+];
+
+/** `Operate` 1 is sold at home, 2 abroad. */
+const RechargeShop = SHELVES.flatMap(({ type, rows, goods }) =>
+  rows.flatMap((first, store) =>
+    goods.map(({ name, price, cash = 0, icon = '', award = [], product }, i) => {
+      const money = store === 0 ? price : (ABROAD[price] ?? price);
+      return {
+        Id: first + i + 1,
+        Type: type,
+        Operate: store + 1,
+        ActivityIndex: i + 1,
+        UIMoney: money,
+        Money: money.toFixed(2),
+        Cash: cash,
+        CpID: (store === 1 && product) || name,
+        Name: `recharge.${name}`,
+        Des: 'recharge.des',
+        Icon: icon,
+        Award: award,
+      };
+    }),
+  ),
+);
+
+// ---- cards and the fund ----------------------------------------------------------------------------------------------------
+
+const CARDS: readonly [type: RechType, name: string, gift: Pairs][] = [
+  [
+    RechType.Week,
+    'week',
+    [
+      [JADE, 30],
+      [100013, 5],
+    ],
+  ],
+  [
+    RechType.Month,
+    'month',
+    [
+      [JADE, 60],
+      [110019, 1],
+    ],
+  ],
+  [
+    RechType.Life,
+    'life',
+    [
+      [JADE, 50],
+      [100014, 1],
+      [130004, 1],
+    ],
+  ],
+];
+
+/** `Gift`: what a card brings each day. */
+const Privileges = CARDS.map(([Id, name, Gift]) => ({ Id, Gift, Desc: `card.${name}` }));
+
+/** By level of the palace. */
+const growfundAward = [2, 3, 4, 5, 6, 7, 8].map((Id) => ({
+  Id,
+  Reward: [
+    [JADE, 100 * Id],
+    [100014, Id],
+  ],
+}));
+
+/** Rewards to choose from: plain ones, one for the second card, and one for the third. */
+const CHOICES: readonly (readonly [...Pair[], Pair, Pair])[] = [
+  [
+    [100013, 5],
+    [120001, 4],
+    [110021, 5],
+    [110019, 1],
+    [110020, 1],
+  ],
+  [
+    [100014, 1],
+    [120002, 4],
+    [110026, 5],
+    [110041, 1],
+    [110034, 1],
+  ],
+  [
+    [100001, 5],
+    [120003, 3],
+    [130004, 1],
+    [100015, 1],
+    [120012, 1],
+  ],
+  [
+    [100010, 5],
+    [120004, 3],
+    [110031, 2],
+    [110033, 1],
+    [210003, 1],
+  ],
+];
+const MakeWeek = CHOICES.map((rewards, i) => ({
+  Id: i + 1,
+  Award1: rewards.slice(0, -2),
+  Award2: rewards.slice(-2, -1),
+  Award3: rewards.slice(-1),
+}));
+
+// ---- gifts -----------------------------------------------------------------------------------------------------------------
+
+/** The three days after the first recharge. */
+const Recharge2 = [
+  {
+    Rewards: [
+      [110020, 3],
+      [100015, 2],
+      [120012, 2],
+    ],
+    OtherRewards: [[JADE, 100]],
+  },
+  {
+    Rewards: [
+      [110033, 2],
+      [100014, 5],
+      [120011, 5],
+    ],
+    OtherRewards: [[JADE, 100]],
+  },
+  {
+    Rewards: [
+      [110034, 1],
+      [110041, 2],
+      [170001, 1],
+    ],
+    OtherRewards: [[JADE, 200]],
+  },
+].map((day, Id) => ({ Id, ...day }));
+
+const RechargeGift = [6, 98, 328].map((Money, i) => ({
+  Id: i + 1,
+  Money,
+  Award: [
+    [JADE, 10 * Money],
+    [110020, i + 1],
+  ],
+}));
+
+/** `UIMoney`: what it would cost otherwise. */
+const DayLogin = [1, 2].map((RechIndex) => ({
+  Id: RechIndex,
+  RechType: RechType.DayLogin,
+  RechIndex,
+  UIMoney: 36,
+}));
+
+const GrandLog = [
+  [110019, 5],
+  [100014, 5],
+  [110020, 1],
+  [130001, 5],
+  [120012, 3],
+  [110041, 2],
+  [110034, 2],
+].map((award, i) => ({ Id: i + 1, Award: [award] }));
+
+/** Packs with a hero: the first rewards at once, jade back later. */
+const SHeroGift = [
+  {
+    Rewards: [
+      [110034, 10],
+      [110020, 10],
+      [110030, 5],
+    ],
+    OtherRewards: [[JADE, 680]],
+  },
+  {
+    Rewards: [
+      [110034, 20],
+      [110020, 20],
+      [210003, 1],
+    ],
+    OtherRewards: [[JADE, 1280]],
+  },
+].map((pack, i) => ({ Id: i + 1, ...pack, RechIndex: i + 1, Res: i + 1 }));
+
+const SHeroGiftUI = [1020, 1022].map((Value, i) => ({
+  Id: i + 1,
+  ViewType: 1,
+  BgImage: `heroPack_${i + 1}_png`,
+  NameImage: '',
+  HeroSkillDesImg: '',
+  Value,
+  GiftName: `recharge.heroPack${i + 1}`,
+  TopImage: `hero_${Value}`,
+}));
+
+/** What a code brings, once for each player. */
+export const giftCodes: Readonly<Record<string, Pairs>> = {
+  WELCOME: [
+    [JADE, 100],
+    [120011, 3],
+  ],
+  DUSK: [
+    [GOLD, 5000],
+    [110019, 1],
+  ],
+};
+
+export const rechargeTables = {
+  RechargeShop,
+  Privileges,
+  growfundAward,
+  MakeWeek,
+  Recharge2,
+  RechargeGift,
+  DayLogin,
+  GrandLog,
+  SHeroGift,
+  SHeroGiftUI,
+};

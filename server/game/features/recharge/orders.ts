@@ -1,0 +1,77 @@
+// Orders, and what they bring once the channel has been paid.
+import { randomUUID } from 'node:crypto';
+import type { ItemPair } from '#protocol/common';
+import { TokenType } from '#protocol/records/item';
+import { rechargeTables } from '../../../../content/rules/recharge';
+import settings from '../../../../content/settings/limits/recharge.json' with { type: 'json' };
+import type { Answers, Push } from '../../answers';
+import type { Done } from '../../deeds';
+import { raiseVip } from '../../effects';
+import { kept, type Player } from '../../players';
+import { earn, itemOf } from '../../purse';
+import { Refusal, saleOf } from '../../sales';
+import type { Services } from '../index';
+import { countPayment } from './dayRecharge';
+
+type Goods = (typeof rechargeTables.RechargeShop)[number];
+
+/** Orders that wait for their payment. */
+const open = new Map<string, () => void>();
+
+interface Delivery {
+  ConfId: number;
+  Money: number;
+}
+
+/** What came while the player was away: he's told when he is back. */
+const untold = (player: Player): Delivery[] => kept(player, 'deliveries', () => []);
+
+export const answers = ({ players, isOnline }: Services): Answers => ({
+  C2S_Order(player, { ConfId, NeedItem: picked = [] }, push) {
+    const goods = rechargeTables.RechargeShop.find(({ Id }) => Id === ConfId);
+    if (!goods) return { Ret: Refusal.Unknown, OrderId: '' };
+    const refusal = saleOf(goods.Type)?.refuses?.({ player, index: goods.ActivityIndex, picked });
+    if (refusal) return { Ret: refusal, OrderId: '' };
+    const OrderId = randomUUID();
+    open.set(OrderId, () => {
+      bring(player, goods, picked, push);
+      const delivery = { ConfId, Money: Number(goods.Money) };
+      if (isOnline(player)) push('S2C_OrderRet', delivery);
+      else untold(player).push(delivery);
+      players.save();
+    });
+    return { Ret: 1, OrderId };
+  },
+  C2S_SDKTicket: ({ user }) => ({ Ticket: `ticket-${user.UserID}` }),
+  C2S_MonthSumMoney: () => ({ Money: 0, DaySecond: 0 }),
+});
+
+export function follow(player: Player, { name }: Done, push: Push): void {
+  if (name !== 'C2S_JoinGame') return;
+  for (const delivery of untold(player).splice(0)) push('S2C_OrderRet', delivery);
+}
+
+/** An order is paid. It brings its goods once, however often that is told. */
+export function deliver(order: string): boolean {
+  const bringGoods = open.get(order);
+  open.delete(order);
+  bringGoods?.();
+  return bringGoods !== undefined;
+}
+
+export function bring(player: Player, goods: Goods, picked: readonly ItemPair[], push: Push): void {
+  const { user } = player;
+  const { Id, Type, ActivityIndex, Cash, Money, Award } = goods;
+  user.SumCash += Cash;
+  user.SumMoney += Number(Money);
+  user.SumBaseMoney += Number(Money);
+  const count = (user.RechArr.find(([id]) => id === Id)?.[1] ?? 0) + 1;
+  user.RechArr = [...user.RechArr.filter(([id]) => id !== Id), [Id, count]];
+  const jade: ItemPair[] = Cash > 0 ? [[itemOf(TokenType.Cash), Cash]] : [];
+  earn(player, [...jade, ...Award.map(([item, amount]): ItemPair => [item, amount])], push);
+  saleOf(Type)?.bring({ player, index: ActivityIndex, picked, push });
+  countPayment(player, Cash, push);
+  raiseVip(player, Math.round(Number(Money) * settings.Recharge.RechargeVipAdds), push);
+  push('S2C_RechargeInfo', { SumMoney: user.SumMoney, SumBaseMoney: user.SumBaseMoney });
+  push('S2C_OrderNum', { ConfId: Id, Num: count });
+}
