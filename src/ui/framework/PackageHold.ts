@@ -26,8 +26,7 @@ export class PackageHold {
       if (!isThere) this.forget();
       done(isThere);
     };
-    if (this.keys.length === 0) finish();
-    else LoadAsync.it().loadList([...this.keys], finish, this);
+    resources.loadGroup(this.packageName, finish);
   }
 
   /** What is missing or damaged is asked for again the next time. */

@@ -182,9 +182,7 @@ test('windows whose package comes late, never, or after they have closed', () =>
   vi.spyOn(resources, 'groupKeys').mockReturnValue(['TestRes']);
   vi.spyOn(console, 'log').mockImplementation(() => {});
   const arrivals: (() => void)[] = [];
-  vi.spyOn(LoadAsync.it(), 'loadList').mockImplementation((_, done, who) => {
-    arrivals.push(() => done.call(who));
-  });
+  vi.spyOn(resources, 'loadGroup').mockImplementation((_, done) => void arrivals.push(() => done([])));
 
   ui.showPanel('AlphaWnd', 'late');
   ui.showPanel('AlphaWnd', 'later');

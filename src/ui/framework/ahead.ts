@@ -2,7 +2,6 @@
 // the first days need.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LoadAsync } from '#core/resources/LoadAsync';
 import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
 import { resources } from '#engine/index';
 import { e } from '#types/events';
@@ -25,16 +24,11 @@ function remember(name: string): void {
   LocalStorageMgr.it().setSetting(PlayerSetting.LAST_WINDOWS, App.P.getUserId(), latest);
 }
 
-/** The browser keeps the pictures, so that the device's memory needn't. */
+/** What can't be had is asked for again when the window opens. */
 function bring(name: string): void {
   const window = lateOf(name);
   if (!window) return;
-  const files = LoadAsync.it();
-  for (const key of resources.groupKeys(window.packageName)) {
-    files.addResReference(key);
-    resources.loadLast(key, () => files.delResReference(key));
-  }
-  // One that can't be had is asked for again when the window opens.
+  for (const key of resources.groupKeys(window.packageName)) resources.loadLast(key);
   resources.loadLast(window.packageName, () => window.load().catch(console.warn));
 }
 
