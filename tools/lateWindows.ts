@@ -7,6 +7,8 @@ import type { Plugin } from 'vite';
 const LIST = 'virtual:features';
 const FEATURES = resolve(import.meta.dirname, '../src/features');
 const REGISTERED = /\bregister\('([^']+)'/g;
+/** Others ask it at any time: it belongs to `src/data/`, or into the folder's `index.ts`. */
+const IS_SERVICE = /\bstatic it\(/;
 const VIEWS = /^import \{([^}]*)\} from '#ui\/bindings\/(\w+)'/gm;
 
 interface File {
@@ -17,6 +19,7 @@ interface File {
 
 function read(path: string): File {
   const text = readFileSync(path, 'utf8');
+  if (IS_SERVICE.test(text)) return { path, registered: [] };
   const views = [...text.matchAll(VIEWS)];
   const packageOf = (name: string): string =>
     (views.find(([, classes = '']) => new RegExp(`\\bUI_${name}\\b`).test(classes)) ?? views[0])?.[2] ?? '';

@@ -3,7 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { isOpen } from '#data/progress/FunOpen';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -11,7 +11,6 @@ import { BuildType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
 import type { UI_HudJumpButtons, UI_JumpButton } from '#ui/bindings/HudRes';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { isBuilt } from './built';
 
 interface Shortcut {
   /** Page of the button's picture. */

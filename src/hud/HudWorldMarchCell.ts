@@ -3,7 +3,7 @@
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
@@ -16,7 +16,6 @@ import { e } from '#types/events';
 import type { UI_WorldTeamCell } from '#ui/bindings/HudRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { isBuilt } from './built';
 
 const SPEED_UP = 'WorldAddSpeedItemPanel';
 const IS_GONE = 20438;

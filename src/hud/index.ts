@@ -1,11 +1,2 @@
-// The main screen.
-
-import './alerts/FSAttackInfoPanel';
-import './alerts/FSAttackListWnd';
-import './auto/AutoBattleMonsterSetPanel';
-import './auto/AutoBattleSetPanel';
-import './buffs/HUDBuffPanel';
-import './create/CreateBuildOneKeyPanel';
-import './HUDBannerWnd';
-import './HUDMorePanel';
-import './HudWnd';
+// The main screen and its windows.
+import.meta.glob(['./**/*.ts', '!./**/*.test.ts', '!./index.ts'], { eager: true });

@@ -1,15 +1,16 @@
 // What stands behind the main screen's "more" button, in the order of the list.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { GameMultilingual } from '#core/language/GameMultilingual';
 import { LMgr } from '#core/language/LMgr';
+import { isBuilt } from '#core/registry';
 import { FriendData } from '#data/friends/FriendData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { FunOpenType } from '#types/features';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { isInWar } from './bottom/mainButtons';
-import { isBuilt } from './built';
 
 export interface MoreEntry {
   /** Page of the button's picture. */

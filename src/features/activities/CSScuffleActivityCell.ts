@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { classOf, register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { tell } from '#data/tell';
 import { createView } from '#kit/index';
@@ -92,8 +92,8 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
     view.btnFightRank.txtFightRankTitle.text = LMgr.TN(RANK);
     this.captions({ btnAwardView: RANKS, btnScore: POINTS, btnHelp: HELP });
     // They lead on only once there is something behind them.
-    view.btnAwardView.visible = classOf('CSScuffleActivityRankWnd') !== null;
-    view.btnScore.visible = classOf('CSScuffleScoreInfoPanel') !== null;
+    view.btnAwardView.visible = isBuilt('CSScuffleActivityRankWnd');
+    view.btnScore.visible = isBuilt('CSScuffleScoreInfoPanel');
     view.btnRule.visible = csvMgr.getDataById('Rule', RULES) !== null;
     // Clocks are read from the left in every language, lists begin at the right in some.
     this.list(view.lstTime, TimeCell, (cell, index) =>

@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { ChatMgr } from '#data/chat/ChatMgr';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -19,7 +19,6 @@ import { FunOpenType } from '#types/features';
 import type { UI_FSRuinsInfo, UI_FSRuinsInfoCell } from '#ui/bindings/HudRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { isBuilt } from '../built';
 import { aimText, goTo, placeText, showWay, targetOf, waveOf } from './describeThreat';
 
 const VIEW = 52712;

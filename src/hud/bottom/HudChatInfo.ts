@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { ChatData } from '#data/chat/ChatData';
 import { getSortMainContentStr } from '#data/chat/contents';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -13,7 +13,6 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { UI_HudChatInfo } from '#ui/bindings/HudRes';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { isBuilt } from '../built';
 
 const LINES = 2;
 const LINE = 30019;

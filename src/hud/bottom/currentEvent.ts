@@ -1,5 +1,7 @@
 // The event that runs in the world now: one icon counts down to its end and leads there.
+
 import { App } from '#core/hub/App';
+import { isBuilt } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { MCData } from '#data/famousCities/MCData';
 import { isOpen } from '#data/progress/FunOpen';
@@ -8,7 +10,6 @@ import { wars } from '#map/data/wars';
 import type { Time } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { FunOpenType } from '#types/features';
-import { isBuilt } from '../built';
 
 interface WorldEvent {
   /** Page of the icon. */

@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import type { BuildRow } from '#data/city/tables';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
@@ -15,7 +15,6 @@ import { FunOpenType } from '#types/features';
 import type { UI_CreateListCell } from '#ui/bindings/HudRes';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { costs } from '#ui/utils/costs';
-import { isBuilt } from '../built';
 import { isPayable, payableCount, pricesOf, showPrice } from './prices';
 
 const LEVEL = 10112;

@@ -1,8 +1,9 @@
 // Icons of a table at an edge: makes them, shows those that the player has, and keeps their news and times.
+
 import { CGame } from '#core/hub/CGame';
+import { isBuilt } from '#core/registry';
 import type { Component } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { isBuilt } from '../built';
 import type { EdgeIcon } from './EdgeIcon';
 import { HudMenuIcon } from './HudMenuIcon';
 

@@ -1,6 +1,6 @@
 // What the player can do with free ground of the world, and where his alliance may build.
 import { App } from '#core/hub/App';
-import { classOf } from '#core/registry';
+import { isBuilt } from '#core/registry';
 import { TMapSpace } from './TMapSpace';
 import { territory } from './territory';
 import { worldObjects } from './worldObjects';
@@ -45,9 +45,9 @@ export const worldGround = {
 
   GetWorldFloorPlaceInfo(_x: number, _y: number): { menuType: number } {
     const isMember = App.P.getGangId() > 0;
-    const isBuilder = App.F.IsUnionManageUser() || classOf('UnionBuildWnd') !== null;
+    const isBuilder = App.F.IsUnionManageUser() || isBuilt('UnionBuildWnd');
     const canBuild = isMember && !App.P.getIsSystemFamily() && isBuilder;
-    const canInvite = isMember && classOf('UnionMemberListWnd') !== null;
+    const canInvite = isMember && isBuilt('UnionMemberListWnd');
     return {
       menuType: Offer.MoveCity + Offer.Camp + (canBuild ? Offer.Build : 0) + (canInvite ? Offer.Invite : 0),
     };

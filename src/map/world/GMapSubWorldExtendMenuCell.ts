@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CArrow } from '#core/movie/CArrow';
 import type { CMovie2D } from '#core/movie/CMovie2D';
-import { classOf, register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { csvMgr } from '#core/tables/csvMgr';
 import { Point, Rectangle } from '#engine/index';
@@ -91,7 +91,7 @@ export class GMapSubWorldExtendMenuCell extends BaseSpriteLayer {
   /** Its story once somebody has been there; until then the way to find out. */
   open(): void {
     if (this.shown > 0) {
-      if (classOf('GuideTaskInfoPanel')) CGame.ui.showPanelByName('GuideTaskInfoPanel');
+      if (isBuilt('GuideTaskInfoPanel')) CGame.ui.showPanelByName('GuideTaskInfoPanel');
       else CGame.ui.showPanel('WorldRandomEventListPanel');
       return;
     }

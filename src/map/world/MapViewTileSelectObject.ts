@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { classOf, register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { tell } from '#data/tell';
 import { MarchType } from '#protocol/index';
@@ -107,7 +107,7 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
     const { x, y } = this;
     this.done();
     if (App.P.getIsSystemFamily()) return;
-    if (classOf('UnionBuildWnd')) CGame.ui.showPanelByName('UnionBuildWnd', [0, x, y]);
+    if (isBuilt('UnionBuildWnd')) CGame.ui.showPanelByName('UnionBuildWnd', [0, x, y]);
     else {
       const building = nextBuilding(x, y);
       if (building > 0) CGame.dispatchEvent(e.e20063, building, '', x, y);

@@ -4,7 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
-import { classOf } from '#core/registry';
+import { isBuilt } from '#core/registry';
 import type { BattleInfo } from '#protocol/index';
 import { type GameReplies, MapObjType, type Received } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
@@ -27,7 +27,7 @@ export const rallies = {
     /** Asked for by who wants to join it: without a window about it, he plans his army at once. */
     S2C_MusterOne({ Ret, Muster }) {
       if (Ret !== 1 || !Muster) tell(REFUSED);
-      else if (classOf(DETAILS)) CGame.ui.showPanelByName(DETAILS, [Muster]);
+      else if (isBuilt(DETAILS)) CGame.ui.showPanelByName(DETAILS, [Muster]);
       else CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.Type_12_JoinArmyGroup, Muster);
     },
     S2C_MusterStart: ({ Ret }) => tellRefusal(Ret),

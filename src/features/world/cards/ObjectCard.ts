@@ -2,7 +2,7 @@
 // done just now. A button whose window isn't built yet isn't shown.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { classOf } from '#core/registry';
+import { isBuilt } from '#core/registry';
 import { askForShield, type Check, checks, march } from '#features/world/armies/marchChecks';
 import type { Component, List } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
@@ -98,7 +98,7 @@ export abstract class ObjectCard<V extends CardView> extends WorldPopup<V> {
   // ---- what taps do ----------------------------------------------------------------------------------------------
 
   opens(window: string, args: readonly unknown[] = [], closes = false): Act {
-    if (!classOf(window)) return null;
+    if (!isBuilt(window)) return null;
     return () => {
       CGame.ui.showPanelByName(window, args);
       if (closes) this.hiddenSelf();
@@ -108,7 +108,7 @@ export abstract class ObjectCard<V extends CardView> extends WorldPopup<V> {
   /** Who he is: the player's own window, or another's card. */
   profileOf(userId: number): Act {
     if (userId === App.P.getUserId()) return this.opens('RoleInfoWnd', [], true);
-    return classOf('RankPlayerInfoWnd') && (() => App.U.showUserInfoPanel(userId));
+    return isBuilt('RankPlayerInfoWnd') ? () => App.U.showUserInfoPanel(userId) : null;
   }
 
   /** Plans an army for the target; `more` is what the kind of march needs besides. */

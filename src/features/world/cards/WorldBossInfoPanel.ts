@@ -2,7 +2,7 @@
 import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { classOf, register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
 import { type Check, checks, march, say } from '#features/world/armies/marchChecks';
 import { beastRow, showBeast } from '#features/worldBoss/dragon';
@@ -79,7 +79,7 @@ export class WorldBossInfoPanel extends ObjectCard<UI_WorldBossInfo> {
     this.countDown();
     const isOn = visit.IsRuning();
     this.showActions(
-      [BLUE, EVENT, classOf(PAGE) && this.opens('ActivityMainWnd', [ActivityTab.DragonComming])],
+      [BLUE, EVENT, isBuilt(PAGE) ? this.opens('ActivityMainWnd', [ActivityTab.DragonComming]) : null],
       [RED, RALLY, this.rallyTo(unit), isOn],
       [RED, ATTACK, () => this.hunt(unit), isOn],
     );
