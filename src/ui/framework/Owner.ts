@@ -23,12 +23,22 @@ interface CellClass<Row, Cell> {
 /** Fills a list, a row for each entry. */
 export type ShowRows<Entry> = (entries: readonly Entry[]) => void;
 
-interface Shows<Entry> {
-  show(entry: Entry, index: number): unknown;
-}
+/** How cells take what they show: the first of these that they have. */
+const SHOWERS = ['show', 'setData', 'upData'] as const;
 
-/** What a cell shows by its own `show`. */
-type EntryOf<Cell> = Cell extends { show(entry: infer Entry, ...more: never[]): unknown } ? Entry : never;
+type Taken<Method> = Method extends (entry: infer Entry) => unknown ? Entry : never;
+type EntryOf<Cell> = Cell extends { show: infer Show }
+  ? Taken<Show>
+  : Cell extends { setData: infer Set }
+    ? Taken<Set>
+    : Cell extends { upData: infer Update }
+      ? Taken<Update>
+      : never;
+
+function showIn<Entry>(cell: object, entry: Entry): void {
+  const method = SHOWERS.find((name) => name in cell);
+  if (method) (cell as Record<string, (entry: Entry) => unknown>)[method]?.(entry);
+}
 
 // biome-ignore lint/suspicious/noExplicitAny: the compiler wants the constructors of mixed-in classes like this
 type AnyClass = new (...args: any[]) => object;
@@ -54,8 +64,8 @@ export function Owner<Base extends AnyClass>(Base: Base) {
     }
 
     /**
-     * The way to fill a list: call what comes back with the entries, as often as they change. Each is shown by its cell's
-     * `show(entry, index)`, or by `draw`. The rest goes to the cells' `onInit`.
+     * The way to fill a list: call what comes back with the entries, as often as they change. Each is shown by `draw`, or by
+     * its cell's own `show`, `setData` or `upData`. The rest goes to the cells' `onInit`.
      */
     protected rowsOf<Row extends Component, Cell extends Part, Entry = EntryOf<Cell>>(
       list: List<Row>,
@@ -64,7 +74,7 @@ export function Owner<Base extends AnyClass>(Base: Base) {
       ...args: InitArgs<Cell>
     ): ShowRows<Entry> {
       let shown: readonly Entry[] = [];
-      const show = draw ?? ((cell, entry, index) => (cell as Cell & Shows<Entry>).show(entry, index));
+      const show = draw ?? showIn;
       const drawRow = (cell: Cell, index: number): unknown =>
         index < shown.length && show.call(this, cell, shown[index] as Entry, index);
       this.list(list, CellClass, drawRow, ...args);
