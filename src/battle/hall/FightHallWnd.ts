@@ -9,6 +9,7 @@ import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FightHallWnd } from '#ui/bindings/FightRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Defence } from './Defence';
 import { FightHallHelpCell } from './FightHallHelpCell';
@@ -34,7 +35,7 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
   }
 
   private defence!: Defence;
-  private teams: readonly number[] = [];
+  private showTeams!: ShowRows<number>;
   private helpers = 0;
 
   constructor() {
@@ -60,7 +61,7 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
     this.list(view.lstHelp, FightHallHelpCell, (cell, index) =>
       cell.setData(App.P.getWarHall().getGoList()[index]),
     );
-    this.list(view.lstTeams, FightTeamCell, (cell, index) => cell.setData(this.teams[index] ?? 0));
+    this.showTeams = this.rowsOf(view.lstTeams, FightTeamCell);
     view.PageIndex.selectedIndex = page;
   }
 
@@ -102,10 +103,11 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
       this.defence.show();
       this.showHelpers();
     } else {
-      this.teams = App.P.getWarHall()
-        .getTeamCfgData()
-        .map(({ cfgID }) => cfgID);
-      this.view.lstTeams.itemCount = this.teams.length;
+      this.showTeams(
+        App.P.getWarHall()
+          .getTeamCfgData()
+          .map(({ cfgID }) => cfgID),
+      );
     }
   }
 

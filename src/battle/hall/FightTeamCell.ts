@@ -11,6 +11,7 @@ import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const NUMBER = 21264;
@@ -36,7 +37,7 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
   private heroes: readonly CHeroIcon[] = [];
   private beast!: ComGodBeastIcon;
   private talent!: CPlayerTalentIcon;
-  private troops: NonNullable<BattleInfo['Plan']> = [];
+  private showTroops!: ShowRows<NonNullable<BattleInfo['Plan']>[number]>;
 
   override onInit(): void {
     const { view } = this;
@@ -44,8 +45,7 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
     this.beast = this.own(ComGodBeastIcon.on(view.comGodBeastA));
     this.talent = this.own(CPlayerTalentIcon.on(view.iconTalent));
     view.btnSet.title = LMgr.TN(SET);
-    this.list(view.lstArms, CArmyIcon, (icon, index) => {
-      const troop = this.troops[index];
+    this.showTroops = this.rowsOf(view.lstArms, CArmyIcon, (icon, troop) => {
       icon.isShowNum = true;
       if (troop) icon.setData(troop.CId, troop.Num);
     });
@@ -80,8 +80,7 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
     const tree = App.P.getPlayerSkillData().getTalentTree(talents);
     if (tree) this.talent.setData(tree.talentIndex, true, tree.viewType, tree.talentName);
     else this.talent.clean();
-    this.troops = (info?.Plan ?? []).filter(({ CId, Num }) => CId > 0 && Num > 0);
-    this.view.lstArms.itemCount = this.troops.length;
+    this.showTroops((info?.Plan ?? []).filter(({ CId, Num }) => CId > 0 && Num > 0));
   }
 }
 

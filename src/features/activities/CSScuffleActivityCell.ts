@@ -19,6 +19,7 @@ import {
   type UI_CSTimeCell,
   type UI_ServerNameLine,
 } from '#ui/bindings/ActivityRes';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { phaseOf } from './warPhase';
 
@@ -75,6 +76,7 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
 
   private war = 0;
   private servers: string[] = [];
+  private showServers!: ShowRows<string>;
   private clock = '';
   private endTime = 0;
   private portal: Armature | null = null;
@@ -99,8 +101,8 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
     this.list(view.lstTime, TimeCell, (cell, index) =>
       cell.show(this.clock.at(App.isRTFModel ? -1 - index : index) ?? ''),
     );
-    this.list(view.lstServer, CSScuffleServerLine, (line, index) =>
-      line.setData(index, this.servers[index] ?? '', index < this.servers.length - 1),
+    this.showServers = this.rowsOf(view.lstServer, CSScuffleServerLine, (line, server, index) =>
+      line.setData(index, server, index < this.servers.length - 1),
     );
   }
 
@@ -145,7 +147,7 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
     }
     this.showWayIn(phase?.isFought ?? false);
     this.servers = (record.SvrArr ?? []).map((id) => App.U.getServerName(Number(id))).filter((name) => name);
-    view.lstServer.itemCount = this.servers.length;
+    this.showServers(this.servers);
     this.showClock();
   }
 

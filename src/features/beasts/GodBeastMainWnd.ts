@@ -11,6 +11,7 @@ import { e } from '#types/events';
 import { UI_GodBeastMainWnd } from '#ui/bindings/GodBeastRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BeastView } from './BeastView';
 
@@ -44,6 +45,7 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
   }
 
   private readonly rows: readonly GodBeastRow[] = csvMgr.getCsvDataArray('GodBeast') ?? [];
+  private showRows!: ShowRows<GodBeastRow>;
   private selected = 0;
   private beast!: BeastView;
   /** Until the carousel has come to rest, nobody knows whom a button means. */
@@ -63,7 +65,7 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     this.captions({ btnHatch: HATCH, btnFast: AT_ONCE, btnRaise: FEED, desStr_0: GIFTS, desStr_1: HATCHING });
     view.lstBeast.setVirtual(true);
     view.lstBeast.snapToRows();
-    this.list(view.lstBeast, ComGodBeastIcon, this.drawIcon);
+    this.showRows = this.rowsOf(view.lstBeast, ComGodBeastIcon, this.drawIcon);
     const shown = this.rows.findIndex(({ Id }) => Number(Id) === App.P.getGodBeastData().viewId);
     this.selected = Math.max(0, shown);
   }
@@ -120,8 +122,8 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
     this.refresh();
   }
 
-  private drawIcon(icon: ComGodBeastIcon, index: number): void {
-    const id = Number(this.rows[index]?.Id);
+  private drawIcon(icon: ComGodBeastIcon, { Id }: GodBeastRow): void {
+    const id = Number(Id);
     const store = App.P.getGodBeastData();
     icon.view.setPivot(0.5, 0.5);
     icon.setData(id, store.getGodBeastUnlockedFlag(id));
@@ -144,7 +146,7 @@ export class GodBeastMainWnd extends UIWindow<UI_GodBeastMainWnd> {
   private refresh(): void {
     const { view, beastId: id } = this;
     const store = App.P.getGodBeastData();
-    view.lstBeast.itemCount = this.rows.length;
+    this.showRows(this.rows);
     this.scaleIcons();
     this.beast.present(this.row, store.getData(id), store.getGodBeastUnlockedFlag(id));
     view.Model.selectedIndex = this.model;

@@ -24,10 +24,8 @@ export class DeadsoldiersInfoWnd extends UIWindow<UI_DeadsoldiersInfoWnd> {
     view.helpNumStr.text = '帮助次数:10/10';
     view.restoreNumStr.text = '死兵恢复+3';
     view.list.setVirtual();
-    this.list(view.list, SchoolYardNewCell_2, (cell, index) => {
-      const troops = this.listData[index];
-      if (troops) cell.setArmyInfo(...troops);
-    });
-    view.list.itemCount = this.listData.length;
+    this.rowsOf(view.list, SchoolYardNewCell_2, (cell, troops: ItemPair) => cell.setArmyInfo(...troops))(
+      this.listData,
+    );
   }
 }

@@ -52,11 +52,9 @@ export class SchoolYardCompNewPanel extends UIWindow<UI_SchoolYardCompNewPanel> 
 
   private fill(list: List<UI_SchoolYardNewCell>, troops: Preview['used']): void {
     list.setVirtual();
-    this.list(list, SchoolYardNewCell, (cell, index) => {
-      const kind = troops[index];
-      if (kind) cell.setArmyInfo({ armyID: kind[0], amount: kind[1] });
-    });
-    list.itemCount = troops.length;
+    this.rowsOf(list, SchoolYardNewCell, (cell, [armyID, amount]: Preview['used'][number]) =>
+      cell.setArmyInfo({ armyID, amount }),
+    )(troops);
   }
 
   private merge(): void {

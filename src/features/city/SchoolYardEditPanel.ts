@@ -11,6 +11,7 @@ import { e } from '#types/events';
 import { UI_SchoolYardEditPanel } from '#ui/bindings/SceneRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { DrillGround } from './DrillGround';
 import { SchoolYardPlanArmyCell } from './SchoolYardPlanArmyCell';
@@ -46,6 +47,7 @@ export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
 
   private ground!: DrillGround;
   private kinds: readonly SYArmyInfo[] = [];
+  private showKinds!: ShowRows<SYArmyInfo>;
   /** How many of each kind. */
   private readonly chosen = new Map<number, number>();
   private drawnAt = Number.NEGATIVE_INFINITY;
@@ -61,7 +63,7 @@ export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
     this.own(CommonFullScreenWnd.on(view.bgCom, this.ground.name, this));
     this.captions({ btnReturn: OUT, btnDelete: HOME, btnSelectAll: ALL });
     view.armyList.setVirtual();
-    this.list(view.armyList, SchoolYardPlanArmyCell, this.drawKind);
+    this.showKinds = this.rowsOf(view.armyList, SchoolYardPlanArmyCell, this.drawKind);
     this.draw();
   }
 
@@ -94,7 +96,7 @@ export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
     this.needsDrawing = false;
     this.kinds = this.ground.ready;
     this.keepChoice();
-    this.view.armyList.itemCount = this.kinds.length;
+    this.showKinds(this.kinds);
     this.showChosen();
   }
 
@@ -110,9 +112,7 @@ export class SchoolYardEditPanel extends UIWindow<UI_SchoolYardEditPanel> {
     else this.chosen.delete(armyId);
   }
 
-  private drawKind(cell: SchoolYardPlanArmyCell, index: number): void {
-    const kind = this.kinds[index];
-    if (!kind) return;
+  private drawKind(cell: SchoolYardPlanArmyCell, kind: SYArmyInfo): void {
     cell.setCallBack((armyId, amount) => {
       this.choose(armyId, amount);
       this.showChosen();

@@ -9,6 +9,7 @@ import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { CPlayerTalentIcon } from '#ui/common/icons/CPlayerTalentIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const NUMBER_SIZE = 22;
@@ -25,7 +26,7 @@ export class SchoolYardFightTeamCell extends UIComponent<UI_SchoolYardFightTeamC
   }
 
   private marchId = '';
-  private troops: readonly PVPBattleArm[] = [];
+  private showTroops!: ShowRows<PVPBattleArm>;
   private heroes: readonly CHeroIcon[] = [];
   private beast!: ComGodBeastIcon;
   private onFold: () => unknown = () => {};
@@ -40,7 +41,7 @@ export class SchoolYardFightTeamCell extends UIComponent<UI_SchoolYardFightTeamC
     this.beast = this.own(ComGodBeastIcon.on(view.comGodBeastA));
     this.own(CPlayerTalentIcon.on(view.iconTalent)).showSetView();
     view.iconTalent.visible = false;
-    this.list(view.lstArms, CArmyIcon, this.drawTroops);
+    this.showTroops = this.rowsOf(view.lstArms, CArmyIcon, this.drawTroops);
   }
 
   protected override regEvent(): void {
@@ -77,12 +78,10 @@ export class SchoolYardFightTeamCell extends UIComponent<UI_SchoolYardFightTeamC
     view.comGodBeastA.visible = !team || beastId > 0;
     if (beastId > 0) beast.setData(beastId, true);
     else beast.cleanData(false);
-    this.troops = (team?.Plan ?? []).filter(({ Arm }) => Arm);
-    view.lstArms.itemCount = this.troops.length;
+    this.showTroops((team?.Plan ?? []).filter(({ Arm }) => Arm));
   }
 
-  private drawTroops(icon: CArmyIcon, index: number): void {
-    const arm = this.troops[index]?.Arm;
+  private drawTroops(icon: CArmyIcon, { Arm: arm }: PVPBattleArm): void {
     if (!arm) return;
     icon.isShowNum = icon.isShowName = true;
     icon.fontSizeNumber = NUMBER_SIZE;

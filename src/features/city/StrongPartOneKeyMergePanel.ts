@@ -61,16 +61,7 @@ export class StrongPartOneKeyMergePanel extends UIWindow<UI_SchoolYardCompPanel>
   }
 
   private fill(list: List<UI_ComAwardIcon>, parts: Preview['used']): void {
-    this.list(
-      list,
-      CAwardIcon,
-      (icon, index) => {
-        const part = parts[index];
-        if (part) icon.setConfigData(...part);
-      },
-      { amount: true, name: true },
-    );
-    list.itemCount = parts.length;
+    this.rowsOf(list, CAwardIcon, null, { amount: true, name: true })(parts);
   }
 
   private merge(): void {

@@ -11,6 +11,7 @@ import { e } from '#types/events';
 import { GiftShopPage } from '#types/shops';
 import type { UI_SupllyCell } from '#ui/bindings/SceneRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const CLAIM = 20128;
@@ -37,12 +38,12 @@ export class SupllyCell extends UIComponent<UI_SupllyCell> {
   }
 
   private supply: Supply = { type: SupllyType.TYPE_ITEM_SUPPLY };
-  private items: readonly ItemPair[] = [];
+  private showItems!: ShowRows<ItemPair>;
   /** Server time of the next supplies, or 0. */
   private next = 0;
 
   override onInit(): void {
-    this.list(this.view.lstItems, CItemIcon, this.drawItem);
+    this.showItems = this.rowsOf(this.view.lstItems, CItemIcon, this.drawItem);
   }
 
   protected override regEvent(): void {
@@ -63,18 +64,16 @@ export class SupllyCell extends UIComponent<UI_SupllyCell> {
     const { type, activity } = this.supply;
     const isOwn = type === SupllyType.TYPE_ITEM_SUPPLY;
     const supplies = isOwn ? App.P.getSupplyData() : null;
-    this.items = (supplies?.Items ?? []).filter((pair) => pair.length === 2);
     this.next = supplies?.Time ?? 0;
     view.imgLoader.url = `banner${type + 1}_png`;
-    view.lstItems.itemCount = this.items.length;
+    this.showItems((supplies?.Items ?? []).filter((pair) => pair.length === 2));
     view.btnEnter.ButtonColor.selectedIndex = isOwn ? RED : BLUE;
     view.btnEnter.ShowRedDot.isOn = activity !== undefined && waitsIn(activity);
     view.btnEnter.title = LMgr.TN(isOwn ? CLAIM : GO);
     this.showWait();
   }
 
-  private drawItem(icon: CItemIcon, index: number): void {
-    const item = this.items[index];
+  private drawItem(icon: CItemIcon, item: ItemPair): void {
     icon.isShowNum = true;
     if (item) icon.setConfigData(...item);
   }

@@ -34,10 +34,6 @@ export class SupllyHallPanel extends UIWindow<UI_SupllyHall> {
       ...daily.map(({ cfg }) => ({ type: SupllyType.TYPE_Daily_Check, activity: cfg })),
     ];
     lstActity.setVirtual();
-    this.list(lstActity, SupllyCell, (cell, index) => {
-      const supply = supplies[index];
-      if (supply) cell.setType(supply);
-    });
-    lstActity.itemCount = supplies.length;
+    this.rowsOf(lstActity, SupllyCell, (cell, supply: Supply) => cell.setType(supply))(supplies);
   }
 }

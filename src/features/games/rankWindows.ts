@@ -23,6 +23,7 @@ import {
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -111,7 +112,7 @@ export class GameHallRankListPanel extends UIWindow<UI_GameHallRankListPanel> {
     register('GameHallRankListPanel', this);
   }
 
-  private ranked: readonly Ranked[] = [];
+  private showRanked!: ShowRows<Ranked>;
   private ownRow!: GameHallRankCell;
 
   constructor() {
@@ -132,10 +133,9 @@ export class GameHallRankListPanel extends UIWindow<UI_GameHallRankListPanel> {
     this.ownRow = this.own(GameHallRankCell.on(view.comSelf));
     view.comSelf.IsSelf.isOn = true;
     view.lstRank.setVirtual();
-    this.list(view.lstRank, GameHallRankCell, (row: GameHallRankCell, index: number) => {
-      const player = this.ranked[index];
-      if (player) row.setData(index + 1, player);
-    });
+    this.showRanked = this.rowsOf(view.lstRank, GameHallRankCell, (row, player, index) =>
+      row.setData(index + 1, player),
+    );
     this.listen(e.e28003, this.show);
     this.show([]);
     YuYueMgr.it().C2SGameRank();
@@ -146,8 +146,7 @@ export class GameHallRankListPanel extends UIWindow<UI_GameHallRankListPanel> {
   }
 
   private show(ranked: readonly Ranked[]): void {
-    this.ranked = ranked;
-    this.view.lstRank.itemCount = ranked.length;
+    this.showRanked(ranked);
     const place = ranked.findLastIndex(({ J }) => J === YuYueData.it().userId);
     this.ownRow.setData(place + 1, ranked[place] ?? ownRecord());
   }
@@ -180,11 +179,9 @@ export class GameHallRankAwardViewPanel extends UIWindow<UI_GameHallRankAwardVie
     const ranges = rewards();
     this.own(CommonWindow.on(comPanel, LMgr.TN(RANK_REWARDS), this));
     desStr.text = LMgr.Targs(PLACES, reservationSettings()?.Game.RankNum ?? 0);
-    this.list(lstRank, GameHallRankAwardCell, (row: GameHallRankAwardCell, index: number) => {
-      const range = ranges[index];
-      if (range) row.setData(...range);
-    });
-    lstRank.itemCount = ranges.length;
+    this.rowsOf(lstRank, GameHallRankAwardCell, (row, range: (typeof ranges)[number]) =>
+      row.setData(...range),
+    )(ranges);
   }
 }
 
@@ -214,11 +211,9 @@ export class GameMemoryCardAwardViewPanel extends UIWindow<UI_GameMemoryCardAwar
     // By rising number of pairs, as keys that are numbers are.
     const levels = Object.entries(reservationSettings()?.Game.Conf ?? {});
     this.own(CommonWindow.on(comPanel, LMgr.TN(REWARDS), this));
-    this.list(lstAwards, MemoryCardAwardViewCell, (row: MemoryCardAwardViewCell, index: number) => {
-      const [pairs, awards] = levels[index] ?? [];
-      if (pairs && awards) row.setData(index + 1, pairs, awards);
-    });
-    lstAwards.itemCount = levels.length;
+    this.rowsOf(lstAwards, MemoryCardAwardViewCell, (row, [pairs, awards]: (typeof levels)[number], index) =>
+      row.setData(index + 1, pairs, awards),
+    )(levels);
   }
 
   protected override regEvent(): void {

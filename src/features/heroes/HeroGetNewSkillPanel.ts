@@ -46,10 +46,6 @@ export class HeroGetNewSkillPanel extends UIWindow<UI_HeroGetNewSkillPanel> {
     const { lstSkills, btnOK } = this.view;
     btnOK.title = LMgr.TN(OK);
     btnOK.onClick(this.hiddenSelf, this);
-    this.list(lstSkills, HeroGetNewSkillCell, (cell, index) => {
-      const book = books[index];
-      if (book) cell.setData(book);
-    });
-    lstSkills.itemCount = books.length;
+    this.rowsOf(lstSkills, HeroGetNewSkillCell)(books);
   }
 }

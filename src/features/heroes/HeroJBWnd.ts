@@ -11,6 +11,7 @@ import { type UI_HeroJBCell, UI_HeroJBWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -44,11 +45,10 @@ function describe(bond: HeroJBRow): string {
 }
 
 class HeroJBCell extends UIComponent<UI_HeroJBCell> {
-  private heroes: readonly number[] = [];
+  private showHeroes!: ShowRows<number>;
 
   override onInit(): void {
-    this.list(this.view.heroList, CHeroItemIcon, (icon, index) => {
-      const id = this.heroes[index] ?? 0;
+    this.showHeroes = this.rowsOf(this.view.heroList, CHeroItemIcon, (icon, id) => {
       const hero = heroOf(id);
       icon.isShowName = true;
       icon.isShowLevel = hero !== null;
@@ -58,11 +58,10 @@ class HeroJBCell extends UIComponent<UI_HeroJBCell> {
   }
 
   show(bond: HeroJBRow): void {
-    const { titleCell, desStr, heroList } = this.view;
-    this.heroes = heroesOf(bond);
+    const { titleCell, desStr } = this.view;
     titleCell.title = LMgr.TC(bond.Name);
     desStr.text = describe(bond);
-    heroList.itemCount = this.heroes.length;
+    this.showHeroes(heroesOf(bond));
   }
 }
 
@@ -71,7 +70,7 @@ export class HeroJBWnd extends UIWindow<UI_HeroJBWnd> {
     register('HeroJBWnd', this);
   }
 
-  private bonds: readonly HeroJBRow[] = [];
+  private showBonds!: ShowRows<HeroJBRow>;
 
   constructor() {
     super(UI_HeroJBWnd);
@@ -83,18 +82,14 @@ export class HeroJBWnd extends UIWindow<UI_HeroJBWnd> {
     const members = (csvMgr.getCsvDataArray('HeroJB') ?? []).flatMap(heroesOf);
     getNumStr.text = LMgr.Targs(MET, members.filter((id) => heroOf(id)).length, members.length);
     list.setVirtual();
-    this.list(list, HeroJBCell, (cell, index) => {
-      const bond = this.bonds[index];
-      if (bond) cell.show(bond);
-    });
+    this.showBonds = this.rowsOf(list, HeroJBCell);
     const tabs = TABS.map((title) => ({ title }));
     this.own(TabBar.on(tabList, tabs, (index) => this.showType(index + 1)));
     this.showType(1);
   }
 
   private showType(type: number): void {
-    this.bonds = (csvMgr.getCsvDataArray('HeroJB') ?? []).filter(({ Type }) => Number(Type) === type);
-    this.view.list.itemCount = this.bonds.length;
+    this.showBonds((csvMgr.getCsvDataArray('HeroJB') ?? []).filter(({ Type }) => Number(Type) === type));
     this.view.list.scrollToRow(0);
   }
 }

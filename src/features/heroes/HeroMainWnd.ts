@@ -9,6 +9,7 @@ import { e } from '#types/events';
 import { UI_HeroMainListWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
 import { HERO_KINDS } from './heroKinds';
@@ -28,7 +29,7 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
     register('HeroMainWnd', this);
   }
 
-  private rows: HeroRows = [];
+  private showRows!: ShowRows<HeroRows[number]>;
 
   constructor() {
     super(UI_HeroMainListWnd);
@@ -41,7 +42,7 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page] ?? ''), false);
     this.captions({ skillKuBtn: LIBRARY, heroTJBtn: CATALOGUE });
     lstHero.setVirtual();
-    this.list(lstHero, HeroMainListCell, (cell, index) => cell.setData(index, this.rows[index]));
+    this.showRows = this.rowsOf(lstHero, HeroMainListCell, (cell, row, index) => cell.setData(index, row));
   }
 
   protected override regEvent(): void {
@@ -73,8 +74,9 @@ export class HeroMainWnd extends UIWindow<UI_HeroMainListWnd> {
     const { lstHero, heroTJBtn } = this.view;
     const heroes = App.P.getHeroData();
     const isTaught = CGame.guild?.isInFunGuide ?? false;
-    this.rows = rowsOf(heroes.getHerosByType(this.kind, !isTaught), heroes.getNotGetHeros(this.kind), true);
-    lstHero.itemCount = this.rows.length;
+    this.showRows(
+      rowsOf(heroes.getHerosByType(this.kind, !isTaught), heroes.getNotGetHeros(this.kind), true),
+    );
     lstHero.scrollToRow(0);
     heroTJBtn.visible = !ChannelMgr.it().hidesPayment();
     this.showCatalogueMark();

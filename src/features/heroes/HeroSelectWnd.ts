@@ -7,6 +7,7 @@ import { e } from '#types/events';
 import { UI_HeroSelectWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroMainListCell, type HeroRows, rowsOf } from './HeroMainListCell';
 import { HERO_KINDS } from './heroKinds';
@@ -28,7 +29,7 @@ export class HeroSelectWnd extends UIWindow<UI_HeroSelectWnd> {
 
   private pub = Pub.Normal;
   private selected = 0;
-  private rows: HeroRows = [];
+  private showRows!: ShowRows<HeroRows[number]>;
   private readonly cells = new Set<HeroMainListCell>();
 
   constructor() {
@@ -44,9 +45,9 @@ export class HeroSelectWnd extends UIWindow<UI_HeroSelectWnd> {
       this.own(TabButton.on(tab)).setTabName(LMgr.TN(HERO_KINDS[page] ?? ''), false);
     btnOK.title = LMgr.TN(OK);
     lstHero.setVirtual();
-    this.list(lstHero, HeroMainListCell, (cell, index) => {
+    this.showRows = this.rowsOf(lstHero, HeroMainListCell, (cell, row, index) => {
       this.cells.add(cell);
-      cell.setData(index, this.rows[index], true);
+      cell.setData(index, row, true);
       cell.changeSelectID(this.selected);
     });
   }
@@ -67,11 +68,9 @@ export class HeroSelectWnd extends UIWindow<UI_HeroSelectWnd> {
     const { lstHero, PageIndex, btnOK } = this.view;
     const heroes = App.P.getHeroData();
     const kind = PageIndex.selectedIndex;
-    this.rows = rowsOf(
-      heroes.getSelectHerosByType(this.pub, kind),
-      heroes.getSelectNoGetHeroByType(this.pub, kind),
+    this.showRows(
+      rowsOf(heroes.getSelectHerosByType(this.pub, kind), heroes.getSelectNoGetHeroByType(this.pub, kind)),
     );
-    lstHero.itemCount = this.rows.length;
     lstHero.scrollToRow(0);
     btnOK.enabled = this.selected > 0;
   }

@@ -36,12 +36,11 @@ export class HeroStrategyWnd extends UIWindow<UI_HeroStrategyWnd> {
     if (!row) return;
     const skills = listCell<number>(row.TJSkills);
     cell.desStr.text = LMgr.TC(row.HeroDes);
-    this.list(cell.skillList, CHeroSkillIcon, (icon, index) => {
+    this.rowsOf(cell.skillList, CHeroSkillIcon, (icon, skill) => {
       icon.isShowName = true;
       icon.isShowLevel = false;
       icon.setHeroCfg({ cfg: row, heroLv: 1, heroStar: 0 });
-      icon.setData(skills[index] ?? 0, 1);
-    });
-    cell.skillList.itemCount = skills.length;
+      icon.setData(skill, 1);
+    })(skills);
   }
 }

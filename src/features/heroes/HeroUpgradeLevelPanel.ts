@@ -10,6 +10,7 @@ import { type UI_HeroItemUseLine, UI_HeroUpgradeLevelPanel } from '#ui/bindings/
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { countsOf } from './experience';
@@ -62,6 +63,7 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
   private slot = 0;
   private slider!: CommonGroupSlider;
   private chosen: readonly ItemPair[] = [];
+  private showChosen!: ShowRows<ItemPair>;
 
   constructor() {
     super(UI_HeroUpgradeLevelPanel);
@@ -76,7 +78,7 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
     this.slider.titleType = SliderTitle.ValueAndMax;
     this.slider.setChangeFunction(() => this.choose(), this);
     this.captions({ btnOK: OK, btnCancel: CANCEL, desStr: USED });
-    this.list(lstItems, HeroExpItemUseLine, (line, index) => line.setData(...(this.chosen[index] ?? [0, 0])));
+    this.showChosen = this.rowsOf(lstItems, HeroExpItemUseLine, (line, item) => line.setData(...item));
   }
 
   protected override regEvent(): void {
@@ -118,7 +120,7 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
     if (!learner) return;
     const takesAll = greedy && this.raises === Raises.Hero && reachable(learner) < learner.cap;
     this.chosen = takesAll ? allItems(learner) : itemsFor(learner, this.slider.value);
-    this.view.lstItems.itemCount = this.chosen.length;
+    this.showChosen(this.chosen);
     this.view.btnOK.enabled = this.chosen.length > 0;
   }
 

@@ -58,11 +58,7 @@ export class ComCheckHeroAttribInfoPanel extends UIWindow<UI_ComCheckHeroAttribI
     txtHeroLevel.text = LMgr.Targs(LEVEL, hero.level);
     comHeroStar.StarCount.selectedIndex = hero.starBig;
     const groups = detailsOf(hero, appointData);
-    this.list(list, ComAttrCell_2, (cell, index) => {
-      const group = groups[index];
-      if (group) cell.upData(group);
-    });
-    list.itemCount = groups.length;
+    this.rowsOf(list, ComAttrCell_2)(groups);
   }
 }
 
@@ -89,11 +85,7 @@ export class ComCheckHeroAttribInfoComPareWnd extends UIWindow<UI_ComCheckHeroAt
     nameStr_1.text = newData.getName();
     this.own(ComAttrCell_3.on(comAttrCell_3)).show(comparison(LMgr.TN(POWER), oldData.power, newData.power));
     const groups = compareHeroes([oldData, newData], appointData);
-    this.list(list, ComAttrCell_4, (cell, index) => {
-      const group = groups[index];
-      if (group) cell.upData(group);
-    });
-    list.itemCount = groups.length;
+    this.rowsOf(list, ComAttrCell_4)(groups);
   }
 }
 

@@ -26,6 +26,7 @@ import { TabBar } from '#ui/common/controls/TabBar';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { showBanner } from './heroBanner';
@@ -112,8 +113,7 @@ export class HeroTJTypeListWnd extends UIWindow<UI_HeroTJTypeListWnd> {
     const { comPanel, getNumStr, list } = this.view;
     this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
     getNumStr.text = `${LMgr.TN(ABOUT_1)}\n${LMgr.TN(ABOUT_2)}`;
-    this.list(list, HeroTJTypeListCell, (cell, index) => cell.show(PAGES[index] ?? 0));
-    list.itemCount = PAGES.length;
+    this.rowsOf(list, HeroTJTypeListCell)(PAGES);
     this.listen(e.e61000, () => list.refresh());
   }
 }
@@ -229,6 +229,7 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
 
   private page: HeroTJ_TagType = HeroTJ_TagType._1;
   private goals: readonly CatalogueGoal[] = [];
+  private showGoals!: ShowRows<CatalogueGoal>;
   private pages!: TabBar;
   private kinds: readonly SecondTabButton[] = [];
 
@@ -261,10 +262,7 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
       oneKeyBtn: ALL,
     });
     view.list.setVirtual();
-    this.list(view.list, HeroTJTypeAwardListCell, (cell, index) => {
-      const goal = this.goals[index];
-      if (goal) cell.show(goal);
-    });
+    this.showGoals = this.rowsOf(view.list, HeroTJTypeAwardListCell);
     HeroMgr.it().C2SHeroTJQuery();
     this.refresh();
   }
@@ -292,7 +290,7 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
     view.isBuy.selectedIndex = isBought(page) ? 1 : 0;
     view.hasHeroNumStr.text = metText(page);
     view.hasStarNumStr.text = starsText(page);
-    view.list.itemCount = this.goals.length;
+    this.showGoals(this.goals);
   }
 
   private claimAll(): void {

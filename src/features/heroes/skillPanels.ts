@@ -22,6 +22,7 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { HeroSkillListObjectCell } from './HeroSkillList';
 
@@ -50,7 +51,7 @@ export class HeroSkillForgetPanel extends UIWindow<UI_HeroSkillForgetPanel> {
 
   private heroId = 0;
   private slot = 0;
-  private given: readonly ItemPair[] = [];
+  private showGiven!: ShowRows<ItemPair>;
 
   constructor() {
     super(UI_HeroSkillForgetPanel);
@@ -64,12 +65,11 @@ export class HeroSkillForgetPanel extends UIWindow<UI_HeroSkillForgetPanel> {
     const skill = App.P.getHeroData().getDataByID(heroId)?.lstSkills[slot];
     if (!skill) return;
     txtTitle.text = LMgr.Targs(FORGET, skill.getName());
-    this.given = givenBack(skill);
-    this.list(lstAwards, CAwardIcon, (icon, index) => {
+    this.showGiven = this.rowsOf(lstAwards, CAwardIcon, (icon, item) => {
       icon.setLook({ name: true, amount: true });
-      icon.setConfigData(...(this.given[index] ?? [0, 0]));
+      icon.setConfigData(...item);
     });
-    lstAwards.itemCount = this.given.length;
+    this.showGiven(givenBack(skill));
   }
 
   protected override regEvent(): void {

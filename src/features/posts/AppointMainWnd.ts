@@ -13,6 +13,7 @@ import { type UI_AppointCell, UI_AppointMainWnd } from '#ui/bindings/AppointRes'
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { ComAttrCell_0 } from '#ui/common/rows/attributeRows';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AppointHeroIcon, Place } from './AppointHeroIcon';
@@ -115,7 +116,7 @@ export class AppointMainWnd extends UIWindow<UI_AppointMainWnd> {
     register('AppointMainWnd', this);
   }
 
-  private rows: readonly PostRow[] = [];
+  private showRows!: ShowRows<PostRow>;
   private tabs: readonly TabButton[] = [];
 
   constructor() {
@@ -129,10 +130,7 @@ export class AppointMainWnd extends UIWindow<UI_AppointMainWnd> {
     for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index] ?? ''), false);
     btnOneKey.title = LMgr.TN(ALL);
     lstItem.setVirtual();
-    this.list(lstItem, AppointListCell, (cell, index) => {
-      const row = this.rows[index];
-      if (row) cell.show(row);
-    });
+    this.showRows = this.rowsOf(lstItem, AppointListCell);
     PageIndex.selectedIndex = page;
   }
 
@@ -152,10 +150,11 @@ export class AppointMainWnd extends UIWindow<UI_AppointMainWnd> {
     const marks = store.getRPData();
     for (const [page, tab] of this.tabs.entries())
       tab.setHideRed(Object.keys(store.getAppointTypeData(page)).some((id) => marks[id]?.redState));
-    this.rows = Object.values(store.getAppointTypeData(this.view.PageIndex.selectedIndex))
-      .sort((a, b) => Number(a.appointCfg.SortType) - Number(b.appointCfg.SortType))
-      .map(rowOf);
-    this.view.lstItem.itemCount = this.rows.length;
+    this.showRows(
+      Object.values(store.getAppointTypeData(this.view.PageIndex.selectedIndex))
+        .sort((a, b) => Number(a.appointCfg.SortType) - Number(b.appointCfg.SortType))
+        .map(rowOf),
+    );
   }
 
   private fillAll(): void {

@@ -16,6 +16,7 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { ComAttrCell_0 } from '#ui/common/rows/attributeRows';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { AppointHeroIcon, Place } from './AppointHeroIcon';
@@ -66,20 +67,19 @@ class AppointSelectHeroIcon extends Tappable<UI_AppointSelectHeroIcon> {
 
 class AppointChangeInfo extends UIComponent<UI_AppointChangeInfo> {
   private icon!: AppointHeroIcon;
-  private rows: readonly BonusRow[] = [];
+  private showRows!: ShowRows<BonusRow>;
 
   override onInit(): void {
     const { addIcon, lstAttrib } = this.view;
     this.icon = this.own(AppointHeroIcon.on(addIcon));
     this.captions({ desStr: BONUS, noneLabel: NO_CHANGE });
-    this.list(lstAttrib, ComAttrCell_0, (cell, index) => showBonus(cell, this.rows[index]));
+    this.showRows = this.rowsOf(lstAttrib, ComAttrCell_0, showBonus);
   }
 
   upData(hero: HeroInfoData | null, rows: readonly BonusRow[]): void {
-    this.rows = rows;
     this.icon.show(hero ? Place.Taken : Place.Free, hero, hero ? '' : LMgr.TN(HERO));
     this.view.isAdd.selectedIndex = rows.length > 0 ? 1 : 0;
-    this.view.lstAttrib.itemCount = rows.length;
+    this.showRows(rows);
   }
 }
 
@@ -91,6 +91,7 @@ export class AppointSelectPanel extends UIWindow<UI_AppointSelectPanel> {
   private row!: PostRow;
   private slot = 0;
   private candidates: readonly Candidate[] = [];
+  private showCandidates!: ShowRows<Candidate>;
   private chosen = -1;
   private one!: AppointChangeInfo;
   private left!: AppointChangeInfo;
@@ -112,8 +113,7 @@ export class AppointSelectPanel extends UIWindow<UI_AppointSelectPanel> {
     this.candidates = this.rank();
     this.chosen = this.holder || this.candidates.length === 0 ? -1 : 0;
     view.lstHero.setVirtual();
-    this.list(view.lstHero, AppointSelectHeroIcon, (icon, index) => {
-      const candidate = this.candidates[index];
+    this.showCandidates = this.rowsOf(view.lstHero, AppointSelectHeroIcon, (icon, candidate, index) => {
       if (candidate) icon.show(candidate, index === this.chosen);
       icon.setCB(this.choose, this, index);
     });
@@ -166,7 +166,7 @@ export class AppointSelectPanel extends UIWindow<UI_AppointSelectPanel> {
     const { post } = this.row;
     const hero = this.candidates[this.chosen]?.hero ?? null;
     const bonus = bonusOf(post, [hero]);
-    view.lstHero.itemCount = this.candidates.length;
+    this.showCandidates(this.candidates);
     view.checkBtn.visible = hero !== null;
     view.checkBtn.title = LMgr.TN(holder ? COMPARE : DETAILS);
     if (!holder) {

@@ -61,10 +61,6 @@ export class OneKeyAppointWnd extends UIWindow<UI_OneKeyAppointWnd> {
     closeBtn.onClick(this.hiddenSelf, this);
     const groups = compare(oldData, newData);
     list.setVirtual();
-    this.list(list, ComAttrCell_4, (cell, index) => {
-      const group = groups[index];
-      if (group) cell.upData(group);
-    });
-    list.itemCount = groups.length;
+    this.rowsOf(list, ComAttrCell_4)(groups);
   }
 }

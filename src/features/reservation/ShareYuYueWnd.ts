@@ -11,6 +11,7 @@ import { e } from '#types/events';
 import { type UI_ShareAwardCell, UI_ShareYuYueWnd } from '#ui/bindings/YuYueRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -30,13 +31,13 @@ export class ShareAwardCell extends UIComponent<UI_ShareAwardCell> {
     register('ShareAwardCell', this);
   }
 
-  private award: readonly ItemPair[] = [];
+  private showAward!: ShowRows<ItemPair>;
   private count = '';
 
   override onInit(): void {
-    this.list(this.view.list, CItemIcon, (icon, i) => {
+    this.showAward = this.rowsOf(this.view.list, CItemIcon, (icon, item) => {
       icon.isShowNum = true;
-      icon.setConfigData(...(this.award[i] ?? [0, 0]));
+      icon.setConfigData(...item);
     });
   }
 
@@ -46,12 +47,11 @@ export class ShareAwardCell extends UIComponent<UI_ShareAwardCell> {
 
   show(count: string, award: readonly ItemPair[], { ShareNum = 0, Share = {} }: Shares): void {
     this.count = count;
-    this.award = award;
     const isTaken = Share[Number(count)] === 1;
     this.view.des.text = LMgr.Targs(53816, count, ShareNum, count);
     this.view.getBtn.title = LMgr.TN(isTaken ? CLAIMED : CLAIM);
     this.view.getBtn.enabled = !isTaken && ShareNum >= Number(count);
-    this.view.list.itemCount = award.length;
+    this.showAward(award);
   }
 }
 

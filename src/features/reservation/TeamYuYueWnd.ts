@@ -13,6 +13,7 @@ import { type UI_TeamAwardCell, UI_TeamYuYueWnd } from '#ui/bindings/YuYueRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { TeamPart, TeamTaskHeadNameCell } from '#ui/common/rows/TeamTaskHeadCell';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -27,20 +28,19 @@ export class TeamAwardCell extends UIComponent<UI_TeamAwardCell> {
     register('TeamAwardCell', this);
   }
 
-  private award: readonly ItemPair[] = [];
+  private showAward!: ShowRows<ItemPair>;
 
   override onInit(): void {
-    this.list(this.view.list, CItemIcon, (icon, i) => {
+    this.showAward = this.rowsOf(this.view.list, CItemIcon, (icon, item) => {
       icon.isShowNum = true;
-      icon.setConfigData(...(this.award[i] ?? [0, 0]));
+      icon.setConfigData(...item);
     });
   }
 
   /** `size` "0" stands for the leader. */
   show(size: string, award: readonly ItemPair[]): void {
-    this.award = award;
     this.view.loadIcon.url = `yuYueTeam_${size}_png`;
-    this.view.list.itemCount = award.length;
+    this.showAward(award);
   }
 }
 
@@ -61,11 +61,9 @@ export class TeamYuYueWnd extends UIWindow<UI_TeamYuYueWnd> {
     this.own(CommonWindow.on(comWindow, LMgr.TN(53817), this));
     str.text = LMgr.TN(53517);
     const awards = [...Object.entries(Conf), ...(LeadAward ? ([['0', LeadAward]] as const) : [])];
-    this.list(awardList, TeamAwardCell, (cell, i) => {
-      const [size = '', award = []] = awards[i] ?? [];
-      cell.show(size, award);
-    });
-    awardList.itemCount = awards.length;
+    this.rowsOf(awardList, TeamAwardCell, (cell, [size, award]: (typeof awards)[number]) =>
+      cell.show(size, award),
+    )(awards);
     this.list(headList, TeamTaskHeadNameCell, this.drawPlace);
     headList.itemCount = MaxNum;
     YuYueMgr.it().C2STeamQuery();

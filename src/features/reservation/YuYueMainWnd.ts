@@ -42,10 +42,7 @@ export class YuYueMainWnd extends UIWindow<UI_YuYueMainWnd> {
     const { view } = this;
     view.loadBg.url = 'yuYueBg_png';
     const award = reservationSettings()?.PhoneCode.Award ?? [];
-    this.list(view.awardList, CAwardIcon, (icon, i) => icon.setConfigData(...(award[i] ?? [0, 0])), {
-      amount: true,
-    });
-    view.awardList.itemCount = award.length;
+    this.rowsOf(view.awardList, CAwardIcon, null, { amount: true })(award);
     this.captions({ yuYueBtn: 23003, noYuYueBtn: 53843 });
     view.noYuYueBtn.enabled = false;
     this.captions({

@@ -4,25 +4,24 @@ import type { List } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
 import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 /** Amounts are longer from right to left. */
 const SIZE = { usual: 35, rightToLeft: 22 };
 
 export class Rewards extends UIComponent<List<UI_ComAwardIcon>> {
-  private pairs: readonly Readonly<ItemPair>[] = [];
+  private showPairs!: ShowRows<Readonly<ItemPair>>;
 
   override onInit(): void {
-    this.list(this.view, CAwardIcon, this.draw, { amount: true });
+    this.showPairs = this.rowsOf(this.view, CAwardIcon, this.draw, { amount: true });
   }
 
   show(pairs: readonly Readonly<ItemPair>[]): void {
-    this.pairs = App.U.getSortAwardList(pairs);
-    this.view.itemCount = this.pairs.length;
+    this.showPairs(App.U.getSortAwardList(pairs));
   }
 
-  private draw(icon: CAwardIcon, index: number): void {
-    const [item = 0, amount = 0] = this.pairs[index] ?? [];
+  private draw(icon: CAwardIcon, [item, amount]: Readonly<ItemPair>): void {
     icon.setConfigData(item, amount);
     icon.fontSizeNumber = App.isRTFModel ? SIZE.rightToLeft : SIZE.usual;
   }

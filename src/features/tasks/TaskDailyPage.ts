@@ -12,6 +12,7 @@ import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_TaskDailyBox, type UI_TaskDailyPage } from '#ui/bindings/TaskRes';
 import { CommonTip } from '#ui/common/CommonTip';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { fillTo } from './boxBar';
 import { Action, lead, PROGRESS, TaskRow } from './TaskRow';
@@ -32,6 +33,7 @@ const OVER_BAR = 1.55;
 
 export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
   private tasks: readonly TaskDataInfo[] = [];
+  private showTasks!: ShowRows<TaskDataInfo>;
   private boxes: UI_TaskDailyBox[] = [];
   private readonly rows = csvMgr.getCsvDataArray('TaskBox') ?? [];
 
@@ -39,7 +41,7 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
     const { lbTaskNum, lstTask } = this.view;
     lbTaskNum.text = LMgr.TN(DONE_TODAY);
     lstTask.setVirtual();
-    this.list(lstTask, TaskRow, this.draw);
+    this.showTasks = this.rowsOf(lstTask, TaskRow, this.draw);
     this.boxes = this.rows.flatMap((_, place) => this.addBox(place) ?? []);
   }
 
@@ -51,7 +53,7 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
 
   showPage(): void {
     this.tasks = App.P.getTaskDData().getDTaskDataArr();
-    this.view.lstTask.itemCount = this.tasks.length;
+    this.showTasks(this.tasks);
     this.view.txtTaskNum.text = LMgr.Targs(
       PROGRESS,
       App.P.getTaskDOKCount(),
@@ -60,8 +62,7 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
     this.showBoxes();
   }
 
-  private draw(cell: TaskRow, index: number): void {
-    const task = this.tasks[index];
+  private draw(cell: TaskRow, task: TaskDataInfo): void {
     const row = task && csvMgr.getDataById('TaskDay', task.Id);
     if (!task || !row) return;
     const name = LMgr.TC(row.Describe);

@@ -18,6 +18,7 @@ import type {
   UI_TaskPlotInfo,
 } from '#ui/bindings/TaskRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { Rewards } from './Rewards';
 import { lead, PROGRESS } from './TaskRow';
@@ -49,6 +50,7 @@ const rowOf = ({ Id }: TaskData): TaskPlotRow | null => csvMgr.getDataById('Task
 
 export class TaskPlotInfoPage extends UIComponent<UI_TaskPlotInfo> {
   private steps: readonly TaskData[] = [];
+  private showSteps!: ShowRows<TaskData>;
   private rewards!: Rewards;
   private chapters!: [ChapterCard, ChapterCard];
 
@@ -60,9 +62,9 @@ export class TaskPlotInfoPage extends UIComponent<UI_TaskPlotInfo> {
       this.own(ChapterCard.on(view.plotTaskInfoCell_1)),
     ];
     this.captions({ titleCell_0: THIS_CHAPTER, titleCell_1: NEXT_CHAPTER, zjGetBtn: CLAIM_CHAPTER });
-    this.list(view.taskList, PlotStep, (cell, index) => {
+    this.showSteps = this.rowsOf(view.taskList, PlotStep, (cell, step, index) => {
       cell.viewName = `PlotCell_${index}`;
-      cell.show(this.steps[index]);
+      cell.show(step);
     });
   }
 
@@ -86,7 +88,7 @@ export class TaskPlotInfoPage extends UIComponent<UI_TaskPlotInfo> {
     }
     if (chapter) {
       this.steps = stepsOf(chapter);
-      this.view.taskList.itemCount = this.steps.length;
+      this.showSteps(this.steps);
     }
     this.view.isMax.isOn = isLast;
     const next = store.getZJTaskData(current + 1)?.zjServerTaskData;
@@ -170,13 +172,13 @@ function stateOf(task: TaskData, { PlotS }: TaskPlotRow): StepState {
 
 /** Name and story of a chapter, and what it gives for good. */
 class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
-  private bonuses: readonly string[] = [];
+  private showBonuses!: ShowRows<string>;
   private isNext = false;
 
   override onInit(): void {
     this.view.desStr.text = LMgr.TN(CHAPTER_BRINGS);
-    this.list(this.view.attrList, BonusLine, (line, index) =>
-      line.show(this.bonuses[index] ?? '', this.isNext),
+    this.showBonuses = this.rowsOf(this.view.attrList, BonusLine, (line, bonus) =>
+      line.show(bonus, this.isNext),
     );
   }
 
@@ -187,10 +189,11 @@ class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
     view.isNext.isOn = isNext;
     this.captions({ curNameStr: row.ZJName, nextNameStr: row.ZJName, contentStr: row.ZJContent });
     const attributes = new AttributeData().formatFromConfigID(Number(row.AttrId));
-    this.bonuses = Object.values(App.U.getAttributeCompare(attributes))
-      .filter(({ aSortValue }) => aSortValue > 0)
-      .map(({ attrName, aSortAttrValue }) => `${attrName}:+${aSortAttrValue}`);
-    view.attrList.itemCount = this.bonuses.length;
+    this.showBonuses(
+      Object.values(App.U.getAttributeCompare(attributes))
+        .filter(({ aSortValue }) => aSortValue > 0)
+        .map(({ attrName, aSortAttrValue }) => `${attrName}:+${aSortAttrValue}`),
+    );
   }
 }
 

@@ -5,15 +5,16 @@ import { TaskMgr } from '#data/tasks/TaskMgr';
 import type { TaskRow as Row } from '#data/tasks/tables';
 import { e } from '#types/events';
 import type { UI_TaskThreadPage } from '#ui/bindings/TaskRes';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { Action, lead, PROGRESS, TaskRow } from './TaskRow';
 
 export class TaskThreadPage extends UIComponent<UI_TaskThreadPage> {
-  private tasks: readonly Row[] = [];
+  private showTasks!: ShowRows<Row>;
 
   override onInit(): void {
     this.view.lstThread.setVirtual();
-    this.list(this.view.lstThread, TaskRow, this.draw);
+    this.showTasks = this.rowsOf(this.view.lstThread, TaskRow, this.draw);
   }
 
   protected override regEvent(): void {
@@ -21,13 +22,10 @@ export class TaskThreadPage extends UIComponent<UI_TaskThreadPage> {
   }
 
   showPage(): void {
-    this.tasks = App.P.getTaskMData().getMTaskCfgArr();
-    this.view.lstThread.itemCount = this.tasks.length;
+    this.showTasks(App.P.getTaskMData().getMTaskCfgArr());
   }
 
-  private draw(cell: TaskRow, index: number): void {
-    const row = this.tasks[index];
-    if (!row) return;
+  private draw(cell: TaskRow, row: Row): void {
     const id = Number(row.Id);
     const task = App.P.getTaskMData().getMainTaskDataByTaskID(id);
     const isRunning = !task || task.IsRuning();

@@ -11,6 +11,7 @@ import {
 } from '#ui/bindings/CrossServiceRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -59,23 +60,19 @@ class ScuffleArmyGroupObject extends UIComponent<UI_ScuffleArmyGroup> {
     register('ScuffleArmyGroupObject', this);
   }
 
-  private kinds: readonly MArmyInfo[] = [];
+  private showKinds!: ShowRows<MArmyInfo>;
 
   override onInit(): void {
-    this.list(this.view.lstArms, ScuffleArmyInfo, (row, index) => {
-      const kind = this.kinds[index];
-      if (kind) row.setData(kind);
-    });
+    this.showKinds = this.rowsOf(this.view.lstArms, ScuffleArmyInfo);
   }
 
   /** As high as its list. */
   setData(type: number, total: number, kinds: readonly MArmyInfo[]): void {
     const { view } = this;
-    this.kinds = kinds;
     view.txtArmyName.text = LMgr.Targs(KINDS[type] ?? 0, total);
     view.bgArmy.url = `ui://CommonRes/army${type}`;
     view.lstArms.height = ROW * kinds.length;
-    view.lstArms.itemCount = kinds.length;
+    this.showKinds(kinds);
     view.height = view.lstArms.y + view.lstArms.height + GAP;
   }
 }

@@ -11,6 +11,7 @@ import { e } from '#types/events';
 import { UI_CSScuffleBattleRankWnd } from '#ui/bindings/CrossServiceRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { ComRankCell } from '#ui/common/rows/rankRows';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -33,6 +34,7 @@ export class CSScuffleBattleRankWnd extends UIWindow<UI_CSScuffleBattleRankWnd> 
   }
 
   private players: readonly RankData[] = [];
+  private showPlayers!: ShowRows<RankData>;
   private ownRow!: ComRankCell;
 
   constructor() {
@@ -45,10 +47,9 @@ export class CSScuffleBattleRankWnd extends UIWindow<UI_CSScuffleBattleRankWnd> 
     this.ownRow = this.own(ComRankCell.on(view.selfInfo));
     view.noDateStr.text = LMgr.TN(NOBODY);
     view.lstRank.setVirtual();
-    this.list(view.lstRank, ComRankCell, (row, index) => {
-      const player = this.players[index];
-      if (player) this.fill(row, player, index);
-    });
+    this.showPlayers = this.rowsOf(view.lstRank, ComRankCell, (row, player, index) =>
+      this.fill(row, player, index),
+    );
     const { war, round } = this;
     if (round > 0) CSMapMgr.it().sendQueryScuffleRankInfo(war, round);
     this.refresh();
@@ -71,7 +72,7 @@ export class CSScuffleBattleRankWnd extends UIWindow<UI_CSScuffleBattleRankWnd> 
     const { view } = this;
     this.players = wars.getScuffleRankList(this.war, this.round);
     view.NoData.isOn = this.players.length === 0;
-    view.lstRank.itemCount = this.players.length;
+    this.showPlayers(this.players);
     const place = this.players.findIndex(({ U }) => U === App.P.getUserId());
     this.fill(this.ownRow, this.players[place] ?? App.U.getBaseRankData(), place);
   }

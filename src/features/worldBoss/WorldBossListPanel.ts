@@ -13,6 +13,7 @@ import { FunOpenType } from '#types/features';
 import { UI_WorldBossListPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { Figure } from '#ui/common/icons/Figure';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { beastRow, distanceTo, showBeast, showLife } from './dragon';
 import { WorldBossMonsterCell } from './WorldBossMonsterCell';
@@ -52,6 +53,7 @@ export class WorldBossListPanel extends UIWindow<UI_WorldBossListPanel> {
 
   private figure!: Figure;
   private young: readonly MonsterStatus[] = [];
+  private showYoung!: ShowRows<MonsterStatus>;
 
   constructor() {
     super(UI_WorldBossListPanel);
@@ -63,10 +65,7 @@ export class WorldBossListPanel extends UIWindow<UI_WorldBossListPanel> {
     this.figure = this.own(new Figure(bossInfo.comSpace));
     bossInfo.txtTitle.text = LMgr.TN(BOSS);
     bossInfo.btnJump.title = LMgr.TN(GO_THERE);
-    this.list(monstList.lstMonster, WorldBossMonsterCell, (cell, index) => {
-      const beast = this.young[index];
-      if (beast) cell.setData(beast);
-    });
+    this.showYoung = this.rowsOf(monstList.lstMonster, WorldBossMonsterCell);
     DragonComingMgr.it().sendQueryInfo();
   }
 
@@ -94,7 +93,7 @@ export class WorldBossListPanel extends UIWindow<UI_WorldBossListPanel> {
     this.young = visit.getMonsterList();
     const living = this.young.filter(({ CurHp }) => CurHp > 0).length;
     monstList.txtTitle.text = LMgr.Targs(YOUNG, living, this.young.length);
-    monstList.lstMonster.itemCount = this.young.length;
+    this.showYoung(this.young);
     this.count();
   }
 

@@ -9,6 +9,7 @@ import type { UI_AtkInfoCell } from '#ui/bindings/HudRes';
 import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { senderOf } from './describeThreat';
 
@@ -21,7 +22,7 @@ export class FSAttackInfoCell extends UIComponent<UI_AtkInfoCell> {
   }
 
   private march: WorldMarchData | null = null;
-  private troops: ReturnType<WorldMarchData['getArms']> = [];
+  private showTroops!: ShowRows<ReturnType<WorldMarchData['getArms']>[number]>;
   private head!: ComPlayerHeadIcon;
   private heroes: readonly CHeroIcon[] = [];
 
@@ -30,9 +31,7 @@ export class FSAttackInfoCell extends UIComponent<UI_AtkInfoCell> {
     this.head = this.own(ComPlayerHeadIcon.on(view.playerIcon));
     this.heroes = [view.heroIcon1, view.heroIcon2].map((icon) => this.own(CHeroIcon.on(icon)));
     view.titleCell.title = LMgr.TN(TROOPS);
-    this.list(view.lstArms, CArmyIcon, (icon, index) => {
-      const kind = this.troops[index];
-      if (!kind) return;
+    this.showTroops = this.rowsOf(view.lstArms, CArmyIcon, (icon, kind) => {
       icon.isShowName = icon.isShowNum = true;
       icon.fontSizeNumber = TEXT_SIZE;
       icon.setData(kind.CId, kind.Alive ?? 0);
@@ -59,7 +58,6 @@ export class FSAttackInfoCell extends UIComponent<UI_AtkInfoCell> {
       if (hero) icon.setData(hero.Id, { picks: true, checkOwn: false, star: hero.Star, level: hero.Lv });
       else icon.clean();
     }
-    this.troops = march.getArms(true);
-    view.lstArms.itemCount = this.troops.length;
+    this.showTroops(march.getArms(true));
   }
 }

@@ -8,6 +8,7 @@ import { e } from '#types/events';
 import { UI_AtkListWnd } from '#ui/bindings/HudRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FSAttackListCell } from './FSAttackListCell';
 import { FSRuinsInfo } from './FSRuinsInfo';
@@ -54,6 +55,7 @@ export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
   }
 
   private marches: readonly WorldMarchData[] = [];
+  private showMarches!: ShowRows<WorldMarchData>;
   private tabs: readonly TabButton[] = [];
   private ruins!: FSRuinsInfo;
 
@@ -69,10 +71,7 @@ export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
     for (const [index, tab] of this.tabs.entries()) tab.setTabName(LMgr.TN(TABS[index]?.title ?? 0), false);
     this.captions({ btnCancelAll: IGNORE_ALL, txtNone: 'hud.noMarches' });
     view.PageIndex.selectedIndex = page;
-    this.list(view.lstPlayer, FSAttackListCell, (cell, index) => {
-      const march = this.marches[index];
-      if (march) cell.setData(march);
-    });
+    this.showMarches = this.rowsOf(view.lstPlayer, FSAttackListCell);
     this.refresh();
   }
 
@@ -92,7 +91,7 @@ export class FSAttackListWnd extends UIWindow<UI_AtkListWnd> {
       tab.setHideRed(index !== page && (TABS[index]?.hasNews() ?? false));
     this.marches = TABS[page]?.marches() ?? [];
     view.ActivityTye.isOn = showsRuins;
-    view.lstPlayer.itemCount = this.marches.length;
+    this.showMarches(this.marches);
     view.HasMarches.isOn = view.btnCancelAll.visible = this.marches.length > 0;
     if (showsRuins) this.ruins.syncInfo();
   }

@@ -18,6 +18,7 @@ import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { UI_FSRuinsInfo, UI_FSRuinsInfoCell } from '#ui/bindings/HudRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { aimText, goTo, placeText, showWay, targetOf, waveOf } from './describeThreat';
 
@@ -88,6 +89,7 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
   }
 
   private armies: readonly WorldMarchData[] = [];
+  private showArmies!: ShowRows<WorldMarchData>;
   private askedAt = Number.NEGATIVE_INFINITY;
 
   override onInit(): void {
@@ -96,10 +98,7 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
     this.captions({ btnCancel: IGNORE, btnList: BATTLES, btnHistory: REPORTS, btnHelp: ASK });
     view.btnList.visible = isBuilt('UnionNewFightListWnd');
     view.btnHistory.visible = isBuilt('MailMainWnd');
-    this.list(view.lstInfo, FSRuinsInfoCell, (cell, index) => {
-      const army = this.armies[index];
-      if (army) cell.setData(army);
-    });
+    this.showArmies = this.rowsOf(view.lstInfo, FSRuinsInfoCell);
   }
 
   protected override regEvent(): void {
@@ -121,7 +120,7 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
 
   syncInfo(): void {
     this.armies = CMapData.it().getFSRuinsProbeList();
-    this.view.lstInfo.itemCount = this.armies.length;
+    this.showArmies(this.armies);
     this.view.txtStep.text = LMgr.Targs(STEP, App.P.getRuinsData().getGangCurrentStep());
     this.showTime();
   }

@@ -7,6 +7,7 @@ import { register } from '#core/registry';
 import { e } from '#types/events';
 import { type UI_HUDBuffLine, UI_HUDBuffPanel } from '#ui/bindings/HudRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { durations } from '#ui/utils/durations';
@@ -25,7 +26,7 @@ export class HUDBuffPanel extends UIWindow<UI_HUDBuffPanel> {
     register('HUDBuffPanel', this);
   }
 
-  private rows: BuffRow[] = [];
+  private showRows!: ShowRows<BuffRow>;
 
   constructor() {
     super(UI_HUDBuffPanel);
@@ -35,7 +36,7 @@ export class HUDBuffPanel extends UIWindow<UI_HUDBuffPanel> {
     const { comPanel, lstBuff } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     lstBuff.setVirtual();
-    this.list(lstBuff, HUDBuffLine, (line, index) => line.setData(this.rows[index], index));
+    this.showRows = this.rowsOf(lstBuff, HUDBuffLine, (line, buff, index) => line.setData(buff, index));
     if (App.P.getGangId() > 0) Net.ask('C2S_GangBox', {});
     this.refresh();
   }
@@ -47,8 +48,7 @@ export class HUDBuffPanel extends UIWindow<UI_HUDBuffPanel> {
   }
 
   private refresh(): void {
-    this.rows = buffRows();
-    this.view.lstBuff.itemCount = this.rows.length;
+    this.showRows(buffRows());
   }
 }
 

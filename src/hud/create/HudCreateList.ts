@@ -8,6 +8,7 @@ import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import type { HCInfo } from '#types/records';
 import type { UI_HudCreateList } from '#ui/bindings/HudRes';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { HudCreateListCell } from './HudCreateListCell';
 
@@ -20,12 +21,10 @@ export class HudCreateList extends UIComponent<UI_HudCreateList> {
   }
 
   private offers: BuildRow[] = [];
+  private showOffers!: ShowRows<BuildRow>;
 
   override onInit(): void {
-    this.list(this.view.lstCreate, HudCreateListCell, (cell, index) => {
-      const row = this.offers[index];
-      if (row) cell.setData(row);
-    });
+    this.showOffers = this.rowsOf(this.view.lstCreate, HudCreateListCell);
   }
 
   protected override regEvent(): void {
@@ -39,7 +38,7 @@ export class HudCreateList extends UIComponent<UI_HudCreateList> {
   syncList(): void {
     const offers = CMapData.it().getCreateBuildTypeList().sort(byInterest);
     this.offers = offers.flatMap(({ cfgID }) => csvMgr.getDataById('Build', cfgID) ?? []);
-    this.view.lstCreate.itemCount = this.offers.length;
+    this.showOffers(this.offers);
   }
 
   private refresh(): void {

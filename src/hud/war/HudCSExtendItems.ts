@@ -13,6 +13,7 @@ import { Item_Type } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_CSExtendItems } from '#ui/bindings/HudRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const NONE_LEFT = 21860;
@@ -24,12 +25,12 @@ export class HudCSExtendItems extends UIComponent<UI_CSExtendItems> {
     register('HudCSExtendItems', this);
   }
 
-  private items: ItemInfo[] = [];
+  private showItems!: ShowRows<ItemInfo>;
   private isOut = true;
 
   override onInit(): void {
     this.view.visible = false;
-    this.list(this.view.lstItems, CItemIcon, this.drawItem);
+    this.showItems = this.rowsOf(this.view.lstItems, CItemIcon, this.drawItem);
   }
 
   protected override regEvent(): void {
@@ -39,13 +40,10 @@ export class HudCSExtendItems extends UIComponent<UI_CSExtendItems> {
   }
 
   syncView(): void {
-    this.items = [...itemsOfType(Item_Type.FixedReel), ...itemsOfType(Item_Type.FindUser)];
-    this.view.lstItems.itemCount = this.items.length;
+    this.showItems([...itemsOfType(Item_Type.FixedReel), ...itemsOfType(Item_Type.FindUser)]);
   }
 
-  private drawItem(icon: CItemIcon, index: number): void {
-    const item = this.items[index];
-    if (!item) return;
+  private drawItem(icon: CItemIcon, item: ItemInfo): void {
     const amount = getTotalAmount(item.id);
     icon.isShowNum = true;
     icon.isShowDefaultTip = false;

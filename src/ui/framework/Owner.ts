@@ -24,15 +24,15 @@ interface CellClass<Row, Cell> {
 export type ShowRows<Entry> = (entries: readonly Entry[]) => void;
 
 /** How cells take what they show: the first of these that they have. */
-const SHOWERS = ['show', 'setData', 'upData'] as const;
+const SHOWERS = ['setData', 'upData', 'show'] as const;
 
 type Taken<Method> = Method extends (entry: infer Entry) => unknown ? Entry : never;
-type EntryOf<Cell> = Cell extends { show: infer Show }
-  ? Taken<Show>
-  : Cell extends { setData: infer Set }
-    ? Taken<Set>
-    : Cell extends { upData: infer Update }
-      ? Taken<Update>
+type EntryOf<Cell> = Cell extends { setData: infer Set }
+  ? Taken<Set>
+  : Cell extends { upData: infer Update }
+    ? Taken<Update>
+    : Cell extends { show: infer Show }
+      ? Taken<Show>
       : never;
 
 function showIn<Entry>(cell: object, entry: Entry): void {
@@ -65,7 +65,7 @@ export function Owner<Base extends AnyClass>(Base: Base) {
 
     /**
      * The way to fill a list: call what comes back with the entries, as often as they change. Each is shown by `draw`, or by
-     * its cell's own `show`, `setData` or `upData`. The rest goes to the cells' `onInit`.
+     * its cell's own `setData`, `upData` or `show`. The rest goes to the cells' `onInit`.
      */
     protected rowsOf<Row extends Component, Cell extends Part, Entry = EntryOf<Cell>>(
       list: List<Row>,

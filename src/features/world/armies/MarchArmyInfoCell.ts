@@ -12,6 +12,7 @@ import type { UI_MarchArmyInfo } from '#ui/bindings/SceneRes';
 import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const LEADERS = 23256;
@@ -33,16 +34,14 @@ export class MarchArmyInfoCell extends UIComponent<UI_MarchArmyInfo> {
   private info: PVPBattleInfo | null = null;
   private heroes: readonly CHeroIcon[] = [];
   private beast!: ComGodBeastIcon;
-  private troops: readonly PVPMailReportArm[] = [];
+  private showTroops!: ShowRows<PVPMailReportArm>;
 
   override onInit(): void {
     const { heroIcon1, heroIcon2, iconGodBeast, lstArms } = this.view;
     this.heroes = [heroIcon1, heroIcon2].map((view) => this.own(CHeroIcon.on(view)));
     this.beast = this.own(ComGodBeastIcon.on(iconGodBeast));
     this.captions({ txtInfo_1: LEADERS, txtInfo_2: TROOPS });
-    this.list(lstArms, CArmyIcon, (icon, index) => {
-      const troop = this.troops[index];
-      if (!troop) return;
+    this.showTroops = this.rowsOf(lstArms, CArmyIcon, (icon, troop) => {
       icon.isShowNum = icon.isShowName = true;
       icon.fontSizeName = NAME_SIZE;
       icon.setData(troop.CId, ...fateOf(troop));
@@ -76,7 +75,7 @@ export class MarchArmyInfoCell extends UIComponent<UI_MarchArmyInfo> {
   }
 
   private draw(info: PVPBattleInfo): void {
-    const { HasHero, HasGodBeast, lstArms } = this.view;
+    const { HasHero, HasGodBeast } = this.view;
     const { Hero = [], God } = info;
     for (const [place, icon] of this.heroes.entries()) {
       const hero = Hero[place];
@@ -89,7 +88,6 @@ export class MarchArmyInfoCell extends UIComponent<UI_MarchArmyInfo> {
       this.beast.isInsertModel = this.beast.isShowDeleteButton = false;
       this.beast.setData(God.CId, true);
     }
-    this.troops = App.U.getPVPBattleInfoArms(info);
-    lstArms.itemCount = this.troops.length;
+    this.showTroops(App.U.getPVPBattleInfoArms(info));
   }
 }

@@ -17,6 +17,7 @@ import { UI_WorldAddSpeedPanel, type UI_WorldSpeedItem } from '#ui/bindings/Scen
 import { TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -108,6 +109,7 @@ export class WorldAddSpeedItemPanel extends UIWindow<UI_WorldAddSpeedPanel> {
 
   private march = '';
   private items: readonly number[] = [];
+  private showItems!: ShowRows<number>;
 
   constructor() {
     super(UI_WorldAddSpeedPanel);
@@ -121,8 +123,8 @@ export class WorldAddSpeedItemPanel extends UIWindow<UI_WorldAddSpeedPanel> {
     const isWar = CMapData.it().IsInCSMap;
     CSModel.isOn = isWar;
     this.items = itemsFor(isWar);
-    this.list(lstItems, WorldSpeedItemCell, (cell, index) =>
-      cell.setData(this.items[index] ?? 0, this.march),
+    this.showItems = this.rowsOf(lstItems, WorldSpeedItemCell, (cell, item) =>
+      cell.setData(item, this.march),
     );
     this.syncDisplay();
     this.updateTime();
@@ -142,7 +144,7 @@ export class WorldAddSpeedItemPanel extends UIWindow<UI_WorldAddSpeedPanel> {
   }
 
   private syncDisplay(): void {
-    this.view.lstItems.itemCount = this.items.length;
+    this.showItems(this.items);
     this.updateTime();
   }
 

@@ -6,6 +6,7 @@ import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { e } from '#types/events';
 import { UI_WorldCityArmyInfoPane } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { emperorCity, famousCity, type Garrison } from './garrisons';
 import { WorldCityArmyInfoCell } from './WorldCityArmyInfoCell';
@@ -32,6 +33,7 @@ export class WorldCityArmyInfoPanel extends UIWindow<UI_WorldCityArmyInfoPane> {
   private garrison!: Garrison;
   /** Titles and armies. */
   private rows: readonly (string | WorldMarchData)[] = [];
+  private showRows!: ShowRows<string | WorldMarchData>;
   private count: readonly [inside: number, room: number] = [0, 0];
 
   constructor() {
@@ -43,8 +45,7 @@ export class WorldCityArmyInfoPanel extends UIWindow<UI_WorldCityArmyInfoPane> {
     this.city = city;
     this.garrison = kind === EMPEROR && unit ? emperorCity(unit) : famousCity(city);
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
-    this.list(lstPlayer, WorldCityArmyInfoCell, (cell, index) => {
-      const row = this.rows[index];
+    this.showRows = this.rowsOf(lstPlayer, WorldCityArmyInfoCell, (cell, row) => {
       if (typeof row === 'string') cell.showTitle(row);
       else if (row) cell.showArmy(row, this.garrison);
     });
@@ -78,7 +79,7 @@ export class WorldCityArmyInfoPanel extends UIWindow<UI_WorldCityArmyInfoPane> {
     this.rows = garrison.isOpen()
       ? [...(own ? [LMgr.TN(OWN), own] : []), LMgr.Targs(OTHERS, ...this.count), ...others]
       : [];
-    this.view.lstPlayer.itemCount = this.rows.length;
+    this.showRows(this.rows);
   }
 
   /** The server's clock says when they are inside: asked once a second at most. */

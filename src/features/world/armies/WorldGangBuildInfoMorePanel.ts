@@ -15,6 +15,7 @@ import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { UI_WorldGangBuildInfoMorePanel } from '#ui/bindings/SceneRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { GangBuildMarchInfoCell } from './GangBuildMarchInfoCell';
 import { checks, march } from './marchChecks';
@@ -63,6 +64,7 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
   private unitId = '';
   private frame!: CommonFullScreenWnd;
   private armies: readonly WorldMarchData[] = [];
+  private showArmies!: ShowRows<WorldMarchData>;
   private speed = 0;
 
   constructor() {
@@ -79,10 +81,9 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
       txtNone: NONE_INSIDE,
       btnAddArmy: SEND_TROOPS,
     });
-    this.list(view.lstMarch, GangBuildMarchInfoCell, (cell, index) => {
-      const army = this.armies[index];
-      if (army) cell.setData(army, this.speed);
-    });
+    this.showArmies = this.rowsOf(view.lstMarch, GangBuildMarchInfoCell, (cell, army) =>
+      cell.setData(army, this.speed),
+    );
   }
 
   protected override regEvent(): void {
@@ -131,7 +132,7 @@ export class WorldGangBuildInfoMorePanel extends UIWindow<UI_WorldGangBuildInfoM
     view.txtGangName.text = LMgr.Targs(ALLIANCE, unit.gangName);
     view.txtArmys.text = LMgr.Targs(TROOPS, `${info?.Arms ?? 0}/${info?.MaxArms ?? 0}`);
     this.count();
-    view.lstMarch.itemCount = this.armies.length;
+    this.showArmies(this.armies);
     view.HasArmies.isOn = this.armies.length > 0;
     const buttons = this.buttonsFor(unit);
     view.ActModel.selectedIndex = buttons;

@@ -10,6 +10,7 @@ import { MapObjType, type MarchCollect } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_WorldMarchInfoPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { MarchArmyInfoCell } from './MarchArmyInfoCell';
 import { MarchPlayerCell } from './MarchPlayerCell';
@@ -41,7 +42,7 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
 
   private marchId = '';
   private army!: MarchArmyInfoCell;
-  private rally: readonly string[] = [];
+  private showRally!: ShowRows<string>;
 
   constructor() {
     super(UI_WorldMarchInfoPanel);
@@ -52,7 +53,7 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
     const { comPanel, armyInfo, lstMarch } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
     this.army = this.own(MarchArmyInfoCell.on(armyInfo));
-    this.list(lstMarch, MarchPlayerCell, (cell, index) => cell.setMarchID(this.rally[index] ?? ''));
+    this.showRally = this.rowsOf(lstMarch, MarchPlayerCell, (cell, march) => cell.setMarchID(march));
     this.captions({ txtInfo_1: LOADED, txtInfo_2: USED, txtInfo_3: LEFT });
     this.syncDisplay();
   }
@@ -74,10 +75,11 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
     const leader = march.teamMasterMarchID;
     view.PlayerModel.isOn = leader !== '';
     if (leader) {
-      this.rally = CMapData.it()
-        .getTeamMarchList(leader)
-        .map(({ objID }) => objID);
-      view.lstMarch.itemCount = this.rally.length;
+      this.showRally(
+        CMapData.it()
+          .getTeamMarchList(leader)
+          .map(({ objID }) => objID),
+      );
       return;
     }
     this.army.setMarchID(this.marchId);

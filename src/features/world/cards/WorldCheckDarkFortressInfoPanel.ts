@@ -10,6 +10,7 @@ import { UI_WorldCheckDarkFortressInfoPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -29,6 +30,7 @@ export class WorldCheckDarkFortressInfoPanel extends UIWindow<UI_WorldCheckDarkF
 
   private heroes: CHeroIcon[] = [];
   private troops: readonly Readonly<ItemPair>[] = [];
+  private showTroops!: ShowRows<Readonly<ItemPair>>;
   private unitId = '';
 
   constructor() {
@@ -41,8 +43,7 @@ export class WorldCheckDarkFortressInfoPanel extends UIWindow<UI_WorldCheckDarkF
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     view.titleCell_2.title = LMgr.TN(TROOPS);
     this.heroes = [view.heroIconCell_0, view.heroIconCell_1].map((card) => this.own(CHeroIcon.on(card)));
-    this.list(view.list, CAwardIcon, (icon, index) => {
-      const [troops, amount] = this.troops[index] ?? [0, 0];
+    this.showTroops = this.rowsOf(view.list, CAwardIcon, (icon, [troops, amount]) => {
       icon.setLook({ name: true, amount: true });
       icon.setArmyInfo(troops, amount);
     });
@@ -76,6 +77,6 @@ export class WorldCheckDarkFortressInfoPanel extends UIWindow<UI_WorldCheckDarkF
       GARRISON,
       this.troops.reduce((sum, [, amount]) => sum + amount, 0),
     );
-    this.view.list.itemCount = this.troops.length;
+    this.showTroops(this.troops);
   }
 }

@@ -73,16 +73,8 @@ export class WorldDarkFortressEarningsPanel extends UIWindow<UI_WorldDarkFortres
 
   /** The best first. */
   private spoilsIn(list: List<UI_ComAwardIcon>): Show {
-    let shown: readonly Readonly<ItemPair>[] = [];
-    this.list(list, CAwardIcon, (icon, index) => {
-      const [id, amount] = shown[index] ?? [0, 0];
-      icon.setLook({ name: true, amount: true });
-      icon.setConfigData(id, amount);
-    });
-    return (items) => {
-      shown = getSortAwardList_3(items).map(({ awardData }) => awardData);
-      list.itemCount = shown.length;
-    };
+    const show = this.rowsOf(list, CAwardIcon, null, { name: true, amount: true });
+    return (items) => show(getSortAwardList_3(items).map(({ awardData }) => awardData));
   }
 
   protected override regEvent(): void {

@@ -16,6 +16,7 @@ import { e } from '#types/events';
 import { UI_WorldMonsterSelectPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { codeOfMonster } from './quarries';
 import { WorldSearchCell } from './WorldSearchCell';
@@ -47,6 +48,7 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
   private mode = MonsterSelect.OPEN;
   private level!: CommonGroupSlider;
   private types: readonly number[] = [];
+  private showTypes!: ShowRows<number>;
   private chosen = 0;
 
   constructor() {
@@ -60,8 +62,7 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
     this.captions({ txtInfo_1: POINTS, txtInfo_2: COST, btnOK: OK });
     this.level = this.own(CommonGroupSlider.on(view.sliderCount));
     this.level.setChangeFunction(this.showCost, this);
-    this.list(view.lstItems, WorldSearchCell, (cell, index) => {
-      const type = this.types[index] ?? 0;
+    this.showTypes = this.rowsOf(view.lstItems, WorldSearchCell, (cell, type) => {
       cell.show(codeOfMonster(type), type === this.chosen);
     });
     this.showTarget();
@@ -93,7 +94,7 @@ export class WorldMonsterSelectPanel extends UIWindow<UI_WorldMonsterSelectPanel
 
   private choose(type: number): void {
     this.chosen = type;
-    this.view.lstItems.itemCount = this.types.length;
+    this.showTypes(this.types);
     this.showCost();
   }
 

@@ -16,6 +16,7 @@ import { UI_WorldRandomEventListPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComText } from '#ui/common/controls/ComText';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -53,7 +54,7 @@ export class WorldRandomEventListPanel extends UIWindow<UI_WorldRandomEventListP
     register('WorldRandomEventListPanel', this);
   }
 
-  private awards: readonly Readonly<ItemPair>[] = [];
+  private showAwards!: ShowRows<Readonly<ItemPair>>;
 
   constructor() {
     super(UI_WorldRandomEventListPanel);
@@ -70,8 +71,7 @@ export class WorldRandomEventListPanel extends UIWindow<UI_WorldRandomEventListP
       txtAwardTitle: REWARDS,
       txtDescTitle: NOW,
     });
-    this.list(view.lstAward, CAwardIcon, (icon, index) => {
-      const [id, amount] = this.awards[index] ?? [0, 0];
+    this.showAwards = this.rowsOf(view.lstAward, CAwardIcon, (icon, [id, amount]) => {
       icon.setLook({ amount: true });
       icon.setConfigData(id, amount);
     });
@@ -132,8 +132,7 @@ export class WorldRandomEventListPanel extends UIWindow<UI_WorldRandomEventListP
     view.txtTaskInfo.text = isTask
       ? LMgr.Targs(TASK, `${LMgr.TC(row.Describe)} (${progress})`)
       : LMgr.TN(STORY);
-    this.awards = getSortAwardList(listCell<ItemPair>(csvMgr.getDataById('dropItem', row.Award)?.Reward));
-    view.lstAward.itemCount = this.awards.length;
+    this.showAwards(getSortAwardList(listCell<ItemPair>(csvMgr.getDataById('dropItem', row.Award)?.Reward)));
   }
 
   private count(): void {

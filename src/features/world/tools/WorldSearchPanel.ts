@@ -12,6 +12,7 @@ import { WSearchSubType, WSearchType } from '#types/cdef/world';
 import { UI_WorldSearchPanel } from '#ui/bindings/SceneRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { codeOfMonster, type Found, isMonster, monsterOfCode, type Quarry, quarryOf } from './quarries';
 import { WorldSearchCell } from './WorldSearchCell';
@@ -72,6 +73,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
 
   private level!: CommonGroupSlider;
   private options: readonly WSearchSubType[] = [];
+  private showOptions!: ShowRows<WSearchSubType>;
   private chosen = WSearchSubType.NONE;
   private quarry!: Quarry;
   /** Chosen by whoever opened the window; counts once. */
@@ -90,8 +92,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
     for (const [place, tab] of [view.btnPage1, view.btnPage2, view.btnPage3].entries())
       tab.title = LMgr.TN(TABS[place] ?? 0);
     this.captions({ btnSearch: SEARCH, txtLevelTitle: LEVEL });
-    this.list(view.lstItems, WorldSearchCell, (cell, index) => {
-      const code = this.options[index] ?? WSearchSubType.NONE;
+    this.showOptions = this.rowsOf(view.lstItems, WorldSearchCell, (cell, code) => {
       cell.show(code, code === this.chosen);
     });
     this.wanted = Number(wanted);
@@ -130,7 +131,7 @@ export class WorldSearchPanel extends UIWindow<UI_WorldSearchPanel> {
     this.chosen = code;
     this.quarry = quarryOf(code);
     PAGES[this.page].remember(this.saved, code);
-    this.view.lstItems.itemCount = this.options.length;
+    this.showOptions(this.options);
     this.chooseStep(this.saved[this.quarry.saved]);
   }
 

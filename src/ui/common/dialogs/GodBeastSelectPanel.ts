@@ -13,6 +13,7 @@ import { type UI_GodBeastSelectCell, UI_GodBeastSelectPanel } from '#ui/bindings
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComGodBeastIcon } from '#ui/common/icons/ComGodBeastIcon';
 import { CommonGodBeastAttribLine } from '#ui/common/rows/GodBeastAttribLine';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -70,8 +71,9 @@ export class GodBeastSelectPanel extends UIWindow<UI_GodBeastSelectPanel> {
   }
 
   private beasts: readonly GodBeastObj[] = [];
+  private showBeasts!: ShowRows<GodBeastObj>;
   private chosen = 0;
-  private skills: readonly GodBeastAttribData[] = [];
+  private showSkills!: ShowRows<GodBeastAttribData>;
   private figure: CMovie2D | null = null;
 
   constructor() {
@@ -90,11 +92,8 @@ export class GodBeastSelectPanel extends UIWindow<UI_GodBeastSelectPanel> {
     this.figure.x = comSpace.x;
     this.figure.y = comSpace.y;
     this.view.displayListContainer.addChild(this.figure);
-    this.list(lstAttrib, CommonGodBeastAttribLine, (line: CommonGodBeastAttribLine, index: number) => {
-      const skill = this.skills[index];
-      if (skill) line.setData(skill);
-    });
-    this.list(lstGodBeast, CommonGodBeastSelectCell, this.drawBeast);
+    this.showSkills = this.rowsOf(lstAttrib, CommonGodBeastAttribLine);
+    this.showBeasts = this.rowsOf(lstGodBeast, CommonGodBeastSelectCell, this.drawBeast);
     this.beasts = App.P.getGodBeastData().getGodBeastList(kind);
     this.choose(chosen || (this.beasts[0]?.CId ?? 0));
   }
@@ -104,21 +103,18 @@ export class GodBeastSelectPanel extends UIWindow<UI_GodBeastSelectPanel> {
     this.view.btnOK.onClick(this.confirm, this);
   }
 
-  private drawBeast(cell: CommonGodBeastSelectCell, index: number): void {
-    const beast = this.beasts[index];
-    if (!beast) return;
+  private drawBeast(cell: CommonGodBeastSelectCell, beast: GodBeastObj): void {
     cell.setData(beast);
     cell.isSelected = beast.CId === this.chosen;
   }
 
   private choose(beast: number): void {
-    const { lstGodBeast, lstAttrib, imgName } = this.view;
+    const { imgName } = this.view;
     this.chosen = beast;
-    lstGodBeast.itemCount = this.beasts.length;
+    this.showBeasts(this.beasts);
     if (beast <= 0) return;
     imgName.url = `godBeastName_${beast}_png`;
-    this.skills = App.P.getGodBeastData().getGodBeastAttrib(beast);
-    lstAttrib.itemCount = this.skills.length;
+    this.showSkills(App.P.getGodBeastData().getGodBeastAttrib(beast));
     this.figure?.setData(CMovieUnitType.GOD_BEAST, beast);
     this.figure?.playMovie(`${beast}`, GodBeastMovieType.Type_UI);
   }

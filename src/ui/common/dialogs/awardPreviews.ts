@@ -20,6 +20,7 @@ import {
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -57,17 +58,15 @@ const enum Award {
 }
 
 abstract class AwardWindow<V extends Component & { list: List<UI_ComAwardIcon> }> extends UIWindow<V> {
-  private awards: readonly Pair[] = [];
+  private showAwards!: ShowRows<Pair>;
 
   protected listAwards(pairs: readonly Pair[]): void {
-    this.awards = App.U.getSortAwardList(pairs);
-    this.list(this.view.list, CAwardIcon, this.drawAward, { name: true, amount: true });
-    this.view.list.itemCount = this.awards.length;
+    this.showAwards = this.rowsOf(this.view.list, CAwardIcon, this.drawAward, { name: true, amount: true });
+    this.showAwards(App.U.getSortAwardList(pairs));
   }
 
-  private drawAward(icon: CAwardIcon, index: number): void {
-    const pair = this.awards[index];
-    if (pair) icon.setConfigData(pair[0], pair[1]);
+  private drawAward(icon: CAwardIcon, pair: Pair): void {
+    icon.setConfigData(pair[0], pair[1]);
   }
 }
 

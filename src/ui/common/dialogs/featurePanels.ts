@@ -23,6 +23,7 @@ import {
 import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -60,13 +61,13 @@ export class CommonFunOpenListCell extends UIComponent<UI_FunOpenListCell> {
   }
 
   private feature: FunOpenData | null = null;
-  private awards: readonly ItemPair[] = [];
+  private showAwards!: ShowRows<ItemPair>;
 
   override onInit(): void {
     const { lstAward, btnGet } = this.view;
     btnGet.title = LMgr.TN(CLAIM);
     lstAward.setVirtual();
-    this.list(lstAward, CAwardIcon, this.drawAward, { amount: true });
+    this.showAwards = this.rowsOf(lstAward, CAwardIcon, this.drawAward, { amount: true });
   }
 
   protected override regEvent(): void {
@@ -74,18 +75,16 @@ export class CommonFunOpenListCell extends UIComponent<UI_FunOpenListCell> {
   }
 
   setData(feature: FunOpenData): void {
-    const { imgLoader, txtFunDesc, txtFunOpen, lstAward, Statue } = this.view;
+    const { imgLoader, txtFunDesc, txtFunOpen, Statue } = this.view;
     this.feature = feature;
-    this.awards = listCell<ItemPair>(feature.row.UIAward);
     imgLoader.url = `hudFunImage_${feature.funID}_png`;
     txtFunDesc.text = LMgr.TN(feature.row.Desc);
     txtFunOpen.text = missingFor(feature);
-    lstAward.itemCount = this.awards.length;
+    this.showAwards(listCell<ItemPair>(feature.row.UIAward));
     Statue.selectedIndex = FunOpen.it().getFunOpenAwardState(feature.funID);
   }
 
-  private drawAward(icon: CAwardIcon, index: number): void {
-    const [item, amount] = this.awards[index] ?? [];
+  private drawAward(icon: CAwardIcon, [item, amount]: ItemPair): void {
     if (item !== undefined && amount !== undefined) icon.setConfigData(item, amount);
   }
 

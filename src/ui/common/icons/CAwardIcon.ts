@@ -6,7 +6,7 @@ import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { itemInfo } from '#data/items/itemInfo';
-import { Item_Type } from '#protocol/index';
+import { Item_Type, type ItemPair } from '#protocol/index';
 import type { ArmyState } from '#types/cdef/world';
 import type { UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -93,6 +93,11 @@ export class CAwardIcon extends UIComponent<UI_ComAwardIcon> {
   }
 
   // ---- what it shows -----------------------------------------------------------------------------------------------
+
+  /** An item and its amount, as rewards and costs have them. */
+  setData([itemId, amount]: Readonly<ItemPair>): void {
+    this.setConfigData(itemId, amount);
+  }
 
   setConfigData(itemId: number, amount: number): void {
     this.itemID = '';

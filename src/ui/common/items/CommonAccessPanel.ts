@@ -17,6 +17,7 @@ import { type UI_AccessCell, UI_CommonAccessPanel } from '#ui/bindings/CommonRes
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -134,7 +135,7 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
   private itemId = 0;
   private needed = 0;
   private offer: EasyBuyData | null = null;
-  private ways: Jump[] = [];
+  private showWays!: ShowRows<Jump>;
   private icon!: CItemIcon;
 
   constructor() {
@@ -149,7 +150,7 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
     this.own(CommonWindow.on(comPanel, LMgr.TN(WHERE), this));
     this.icon = this.own(CItemIcon.on(itemIcon));
     this.icon.touchEnabled = false;
-    this.list(lstAccess, CommonAccessCell, this.drawWay);
+    this.showWays = this.rowsOf(lstAccess, CommonAccessCell, this.drawWay);
     this.listen(e.e20029, this.hiddenSelf);
     for (const change of [e.e23001, e.e23002, e.e23003] as const) this.listen(change, this.refresh);
     this.refresh();
@@ -160,7 +161,7 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
   }
 
   private refresh(): void {
-    const { txtAmount, IsNeedModel, lstAccess } = this.view;
+    const { txtAmount, IsNeedModel } = this.view;
     const row = itemInfo(this.itemId)?.row;
     if (row) {
       this.icon.setConfigData(this.itemId, 1);
@@ -169,8 +170,9 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
       const owned = App.U.getTotalAmount(this.itemId);
       txtAmount.text = this.needed > 0 ? `${CMath.numToString(owned)}/${CMath.numToString(this.needed)}` : '';
     }
-    this.ways = this.sorted([...this.quickWay(), ...NewJumpData.getJumpData(listCell<number>(row?.JumpUI))]);
-    lstAccess.itemCount = this.ways.length;
+    this.showWays(
+      this.sorted([...this.quickWay(), ...NewJumpData.getJumpData(listCell<number>(row?.JumpUI))]),
+    );
   }
 
   private quickWay(): Jump[] {
@@ -189,8 +191,7 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
     ];
   }
 
-  private drawWay(cell: CommonAccessCell, index: number): void {
-    const way = this.ways[index];
-    if (way) cell.setData(way, this.itemId);
+  private drawWay(cell: CommonAccessCell, way: Jump): void {
+    cell.setData(way, this.itemId);
   }
 }

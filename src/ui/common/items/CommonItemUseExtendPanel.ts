@@ -13,6 +13,7 @@ import { e } from '#types/events';
 import { UI_CommonItemUseExtendPanel } from '#ui/bindings/CommonRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonItemUseExtendLine } from '#ui/common/rows/useOrBuyLines';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -75,6 +76,7 @@ export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPan
 
   private filling!: Filling;
   private items: ItemInfo[] = [];
+  private showItems!: ShowRows<ItemInfo>;
   /** 0 while nothing refills. */
   private fullAt = 0;
 
@@ -92,7 +94,7 @@ export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPan
     );
     this.own(CommonWindow.on(comPanel, LMgr.TN(title), this));
     WinType.isOn = refill !== undefined;
-    this.list(lstItems, CommonItemUseExtendLine, this.drawItem);
+    this.showItems = this.rowsOf(lstItems, CommonItemUseExtendLine);
     this.listen(e.e99999, this.showTime);
     for (const change of [e.e11001, e.e63006, e.e23001, e.e23002] as const) this.listen(change, this.refresh);
     this.refresh();
@@ -103,7 +105,7 @@ export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPan
   }
 
   private refresh(): void {
-    const { txtLevel, barExp, txtDesc, lstItems } = this.view;
+    const { txtLevel, barExp, txtDesc } = this.view;
     const { label, value, max, refill } = this.filling;
     const missing = Math.max(0, max() - value());
     txtLevel.text = label();
@@ -113,7 +115,7 @@ export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPan
     this.fullAt = refill && missing > 0 ? refill.since() + refill.seconds() * missing : 0;
     txtDesc.text = refill ? LMgr.TN(refill.fullText) : '';
     this.showTime();
-    lstItems.itemCount = this.items.length;
+    this.showItems(this.items);
   }
 
   private showTime(): void {
@@ -124,10 +126,5 @@ export class CommonItemUseExtendPanel extends UIWindow<UI_CommonItemUseExtendPan
     this.view.txtDesc.text = isFull
       ? LMgr.TN(refill.fullText)
       : LMgr.Targs(FULL_IN, DateUtils.countTimeAc(this.fullAt).sortTimeStr);
-  }
-
-  private drawItem(line: CommonItemUseExtendLine, index: number): void {
-    const item = this.items[index];
-    if (item) line.setData(item);
   }
 }

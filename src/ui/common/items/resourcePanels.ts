@@ -13,6 +13,7 @@ import { UI_CommonResourceInfoPanel, UI_CommonResourceWnd } from '#ui/bindings/C
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonResourceLine } from '#ui/common/rows/useOrBuyLines';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -79,7 +80,7 @@ export class CommonResourcePanel extends UIWindow<UI_CommonResourceWnd> {
     register('CommonResourcePanel', this);
   }
 
-  private boxes: ItemInfo[] = [];
+  private showBoxes!: ShowRows<ItemInfo>;
 
   constructor() {
     super(UI_CommonResourceWnd);
@@ -97,7 +98,7 @@ export class CommonResourcePanel extends UIWindow<UI_CommonResourceWnd> {
       tab.visible = ofTab === ResBoxType.MONEY || Global.it().getResourceUnlockLev(type) <= level;
     }
     view.lstItem.setVirtual();
-    this.list(view.lstItem, CommonResourceLine, this.drawBox);
+    this.showBoxes = this.rowsOf(view.lstItem, CommonResourceLine);
     view.PageIndex.selectedIndex = Math.max(
       0,
       PAGES.findIndex((page) => page.kind === kind),
@@ -117,7 +118,7 @@ export class CommonResourcePanel extends UIWindow<UI_CommonResourceWnd> {
 
   private refresh(): void {
     const { kind, name: nameId, bound, free, type } = this.shown;
-    const { txtTotal, txtSafe, txtNormal, lstItem } = this.view;
+    const { txtTotal, txtSafe, txtNormal } = this.view;
     const [safe, loose] = [bound, free].map((token) => App.P.getTokenData().getToken(token)) as [
       number,
       number,
@@ -126,15 +127,9 @@ export class CommonResourcePanel extends UIWindow<UI_CommonResourceWnd> {
     txtTotal.text = LMgr.Targs(IN_ALL, name, show(safe + loose));
     txtSafe.text = LMgr.Targs(SAFE, name, `${show(safe)}/${show(App.P.getWarehouseAmount(type))}`);
     txtNormal.text = LMgr.Targs(FREE, name, show(loose));
-    this.boxes = [...allItems().values()].filter(
-      (item) => item.type === Item_Type.Box && item.itemType === kind,
+    this.showBoxes(
+      [...allItems().values()].filter((item) => item.type === Item_Type.Box && item.itemType === kind),
     );
-    lstItem.itemCount = this.boxes.length;
-  }
-
-  private drawBox(line: CommonResourceLine, index: number): void {
-    const box = this.boxes[index];
-    if (box) line.setData(box);
   }
 }
 

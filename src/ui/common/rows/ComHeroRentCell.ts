@@ -7,6 +7,7 @@ import type { UI_ComHeroRentCell } from '#ui/bindings/CommonRes';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { ComAttrCell_5 } from './attributeRows';
 
 const RENTED = 52564;
@@ -25,27 +26,24 @@ export class ComHeroRentCell extends Tappable<UI_ComHeroRentCell> {
 
   private head!: ComPlayerHeadIcon;
   private hero!: CHeroItemIcon;
-  private attributes: readonly string[] = [];
+  private showAttributes!: ShowRows<string>;
 
   override onInit(): void {
     const { headIcon, heroIcon, attrList } = this.view;
     this.head = this.own(ComPlayerHeadIcon.on(headIcon));
     this.hero = this.own(CHeroItemIcon.on(heroIcon));
     attrList.setVirtual();
-    this.list(attrList, ComAttrCell_5, (row: ComAttrCell_5, index: number) =>
-      row.upData(this.attributes[index]),
-    );
+    this.showAttributes = this.rowsOf(attrList, ComAttrCell_5);
   }
 
   upData({ itemData, sortName, attrListData }: RentedHero): void {
-    const { playerName, rentNum, attrList } = this.view;
+    const { playerName, rentNum } = this.view;
     const { Id, Lv, Star } = itemData.Hero;
     this.head.setIcon(itemData.Head);
     this.hero.setData(Id, false, Lv, Star);
     playerName.text = sortName;
     rentNum.text = LMgr.Targs(RENTED, itemData.Num, Global.it().getRentHeroNum());
-    this.attributes = attrListData;
-    attrList.itemCount = attrListData.length;
+    this.showAttributes(attrListData);
   }
 
   isSelectedAc(selected: boolean): void {
