@@ -5,6 +5,8 @@ import { register } from '#core/registry';
 import { e } from '#types/events';
 import { type UI_HUDMoreLine, UI_HUDMorePanel } from '#ui/bindings/HudRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { inLines } from '#ui/framework/inLines';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { type MoreEntry, moreEntries, openEntry } from './moreEntries';
@@ -24,7 +26,8 @@ export class HUDMorePanel extends UIWindow<UI_HUDMorePanel> {
     register('HUDMorePanel', this);
   }
 
-  private readonly entries = moreEntries();
+  private readonly lines = inLines(moreEntries(), PER_LINE);
+  private showLines!: ShowRows<MoreEntry[]>;
 
   constructor() {
     super(UI_HUDMorePanel);
@@ -33,9 +36,7 @@ export class HUDMorePanel extends UIWindow<UI_HUDMorePanel> {
   override onInit(): void {
     const { comPanel, lstMenu, txtDesc } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
-    this.list(lstMenu, HUDMoreLine, (line, index) =>
-      line.setData(this.entries.slice(index * PER_LINE, (index + 1) * PER_LINE)),
-    );
+    this.showLines = this.rowsOf(lstMenu, HUDMoreLine);
     const { playersGroup } = ChannelMgr.it().host;
     txtDesc.text = playersGroup ? `${LMgr.TN(GROUP)}: ${playersGroup}` : '';
     this.refresh();
@@ -47,7 +48,7 @@ export class HUDMorePanel extends UIWindow<UI_HUDMorePanel> {
   }
 
   private refresh(): void {
-    this.view.lstMenu.itemCount = Math.ceil(this.entries.length / PER_LINE);
+    this.showLines(this.lines);
   }
 }
 

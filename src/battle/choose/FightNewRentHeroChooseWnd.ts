@@ -17,6 +17,7 @@ import { TabBar } from '#ui/common/controls/TabBar';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
 import { ComAttrCell_5 } from '#ui/common/rows/attributeRows';
 import { ComHeroRentCell } from '#ui/common/rows/ComHeroRentCell';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { hiresLeft } from '../plan/Leaders';
 import { type ForHire, heroesForHire, inOrder, isSamePick } from './hiring';
@@ -53,8 +54,8 @@ export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChoos
   private picked: GangRentHeroObj | null = null;
   private tab = 0;
   private heroes: readonly ForHire[] = [];
-  private shown: readonly ForHire[] = [];
-  private bonuses: readonly string[] = [];
+  private showRows!: ShowRows<ForHire>;
+  private showBonuses!: ShowRows<string>;
   private card!: CHeroIcon;
 
   constructor() {
@@ -72,8 +73,8 @@ export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChoos
     const most = mostBought();
     view.buyRentNum.text = most === null ? '' : LMgr.Targs(BOUGHT, boughtToday(), most);
     for (const each of [view.list, view.attrList]) each.setVirtual();
-    this.list(view.list, ComHeroRentCell, this.drawRow);
-    this.list(view.attrList, ComAttrCell_5, (row, index) => row.upData(this.bonuses[index]));
+    this.showRows = this.rowsOf(view.list, ComHeroRentCell, this.drawRow);
+    this.showBonuses = this.rowsOf(view.attrList, ComAttrCell_5);
     this.showPicked();
   }
 
@@ -101,17 +102,12 @@ export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChoos
   }
 
   private showList(pinned: GangRentHeroObj | null): void {
-    const { list } = this.view;
     const ofTab = this.heroes.filter(({ armType }) => this.tab === 0 || armType === this.tab - 1);
-    this.shown = inOrder(ofTab, pinned);
-    list.itemCount = this.shown.length;
-    list.refresh();
+    this.showRows(inOrder(ofTab, pinned));
     this.showPicked();
   }
 
-  private drawRow(row: ComHeroRentCell, index: number): void {
-    const hero = this.shown[index];
-    if (!hero) return;
+  private drawRow(row: ComHeroRentCell, hero: ForHire): void {
     row.upData(hero);
     row.isSelectedAc(isSamePick(hero.itemData, this.picked));
     row.setCB(this.pick, this, hero.itemData);
@@ -132,9 +128,7 @@ export class FightNewRentHeroChooseWnd extends UIWindow<UI_FightNewRentHeroChoos
       const { Id, Star: star, Lv: level } = found.itemData.Hero;
       this.card.setData(Id, { checkOwn: false, star, level });
     } else this.card.clean(true);
-    this.bonuses = found?.attrListData ?? [];
-    view.attrList.itemCount = this.bonuses.length;
-    view.attrList.refresh();
+    this.showBonuses(found?.attrListData ?? []);
   }
 
   // ---- hiring --------------------------------------------------------------------------------------------------------

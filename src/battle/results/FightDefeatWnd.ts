@@ -13,6 +13,7 @@ import { BuildType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { FunOpenType } from '#types/features';
 import { type UI_BtnUpgradeForce, UI_FightDefeat } from '#ui/bindings/FightRes';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { leaveBattle, openCheckpoint, showWaitingOffers } from './leave';
@@ -81,6 +82,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
   private kind: Kind = Kind.Type_0_Report;
   private result: { gameID: number; score: number; exData: number } | null = null;
   private ways: readonly Way[] = [];
+  private listWays!: ShowRows<Way>;
   private emblem: Armature | null = null;
 
   constructor() {
@@ -97,7 +99,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
       BtnAttack: kind === Kind.TYPE_22_Expedition ? CHECKPOINT_AGAIN : AGAIN,
       desStr: ADVICE,
     });
-    this.list(view.lstJump, WayCell, (cell, index) => cell.show(this.ways[index] as Way));
+    this.listWays = this.rowsOf(view.lstJump, WayCell);
     this.showScore();
   }
 
@@ -133,7 +135,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
     const hasWays = this.kind !== Kind.TYPE_29_MiniGame && Boolean(App.P.getUserData());
     this.ways = hasWays ? WAYS.filter((way) => way.isOpen()) : [];
     view.ShowUpgrade.selectedIndex = this.ways.length > 0 ? 1 : 0;
-    view.lstJump.itemCount = this.ways.length;
+    this.listWays(this.ways);
     (canRetry ? view.moveNext : view.movEnd).play();
   }
 

@@ -7,12 +7,14 @@ import type { CMovie2D } from '#core/movie/CMovie2D';
 import { csvMgr } from '#core/tables/csvMgr';
 import { GodBeastData } from '#data/beasts/GodBeastData';
 import type { GodBeastRow } from '#data/heroes/tables';
+import type { GodBeastAttribData } from '#data/records/GodBeastAttribData';
 import type { Component, Controller, List, Loader, ProgressBar, TextView } from '#kit/index';
 import type { GodBeastObj } from '#protocol/index';
 import { GodBeastMovieType } from '#types/cdef/world';
 import { CMovieUnitType } from '#types/guide';
 import type { UI_AttribLine, UI_GodBeastSkillIcon } from '#ui/bindings/GodBeastRes';
 import { GodBeastAttribLine } from '#ui/common/rows/GodBeastAttribLine';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIBase } from '#ui/framework/UIBase';
 import { GodBeastUnlockSkillIcon } from './GodBeastUnlockSkillIcon';
 
@@ -48,6 +50,7 @@ export const neededAt = ({ Type }: GodBeastRow, level: number): number =>
 /** Its skill, and what it always adds. */
 export class BeastGifts extends UIBase {
   private readonly skill: GodBeastUnlockSkillIcon;
+  private readonly showGifts: ShowRows<GodBeastAttribData>;
   private beast: GodBeastRow | null = null;
 
   /** `isShort`: not what the next level brings. */
@@ -58,20 +61,16 @@ export class BeastGifts extends UIBase {
     super();
     this.skill = this.own(GodBeastUnlockSkillIcon.on(views.skillIcon));
     views.skillIcon.onClick(this.tellSkill, this);
-    this.list(views.lstAttrib, GodBeastAttribLine, (line, index) => {
+    this.showGifts = this.rowsOf(views.lstAttrib, GodBeastAttribLine, (line, gift) => {
       line.isShortModel = isShort;
-      line.setData(this.gifts[index] ?? null);
+      line.setData(gift);
     });
-  }
-
-  private get gifts() {
-    return App.P.getGodBeastData().getGodBeastAttrib(Number(this.beast?.Id));
   }
 
   show(beast: GodBeastRow): void {
     this.beast = beast;
     this.skill.setData(Number(beast.UseSkill), Number(beast.Id));
-    this.views.lstAttrib.itemCount = this.gifts.length;
+    this.showGifts(App.P.getGodBeastData().getGodBeastAttrib(Number(beast.Id)));
   }
 
   override onDestroy(): void {

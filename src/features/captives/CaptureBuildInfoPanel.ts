@@ -13,6 +13,7 @@ import { UI_CaptureBuildInfoPanel, type UI_CaptureMoneyCell } from '#ui/bindings
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { nameOf, showRuler } from './rulerLine';
@@ -55,7 +56,7 @@ export class CaptureBuildInfoPanel extends UIWindow<UI_CaptureBuildInfoPanel> {
 
   private captive = 0;
   private head!: ComPlayerHeadIcon;
-  private ransom: readonly string[] = [];
+  private showSum!: ShowRows<string>;
 
   constructor() {
     super(UI_CaptureBuildInfoPanel);
@@ -70,7 +71,7 @@ export class CaptureBuildInfoPanel extends UIWindow<UI_CaptureBuildInfoPanel> {
     view.imgTopBg.url = 'captureTitleBg_png';
     this.captions({ txtTitle: RANSOM, btnFree: FREE, btnView: VIEW, btnGoto: GO, btnChange: CHANGE });
     view.barTime.max = Global.it().getCaptureOccupyMaxTime();
-    this.list(view.lstMoney, MoneyCell, (cell, index) => cell.show(this.ransom[index] ?? ''));
+    this.showSum = this.rowsOf(view.lstMoney, MoneyCell);
     this.syncDisplay();
   }
 
@@ -118,8 +119,7 @@ export class CaptureBuildInfoPanel extends UIWindow<UI_CaptureBuildInfoPanel> {
     if (amount === undefined) return;
     // Numbers are read from the left in every language, lists begin at the right in some.
     const digits = [...String(amount)];
-    this.ransom = [CURRENCY, ...(App.isRTFModel ? digits.reverse() : digits)];
-    this.view.lstMoney.itemCount = this.ransom.length;
+    this.showSum([CURRENCY, ...(App.isRTFModel ? digits.reverse() : digits)]);
   }
 
   private showTime(): void {

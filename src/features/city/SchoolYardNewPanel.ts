@@ -14,6 +14,8 @@ import type { OwnMarch } from '#types/records';
 import { UI_SchoolYardNewPanel } from '#ui/bindings/SceneRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { inLines } from '#ui/framework/inLines';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { DrillGround } from './DrillGround';
 import { SchoolYardFightTeamCell } from './SchoolYardFightTeamCell';
@@ -60,7 +62,8 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
 
   private ground!: DrillGround;
   private kinds: readonly Troops[] = [];
-  private marches: readonly OwnMarch[] = [];
+  private showKinds!: ShowRows<Troops[]>;
+  private showMarches!: ShowRows<OwnMarch>;
   /** Ids of marches. */
   private readonly folded = new Set<string>();
 
@@ -76,8 +79,8 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
       view[button].title = LMgr.TN(text);
     view.lstArms.setVirtual();
     view.lstTeams.setVirtual();
-    this.list(view.lstArms, SchoolYardNewLine, this.drawLine);
-    this.list(view.lstTeams, SchoolYardFightTeamCell, this.drawTeam, this.folded);
+    this.showKinds = this.rowsOf(view.lstArms, SchoolYardNewLine);
+    this.showMarches = this.rowsOf(view.lstTeams, SchoolYardFightTeamCell, this.drawTeam, this.folded);
     this.draw();
   }
 
@@ -105,13 +108,13 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
   // ---- drawing -------------------------------------------------------------------------------------------------------
 
   private draw(): void {
-    const { view, ground } = this;
+    const { ground } = this;
     const { row } = ground;
     if (row) {
       this.kinds = ground.ready;
       this.drawSummary(row);
     }
-    if (this.page === Page.Troops) view.lstArms.itemCount = Math.ceil(this.kinds.length / KINDS_PER_LINE);
+    if (this.page === Page.Troops) this.showKinds(inLines(this.kinds, KINDS_PER_LINE));
     else this.drawTeams();
   }
 
@@ -129,23 +132,16 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
     view.txtHurt.text = LMgr.Targs(WOUNDED, city.getSchoolYardHurtAmount(armyType));
   }
 
-  private drawLine(line: SchoolYardNewLine, index: number): void {
-    const first = index * KINDS_PER_LINE;
-    line.setData(this.kinds.slice(first, first + KINDS_PER_LINE));
-  }
-
   private drawTeams(): void {
     const { view } = this;
-    this.marches = [...(App.M?.getSelfMarchList?.().values() ?? [])];
+    const marches = [...(App.M?.getSelfMarchList?.().values() ?? [])];
     const most = App.M?.getSelfMaxMarchCount?.() ?? 0;
-    view.txtFree.text = LMgr.Targs(TEAMS, this.marches.length, most);
-    view.lstTeams.itemCount = this.marches.length;
+    view.txtFree.text = LMgr.Targs(TEAMS, marches.length, most);
+    this.showMarches(marches);
     view.lstTeams.scrollToRow(0);
   }
 
-  private drawTeam(cell: SchoolYardFightTeamCell, index: number): void {
-    const march = this.marches[index];
-    if (!march) return;
+  private drawTeam(cell: SchoolYardFightTeamCell, march: OwnMarch): void {
     cell.setChangeFunc(() => this.view.lstTeams.refresh(), this);
     cell.setData(march);
   }

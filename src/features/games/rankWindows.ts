@@ -63,17 +63,10 @@ const rewards = (): (readonly [first: number, last: number, awards: Awards])[] =
   });
 
 abstract class AwardRow<V extends Component & { lstAwards: List<UI_ComAwardIcon> }> extends UIComponent<V> {
-  private awards: Awards = [];
+  protected showAwards!: ShowRows<Awards[number]>;
 
   override onInit(): void {
-    const draw = (icon: CAwardIcon, index: number): void =>
-      icon.setConfigData(...(this.awards[index] ?? [0, 0]));
-    this.list(this.view.lstAwards, CAwardIcon, draw, { amount: true });
-  }
-
-  protected showAwards(awards: Awards): void {
-    this.awards = awards;
-    this.view.lstAwards.itemCount = awards.length;
+    this.showAwards = this.rowsOf(this.view.lstAwards, CAwardIcon, null, { amount: true });
   }
 }
 
@@ -126,10 +119,7 @@ export class GameHallRankListPanel extends UIWindow<UI_GameHallRankListPanel> {
     for (const [label, text] of HEADINGS.entries())
       view[`desStr_${label as 0 | 1 | 2 | 3}`].text = LMgr.TN(text);
     const awards = rewards().find(([first]) => first === 1)?.[2] ?? [];
-    const drawAward = (icon: CAwardIcon, index: number): void =>
-      icon.setConfigData(...(awards[index] ?? [0, 0]));
-    this.list(view.lstAwards, CAwardIcon, drawAward, { amount: true });
-    view.lstAwards.itemCount = awards.length;
+    this.rowsOf(view.lstAwards, CAwardIcon, null, { amount: true })(awards);
     this.ownRow = this.own(GameHallRankCell.on(view.comSelf));
     view.comSelf.IsSelf.isOn = true;
     view.lstRank.setVirtual();

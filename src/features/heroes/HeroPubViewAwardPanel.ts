@@ -10,6 +10,7 @@ import { Item_Type, type ItemPair } from '#protocol/index';
 import { type UI_HeroPubViewAwardCell, UI_HeroPubViewPanel } from '#ui/bindings/HeroRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -52,22 +53,20 @@ const POOLS: { readonly [opened: number]: Pool } = {
 };
 
 class HeroPubViewAwardCell extends UIComponent<UI_HeroPubViewAwardCell> {
-  private prizes: readonly AwardData[] = [];
+  private showPrizes!: ShowRows<AwardData>;
 
   override onInit(): void {
-    this.list(this.view.lstHeros, CAwardIcon, this.draw);
+    this.showPrizes = this.rowsOf(this.view.lstHeros, CAwardIcon, this.draw);
   }
 
   setData(title: number, prizes: readonly AwardData[]): void {
-    this.prizes = getSortAwardList_2(prizes);
     const { titleCell, lstHeros } = this.view;
     titleCell.title = LMgr.TN(title);
     lstHeros.setSize(lstHeros.width, Math.ceil(prizes.length / COLUMNS) * ROW || EMPTY);
-    lstHeros.itemCount = prizes.length;
+    this.showPrizes(getSortAwardList_2(prizes));
   }
 
-  private draw(icon: CAwardIcon, index: number): void {
-    const { itemCfgID = 0, amount = 0 } = this.prizes[index] ?? {};
+  private draw(icon: CAwardIcon, { itemCfgID, amount }: AwardData): void {
     const item = itemInfo(itemCfgID);
     icon.setLook({ name: true, amount: true });
     if (item?.type === Item_Type.Hero) icon.setHeroInfo(Number(item.row.UseGain));

@@ -26,6 +26,7 @@ import { TabBar } from '#ui/common/controls/TabBar';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -158,10 +159,7 @@ export class HeroTJTypeInfoListWnd extends UIWindow<UI_HeroTJTypeInfoListWnd> {
       .map(({ cfgID }) => cfgID)
       .sort((a, b) => b - a);
     noDateStr.text = heroes.length > 0 ? '' : LMgr.TN(NOBODY);
-    this.list(list, HeroTJListLine, (line, row) =>
-      line.show(heroes.slice(row * PER_ROW, (row + 1) * PER_ROW)),
-    );
-    list.itemCount = Math.ceil(heroes.length / PER_ROW);
+    this.rowsOf(list, HeroTJListLine)(inLines(heroes, PER_ROW));
   }
 }
 
@@ -189,16 +187,14 @@ const canClaim = (goal: CatalogueGoal): boolean =>
 
 class HeroTJTypeAwardListCell extends UIComponent<UI_HeroTJTypeAwardListCell> {
   private goal: CatalogueGoal | null = null;
+  private showNormal!: ShowRows<Readonly<ItemPair>>;
+  private showSpecial!: ShowRows<Readonly<ItemPair>>;
 
   override onInit(): void {
     const { lstNormal, lstSpecial, btnNormal, btnSpecial } = this.view;
     btnNormal.title = btnSpecial.title = LMgr.TN(CLAIM);
-    const draw = (icon: CAwardIcon, pair: Readonly<ItemPair> | undefined): void => {
-      icon.setLook({ amount: true });
-      if (pair) icon.setConfigData(...(pair as ItemPair));
-    };
-    this.list(lstNormal, CAwardIcon, (icon, index) => draw(icon, this.goal?.ptAwardData[index]));
-    this.list(lstSpecial, CAwardIcon, (icon, index) => draw(icon, this.goal?.gjAwardData[index]));
+    this.showNormal = this.rowsOf(lstNormal, CAwardIcon, null, { amount: true });
+    this.showSpecial = this.rowsOf(lstSpecial, CAwardIcon, null, { amount: true });
   }
 
   protected override regEvent(): void {
@@ -213,8 +209,8 @@ class HeroTJTypeAwardListCell extends UIComponent<UI_HeroTJTypeAwardListCell> {
     view.hasNumStr.text = LMgr.Targs(isOfHeroes ? GOAL_HEROES : GOAL_STARS, goal.cfg.Num);
     view.Normal.selectedIndex = stateOf(goal, 0);
     view.Special.selectedIndex = stateOf(goal, 1);
-    view.lstNormal.itemCount = goal.ptAwardData.length;
-    view.lstSpecial.itemCount = goal.gjAwardData.length;
+    this.showNormal(goal.ptAwardData);
+    this.showSpecial(goal.gjAwardData);
   }
 
   private claim(kind: Flag): void {

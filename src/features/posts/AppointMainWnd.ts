@@ -54,7 +54,7 @@ function rowOf(post: Post): PostRow {
 
 class AppointListCell extends UIComponent<UI_AppointCell> {
   private row: PostRow | null = null;
-  private bonus: readonly BonusRow[] = [];
+  private showGains!: ShowRows<BonusRow>;
   private icons: readonly AppointHeroIcon[] = [];
 
   override onInit(): void {
@@ -68,7 +68,7 @@ class AppointListCell extends UIComponent<UI_AppointCell> {
       );
       return icon;
     });
-    this.list(lstAttrib, ComAttrCell_0, (cell, index) => showBonus(cell, this.bonus[index]));
+    this.showGains = this.rowsOf(lstAttrib, ComAttrCell_0, showBonus);
   }
 
   show(row: PostRow): void {
@@ -77,14 +77,14 @@ class AppointListCell extends UIComponent<UI_AppointCell> {
     const { post, slots } = row;
     const { appointCfg: cfg } = post;
     const heroes = slots.map(({ hero }) => hero);
-    this.bonus = gains(bonusOf(post, heroes));
+    const bonus = gains(bonusOf(post, heroes));
     const total = heroes.reduce((sum, hero) => sum + (hero ? countingAttribute(post, hero) : 0), 0);
     view.TileSize.selectedIndex = Number(cfg.Id) === BuildType.MainCity ? 1 : 0;
     view.imgBuild.url = `${cfg.WRIcon}_png`;
     this.captions({ txtBuild: cfg.WRTypeName, txtDesc: cfg.WRDesc });
     view.txtTotal.text = LMgr.Targs(TOTALS[Number(cfg.HeroBaseAttr) - 1] ?? '', total);
-    view.HasAttrib.selectedIndex = this.bonus.length > 0 ? 1 : 0;
-    view.lstAttrib.itemCount = this.bonus.length;
+    view.HasAttrib.selectedIndex = bonus.length > 0 ? 1 : 0;
+    this.showGains(bonus);
     for (const [slot, icon] of this.icons.entries()) {
       const { isOpen = false, hero = null } = slots[slot] ?? {};
       const closed = LMgr.Targs(OPENS_AT, LMgr.TC(cfg.LevelDes), post.levelData[slot] ?? 0);

@@ -60,8 +60,8 @@ export class ShareYuYueWnd extends UIWindow<UI_ShareYuYueWnd> {
     register('ShareYuYueWnd', this);
   }
 
-  private readonly awards = Object.entries(reservationSettings()?.ShareAward.Conf ?? {});
   private shares: Shares | null = null;
+  private showAwards!: ShowRows<[count: string, award: readonly ItemPair[]]>;
 
   constructor() {
     super(UI_ShareYuYueWnd);
@@ -71,10 +71,9 @@ export class ShareYuYueWnd extends UIWindow<UI_ShareYuYueWnd> {
     const { comWindow, awardList, shareBtn } = this.view;
     this.own(CommonWindow.on(comWindow, LMgr.TN(23006), this));
     shareBtn.title = LMgr.TN(23007);
-    this.list(awardList, ShareAwardCell, (cell, i) => {
-      const [count = '', award = []] = this.awards[i] ?? [];
-      cell.show(count, award, this.shares ?? {});
-    });
+    this.showAwards = this.rowsOf(awardList, ShareAwardCell, (cell, [count, award]) =>
+      cell.show(count, award, this.shares ?? {}),
+    );
     YuYueMgr.it().C2SShareQuery();
   }
 
@@ -88,6 +87,6 @@ export class ShareYuYueWnd extends UIWindow<UI_ShareYuYueWnd> {
 
   private refresh(shares: Shares): void {
     this.shares = shares;
-    this.view.awardList.itemCount = this.awards.length;
+    this.showAwards(Object.entries(reservationSettings()?.ShareAward.Conf ?? {}));
   }
 }

@@ -8,7 +8,7 @@ import { AttributeData } from '#data/attributes/AttributeData';
 import { TaskMgr } from '#data/tasks/TaskMgr';
 import { type PlotChapter, TaskPlotData } from '#data/tasks/TaskPlotData';
 import type { TaskPlotRow } from '#data/tasks/tables';
-import { type TaskData, TaskState } from '#protocol/index';
+import { type ItemPair, type TaskData, TaskState } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/screens';
 import { e } from '#types/events';
 import type {
@@ -123,33 +123,32 @@ function stepsOf({ serverTaskData }: PlotChapter): TaskData[] {
 
 class PlotStep extends UIComponent<UI_PlotAwardCell> {
   private task: TaskData | null = null;
+  private showRewards!: ShowRows<ItemPair>;
 
   override onInit(): void {
     this.captions({ desStr: TASK_BRINGS, txtInfo_1: OTHERS_FIRST });
-    this.list(this.view.list, CItemIcon, this.drawReward);
+    this.showRewards = this.rowsOf(this.view.list, CItemIcon, this.drawReward);
   }
 
   protected override regEvent(): void {
     this.view.getBtn.onClick(this.onButton, this);
   }
 
-  show(task: TaskData | undefined): void {
-    const row = task && rowOf(task);
-    if (!task || !row) return;
+  show(task: TaskData): void {
+    const row = rowOf(task);
+    if (!row) return;
     this.task = task;
-    const { titleDes, getBtn, getState, list } = this.view;
+    const { titleDes, getBtn, getState } = this.view;
     titleDes.text = (LMgr.Targs(PROGRESS, task.CurC, row.Condition) + LMgr.TC(row.Describe)).trim();
     getBtn.title = LMgr.TN(BUTTONS[task.Do]);
     getBtn.ButtonColor.selectedIndex =
       task.Do === TaskState.Running ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW;
     getBtn.visible = Number(row.Jump) >= 0 || task.Do === TaskState.Done;
     getState.selectedIndex = stateOf(task, row);
-    list.itemCount = listCell(row.Award).length;
+    this.showRewards(listCell<ItemPair>(row.Award));
   }
 
-  private drawReward(icon: CItemIcon, index: number): void {
-    const [item = 0, amount = 0] =
-      listCell<[number, number]>(this.task && rowOf(this.task)?.Award)[index] ?? [];
+  private drawReward(icon: CItemIcon, [item, amount]: ItemPair): void {
     icon.isShowNum = true;
     icon.setConfigData(item, amount);
   }

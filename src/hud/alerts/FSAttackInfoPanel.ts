@@ -11,6 +11,7 @@ import { e } from '#types/events';
 import { UI_AtkInfoPanel } from '#ui/bindings/HudRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import {
   aimText,
@@ -56,6 +57,7 @@ export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
 
   private marchId = '';
   private marches: readonly WorldMarchData[] = [];
+  private showMarches!: ShowRows<WorldMarchData>;
   private head!: ComPlayerHeadIcon;
   private sender!: FSAttackInfoCell;
 
@@ -69,10 +71,7 @@ export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
     this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
     this.head = this.own(ComPlayerHeadIcon.on(view.playerIcon));
     this.sender = this.own(FSAttackInfoCell.on(view.userInfo));
-    this.list(view.lstUsers, FSAttackInfoCell, (cell, index) => {
-      const march = this.marches[index];
-      if (march) cell.setData(march);
-    });
+    this.showMarches = this.rowsOf(view.lstUsers, FSAttackInfoCell);
     this.captions({ btnCancel: IGNORE, btnHelp: ASK, titleCell: ARRIVAL });
   }
 
@@ -113,7 +112,7 @@ export class FSAttackInfoPanel extends UIWindow<UI_AtkInfoPanel> {
     const { name, level, head } = senderOf(first);
     const isAlarm = threatOf(first) === Threat.Attack && isMyCity(target) && App.P.getGangId() > 0;
     view.Model.selectedIndex = this.marches.length > 1 ? Senders.Several : Senders.One;
-    if (this.marches.length > 1) view.lstUsers.itemCount = this.marches.length;
+    if (this.marches.length > 1) this.showMarches(this.marches);
     else this.sender.setData(first);
     view.Type.selectedIndex = Math.min(Threat.Scout, threatOf(first));
     view.ActModel.selectedIndex = isAlarm ? 0 : 1;

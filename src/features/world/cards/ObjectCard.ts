@@ -13,6 +13,7 @@ import type { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { ButtonColor } from '#types/cdef/index';
 import type { UI_ButtonSmall, UI_ComAwardIcon } from '#ui/bindings/CommonRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { CardFlow, type Line } from './CardFlow';
 import { setButton } from './setButton';
 import { type Card, type PopupView, WorldPopup } from './WorldPopup';
@@ -82,17 +83,11 @@ export abstract class ObjectCard<V extends CardView> extends WorldPopup<V> {
   }
 
   /** Shows what can be won; returns how to change it. */
-  protected spoilsIn(list: List<UI_ComAwardIcon>): (items: readonly Readonly<ItemPair>[]) => void {
-    let shown: readonly Readonly<ItemPair>[] = [];
-    this.list(list, CAwardIcon, (icon, index) => {
-      const [id, amount] = shown[index] ?? [0, 0];
-      icon.setConfigData(id, amount);
+  protected spoilsIn(list: List<UI_ComAwardIcon>): ShowRows<Readonly<ItemPair>> {
+    return this.rowsOf(list, CAwardIcon, (icon, item) => {
+      icon.setData(item);
       icon.view.setScale(SPOILS, SPOILS);
     });
-    return (items) => {
-      shown = items;
-      list.itemCount = items.length;
-    };
   }
 
   // ---- what taps do ----------------------------------------------------------------------------------------------

@@ -9,6 +9,7 @@ import type { TFData } from '#types/records';
 import { UI_WorldFavoritesPanel } from '#ui/bindings/SceneRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { KINDS } from './WorldAddFavoritesPanel';
 import { WorldFavoritesCell } from './WorldFavoritesCell';
@@ -33,6 +34,7 @@ export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
 
   private frame!: CommonWindow;
   private places: readonly TFData[] = [];
+  private showPlaces!: ShowRows<TFData>;
 
   constructor() {
     super(UI_WorldFavoritesPanel);
@@ -45,10 +47,9 @@ export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
       tab.title = LMgr.TN(KINDS[kind] ?? 0);
     this.captions({ btnSelectAll: ALL, btnDelete: DELETE, txtEmpty: EMPTY });
     view.lstCells.setVirtual();
-    this.list(view.lstCells, WorldFavoritesCell, (cell, index) => {
-      const place = this.places[index];
-      if (place) cell.show(place, view.IsEditModel.isOn);
-    });
+    this.showPlaces = this.rowsOf(view.lstCells, WorldFavoritesCell, (cell, place) =>
+      cell.show(place, view.IsEditModel.isOn),
+    );
     MapMgr.it().sendQueryFavorites();
   }
 
@@ -67,7 +68,7 @@ export class WorldFavoritesPanel extends UIWindow<UI_WorldFavoritesPanel> {
     const { PageIndex, IsEditModel, lstCells } = this.view;
     this.frame.setWhiteBgVisible(IsEditModel.isOn);
     this.places = CMapData.it().getFavoritesByType(PageIndex.selectedIndex);
-    lstCells.itemCount = this.places.length;
+    this.showPlaces(this.places);
     this.view.HasPlaces.isOn = this.places.length > 0;
     lstCells.scrollToRow(0);
   }

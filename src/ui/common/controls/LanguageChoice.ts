@@ -31,7 +31,6 @@ type ChoiceView = Component & {
 };
 
 export abstract class LanguageChoice extends UIWindow<ChoiceView> {
-  private languages: Language[] = [];
   private readonly current = GameMultilingual.getCurrentLanguageIdx();
   private chosen = this.current;
 
@@ -46,16 +45,12 @@ export abstract class LanguageChoice extends UIWindow<ChoiceView> {
     const { comWindow, curLabel, list } = this.view;
     this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.captions({ cancelBtn: 23223, sureBtn: 23224 });
-    this.languages = GameMultilingual.getLanguageList(ChannelMgr.it().agent);
     const title = GameMultilingual.getDataByID(this.current)?.title ?? LMgr.TN(UNKNOWN);
     curLabel.text = LMgr.Targs(CURRENT, title);
-    this.list(list, this.Cell, this.draw);
-    list.itemCount = this.languages.length;
+    this.rowsOf(list, this.Cell, this.draw)(GameMultilingual.getLanguageList(ChannelMgr.it().agent));
   }
 
-  private draw(cell: ComLanguageCell, index: number): void {
-    const language = this.languages[index];
-    if (!language) return;
+  private draw(cell: ComLanguageCell, language: Language): void {
     cell.upData(language.title, language.id === this.chosen, language.id === this.current);
     cell.setCB(this.choose, this, language.id);
   }

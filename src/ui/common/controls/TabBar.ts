@@ -16,13 +16,9 @@ export interface Tab {
 const GAP = 6;
 
 export class TabBar extends UIComponent<List<UI_TabButton>> {
-  private tabs: readonly Tab[] = [];
-
   override onInit(tabs: readonly Tab[], onOpen: (index: number) => void, open = 0): void {
     const { view } = this;
-    this.tabs = tabs;
-    this.list(view, TabButton, this.draw);
-    view.itemCount = tabs.length;
+    this.rowsOf(view, TabButton, this.draw)(tabs);
     view.selectedIndex = open;
     view.onRowClick((_, index) => onOpen(index), this);
     view.on('sizeChanged', this.refresh, this);
@@ -32,11 +28,9 @@ export class TabBar extends UIComponent<List<UI_TabButton>> {
     this.view.refresh();
   }
 
-  private draw(button: TabButton, index: number): void {
-    const tab = this.tabs[index];
-    if (!tab) return;
-    button.setTabName(LMgr.TN(tab.title), false);
-    button.setWidth(this.view.width / this.tabs.length - GAP);
-    button.setHideRed(tab.hasNews?.() ?? false);
+  private draw(button: TabButton, { title, hasNews }: Tab): void {
+    button.setTabName(LMgr.TN(title), false);
+    button.setWidth(this.view.width / this.view.itemCount - GAP);
+    button.setHideRed(hasNews?.() ?? false);
   }
 }

@@ -5,6 +5,7 @@ import type { ItemPair } from '#protocol/index';
 import { UI_TipAwardPanel } from '#ui/bindings/CommonRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComAwardLine } from '#ui/common/rows/ComAwardLine';
+import { inLines } from '#ui/framework/inLines';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -22,8 +23,6 @@ export class TipAwardPanel extends UIWindow<UI_TipAwardPanel> {
     register('TipAwardPanel', this);
   }
 
-  private awards: readonly Readonly<ItemPair>[] = [];
-
   constructor() {
     super(UI_TipAwardPanel);
   }
@@ -33,14 +32,8 @@ export class TipAwardPanel extends UIWindow<UI_TipAwardPanel> {
     const { commonPanel, btnOK, lstAwards } = this.view;
     this.own(CommonWindow.on(commonPanel, title, this));
     btnOK.title = LMgr.TN(OK);
-    this.awards = awards;
     lstAwards.setVirtual();
-    this.list(lstAwards, ComAwardLine, this.drawLine);
-    lstAwards.itemCount = Math.ceil(awards.length / PER_LINE);
-  }
-
-  private drawLine(line: ComAwardLine, index: number): void {
-    line.setData(this.awards.slice(index * PER_LINE, (index + 1) * PER_LINE));
+    this.rowsOf(lstAwards, ComAwardLine)(inLines(awards, PER_LINE));
   }
 
   protected override regEvent(): void {

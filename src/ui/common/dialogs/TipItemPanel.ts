@@ -5,6 +5,7 @@ import { UI_TipItemPanel } from '#ui/bindings/CommonRes';
 import { defaultTitle, ItemTipType, type TipRequest } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -22,7 +23,7 @@ export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
     register('TipItemPanel', this);
   }
 
-  private items: readonly AwardData[] = [];
+  private showItems!: ShowRows<AwardData>;
   private onOk: TipRequest['onOk'] | null = null;
 
   constructor() {
@@ -41,7 +42,9 @@ export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
     this.onOk = onOk;
     view.Model.isOn = type === ItemTipType.ITEM_TIP_TYPE_1;
     this.captions({ btnOK: OK, btnCancel: CANCEL, desStr: DONT_ASK_AGAIN });
-    this.list(view.lstItems, CAwardIcon, this.drawItem, { name: true, amount: true });
+    const draw = (icon: CAwardIcon, { itemCfgID, amount }: AwardData): void =>
+      icon.setConfigData(itemCfgID, amount);
+    this.showItems = this.rowsOf(view.lstItems, CAwardIcon, draw, { name: true, amount: true });
     this.show(text, items);
   }
 
@@ -51,14 +54,8 @@ export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
   }
 
   private show(text: string, items: readonly AwardData[]): void {
-    this.items = items;
     this.view.label.text = text;
-    this.view.lstItems.itemCount = items.length;
-  }
-
-  private drawItem(icon: CAwardIcon, index: number): void {
-    const item = this.items[index];
-    if (item) icon.setConfigData(item.itemCfgID, item.amount);
+    this.showItems(items);
   }
 
   protected override regEvent(): void {

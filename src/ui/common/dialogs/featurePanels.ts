@@ -99,7 +99,7 @@ export class CommonFunOpenListPanel extends UIWindow<UI_CommonFunOpenListPanel> 
     register('CommonFunOpenListPanel', this);
   }
 
-  private features: readonly FunOpenData[] = [];
+  private showFeatures!: ShowRows<FunOpenData>;
 
   constructor() {
     super(UI_CommonFunOpenListPanel);
@@ -110,18 +110,13 @@ export class CommonFunOpenListPanel extends UIWindow<UI_CommonFunOpenListPanel> 
     const { comPanel, lstFunOpen } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(COMING), this));
     lstFunOpen.setVirtual();
-    this.list(lstFunOpen, CommonFunOpenListCell, (row: CommonFunOpenListCell, index: number) => {
-      const feature = this.features[index];
-      if (feature) row.setData(feature);
-    });
+    this.showFeatures = this.rowsOf(lstFunOpen, CommonFunOpenListCell);
     this.listen(e.e11014, this.syncDisplay);
     this.syncDisplay();
   }
 
   private syncDisplay(): void {
-    this.features = FunOpen.it().listed();
-    this.view.lstFunOpen.itemCount = this.features.length;
-    this.view.lstFunOpen.refresh();
+    this.showFeatures(FunOpen.it().listed());
   }
 }
 
@@ -184,8 +179,7 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
     imgBg.url = 'funOpen_bg_png';
     this.captions({ txtTip: TAP, btnOK: OK });
     lstFunOpen.setVirtual();
-    this.list(lstFunOpen, CommonFunUnlockCell, this.drawFeature);
-    lstFunOpen.itemCount = ids.length;
+    this.rowsOf(lstFunOpen, CommonFunUnlockCell, this.drawFeature)(ids);
     this.listen(e.e21001, this.checkVisible);
     this.listen(e.e21002, this.checkVisible);
   }
@@ -211,8 +205,8 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
     this.checkVisible();
   }
 
-  private drawFeature(row: CommonFunUnlockCell, index: number): void {
-    row.setData(this.ids[index] ?? 0);
+  private drawFeature(row: CommonFunUnlockCell, id: number, index: number): void {
+    row.setData(id);
     if (this.shown.has(index)) return;
     this.shown.add(index);
     row.show(FIRST + NEXT * index);

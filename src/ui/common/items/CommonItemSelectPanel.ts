@@ -14,6 +14,7 @@ import { UI_CommonItemSelectPanel, type UI_ItemSelectCell } from '#ui/bindings/C
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 
@@ -69,6 +70,7 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
   private boxId = 0;
   private isShownOnly = true;
   private rewards: readonly ItemPair[] = [];
+  private showRewards!: ShowRows<ItemPair>;
   private chosen = 0;
   private slider!: CommonGroupSlider;
 
@@ -87,7 +89,7 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
     this.slider = this.own(CommonGroupSlider.on(view.barAmount));
     this.captions({ desStr_0: CHOOSE, desStr_1: HOW_MANY, btnUse: USE, btnOK: OK });
     view.ViewModel.isOn = isShownOnly;
-    this.list(view.lstAwards, CommonItemSelectCell, this.drawReward);
+    this.showRewards = this.rowsOf(view.lstAwards, CommonItemSelectCell, this.drawReward);
     this.listen(e.e23003, this.refresh);
     this.refresh();
   }
@@ -108,13 +110,12 @@ export class CommonItemSelectPanel extends UIWindow<UI_CommonItemSelectPanel> {
     }
     const most = Math.min(owned, Global.it().getBagMaxUseCount());
     this.slider.setRange(1, most, most);
-    this.view.lstAwards.itemCount = this.rewards.length;
+    this.showRewards(this.rewards);
   }
 
-  private drawReward(row: CommonItemSelectCell, index: number): void {
-    const reward = this.rewards[index];
+  private drawReward(row: CommonItemSelectCell, reward: ItemPair, index: number): void {
     const choice = index === this.chosen ? Choice.Chosen : Choice.Open;
-    if (reward) row.show(reward, this.isShownOnly ? Choice.Shown : choice);
+    row.show(reward, this.isShownOnly ? Choice.Shown : choice);
   }
 
   private choose(index: number): void {

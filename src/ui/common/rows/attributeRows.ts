@@ -11,6 +11,7 @@ import type {
   UI_ComAttrCell_6,
   UI_ComKeZhiCell,
 } from '#ui/bindings/CommonRes';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 type Value = string | number;
@@ -110,23 +111,17 @@ export class ComAttrCell_2 extends UIComponent<UI_ComAttrCell_2> {
     register('ComAttrCell_2', this);
   }
 
-  private rows: readonly IconAttribute[] = [];
+  private showRows!: ShowRows<IconAttribute>;
 
   override onInit(): void {
-    this.list(this.view.list, ComAttrCell_1, this.drawRow);
+    this.showRows = this.rowsOf(this.view.list, ComAttrCell_1);
   }
 
   upData({ titleStr, listData = [] }: { titleStr: string; listData?: readonly IconAttribute[] }): void {
     const { titleIR, list } = this.view;
     titleIR.title = titleStr;
-    this.rows = listData;
     list.setSize(list.width, ROW * listData.length);
-    list.itemCount = listData.length;
-  }
-
-  private drawRow(row: ComAttrCell_1, index: number): void {
-    const data = this.rows[index];
-    if (data) row.show(data);
+    this.showRows(listData);
   }
 }
 
@@ -179,23 +174,17 @@ export class ComAttrCell_4 extends UIComponent<UI_ComAttrCell_4> {
     register('ComAttrCell_4', this);
   }
 
-  private rows: readonly ComparedAttribute[] = [];
+  private showRows!: ShowRows<ComparedAttribute>;
 
   override onInit(): void {
-    this.list(this.view.list, ComAttrCell_3, this.drawRow);
+    this.showRows = this.rowsOf(this.view.list, ComAttrCell_3);
   }
 
   upData({ titleStr, listData = [] }: { titleStr: string; listData?: readonly ComparedAttribute[] }): void {
     const { titleDes, list } = this.view;
     titleDes.text = titleStr;
-    this.rows = listData;
     list.setSize(list.width, Math.max(0, (ROW + GAP) * listData.length - GAP));
-    list.itemCount = listData.length;
-  }
-
-  private drawRow(row: ComAttrCell_3, index: number): void {
-    const data = this.rows[index];
-    if (data) row.show(data);
+    this.showRows(listData);
   }
 }
 

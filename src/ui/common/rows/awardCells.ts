@@ -5,6 +5,7 @@ import type { ItemPair } from '#protocol/index';
 import type { UI_ComAwardGetCell, UI_KMAwardCell_2 } from '#ui/bindings/CommonRes';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const GLOW = 'jnguangxiao';
@@ -16,11 +17,11 @@ export class ComAwardGetCell extends Tappable<UI_ComAwardGetCell> {
     register('ComAwardGetCell', this);
   }
 
-  private awards: readonly Readonly<ItemPair>[] = [];
+  private showAwards!: ShowRows<Readonly<ItemPair>>;
 
   override onInit(): void {
     this.view.list.setVirtual();
-    this.list(this.view.list, CItemIcon, this.drawAward);
+    this.showAwards = this.rowsOf(this.view.list, CItemIcon, this.drawAward);
   }
 
   /** Only the button calls back. */
@@ -35,15 +36,13 @@ export class ComAwardGetCell extends Tappable<UI_ComAwardGetCell> {
     awardData: readonly Readonly<ItemPair>[];
     grayed?: boolean;
   }): void {
-    this.awards = awardData;
-    this.view.list.itemCount = awardData.length;
+    this.showAwards(awardData);
     this.view.getBtn.grayed = grayed;
   }
 
-  private drawAward(icon: CItemIcon, index: number): void {
-    const [item, amount] = this.awards[index] ?? [];
+  private drawAward(icon: CItemIcon, [item, amount]: Readonly<ItemPair>): void {
     icon.isShowNum = true;
-    if (item !== undefined && amount !== undefined) icon.setConfigData(Number(item), Number(amount));
+    icon.setConfigData(Number(item), Number(amount));
   }
 
   setBtnName(text: string): void {

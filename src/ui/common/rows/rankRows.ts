@@ -13,6 +13,7 @@ import type {
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 /** Pages of `RankIndex`; the first three ranks follow `Ranked`. */
@@ -222,9 +223,13 @@ export class ComRankCell extends UIComponent<UI_ComRankCell> {
   }
 }
 
+interface RankedAward {
+  awardData: Readonly<ItemPair>;
+}
+
 export interface RankReward {
   rankStr: string | number;
-  awardData?: readonly { awardData: Readonly<ItemPair> }[];
+  awardData?: readonly RankedAward[];
 }
 
 /** What a place wins. */
@@ -233,24 +238,22 @@ export class ComRankCell_3 extends UIComponent<UI_ComRankCell_3> {
     register('ComRankCell_3', this);
   }
 
-  private awards: NonNullable<RankReward['awardData']> = [];
+  private showAwards!: ShowRows<RankedAward>;
 
   override onInit(): void {
     this.view.list.setVirtual();
-    this.list(this.view.list, CItemIcon, this.drawAward);
+    this.showAwards = this.rowsOf(this.view.list, CItemIcon, this.drawAward);
   }
 
   /** `index` from 0. */
   upData({ rankStr, awardData = [] }: RankReward, index: number): void {
     this.view.RankIndex.selectedIndex = index >= 0 && index < MEDALS ? index + 1 : 0;
     this.view.txtRank.text = rankStr;
-    this.awards = awardData;
-    this.view.list.itemCount = awardData.length;
+    this.showAwards(awardData);
   }
 
-  private drawAward(icon: CItemIcon, index: number): void {
-    const [itemId, amount] = this.awards[index]?.awardData ?? [];
+  private drawAward(icon: CItemIcon, { awardData: [itemId, amount] }: RankedAward): void {
     icon.isShowNum = true;
-    if (itemId !== undefined && amount !== undefined) icon.setConfigData(itemId, amount);
+    icon.setConfigData(itemId, amount);
   }
 }
