@@ -38,7 +38,10 @@ const PLACEHOLDERS = 'cityStart';
 
 export async function findFeatures(): Promise<Features> {
   const files = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' });
-  const features = files.filter((file) => /^[^.]+\.ts$/.test(file) && file !== 'index.ts');
+  // In the order of their names, whatever room they are in: some build on what others have begun.
+  const features = files
+    .filter((file) => /^[^.]+\.ts$/.test(file) && file !== 'index.ts')
+    .sort((a, b) => (basename(a) < basename(b) ? -1 : 1));
   return new Map(
     await Promise.all(
       features.map(async (file): Promise<[string, Feature]> => {
