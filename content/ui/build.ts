@@ -8,6 +8,7 @@ import { writeAtlas } from '../pack/atlas';
 import { collect } from './collect';
 import type { Definition } from './form/component';
 import { describePackage } from './form/describe';
+import { faultsOf } from './form/faults';
 import { mirrored } from './form/mirror';
 import { SHARED, startPictures } from './startPictures';
 
@@ -33,11 +34,8 @@ export async function build(root: string): Promise<Made[]> {
   });
 }
 
-/** What sticks out of its row stands on the frame of its window, or beside it. */
 function refuseOverflow(definitions: Definition[]): void {
-  const faults = definitions
-    .filter(({ isByRule }) => !isByRule)
-    .flatMap(({ url, laidOut }) => laidOut.faults.map((fault) => `${url}: ${fault}`));
+  const faults = definitions.filter(({ isByRule }) => !isByRule).flatMap(faultsOf);
   if (faults.length > 0) throw new Error(`Some layouts have too little room.\n${faults.join('\n')}`);
 }
 

@@ -379,7 +379,8 @@ function nameOf(box: Box): string {
 }
 
 function spanAcross(box: Box, room: Span, side: 'w' | 'h'): Span {
-  const own = measure(box)[side];
+  const wanted = measure(box)[side];
+  const own = side === 'w' && canNarrow(box) ? Math.min(wanted, room.size) : wanted;
   const fills = box.place.align === undefined && box.place[side] === undefined && stretches(box, side);
   const align = fills ? 'fill' : (box.place.align ?? 'center');
   if (align === 'fill') return room;
@@ -387,6 +388,9 @@ function spanAcross(box: Box, room: Span, side: 'w' | 'h'): Span {
   const at = room.at + (align === 'center' ? spare / 2 : align === 'end' ? spare : 0);
   return { at, size: own, hold: held(room, align) };
 }
+
+/** What is laid out itself, rather than drawn. */
+const canNarrow = (box: Box): boolean => box.type === 'leaf' && box.child.component !== undefined;
 
 function stretches(box: Box, side: 'w' | 'h'): boolean {
   if (box.type === 'leaf') return Boolean(box.stretches) && (side === 'w' || box.height === undefined);
