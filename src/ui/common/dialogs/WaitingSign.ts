@@ -6,8 +6,8 @@ import { createView, root } from '#kit/index';
 import { UI_WaitingSign } from '#ui/bindings/CommonRes';
 
 const NO_ANSWER = 20825;
-/** Its place, as a share of the stage's height: over the toasts. */
-const TOP = 0.2;
+/** Its place, as a share of the stage's height: above most dialogs. */
+const TOP = 0.07;
 
 export class WaitingSign {
   static {
