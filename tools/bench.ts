@@ -1,21 +1,21 @@
 // Runs the measurements of bench/ in a real browser and prints ours beside the bare library's, from one run.
 // Arguments choose some by name: `npm run bench -- text kit`.
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { chromium } from 'playwright';
 import { createServer } from 'vite';
 import type { BenchRow } from '../bench/row';
 import { browserPath, ensureBrowser } from './browser';
 
-const NOT_MEASUREMENTS = ['row', 'measure', 'bareLibrary', 'ourStage', 'emptyPage', 'site'];
 /** Measurements that open pages themselves. */
 const IN_NODE = '.node';
 const chosen = process.argv.slice(2);
+/** The other files of the folder help them. */
+const isMeasurement = (file: string): boolean =>
+  file.endsWith('.ts') && /^export default /m.test(readFileSync(`bench/${file}`, 'utf8'));
 const names = readdirSync('bench')
+  .filter(isMeasurement)
   .map((file) => file.replace(/\.ts$/, ''))
-  .filter(
-    (name) =>
-      !NOT_MEASUREMENTS.includes(name) && (chosen.length === 0 || chosen.includes(name.replace(IN_NODE, ''))),
-  );
+  .filter((name) => chosen.length === 0 || chosen.includes(name.replace(IN_NODE, '')));
 
 ensureBrowser();
 const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });

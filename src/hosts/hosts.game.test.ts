@@ -70,19 +70,16 @@ gameTest.concurrent.for(['portal', 'native', 'packs', 'ads', 'store', 'quick', '
     if (host === 'chat' || host === 'packs') await game.reachCity();
     else await enter(game);
     const before = await recharged(game);
-    await buy(game, goods);
-    let ordered = await serverTime(game);
-    await answer(game, 'Pay');
-    await expect.poll(() => recharged(game)).toBe(before + worth);
-    expect(await thanks(game)).toBe(true);
-    const bought = [1, 1, 2, 3].map((times) => times * worth);
-    for (const [i, way] of ['Cancel', 'Let it fail', 'Settle it late', 'Settle it twice'].entries()) {
+    const bought = [1, 1, 1, 2, 3].map((times) => times * worth);
+    let ordered = 0;
+    for (const [i, way] of ['Pay', 'Cancel', 'Let it fail', 'Settle it late', 'Settle it twice'].entries()) {
       await game.ask(({ CGame }) => CGame.ui.hideAllPanel());
       // Orders that follow too fast are refused.
       await expect.poll(async () => (await serverTime(game)) - ordered).toBeGreaterThan(1);
       await buy(game, goods);
       ordered = await serverTime(game);
       await answer(game, way);
+      // The goods and the thanks come in messages of their own: a frame may lie between them.
       await expect.poll(() => thanks(game)).toBe(true);
       await expect.poll(async () => [way, (await recharged(game)) - before]).toEqual([way, bought[i]]);
     }

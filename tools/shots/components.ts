@@ -4,6 +4,7 @@ import { createServer } from 'vite';
 import { browserPath } from '../browser';
 import { ARABIC, type Preview, toQuery } from '../preview/request';
 import { settling } from '../settled';
+import { askForFonts } from './letters';
 
 /** ms. The first page compiles everything, and the machine may have other work. */
 const PATIENCE = 300_000;
@@ -27,6 +28,7 @@ export async function shootComponents(names: string[], options: Options): Promis
   });
   const address = `${server.resolvedUrls?.local[0]}preview.html`;
   for (const language of options.languages) {
+    await askForFonts(page, language);
     let isOpen = false;
     for (const name of names) {
       const [packageName, board = ''] = name.split('/');

@@ -6,6 +6,7 @@ import { startServers } from '../../server/main';
 import { CMapIndex } from '../../src/types/map';
 import { GamePage } from '../GamePage';
 import { buildTestPage, serveTestPage } from '../pageServer';
+import { askForFonts } from './letters';
 
 const SCENES: { readonly [name: string]: CMapIndex } = {
   city: CMapIndex.CITY_MAP,
@@ -32,6 +33,7 @@ export async function shootGame(options: Options): Promise<void> {
   for (const language of options.languages) {
     const screen = { width: 750, height: options.height, phone: true };
     const game = await GamePage.open(site.url, { language: `${language}`, ...screen });
+    await askForFonts(game.page, language);
     try {
       await game.enterAs(servers.newPlayer({ rich: true }));
       await shootAll(game, language, options);
