@@ -1,0 +1,33 @@
+// What the servers' messages change here, for `../messages.test.ts`.
+import { App } from '#core/hub/App';
+import { e } from '#types/events';
+import type { Change, Names } from '../testingMessages';
+import { GrandLoginData } from './GrandLoginData';
+import { MakeWeekData } from './MakeWeekData';
+
+export const changes: readonly Change[] = [
+  [
+    'S2C_NWeekSTime',
+    { WeekSTime: 9e9, WeekSAward: [[1, 1]], WeekSDayAward: 0 },
+    () => MakeWeekData.it().getRPState(),
+    true,
+    [e.e51000, e.e10020],
+  ],
+  [
+    'S2C_SendDayRecharge',
+    { Award: { DaRecList: {} } },
+    () => App.P.getlimitRechargeData().getDayRech(),
+    { DaRecList: {} },
+    [e.e50000],
+  ],
+  [
+    'S2C_SendGrandLog',
+    { GrandLogs: { LastDay: 7 }, Day: 8 },
+    () => GrandLoginData.it().IsCanShowServerGiftWnd(),
+    false,
+    [e.e10032],
+  ],
+];
+
+/** Their rewards are shown. */
+export const rewards: Names = ['S2C_GrandLog', 'S2C_DayRecharge', 'S2C_RechargeGift', 'S2C_Recharge2Get'];
