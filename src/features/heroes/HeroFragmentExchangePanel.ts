@@ -50,9 +50,8 @@ export class HeroFragmentExchangePanel extends UIWindow<UI_HeroFragmentExchangeP
     this.heroId = heroId;
     const { view } = this;
     this.own(CommonWindow.on(view.commonPanel, LMgr.TN(TITLE), this));
-    this.captions({ btnExchange: EXCHANGE, btnUpgrade: AND_RISE, btnAddMax: MAX });
+    this.captions({ btnExchange: EXCHANGE, btnUpgrade: AND_RISE, btnAddMax: MAX, desStr: HOW_MANY });
     view.btnAddTen.title = `+${TEN}`;
-    view.desStr.text = LMgr.TN(HOW_MANY);
     this.given = this.own(CItemIcon.on(view.itemFragment));
     this.taken = this.own(CItemIcon.on(view.itemExchange));
     for (const icon of [this.given, this.taken]) icon.isShowName = icon.isShowNum = true;

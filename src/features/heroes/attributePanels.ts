@@ -76,11 +76,10 @@ export class ComCheckHeroAttribInfoComPareWnd extends UIWindow<UI_ComCheckHeroAt
     oldData,
     newData,
   }: OfPost & Record<'oldData' | 'newData', HeroInfoData>): void {
-    const { comPanel, closeBtn, comAttrCell_3, desStr, nameStr_0, nameStr_1, list } = this.view;
+    const { comPanel, closeBtn, comAttrCell_3, nameStr_0, nameStr_1, list } = this.view;
     this.own(CommonWindow.on(comPanel, LMgr.TN(COMPARE), this));
-    closeBtn.title = LMgr.TN(OK);
+    this.captions({ closeBtn: OK, desStr: BONUSES });
     closeBtn.onClick(this.hiddenSelf, this);
-    desStr.text = LMgr.TN(BONUSES);
     nameStr_0.text = oldData.getName();
     nameStr_1.text = newData.getName();
     this.own(ComAttrCell_3.on(comAttrCell_3)).show(comparison(LMgr.TN(POWER), oldData.power, newData.power));
