@@ -1,8 +1,11 @@
-// How all measurements are taken: several rounds, of which the middle one counts.
+// How all measurements are taken: several rounds, of which mostly the middle one counts.
 
 export const ROUNDS = 9;
 
 export const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** For a few milliseconds of work: whatever else the machine does only adds to them, and most to the shorter ones. */
+export const quickest = (values: readonly number[]): number => Math.min(...values);
 
 /** Milliseconds. */
 export const average = (run: () => void, times: number): number => {

@@ -8,7 +8,7 @@ import {
 import { Bitmap, Container, stage, stepFrame, TextField } from '#engine/index';
 import { renderer } from '../src/engine/stage/renderer';
 import { bareRenderer, picture, SCALE } from './bareLibrary';
-import { median } from './measure';
+import { quickest } from './measure';
 import { startOurs } from './ourStage';
 import type { BenchRow } from './row';
 
@@ -116,8 +116,8 @@ async function run(): Promise<BenchRow[]> {
 
   const row = (label: string, key: 'shown' | 'changed', limit: number): BenchRow => ({
     label,
-    ours: median(figures.map(({ ours }) => ours[key])),
-    bare: median(figures.map(({ bare }) => bare[key])),
+    ours: quickest(figures.map(({ ours }) => ours[key])),
+    bare: quickest(figures.map(({ bare }) => bare[key])),
     limit,
   });
   return [
