@@ -12,6 +12,7 @@ import { wars } from '#map/data/wars';
 import { CSMapMgr } from '#map/messages/CSMapMgr';
 import { MapMgr } from '#map/messages/MapMgr';
 import { CrossWarType } from '#protocol/index';
+import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { CMapIndex } from '#types/map';
 import {
@@ -21,6 +22,7 @@ import {
 } from '#ui/bindings/ActivityRes';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { hubTabs } from './hubTabs';
 import { phaseOf } from './warPhase';
 
 const REALMS = 21636;
@@ -227,3 +229,11 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
     this.portal = null;
   }
 }
+
+hubTabs.push({
+  type: ActivityTab.CS_Scuffle,
+  title: 21634,
+  keys: () => wars.getScuffleBattleActivityList().map(({ Base }) => Number(Base?.CId)),
+  hasNews: (war) => wars.getActivityRedFlag(wars.getCSActivityInfoByID(war)),
+  make: () => CSScuffleActivityCell.make(),
+});

@@ -1,9 +1,7 @@
-// The tabs of the events' window. A new event brings its page and a row here.
+// The tabs of the events' window. Each page adds its own, in its file.
 import type { Component } from '#kit/index';
-import { wars } from '#map/data/wars';
-import { ActivityTab } from '#types/activities';
+import type { ActivityTab } from '#types/activities';
 import type { UIComponent } from '#ui/framework/UIComponent';
-import { CSScuffleActivityCell } from './CSScuffleActivityCell';
 
 export interface HubPage extends UIComponent<Component> {
   /** `key`: which of several events of the kind. */
@@ -19,12 +17,4 @@ export interface HubTab {
   make(): HubPage;
 }
 
-export const hubTabs: readonly HubTab[] = [
-  {
-    type: ActivityTab.CS_Scuffle,
-    title: 21634,
-    keys: () => wars.getScuffleBattleActivityList().map(({ Base }) => Number(Base?.CId)),
-    hasNews: (war) => wars.getActivityRedFlag(wars.getCSActivityInfoByID(war)),
-    make: () => CSScuffleActivityCell.make(),
-  },
-];
+export const hubTabs: HubTab[] = [];
