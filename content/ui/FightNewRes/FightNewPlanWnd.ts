@@ -100,7 +100,7 @@ export const FightPlanSelectInfo = component(
       { w: 750, h: 1334 },
       m.sprMask({ fillAlpha: 0.2 }),
       stack(
-        { right: 30, bottom: 120, w: 220, h: 250 },
+        { left: 30, bottom: 120, w: 220, h: 250 },
         picture('CommonRes/nightPanel')(FILL),
         column(
           { ...FILL, top: 20, bottom: 20, gap: 8, justify: 'center' },
@@ -134,18 +134,19 @@ export const GroupHero = component(
     desStr_0: text,
   },
   (m) => {
-    const place = (hero: Box, remove: Box): Box => stack({ w: 130, h: 172 }, hero, remove);
-    const card = { w: 122, h: 160, bottom: 0 } as const;
-    const cross = { right: -6, top: 0, w: 40, h: 40 } as const;
+    const place = (hero: Box, remove: Box): Box => stack({ w: 138, h: 194 }, hero, remove);
+    /** As drawn, faces and all, but a little smaller. */
+    const card = { scale: 0.86 } as const;
+    const cross = { right: -10, top: -6, w: 44, h: 44 } as const;
     return stack(
-      { w: 690, h: 196 },
+      { w: 690, h: 212 },
       picture('CommonRes/well')(FILL),
       row(
         { ...FILL, left: 14, right: 14, gap: 14 },
         place(m.heroIcon1(card), m.btnDel_1({ ...cross, show: m.ShowDel_1('yes') })),
         place(m.heroIcon2(card), m.btnDel_2({ ...cross, show: m.ShowDel_2('yes') })),
         stack(
-          { w: 130, h: 172, show: m.rentHero('yes') },
+          { w: 138, h: 194, show: m.rentHero('yes') },
           m.heroIcon3(card),
           m.btnDel_3({ ...cross, show: m.ShowDel_3('yes') }),
         ),
@@ -157,7 +158,7 @@ export const GroupHero = component(
         ),
       ),
       m.rentHeroNumStr({
-        ...{ left: 436, top: 138, w: 112, h: 48 },
+        ...{ left: 462, top: 150, w: 90, h: 52 },
         ...{ style: 'small', size: 22, lines: 2, at: 'center', show: m.rentHero('yes') },
       }),
       m.txtHeroCount({ w: 1, h: 1, hidden: true, left: 0, top: 0 }),
@@ -268,11 +269,11 @@ export const FightNewPlanWnd = component(
     /** Between the heroes and the beast. */
     const talents = m.groupTalent(
       stack(
-        { left: 300, top: 0, w: 240, h: 196, show: hasTalents },
+        { left: 312, top: 0, w: 236, h: 212, show: hasTalents },
         // On the expedition a third hero stands here.
-        m.btnTalent({ left: 0, top: 38, w: 112, h: 112, by: m.ResType.changes({ xy: { 2: [464, 146] } }) }),
+        m.btnTalent({ left: 0, top: 46, w: 112, h: 112, by: m.ResType.changes({ xy: { 2: [464, 146] } }) }),
         stack(
-          { right: 0, top: 0, w: 118, h: 196, show: m.ResType('load', 'field') },
+          { right: 0, top: 0, w: 118, h: 212, show: m.ResType('load', 'field') },
           m.btnUseSkill({ left: 0, top: 40, w: 118, h: 58 }),
           m.lstSkills({ left: 0, top: 104, w: 118, h: 50, layout: 'row', gap: 4, show: m.UseSkill('yes') }),
         ),
@@ -308,7 +309,7 @@ export const FightNewPlanWnd = component(
       { w: 750, h: 1334 },
       fullScreen(
         m.comBg,
-        stack({ h: 196, align: 'fill' }, m.heroGroup({ ...FILL, show: hasHeroes }), talents),
+        stack({ h: 212, align: 'fill' }, m.heroGroup({ ...FILL, show: hasHeroes }), talents),
         facts,
         hint,
         m.lstArms({ grow: true, gap: 8 }),

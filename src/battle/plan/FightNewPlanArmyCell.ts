@@ -46,10 +46,9 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
     comFlag.onClick(() => this.onFlag(), this);
   }
 
-  /** `most`: how many may go now. `counter`: how they stand against the enemy, which a tap on the sign explains. */
+  /** `counter`: how they stand against the enemy, which a tap on the sign explains. */
   show(
     row: TroopRow,
-    most: number,
     counter: { keZhiState: boolean; desStr: string } | null,
     explain: (text: string) => void,
   ): void {
@@ -60,7 +59,9 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
     view.txtArmName.text = info.armyName;
     view.txtCount.text = `${count}/${info.armyCount}`;
     view.ShowFlag.selectedIndex = counter ? (counter.keZhiState ? Flag.Beats : Flag.Beaten) : Flag.None;
+    view.comFlag.Color.selectedIndex = counter?.keZhiState === false ? 1 : 0;
     this.onFlag = () => counter && explain(counter.desStr);
-    slider.setRange(0, Math.max(most, count), count);
+    // Its end stands for all of them, also when fewer may go: the knob then slides back.
+    slider.setRange(0, Math.max(info.armyCount, count), count);
   }
 }

@@ -239,7 +239,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     const row = planning.troops.rows[index];
     if (!row) return;
     cell.viewName = `ArmyCell_${index}`;
-    cell.show(row, planning.troops.mostOf(row), planning.counterOf(row), (text) => this.explain(text, cell));
+    cell.show(row, planning.counterOf(row), (text) => this.explain(text, cell));
   }
 
   /** Why they are strong or weak against this enemy. */

@@ -1,14 +1,14 @@
 // Lost: how to come back stronger, or to try again.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { FunOpen } from '#data/progress/FunOpen';
+import { CMapData } from '#map/data/CMapData';
 import { BuildType } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { FunOpenType } from '#types/features';
@@ -58,7 +58,7 @@ const WAYS: readonly Way[] = [
     page: 1,
     text: 54719,
     window: 'CollegeWnd',
-    isOpen: () => Boolean(service('CMapData')?.getBuildUnitByType(BuildType.Research)),
+    isOpen: () => CMapData.it().getBuildUnitByType(BuildType.Research, false, true) !== null,
   },
 ];
 
@@ -133,7 +133,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
     view.TypeControl.selectedIndex = canRetry ? 1 : 0;
     // The game before the opening has no city yet in which anybody could grow stronger.
     const hasWays = this.kind !== Kind.TYPE_29_MiniGame && Boolean(App.P.getUserData());
-    this.ways = hasWays ? WAYS.filter((way) => way.isOpen()) : [];
+    this.ways = hasWays ? WAYS.filter((way) => isBuilt(way.window) && way.isOpen()) : [];
     view.ShowUpgrade.selectedIndex = this.ways.length > 0 ? 1 : 0;
     this.listWays(this.ways);
     (canRetry ? view.moveNext : view.movEnd).play();

@@ -11,7 +11,7 @@ import { e } from '#types/events';
 import { UI_FightVictory } from '#ui/bindings/FightRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FightVictoryAwardLine, PER_LINE } from './FightVictoryAwardLine';
-import { leaveBattle, openCheckpoint, refreshExpedition, showWaitingOffers } from './leave';
+import { leaveBattle, openCheckpoint, refreshExpedition, showWaitingOffers, showWhatWasWon } from './leave';
 import { prizeOf } from './prizes';
 
 declare module '#ui/framework/UIWindow' {
@@ -99,7 +99,7 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
     if (this.kind === Kind.TYPE_22_Expedition) {
       if (CGame.ui.getPanelByName('ExpeditionMainWnd')) refreshExpedition();
       else CGame.ui.showPanelByName('ExpeditionMainWnd');
-    }
+    } else if (this.kind === Kind.Type_2_Chapter) showWhatWasWon(this.result as ChapterObj | null);
     showWaitingOffers();
   }
 

@@ -1,9 +1,14 @@
 // What both result windows do when the player goes on.
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { csvMgr } from '#core/tables/csvMgr';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
+import { CMapManage } from '#map/CMapManage';
+import { CMapData } from '#map/data/CMapData';
+import type { ChapterObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
+import { CMapIndex } from '#types/map';
 import { BattleMgr } from '../BattleMgr';
 
 /** Battles that the client fights: their field stays behind the result. */
@@ -12,6 +17,14 @@ const FOUGHT: readonly Kind[] = [Kind.Type_2_Chapter, Kind.TYPE_22_Expedition, K
 export function leaveBattle(kind: Kind, window: string): void {
   CGame.ui.hidePanelByName(window);
   if (FOUGHT.includes(kind)) BattleMgr.it().exitBattle();
+}
+
+/** The city shows the building that a victory has freed, out from under the signs of the main screen. */
+export function showWhatWasWon(chapter: ChapterObj | null): void {
+  const city = CMapData.it();
+  const building = city.getUnlockBuildCfg(csvMgr.getDataById('Chapter', chapter?.CId ?? 0)?.BuildId);
+  const unit = building && city.getBuildUnitByType(Number(building.Type), false);
+  if (unit) CMapManage.it().jumpPos(CMapIndex.CITY_MAP, unit.xTile, unit.yTile);
 }
 
 /** Offers that waited for the battle to end. */

@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { isBuilt } from '#core/registry';
 import { beforeRecord } from '#core/start/beforeRecord';
 import { storeOf } from '#data/stores';
 import type { GameReplies, Received } from '#protocol/index';
@@ -13,6 +14,8 @@ import { TriggerGiftData } from './TriggerGiftData';
 type Waiting = TriggerGiftType.zs | TriggerGiftType.hero | TriggerGiftType.skill;
 
 const PANEL = 'TipPushGiftPanel';
+/** What an offer leads to. */
+const GIFTS = 'HeroGiftActivityPanel';
 
 export class GiftOffers {
   static {
@@ -41,7 +44,7 @@ export class GiftOffers {
     if (!gift) return;
     if (Flag === 1) {
       if (gift.awardData.length > 0) service('CommonTip')?.showAwards(gift.awardData);
-      CGame.ui.hidePanelByName('HeroGiftActivityPanel');
+      CGame.ui.hidePanelByName(GIFTS);
       return;
     }
     const kind: TriggerGiftType = Number(gift.cfg.Type);
@@ -64,7 +67,8 @@ export class GiftOffers {
 
   /** After a battle: at most one offer, else the day's gift. */
   isOpenGiftTipUI(): void {
-    const isShown = this.showWaiting(TriggerGiftType.zs, TriggerGiftType.hero, TriggerGiftType.skill);
+    const isShown =
+      isBuilt(GIFTS) && this.showWaiting(TriggerGiftType.zs, TriggerGiftType.hero, TriggerGiftType.skill);
     if (!isShown && this.isDayGiftDue) App.U.showDayGiftUIAC();
   }
 }

@@ -72,6 +72,8 @@ export class SceneCityDuplicateMenu extends UIComponent<UI_SceneDuplicateMenu> {
     MenuType.selectedIndex = Page.Battle;
     duplicateInfo.title.text = building ? LMgr.Targs(UNLOCKS, name, LMgr.TC(building.Name)) : name;
     duplicateInfo.txtStep.text = `${step}/${stages}`;
+    // Of a single battle there is nothing to count.
+    duplicateInfo.txtStep.visible = duplicateInfo.bar.visible = stages > 1;
     duplicateInfo.bar.max = stages;
     duplicateInfo.bar.value = step;
   }
