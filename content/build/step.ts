@@ -35,10 +35,10 @@ const CONTENT = join(PROJECT, 'content');
 const NOTES = join(PROJECT, '.cache/content');
 export const ROOT = 'public/resource';
 
-export function stampOf(name: string, { by, reads = [] }: Step, known?: Sources): string {
+export function stampOf(name: string, { by, reads = [], to = '' }: Step, known?: Sources): string {
   const paths = [by, ...reads].map((path) => join(CONTENT, path));
   return hashOf(
-    name,
+    name + to,
     ...sourcesOf(paths, known).flatMap(([path, text]) => [`\n${relative(PROJECT, path)}\n`, text]),
   );
 }
