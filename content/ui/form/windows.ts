@@ -97,12 +97,15 @@ export function strip(
   return stack(
     { w, h },
     picture('CommonRes/row')(FILL),
-    row(
-      { ...FILL, left: 18, right: 18, top: 8, bottom: 8, gap: GAP.near },
-      ...(first ? [first] : []),
-      column({ grow: true, gap: GAP.tight, justify: 'center' }, ...(title ? [title(TITLE)] : []), ...texts),
-      ...(end ? [end] : []),
-    ),
+    {
+      ...row(
+        { ...FILL, left: 18, right: 18, top: 8, bottom: 14, gap: GAP.near },
+        ...(first ? [first] : []),
+        column({ grow: true, gap: GAP.tight, justify: 'center' }, ...(title ? [title(TITLE)] : []), ...texts),
+        ...(end ? [end] : []),
+      ),
+      closes: true,
+    },
     ...over,
   );
 }
