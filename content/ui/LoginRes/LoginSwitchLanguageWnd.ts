@@ -1,6 +1,6 @@
 // The choice of the language.
-import { COLOR, column, component, FILL, list, pages, picture, row, stack, text } from '../form';
-import { ButtonBig, CommonWindow, INSIDE } from './shared';
+import { COLOR, component, dialog, FILL, list, pages, picture, row, stack, text } from '../form';
+import { ButtonBig, CommonWindow } from './shared';
 
 export const LoginLanguageCell = component(
   'cd5xad',
@@ -34,17 +34,10 @@ export const LoginSwitchLanguageWnd = component(
     sureBtn: ButtonBig,
   },
   (m) =>
-    stack(
-      { w: 750, h: 1334 },
-      stack(
-        { w: 650, h: 720 },
-        m.comWindow(FILL),
-        column(
-          { ...INSIDE, gap: 16 },
-          m.curLabel({ style: 'heading', at: 'center' }),
-          m.list({ grow: true, gap: 10, rowsAt: 'center' }),
-          row({ gap: 30, justify: 'center' }, m.cancelBtn(), m.sureBtn),
-        ),
-      ),
+    dialog(
+      { w: 650, h: 900, frame: m.comWindow, gap: 16 },
+      m.curLabel({ style: 'heading', at: 'center' }),
+      m.list({ grow: true, gap: 10, rowsAt: 'center' }),
+      row({ gap: 30, justify: 'center' }, m.cancelBtn(), m.sureBtn),
     ),
 );

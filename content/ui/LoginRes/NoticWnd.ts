@@ -1,6 +1,6 @@
 // The announcement: a letter from the palace.
-import { column, component, FILL, picture, row, stack, text } from '../form';
-import { CommonWindow, INSIDE } from './shared';
+import { component, dialog, FILL, picture, stack, text } from '../form';
+import { CommonWindow } from './shared';
 
 export const ComText = component(
   'ech129',
@@ -14,21 +14,17 @@ export const NoticWnd = component(
   'fzz88w',
   { comWindow: CommonWindow, comText: ComText, noticTitle: text, timeTip: text },
   ({ comWindow, comText, noticTitle, timeTip }) =>
-    stack(
-      { w: 750, h: 1334 },
+    dialog(
+      {
+        ...{ w: 670, h: 860, gap: 14, inside: { left: 60, right: 60, top: 104, bottom: 56 } },
+        frame: (place) => comWindow({ ...place, start: { ShowWhiteBg: 1 } }),
+      },
       stack(
-        { w: 670, h: 860 },
-        comWindow({ ...FILL, start: { ShowWhiteBg: 1 } }),
-        column(
-          { ...INSIDE, left: 60, right: 60, top: 104, bottom: 56, gap: 14 },
-          stack(
-            { h: 52 },
-            picture('CommonRes/ribbon')(FILL),
-            noticTitle({ style: 'title', size: 28, at: 'center', ...FILL }),
-          ),
-          comText({ grow: true }),
-          row(timeTip({ style: 'small', size: 22, at: 'right', grow: true })),
-        ),
+        { h: 52 },
+        picture('CommonRes/ribbon')(FILL),
+        noticTitle({ style: 'title', size: 28, at: 'center', ...FILL }),
       ),
+      comText({ align: 'fill', grow: true }),
+      timeTip({ style: 'small', at: 'right' }),
     ),
 );

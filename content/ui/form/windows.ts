@@ -1,6 +1,6 @@
 // How windows are put together: a frame, and parts below each other inside it.
 import { measure } from './arrange';
-import { type Box, column, FILL, type PageSet, type Part, row, stack } from './box';
+import { type Box, column, FILL, type PageSet, type Part, type Place, row, stack } from './box';
 import type { ComponentPiece } from './component';
 import type { ListOptions } from './list';
 import type { PagesPiece } from './pages';
@@ -13,7 +13,9 @@ interface DialogOptions {
   /** Only where a part grows, such as a list: else a dialog is as high as what it holds. */
   h?: number;
   w?: number;
-  frame: ComponentPiece;
+  frame: (place: Place) => Box;
+  /** Where its parts stand, if the frame has another edge. */
+  inside?: Place;
   /** The member that darkens what lies behind, where code knows it. */
   behind?: Part;
   gap?: number;
@@ -24,12 +26,12 @@ export const INSIDE = { left: 44, right: 44, top: 92, bottom: 44 } as const;
 
 /** A dialog in the middle of the screen, which is dark behind it. */
 export function dialog(
-  { h = 0, w = 690, frame, behind = mask, gap = GAP.near }: DialogOptions,
+  { h = 0, w = 690, frame, behind = mask, inside = INSIDE, gap = GAP.near }: DialogOptions,
   ...parts: Part[]
 ): Box {
   const around = frame(FILL);
-  const content = { ...column({ ...INSIDE, gap }, ...parts), frame: around };
-  const needed = measure(content).h + INSIDE.top + INSIDE.bottom;
+  const content = { ...column({ ...inside, gap }, ...parts), frame: around };
+  const needed = measure(content).h + (inside.top ?? 0) + (inside.bottom ?? 0);
   const grows = content.boxes.some(({ place }) => place.grow);
   return stack(SCREEN, behind, stack({ w, h: grows ? Math.max(h, needed) : needed }, around, content));
 }
