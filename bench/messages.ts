@@ -4,7 +4,7 @@ import { Net } from '#core/net/Net';
 import { FarEnd, frameOf } from '#core/net/testing';
 import { stepFrame, utf8Decode } from '#engine/index';
 import { openEnvelope, scramble } from '#protocol/frame';
-import { median, ROUNDS } from './measure';
+import { quickest, ROUNDS } from './measure';
 import type { BenchRow } from './row';
 
 const COUNT = 10_000;
@@ -60,7 +60,9 @@ async function run(): Promise<BenchRow[]> {
     );
   }
 
-  return [{ label: '10,000 messages read and handled', ours: median(ours), bare: median(bare), limit: 1.5 }];
+  return [
+    { label: '10,000 messages read and handled', ours: quickest(ours), bare: quickest(bare), limit: 1.5 },
+  ];
 }
 
 export default { run };

@@ -49,6 +49,7 @@ export const questions = {
 
   /** Answers don't tell their question: each belongs to the oldest of its name. */
   answered(reply: string): void {
+    if (waiting.length === 0) return;
     const name = reply.replace('S2C', 'C2S');
     const question = waiting.find((one) => one.name === name);
     if (question) end(question);
