@@ -25,13 +25,17 @@ export const step = (from: number, to: number, value: number): number => {
 const SLOPE = (21.5 * Math.PI) / 180;
 const MIDDLE = [500, 757] as const;
 
-/** The way from the gate to the middle, as places of its bends. */
+/** The way from the gate over the middle to the camp, as places of its bends. */
 const ROAD = [
   [205, 380],
   [236, 470],
   [310, 560],
   [400, 650],
   [500, 757],
+  [575, 880],
+  [640, 1010],
+  [745, 1120],
+  [840, 1180],
 ] as const;
 
 function farFromRoad(x: number, y: number): number {
@@ -53,7 +57,9 @@ function trodden(x: number, y: number): number {
   const wobble = 90 * (rough(x / 130, y / 90, 3) - 0.5);
   const field = 1 - step(70, 250, Math.abs(across) + wobble + Math.abs(along) * 0.16);
   const road = 1 - step(20, 52, farFromRoad(x, y) + wobble * 0.35);
-  return Math.max(field, road * 0.9);
+  /** Where both armies have waited, the grass is worn in patches. */
+  const waiting = (1 - step(260, 560, Math.abs(across))) * step(0.45, 0.75, rough(x / 120 + 20, y / 66, 3));
+  return Math.max(field, road * 0.9, waiting * 0.7);
 }
 
 /** Hooves and feet leave hollows that hold the shade. */

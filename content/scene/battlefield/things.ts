@@ -7,6 +7,7 @@ import {
   banner,
   barrel,
   brazier,
+  crate,
   drum,
   fence,
   MAPLE,
@@ -14,6 +15,7 @@ import {
   PINE,
   rack,
   rock,
+  sack,
   tent,
   tree,
   WOOD,
@@ -98,6 +100,11 @@ const camp: readonly Thing[] = [
   { at: [836, 1206], faces: brazier([0, 0, 0], 1.5), reach: [90, 80, 50] },
   { at: [738, 1216], faces: drum([0, 0, 0], 1.6), reach: [70, 70, 40] },
   { at: [786, 1232], faces: [...rack([0, 0, 0]), ...barrel([30, 0, 6], 1.2)], reach: [90, 70, 40] },
+  {
+    at: [664, 1204],
+    faces: [...crate([0, 0, 0], 15), ...crate([17, 0, 5], 12), ...sack([4, 0, 18], 2)],
+    reach: [70, 50, 40],
+  },
   { at: [690, 1262], faces: fence([-60, 0, 0], [70, 0, 40], 15), reach: [120, 50, 50] },
 ];
 
@@ -152,6 +159,20 @@ const traces: readonly Thing[] = [
       reach: [40, 30, 20],
     };
   }),
+  ...[
+    [64, 850],
+    [44, 1290],
+    [250, 1380],
+    [470, 1400],
+    [958, 480],
+    [880, 610],
+    [660, 1330],
+  ].map(
+    ([x = 0, y = 0], i): Thing => ({
+      ...{ at: [x, y], reach: [70, 60, 26] },
+      faces: tree([0, 0, 0], 0.8 + (i % 3) * 0.12, i % 2 ? OAK : MAPLE, i),
+    }),
+  ),
   ...[
     [352, 520],
     [830, 760],

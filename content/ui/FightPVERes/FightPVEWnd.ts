@@ -146,8 +146,8 @@ export const FightPVEWnd = component(
     showSkillQTE: movie,
   },
   (m) => {
-    const name = { style: 'light', size: 22, w: 160 } as const;
-    const level = { style: 'number', size: 22, w: 84 } as const;
+    const name = { style: 'light', size: 22, w: 178 } as const;
+    const level = { style: 'number', size: 22, w: 68 } as const;
     /** As drawn, stars and all, but smaller. */
     const small = (hero: typeof m.leftHero1) => stack({ w: 62, h: 62 }, hero({ scale: 0.56 }));
 

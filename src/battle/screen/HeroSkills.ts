@@ -71,6 +71,7 @@ export class HeroSkills extends Owner(Object) {
       button.onClick(() => this.callOut(place), this);
     }
     this.listen(e.e97777, this.check);
+    this.dressNext();
   }
 
   private check(): void {
@@ -115,17 +116,31 @@ export class HeroSkills extends Owner(Object) {
     // A film that begins anew forgets what it was to do.
     this.running.get(kind)?.();
     if (kind === Film.Hit) BattleMgr.it().addQTEBuffs(buff);
-    const skill = csvMgr.getDataById('HeroSkillLevel', hero.Skills?.[0] ?? 0);
-    const { film, portrait, title, words, sign } = this.films[kind];
+    this.dress(hero, kind);
     this.view.ShowSkill.selectedIndex = kind;
-    portrait.url = ConstUI.getHeroImageResPath(hero.CId);
-    title.url = row.NameIcon ? `${row.NameIcon}_png` : '';
-    words.text = row.NameIcon ? '' : getItemName(Number(skill?.SkillId ?? 0));
-    sign.setData(Number(skill?.SkillId ?? 0), Number(skill?.Level ?? 0));
+    const { film } = this.films[kind];
     film.timeScale = BattleMgr.it().getMulSpeed();
     const work = (): void => this.work(hero, buff, kind);
     this.running.set(kind, work);
     film.play(work, this);
+  }
+
+  private dress(hero: BattleHero, kind: Film.Own | Film.Enemy | Film.Hit): void {
+    const { portrait, title, words, sign } = this.films[kind];
+    const { NameIcon = '' } = csvMgr.getDataById('HeroSkillBuff', battleBuff(hero)) ?? {};
+    const { SkillId = 0, Level = 0 } = csvMgr.getDataById('HeroSkillLevel', hero.Skills?.[0] ?? 0) ?? {};
+    portrait.url = ConstUI.getHeroImageResPath(hero.CId);
+    title.url = NameIcon && `${NameIcon}_png`;
+    words.text = NameIcon ? '' : getItemName(Number(SkillId));
+    sign.setData(Number(SkillId), Number(Level));
+  }
+
+  /** Pictures are there before the film that shows them. */
+  private dressNext(): void {
+    for (const kind of [Film.Own, Film.Enemy] as const) {
+      const hero = this.clock.upcoming(kind === Film.Own);
+      if (hero && !this.running.has(kind)) this.dress(hero, kind);
+    }
   }
 
   private work(hero: BattleHero, buff: number, kind: Film): void {
@@ -136,6 +151,7 @@ export class HeroSkills extends Owner(Object) {
     if (button) button.status.selectedIndex = Status.Done;
     const side = kind === Film.Enemy ? Side.Up : Side.Down;
     BattleMgr.it().getMapLayer()?.field.formation(side).addSkillBuff(buff);
+    this.dressNext();
   }
 
   /** The battle is decided. */

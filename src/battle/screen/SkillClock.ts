@@ -42,6 +42,11 @@ export class SkillClock {
     this.moments = [{ hero, isOwn: true, at: 0 }, ...this.moments.filter((moment) => moment.hero !== hero)];
   }
 
+  /** Who of a side uses his skill next. */
+  upcoming(isOwn: boolean): BattleHero | undefined {
+    return this.moments.find((moment) => moment.isOwn === isOwn)?.hero;
+  }
+
   /** The next skill that is due; each comes once. */
   next(): SkillMoment | null {
     const due = this.moments.findIndex(({ at }) => at <= this.seconds);

@@ -49,7 +49,7 @@ const BLESSED = 3;
 const NEAR = 1.5;
 const MAP_HEIGHT = 1334;
 /** From a leader's place to above his squad's flag. */
-const HEAD = 112;
+const HEAD = 128;
 /** The slowest frame that the battle keeps up with, ms. */
 const LONGEST_FRAME = 100;
 
@@ -59,7 +59,7 @@ const FONTS = {
   [Strike.Skill]: 'skillFont_fnt',
 };
 /** The common blows of many squads leave room for the great ones. */
-const SIZES = { [Strike.Normal]: 0.6, [Strike.Charge]: 0.8, [Strike.Skill]: 1 };
+const SIZES = { [Strike.Normal]: 0.52, [Strike.Charge]: 0.75, [Strike.Skill]: 1 };
 /** The common soldiers of both sides, by kind of troops, and their missiles. */
 const SOLDIERS: Readonly<Record<Side, readonly string[]>> = {
   [Side.Up]: ['Army_30099', 'Army_31099', 'Army_32099'],
@@ -145,7 +145,9 @@ export class MapLayer extends Container implements BattleScene {
       this.ground.width = Consts.MAP_W;
       this.ground.height = Consts.MAP_H;
     };
-    this.on('added', () => show(ConstUI.battleSmallBg), this);
+    // From the second battle on the large picture is there already.
+    const showBest = (): void => [ConstUI.battleSmallBg, ConstUI.battleBg].forEach(show);
+    this.on('added', showBest, this);
     LoadAsync.it().load(ConstUI.battleBg, () => show(ConstUI.battleBg), this, true);
   }
 
