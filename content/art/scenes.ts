@@ -3,6 +3,7 @@ import { battlefield } from '../scene/battlefield';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import { heroGrounds } from './heroes/grounds';
+import { offerScenes } from './offers';
 import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId, paper, plate } from './paint';
 import { heroImages } from './portraits/heroes';
@@ -108,6 +109,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   bgView_1_png: () => rays(700),
   ...heroGrounds,
   ...warScenes,
+  ...offerScenes,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

@@ -6,6 +6,7 @@ import { features } from './features';
 import { items } from './items';
 import { logos } from './logo';
 import { mapSigns } from './map';
+import { offerPictures } from './offers';
 import type { Pictures } from './Picture';
 import { portraits } from './portraits';
 import { heroHeads } from './portraits/heroes';
@@ -26,6 +27,7 @@ export const sheets: Record<string, Pictures> = {
   Features_json: features,
   Reveal_json: reveals,
   Auction_json: auction,
+  Offers_json: offerPictures,
   Battle_json: battlePieces,
   Logo_json: logoSheet(logos.chinese),
   MapSigns_json: mapSigns,

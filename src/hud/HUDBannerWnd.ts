@@ -135,7 +135,6 @@ export class HUDBannerWnd extends UIWindow<UI_HUDBannerWnd> {
   private open({ box }: Resource): void {
     if (!tutorial.showsBuildButton) return;
     if (box !== undefined) CGame.ui.showPanel('CommonResourcePanel', box);
-    else if (!ChannelMgr.it().hidePayAc())
-      CGame.ui.showPanelByName('GiftShopWnd', [GiftShopPage.PAGE_EMONEY]);
+    else if (!ChannelMgr.it().hidePayAc()) CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
   }
 }

@@ -88,28 +88,53 @@ function shadow(): Picture {
   };
 }
 
+export interface Stage {
+  w: number;
+  h: number;
+  /** Whose light it has: 0 to 4. */
+  quality: number;
+  /** From the right; the first is the tallest. */
+  heroes?: readonly number[];
+  /** Height of the first, and how far its feet are below the edge. */
+  high?: number;
+  /** What lies before them. */
+  things?: string;
+  /** How dark the left side is, where texts stand. */
+  shade?: number;
+}
+
 /** The terrace behind some heroes, who stand at its right side. */
-function banner(quality: number, ...heroes: readonly number[]): Picture {
-  const [w, h] = [674, 330];
-  const shade = gradient(
+export function stage({
+  w,
+  h,
+  quality,
+  heroes = [],
+  high = h * 1.15,
+  things = '',
+  shade = 0.85,
+}: Stage): Picture {
+  const dark = gradient(
     [
-      [0, '#0a1020', 0.85],
-      [0.55, '#0a1020', 0.35],
+      [0, '#0a1020', shade],
+      [0.55, '#0a1020', shade * 0.4],
       [1, '#0a1020', 0],
     ],
     0,
   );
   const figures = heroes.map((hero, place) => {
     const { svg, ...size } = (heroImages[`HeroImage_${hero}_png`] as () => Picture)();
-    const [high, x] = [place === 0 ? 380 : 330, w - 262 - place * 152];
-    return `<svg x="${x}" y="${h - high + 60}" width="${high * 0.75}" height="${high}" viewBox="0 0 ${size.w} ${size.h}">${svg}</svg>`;
+    const [height, x] = [place === 0 ? high : high * 0.87, w - high * 0.69 - place * high * 0.4];
+    return `<svg x="${x}" y="${h - height + high * 0.16}" width="${height * 0.75}" height="${height}" viewBox="0 0 ${size.w} ${size.h}">${svg}</svg>`;
   });
   return {
     w,
     h,
-    svg: `${definitions(shade)}<g transform="translate(-120 -420)">${terrace(LIGHTS[quality] as Light).svg}</g>${figures.reverse().join('')}<rect width="100%" height="100%" fill="${shade[1]}"/>`,
+    svg: `${definitions(dark)}<svg x="${(w - SIZE.w) / 2}" y="${Math.min(0, h - HORIZON - 50)}" width="${SIZE.w}" height="${SIZE.h}">${terrace(LIGHTS[quality] as Light).svg}</svg>${figures.reverse().join('')}<rect width="100%" height="100%" fill="${dark[1]}"/>${things}`,
   };
 }
+
+const banner = (quality: number, ...heroes: readonly number[]): Picture =>
+  stage({ w: 674, h: 330, quality, heroes });
 
 export const heroGrounds: Record<string, () => Picture> = {
   bannerNormal_png: () => banner(2, 1007, 1010),

@@ -2,6 +2,7 @@
 import type { SkeletonFile } from '../../../src/engine/skeleton/format';
 import type { Pictures } from '../../art/Picture';
 import { battle } from './battle';
+import { gifts } from './gifts';
 import { heroes } from './heroes';
 import { hud } from './hud';
 import { results } from './results';
@@ -28,6 +29,7 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...things,
   ...states,
   ...rewards,
+  ...gifts,
   ...heroes,
   ...war,
   ...hud,

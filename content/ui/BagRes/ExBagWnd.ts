@@ -1,13 +1,6 @@
 // The bag: pages of items, four to a row, and what can be done with the chosen one.
-import {
-  ButtonBig,
-  ButtonSmall,
-  CheckButton,
-  ComAwardIcon,
-  CommonFullScreenWnd,
-  TabButton,
-} from '../CommonRes';
-import { column, component, FILL, list, loader, pages, picture, row, stack, text } from '../form';
+import { ButtonBig, ButtonSmall, ComAwardIcon, CommonFullScreenWnd, TabButton } from '../CommonRes';
+import { column, component, emptyText, FILL, list, loader, pages, picture, row, stack, text } from '../form';
 
 const SLOT = 172;
 
@@ -84,6 +77,7 @@ export const ExBagWnd = component(
   '7mik14',
   {
     InfoType: pages(18),
+    IsEmpty: pages('no', 'yes'),
     comPanel: CommonFullScreenWnd,
     lstItem: list(BagLine),
     btnSell: ButtonSmall,
@@ -91,13 +85,14 @@ export const ExBagWnd = component(
     btnComp: ButtonSmall,
     btnJump: ButtonSmall,
     btnRepair: ButtonSmall,
-    btnCheck: CheckButton,
+    btnCheck: ButtonSmall,
     btnUseOneKey: ButtonSmall,
     btnMergeOneKey: ButtonSmall,
     btnAddSpeedSumit: ButtonSmall,
     btnEquipSplitAll: ButtonSmall,
     btnEquipSelect: ButtonSmall,
     tabList: list(TabButton),
+    txtEmpty: text,
   },
   (m) =>
     stack(
@@ -110,6 +105,7 @@ export const ExBagWnd = component(
           { grow: true },
           picture('CommonRes/nightPanel')(FILL),
           m.lstItem({ left: 9, right: 9, top: 18, bottom: 18, gap: 6 }),
+          emptyText(m.txtEmpty, m.IsEmpty('yes')),
         ),
         stack(
           { h: 96 },

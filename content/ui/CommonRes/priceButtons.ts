@@ -1,5 +1,5 @@
 // Buttons that show a price.
-import { button, column, FILL, loader, type Part, pages, row, text, title } from '../form';
+import { button, column, drawing, FILL, loader, type Part, pages, row, stack, text, title } from '../form';
 import { COLOURS, carved, inside, RED_DOT } from './carved';
 import { ComCostIcon, ComRedDot } from './labels';
 
@@ -54,7 +54,11 @@ export const BtnCostIcon_2 = button(
         costIcon({ w: 34, h: 34 }),
         column(
           { w: 120, justify: 'center' },
-          title_1({ style: 'light', size: 22, show: discount('yes') }),
+          stack(
+            { show: discount('yes') },
+            title_1({ style: 'light', size: 22, left: 0, top: 0 }),
+            drawing({ left: 0, w: 56, h: 2, fill: 0xffb0a0 }),
+          ),
           title({ style: 'button' }),
         ),
       ),

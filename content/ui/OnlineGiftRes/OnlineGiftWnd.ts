@@ -1,27 +1,82 @@
-// OnlineGiftWnd and the parts that only it uses.
-import { ButtonSmall, CloseButton, ComItemIcon, ComRedDot } from '../CommonRes';
-import { component, list, loader, mask, pages, place, text } from '../form';
+// Gifts for the time that the player is online today.
+import { ButtonBig, CloseButton, ComItemIcon, ComRedDot } from '../CommonRes';
+import {
+  column,
+  component,
+  FILL,
+  GAP,
+  inPanel,
+  list,
+  loader,
+  mask,
+  pages,
+  picture,
+  place,
+  row,
+  SCREEN,
+  stack,
+  text,
+} from '../form';
 
-export const OnlineAwardCell = component('s2vt4', {
-  isGet: pages(4),
-  showRed: pages(2),
-  itemIcon: ComItemIcon,
-  loadArmature: place,
-  redDot: ComRedDot,
-  itemName: text,
-});
+export const OnlineAwardCell = component(
+  's2vt4',
+  {
+    isGet: pages('no', 'yes'),
+    showRed: pages('no', 'yes'),
+    itemIcon: ComItemIcon,
+    loadArmature: place,
+    redDot: ComRedDot,
+    itemName: text,
+  },
+  (m) =>
+    stack(
+      { w: 140, h: 160 },
+      m.loadArmature({ w: 2, h: 2, top: 56 }),
+      m.itemIcon({ top: 4 }),
+      stack(
+        { w: 104, h: 104, top: 4, show: m.isGet('yes') },
+        picture('CommonRes/shade')(FILL),
+        picture('CommonRes/checkOn')({ w: 46, h: 46 }),
+      ),
+      m.redDot({ right: 10, top: 0, show: m.showRed('yes') }),
+      m.itemName({
+        ...{ style: 'light', size: 22, at: 'center', lines: 2, markup: true },
+        ...{ left: 0, right: 0, top: 112, h: 46 },
+      }),
+    ),
+);
 
-export const OnlineGiftLine = component('avg913', {
-  cell_1: OnlineAwardCell,
-  cell_2: OnlineAwardCell,
-  cell_3: OnlineAwardCell,
-  cell_4: OnlineAwardCell,
-});
+export const OnlineGiftLine = component(
+  'avg913',
+  { cell_1: OnlineAwardCell, cell_2: OnlineAwardCell, cell_3: OnlineAwardCell, cell_4: OnlineAwardCell },
+  (m) => row({ gap: 0 }, m.cell_1, m.cell_2, m.cell_3, m.cell_4),
+);
 
-export const OnlineGiftWnd = component('f2da0', {
-  bgMask: mask,
-  onlineBtn: ButtonSmall,
-  loadBg: loader,
-  list: list(OnlineGiftLine),
-  closeBtn: CloseButton,
-});
+export const OnlineGiftWnd = component(
+  'f2da0',
+  {
+    bgMask: mask,
+    onlineBtn: ButtonBig,
+    loadBg: loader,
+    list: list(OnlineGiftLine),
+    closeBtn: CloseButton,
+  },
+  (m) =>
+    stack(
+      SCREEN,
+      m.bgMask,
+      stack(
+        { w: 690, h: 780 },
+        picture('CommonRes/panel')({ ...FILL, top: 24 }),
+        picture('CommonRes/title')({ w: 440, top: 0, h: 72 }),
+        text({ text: '@gift.online', style: 'title', at: 'center', w: 320, top: 14 }),
+        m.closeBtn({ right: -6, top: 6 }),
+        column(
+          { left: 34, right: 34, top: 88, bottom: 40, gap: GAP.near },
+          m.loadBg({ h: 190, align: 'fill', fill: 'width' }),
+          stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), inPanel(m.list, { gap: 4 })),
+          row({ h: 76, justify: 'center' }, m.onlineBtn({ purpose: 'claim' })),
+        ),
+      ),
+    ),
+);

@@ -1,18 +1,49 @@
-// Parts that several windows of WelfareRes use.
-import { ButtonBig, ComAwardIcon, line } from '../CommonRes';
-import { component, list, pages, text } from '../form';
+// Parts that several pages of the welfare window use.
+import { ButtonBig, ComAwardIcon } from '../CommonRes';
+import { component, GAP, list, pages, picture, row, stack, strip, text } from '../form';
 
-export const RechCell = component('e2mh7', {
-  isGet: pages(4),
-  getBtn: ButtonBig,
-  rewardList: list(ComAwardIcon),
-  strLabel1: text,
-  strLabel2: text,
-  hitLabel1: text,
-  strLabel3: text,
-  strLabel4: text,
-});
+/** Pages lie below the tabs of the window. */
+export const PAGE = { w: 694, h: 1080 } as const;
+export const REWARDS = { layout: 'row', gap: GAP.tight, h: 104, selection: 'none' } as const;
 
+/** What a level or a sum brings: "5/7" at its end. */
+export const RechCell = component(
+  'e2mh7',
+  {
+    isGet: pages('open', 'claimed', 'later'),
+    getBtn: ButtonBig,
+    rewardList: list(ComAwardIcon),
+    strLabel1: text,
+    strLabel2: text,
+    strLabel3: text,
+    strLabel4: text,
+  },
+  (m) =>
+    strip(
+      {
+        h: 190,
+        end: stack(
+          { w: 160, h: 150 },
+          m.strLabel2({ style: 'heading', size: 26, at: 'center', left: 0, right: 0, top: 8 }),
+          m.getBtn({ w: 160, h: 66, bottom: 8, purpose: 'claim', show: m.isGet('open', 'later') }),
+          picture('CommonRes/checkOn')({ bottom: 12, show: m.isGet('claimed') }),
+        ),
+      },
+      row(
+        { gap: 4, h: 34 },
+        m.strLabel1({ w: 210 }),
+        m.strLabel3({ style: 'heading', size: 24, at: 'right', grow: true }),
+        m.strLabel4({ style: 'body', w: 130 }),
+      ),
+      m.rewardList(REWARDS),
+    ),
+);
+
+/** A privilege of a card. */
 export const WeekDesCell = component('gpwu19', { desStr: text }, ({ desStr }) =>
-  line({}, desStr({ grow: true })),
+  row(
+    { w: 380, h: 36, gap: GAP.tight },
+    picture('CommonRes/star')({ w: 24, h: 24 }),
+    desStr({ style: 'light', size: 22, grow: true }),
+  ),
 );

@@ -32,7 +32,12 @@ export interface ActivitySwitchRow {
   SortType: string;
   /** Text keys. */
   UIMaxTitle: string;
+  UITwoTitle: string;
   Desc: string;
+  /** Picture. */
+  AcTypeBg: string;
+  /** Row of table Rule. */
+  RuleId: string;
 }
 
 /** An award for a score. */

@@ -95,6 +95,8 @@ export class BagMgr {
   private S2CMergeItem({ Ret, Event = 0, Rewards = [] }: Message<'S2C_MergeItem'>): void {
     CGame.ui.hiddenDelayPanel();
     if (Ret !== 1) {
+      // Another purchase must not use it up unasked.
+      App.B.speedBuyItem = 0;
       tell(NOT_MERGED);
       return;
     }

@@ -7,6 +7,17 @@ declare module '#core/tables/Tables' {
     Identity: { Id: string; Exp: string; PlayerCollegePoint: string };
     Vip: {
       Id: string;
+      /** In all, to reach the level. */
+      Exp: string;
+      /** Text key: a list of privileges. */
+      Desc: string;
+      /** Gifts of the level and of the day; the price of the day's, and what both are worth. */
+      Award: string;
+      DayAward: string;
+      Cost: string;
+      ShowCost: string;
+      /** How often the travelling merchant renews his goods. */
+      ShopUpdate: string;
       PlayerCollegeNum: string;
       /** Meals of the best food a day. */
       GodBeastHighEat: string;

@@ -34,8 +34,18 @@ export interface OfferRow {
   /** Recharged in the day. */
   SumCash: string;
   Reward: string;
-  /** Recharged ever: decides which of several offers comes next. */
+  /** Recharged ever: decides which of several offers comes next. Of leap gifts what they would cost otherwise. */
   TJMoney: string;
+  /** What is paid for it: type and place of the goods. */
+  RechType: string;
+  RechIndex: string;
+  /** Pictures, and a label or its key. */
+  BG: string;
+  Lalel: string;
+  /** Key of a text that lists two. */
+  MoreDes: string;
+  /** List of [item, amount]: what comes with it. */
+  exReward: string;
 }
 
 type OfferState = NonNullable<DayRecharge['DayRechData']>[string];

@@ -5,6 +5,7 @@ import { register } from '#core/registry';
 import { fromTable } from '#core/tables/fromTable';
 import { type RowRecord, rowRecord } from '../records/rowRecords';
 import { storeOf } from '../stores';
+import { claimedToday } from './claimedToday';
 
 declare module '#core/tables/Tables' {
   interface Tables {
@@ -50,10 +51,8 @@ export class MakeWeekData {
   }
 
   getMakeWeekGetState(): WeekCard {
-    const { time } = CGame;
-    if (App.P.getWeekSTime() <= time.serverTime) return WeekCard.None;
-    const isToday = time.getZeroTime(App.P.getWeekSDayAward()) === time.getZeroTime(time.serverTime);
-    return isToday ? WeekCard.Claimed : WeekCard.Claimable;
+    if (App.P.getWeekSTime() <= CGame.time.serverTime) return WeekCard.None;
+    return claimedToday(App.P.getWeekSDayAward()) ? WeekCard.Claimed : WeekCard.Claimable;
   }
 
   /** 1 to 3; -1 without a card. */

@@ -33,6 +33,8 @@ export interface RechargeShopRow extends Goods {
   ActivityIndex: string;
   /** Price as players see it. */
   UIMoney: string;
+  /** Picture. */
+  Icon: string;
   /** List of [item, amount], shown when the goods have come. */
   Award: string;
 }
@@ -88,6 +90,11 @@ export class RechargeMgr {
     const Operate = ChannelMgr.it().isMirtashen() ? 2 : 1;
     const ofType = csvMgr.getDataArr('RechargeShop', { Type: type, Operate });
     return index === undefined ? ofType : ofType.filter((row) => Number(row.ActivityIndex) === index);
+  }
+
+  /** What a row of an activity sells. */
+  goodsOf({ RechType: type, RechIndex }: { RechType: string; RechIndex: string }): RechargeShopRow | null {
+    return this.getRechargeCfg(Number(type), Number(RechIndex))[0] ?? null;
   }
 
   /** `picked`: the rewards that the player chose for a pack. */

@@ -12,8 +12,8 @@ import { showAwards } from '../tell';
 
 declare module '#core/tables/Tables' {
   interface Tables {
-    /** By `RechType`; `Gift`: what the card gives each day. */
-    Privileges: { Id: string; Gift: string };
+    /** By `RechType`. `Gift`: what the card gives each day; `Desc`: key of a text that lists what it's good for. */
+    Privileges: { Id: string; Gift: string; Desc: string };
   }
 }
 

@@ -5,4 +5,5 @@ import './GrandLoginData';
 import './MakeWeekData';
 import './RechargeMgr';
 import './SpecialMallMgr';
+import './VipMgr';
 import './WelfareMgr';

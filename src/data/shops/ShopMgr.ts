@@ -10,7 +10,6 @@ import { allGoods } from './goods';
 import type { NewShopRow } from './tables';
 
 const BOUGHT = 20322;
-const NOT_BOUGHT = 20310;
 const EXCHANGED = 21025;
 const NOT_RENEWED = 20140;
 const BOUGHT_BY_VIDEO = 53701;
@@ -30,10 +29,7 @@ export const ShopMgr = manager(
   {
     S2C_NewShop({ Ret = 0, ConfId = 0, NewShop = {} }) {
       CGame.ui.hiddenDelayPanel();
-      if (Ret !== OK && Ret !== SILENT) {
-        tell(NOT_BOUGHT);
-        return;
-      }
+      if (Ret !== OK && Ret !== SILENT) return;
       App.P.getShopData().setData(NewShop);
       if (Ret === OK) tell(isShopExchangeState(allGoods()[ConfId]?.cfg) ? EXCHANGED : BOUGHT);
       CGame.dispatchEvent(e.e16001, Ret);

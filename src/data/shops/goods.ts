@@ -54,10 +54,15 @@ export function priceOf({ cfg, sortCostItem: [cost] }: Goods): { itemId: number;
   return cost ? { itemId: cost[0], amount: Math.ceil((cost[1] * Number(cfg.Discount)) / 100) } : null;
 }
 
+const boughtOf = ({ cfg }: Goods): number => App.P.getShopData().getData(Number(cfg.Id))?.Num ?? 0;
+
+/** How often the player may still buy it. */
+export const leftOf = (goods: Goods): number => Number(goods.cfg.Limit) - boughtOf(goods);
+
 /** The player may buy it, has some left, and can pay: it can light a red point, and its row isn't grey. */
 export function isWithinReach(goods: Goods): boolean {
-  const { Id, Vip, Limit, LimitType } = goods.cfg;
-  const bought = Number(LimitType) > 0 ? (App.P.getShopData().getData(Number(Id))?.Num ?? 0) : 0;
+  const { Vip, Limit, LimitType } = goods.cfg;
+  const bought = Number(LimitType) > 0 ? boughtOf(goods) : 0;
   const price = priceOf(goods);
   if (!price || Number(Vip) > App.P.getVip() || bought >= Number(Limit)) return false;
   return getTotalAmount(price.itemId) >= price.amount;

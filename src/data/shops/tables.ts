@@ -6,6 +6,8 @@ declare module '#core/tables/Tables' {
     /** `Id`: the type of its goods. `ItemId`: list of the currencies that it shows. */
     ExchangeShop: { Id: string; ItemId: string; Bg: string; Icon: string };
     TriggerGift: TriggerGiftRow;
+    SHeroGift: HeroPackRow;
+    SHeroGiftUI: HeroPackLookRow;
     /** Goods for watching a video. */
     VideoShop: { Id: string; Item: string };
   }
@@ -27,6 +29,33 @@ export interface NewShopRow {
   LimitType: string;
   /** Of the expedition's shop: the stage that must be reached. */
   Extend: string;
+}
+
+/** A pack with a hero. */
+export interface HeroPackRow {
+  Id: string;
+  /** Lists of [item, amount]: at once, and later. */
+  Rewards: string;
+  OtherRewards: string;
+  /** Its place among the goods for money. */
+  RechIndex: string;
+  /** How it looks: row of table SHeroGiftUI. */
+  Res: string;
+}
+
+export interface HeroPackLookRow {
+  Id: string;
+  /** 1 shows the hero's skill. */
+  ViewType: string;
+  /** Pictures. */
+  BgImage: string;
+  NameImage: string;
+  HeroSkillDesImg: string;
+  TopImage: string;
+  /** Hero. */
+  Value: string;
+  /** Text key. */
+  GiftName: string;
 }
 
 export interface TriggerGiftRow {

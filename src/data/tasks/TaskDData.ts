@@ -9,8 +9,8 @@ import { TaskList } from './TaskList';
 
 export class TaskDData {
   private readonly tasks: TaskList;
-  /** The box that was claimed last: the reply doesn't name it. */
-  DTaskBoxID = 0;
+  /** Boxes that were asked for, in their order: replies don't name them. */
+  readonly askedBoxes: number[] = [];
 
   constructor(tasks: readonly TaskData[] = []) {
     this.tasks = new TaskList(tasks);

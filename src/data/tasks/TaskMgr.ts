@@ -65,8 +65,9 @@ export const TaskMgr = manager(
       CGame.dispatchEvent(e.e17002);
     },
     S2C_DTaskBox({ Ret, Award }) {
+      const box = App.P.getTaskDData().askedBoxes.shift();
       if (!isClaimed(Ret)) return;
-      App.P.updateTaskDOkBox(App.P.getTaskDData().DTaskBoxID);
+      if (box !== undefined) App.P.updateTaskDOkBox(box);
       showAwards(Award);
       CGame.dispatchEvent(e.e17003);
     },
@@ -95,7 +96,7 @@ export const TaskMgr = manager(
     sendMTaskOk: (id: number) => Net.ask('C2S_MTaskOk', { MTaskId: id }),
     sendDTaskOk: (id: number) => Net.ask('C2S_DTaskOk', { DTaskId: id }),
     sendDTaskBox(id: number): void {
-      if (Net.askAlone('C2S_DTaskBox', { DTaskBoxId: id })) App.P.getTaskDData().DTaskBoxID = id;
+      if (Net.ask('C2S_DTaskBox', { DTaskBoxId: id })) App.P.getTaskDData().askedBoxes.push(id);
     },
     sendDTaskRefresh: (id: number) => Net.ask('C2S_DTaskRefresh', { RefreshId: id }),
     sendC2S_PTaskOk: (id: number) => Net.ask('C2S_PTaskOk', { PTaskId: Number(id) }),

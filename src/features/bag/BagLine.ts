@@ -1,23 +1,40 @@
 // Four items of the bag side by side, and below them what the chosen one is for.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
+import { isEquipment, isMould } from '#data/bag/equipFilter';
 import { getItemName } from '#data/items/names';
+import { tell } from '#data/tell';
+import { BuildType, Item_Type } from '#protocol/index';
 import type { UI_BagLine } from '#ui/bindings/BagRes';
 import { showItem } from '#ui/common/icons/showItem';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 export const PER_LINE = 4;
 const ABOUT = 20302;
+const FORGE = 21541;
+const DETAILS = 21542;
+const NO_ARMOURY = 21543;
 /** Pages of `SelectItem` by place. */
 const POINTERS = [4, 1, 2, 3];
 /** What a name has on either side more than in narrower lists. */
 const NAME_ROOM = 20;
 const CLOSED = 156;
 const OPEN = 296;
+/** Page of the armoury's window where equipment is made. */
+const FORGING = 1;
+
+/** When a treasure that is being dug for is lost. */
+function endOfDigging({ id, bigType }: BagItemData): number {
+  if (bigType !== Item_Type.TreasureM) return 0;
+  const treasures = Object.values(App.F.getTeamTreasureListData());
+  return treasures.find(({ UserId, ItemStr }) => UserId === App.P.getUserId() && ItemStr === id)?.ETime ?? 0;
+}
 
 export class BagLine extends UIComponent<UI_BagLine> {
   private items: readonly BagItemData[] = [];
+  private chosen: BagItemData | null = null;
 
   override onInit(onTouch: (item: BagItemData | null) => void): void {
     for (const [place, icon] of this.icons.entries()) {
@@ -26,6 +43,10 @@ export class BagLine extends UIComponent<UI_BagLine> {
       txtName.setSize(txtName.width + 2 * NAME_ROOM, txtName.height);
       icon.onClick(() => onTouch(this.items[place] ?? null), this);
     }
+  }
+
+  protected override regEvent(): void {
+    this.view.btnAct.onClick(() => this.chosen && openEquipment(this.chosen), this);
   }
 
   private get icons() {
@@ -46,6 +67,8 @@ export class BagLine extends UIComponent<UI_BagLine> {
               amount: item.itemAmount,
               selected: item === chosen,
               isNew: item.isNewItem,
+              canMerge: App.B.getArmPartIsMerget(item),
+              ends: endOfDigging(item),
             }
           : null,
       );
@@ -54,13 +77,23 @@ export class BagLine extends UIComponent<UI_BagLine> {
   }
 
   private describe(place: number): void {
-    const { IsSelected, SelectItem, txtDesc } = this.view;
+    const { IsSelected, SelectItem, ActModel, txtDesc, btnAct } = this.view;
     const item = this.items[place];
+    this.chosen = item ?? null;
     IsSelected.selectedIndex = item ? 1 : 0;
     SelectItem.selectedIndex = item ? (POINTERS[place] ?? 0) : 0;
     this.view.setSize(this.view.width, item ? OPEN : CLOSED);
     if (!item) return;
     const row = App.U.getItemCfg(item.itemCfgID);
     txtDesc.text = row ? LMgr.Targs(ABOUT, getItemName(item.itemCfgID), LMgr.TC(row.Description)) : '';
+    ActModel.isOn = isMould(item) || isEquipment(item);
+    btnAct.title = LMgr.TN(isMould(item) ? FORGE : DETAILS);
   }
+}
+
+function openEquipment(item: BagItemData): void {
+  if (isEquipment(item)) CGame.ui.showPanelByName('ComEquipInfoPanel', [item.id]);
+  else if (App.M?.isHasBuildBuilding(BuildType.EquipResearch))
+    CGame.ui.showPanelByName('EquipMainWnd', [FORGING]);
+  else tell(NO_ARMOURY);
 }

@@ -1,22 +1,29 @@
 // The bag: everything that the player carries, by pages.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { BagItemData } from '#data/bag/BagItemData';
-import { BagMgr } from '#data/bag/BagMgr';
+import type { EquipSelectInfo } from '#data/bag/equipFilter';
 import { tell } from '#data/tell';
-import { CMapData } from '#map/data/CMapData';
+import { now } from '#engine/index';
 import { wars } from '#map/data/wars';
-import { CSMapMgr } from '#map/messages/CSMapMgr';
 import { Item_Type, type ItemPair } from '#protocol/index';
+import { ItemActionModel } from '#types/cdef/items';
 import { e } from '#types/events';
+import { GiftShopPage } from '#types/shops';
 import { UI_ExBagWnd } from '#ui/bindings/BagRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { actionsFor, type PageState } from './actions';
 import { BagLine, PER_LINE } from './BagLine';
 import { BagPage, TABS } from './pages';
+import { SPEED_UP_NAMES, speedUpTotals, spelledOut } from './speedUps';
+import { askHowMany, goToUse, refusedInWar, useItem } from './using';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -26,44 +33,54 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 20301;
 const USED = 20730;
+const SPEED_UPS = 21058;
+const VIP_NEEDED = 50602;
+const CAPTIONS = {
+  btnUse: 20728,
+  btnSell: 20727,
+  btnComp: 20729,
+  btnJump: 30110,
+  btnRepair: 54646,
+  btnCheck: 52712,
+  btnUseOneKey: 53402,
+  btnMergeOneKey: 20934,
+  btnAddSpeedSumit: SPEED_UPS,
+  btnEquipSplitAll: 21555,
+  btnEquipSelect: 21509,
+  txtEmpty: 'bag.empty',
+} as const;
+
 const FEWEST_LINES = 6;
-
-/** Pages of `InfoType`. */
-const enum Actions {
-  None = 0,
-  Use = 2,
-}
-
-/** What can't be used by itself. */
-const MATERIALS = [
-  Item_Type.ArmPart,
-  Item_Type.Mate,
-  Item_Type.HeroMate,
-  Item_Type.Equip,
-  Item_Type.EquipMould,
-];
+/** ms: items that come one after the other are shown together. */
+const PAUSE = 300;
 
 export class BagWnd extends UIWindow<UI_ExBagWnd> {
   static {
     register('BagWnd', this);
   }
 
+  private pages = TABS;
   private tabs!: TabBar;
   private tab = 0;
   private items: BagItemData[] = [];
   private chosen: BagItemData | null = null;
+  private filter: EquipSelectInfo | null = null;
+  private state: PageState = { page: BagPage.Special, canUseAll: false, canMerge: false };
+  private drawnAt = Number.NEGATIVE_INFINITY;
+  private needsDrawing = false;
 
   constructor() {
     super(UI_ExBagWnd);
   }
 
   override onInit(page = BagPage.Special): void {
-    const { comPanel, btnUse, tabList, lstItem } = this.view;
+    const { comPanel, tabList, lstItem } = this.view;
     this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
-    btnUse.title = LMgr.TN(20728);
-    const first = TABS.findIndex((tab) => tab.page === page);
+    this.captions(CAPTIONS);
+    this.pages = TABS.filter((tab) => tab.page !== BagPage.Treasure || !wars.InCSMap);
+    const first = this.pages.findIndex((tab) => tab.page === page);
     this.tab = Math.max(0, first);
-    const tabs = TABS.map(({ title, filters }) => ({ title, hasNews: () => App.B.hasNewItems(filters) }));
+    const tabs = this.pages.map((tab) => ({ title: tab.title, hasNews: () => hasNews(tab) }));
     this.tabs = this.own(TabBar.on(tabList, tabs, (index) => this.openTab(index), this.tab));
     lstItem.setVirtual();
     this.list(lstItem, BagLine, this.drawLine, (item) => this.choose(item));
@@ -71,10 +88,30 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
   }
 
   protected override regEvent(): void {
-    this.view.btnUse.onClick(this.onUse, this);
-    this.listen(e.e23001, this.refresh);
-    this.listen(e.e23002, this.refresh);
-    this.listen(e.e23003, this.onUsed);
+    const { view } = this;
+    view.btnUse.onClick(() => this.withChosen(useItem), this);
+    view.btnJump.onClick(() => this.withChosen(goToUse), this);
+    view.btnSell.onClick(() => this.withChosen((item) => askHowMany(item, ItemActionModel.ITEM_SELL)), this);
+    view.btnComp.onClick(() => this.withChosen((item) => askHowMany(item, ItemActionModel.ITEM_GROUP)), this);
+    view.btnRepair.onClick(() => this.withChosen(openTreasure), this);
+    view.btnCheck.onClick(() => this.withChosen(openTreasure), this);
+    view.btnUseOneKey.onClick(() => CGame.ui.showPanel('ResourceOneKeyWnd', 0, this.items), this);
+    view.btnMergeOneKey.onClick(mergeAll, this);
+    view.btnAddSpeedSumit.onClick(tellSpeedUps, this);
+    view.btnEquipSelect.onClick(() => CGame.ui.showPanel('BagEquipSelectFactorPanel', this.filter), this);
+    view.btnEquipSplitAll.onClick(() => refusedInWar() || CGame.ui.showPanel('BagEquipSplitAllPanel'), this);
+
+    this.listen(e.e23001, this.refreshSoon);
+    this.listen(e.e23002, this.refreshSoon);
+    this.listen(e.e99999, this.everySecond);
+    this.listen(e.e23003, tellUsed);
+    this.listen(e.e23006, () => this.refreshAfter(BagPage.Parts));
+    this.listen(e.e23007, () => this.refreshAfter(BagPage.Resources));
+    this.listen(e.e23008, (item) => item === this.chosen?.itemCfgID && this.choose(null));
+    this.listen(e.e23009, (filter) => {
+      this.filter = filter;
+      this.refreshSoon();
+    });
   }
 
   protected override onDestroyChildren(): void {
@@ -83,16 +120,47 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
 
   private openTab(index: number): void {
     this.tab = index;
-    this.chosen = null;
+    this.chosen = this.filter = null;
     this.refresh();
     this.view.lstItem.scrollToRow(0);
   }
 
+  // ---- drawing -------------------------------------------------------------------------------------------------------
+
+  private refreshSoon(): void {
+    this.needsDrawing = now() - this.drawnAt < PAUSE;
+    if (!this.needsDrawing) this.refresh();
+  }
+
+  private everySecond(): void {
+    if (this.needsDrawing) this.refreshSoon();
+    // Some treasures are lost after a while: their time stands on them.
+    else if (this.state.page === BagPage.Treasure) this.view.lstItem.refresh();
+  }
+
+  /** What was chosen on this page has become something else. */
+  private refreshAfter(page: BagPage): void {
+    if (this.state.page === page) this.chosen = null;
+    this.refresh();
+  }
+
   private refresh(): void {
-    this.items = App.B.getItemsByType(TABS[this.tab]?.filters ?? []).sort(byInterest);
+    this.drawnAt = now();
+    this.needsDrawing = false;
+    const { page = BagPage.Special, filters = [] } = this.pages[this.tab] ?? {};
+    const found =
+      this.filter && page === BagPage.Artifacts
+        ? App.B.getSelectEquipArtiface(this.filter)
+        : App.B.getItemsByType(filters);
+    this.items = found.sort(page === BagPage.Parts ? byMerging : byInterest);
+    this.state = {
+      page,
+      canUseAll: page === BagPage.Resources && this.items.some(({ bigType }) => bigType === Item_Type.Box),
+      canMerge: page === BagPage.Parts && App.B.getBagArmPartIsMerget(),
+    };
     if (this.chosen && !this.items.includes(this.chosen)) this.chosen = null;
+    this.view.IsEmpty.isOn = this.items.length === 0;
     this.view.lstItem.itemCount = Math.max(FEWEST_LINES, Math.ceil(this.items.length / PER_LINE));
-    this.tabs.refresh();
     this.showActions();
   }
 
@@ -105,39 +173,58 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     this.chosen = item === this.chosen ? null : item;
     if (item) App.B.clearNewFlag(item.id);
     this.view.lstItem.refresh();
-    this.tabs.refresh();
     if (this.chosen) this.view.lstItem.showRow(Math.floor(this.items.indexOf(this.chosen) / PER_LINE), true);
     this.showActions();
   }
 
   private showActions(): void {
-    const isUsable = this.chosen !== null && !MATERIALS.includes(this.chosen.bigType);
-    this.view.InfoType.selectedIndex = isUsable ? Actions.Use : Actions.None;
+    const { InfoType, btnComp } = this.view;
+    InfoType.selectedIndex = actionsFor(this.chosen, this.state);
+    btnComp.enabled = this.chosen !== null && App.B.getArmPartIsMerget(this.chosen);
+    this.tabs.refresh();
   }
 
-  private onUse(): void {
-    const item = this.chosen;
-    if (!item) return;
-    if (isForWar(item)) {
-      if (!mayUseInWar(item)) return;
-      this.hiddenSelf();
-      if (item.bigType === Item_Type.FixedReel) CGame.dispatchEvent(e.e100104);
-      else CSMapMgr.it().sendUseFindUser(item.itemCfgID);
-    } else BagMgr.it().sendUseItem(item.id, 1);
-  }
-
-  private onUsed(rewards: readonly ItemPair[]): void {
-    if (rewards.length > 0) App.U.tipIconAc(App.U.getSortAwardList(rewards));
-    else tell(USED);
+  private withChosen(act: (item: BagItemData) => void): void {
+    if (this.chosen) act(this.chosen);
   }
 }
 
-const isForWar = ({ bigType }: BagItemData): boolean =>
-  bigType === Item_Type.FixedReel || bigType === Item_Type.FindUser;
+const hasNews = ({ page, filters }: (typeof TABS)[number]): boolean =>
+  (page === BagPage.Parts && App.B.getBagArmPartIsMerget()) || App.B.hasNewItems(filters);
 
-/** Players are searched for anywhere in a war between servers; cities are bound to their place on its map. */
-const mayUseInWar = ({ bigType }: BagItemData): boolean =>
-  bigType === Item_Type.FindUser ? wars.InCSMap : wars.IsInCrossServiceSucffleMap && CMapData.it().IsInCSMap;
+/** The popup of what it gave comes by itself. */
+function tellUsed(rewards: readonly ItemPair[]): void {
+  if (rewards.length === 0) tell(USED);
+}
+
+function openTreasure(item: BagItemData): void {
+  if (refusedInWar()) return;
+  const isPiece = item.bigType === Item_Type.TreasureS;
+  CGame.ui.showPanelByName(isPiece ? 'TeamTreasureDemandWnd' : 'TreasureLimitTaskWnd', [item]);
+}
+
+function mergeAll(): void {
+  const needed = Global.it().getVipArmPart();
+  if (App.P.getVip() >= needed) {
+    CGame.ui.showPanel('StrongPartOneKeyMergePanel');
+    return;
+  }
+  if (ChannelMgr.it().hidesPayment()) return;
+  CommonTip.showTip({
+    text: LMgr.Targs(VIP_NEEDED, needed),
+    type: TipType.TIP_TYPE_2,
+    onOk: () => CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_EMONEY),
+  });
+}
+
+function tellSpeedUps(): void {
+  const totals = speedUpTotals();
+  const lines = SPEED_UP_NAMES.flatMap(([kind, name]) => {
+    const saved = totals.get(kind);
+    return saved ? LMgr.TN(name) + spelledOut(saved) : [];
+  });
+  if (lines.length > 0) CommonTip.showTip({ text: lines.join('\n'), title: LMgr.TN(SPEED_UPS) });
+}
 
 /** New ones first, then by kind, the best first. */
 function byInterest(a: BagItemData, b: BagItemData): number {
@@ -145,6 +232,16 @@ function byInterest(a: BagItemData, b: BagItemData): number {
     Number(b.isNewItem) - Number(a.isNewItem) ||
     a.bigType - b.bigType ||
     b.quality - a.quality ||
+    b.itemCfgID - a.itemCfgID
+  );
+}
+
+/** What can be merged now comes first, then the best. */
+function byMerging(a: BagItemData, b: BagItemData): number {
+  return (
+    Number(App.B.getArmPartIsMerget(b)) - Number(App.B.getArmPartIsMerget(a)) ||
+    b.quality - a.quality ||
+    b.level - a.level ||
     b.itemCfgID - a.itemCfgID
   );
 }

@@ -172,7 +172,7 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
       title: LMgr.TN(TITLE),
       type: TipType.TIP_TYPE_0,
       okName: LMgr.TN(HAVE_A_LOOK),
-      onOk: () => CGame.ui.showPanelByName('WelfareMainWnd', [ActivityTab.LifeCard]),
+      onOk: () => CGame.ui.showPanel('WelfareMainWnd', ActivityTab.LifeCard),
     });
   }
 }

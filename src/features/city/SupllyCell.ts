@@ -93,7 +93,7 @@ export class SupllyCell extends UIComponent<UI_SupllyCell> {
     const { type, activity } = this.supply;
     if (type === SupllyType.TYPE_ITEM_SUPPLY) ShopMgr.it().sendSupplyGet();
     else if (type === SupllyType.TYPE_LIMIT_SUPPLY)
-      CGame.ui.showPanelByName('GiftShopWnd', [GiftShopPage.PAGE_LIMIT_TIME]);
+      CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_LIMIT_TIME);
     else if (activity) openDailyGift(activity);
   }
 }

@@ -19,8 +19,8 @@ import type {
 } from '#ui/bindings/TaskRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
+import { Rewards } from '#ui/common/rows/Rewards';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { Rewards } from './Rewards';
 import { lead, PROGRESS } from './TaskRow';
 
 const THIS_CHAPTER = 52309;

@@ -5,8 +5,8 @@ import { listCell } from '#core/tables/listCell';
 import type { TaskRow as Row } from '#data/tasks/tables';
 import type { UI_TaskCell } from '#ui/bindings/TaskRes';
 import { CommonTip } from '#ui/common/CommonTip';
+import { Rewards } from '#ui/common/rows/Rewards';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { Rewards } from './Rewards';
 
 const CLAIM = 23156;
 const GO = 23157;

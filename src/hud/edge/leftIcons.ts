@@ -61,7 +61,7 @@ const hasLifeCard = (): boolean => App.P.getLifeCardTime() > 0;
 
 function openSecondQueue(): void {
   if (hasLifeCard()) openAcademy();
-  else ask(21451, () => CGame.ui.showPanelByName('WelfareMainWnd', [LIFE_CARD]));
+  else ask(21451, () => CGame.ui.showPanel('WelfareMainWnd', LIFE_CARD));
 }
 
 const ask = (question: number, onOk: () => void): unknown =>
@@ -81,7 +81,7 @@ function openGreatHunt(): void {
   const team = AutoBattData.it();
   if (team.IsAutoBattleTeamRuning()) CGame.ui.showPanel('AutoBattleSetPanel');
   else if (team.IsFunOpenAutoBattleTeam()) planFight(ConstFightOpenType.TYPE_30_AutoBattleSet);
-  else ask(WEEK_CARD_OPENS, () => CGame.ui.showPanelByName('WelfareMainWnd', [WEEK_CARD]));
+  else ask(WEEK_CARD_OPENS, () => CGame.ui.showPanel('WelfareMainWnd', WEEK_CARD));
 }
 
 function planFight(kind: ConstFightOpenType, next?: number): void {

@@ -14,7 +14,7 @@ const NEEDS_REPAIR = 21399;
 function offerFirstGifts(): boolean {
   const gifts = GrandLoginData.it();
   const isDue = gifts.IsCanShowServerGiftWnd() && gifts.IsTodayHasReward();
-  if (isDue) CGame.ui.showPanelByName('ServerDayGiftWnd');
+  if (isDue) CGame.ui.showPanel('ServerDayGiftWnd');
   return isDue;
 }
 

@@ -93,6 +93,6 @@ export const shareOffers = {
 };
 
 /** The item that the player has and can give instead of sharing. */
-function replacementOf({ costAward: [cost] }: ShareKind): ItemPair | null {
+export function replacementOf({ costAward: [cost] }: ShareKind): ItemPair | null {
   return cost && cost[1] > 0 && getTotalAmount(cost[0]) >= cost[1] ? cost : null;
 }

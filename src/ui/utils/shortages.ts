@@ -48,7 +48,7 @@ export const shortages = {
       title: LMgr.TN(TITLE),
       type: TipType.TIP_TYPE_2,
       okName: LMgr.TN(GO_THERE),
-      onOk: () => CGame.ui.showPanelByName('GiftShopWnd', [GiftShopPage.PAGE_EMONEY]),
+      onOk: () => CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_EMONEY),
     });
   },
 };

@@ -2,6 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
+import { RechType } from '#protocol/supplement/numbers';
 import { rechargeTables } from '../../../../content/rules/recharge';
 import settings from '../../../../content/settings/limits/recharge.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
@@ -67,7 +68,9 @@ export function bring(player: Player, goods: Goods, picked: readonly ItemPair[],
   user.SumBaseMoney += Number(Money);
   const count = (user.RechArr.find(([id]) => id === Id)?.[1] ?? 0) + 1;
   user.RechArr = [...user.RechArr.filter(([id]) => id !== Id), [Id, count]];
-  const jade: ItemPair[] = Cash > 0 ? [[itemOf(TokenType.Cash), Cash]] : [];
+  // Of jade itself the first purchase of each size brings twice as much.
+  const isDoubled = Type === RechType.Base && count === 1;
+  const jade: ItemPair[] = Cash > 0 ? [[itemOf(TokenType.Cash), isDoubled ? 2 * Cash : Cash]] : [];
   earn(player, [...jade, ...Award.map(([item, amount]): ItemPair => [item, amount])], push);
   saleOf(Type)?.bring({ player, index: ActivityIndex, picked, push });
   countPayment(player, Cash, push);

@@ -47,12 +47,10 @@ function play(changes: Partial<UserData> = {}) {
 test('jade and experience are those of the row, also when the payment is told twice', () => {
   const { buy, jade, user } = play({ Vip: 0, VipExp: 0, SumBaseMoney: 0 });
   expect([buy(2), buy(999_999), jade(), user.VipExp, user.SumBaseMoney]).toEqual([
-    1,
-    Refusal.Unknown,
-    300,
-    300,
-    30,
+    ...[1, Refusal.Unknown],
+    ...[600, 300, 30],
   ]);
+  expect([buy(2), jade()]).toEqual([1, 900]);
 });
 
 test('a card gives its gift each day until it ends, and is sold again then', () => {

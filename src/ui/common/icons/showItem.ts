@@ -1,5 +1,6 @@
 // Draws an item, an amount of a currency or a reward on the icon that all packages use for them.
 import { CMath } from '#core/runtime/CMath';
+import { DateUtils } from '#core/time/DateUtils';
 import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
 import type { UI_ComAwardIcon, UI_ComItemIcon } from '#ui/bindings/CommonRes';
@@ -14,6 +15,10 @@ export interface ShownItem {
   selected?: boolean;
   /** With a red point. */
   isNew?: boolean;
+  /** An army part of which there are enough for a better one. */
+  canMerge?: boolean;
+  /** When it's gone: the time left stands in its corner. */
+  ends?: number;
 }
 
 const flag = (on = false): number => (on ? 1 : 0);
@@ -29,6 +34,9 @@ export function showItem(icon: UI_ComAwardIcon, shown: ShownItem | null): void {
   itemIcon.ShowName.selectedIndex = 1;
   itemIcon.txtName.markup = true;
   itemIcon.txtName.text = getItemName(item.id, true);
+  itemIcon.ShowSkillFlag.selectedIndex = flag(shown.canMerge);
+  itemIcon.ShowExValue.selectedIndex = flag((shown.ends ?? 0) > 0);
+  if (shown.ends) itemIcon.txtExValue.text = DateUtils.countTimeAc(shown.ends).sortTimeStr;
 }
 
 /** Picture, quality and amount. */

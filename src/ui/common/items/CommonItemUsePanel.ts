@@ -13,7 +13,6 @@ import { getColorString, getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
 import { FuncType, Item_Type } from '#protocol/index';
 import { ItemActionModel } from '#types/cdef/items';
-import { CityBuffType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { UI_CommonItemUsePanel } from '#ui/bindings/CommonRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
@@ -21,6 +20,7 @@ import { CommonWindow } from '#ui/common/CommonWindow';
 import { CommonGroupSlider } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { askForBuff } from './askForBuff';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -42,9 +42,6 @@ const RECIPE = 20862;
 const NO_MATERIAL = 20308;
 const NO_RECIPE = 20310;
 const SELL_QUESTION = 20304;
-const TRUCE_WAITS = 20721;
-const STILL_ACTIVE = 51801;
-const USE_FOR = 51802;
 
 const isFunction = ({ type, itemType }: ItemInfo, ...kinds: FuncType[]): boolean =>
   type === Item_Type.Function && kinds.includes(itemType);
@@ -151,7 +148,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     const { item, stack } = this;
     if (this.action === ItemActionModel.ITEM_EXPEDITION_COST) this.recruit();
     else if (!item || !stack) return;
-    else if (isBuff(item)) this.askForBuff(item);
+    else if (isBuff(item)) askForBuff(item, () => this.useBuff());
     else BagMgr.it().sendUseItem(stack.id, Math.min(this.slider.value, stack.itemAmount));
   }
 
@@ -165,24 +162,10 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     else this.hiddenSelf();
   }
 
-  private askForBuff({ id, itemType, row }: ItemInfo): void {
-    const isTruce = itemType === FuncType.Cover;
-    if (isTruce && App.P.getWorldCoverCDTime() > CGame.time.serverTime) {
-      tell(TRUCE_WAITS);
-      return;
-    }
-    const buff = isTruce ? CityBuffType.TYPE_1 : Number(row.UseGain);
-    const title = LMgr.TC(csvMgr.getDataById('CityBuff', buff)?.Title ?? '');
-    const isActive = App.P.getCityBuffEndTimeByType(buff) > 0;
-    CommonTip.showTip({
-      text: isActive ? LMgr.Targs(STILL_ACTIVE, title) : LMgr.Targs(USE_FOR, getItemName(id), title),
-      type: TipType.TIP_TYPE_2,
-      onOk: () => {
-        const { stack } = this;
-        this.hiddenSelf();
-        if (stack) BagMgr.it().sendUseItem(stack.id, 1);
-      },
-    });
+  private useBuff(): void {
+    const { stack } = this;
+    this.hiddenSelf();
+    if (stack) BagMgr.it().sendUseItem(stack.id, 1);
   }
 
   private compose(): void {

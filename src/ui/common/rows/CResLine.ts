@@ -150,7 +150,7 @@ function getMore(cost: Cost): void {
     if (App.U.getResTokenType(item.itemType) && App.U.isShowShareResTip([cost.itemId], WXShareType._8))
       return;
     if (item.itemType === TokenType.Cash) {
-      if (!ChannelMgr.it().hidePayAc()) CGame.ui.showPanelByName('GiftShopWnd', [GiftShopPage.PAGE_EMONEY]);
+      if (!ChannelMgr.it().hidePayAc()) CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
       return;
     }
   }

@@ -1,4 +1,4 @@
-// What a task brings, in a row.
+// What a task, a level or an offer brings: a row of icons.
 import { App } from '#core/hub/App';
 import type { List } from '#kit/index';
 import type { ItemPair } from '#protocol/index';
