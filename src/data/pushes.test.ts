@@ -180,6 +180,12 @@ test('refusals change nothing and are told', () => {
     receive(name, { Ret: 0 });
   expect(windows.told).toEqual(['30035', '30035', '30035', '20325', '50505']);
   expect(App.P.getTaskDOkBox()).toEqual([]);
+});
+
+test('boxes are credited in the order in which they were asked for, whatever becomes of each', () => {
+  for (const box of [4, 2, 3]) TaskMgr.it().sendDTaskBox(box);
   receive('S2C_DTaskBox', { Ret: 1, Award: [[1, 2]] });
-  expect([App.P.getTaskDOkBox(), windows.awards]).toEqual([[4], [[[1, 2]]]]);
+  receive('S2C_DTaskBox', { Ret: 0 });
+  receive('S2C_DTaskBox', { Ret: 1, Award: [] });
+  expect([App.P.getTaskDOkBox(), windows.awards]).toEqual([[4, 3], [[[1, 2]]]]);
 });

@@ -1,42 +1,138 @@
-// FirstRechargeWnd and the parts that only it uses.
+// The first purchase, which brings something on three days.
 import { CloseButton, ComAwardIcon, ComItemIcon, ComRedDot } from '../CommonRes';
-import { area, button, component, list, loader, mask, pages, text } from '../form';
+import {
+  area,
+  type Box,
+  button,
+  column,
+  component,
+  FILL,
+  GAP,
+  list,
+  loader,
+  mask,
+  type Part,
+  pages,
+  picture,
+  place,
+  row,
+  SCREEN,
+  selected,
+  stack,
+  text,
+  title,
+} from '../form';
 
-export const FirstTopUpItemCell_2 = component('bltv1r', { getState: pages(4), itemCell: ComItemIcon });
+export const FirstTopUpItemCell_2 = component(
+  'bltv1r',
+  { getState: pages('open', 'taken'), itemCell: ComItemIcon },
+  (m) =>
+    stack(
+      { w: 104, h: 104 },
+      m.itemCell,
+      stack(
+        { ...FILL, show: m.getState('taken') },
+        picture('CommonRes/shade')(FILL),
+        picture('CommonRes/checkOn')({ w: 46, h: 46 }),
+      ),
+    ),
+);
 
-export const BtnBuy = button('qz8h1h', { isGrayed: pages(2), desStr: text });
+/** Two lines: the price, and what it would be otherwise. */
+const twoLines = (about: Part): Box =>
+  stack(
+    { w: 340, h: 96 },
+    picture('CommonRes/button1')(FILL),
+    column(
+      { ...FILL, left: 20, right: 20, justify: 'center', gap: 0 },
+      title({ style: 'button', size: 32, at: 'center' }),
+      about,
+    ),
+  );
 
-export const BtnPage = button('uf9k10', {
-  IsGift: pages(2),
-  ShowRedDot: pages(2),
-  loadIcon: loader,
-  redDot: ComRedDot,
-});
+const about = { style: 'light', size: 22, at: 'center' } as const;
+export const BtnBuy = button('qz8h1h', { desStr: text }, ({ desStr }) => twoLines(desStr(about)));
+export const BtnBuy_2 = button('hcig1s', { desStr: text }, ({ desStr }) => twoLines(desStr(about)));
 
-export const ComFirstRecharge = component('uf9k11', {
-  ButtonType: pages(4),
-  PageIndex: pages(3),
-  TipColor: pages(2),
-  showLimitGift: pages(2),
-  bgLoader: loader,
-  noClick: area,
-  imgHero: loader,
-  loadIcon: loader,
-  btnPage1: BtnPage,
-  btnPage2: BtnPage,
-  btnPage3: BtnPage,
-  loadBg: loader,
-  loadDes: loader,
-  btnClose: CloseButton,
-  btnPay: BtnBuy,
-  btnGet: BtnBuy,
-  lstAwards: list(FirstTopUpItemCell_2),
-  lstExAwards: list(ComAwardIcon),
-  txtDesc: text,
-  txtExtendDesc: text,
-  txtDel: text,
-  txtDesc_2: text,
-  desStr: text,
-});
+export const BtnPage = button(
+  'uf9k10',
+  { ShowRedDot: pages('off', 'on'), redDot: ComRedDot },
+  (m) =>
+    stack(
+      { w: 196, h: 64 },
+      picture('CommonRes/tabOff')({ ...FILL, show: selected('no') }),
+      picture('CommonRes/tabOn')({ ...FILL, show: selected('yes') }),
+      title({ style: 'button', size: 24, at: 'center', ...FILL, left: 10, right: 10 }),
+      m.redDot({ right: 0, top: -4, show: m.ShowRedDot('on') }),
+    ),
+  { button: { mode: 'radio' } },
+);
 
-export const FirstRechargeWnd = component('u9rph', { bgMask: mask, comInfo: ComFirstRecharge });
+export const ComFirstRecharge = component(
+  'uf9k11',
+  {
+    ButtonType: pages('pay', 'claim', 'taken'),
+    PageIndex: pages(3),
+    bgLoader: loader,
+    noClick: area,
+    imgHero: place,
+    btnPage1: BtnPage,
+    btnPage2: BtnPage,
+    btnPage3: BtnPage,
+    btnClose: CloseButton,
+    btnPay: BtnBuy,
+    btnGet: BtnBuy,
+    lstAwards: list(FirstTopUpItemCell_2),
+    lstExAwards: list(ComAwardIcon),
+    txtDesc: text,
+    txtExtendDesc: text,
+    desStr: text,
+  },
+  (m) => {
+    const page = { grow: true, w: 100 } as const;
+    return stack(
+      { w: 700, h: 1010 },
+      m.noClick,
+      picture('CommonRes/panel')({ ...FILL, top: 24 }),
+      picture('CommonRes/title')({ w: 440, top: 0, h: 72 }),
+      m.txtDesc({ style: 'title', at: 'center', w: 320, top: 14 }),
+      column(
+        { left: 34, right: 34, top: 86, bottom: 40, gap: GAP.near },
+        stack(
+          { h: 390 },
+          m.bgLoader({ ...FILL, fill: 'width' }),
+          m.imgHero({ w: 2, h: 2, left: 118, top: 120 }),
+          m.txtExtendDesc({ style: 'number', size: 26, left: 22, bottom: 18, w: 400 }),
+        ),
+        row(
+          { gap: GAP.tight },
+          m.btnPage1({ ...page, tab: m.PageIndex(0) }),
+          m.btnPage2({ ...page, tab: m.PageIndex(1) }),
+          m.btnPage3({ ...page, tab: m.PageIndex(2) }),
+        ),
+        row(
+          { h: 112, justify: 'center' },
+          m.lstAwards({ layout: 'row', gap: 20, h: 104, w: 600, rowsAt: 'center', selection: 'none' }),
+        ),
+        m.desStr({ style: 'heading', size: 24, at: 'center' }),
+        row(
+          { h: 112, justify: 'center' },
+          m.lstExAwards({ layout: 'row', gap: 20, h: 104, w: 600, rowsAt: 'center', selection: 'none' }),
+        ),
+        row(
+          { h: 96, justify: 'center' },
+          stack(
+            { w: 340, h: 96 },
+            m.btnPay({ ...FILL, show: m.ButtonType('pay') }),
+            m.btnGet({ ...FILL, show: m.ButtonType('claim', 'taken') }),
+          ),
+        ),
+      ),
+      m.btnClose({ right: -6, top: 6 }),
+    );
+  },
+);
+
+export const FirstRechargeWnd = component('u9rph', { bgMask: mask, comInfo: ComFirstRecharge }, (m) =>
+  stack(SCREEN, m.bgMask, m.comInfo),
+);

@@ -1,20 +1,70 @@
-// LeapGiftWnd and the parts that only it uses.
+// An offer of its own: the gift of the day, or the next leap gift.
 import { ButtonBig, CloseButton, ComItemIcon } from '../CommonRes';
-import { button, component, list, loader, mask, pages, place, text } from '../form';
+import {
+  column,
+  component,
+  FILL,
+  GAP,
+  list,
+  loader,
+  mask,
+  pages,
+  picture,
+  place,
+  row,
+  SCREEN,
+  stack,
+  text,
+} from '../form';
+import { BtnBuy_2 } from './FirstRechargeWnd';
 
-export const BtnBuy_2 = button('hcig1s', { desStr: text });
-
-export const LeapGiftWnd = component('wa7l1t', {
-  ButtonType: pages(4),
-  titleBg: pages(2),
-  bgMask: mask,
-  loadBg: loader,
-  loadIcon: loader,
-  loadTitleBg: loader,
-  loadArmture: place,
-  btnClose: CloseButton,
-  btnGet: ButtonBig,
-  btnPay: BtnBuy_2,
-  list: list(ComItemIcon),
-  desStr: text,
-});
+export const LeapGiftWnd = component(
+  'wa7l1t',
+  {
+    ButtonType: pages('pay', 'claim'),
+    bgMask: mask,
+    loadBg: loader,
+    loadIcon: loader,
+    loadArmture: place,
+    btnClose: CloseButton,
+    btnGet: ButtonBig,
+    btnPay: BtnBuy_2,
+    list: list(ComItemIcon),
+    txtTitle: text,
+    desStr: text,
+  },
+  (m) =>
+    stack(
+      SCREEN,
+      m.bgMask,
+      stack(
+        { w: 690, h: 800 },
+        picture('CommonRes/panel')({ ...FILL, top: 24 }),
+        picture('CommonRes/title')({ w: 440, top: 0, h: 72 }),
+        m.txtTitle({ style: 'title', at: 'center', w: 320, top: 14 }),
+        m.btnClose({ right: -6, top: 6 }),
+        column(
+          { left: 34, right: 34, top: 88, bottom: 40, gap: GAP.near },
+          stack(
+            { h: 300 },
+            m.loadBg({ ...FILL, fill: 'width' }),
+            m.loadArmture({ w: 2, h: 2, right: 96, bottom: 80 }),
+            m.loadIcon({ w: 96, h: 96, right: 48, bottom: 30 }),
+          ),
+          m.desStr({ style: 'heading', size: 24, at: 'center' }),
+          row(
+            { h: 176, justify: 'center' },
+            m.list({ layout: 'row', gap: 40, h: 170, w: 600, rowsAt: 'center', selection: 'none' }),
+          ),
+          row(
+            { h: 96, justify: 'center' },
+            stack(
+              { w: 340, h: 96 },
+              m.btnPay({ ...FILL, show: m.ButtonType('pay') }),
+              m.btnGet({ ...FILL, purpose: 'claim', show: m.ButtonType('claim') }),
+            ),
+          ),
+        ),
+      ),
+    ),
+);

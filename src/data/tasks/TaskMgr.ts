@@ -89,7 +89,7 @@ export const TaskMgr = manager(
       App.P.setPlot(Plot);
       CGame.dispatchEvent(e.e17004);
       chapterWaits = CGame.ui.getPanelByName('CommonGetRewardPanel') !== null;
-      if (!chapterWaits) CGame.ui.showPanelByName(NEW_CHAPTER);
+      if (!chapterWaits) CGame.ui.showPanel(NEW_CHAPTER);
     },
   },
   {
@@ -103,7 +103,7 @@ export const TaskMgr = manager(
 
     /** The popup of rewards has closed. */
     showWaitingChapter(): void {
-      if (chapterWaits) CGame.ui.showPanelByName(NEW_CHAPTER);
+      if (chapterWaits) CGame.ui.showPanel(NEW_CHAPTER);
       chapterWaits = false;
     },
   },

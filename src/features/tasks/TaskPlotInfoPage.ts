@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { AttributeData } from '#data/attributes/AttributeData';
 import { TaskMgr } from '#data/tasks/TaskMgr';
 import { type PlotChapter, TaskPlotData } from '#data/tasks/TaskPlotData';
 import type { TaskPlotRow } from '#data/tasks/tables';
@@ -18,9 +17,10 @@ import type {
   UI_TaskPlotInfo,
 } from '#ui/bindings/TaskRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
-import type { ShowRows } from '#ui/framework/Owner';
 import { Rewards } from '#ui/common/rows/Rewards';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { bonusesOf } from './bonuses';
 import { lead, PROGRESS } from './TaskRow';
 
 const THIS_CHAPTER = 52309;
@@ -187,12 +187,7 @@ class ChapterCard extends UIComponent<UI_PlotTaskInfoCell> {
     this.isNext = isNext;
     view.isNext.isOn = isNext;
     this.captions({ curNameStr: row.ZJName, nextNameStr: row.ZJName, contentStr: row.ZJContent });
-    const attributes = new AttributeData().formatFromConfigID(Number(row.AttrId));
-    this.showBonuses(
-      Object.values(App.U.getAttributeCompare(attributes))
-        .filter(({ aSortValue }) => aSortValue > 0)
-        .map(({ attrName, aSortAttrValue }) => `${attrName}:+${aSortAttrValue}`),
-    );
+    this.showBonuses(bonusesOf(row).map(({ name, value }) => `${name}:+${value}`));
   }
 }
 

@@ -32,7 +32,7 @@ export const popups = {
     const last = Number(storage.getSetting(PlayerSetting.DAYGIFTTIP, player));
     if (last && DateUtils.it().isSameDay(last, serverTime)) return false;
     storage.setSetting(PlayerSetting.DAYGIFTTIP, player, serverTime);
-    if (App.P.getDayLoginEndTime() > serverTime) CGame.ui.showPanelByName('DayGiftWnd');
+    if (App.P.getDayLoginEndTime() > serverTime) CGame.ui.showPanel('DayGiftWnd');
     return true;
   },
 

@@ -82,11 +82,11 @@ test('the shortfall is bought after a question, and the bought item used at once
   expect(ui.hiddenDelayPanel).toHaveBeenCalledOnce();
 });
 
-test('a refused purchase resumes nothing', () => {
+test('a refused purchase resumes nothing, now or after the next one', () => {
   App.B.speedBuyItem = TEA;
   receive('S2C_MergeItem', { Ret: 0, Event: MergeEventType.BUY_AND_USE });
   expect(Net.sendMsg).not.toHaveBeenCalled();
-  expect([App.B.speedBuyItem, ui.hiddenDelayPanel.mock.calls.length]).toEqual([TEA, 1]);
+  expect([App.B.speedBuyItem, ui.hiddenDelayPanel.mock.calls.length]).toEqual([0, 1]);
 });
 
 test('"do not ask again" holds for one family of actions', () => {

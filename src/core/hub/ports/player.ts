@@ -7,7 +7,7 @@ declare module '../ports' {
   interface Ports {
     Player: Player;
     /** A new chapter waits for the player to see his rewards. */
-    TaskMgr: { showPlotOpenState: boolean };
+    TaskMgr: { showWaitingChapter(): void };
     FunOpenMgr: { C2SOpenFlag(ids: string[]): void };
     MilestoneData: {
       getSortServerAllData(): Record<string, MilestoneData | undefined>;

@@ -164,11 +164,7 @@ export class CommonGetRewardPanel extends UIWindow<UI_CommonGetRewardPanel> {
       features.setPlayerLvState(false);
       features.requireFunOpenAc();
     }
-    const tasks = service('TaskMgr');
-    if (tasks?.showPlotOpenState) {
-      tasks.showPlotOpenState = false;
-      CGame.ui.showPanelByName('PlotTaskOpenWnd');
-    }
+    service('TaskMgr')?.showWaitingChapter();
     const { kind } = this;
     if (kind === RewardKind.Cards || kind === RewardKind.HeroCards) CGame.dispatchEvent(e.e32014, kind);
     if (kind === RewardKind.Wheel) App.U.buyHeroGiftAc();

@@ -1,0 +1,154 @@
+// The first purchase: three days of rewards, each to be claimed on its own day.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
+import { FirstTopUpMgr } from '#data/recharge/FirstTopUpMgr';
+import { inMoneyOf, moneyOf } from '#data/recharge/money';
+import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { type ItemPair, RechType } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_FirstRechargeWnd, type UI_FirstTopUpItemCell_2 } from '#ui/bindings/FirstTopUpRes';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { captions } from '#ui/framework/captions';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FirstRechargWnd: FirstRechargWnd;
+  }
+}
+
+const [PRICE, WORTH] = [50302, 21263];
+const [CLAIM, CLAIMED] = [20449, 20448];
+const [THREE_DAYS, DOUBLED, TIME_LEFT] = [21261, 21306, 21109];
+const CAPTIONS = { btnPage1: 54733, btnPage2: 54734, btnPage3: 54735, txtDesc: 54736, desStr: 54857 };
+const POPUP = 'CommonGetRewardPanel';
+
+/** Pages of `ButtonType`. */
+const enum Shows {
+  Pay = 0,
+  Claim = 1,
+  Taken = 2,
+}
+
+const store = () => FirstRechargeData.it();
+
+export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
+  static {
+    register('FirstRechargWnd', this);
+  }
+
+  private goods: RechargeShopRow | null = null;
+  private movies: Armature[] = [];
+  private showAwards!: ShowRows<ItemPair>;
+  private showExtras!: ShowRows<ItemPair>;
+
+  constructor() {
+    super(UI_FirstRechargeWnd);
+  }
+
+  private get info() {
+    return this.view.comInfo;
+  }
+
+  override onInit(): void {
+    const { info } = this;
+    captions(info, CAPTIONS);
+    info.bgLoader.url = 'firstBg_0_png';
+    this.goods = RechargeMgr.it().getRechargeCfg(RechType.Recharge2)[0] ?? null;
+    if (this.goods) {
+      info.btnPay.title = LMgr.Targs(PRICE, moneyOf(this.goods));
+      info.btnPay.desStr.text = LMgr.Targs(
+        WORTH,
+        inMoneyOf(this.goods, Global.it().getFirstRechargeUIMoney()),
+      );
+    }
+    this.showAwards = this.rowsOf(info.lstAwards, FirstTopUpItemCell_2, (cell, pair: ItemPair) =>
+      cell.show(pair, store().IsComplete(this.day)),
+    );
+    this.showExtras = this.rowsOf(
+      info.lstExAwards,
+      CAwardIcon,
+      (icon, [item, amount]: ItemPair) => icon.setConfigData(item, amount),
+      { amount: true },
+    );
+    const play = (name: string, action: string) =>
+      Armature.create(info.imgHero.displayObject, name, action, 0, 0, 0);
+    this.movies = [play('cheng', 'xia'), play('kaisa', '1'), play('cheng', 'shang')];
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    const { info } = this;
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+    info.btnClose.onClick(this.hiddenSelf, this);
+    info.PageIndex.onChange(this.refresh, this);
+    info.btnPay.onClick(() => RechargeMgr.it().requireRechangeAc(this.goods), this);
+    info.btnGet.onClick(() => {
+      if (store().IsCanGetReward(this.day)) FirstTopUpMgr.it().sendGetFirstRechargeGift(this.day);
+    }, this);
+    this.listen(e.e99999, this.showNote);
+    this.listen(e.e55001, this.refresh);
+    // The popup of what he has got stands alone.
+    for (const change of [e.e21001, e.e21002] as const)
+      this.listen(change, () => {
+        this.visible = CGame.ui.getPanelByName(POPUP) === null;
+      });
+  }
+
+  protected override onDestroyChildren(): void {
+    for (const movie of this.movies) movie.destroy();
+  }
+
+  private get day(): number {
+    return this.info.PageIndex.selectedIndex;
+  }
+
+  private refresh(): void {
+    const { info, day } = this;
+    this.movies[1]?.setAction(String(day + 1), 0);
+    const isTaken = store().IsComplete(day);
+    const isDue = store().IsCanGetReward(day);
+    info.ButtonType.selectedIndex = isTaken ? Shows.Taken : store().IsRecharged() ? Shows.Claim : Shows.Pay;
+    info.btnGet.title = LMgr.TN(isTaken ? CLAIMED : CLAIM);
+    info.btnGet.desStr.text = '';
+    info.btnGet.grayed = !isDue;
+    for (const [i, button] of [info.btnPage1, info.btnPage2, info.btnPage3].entries())
+      button.ShowRedDot.isOn = i !== day && store().IsCanGetReward(i);
+    const row = csvMgr.getDataById('Recharge2', day);
+    this.showAwards(App.U.getSortAwardList(listCell<ItemPair>(row?.Rewards)) as readonly ItemPair[]);
+    this.showExtras(App.U.getSortAwardList(listCell<ItemPair>(row?.OtherRewards)) as readonly ItemPair[]);
+    this.showNote();
+  }
+
+  /** The offer may be prolonged for a while. */
+  private showNote(): void {
+    const left = store().IsRecharged() ? 0 : CGame.time.getLastSec(store().getExtendTime());
+    const note = left > 0 ? LMgr.Targs(TIME_LEFT, CGame.time.formatSec(left, true)) : LMgr.TN(THREE_DAYS);
+    this.info.txtExtendDesc.text =
+      store().IsRecharged() && store().IsDoubleReward() ? LMgr.TN(DOUBLED) : note;
+  }
+}
+
+class FirstTopUpItemCell_2 extends UIComponent<UI_FirstTopUpItemCell_2> {
+  private icon!: CItemIcon;
+
+  override onInit(): void {
+    this.icon = this.own(CItemIcon.on(this.view.itemCell));
+    this.icon.isShowNum = true;
+  }
+
+  show([item, amount]: ItemPair, isTaken: boolean): void {
+    this.icon.setConfigData(item, amount);
+    this.view.getState.isOn = isTaken;
+  }
+}

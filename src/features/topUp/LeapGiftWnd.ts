@@ -1,0 +1,71 @@
+// Leap gifts: one after the other, each bought once.
+import { App } from '#core/hub/App';
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { Entry } from '#data/activities/entries';
+import type { OfferRow } from '#data/recharge/LimitRechargeData';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
+import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
+import { AwardStatu, type ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { OfferWindow } from './OfferWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    LeapGiftWnd: LeapGiftWnd;
+  }
+}
+
+const MOVIE = 'kejifeiyue';
+
+export class LeapGiftWnd extends OfferWindow {
+  static {
+    register('LeapGiftWnd', this);
+  }
+
+  private activity: Entry | null = null;
+  private row: OfferRow | null = null;
+  private light: Armature | null = null;
+
+  override onInit(activity: Entry): void {
+    this.activity = activity;
+    this.prepare('gift.leap', 54858);
+    this.light = Armature.create(this.view.loadArmture.displayObject, MOVIE, MOVIE, 0, 0, 0);
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    super.regEvent();
+    this.view.btnGet.onClick(() => {
+      if (this.row) SpecialMallMgr.it().sendC2S_DayRecharge(this.row.SwitchId, Number(this.row.Id));
+    }, this);
+    this.listen(e.e50000, (changed) => {
+      const { IsMain = '', UIMaxType = '', ActivityId = '' } = this.activity?.cfg ?? {};
+      if (changed[IsMain]?.[UIMaxType]?.[ActivityId]) this.refresh();
+    });
+  }
+
+  protected override onDestroyChildren(): void {
+    this.light?.destroy();
+  }
+
+  /** The first that isn't finished; the window goes with the last. */
+  private refresh(): void {
+    const list = App.P.getlimitRechargeData().getDayRech()?.DaRecList ?? {};
+    const states = Object.values(list[this.activity?.cfg.Id ?? '']?.DayRechData ?? {});
+    for (const { AwardID, AwardStatu: state } of states) {
+      const row = state === AwardStatu.Claimed ? null : csvMgr.getDataById('DayRecharge', AwardID);
+      const goods = row && RechargeMgr.it().goodsOf(row);
+      if (!goods) continue;
+      this.row = row;
+      this.offer(goods, listCell<ItemPair>(row.Reward), row.TJMoney);
+      this.view.loadBg.url = row.BG;
+      this.view.loadIcon.url = row.Lalel;
+      this.view.ButtonType.selectedIndex = state === AwardStatu.Running ? 0 : 1;
+      return;
+    }
+    this.hiddenSelf();
+  }
+}

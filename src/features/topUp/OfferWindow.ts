@@ -1,0 +1,45 @@
+// What the gift of the day and leap gifts have in common: a picture, what is in it, and its price.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { inMoneyOf, moneyOf } from '#data/recharge/money';
+import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import type { ItemPair } from '#protocol/index';
+import { UI_LeapGiftWnd } from '#ui/bindings/FirstTopUpRes';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+const [PRICE, WORTH] = [50302, 21263];
+const CLAIM = 23409;
+
+export abstract class OfferWindow extends UIWindow<UI_LeapGiftWnd> {
+  protected goods: RechargeShopRow | null = null;
+  private showContent!: ShowRows<ItemPair>;
+
+  constructor() {
+    super(UI_LeapGiftWnd);
+  }
+
+  protected prepare(title: string, note: number): void {
+    this.captions({ txtTitle: title, desStr: note, btnGet: CLAIM });
+    this.showContent = this.rowsOf(this.view.list, CItemIcon, (icon, [item, amount]: ItemPair) => {
+      icon.isShowName = icon.isShowNum = true;
+      icon.setConfigData(item, amount);
+    });
+  }
+
+  protected override regEvent(): void {
+    const { bgMask, btnClose, btnPay } = this.view;
+    bgMask.onClick(this.hiddenSelf, this);
+    btnClose.onClick(this.hiddenSelf, this);
+    btnPay.onClick(() => RechargeMgr.it().requireRechangeAc(this.goods), this);
+  }
+
+  /** `worth`: what it would cost otherwise. */
+  protected offer(goods: RechargeShopRow, content: readonly ItemPair[], worth: string): void {
+    this.goods = goods;
+    this.view.btnPay.title = LMgr.Targs(PRICE, moneyOf(goods));
+    this.view.btnPay.desStr.text = LMgr.Targs(WORTH, inMoneyOf(goods, worth));
+    this.showContent(App.U.getSortAwardList(content) as readonly ItemPair[]);
+  }
+}
