@@ -7,6 +7,7 @@ import { offerScenes } from './offers';
 import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId, paper, plate } from './paint';
 import { heroImages } from './portraits/heroes';
+import { reportBanners } from './reports';
 import { rays } from './reveals';
 import { warScenes } from './war';
 
@@ -110,9 +111,11 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...heroGrounds,
   ...warScenes,
   ...offerScenes,
+  ...reportBanners,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,
+  bgChatWnd_png: () => shrunk(dusk(TALL.w, TALL.h), 0.5),
   banner1_png: () => banner(330, 800, 740),
   banner2_png: () => banner(0, 640, 694),
   banner3_png: () => banner(720, 700, 680),

@@ -1,5 +1,5 @@
 // Shows a picture that code names: of a package, of the resources, or from the web.
-import { Bitmap, Container, loadPicture, resources, Texture } from '#engine/index';
+import { Bitmap, Container, loadPicture, type Rectangle, resources, Texture } from '#engine/index';
 import type { ChildDescription } from './description';
 import { KitObject } from './KitObject';
 import { packages } from './packages';
@@ -48,8 +48,10 @@ export class Loader extends KitObject {
     if (url === this.address || this.disposed) return;
     this.free();
     this.address = url ?? '';
-    if (this.address.startsWith('ui://')) this.show(packages.pictureOf(this.address).texture);
-    else if (this.address) {
+    if (this.address.startsWith('ui://')) {
+      const { texture, grid } = packages.pictureOf(this.address);
+      this.show(texture, grid);
+    } else if (this.address) {
       this.holds = true;
       this.loadExternal();
     }
@@ -90,7 +92,9 @@ export class Loader extends KitObject {
     this.show(texture);
   }
 
-  private show(texture: Texture | null): void {
+  /** What has a middle that stretches fills the loader. */
+  private show(texture: Texture | null, grid: Rectangle | null = null): void {
+    if (grid !== this.bitmap.scale9Grid) this.bitmap.scale9Grid = grid;
     this.bitmap.texture = texture;
     this.lay();
   }
@@ -129,6 +133,10 @@ export class Loader extends KitObject {
   private lay(): void {
     const { width, height, bitmap, pictureWidth, pictureHeight } = this;
     if (pictureWidth === 0 || pictureHeight === 0) return;
+    if (bitmap.scale9Grid) {
+      Object.assign(bitmap, { x: 0, y: 0, width, height });
+      return;
+    }
     const { align = 'left', verticalAlign = 'top' } = this.look;
     const across = width / pictureWidth;
     const down = height / pictureHeight;

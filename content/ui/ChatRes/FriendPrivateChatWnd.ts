@@ -1,26 +1,43 @@
-// FriendPrivateChatWnd and the parts that only it uses.
+// What two players write each other.
 import { ButtonBig, CommonFullScreenWnd, ComPlayerHeadIcon } from '../CommonRes';
-import { component, group, input, list, loader, pages, text } from '../form';
-import { LeftChatNameCell, RightChatNameCell } from './shared';
+import { component, fullScreen, group, input, list, listPanel, loader, pages, text } from '../form';
+import { LeftChatNameCell, message, RightChatNameCell, SPEAKER } from './shared';
+import { writing } from './writing';
 
-export const ChatPTCell = component('js5a1n', {
-  stateControl: pages(2),
-  ownTalkBg: loader,
-  othersTalkBg: loader,
-  ownNameCell: RightChatNameCell,
-  otherNameCell: LeftChatNameCell,
-  lbOwn: text,
-  lbOthers: text,
-  btnOtherIcon: ComPlayerHeadIcon,
-  btnOwerIcon: ComPlayerHeadIcon,
-});
+/** The bubble takes the size of its text. */
+const words = { left: 20, top: 12, w: 480, autoSize: 'height' } as const;
 
-export const FriendPrivateChatWnd = component('fdocb', {
-  ShowPrompt: pages(2),
-  comFull: CommonFullScreenWnd,
-  chatList: list(ChatPTCell),
-  btnSend: ButtonBig,
-  desStr: text,
-  txtInput: input,
-  grpSend: group,
-});
+export const ChatPTCell = component(
+  'js5a1n',
+  {
+    stateControl: SPEAKER,
+    ownTalkBg: loader,
+    othersTalkBg: loader,
+    ownNameCell: RightChatNameCell,
+    otherNameCell: LeftChatNameCell,
+    lbOwn: text,
+    lbOthers: text,
+    btnOtherIcon: ComPlayerHeadIcon,
+    btnOwerIcon: ComPlayerHeadIcon,
+  },
+  (m) => message(m, { w: 520, h: 56 }, [m.lbOthers(words)], [m.lbOwn(words)]),
+);
+
+export const FriendPrivateChatWnd = component(
+  'fdocb',
+  {
+    ShowPrompt: pages('no', 'yes'),
+    comFull: CommonFullScreenWnd,
+    chatList: list(ChatPTCell),
+    btnSend: ButtonBig,
+    desStr: text,
+    txtInput: input,
+    grpSend: group,
+  },
+  (m) =>
+    fullScreen(
+      m.comFull,
+      listPanel(m.chatList, { gap: 6 }),
+      m.grpSend(writing(m.txtInput, m.desStr, m.ShowPrompt('yes'), m.btnSend)),
+    ),
+);

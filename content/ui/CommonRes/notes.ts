@@ -70,8 +70,12 @@ export const TipsLabelView = component(
   },
 );
 
-export const RollContentCell = component('x0vqzz', { desStr: text }, ({ desStr }) =>
-  stack({ w: 560, h: 44 }, desStr({ style: 'light', left: 0, markup: true, autoSize: 'both' })),
+export const RollContentCell = component(
+  'x0vqzz',
+  { desStr: text },
+  ({ desStr }) =>
+    stack({ w: 600, h: 44 }, desStr({ style: 'light', left: 0, markup: true, autoSize: 'both' })),
+  { overflow: 'hidden' },
 );
 
 export const RollContentCellBg = component(
@@ -81,7 +85,7 @@ export const RollContentCellBg = component(
     stack(
       { w: 700, h: 64 },
       picture('CommonRes/shade')(FILL),
-      stack({ left: 20, right: 80, h: 44 }, m.contentCell({ left: 0 })),
+      m.contentCell({ left: 20, right: 80, h: 44 }),
       m.closeBtn({ right: 0 }),
     ),
 );

@@ -27,17 +27,20 @@ export const EMoneyButton = button(
     ),
 );
 
-export const BtnCostIcon = button('koghl7', { costIcon: ComCostIcon }, ({ costIcon }) =>
-  carved(
-    200,
-    72,
-    1,
-    row(
-      { ...inside, gap: 6, justify: 'center' },
-      costIcon({ w: 34, h: 34 }),
-      title({ style: 'button', w: 110 }),
+/** Gives or takes an item; what it's for stands below. Without its ground it only tells. */
+export const BtnCostIcon = button(
+  'koghl7',
+  { bgImage: loader, costIcon: ComCostIcon, hitLabel: text },
+  ({ bgImage, costIcon, hitLabel }) =>
+    stack(
+      { w: 200, h: 76 },
+      bgImage({ ...FILL, url: 'ui://CommonRes/button1' }),
+      column(
+        { ...inside, justify: 'center' },
+        row({ gap: 6, justify: 'center' }, costIcon({ w: 32, h: 32 }), title({ ...price, w: 60 })),
+        hitLabel({ style: 'button', size: 22, at: 'center' }),
+      ),
     ),
-  ),
 );
 
 export const BtnCostIcon_2 = button(

@@ -1,5 +1,5 @@
 // Finds players by name, and recommends some.
-import { ButtonSmall, CommonWindow, ComPlayerHeadIcon, RoundButton } from '../CommonRes';
+import { ButtonSmall, CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
 import {
   component,
   dialog,
@@ -23,7 +23,7 @@ export const FriendSearchCell = component(
     BtnType: pages('button', 'text'),
     userIcon: ComPlayerHeadIcon,
     areaIcon: loader,
-    btnAdd: RoundButton,
+    btnAdd: ButtonSmall,
     txtName: text,
     powerStr: text,
     txtLocal: text,
@@ -38,7 +38,7 @@ export const FriendSearchCell = component(
         title: m.txtName,
         end: stack(
           { w: 140, h: 64 },
-          m.btnAdd({ show: m.BtnType('button') }),
+          m.btnAdd({ w: 140, h: 64, purpose: 'main', show: m.BtnType('button') }),
           m.hasFriendNameStr({
             style: 'small',
             at: 'center',
@@ -50,7 +50,11 @@ export const FriendSearchCell = component(
         ),
       },
       m.powerStr({ size: 22 }),
-      row({ gap: GAP.tight }, m.areaIcon({ w: 24, h: 24 }), m.txtLocal({ style: 'small', grow: true })),
+      row(
+        { gap: GAP.tight },
+        m.areaIcon({ w: 24, h: 24, url: 'ui://CommonRes/place' }),
+        m.txtLocal({ style: 'small', grow: true }),
+      ),
     ),
 );
 

@@ -38,7 +38,11 @@ export const FriendBlackCell = component(
     strip(
       { h: 132, picture: m.headIR(HEAD), title: m.playerName, end: m.btn({ w: 160, h: 64 }) },
       m.playerLv({ size: 22 }),
-      row({ gap: GAP.tight }, m.areaIcon({ w: 24, h: 24 }), m.locLabel({ style: 'small', grow: true })),
+      row(
+        { gap: GAP.tight },
+        m.areaIcon({ w: 24, h: 24, url: 'ui://CommonRes/place' }),
+        m.locLabel({ style: 'small', grow: true }),
+      ),
     ),
 );
 
@@ -90,7 +94,11 @@ export const FriendsCell = component(
         over: [m.onLineLabel({ ...corner, left: 130 }), m.timeLabel({ ...corner, left: 270 })],
       },
       m.userLvLabel({ size: 22, lines: 2, h: 27 }),
-      row({ gap: GAP.tight }, m.areaIcon({ w: 24, h: 24 }), m.locLabel({ style: 'small', grow: true })),
+      row(
+        { gap: GAP.tight },
+        m.areaIcon({ w: 24, h: 24, url: 'ui://CommonRes/place' }),
+        m.locLabel({ style: 'small', grow: true }),
+      ),
     );
     return stack({ w: 660, h: 148 }, m.bgBox(FILL), { ...cell, place: { ...cell.place, ...FILL } });
   },

@@ -89,6 +89,8 @@ export interface FlowOptions extends Place {
   gap?: number;
   pad?: number | [number, number];
   justify?: Flow['justify'];
+  /** What is hidden leaves no gap. Buttons, and what stands in the middle or at the end, do that anyway. */
+  closes?: true;
 }
 
 const made = new WeakMap<() => Box, Box>();
@@ -103,9 +105,12 @@ export function boxOf(part: Part): Box {
 
 function flow(type: Flow['type'], first: FlowOptions | Part, rest: Part[]): Flow {
   const isPart = typeof first === 'function' || 'type' in first;
-  const { gap = 0, pad = 0, justify = 'start', ...place } = isPart ? {} : (first as FlowOptions);
+  const { gap = 0, pad = 0, justify = 'start', closes, ...place } = isPart ? {} : (first as FlowOptions);
   const boxes = (isPart ? [first as Part, ...rest] : rest).map(boxOf);
-  return { type, place, gap, pad: typeof pad === 'number' ? [pad, pad] : pad, justify, boxes };
+  return {
+    ...{ type, place, gap, pad: typeof pad === 'number' ? [pad, pad] : pad, justify, boxes },
+    ...(closes && { closes }),
+  };
 }
 
 /** One beside the other. */

@@ -1,4 +1,14 @@
-// What other players have written, before it joins a line of ours: it can neither break the line nor act as markup.
+// What other players have written, before it joins a line of ours: it can neither break the line, act as markup, take what
+// fills our gaps, nor turn the direction in which the rest is read.
 import { escapeMarkup } from '#engine/index';
 
-export const playerText = (text: string): string => escapeMarkup(text.replace(/<br>|[\r\n]+/g, ' '));
+/** Marks that turn the direction of what follows. */
+const TURNS = /[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
+const BREAKS = /<br>|[\r\n\u2028\u2029]+/g;
+/** Parts a gap, "{0}", without being seen. */
+const NOTHING = '\u200b';
+
+export const onOneLine = (text: string): string => text.replace(BREAKS, ' ').replace(TURNS, '');
+
+export const playerText = (text: string): string =>
+  escapeMarkup(onOneLine(text)).replace(/\{(?=\d)/g, `{${NOTHING}`);

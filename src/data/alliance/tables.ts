@@ -6,8 +6,8 @@ declare module '#core/tables/Tables' {
     GangScienceSkill: ScienceRow;
     /** `Type` 0: a gift for newcomers; the others come from the alliance's deeds. */
     GangGiftList: { Id: string; Type: string; Award: string };
-    /** `Des`: text key of its name. */
-    GangRed: { Id: string; Des: string };
+    /** `Des`: text key of its name; `ItemId`: the item that becomes one. */
+    GangRed: { Id: string; Des: string; ItemId: string };
     /** `ProbeType`: `GangProbeType`; `Award`: row of table dropItem. */
     GangProbe: {
       Id: string;

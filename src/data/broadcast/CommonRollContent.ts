@@ -1,6 +1,8 @@
 // The queues of the news that roll over the screen, one line after the other.
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
+import { SceneManager } from '#core/scenes/SceneManager';
+import type { GameReplies, Received } from '#protocol/index';
 import {
   BCST_TYPE,
   BROADCAST,
@@ -8,8 +10,11 @@ import {
   playData,
   priorityrollContendData,
   rollContendData,
+  rollCount,
 } from '#types/broadcast';
 import { e } from '#types/events';
+import { SceneConsts } from '#types/screens';
+import { broadcastText } from './broadcastTexts';
 
 const WINDOW = 'RollContentWnd';
 
@@ -26,6 +31,14 @@ export class CommonRollContent {
     queues[entry.bcstFlag] ??= [];
     queues[entry.bcstFlag]?.push(entry);
     CommonRollContent.showNext();
+  }
+
+  /** News of the server. All of them take their turn in the one line that there is. */
+  static initBroadCastData({ Type = 0, Id = 0, Str }: Received<GameReplies['S2C_Bcst']>): void {
+    const text = broadcastText(Id, Str);
+    if (text === null || SceneManager.it().getCurSceneConst() === SceneConsts.Login) return;
+    const bcstFlag = BROADCAST.TYPE_0;
+    CommonRollContent.showRollContent({ text, rollNum: rollCount(Type), type: Type, bcstFlag });
   }
 
   /** The line has crossed the screen as often as it should, or was closed. */
@@ -52,8 +65,8 @@ export class CommonRollContent {
       if (!playing?.serverData || playing.playState) continue;
       playing.playState = true;
       playing.serverData.rollNum--;
-      if (CGame.ui.getPanelByName(WINDOW)) CGame.dispatchEvent(e.e53000, playing.serverData);
-      else CGame.ui.showPanelByName(WINDOW, [playing.serverData]);
+      if (CGame.ui.getPanel(WINDOW)) CGame.dispatchEvent(e.e53000, playing.serverData);
+      else CGame.ui.showPanel(WINDOW, playing.serverData);
     }
   }
 }

@@ -7,7 +7,8 @@ const open = new Set<string>();
 const shown: string[] = [];
 const windows = {
   getPanelByName: (name: string) => open.has(name),
-  showPanelByName: (_: string, [entry]: [BroadcastEntry]) => shown.push(`${entry.text} ${entry.rollNum}`),
+  getPanel: (name: string) => open.has(name),
+  showPanel: (_: string, entry: BroadcastEntry) => shown.push(`${entry.text} ${entry.rollNum}`),
 };
 register(
   'UIManage',

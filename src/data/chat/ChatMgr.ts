@@ -6,19 +6,21 @@ import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
-import { now } from '#engine/index';
-import { type ChatType, ConstChatType, type ItemPair, SysMsgId } from '#protocol/index';
+import { type ChatType, ConstChatType, SysMsgId } from '#protocol/index';
 import { BCST_TYPE, BROADCAST, rollCount } from '#types/broadcast';
 import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
 import { CommonRollContent } from '../broadcast/CommonRollContent';
 import { itemInfo } from '../items/itemInfo';
+import { pressLimit } from '../pressLimit';
+import { FunOpen } from '../progress/FunOpen';
 import { tell } from '../tell';
 import { ChatData } from './ChatData';
-import { ChatShare, readShare } from './shares';
+import { readShare, type Share } from './shares';
 
-/** ms between two shares. */
-const PAUSE = 2000;
 const TOO_FAST = 50525;
+/** `Plot` of who is still being shown around. */
+const STORY_BEGINS = 1;
 const SHARED = 50513;
 const INVITED = 53542;
 const SHORT_OF = 53174;
@@ -27,9 +29,8 @@ const SHORT_OF = 53174;
 const UNLIMITED: readonly SysMsgId[] = [SysMsgId.GangComm, SysMsgId.GangTSEx];
 
 /** An offer of the treasure hunt needs what it gives. */
-function tellShortage({ Cost }: ReturnType<typeof readShare>): void {
-  const [cost] = Array.isArray(Cost) ? (Cost as ItemPair[]) : [];
-  const item = itemInfo(Number(cost?.[0]));
+function tellShortage(share: Share | null): void {
+  const item = share?.type === 'request' && itemInfo(share.cost);
   if (item) tell(SHORT_OF, LMgr.TC(item.row.Name));
 }
 
@@ -47,18 +48,22 @@ const handlers: Handlers<ServerMessages> = {
     ChatData.it().setChatTypeArr(Infos, Type);
     CGame.dispatchEvent(e.e24001);
   },
+  /** Newcomers aren't distracted. */
+  S2C_Bcst(news) {
+    if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1032) && App.P.getPlot() > STORY_BEGINS)
+      CommonRollContent.initBroadCastData(news);
+  },
   S2C_SelfChat({ Ret, Type = 0 }) {
     if (Ret !== 1 || Type !== ConstChatType.Type_0_World) return;
     App.P.setLastWorldChatNum(App.P.getLastWorldChatNum() + 1);
     App.P.setLastWorldChatTime(CGame.time.serverTime);
   },
   S2C_ChatShare({ Ret, SysMsgId: kind, Ex }) {
-    const share = readShare(Ex?.[0]);
-    if (Ret === 2 && kind === SysMsgId.GangTSEx) tellShortage(share);
+    const share = kind ? readShare({ SysMsgId: kind, SysMsgArgs: Ex }) : null;
+    if (Ret === 2) tellShortage(share);
     if (Ret !== 1 || kind === SysMsgId.Red) return;
-    const type = kind === SysMsgId.GangComm ? Number(share.shareType) : ChatShare.Picture;
-    if (type === ChatShare.Team) tell(INVITED);
-    else if (type === ChatShare.Picture) tell(SHARED);
+    if (share?.type === 'team') tell(INVITED);
+    else if (kind !== SysMsgId.GangComm || share?.type === 'picture') tell(SHARED);
   },
   S2C_ScreenWord({ Ret = 0, Text = '', Flag = 0 }) {
     if (Ret > 0) CGame.dispatchEvent(e.e24005, Text, Flag);
@@ -75,7 +80,7 @@ export class ChatMgr {
   }
 
   private static readonly instance = new ChatMgr();
-  private lastShare = Number.NEGATIVE_INFINITY;
+  private readonly mayShare = pressLimit(TOO_FAST);
 
   static it(): ChatMgr {
     return ChatMgr.instance;
@@ -96,13 +101,7 @@ export class ChatMgr {
 
   /** False when the player shares too often: nothing is sent then. */
   C2SChatShare(kind: SysMsgId, args: string[]): boolean {
-    if (!UNLIMITED.includes(kind)) {
-      if (now() - this.lastShare <= PAUSE) {
-        tell(TOO_FAST);
-        return false;
-      }
-      this.lastShare = now();
-    }
+    if (!UNLIMITED.includes(kind) && !this.mayShare()) return false;
     Net.ask('C2S_ChatShare', { SysMsgId: kind, Ex: args });
     return true;
   }

@@ -194,10 +194,14 @@ test.each([
   ],
   [
     'a treasure',
-    shared(SysMsgId.GangComm, JSON.stringify({ shareType: 2, otherData: { nameStr: RED, posX: 3 } })),
-    `54176 ${SAFE} 3 `,
+    shared(
+      SysMsgId.GangComm,
+      JSON.stringify({ shareType: 2, otherData: { nameStr: RED, posX: 3, posY: '4' } }),
+    ),
+    `54176 ${SAFE} 3 4`,
   ],
-  ['a share without its data', shared(SysMsgId.GangComm, '{"shareType":2}'), '54176   '],
+  ['a share without its data', shared(SysMsgId.GangComm, '{"shareType":2}'), ''],
+  ['a wish for nothing', shared(SysMsgId.GangComm, '{"shareType":1,"otherData":{"wish":null}}'), ''],
   ['a share of another kind', shared(SysMsgId.GangComm, '{"shareType":5}'), ''],
   ['no share at all', shared(SysMsgId.GangComm, '{'), ''],
   ['an exchange without its cost', shared(SysMsgId.GangTSEx, '{"Cost":7}'), ''],
@@ -205,12 +209,16 @@ test.each([
     'a battle report',
     shared(
       SysMsgId.GangBInfo,
-      JSON.stringify({ subType: 1, titleStr: RED, sortReportData: { rightBaseInfo: {} } }),
+      JSON.stringify({ mailId: 'm', subType: 1, titleStr: RED, sortReportData: { rightBaseInfo: {} } }),
     ),
     SAFE,
   ],
-  ['a battle report without an enemy', shared(SysMsgId.GangBInfo, '{"subType":1,"titleStr":"x"}'), ''],
-  ['a scouting report without a target', shared(SysMsgId.GangBInfo, '{"subType":2}'), '50524 '],
+  [
+    'a battle report without an enemy',
+    shared(SysMsgId.GangBInfo, '{"mailId":1,"subType":1,"titleStr":"x"}'),
+    '',
+  ],
+  ['a scouting report without a target', shared(SysMsgId.GangBInfo, '{"mailId":"m","subType":2}'), ''],
   ['an exchange of finds', shared(SysMsgId.MiningEx, '1', '2', '0'), '50514'],
 ])('the text of %s', (_, news, text) => {
   useTables({ Hero: [{ Id: 1, Name: 'Zhao', Quality: 3 }] });

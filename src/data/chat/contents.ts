@@ -5,14 +5,14 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
-import { playerText } from '#core/language/playerText';
+import { onOneLine, playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
-import { type ChatInfo, type ItemPair, MailType, MapObjType, SysMsgId } from '#protocol/index';
+import { type ChatInfo, MapObjType, SysMsgId } from '#protocol/index';
 import { ExChatType } from '#types/cdef/social';
 import { itemInfo } from '../items/itemInfo';
 import { getQualityString } from '../items/names';
 import { getHeadDesc } from './objectTexts';
-import { ChatShare, part, readShare, word } from './shares';
+import { readShare } from './shares';
 
 /** A message with what its texts are made of. */
 interface Told {
@@ -107,9 +107,9 @@ const CONTENTS: { readonly [Kind in SysMsgId]?: Content } = {
   [SysMsgId.WorldComm]: ({ message }) => getJSONContentStr(message),
 };
 
-/** Of a bubble: system messages in marked-up fields, what players type as it is. */
+/** Of a bubble: system messages in marked-up fields, what players type as it is, but on one line. */
 export function getSortContentStr(message: ChatInfo): string {
-  if (isTyped(message)) return message.Text ?? '';
+  if (isTyped(message)) return onOneLine(message.Text ?? '');
   return CONTENTS[message.SysMsgId]?.(tell(message)) ?? playerText(message.Text ?? '');
 }
 
@@ -137,32 +137,22 @@ export function getSortMainContentStr(message: ChatInfo): string {
 // ---- shared things ---------------------------------------------------------------------------------------------------
 
 /** The item's name as players share it: the key of a text. */
-const itemName = (shared: Readonly<Record<string, unknown>>): string => {
-  const key = word(part(shared, 'itemCfg'), 'Name');
-  return key && LMgr.TC(playerText(key));
-};
+const itemName = (key: string): string => LMgr.TC(playerText(key));
 
-export function getJSONContentStr({ SysMsgId: kind, SysMsgArgs }: ChatInfo): string {
-  const share = readShare(SysMsgArgs?.[0]);
-  if (kind === SysMsgId.GangTSEx) {
-    const cost = Array.isArray(share.Cost) ? (share.Cost[0] as ItemPair | undefined) : undefined;
-    const item = itemInfo(Number(cost?.[0]));
-    return item ? LMgr.Targs(53150, itemName(share), LMgr.TC(item.row.Name)) : '';
-  }
-  if (kind !== SysMsgId.GangComm && kind !== SysMsgId.WorldComm) return '';
-  const other = part(share, 'otherData');
-  switch (Number(share.shareType)) {
-    case ChatShare.Wish:
-      return LMgr.Targs(53012, itemName(other));
-    case ChatShare.Treasure: {
-      const [name = '', x = '', y = ''] = ['nameStr', 'posX', 'posY'].map((member) =>
-        playerText(word(other, member)),
-      );
-      return LMgr.Targs(54176, name, x, y);
+export function getJSONContentStr(message: ChatInfo): string {
+  const share = readShare(message);
+  switch (share?.type) {
+    case 'request': {
+      const cost = itemInfo(share.cost);
+      return cost ? LMgr.Targs(53150, itemName(share.itemName), LMgr.TC(cost.row.Name)) : '';
     }
-    case ChatShare.Team:
+    case 'wish':
+      return LMgr.Targs(53012, itemName(share.itemName));
+    case 'treasure':
+      return LMgr.Targs(54176, playerText(share.name), share.x, share.y);
+    case 'team':
       return LMgr.TN(53541);
-    case ChatShare.Picture:
+    case 'picture':
       return LMgr.TN(56305);
     default:
       return '';
@@ -170,18 +160,10 @@ export function getJSONContentStr({ SysMsgId: kind, SysMsgArgs }: ChatInfo): str
 }
 
 /** A battle report by its title, a scouting report by whom it's about. */
-export function mailFightChatName({ SysMsgArgs }: ChatInfo): string {
-  const mail = readShare(SysMsgArgs?.[0]);
-  switch (Number(mail.subType)) {
-    case MailType.Battle: {
-      const hasEnemy = Boolean(part(mail, 'sortReportData').rightBaseInfo);
-      return hasEnemy ? playerText(word(mail, 'titleStr')) : '';
-    }
-    case MailType.Look:
-      return LMgr.Targs(50524, playerText(word(part(mail, 'sortViewData'), 'name')));
-    default:
-      return '';
-  }
+export function mailFightChatName(message: ChatInfo): string {
+  const mail = readShare(message);
+  if (mail?.type === 'battle') return mail.right ? playerText(mail.title) : '';
+  return mail?.type === 'scouting' ? LMgr.Targs(50524, playerText(mail.name)) : '';
 }
 
 /** An exchange of two finds of the mine. */

@@ -19,6 +19,18 @@ const enum Page {
   Blocked = 2,
 }
 
+/** `Flag` of a search: for friends, or for whom the emperor appoints. */
+const enum Search {
+  Friends = 0,
+  Officials = 1,
+}
+const SEARCHED_TOO_SOON = 2;
+
+/** What is told of an application, by `Ret`. */
+const APPLIED: Readonly<Record<number, number>> = { 1: 30088, 2: 30089, 3: 30090, 4: 30091 };
+const CANT_APPLY = 30092;
+
+const UNFRIEND = 21084;
 /** `Do` of a change of the blocked players. */
 const UNBLOCK = 1;
 const BLOCK = 51104;
@@ -49,14 +61,29 @@ const handlers: Handlers<ServerMessages> = {
     Net.ask('C2S_ShowFriendList', {});
     Net.ask('C2S_FriendApplyList', {});
   },
+  S2C_FriendAddApply({ Ret = 0 }) {
+    tell(APPLIED[Ret] ?? CANT_APPLY);
+    CGame.ui.hidePanel('FriendsApplyWnd');
+    CGame.dispatchEvent(e.e56004);
+  },
+  S2C_FriendFind({ Ret, Flag, FindStr = '', FindMap = {} }) {
+    if (Ret === SEARCHED_TOO_SOON) tell(51111);
+    if (Ret !== 1) return;
+    if (Object.keys(FindMap).length === 0) {
+      if (Flag === Search.Officials) tell(54927);
+      else tell(FindStr ? 51110 : 51113);
+      if (Flag === Search.Officials || FindStr) return;
+    }
+    CGame.dispatchEvent(e.e56001, FindMap, FindStr);
+  },
   S2C_FriendDel({ Ret }) {
     if (Ret !== 1) return;
     Net.ask('C2S_ShowFriendList', {});
-    CGame.ui.hidePanelByName('RankPlayerInfoWnd');
+    CGame.ui.hidePanel('RankPlayerInfoWnd');
   },
 
   S2C_ShowBaseInfo({ Ret, BaseInfo }) {
-    if (Ret === 1) CGame.ui.showPanelByName('RankPlayerInfoWnd', [BaseInfo]);
+    if (Ret === 1 && BaseInfo) CGame.ui.showPanel('RankPlayerInfoWnd', BaseInfo);
     else tell(App.CS?.InCSMap ? ENEMY_HIDES : NOT_KNOWN);
   },
 
@@ -115,6 +142,7 @@ const handlers: Handlers<ServerMessages> = {
     tellUnread();
   },
   S2C_ChatRead({ Ret, UserId = 0 }) {
+    if (Ret === 0) App.log('私聊对应玩家的已读消息异常');
     if (Ret !== 1) return;
     App.P.setChatToChatWait(UserId, false);
     tellUnread();
@@ -143,6 +171,51 @@ export class FriendsMgr {
 
   sendC2S_FriendDel(userId: number): void {
     Net.ask('C2S_FriendDel', { DelId: userId });
+  }
+
+  askToUnfriend(userId: number): void {
+    service('CommonTip')?.ask(LMgr.TN(UNFRIEND), () => this.sendC2S_FriendDel(userId));
+  }
+
+  sendC2S_ShowFriendList(): void {
+    Net.ask('C2S_ShowFriendList', {});
+  }
+
+  sendC2S_FriendApplyList(): void {
+    Net.ask('C2S_FriendApplyList', {});
+  }
+
+  sendC2S_FriendAddApply(userId: number, text: string): void {
+    Net.ask('C2S_FriendAddApply', { ApplyUserId: userId, Str: text });
+  }
+
+  /** `DoIt` 1 accepts. */
+  sendC2S_FriendDoApply(userId: number, DoIt: Flag): void {
+    Net.ask('C2S_FriendDoApply', { ApplyUserId: userId, DoIt, Num: 1 });
+  }
+
+  /** Without a name, players are recommended. `Flag` comes back with those who were found. */
+  C2SFriendFind(name: string, Flag: Flag = Search.Friends): void {
+    Net.ask('C2S_FriendFind', { FindStr: name, Flag });
+  }
+
+  C2SShowBlackList(): void {
+    Net.ask('C2S_ShowBlackList', {});
+  }
+
+  // ---- private messages ----------------------------------------------------------------------------------------------
+
+  /** `Do` 1 deletes all conversations. */
+  sendC2S_ChatToChatList(Do: Flag): void {
+    Net.ask('C2S_ChatToChatList', { Do });
+  }
+
+  sendC2S_ChatToChat(userId: number, text: string): void {
+    Net.ask('C2S_ChatToChat', { ChatUserId: userId, Txt: text });
+  }
+
+  C2SChatRead(userId: number): void {
+    Net.ask('C2S_ChatRead', { UserId: userId });
   }
 
   /** Blocking somebody is asked before, hearing him again isn't. `Do` 0 blocks. */

@@ -133,7 +133,7 @@ function begin(draw: Draw): void {
 
 function findFriends(item: number): void {
   if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1041)) App.U.showItemNotEnoughTip(item);
-  else service('CommonTip')?.ask(LMgr.TN(FIND_FRIENDS), () => CGame.ui.showPanelByName('FriendSearchPanel'));
+  else service('CommonTip')?.ask(LMgr.TN(FIND_FRIENDS), () => CGame.ui.showPanel('FriendSearchPanel'));
 }
 
 function buy(kind: MergeEventType, { ask }: Pub, item: number, amount: number): void {

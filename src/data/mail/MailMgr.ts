@@ -5,8 +5,10 @@ import { service } from '#core/hub/services';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
+import { SoundControl } from '#core/sound/SoundControl';
 import type { ItemPair, MailFlag } from '#protocol/index';
 import { e } from '#types/events';
+import { MailInfoData } from './MailInfoData';
 
 const mails = () => App.P.getMailData();
 
@@ -26,7 +28,9 @@ const handlers: Handlers<ServerMessages> = {
     CGame.dispatchEvent(e.e13001);
   },
   S2C_MailNew({ IsNew }) {
-    if (IsNew === 1) CGame.dispatchEvent(e.e13001);
+    if (IsNew !== 1) return;
+    SoundControl.playSoundE(SoundControl.sound_getMail);
+    CGame.dispatchEvent(e.e13001);
   },
 
   S2C_MailGet({ Ret, Id = '', Items }) {
@@ -47,6 +51,14 @@ const handlers: Handlers<ServerMessages> = {
   },
   S2C_MailSave({ Ret, Id = '' }) {
     if (Ret === 1) mails().saveMail(Id);
+  },
+
+  /** Somebody has shared it: it's shown, but not kept. */
+  S2C_MailDetail({ Ret, Id = '', Mail }) {
+    if (Ret !== 1 || !Mail) return;
+    const shared = new MailInfoData(Id);
+    shared.formatByMailDB(Mail);
+    CGame.ui.showPanelByName('MailViewContentWnd', [shared]);
   },
 
   S2C_QuestionnaireQuery({ Ret, Id = '', Text }) {
@@ -92,7 +104,39 @@ export class MailMgr {
     Net.ask('C2S_MailClear', { Flag: folder, Id: '0' });
   }
 
+  /** What is in it. */
+  sendQueryMailInfo(Id: string): void {
+    Net.ask('C2S_MailLook', { Id });
+  }
+
+  sendGetMailGift(Id: string): void {
+    if (Id && Number(Id) !== 0) Net.ask('C2S_MailGet', { Id });
+  }
+
+  sendDeleteMail(folder: MailFlag, Id = '0'): void {
+    Net.ask('C2S_MailClear', { Flag: folder, Id });
+  }
+
+  sendSaveMail(Id: string): void {
+    Net.ask('C2S_MailSave', { Id });
+  }
+
+  /** Of a battle, by its log. */
+  sendPlayReport(Id: string): void {
+    Net.ask('C2S_PlayBack', { Id });
+  }
+
+  /** A mail that somebody has shared. */
+  sendC2SMailDetail(Id: string): void {
+    Net.ask('C2S_MailDetail', { Id });
+  }
+
   sendQueryQuestionInfo(): void {
     Net.ask('C2S_QuestionnaireQuery', {});
+  }
+
+  /** For each question the options chosen. */
+  sendSubmitQuestion(Id: string, Answer: number[][]): void {
+    Net.ask('C2S_QuestionnaireSubmit', { Id, Answer });
   }
 }

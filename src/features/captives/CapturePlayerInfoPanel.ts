@@ -16,7 +16,7 @@ import { type CaptureObj, SysMsgId } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/index';
 import { e } from '#types/events';
 import { UI_CapturePlayerInfoPanel } from '#ui/bindings/SceneRes';
-import { CommonTip, ItemTipType, TipType } from '#ui/common/CommonTip';
+import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import type { TipItemPanel } from '#ui/common/dialogs/TipItemPanel';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
@@ -35,7 +35,6 @@ const FROM = 21335;
 const FREE_IN = 21379;
 const CANT_PAY = 21389;
 const PAY = 21341;
-const UNFRIEND = 21084;
 const NO_ALLIANCE = 54172;
 /** What the alliance is told: with the captor's alliance, and without. */
 const HELP = { tagged: '21339', plain: '21340' } as const;
@@ -131,22 +130,14 @@ function actionsFor({ Obj }: CaptureObj, pay: () => void): Action[] {
   const isBlocked = FriendData.it().isBlackFriend(String(id));
   return [
     isFriend
-      ? [RED, 30078, () => unfriend(id)]
-      : [YELLOW, 30077, () => CGame.ui.showPanelByName('FriendsApplyWnd', [id])],
-    [BLUE, 30084, () => CGame.ui.showPanelByName('FriendPrivateChatWnd', [id, Obj.UName])],
+      ? [RED, 30078, () => FriendsMgr.it().askToUnfriend(id)]
+      : [YELLOW, 30077, () => CGame.ui.showPanel('FriendsApplyWnd', id)],
+    [BLUE, 30084, () => CGame.ui.showPanel('FriendPrivateChatWnd', id, Obj.UName)],
     [RED, isBlocked ? 51103 : 20405, () => FriendsMgr.it().C2SBlackList(id, isBlocked ? 1 : 0)],
     [RED, 21336, () => CGame.ui.showPanel('CaptureArmyInfoPanel', id)],
     [YELLOW, 21337, pay],
     [BLUE, 21338, askForHelp],
   ];
-}
-
-function unfriend(id: number): void {
-  CommonTip.showTip({
-    text: LMgr.TN(UNFRIEND),
-    type: TipType.TIP_TYPE_2,
-    onOk: () => FriendsMgr.it().sendC2S_FriendDel(id),
-  });
 }
 
 const ransomOf = ({ Money = [] }: CaptureObj): AwardData[] =>

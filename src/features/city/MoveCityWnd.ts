@@ -10,6 +10,7 @@ import { countMoveCityCostData } from '#data/items/travelItems';
 import { FunOpen } from '#data/progress/FunOpen';
 import { MapMgr } from '#map/messages/MapMgr';
 import { MoveCityType } from '#protocol/index';
+import { CityMove } from '#types/cdef/social';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_MoveCityWnd } from '#ui/bindings/SceneRes';
@@ -27,11 +28,6 @@ const TITLE = 50804;
 const MOVE = 50805;
 const NEXT_TO_ALLIANCE = [54249, 54250] as const;
 const INVITED = [54168, 50803] as const;
-
-export const enum CityMove {
-  NextToAlliance = 0,
-  Invited = 1,
-}
 
 export class MoveCityWnd extends UIWindow<UI_MoveCityWnd> {
   static {

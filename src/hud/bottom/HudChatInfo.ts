@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { ChatData } from '#data/chat/ChatData';
 import { getSortMainContentStr } from '#data/chat/contents';
 import { FunOpen } from '#data/progress/FunOpen';
@@ -61,7 +61,7 @@ export class HudChatInfo extends UIComponent<UI_HudChatInfo> {
 
   private openChat(): void {
     const mayChat = App.P.getUserData()?.GM === 1 || FunOpen.it().IsFunOpen(FunOpenType.TYPE_1007, true);
-    if (mayChat && isBuilt('ChatWnd')) CGame.ui.showPanelByName('ChatWnd', [this.channel()]);
+    if (mayChat) CGame.ui.showPanel('ChatWnd', this.channel());
   }
 }
 

@@ -157,6 +157,9 @@ export const worldObjects = {
       isSuccess: isInWorld(xTile, yTile) && !covered.has(tileIndex(xTile, yTile)) && isOpen(xTile, yTile),
     })),
 
+  /** Whether the world has such a tile. */
+  getWorldPosAreaAc: isInWorld,
+
   IsCanPutUnit: (x: number, y: number, size: number): boolean =>
     worldObjects.getHitTestWorldPoints(x, y, size).every(({ isSuccess }) => isSuccess),
 
@@ -172,6 +175,8 @@ export const worldObjects = {
 };
 
 function isInWorld(x: number, y: number): boolean {
+  // The player may not have been there yet.
+  mapFiles.land.unZipMapInfo();
   const { mapRow, mapCol } = mapFiles.land;
   return x >= 0 && y >= 0 && x < mapRow && y < mapCol;
 }

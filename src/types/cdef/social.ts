@@ -23,6 +23,12 @@ export const enum UnionTaskModel {
   WEEK_TASK = 3,
 }
 
+/** Why the player's city moves to his allies: the one free move, or an officer's invitation. */
+export const enum CityMove {
+  NextToAlliance = 0,
+  Invited = 1,
+}
+
 /** `SysMsgId` of the chat records that the client makes itself. */
 export const enum ExChatType {
   CS_CHAT_10000 = 100000, // kill notice

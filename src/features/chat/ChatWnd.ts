@@ -1,0 +1,264 @@
+// The chat: the world, the alliance, private conversations, and all worlds.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { ChatData } from '#data/chat/ChatData';
+import { ChatMgr } from '#data/chat/ChatMgr';
+import { OneFlag, OneFlagData } from '#data/player/OneFlagData';
+import { pressLimit } from '#data/pressLimit';
+import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
+import { ConstChatType, SysMsgId } from '#protocol/index';
+import { CityMove } from '#types/cdef/social';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import { UI_ChatWnd } from '#ui/bindings/ChatRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { placeholder } from '#ui/common/controls/placeholder';
+import { TabButton } from '#ui/common/controls/TabButton';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { ChatCell } from './ChatCell';
+import { ChatTipCell } from './ChatTipCell';
+import { Conversations } from './Conversations';
+import { type ChatRow, sortChatData } from './chatRows';
+import { MoveCityChatCell } from './MoveCityChatCell';
+import { PacketButtons } from './PacketButtons';
+import { CHANNELS, Page, pageOf } from './pages';
+import { typedPlace } from './typedPlace';
+import { maySpeakToWorld } from './worldQuota';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ChatWnd: ChatWnd;
+  }
+}
+
+const TITLE = 30010;
+const GROUND = 'bgChatWnd_png';
+/** By page. */
+const TABS = [30085, 20404, 30084, 54309];
+const EMPTY = [30164, 30165, 30166, 50556];
+const TOO_FAST = 50501;
+const NO_ALLIANCE = 54111;
+const PLACE = '54130';
+/** A badge with a number. */
+const NUMBER = 1;
+
+export class ChatWnd extends UIWindow<UI_ChatWnd> {
+  static {
+    register('ChatWnd', this);
+  }
+
+  private tabs: TabButton[] = [];
+  private showRows!: ShowRows<ChatRow>;
+  private showPrompt!: () => void;
+  private conversations!: Conversations;
+  private packets!: PacketButtons;
+  private moveCity!: MoveCityChatCell;
+  /** The channel shown last. */
+  private m_type: ConstChatType = ConstChatType.Type_0_World;
+  /** Those whose messages the player has seen. */
+  private readonly clickTabData = new Set<ConstChatType>();
+  private readonly maySend = pressLimit(TOO_FAST);
+
+  constructor() {
+    super(UI_ChatWnd);
+  }
+
+  override onInit(channel = -1): void {
+    const { view } = this;
+    ChatData.it().mainChatType = channel >= 0 ? channel : ownChannel();
+    const frame = this.own(CommonFullScreenWnd.on(view.comFull, LMgr.TN(TITLE), this));
+    frame.setExtendBackground(GROUND);
+    frame.setExtendBackgroundVisible(true);
+    frame.setWhiteBgVisible(false);
+    this.tabs = [view.btnPage1, view.btnPage2, view.btnPage3, view.btnPage4].map((button) =>
+      this.own(TabButton.on(button)),
+    );
+    for (const [page, tab] of this.tabs.entries()) {
+      tab.setTabName(LMgr.TN(TABS[page] ?? ''), false);
+      tab.setRedType(NUMBER);
+    }
+    this.captions({ desStr_1: 54648, btnSend: 54108, delAllBtn: 50530, cancelBtn: 10101 });
+    this.captions({ treasureBtn: 'chat.treasures' });
+    view.txtInput.maxChars = Global.it().getChatTextLength();
+    this.showPrompt = placeholder(view.txtInput, view.ShowPrompt);
+    view.chatList.setVirtual();
+    this.showRows = this.rowsOf(view.chatList, ChatCell, this.drawRow);
+    this.conversations = this.own(new Conversations(view, () => this.page === Page.Private));
+    this.packets = this.own(new PacketButtons(view, () => this.page));
+    this.moveCity = this.own(MoveCityChatCell.on(view.moveCityChatCell));
+    const isShy = this.offerPhrases();
+    view.PageIndex.selectedIndex = isShy ? Page.World : pageOf(channel);
+  }
+
+  protected override regEvent(): void {
+    const { PageIndex, btnSend } = this.view;
+    this.listen(e.e24001, this.onSyncPage);
+    this.listen(e.e10029, this.syncBadges);
+    this.listen(e.e57000, this.syncBadges);
+    this.listen(e.e57004, this.syncMoveCity);
+    this.listen(e.e33037, () => this.moveCity.upData());
+    this.listen(e.e33022, this.askForRallies);
+    this.listen(e.e24006, this.setTextStr);
+    PageIndex.onChange(this.openPage, this);
+    btnSend.onClick(this.send, this);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.openPage();
+  }
+
+  // ---- pages ---------------------------------------------------------------------------------------------------------
+
+  private get page(): Page {
+    return this.view.PageIndex.selectedIndex;
+  }
+
+  /** The main screen shows what the alliance says, too. */
+  hasGuidePage(): boolean {
+    return this.page === Page.Guild;
+  }
+
+  getMoveCityChatCell(): MoveCityChatCell {
+    return this.moveCity;
+  }
+
+  private openPage(): void {
+    this.conversations.reset();
+    this.onSyncPage();
+    this.packets.sync();
+    this.syncMoveCity();
+    this.syncBadges();
+    CGame.dispatchEvent(e.e24008);
+  }
+
+  private onSyncPage(): void {
+    const { page, view } = this;
+    const channel = CHANNELS[page];
+    view.noTipLabel.text = LMgr.TN(EMPTY[page] ?? '');
+    view.noTipLabel.visible = false;
+    if (channel === null) this.conversations.ask();
+    else this.showChannel(channel);
+    if (page === Page.Guild) CGame.dispatchEvent(e.e33022);
+  }
+
+  private showChannel(channel: ConstChatType): void {
+    const chat = ChatData.it();
+    chat.mainChatType = this.m_type = channel;
+    this.clickTabData.add(channel);
+    chat.initChatTypeNum(channel);
+    const rows = sortChatData(chat.getChatTypeDataArr(channel), Global.it().getChatSendTime());
+    this.showRows(rows);
+    this.view.chatList.scrollToRow(rows.length - 1);
+    this.view.noTipLabel.visible = rows.length === 0;
+  }
+
+  private drawRow(cell: ChatCell, row: ChatRow): void {
+    if ('showTime' in row) cell.setTimeCell(row.showTime);
+    else cell.setData(this.m_type, row.itemData.Id);
+  }
+
+  /** What is on show has no badge. */
+  private syncBadges(): void {
+    for (const [page, tab] of this.tabs.entries()) {
+      const channel = CHANNELS[page as Page];
+      const unread = channel === null ? unreadPrivately() : ChatData.it().getChatTypeNum(channel);
+      const count = channel === this.m_type ? 0 : unread;
+      tab.setNumStr(count);
+      tab.setHideRed(count > 0);
+    }
+  }
+
+  private askForRallies(): void {
+    if (this.page === Page.Guild && App.P.getGangId() > 0 && !App.CS?.InCSMap)
+      Net.ask('C2S_MusterUpdate', {});
+  }
+
+  // ---- the invitation to live beside the alliance --------------------------------------------------------------------
+
+  private syncMoveCity(): void {
+    const alliance = App.P.getGangInfo();
+    const mayMoveOnce =
+      App.F.getHasFamily() &&
+      !App.P.getIsSystemFamily() &&
+      alliance?.MoveCityOne === 0 &&
+      App.P.getName() !== App.F.getFamilyOwerName();
+    this.moveCity.setData(mayMoveOnce ? CityMove.NextToAlliance : CityMove.Invited);
+    const isOffered = mayMoveOnce || Boolean(alliance?.MoveCity);
+    const isPlace = this.page === Page.World || this.page === Page.Guild;
+    this.moveCity.isVisible = isOffered && isPlace && !App.CS?.InCSMap;
+  }
+
+  // ---- writing -------------------------------------------------------------------------------------------------------
+
+  private get hasSpoken(): boolean {
+    return OneFlagData.it().getCurTypeFlag(OneFlag.ChatTip) === '1';
+  }
+
+  /** Who has never said anything is offered a few words. */
+  private offerPhrases(): boolean {
+    const isShy = !this.hasSpoken && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1039);
+    this.view.showTipUI.isOn = isShy;
+    if (isShy) this.own(ChatTipCell.on(this.view.chatTipCell, () => this.hidePhrases()));
+    return isShy;
+  }
+
+  private hidePhrases(): void {
+    this.view.showTipUI.isOn = false;
+  }
+
+  setTextStr(text: string): void {
+    this.view.txtInput.text = text;
+    this.showPrompt();
+  }
+
+  private send(): void {
+    const { text } = this.view.txtInput;
+    if (!text || !this.maySay()) return;
+    this.setTextStr('');
+    const place = this.page === Page.AllWorld ? null : typedPlace(text);
+    if (place) {
+      const kind = this.page === Page.World ? SysMsgId.WorldXY : SysMsgId.GangXY;
+      ChatMgr.it().C2SChatShare(kind, [...place, PLACE, ...place]);
+    } else {
+      const channel = this.m_type;
+      ChannelMgr.it().checkText(text, () => ChatMgr.it().sendChat(text, channel));
+    }
+    this.onSpoken();
+  }
+
+  private maySay(): boolean {
+    if (this.page === Page.World && !maySpeakToWorld()) return false;
+    if (!this.maySend() || this.page === Page.Private) return false;
+    const isMaster = App.P.getUserData()?.GM === 1;
+    if (!isMaster && !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1039, true)) return false;
+    const mayJoin = this.page !== Page.Guild || App.F.getHasFamily();
+    if (!mayJoin) tell(NO_ALLIANCE);
+    return mayJoin;
+  }
+
+  private onSpoken(): void {
+    if (!this.hasSpoken && this.view.showTipUI.isOn)
+      OneFlagData.it().requireOneFlagData(OneFlag.ChatTip, '1');
+    this.hidePhrases();
+  }
+
+  // ---- the end -------------------------------------------------------------------------------------------------------
+
+  protected override unregEvent(): void {
+    for (const channel of this.clickTabData) ChatData.it().initChatTypeNum(channel);
+    ChatData.it().upMainChatNum();
+  }
+}
+
+const ownChannel = (): ChatData['mainChatType'] =>
+  App.F.getHasFamily() ? ConstChatType.Type_3_Guild : ConstChatType.Type_0_World;
+
+const unreadPrivately = (): number => Object.keys(App.P.getChatToChatWait() ?? {}).length;

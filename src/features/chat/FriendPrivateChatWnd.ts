@@ -1,0 +1,83 @@
+// What the player and another ruler write each other.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { FriendsMgr } from '#data/friends/FriendsMgr';
+import { pressLimit } from '#data/pressLimit';
+import type { ChatToChatLog } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_FriendPrivateChatWnd } from '#ui/bindings/ChatRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { placeholder } from '#ui/common/controls/placeholder';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { PrivateChatCell } from './PrivateChatCell';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FriendPrivateChatWnd: FriendPrivateChatWnd;
+  }
+}
+
+const TITLE = 30084;
+const TOO_FAST = 50501;
+
+export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
+  static {
+    register('FriendPrivateChatWnd', this);
+  }
+
+  private sendId = 0;
+  private showMessages!: ShowRows<ChatToChatLog>;
+  private showPrompt!: () => void;
+  private readonly maySend = pressLimit(TOO_FAST);
+
+  constructor() {
+    super(UI_FriendPrivateChatWnd);
+  }
+
+  override onInit(userId: number, name = ''): void {
+    const { comFull, chatList, txtInput, ShowPrompt } = this.view;
+    this.sendId = userId;
+    this.own(CommonFullScreenWnd.on(comFull, name || LMgr.TN(TITLE), this));
+    this.captions({ desStr: 54648, btnSend: 54108 });
+    txtInput.maxChars = Global.it().getChatTextLength();
+    this.showPrompt = placeholder(txtInput, ShowPrompt);
+    chatList.setVirtual();
+    this.showMessages = this.rowsOf(chatList, PrivateChatCell);
+    this.syncMessages();
+  }
+
+  protected override regEvent(): void {
+    this.view.btnSend.onClick(this.send, this);
+    this.listen(e.e56002, ({ SendUser, ReceUser }) => {
+      const both = [SendUser?.Userid, ReceUser?.Userid];
+      if (both.includes(this.sendId) && both.includes(App.P.getUserId())) this.syncMessages();
+    });
+  }
+
+  private syncMessages(): void {
+    const messages = App.P.GetChatToChatList()[String(this.sendId)];
+    if (!messages) return;
+    this.showMessages(messages);
+    this.view.chatList.scrollToRow(messages.length - 1);
+  }
+
+  private send(): void {
+    const { text } = this.view.txtInput;
+    if (!text || !this.maySend()) return;
+    ChannelMgr.it().checkText(text, () => {
+      FriendsMgr.it().sendC2S_ChatToChat(this.sendId, text);
+      if (this.isClosed) return;
+      this.view.txtInput.text = '';
+      this.showPrompt();
+    });
+  }
+
+  /** It has been read. */
+  protected override unregEvent(): void {
+    FriendsMgr.it().C2SChatRead(this.sendId);
+  }
+}

@@ -1,0 +1,61 @@
+// Who has visited the player's city, and how he helped.
+import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
+import { register } from '#core/registry';
+import { Utils } from '#core/runtime/Utils';
+import { MapMgr } from '#map/messages/MapMgr';
+import { type VisitRecord, VisitType } from '#protocol/index';
+import { e } from '#types/events';
+import { type UI_FriendLogCell, UI_FriendLogPanel } from '#ui/bindings/FriendsRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    FriendLogPanel: FriendLogPanel;
+  }
+}
+
+const TITLE = 21097;
+const TEXTS: { readonly [Type in VisitType]?: number } = {
+  [VisitType._1]: 21093,
+  [VisitType._2]: 21094,
+  [VisitType._3]: 21095,
+  [VisitType._4]: 21096,
+};
+
+export class FriendLogPanel extends UIWindow<UI_FriendLogPanel> {
+  static {
+    register('FriendLogPanel', this);
+  }
+
+  private showVisits!: ShowRows<VisitRecord>;
+
+  constructor() {
+    super(UI_FriendLogPanel);
+  }
+
+  override onInit(): void {
+    const { comPanel, lstLog } = this.view;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    this.captions({ desStr: 54737 });
+    lstLog.setVirtual();
+    this.showVisits = this.rowsOf(lstLog, FriendLogCell, (cell, visit, index) => cell.show(visit, index));
+    MapMgr.it().sendQueryVisitRecords();
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+    this.listen(e.e20072, (visits) => this.showVisits(visits));
+  }
+}
+
+class FriendLogCell extends UIComponent<UI_FriendLogCell> {
+  show({ Time, Type, Name }: VisitRecord, index: number): void {
+    const time = Utils.formatDataString(Time * 1000, 'mm-dd HH:MM:SS');
+    this.view.txtInfo.text = LMgr.Targs(TEXTS[Type] ?? '', time, playerText(Name));
+    this.view.IsDoubleLine.isOn = index % 2 === 1;
+  }
+}
