@@ -19,7 +19,7 @@ function itemsIn(value: unknown): number[] {
 }
 
 /** Lists of pairs that aren't items: tiles and troops. */
-const OTHER_PAIRS = ['ExtendTile', 'Arms'];
+const OTHER_PAIRS = ['ExtendTile', 'Arms', 'Mons'];
 
 const jsonCells = Object.entries(tables).flatMap(([table, rows]) =>
   rows.flatMap((row) =>

@@ -5,7 +5,7 @@ import { LeftChatNameCell, message, RightChatNameCell, SPEAKER } from './shared'
 import { writing } from './writing';
 
 /** The bubble takes the size of its text. */
-const words = { left: 20, top: 12, w: 480, autoSize: 'height' } as const;
+const words = { left: 20, top: 14, w: 480, autoSize: 'height' } as const;
 
 export const ChatPTCell = component(
   'js5a1n',

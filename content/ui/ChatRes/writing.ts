@@ -10,7 +10,7 @@ export const writing = (
   ...before: Part[]
 ): Box =>
   row(
-    { gap: 12, h: 84, closes: true },
+    { left: 0, right: 0, gap: 12, h: 84, closes: true },
     ...before,
     stack(
       { grow: true, h: 64 },

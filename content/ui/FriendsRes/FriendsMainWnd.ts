@@ -14,6 +14,7 @@ import {
   listPanel,
   loader,
   pages,
+  picture,
   row,
   stack,
   strip,
@@ -130,6 +131,7 @@ export const FriendsMainWnd = component(
       row(
         { gap: GAP.near, h: 64, pad: [0, 12], show: m.PageIndex('friends') },
         m.txtTodayPoint({ grow: true }),
+        picture('FriendsRes/friendship')({ w: 40, h: 40 }),
         m.btnFriendPoint({ w: 190 }),
       ),
       listPanel(
@@ -138,6 +140,10 @@ export const FriendsMainWnd = component(
         inPanel(m.listBlack, { show: m.PageIndex('blocked') }),
         emptyText(m.noTipLabel, m.ShowNone('yes')),
       ),
-      actions(m.btnSearch, m.btnLog, m.btnOneKey({ show: m.PageIndex('friends') })),
+      actions(
+        m.btnSearch({ w: 208 }),
+        m.btnLog({ w: 208 }),
+        m.btnOneKey({ w: 208, purpose: 'claim', show: m.PageIndex('friends') }),
+      ),
     ),
 );

@@ -1,31 +1,146 @@
-// What players show each other in the chat: places, heroes, reports.
+// What players say in the public channels, and what they show each other: places, heroes, reports. Rulers whom nobody
+// plays say something now and then, too.
 import { randomUUID } from 'node:crypto';
 import { type ChatInfo, ConstChatType } from '#protocol/records/social';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
-import type { Answers } from '../answers';
-import { now, type Player } from '../players';
+import settings from '../../../content/settings/limits/chat.json' with { type: 'json' };
+import { WORLDS } from '../../worlds';
+import type { Answers, Push } from '../answers';
+import { kept, now, type Player } from '../players';
 import { alliesOf } from '../world/members';
-import { worldOf } from '../world/World';
+import { type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
 /** For the whole world; anything else is for the player's alliance. */
 const PUBLIC: readonly SysMsgId[] = [SysMsgId.WorldXY, SysMsgId.CreateGang];
+/** Messages of a channel that are kept for who comes later. */
+const KEPT = 100;
+/** ms between two words of rulers whom nobody plays. */
+const PAUSE = 50_000;
 
-const lineOf = ({ user }: Player, kind: SysMsgId, args: string[]): ChatInfo => ({
-  ...{ Id: randomUUID(), ChatType: ConstChatType.Type_1_System, SysMsgId: kind, SysMsgArgs: args },
-  ...{ Time: now(), UserId: user.UserID, Name: user.Name, HeadId: user.Head, Identity: user.IdentityLv },
+const SMALL_TALK = [
+  'Good hunting near the river today!',
+  'Who holds the old bridge now?',
+  '有人要一起打流寇吗？',
+  'The iron fields in the north are free.',
+  'مساء الخير جميعًا',
+  'My walls are finally done.',
+  '名城の守備は固いですね。',
+  'Beware of the dark fortress, it bites.',
+  '今晚名城见！',
+  'Anyone selling a good bow?',
+  'Thanks for the help with my hospital!',
+  'My scouts found ruins west of the lake.',
+] as const;
+
+const chatOf = (world: World): ChatInfo[] => kept(world, 'chat', () => firstWords(world));
+
+const senderOf = ({ user, world }: Player) => ({
+  ...{ UserId: user.UserID, Name: user.Name, HeadId: user.Head, Identity: user.IdentityLv, Vip: user.Vip },
+  ...{ Sex: user.Sex, Area: user.Pos, ServerId: world },
   ...{ GangId: user.GangId, GangName: user.GangName, GangCode: user.GangCode },
 });
 
-export const answers = (services: Services): Answers => ({
-  C2S_ChatShare(player, { SysMsgId: kind, Ex }) {
-    const world = worldOf(services, player);
-    const isPublic = PUBLIC.includes(kind);
-    const { GangId } = player.user;
-    if (!isPublic && GangId === 0) return { Ret: 0, SysMsgId: kind, Ex };
-    const line = lineOf(player, kind, Ex);
-    for (const reader of isPublic ? world.players : alliesOf(world, GangId))
-      world.push(reader)('S2C_Chat', { ChatInfos: [line] });
-    return { Ret: 1, SysMsgId: kind, Ex };
-  },
+const lineOf = (player: Player, kind: SysMsgId, args: string[]): ChatInfo => ({
+  ...{ Id: randomUUID(), ChatType: ConstChatType.Type_1_System, SysMsgId: kind, SysMsgArgs: args },
+  ...{ Time: now(), ...senderOf(player) },
 });
+
+const typed = (ChatType: ConstChatType, Text: string, sender: Partial<ChatInfo>, age = 0): ChatInfo => ({
+  ...{ Id: randomUUID(), ChatType, SysMsgId: SysMsgId.None, Text, Time: now() - age },
+  ...sender,
+});
+
+// ---- rulers whom nobody plays ------------------------------------------------------------------------------------------
+
+const speakers = (world: World): WorldMapData[] =>
+  world.land.all().filter(({ Type, UId }) => Type === MapObjType.Player && UId);
+
+const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
+
+const asSpeaker = ({ UId, Name, Head, Lv, Gang }: WorldMapData): Partial<ChatInfo> => ({
+  ...{ UserId: UId, Name, HeadId: Head, Identity: Lv, Vip: 0 },
+  ...{ GangId: Gang?.Id ?? 0, GangName: Gang?.Name ?? '', GangCode: Gang?.Code ?? '' },
+});
+
+/** Nobody comes into a silent world. */
+function firstWords(world: World): ChatInfo[] {
+  const lords = speakers(world);
+  return SMALL_TALK.slice(0, 5).flatMap((text, i) => {
+    const lord = lords[(i * 7) % (lords.length || 1)];
+    return lord ? typed(ConstChatType.Type_0_World, text, asSpeaker(lord), 2400 - i * 400) : [];
+  });
+}
+
+function chatter(services: Services): void {
+  for (const world of worldsOf(services).values()) {
+    if (!world.players.some(services.isOnline)) continue;
+    const lord = pick(speakers(world));
+    const text = pick(SMALL_TALK);
+    if (!lord || !text) continue;
+    const isAmongAllies = Math.random() < 0.4 && alliesOf(world, lord.Gang?.Id ?? 0).length > 0;
+    const channel = isAmongAllies ? ConstChatType.Type_3_Guild : ConstChatType.Type_0_World;
+    tell(services, world, typed(channel, text, asSpeaker(lord)));
+  }
+}
+
+// ---- who hears it ------------------------------------------------------------------------------------------------------
+
+function readersOf(
+  services: Services,
+  world: World,
+  { ChatType, GangId = 0, SysMsgId: kind }: ChatInfo,
+): Player[] {
+  if (ChatType === ConstChatType.Type_2_Service)
+    return WORLDS.flatMap(({ Id }) => services.players.inWorld(Id));
+  const isPublic = ChatType === ConstChatType.Type_0_World || PUBLIC.includes(kind);
+  return isPublic ? world.players : alliesOf(world, GangId);
+}
+
+/** `but`: who hears it as an answer. */
+function tell(services: Services, world: World, line: ChatInfo, but?: Player): void {
+  const lines = chatOf(world);
+  lines.push(line);
+  if (lines.length > KEPT) lines.shift();
+  for (const reader of readersOf(services, world, line))
+    if (reader !== but) world.push(reader)('S2C_Chat', { ChatInfos: [line] });
+}
+
+/** What was said before the player came, the latest first. */
+export function recall(services: Services, player: Player, push: Push): void {
+  const heard = chatOf(worldOf(services, player)).filter(
+    ({ ChatType, SysMsgId: kind, GangId }) =>
+      (ChatType !== ConstChatType.Type_3_Guild && ChatType !== ConstChatType.Type_1_System) ||
+      PUBLIC.includes(kind) ||
+      GangId === player.user.GangId,
+  );
+  for (const Type of [0, 1, 2, 3] as ConstChatType[])
+    push('S2C_NChatList', { Type, Infos: heard.filter(({ ChatType }) => ChatType === Type).toReversed() });
+  push('S2C_NChatList', { Type: -1, Infos: [] });
+}
+
+export function answers(services: Services): Answers {
+  setInterval(() => chatter(services), PAUSE).unref();
+  return {
+    /** His own words reach him as an answer. */
+    C2S_Chat(player, { Text, Type }, push) {
+      const text = Text.trim().slice(0, settings.ChatTextLength);
+      const mayHear = Type !== ConstChatType.Type_3_Guild || player.user.GangId > 0;
+      if (!text || !mayHear || Type === ConstChatType.Type_1_System) return { ChatInfos: [] };
+      const line = typed(Type, text, senderOf(player));
+      tell(services, worldOf(services, player), line, player);
+      if (Type === ConstChatType.Type_0_World)
+        Object.assign(player.user, {
+          ...{ LastWorldChatNum: player.user.LastWorldChatNum + 1, LastWorldChatTime: now() },
+        });
+      push('S2C_SelfChat', { Ret: 1, Type });
+      return { ChatInfos: [line] };
+    },
+    C2S_ChatShare(player, { SysMsgId: kind, Ex }) {
+      if (!PUBLIC.includes(kind) && player.user.GangId === 0) return { Ret: 0, SysMsgId: kind, Ex };
+      tell(services, worldOf(services, player), lineOf(player, kind, Ex));
+      return { Ret: 1, SysMsgId: kind, Ex };
+    },
+  };
+}

@@ -16,6 +16,6 @@ export function sortChatData(messages: readonly ChatInfo[], pause: number): Chat
 }
 
 function momentOf({ Time }: ChatInfo): string {
-  const { month, days, hours, minute } = DateUtils.it().getFormatBySecond(Time, 9);
+  const { month, days, hours, minute } = DateUtils.it().getFormatBySecond(Time * 1000, 9);
   return LMgr.Targs(MOMENT, month, days, hours, minute);
 }

@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { tell } from '#data/tell';
@@ -117,6 +118,6 @@ export class FriendsMainWnd extends UIWindow<UI_FriendsMainWnd> {
   private syncPoints(): void {
     const [taken, most] = [FriendData.it().getFriendDayPoint(), Global.it().getMaxFriendPoint()];
     this.view.txtTodayPoint.text = LMgr.Targs(TODAY, Math.min(taken, most), most);
-    this.view.btnFriendPoint.title = String(App.P.getAllFriendPoint());
+    this.view.btnFriendPoint.title = CMath.numToString(App.P.getAllFriendPoint());
   }
 }

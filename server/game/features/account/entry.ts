@@ -4,13 +4,15 @@ import type { Answers, Send } from '../../answers';
 import { releaseHealed, watchHealing } from '../../city/healing';
 import { now, type Player, type Players } from '../../players';
 import { tables } from '../../tables';
+import { recall } from '../chat';
 import type { Services } from '../index';
 import { runningActivities } from '../recharge/dayRecharge';
 
 const LONGEST_NAME = 30;
 
-export const answers = ({ players }: Services): Answers => ({
+export const answers = (services: Services): Answers => ({
   C2S_Create(player, { Name, Head, Pos }, push) {
+    const { players } = services;
     const name = Name.trim();
     const Err = checkName(players, name, player.world);
     if (Err !== S2C_Create.OK) return { Err };
@@ -22,7 +24,10 @@ export const answers = ({ players }: Services): Answers => ({
   },
 
   C2S_LoadTime: () => undefined,
-  C2S_JoinGame: () => ({}),
+  C2S_JoinGame(player, _, push) {
+    recall(services, player, push);
+    return {};
+  },
 });
 
 /** Whether a role may have this name. */

@@ -4,7 +4,13 @@ declare module '../ports' {
   interface Ports {
     BattleMgr: { update(elapsed: number): void; exitBattle(): void; getGoFight(): boolean };
     /** What buildings of the city ask: whether something waits there. */
-    ArenaMgr: { readonly isChanllege?: boolean; countChanllegeNum(): void; C2SArenaGSR?(): void };
+    ArenaMgr: {
+      readonly isChanllege?: boolean;
+      countChanllegeNum(): void;
+      C2SArenaGSR?(): void;
+      /** The player's place and power; null until they have come. */
+      getMyArenaData?(): { Rank: number; Power: number } | null;
+    };
   }
 }
 

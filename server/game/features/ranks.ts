@@ -1,0 +1,48 @@
+// Who is the strongest: rulers and alliances of a world, those whom nobody plays among them.
+import { Rank_Type, type RankData } from '#protocol/records/player';
+import { MapObjType } from '#protocol/records/world';
+import type { Answers } from '../answers';
+import { cityOf } from '../world/land';
+import { membersOf } from '../world/members';
+import { type World, worldOf } from '../world/World';
+import type { Services } from './index';
+
+const LISTED = 50;
+
+const byValue = (rows: RankData[]): RankData[] => rows.sort((a, b) => b.V - a.V).slice(0, LISTED);
+
+const rulers = (world: World): RankData[] => {
+  const players = world.players.map((player) => ({
+    ...{ city: cityOf(player), region: player.user.Pos, vip: player.user.Vip },
+    power: player.user.Power.Sum,
+  }));
+  const lords = world.land
+    .all()
+    .filter(({ Type, UId }) => Type === MapObjType.Player && UId)
+    .map((city) => ({ city, region: '', vip: 0, power: city.Power ?? 0 }));
+  return [...players, ...lords].map(({ city, region, vip, power }) => ({
+    ...{ U: city.UId ?? 0, N: city.Name ?? '', H: city.Head ?? '', L: city.Lv ?? 1 },
+    ...{ P: region, I: vip, V: power },
+  }));
+};
+
+function alliances(world: World): RankData[] {
+  const all = [...world.land.all(), ...world.players.map(cityOf)].flatMap(({ Gang }) => Gang ?? []);
+  const known = new Map(all.map((alliance) => [alliance.Id, alliance]));
+  return [...known.values()].map(({ Id, Name, Flag, Color }) => {
+    const members = membersOf(world, Id);
+    const V = members.reduce((sum, { Power }) => sum + Power, 0);
+    return { U: Id, N: '', C: Name, J: members[0]?.Name ?? '', H: String(Flag), Co: Color, I: 0, V };
+  });
+}
+
+const LISTS: { readonly [Type in Rank_Type]?: (world: World) => RankData[] } = {
+  [Rank_Type._0]: rulers,
+  [Rank_Type._1]: alliances,
+};
+
+export const answers = (services: Services): Answers => ({
+  C2S_Rank(player, { Type }) {
+    return { Type, List: byValue(LISTS[Type]?.(worldOf(services, player)) ?? []) };
+  },
+});
