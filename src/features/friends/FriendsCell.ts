@@ -11,7 +11,7 @@ import { LookMapModel } from '#types/cdef/index';
 import type { UI_FriendsCell } from '#ui/bindings/FriendsRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { mayTakePoints } from './FriendsMainWnd';
+import { mayTakePoints } from './points';
 import { showHead, showPerson } from './showPerson';
 
 const LEVEL = 10130;

@@ -7,7 +7,6 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { FriendData } from '#data/friends/FriendData';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
-import { tell } from '#data/tell';
 import { MapMgr } from '#map/messages/MapMgr';
 import type { FriendBaseInfo } from '#protocol/index';
 import { e } from '#types/events';
@@ -18,6 +17,7 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FriendBlackCell } from './FriendBlackCell';
 import { FriendsCell } from './FriendsCell';
+import { mayTakePoints } from './points';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -36,16 +36,8 @@ const TABS = [54742, 30100, 54743];
 /** By page. */
 const EMPTY = [30167, 54744, 54745];
 const TODAY = 21407;
-const ENOUGH = 21410;
 /** Where friendship points are spent. */
 const PUB_PAGE = 0;
-
-/** More points than a day can hold aren't taken. */
-export function mayTakePoints(): boolean {
-  const may = FriendData.it().getFriendDayPoint() < Global.it().getMaxFriendPoint();
-  if (!may) tell(ENOUGH);
-  return may;
-}
 
 export class FriendsMainWnd extends UIWindow<UI_FriendsMainWnd> {
   static {
