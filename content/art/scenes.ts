@@ -87,8 +87,8 @@ function meadow(side: number): Picture {
 }
 
 /** A part of the evening over the kingdom, so many of its pixels wide. */
-const banner = (x: number, y: number, width: number): Picture => {
-  const [w, h] = [694, 300];
+const banner = (x: number, y: number, width: number, h = 300): Picture => {
+  const w = 694;
   const part = `${x} ${y} ${width} ${(width * h) / w}`;
   return { w, h, svg: `<svg width="${w}" height="${h}" viewBox="${part}">${dusk(1400, TALL.h).svg}</svg>` };
 };
@@ -120,6 +120,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   banner2_png: () => banner(0, 640, 694),
   banner3_png: () => banner(720, 700, 680),
   banner6_png: () => banner(60, 860, 560),
+  unionBg_0_png: () => banner(330, 700, 860, 250),
   captureTitleBg_png: () => ({ w: 562, h: 142, svg: paper(plate(562, 142, 8)) }),
   ruleBanner_10007_png: () => banner(420, 700, 640),
   ruleBanner_10008_png: () => banner(560, 700, 640),

@@ -1,5 +1,5 @@
 // Buttons that are a picture with a name.
-import { button, FILL, loader, pages, picture, stack, text, title } from '../form';
+import { button, column, FILL, loader, pages, picture, row, stack, text, title } from '../form';
 import { RED_DOT } from './carved';
 import { ComRedDot } from './labels';
 
@@ -23,13 +23,19 @@ export const FunctionBtn = button(
   { btnImg: pages(13), bgImg: loader, iconNameStr: loader, nameStr: text, redDot: ComRedDot, timeStr: text },
   ({ bgImg, iconNameStr, nameStr, redDot, timeStr }) =>
     stack(
-      { w: 340, h: 150 },
+      { w: 338, h: 116 },
       picture('CommonRes/row')(FILL),
       bgImg({ ...FILL, left: 8, right: 8, top: 8, bottom: 8 }),
-      iconNameStr({ left: 16, top: 12, w: 140, h: 44 }),
-      nameStr({ style: 'title', size: 28, left: 20, right: 20, bottom: 44 }),
-      timeStr({ style: 'light', left: 20, right: 20, bottom: 12 }),
-      redDot({ right: 4, top: 4 }),
+      row(
+        { ...FILL, left: 16, right: 16, gap: 12 },
+        iconNameStr({ w: 84, h: 84 }),
+        column(
+          { grow: true, pad: [14, 0] },
+          nameStr({ style: 'heading', size: 26, lines: 2, middle: true, h: 0, grow: true }),
+          timeStr({ style: 'small' }),
+        ),
+      ),
+      redDot({ right: 2, top: 2 }),
     ),
 );
 

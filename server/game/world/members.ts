@@ -58,6 +58,13 @@ export function membersOf(world: World, id: number): Member[] {
   return [...players, ...rulers].sort((a, b) => b.Position - a.Position).slice(0, MOST_MEMBERS);
 }
 
+/** How many have each post. */
+export function postsOf(members: readonly Member[]): Record<number, number> {
+  const counts: Record<number, number> = {};
+  for (const { Position } of members) counts[Position] = (counts[Position] ?? 0) + 1;
+  return counts;
+}
+
 export const asSeen = ({ Id, Name, Level, Head, Power, Position }: Member): GangMember => ({
   ...{ MemberId: Id, MemberName: Name, MemberLevel: Level, HeadId: Head, Power, Position },
   ...{ VipLevel: 0, Sex: 0, OffLine: 0, CWCId: 0 },

@@ -53,4 +53,6 @@ export interface ScienceRow {
   Num2: string;
   /** What it gives. */
   Add: string;
+  /** What a donation brings: the alliance first, then the giver. */
+  Award1: string;
 }

@@ -51,7 +51,7 @@ export const NUMBERS = {
   RedBagRNum: ['getRedBagRNum', 'setRedBagRNum'],
   WishNum: [null, 'setWishNum'],
   GodNum: [null, 'setGodNum'],
-  HuntingNum: ['getUnionHuntingTimes'],
+  HuntingNum: ['getUnionHuntingTimes', 'setUnionHuntingTimes'],
 
   LastWorldChatTime: ['getLastWorldChatTime', 'setLastWorldChatTime'],
   LastWorldChatNum: ['getLastWorldChatNum', 'setLastWorldChatNum'],

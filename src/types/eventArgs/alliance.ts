@@ -21,14 +21,18 @@ declare module '../eventArgs' {
       guide: readonly GuideGift[],
     ];
     [e.e33048]: [picture: Reply<'S2C_GangDownloadImage'>];
-    [e.e33024]: [ranks: Field<'S2C_GMRank', 'List'>];
+    [e.e33001]: [ranks: Field<'S2C_HuntingRank', 'List'>];
+    /** Which of the rankings. */
+    [e.e33024]: [ranks: Field<'S2C_GMRank', 'List'>, kind: number];
     [e.e33028]: [allianceId: number];
+    [e.e33030]: [alliances: Field<'S2C_GangsListShow', 'List'>];
     [e.e33031]: [applications: Reply<'S2C_GangApplyList'>];
     [e.e33034]: [stored: Reply<'S2C_GangBagQur'>];
     [e.e33035]: [stored: Reply<'S2C_GangBagSumW'>];
     [e.e33036]: [fights: Field<'S2C_MusterRecord', 'List'>];
     [e.e33038]: [rewards: Rewards];
     [e.e33039]: [keys: number];
+    [e.e33049]: [picture: { Id: string }];
     [e.e68002]: [members: Field<'S2C_GangMemberList', 'MemberMap'>];
   }
 }

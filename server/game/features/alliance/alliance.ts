@@ -3,7 +3,7 @@ import type { Result } from '#protocol/common';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { allianceOf, openAlliance } from '../../world/alliances';
-import { asSeen, baseOf, membersOf, ownMembership } from '../../world/members';
+import { asSeen, baseOf, membersOf, ownMembership, postsOf } from '../../world/members';
 import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
 
@@ -32,6 +32,7 @@ export function answers(services: Services): Answers {
       return {
         ...none,
         Ret: 1,
+        PosNum: postsOf(members),
         GangName: gang.Name,
         GangData: { GangDataBase: baseOf(gang, members), Power },
       };
@@ -51,4 +52,9 @@ export function answers(services: Services): Answers {
     C2S_GLRedBag: (player) => ({ ...forMembers(player), RedLogList: [] }),
     C2S_GLWish: (player) => ({ ...forMembers(player), List: [] }),
   };
+}
+
+/** Who has played for months has long been asked to move next to his alliance. */
+export function enrich({ user }: Player): void {
+  user.GangInfo.MoveCityOneFlag = 1;
 }

@@ -29,6 +29,12 @@ export const auctions = {
     },
   },
   requests: {
+    C2SGangAuctionGet(): void {
+      Net.ask('C2S_GangAuctionGet', {});
+    },
+    C2SGlobalAuctionGet(): void {
+      Net.ask('C2S_GlobalAuctionGet', {});
+    },
     /** `buy` 1 buys at once, 0 bids. */
     C2SGangAuctionItemDo(auctionId: string, buy: 0 | 1, price: ItemPair[]): void {
       CGame.ui.showDelayPanel();

@@ -2,12 +2,13 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
-import type { BattleInfo, ById, Received } from '#protocol/index';
+import type { BattleInfo, ById, ItemPair, Received, UserGangInfo } from '#protocol/index';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
-import { tell } from '../../tell';
+import { showAwards, tell } from '../../tell';
 
 const NOT_THERE = 21205;
+const REFUSED = 'alliance.refused';
 
 export const buildings = {
   handlers: {
@@ -59,11 +60,44 @@ export const buildings = {
     },
     S2C_GangPagodaObj: ({ Obj }) => App.F.syncGangPagodaInfo(Obj),
     S2C_GangPagodaObjDel: ({ Obj }) => App.F.deleteGangPagodaInfo(Obj),
+    S2C_GangLandDel: tellRefusal,
+    S2C_GangIronDel: tellRefusal,
+    S2C_GangBagDel: tellRefusal,
+    S2C_WMGangBuild: tellRefusal,
+    S2C_WMGangBuildRecall: tellRefusal,
+    S2C_WMGangIron: tellRefusal,
+    S2C_GangLandGive({ Ret, LandCashNum = 0, LandGoldNum = 0, Award }) {
+      takeGift(Ret, { LandCashNum, LandGoldNum }, Award);
+      if (Ret === 1) Net.ask('C2S_GangLandInfo', {});
+    },
+    S2C_GangBagGive({ Ret, BagCashNum = 0, BagGoldNum = 0, Award }) {
+      takeGift(Ret, { BagCashNum, BagGoldNum }, Award);
+      if (Ret === 1) Net.ask('C2S_GangBagInfo', {});
+    },
     S2C_GangBuildMarchsInfo({ Ret, Marchs = [] }) {
       if (Ret === 1) CGame.dispatchEvent(e.e33012, Marchs);
     },
   },
   requests: {
+    C2SGangLandInfo(): void {
+      Net.ask('C2S_GangLandInfo', {});
+    },
+    C2SGangIronInfo(): void {
+      Net.ask('C2S_GangIronInfo', {});
+    },
+    C2SGangBagInfo(): void {
+      Net.ask('C2S_GangBagInfo', {});
+    },
+    sendQueryGangPagodaList(): void {
+      Net.ask('C2S_GangPagodaInfo', {});
+    },
+    /** Gives cash (1) or gold (2), so that it grows. */
+    C2SGangLandGive(CId: number, Type: 1 | 2): void {
+      Net.askAlone('C2S_GangLandGive', { CId, Type });
+    },
+    C2SGangBagGive(CId: number, Type: 1 | 2): void {
+      Net.askAlone('C2S_GangBagGive', { CId, Type });
+    },
     /** Puts a building onto the world map. */
     C2SGangLandOpen(CId: number, X: number, Y: number): void {
       Net.askAlone('C2S_GangLandOpenNew', { CId, Pos: { X, Y } });
@@ -112,6 +146,20 @@ export const buildings = {
 /** Somebody was faster, or the alliance has enough of its kind. */
 function tellSite({ Ret }: Received<{ Ret: number }>): void {
   if (Ret !== 1) tell(NOT_THERE);
+}
+
+function tellRefusal({ Ret }: Received<{ Ret: number }>): void {
+  if (Ret !== 1) tell(REFUSED);
+}
+
+/** What the player has given today. */
+function takeGift(result: number | undefined, given: Partial<UserGangInfo>, award: ItemPair[] = []): void {
+  if (result !== 1) {
+    tell(REFUSED);
+    return;
+  }
+  Object.assign(App.P.getGangInfo() ?? {}, given);
+  showAwards(award);
 }
 
 function put<Building extends { Id: string }>(

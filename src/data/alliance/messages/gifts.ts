@@ -1,11 +1,14 @@
-// Gifts for members, and the alliance's box.
+// Gifts for members.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
-import type { ById, GGiftData } from '#protocol/index';
+import type { ById, GGiftData, ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
-import { showAwards } from '../../tell';
+import { tell } from '../../tell';
+import { membership } from './membership';
+
+const REFUSED = 'alliance.refused';
 
 export const gifts = {
   handlers: {
@@ -18,19 +21,41 @@ export const gifts = {
       App.F.setGifts({ common: common.length, rare: rare.length, guide: guide.length });
       if (guide.length === 0) CGame.dispatchEvent(e.e68001);
       CGame.dispatchEvent(e.e33033, reply, common, rare, guide);
+      membership.requests.upUnionMainUIRedAc();
     },
-    S2C_GangBox: (reply) => App.F.updateGangBoxInfo(reply),
-    S2C_NGangBox: ({ Box }) => App.F.updateGangBox(Box),
-    S2C_GangResSupply({ ResSupply = [], ResSupplyTime = 0 }) {
-      if (ResSupply.length === 0) return;
-      App.F.syncLastResSupplyTime(ResSupplyTime);
-      showAwards(ResSupply);
-      Net.ask('C2S_GangBox', {});
+    S2C_GangGiftKey: ({ Ret, GiftKey = 0 }) => Ret === 1 && CGame.dispatchEvent(e.e33039, GiftKey),
+    S2C_NGangGiftKey: ({ GiftKey = 0 }) => CGame.dispatchEvent(e.e33039, GiftKey),
+    S2C_GangGiftOpen({ Ret, GiftNum = 0, Award = [] }) {
+      if (Ret === 1) App.P.setGangGiftNum(GiftNum);
+      takeGifts(Ret, Award);
     },
-    S2C_NGRSEvent: () => Net.ask('C2S_GangBox', {}),
+    S2C_GangGiftSelf({ Ret, GiftSelf = [], Award = [] }) {
+      if (Ret === 1) App.P.setGiftSelf(GiftSelf);
+      takeGifts(Ret, Award);
+    },
   },
-  requests: {},
+  requests: {
+    C2SGangGiftList(): void {
+      Net.ask('C2S_GangGiftList', {});
+    },
+    C2SGangGiftKey(): void {
+      Net.ask('C2S_GangGiftKey', {});
+    },
+    /** 1 common, 2 rare; without an id all common ones. */
+    C2SGangGiftOpen(Type: 1 | 2, MapId = ''): void {
+      Net.askAlone('C2S_GangGiftOpen', { Type, MapId });
+    },
+    C2SGangGiftSelf(Ids: number[]): void {
+      Net.askAlone('C2S_GangGiftSelf', { Ids });
+    },
+  },
 } satisfies Topic;
+
+function takeGifts(result: number | undefined, awards: ItemPair[]): void {
+  if (result === 1) CGame.dispatchEvent(e.e33038, awards);
+  else tell(REFUSED);
+  Net.ask('C2S_GangGiftList', {});
+}
 
 const waiting = (gifts: readonly GGiftData[] = [], taken: ById<number> = {}): GGiftData[] =>
   gifts.filter(({ MapId }) => !(MapId in taken));

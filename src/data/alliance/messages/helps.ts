@@ -1,10 +1,15 @@
 // Asking each other for help.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
 import type { GHelp } from '#protocol/index';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
+import { showAwards, tell } from '../../tell';
+
+/** "{0} has helped you" */
+const HELPED_YOU = 'alliance.helpedYou';
 
 export const helps = {
   handlers: {
@@ -22,8 +27,21 @@ export const helps = {
       App.F.setGangHelp(Help);
       tellHelp();
     },
+    S2C_GangSupplyHelp({ Ret, Award = [] }) {
+      if (Ret === 1) showAwards(Award);
+      Net.ask('C2S_GangHelpList', {});
+    },
+    S2C_GangRecHelp: () => Net.ask('C2S_GangHelpList', {}),
+    S2C_NGangHelpWhoHelp: ({ Name = '' }) => tell(HELPED_YOU, playerText(Name)),
   },
   requests: {
+    sendC2S_GangHelpList(): void {
+      Net.ask('C2S_GangHelpList', {});
+    },
+    /** Collects what the alliance's help has brought. */
+    sendC2S_GangRecHelp(callId: string): void {
+      Net.ask('C2S_GangRecHelp', { HId: callId });
+    },
     /** Helps with one call, or with all. */
     sendC2S_GangSupplyHelp(callId: string): void {
       Net.ask('C2S_GangSupplyHelp', { HId: callId });

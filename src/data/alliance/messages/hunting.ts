@@ -1,6 +1,7 @@
 // The hunt.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
@@ -12,6 +13,13 @@ export const hunting = {
       App.F.updateSelfTodayHuntingInfo(HuntingDayPoint, HuntingDayFood);
       CGame.dispatchEvent(e.e33002);
     },
+    S2C_HuntingRank({ Ret, List = [] }) {
+      if (Ret === 1) CGame.dispatchEvent(e.e33001, List);
+    },
+    /** The hero has hunted today once the hunt is over. */
+    S2C_HuntingStart({ Ret, HuntingNum = 0 }) {
+      if (Ret === 1) App.P.setUnionHuntingTimes(HuntingNum);
+    },
     S2C_HuntingEnd({ Ret, Hero = 0, ResultPoint = 0 }) {
       const score = Ret === 1 ? ResultPoint : 0;
       if (Ret === 1) {
@@ -22,5 +30,19 @@ export const hunting = {
       CGame.dispatchEvent(e.e33002);
     },
   },
-  requests: {},
+  requests: {
+    sendHuntingStart(CId: number): void {
+      Net.askAlone('C2S_HuntingStart', { CId });
+    },
+    sendHuntingEnd(Point: number): void {
+      Net.askAlone('C2S_HuntingEnd', { Point });
+    },
+    /** Points become food. */
+    sendHuntiongExchange(): void {
+      Net.askAlone('C2S_HuntingEx', {});
+    },
+    sendQueryHuntingRank(): void {
+      Net.ask('C2S_HuntingRank', {});
+    },
+  },
 } satisfies Topic;

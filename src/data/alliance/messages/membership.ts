@@ -3,31 +3,83 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { Net } from '#core/net/Net';
-import { ConstChatType, type GangDataBase, GangEvent, type GangMember } from '#protocol/index';
+import { ConstChatType, type GangDataBase, GangEvent, type GangSets, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
 import { ChatData } from '../../chat/ChatData';
 import type { Topic } from '../../manager';
+import { FunOpen } from '../../progress/FunOpen';
+import { tell } from '../../tell';
 
 /** `Ret` of an application: the player is in at once. */
 const JOINED = 7;
+/** By `Ret`: why an alliance can't be founded, and why an application isn't taken. */
+const FOUNDING_REFUSED: { readonly [result: number]: number } = { 2: 50192, 6: 50193, 7: 54185 };
+const FOUNDING_LOCKED = 4;
+const APPLYING_REFUSED: { readonly [result: number]: number } = {
+  ...{ 3: 50175, 4: 50176, 5: 50177, 6: 50178 },
+  8: 54248,
+};
+
+const NO_MEMBER_ANY_MORE = 'alliance.removed';
+
+const JOIN_WINDOWS = ['RandomJoinUnionWnd', 'CheckUnionBaseInfoWnd', 'CreateAndJoinUnionWnd'];
+/** They close when the player is no member any more. */
+const MEMBERS_ONLY = [
+  ...['UnionMainWnd', 'UnionSetListWnd', 'ApplyMemberListUnionWnd', 'ChangeUnionInfoWnd', 'CheckImgWnd'],
+  ...['UnionMemberListWnd', 'ManagementJobUnionWnd', 'ChooseJobUnionWnd', 'UnionPermissionsWnd'],
+  ...['UnionBuildWnd', 'UnionNewFightListWnd', 'UnionNewFightInfoPanel', 'UnionFightListWnd'],
+  ...['UnionBagSaveWnd', 'UnionBagInfoWnd', 'UnionMineInfoWnd', 'UnionDonationWnd'],
+  ...['UnionMailWnd', 'UnionRankWnd', 'UnionScienceWnd', 'UnionDonateWnd', 'UnionShopWnd', 'UnionGiftWnd'],
+  ...['UnionHelpWnd', 'UnionWishWnd', 'UnionHeroRentListWnd', 'AuctionUnionWnd', 'UnionTaskWnd'],
+  ...['UnionLivenessWnd', 'HuntingMainWnd'],
+];
+
+export interface NewAlliance {
+  name: string;
+  /** Short tag. */
+  code: string;
+  sets: GangSets;
+  /** Empty: for free. */
+  cost: ItemPair[];
+  symbol: number;
+  ground: number;
+}
 
 export const membership = {
   handlers: {
     S2C_NotiyGang({ GangId = 0, GangName = '', GangCode = '' }) {
       const isNew = GangId !== App.P.getGangId();
+      if (isNew && GangId === 0) tell(NO_MEMBER_ANY_MORE);
       App.P.setGangId(GangId);
       App.P.setGangCode(GangCode);
       App.F.setFamilyName(GangName);
       if (GangId === 0) initUnionData();
       else if (isNew) membership.requests.C2SGangShow(GangId);
     },
-    S2C_CreateGang({ Ret, Name = '' }) {
-      if (Ret !== 1) return;
-      App.F.setFamilyName(Name);
-      CGame.ui.showPanelByName('UnionMainWnd', [0]);
+    S2C_CreateGang({ Ret = 0, Name = '' }) {
+      if (Ret === 1) {
+        App.F.setFamilyName(Name);
+        enter();
+      } else if (Ret === FOUNDING_LOCKED) FunOpen.it().IsFunOpen(FunOpenType.TYPE_1005, true);
+      else tellReason(FOUNDING_REFUSED[Ret]);
     },
-    S2C_GangApply({ Ret }) {
-      if (Ret === JOINED) CGame.ui.showPanelByName('UnionMainWnd', [0]);
+    S2C_GangApply({ Ret = 0 }) {
+      if (Ret === JOINED) {
+        enter();
+        return;
+      }
+      tellReason(APPLYING_REFUSED[Ret]);
+      Net.ask('C2S_GangsListShow', {});
+    },
+    S2C_GangsListShow({ Ret, List = [] }) {
+      if (Ret === 1) CGame.dispatchEvent(e.e33030, List);
+    },
+    S2C_GangFind({ Ret, List = [] }) {
+      if (Ret === 1) CGame.dispatchEvent(e.e33030, List);
+    },
+    S2C_RandomGang(reply) {
+      if (reply.Ret === 1) CGame.ui.showPanelByName('RandomJoinUnionWnd', [reply]);
     },
     S2C_GangExit({ Ret }) {
       if (Ret === 1) leave();
@@ -68,57 +120,63 @@ export const membership = {
       if (Type === GangEvent.Applications) Net.ask('C2S_GangApplyList', { GangName });
       else membership.requests.C2SGangShow(App.P.getGangId());
     },
-    S2C_GangApplyList(reply) {
-      if (reply.Ret !== 1) return;
-      App.F.setUnionApplyListData(reply.ApplyMap);
-      CGame.dispatchEvent(e.e33031, reply);
-    },
-    S2C_RandomGang(reply) {
-      if (reply.Ret === 1) CGame.ui.showPanelByName('RandomJoinUnionWnd', [reply]);
-    },
-    S2C_GangPos({ Ret, MemberId = 0, Position = 0 }) {
-      const member: GangMember | undefined = App.F.getMyFamilyMemberList()?.[MemberId];
-      if (Ret !== 1) return;
-      if (member) member.Position = Position;
-      Net.ask('C2S_GangMemberList', { GangId: App.P.getGangId(), Flag: 0 });
-    },
-    S2C_GangChangeBase({ Ret, GangDataBase: base }) {
-      if (Ret === 1 && base) takeBase(base);
-    },
     S2C_NGangNewName({ GangName = '' }) {
       const base = App.F.getGangDataBase();
       if (base) takeBase({ ...base, Name: GangName });
       else App.F.setFamilyName(GangName);
     },
-    S2C_GangModifyFlag({ Ret, Notice = '' }) {
-      if (Ret !== 1) return;
-      App.F.updateNotice(Notice);
-      CGame.dispatchEvent(e.e33018);
-    },
     S2C_NGangLiveness({ Liveness = 0 }) {
       App.F.setLiveness(Liveness);
       CGame.dispatchEvent(e.e33016);
-    },
-    S2C_GangDownloadImage(reply) {
-      if (reply.Ret !== 1 || !reply.Id || !reply.Image) return;
-      App.F.setGangQQunImgStrData(reply.Id, reply.Image);
-      CGame.dispatchEvent(e.e33048, reply);
+      CGame.dispatchEvent(e.e33007);
     },
   },
   requests: {
+    C2SCreateGang({ name, code, sets, cost, symbol, ground }: NewAlliance): void {
+      const base = { Name: name, Code: code, Notice: '', Sets: sets };
+      Net.askAlone('C2S_CreateGang', { ...base, Cost: cost, Flag: symbol, Color: ground });
+    },
     /** Of the player's own alliance the answer brings everything else. */
     C2SGangShow(id: number): void {
       Net.ask('C2S_GangShow', { GangId: id });
     },
+    C2SGangMemberList(id: number, isForTeams = false): void {
+      Net.ask('C2S_GangMemberList', { GangId: id, Flag: isForTeams ? 1 : 0 });
+    },
+    C2SGangsListShow(): void {
+      Net.ask('C2S_GangsListShow', {});
+    },
+    C2SGangFind(text: string): void {
+      Net.ask('C2S_GangFind', { FindStr: text });
+    },
     /** Asks for an alliance that suits a ruler of this level. */
     C2SRandomGang(level: number): void {
       Net.ask('C2S_RandomGang', { Level: level });
+    },
+    C2SGangApply(id: number): void {
+      Net.askAlone('C2S_GangApply', { GangId: id });
+    },
+    C2SGangExit(): void {
+      Net.ask('C2S_GangExit', { GangName: App.F.getFamilyName() });
+    },
+    C2SGangSeverance(): void {
+      Net.ask('C2S_GangSeverance', { GangName: App.F.getFamilyName() });
     },
     leave,
     initUnionData,
     upUnionMainUIRedAc,
   },
 } satisfies Topic;
+
+function tellReason(text: number | undefined): void {
+  if (text) tell(text);
+}
+
+/** The player has become a member. */
+function enter(): void {
+  for (const name of JOIN_WINDOWS) CGame.ui.hidePanelByName(name);
+  CGame.ui.showPanel('UnionMainWnd');
+}
 
 function leave(): void {
   App.P.setGangId(0);
@@ -129,6 +187,7 @@ function leave(): void {
 
 /** The player isn't a member any more. */
 function initUnionData(): void {
+  for (const name of MEMBERS_ONLY) CGame.ui.hidePanelByName(name);
   App.F.setGangDataBase(null);
   App.F.setMyFamilyMemberInfo(null);
   App.F.setGifts({ common: 0, rare: 0 });
@@ -139,17 +198,18 @@ function initUnionData(): void {
   App.P.setGangMoveCity(null);
   ChatData.it().initChatTypeNum(ConstChatType.Type_3_Guild);
   ChatData.it().upMainChatNum();
+  CGame.dispatchEvent(e.e57004);
   upUnionMainUIRedAc();
+  CGame.dispatchEvent(e.e33016);
 }
 
 /** The alliance's button and window show their red points anew. */
 function upUnionMainUIRedAc(): void {
-  CGame.dispatchEvent(e.e10019);
-  CGame.dispatchEvent(e.e33016);
+  CGame.dispatchEvent(e.e33017);
 }
 
 /** The name is how the own alliance is known. */
-function takeBase(base: GangDataBase): void {
+export function takeBase(base: GangDataBase): void {
   App.F.setGangDataBase(base);
   App.F.setFamilyName(base.Name);
   App.P.setGangId(base.GangId);

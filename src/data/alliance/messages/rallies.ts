@@ -32,6 +32,11 @@ export const rallies = {
     },
     S2C_MusterStart: ({ Ret }) => tellRefusal(Ret),
     S2C_MusterJoin: ({ Ret }) => tellRefusal(Ret),
+    S2C_MusterDel: ({ Ret }) => tellRefusal(Ret),
+    S2C_MusterReturn: ({ Ret }) => tellRefusal(Ret),
+    S2C_MusterRecord({ Ret, List = [] }) {
+      if (Ret === 1) CGame.dispatchEvent(e.e33036, List);
+    },
     S2C_NMusterObj(news) {
       const { State, MusterId = '', LUid, LUName = '' } = news;
       if (State) {
@@ -50,6 +55,20 @@ export const rallies = {
     },
     C2SMusterJoin(rallyId: string, Info: BattleInfo): void {
       Net.ask('C2S_MusterJoin', { Id: rallyId, Info });
+    },
+    C2SMusterUpdate(): void {
+      Net.ask('C2S_MusterUpdate', {});
+    },
+    C2SMusterOne(id: string): void {
+      Net.ask('C2S_MusterOne', { Id: id });
+    },
+    /** Sends an army home that has come for it. */
+    C2SMusterReturn(rallyId: string, marchId: string): void {
+      Net.ask('C2S_MusterReturn', { Id: rallyId, MarchId: marchId });
+    },
+    /** The fights that are over. */
+    C2SMusterRecord(): void {
+      Net.ask('C2S_MusterRecord', {});
     },
     C2SMusterDel(id: string): void {
       Net.ask('C2S_MusterDel', { Id: id });

@@ -2,9 +2,16 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
-import type { GameReplies, Received } from '#protocol/index';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { GameReplies, ItemPair, Received } from '#protocol/index';
 import { e } from '#types/events';
+import { getItemName } from '../../items/names';
 import type { Topic } from '../../manager';
+import { tell } from '../../tell';
+
+/** "{0} +{1}" */
+const REWARDED = 20987;
 
 export const science = {
   handlers: {
@@ -16,7 +23,10 @@ export const science = {
     S2C_GangSkillNew({ Ret, GangSkill, Bei, ...member }) {
       if (Ret === 2) Net.ask('C2S_GangSkillList', {});
       if (Ret !== 1) return;
-      if (GangSkill) App.F.setGangSkill(GangSkill);
+      if (GangSkill) {
+        tellReward(GangSkill.ConfID, Bei ?? 1);
+        App.F.setGangSkill(GangSkill);
+      }
       takeDonations(member);
       App.P.setMemberSkillCash(member.MemberSkillCash ?? 0);
       CGame.dispatchEvent(e.e33004, Bei);
@@ -29,8 +39,28 @@ export const science = {
       CGame.dispatchEvent(e.e33004);
     },
   },
-  requests: {},
+  requests: {
+    C2S_GangSkillList(): void {
+      Net.ask('C2S_GangSkillList', {});
+    },
+    /** 1 for free, 2 for a price. */
+    C2SGangSkillNew(Type: 1 | 2, CId: number): void {
+      Net.askAlone('C2S_GangSkillNew', { Type, CId });
+    },
+    sendC2S_GangSkillOpen(CId: number): void {
+      Net.askAlone('C2S_GangSkillOpen', { CId });
+    },
+    sendC2S_GangSkillUp(CId: number): void {
+      Net.askAlone('C2S_GangSkillUp', { CId });
+    },
+  },
 } satisfies Topic;
+
+/** What the giver himself gets for it: the second pair. */
+function tellReward(science: number, multiplier: number): void {
+  const [, reward] = listCell<ItemPair>(csvMgr.getCsvData('GangScienceSkill')?.[science]?.Award1);
+  if (reward) tell(REWARDED, getItemName(reward[0]), multiplier * reward[1]);
+}
 
 function takeDonations({
   MemberSkillFree = 0,

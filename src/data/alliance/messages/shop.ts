@@ -33,6 +33,9 @@ export const shop = {
     },
   },
   requests: {
+    sendC2S_GDShopList(): void {
+      Net.ask('C2S_GDShopList', {});
+    },
     /** `place`: of the offer on its page; page 1 has the limited ones. */
     sendC2S_GDShopBuy(place: number, amount: number, page: number): void {
       CGame.ui.showDelayPanel();

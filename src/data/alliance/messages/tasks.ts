@@ -1,6 +1,7 @@
 // Messages about the alliance's tasks and its pass.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { Net } from '#core/net/Net';
 import { TokenType } from '#protocol/index';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
@@ -76,5 +77,27 @@ export const tasks = {
       CGame.dispatchEvent(e.e33042);
     },
   },
-  requests: {},
+  requests: {
+    sendQueryGangDTaskList(): void {
+      Net.ask('C2S_GangDTaskList', {});
+    },
+    sendQueryGangWTaskList(): void {
+      Net.ask('C2S_GangWTaskList', {});
+    },
+    sendGetGangMTaskAward(id: number): void {
+      Net.ask('C2S_GangMTaskOk', { GangMTaskId: id });
+    },
+    sendGetGangDTaskAward(id: number): void {
+      Net.ask('C2S_GangDTaskOk', { GangDTaskId: id });
+    },
+    sendGetGangWTaskAward(id: number): void {
+      Net.ask('C2S_GangWTaskOk', { GangWTaskId: id });
+    },
+    sendGangForberGetAwards(): void {
+      Net.ask('C2S_GangForbesAward', {});
+    },
+    sendGangForberBuyPoint(amount: number): void {
+      Net.askAlone('C2S_GangForbesBuy', { Num: amount });
+    },
+  },
 } satisfies Topic;
