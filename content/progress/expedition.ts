@@ -1,92 +1,160 @@
-// The expedition: six far passes with six checkpoints each, who holds them, and what they yield.
+// The expedition: ten far places with thirty checkpoints each, who holds them, and what they yield.
 import { curve, LEVELS } from '../city/buildings';
 import { troopRow } from '../city/troops';
+import { researchTables } from './research';
 
-const GOLD = 400001;
-const JADE = 420001;
-const CHAPTERS = 6;
-const STAGES = 6;
-const GREAT_CHAPTERS = [2, 4, 6];
+const [GOLD, MERIT, JADE] = [400001, 400005, 420001];
+const [RECRUIT, CALL] = [110064, 110019];
+/** Experience for heroes and for their skills, from small to large. */
+const [WINE, MANUAL] = [110021, 110026];
+
+export const CHAPTERS = 10;
+export const STAGES = 30;
+const LAST = CHAPTERS * STAGES;
 
 /** Rows of Monster and dropItem that nothing else uses. */
 const MONSTERS = 5000;
 const DROPS = 5000;
-const HEROES = [1001, 1004, 1007, 1010, 1013, 1016];
 
-const stages = Array.from({ length: CHAPTERS * STAGES }, (_, i) => ({
+const stages = Array.from({ length: LAST }, (_, i) => ({
   id: i + 1,
   chapter: 1 + Math.floor(i / STAGES),
   stage: 1 + (i % STAGES),
 }));
 
-/** Recruits know what research has reached, which begins with soldiers of the fifth level. */
-const FIRST_LEVEL = 4;
-const STAGES_A_LEVEL = 9;
-const troops = curve(30, 1.045, 5);
-const armyOf = (id: number): [row: number, amount: number][] => {
-  const level = Math.min(LEVELS, FIRST_LEVEL + Math.floor(id / STAGES_A_LEVEL));
-  const kinds = id < 4 ? [0] : id < 8 ? [0, 1] : [0, 1, 2];
-  return kinds.map((kind) => [troopRow(kind, level), troops(id)]);
+/** From 0 at the first checkpoint to 1 at the last. */
+const wayOf = (id: number): number => (id - 1) / (LAST - 1);
+const between = (from: number, to: number, share: number): number => Math.round(from + (to - from) * share);
+
+// ---- who holds them ------------------------------------------------------------------------------------------------------
+
+/** The player leads soldiers as good as his research allows; each of its levels carries him so far. */
+export const SOLDIERS = researchTables.College.filter(({ Type, MainLv }) => Type === 2 && MainLv <= LEVELS).map(
+  ({ Level }) => Level,
+);
+const STAGES_A_LEVEL = LAST / SOLDIERS.length;
+/** As many as two heroes lead who have grown on the way. */
+const ledBy = (id: number): number => between(128, 480, wayOf(id));
+/** Of those, from the first checkpoint with such soldiers to the last. */
+const SHARE = { first: 0.3, last: 0.78 };
+/** One large troop is stronger than three small ones: by how many there are. */
+const WEIGHT = [0, 0.6, 0.8, 1];
+
+/** The road's thieves are on foot; further on riders and archers join them. */
+const KINDS = [[0], [0, 1], [0, 2], [1, 2], [0, 1, 2]];
+const ON_FOOT = 5;
+const kindsAt = (id: number): number[] => KINDS[id <= ON_FOOT ? 0 : id % KINDS.length] ?? [];
+
+export function armyOf(id: number): [row: number, amount: number][] {
+  const band = Math.floor((id - 1) / STAGES_A_LEVEL);
+  const share = SHARE.first + (SHARE.last - SHARE.first) * ((id - 1) / STAGES_A_LEVEL - band);
+  const kinds = kindsAt(id);
+  const each = Math.round((ledBy(id) * share * (WEIGHT[kinds.length] ?? 1)) / kinds.length);
+  return kinds.map((kind) => [troopRow(kind, SOLDIERS[band] ?? 1), each]);
+}
+
+/** Captains hold each tenth checkpoint, and two of them the last of a place. */
+const CAPTAINS = [1001, 1004, 1007, 1010, 1013, 1016, 1019, 1022];
+const captainsOf = ({ id, chapter, stage }: (typeof stages)[number]): number[][] => {
+  const count = stage === STAGES ? 2 : stage % 10 === 0 ? 1 : 0;
+  return Array.from({ length: count }, (_, i) => [
+    CAPTAINS[(chapter + 3 * i) % CAPTAINS.length] ?? 0,
+    between(5, 100, wayOf(id)),
+    Math.min(20, 2 * chapter - 2),
+    ...[0, 0, 0],
+  ]);
 };
 
-const Monster = stages.map(({ id, chapter, stage }) => ({
-  Id: MONSTERS + id,
-  Hero: stage === STAGES ? [[HEROES[chapter - 1], 10 * chapter, chapter, 0, 0, 0]] : [],
-  Arms: armyOf(id),
+const Monster = stages.map((stage) => ({
+  Id: MONSTERS + stage.id,
+  Hero: captainsOf(stage),
+  Arms: armyOf(stage.id),
   ArmAdd: [],
   AddPart: [],
-  GodBeast: id > 30 ? [1, 10] : [],
+  GodBeast: stage.stage === STAGES && stage.chapter > 4 ? [1, 5 * (stage.chapter - 4)] : [],
 }));
 
-const income = curve(20, 1.12, 5);
-const [TOKENS, ITEMS, RARE] = [0, 1, 2];
-const dropOf = (id: number, kind: number): number => DROPS + id * 10 + kind;
-const dropItem = stages.flatMap(({ id, chapter }) => [
-  { Id: dropOf(id, TOKENS), Reward: [[GOLD, income(id)]], DropList: [0] },
-  {
-    Id: dropOf(id, ITEMS),
-    Reward: [
-      [110021, 1],
-      [110026, 1],
-    ],
-    DropList: [0],
-  },
-  {
-    Id: dropOf(id, RARE),
-    Reward: [
-      [110020 + Math.min(5, chapter), 1],
-      [110019, 1],
-    ],
-    DropList: [0],
-  },
-]);
+// ---- what they yield -----------------------------------------------------------------------------------------------------
 
-const Expedition = stages.map(({ id, chapter, stage }) => ({
-  Id: id,
-  Chapter: chapter,
-  Stage: stage,
-  Name: `pass.${chapter}`,
-  Desc: `pass.${chapter}.text`,
-  FirstAward: [
-    [GOLD, income(id) * 50],
-    [110021, 2 + chapter],
-  ],
-  ChapterAward:
-    stage === STAGES
+const gold = curve(20, 1.013, 5);
+const [ITEMS, RARE] = [1, 2];
+const dropOf = (chapter: number, kind: number): number => DROPS + chapter * 10 + kind;
+const byMinute = (id: number): number => DROPS + 1000 + id;
+/** Items come in five sizes. */
+const sized = (item: number, chapter: number): number => item + Math.floor((chapter - 1) / 2);
+
+const drop = (Id: number, Reward: number[][]) => ({ Id, Reward, DropList: [0] });
+const dropItem = [
+  ...stages.map(({ id }) =>
+    drop(byMinute(id), [
+      [MERIT, 1 + Math.floor(id / 60)],
+      [GOLD, gold(id)],
+    ]),
+  ),
+  ...Array.from({ length: CHAPTERS }, (_, i) => i + 1).flatMap((chapter) => [
+    drop(dropOf(chapter, ITEMS), [
+      [sized(WINE, chapter), 1],
+      [sized(MANUAL, chapter), 1],
+      [100013, 1],
+      [RECRUIT, 2],
+      [120011, 1],
+      [110060, 1],
+    ]),
+    drop(dropOf(chapter, RARE), [
+      [CALL, 1],
+      [100014, 1],
+      [110031, 1],
+      ...(chapter > 5 ? [[110020, 1]] : []),
+    ]),
+  ]),
+];
+
+/** The level of the city that a place asks for, and the chapter of the story that must be over. */
+const limitOf = (chapter: number): number[] => {
+  const [level, story] = [3 + Math.floor(chapter / 2), Math.floor((chapter - 1) / 2)];
+  return story > 0 ? [level, story] : [level];
+};
+
+/** What is said of a checkpoint: the place itself at its gate, else what one meets on the way. */
+const SIGHTS = ['ford', 'camp', 'village', 'hills', 'bridge', 'forest', 'tower'];
+const sightOf = ({ id, chapter, stage }: (typeof stages)[number]): string =>
+  stage === 1 || stage === STAGES ? `pass.${chapter}.text` : `pass.${SIGHTS[id % SIGHTS.length]}`;
+
+const Expedition = stages.map((place) => {
+  const { id, chapter, stage } = place;
+  const isGate = stage === STAGES;
+  return {
+    Id: id,
+    Chapter: chapter,
+    Stage: stage,
+    Name: `pass.${chapter}`,
+    Desc: sightOf(place),
+    FirstAward: [
+      [GOLD, gold(id) * 50],
+      [MERIT, 20 + 5 * chapter],
+      [sized(WINE, chapter), 2],
+      // Who loses many soldiers on the way gets the most of them back.
+      [RECRUIT, Math.round(ledBy(id) / 4)],
+      ...(stage % 10 === 0 ? [[CALL, 1]] : []),
+    ],
+    ChapterAward: isGate
       ? [
-          [JADE, 50 * chapter],
-          [110019, chapter],
+          [JADE, 100 + 50 * chapter],
+          [CALL, 2 + chapter],
+          [RECRUIT, 100 + 20 * chapter],
+          [100014, 5],
         ]
       : [],
-  MingAward: stage === STAGES && GREAT_CHAPTERS.includes(chapter) ? [[JADE, 30 * chapter]] : [],
-  Limit: [Math.min(LEVELS, 2 + chapter), 0],
-  GItem: dropOf(id, ITEMS),
-  GRare: dropOf(id, RARE),
-  GToken: dropOf(id, TOKENS),
-  MonsterID: MONSTERS + id,
-  Arms: armyOf(id),
-  ArmMax: 300 + 100 * id,
-  JianJun: 200 + 60 * id,
-}));
+    MingAward: stage % 10 === 0 ? [[JADE, isGate ? 50 : 20]] : [],
+    Limit: limitOf(chapter),
+    GItem: dropOf(chapter, ITEMS),
+    GRare: dropOf(chapter, RARE),
+    GToken: byMinute(id),
+    MonsterID: MONSTERS + id,
+    Arms: armyOf(id),
+    ArmMax: 400 + 8 * id,
+    JianJun: 150 + 6 * id,
+  };
+});
 
 export const expeditionTables = { Expedition, Monster, dropItem };

@@ -7,6 +7,7 @@ import { invitationTables } from './invitations';
 import { jumpTables } from './jumps';
 import { rechargeTables } from './recharge';
 import { restTables } from './rest';
+import { roadTables } from './road';
 import { shopTables } from './shops';
 import { talentTables } from './talents';
 import { chapterGains, taskTables } from './tasks';
@@ -16,6 +17,7 @@ type Row = Record<string, string | number | readonly unknown[] | undefined>;
 
 export const ruleTables = {
   ...taskTables,
+  ...roadTables,
   ...shopTables,
   ...jumpTables,
   ...talentTables,

@@ -1,5 +1,6 @@
 // What is sold for real money, and what waits for those who pay, log in or enter a code.
 import { RechType } from '../../src/protocol/supplement/numbers';
+import { soldOnRoad } from './road';
 import { vipLevels } from './vip';
 
 const GOLD = 400001;
@@ -96,6 +97,7 @@ const SHELVES: readonly Shelf[] = [
       { name: 'heroPack2', price: 128 },
     ],
   },
+  { type: RechType.RoadTask, rows: [15_000, 15_100], goods: soldOnRoad },
   {
     type: RechType.DayLogin,
     rows: [19_000, 19_100],

@@ -22,11 +22,15 @@ export type Deed =
   | 'heal'
   | 'tax'
   | 'chat'
-  | 'login';
+  | 'login'
+  /** Checkpoints of the expedition that are won, fights in the arena, and sweeps of the expedition. */
+  | 'advance'
+  | 'duel'
+  | 'sweep';
 
 type Pairs = [item: number, amount: number][];
 /** `target`: a building, or the level of a house. */
-type Wish = readonly [deed: Deed, count: number, target?: number];
+export type Wish = readonly [deed: Deed, count: number, target?: number];
 
 const GOLD = 400001;
 const JADE = 420001;
@@ -73,7 +77,7 @@ const DAILY: Types = {
   login: DTaskType.DayLogin,
 };
 /** Of the story and the road: numbers without names. */
-const STORY: Types = {
+export const STORY: Types = {
   raise: 1,
   own: 1,
   train: 16,
@@ -91,7 +95,7 @@ const targetOf = ([deed, count, target = 0]: Wish): number => {
   return deed === 'own' ? rowOf(BuildType.House, target) : 0;
 };
 
-const task = (Id: number, wish: Wish, types: Types, Award: Pairs) => {
+export const task = (Id: number, wish: Wish, types: Types, Award: Pairs) => {
   const [Deed, Condition, Target = 0] = wish;
   const isOf = Deed === 'raise' || Deed === 'own';
   return {
@@ -304,40 +308,6 @@ const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
   return [...rows, reward];
 });
 
-/** The experience road: the same deeds, further on. */
-const ROAD: readonly (readonly Wish[])[] = [
-  [
-    ['train', 30],
-    ['open', 6],
-    ['raise', 4, MainCity],
-    ['recruit', 5],
-  ],
-  [
-    ['train', 100],
-    ['open', 12],
-    ['raise', 5, MainCity],
-    ['merge', 20],
-  ],
-  [
-    ['train', 300],
-    ['open', 20],
-    ['raise', 7, MainCity],
-    ['recruit', 60],
-  ],
-];
-
-const TaskRoad = ROAD.flatMap((steps, i) => {
-  const shared = { PlotB: i + 1, LimitLv: 2 + i * 2, Jump: 0 };
-  return [...steps, ['open', 8 * (i + 1)] as Wish].map((wish, step) => ({
-    ...task((i + 1) * CHAPTER + step + 1, wish, STORY, [
-      [SPEED_UP_HOUR, 1 + i],
-      [JADE, 20 * (step + 1)],
-    ]),
-    ...shared,
-    PlotOk: step === steps.length ? 1 : 0,
-  }));
-});
-
 // ---- alliance ----------------------------------------------------------------------------------------------------------
 
 const GANG_TASKS: readonly Wish[] = [
@@ -362,7 +332,6 @@ export const taskTables = {
   TaskDay,
   TaskBox,
   TaskPlot,
-  TaskRoad,
   GangTask: gangTasks(5001, 1),
   GangTaskDay: gangTasks(6001, 1),
   GangTaskWeek: gangTasks(7001, 5),

@@ -2,7 +2,6 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
@@ -317,12 +316,11 @@ export class BattleMgr {
   }
 
   private S2CArenaBattleRet(reply: Reply<'S2C_ArenaBattleRet'>): void {
-    const { Ret, Win, Point, ArenaUseFree = 0, ArenaFreeTime = 0, ArenaBuyNum = 0 } = reply;
+    const { Ret, Win, Point, ArenaUseFree = 0, ArenaFreeTime = [], ArenaBuyNum = 0 } = reply;
     if (Ret === 1) {
       App.P.setArenaUseFree(ArenaUseFree);
       App.P.setArenaFreeTime(ArenaFreeTime);
       App.P.setArenaBuyNum(ArenaBuyNum);
-      service('ArenaMgr')?.countChanllegeNum();
       CGame.dispatchEvent(e.e52004);
     }
     this.conclude(Ret, Win, Kind.TYPE_25_Arena_Challenge, Point);

@@ -1,6 +1,6 @@
 // What the server knows of battles that clients fight: both sides, and a token that counts once.
 import { randomUUID } from 'node:crypto';
-import type { BattleArm, BattleInfo, BattleInfoEx } from '#protocol/records/battle';
+import type { BattleArm, BattleHero, BattleInfo, BattleInfoEx } from '#protocol/records/battle';
 import { troops } from '../city/rows';
 import { kept, type Player } from '../players';
 import { tables } from '../tables';
@@ -54,7 +54,7 @@ export function endFight<Answer>(
 
 // ---- both sides ----------------------------------------------------------------------------------------------------
 
-const squad = (CId: number, Num: number): BattleArm => ({ CId, Num, Hp: 0, Type: troops(CId)?.Type ?? 0 });
+export const squad = (CId: number, Num: number): BattleArm => ({ CId, Num, Hp: 0, Type: troops(CId)?.Type ?? 0 });
 
 /** Rows of table HeroSkillLevel. */
 const skillRow = (skill: number, level: number): number => skill * 100 + level;
@@ -81,13 +81,16 @@ function listOf<T>(cell: string | undefined): T[] {
   return JSON.parse(cell || '[]') as T[];
 }
 
+/** A hero of nobody's who knows his own skill. */
+export function captain(CId: number, Lv: number, Star: number): BattleHero {
+  const [skill = 0] = heroSkills.get(CId) ?? [];
+  return { CId, Lv, Star, Skills: skill ? [skillRow(skill, 1)] : [] };
+}
+
 /** A row of table Monster, whose heroes know their own skill. */
 export function guardsOf(monster: number): BattleInfoEx {
   const row = monsters.get(monster);
-  const heroes = listOf<number[]>(row?.Hero).map(([CId = 0, Lv = 1, Star = 0]) => {
-    const [skill = 0] = heroSkills.get(CId) ?? [];
-    return { CId, Lv, Star, Skills: skill ? [skillRow(skill, 1)] : [] };
-  });
+  const heroes = listOf<number[]>(row?.Hero).map(([CId = 0, Lv = 1, Star = 0]) => captain(CId, Lv, Star));
   const plan = listOf<[number, number]>(row?.Arms).map(([CId, Num]) => squad(CId, Num));
   return { Info: { GodId: 0, Hero: heroes, Plan: plan } };
 }

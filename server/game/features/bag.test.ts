@@ -6,7 +6,7 @@ import { sampleBag, sampleTokens } from '#protocol/samples/user';
 import { playWith } from '../testing';
 import * as auctions from './alliance/auctions';
 import * as bag from './bag';
-import * as expedition from './expedition';
+import * as expedition from './expedition/expedition';
 import * as heroes from './heroes/heroes';
 
 const PART = 180101;

@@ -4,6 +4,7 @@ import type { ItemPair } from '#protocol/common';
 import { BuildType } from '#protocol/records/city';
 import { type TaskData, TaskState } from '#protocol/records/task';
 import { cityTables } from '../../../content/city/tables';
+import { roadTables } from '../../../content/rules/road';
 import { chapterGains, type Deed, taskTables } from '../../../content/rules/tasks';
 import type { Answers, Push } from '../answers';
 import { dayOf } from '../day';
@@ -11,7 +12,8 @@ import { type Done, deedOf } from '../deeds';
 import { kept, now, type Player } from '../players';
 import { earn } from '../purse';
 
-const { Task, TaskDay, TaskBox, TaskPlot, TaskRoad } = taskTables;
+const { Task, TaskDay, TaskBox, TaskPlot } = taskTables;
+const { TaskRoad } = roadTables;
 
 interface Rule {
   Id: number;
@@ -57,6 +59,13 @@ function progress(player: Player, { Deed: deed, Target }: Rule, counts: Counts):
     case 'chapter':
       return stepsOf(Target).filter(({ Id }) => stateIn(player.user.PTaskDatas, Id) === TaskState.Rewarded)
         .length;
+    case 'road':
+      return TaskRoad.filter(
+        ({ Id, PlotB, PlotOk }) =>
+          PlotB === Target &&
+          PlotOk === 0 &&
+          (stateIn(player.user.RoadTaskDatas, Id) ?? TaskState.Running) !== TaskState.Running,
+      ).length;
     default:
       return counts[deed as Deed] ?? 0;
   }
@@ -99,8 +108,7 @@ export function begin(player: Player): void {
   const { user } = player;
   user.MTaskDatas = Task.map(fresh);
   user.PTaskDatas = TaskPlot.map(fresh);
-  // What the road sells is on offer by its price, not by deeds.
-  user.RoadTaskDatas = TaskRoad.filter(({ PlotOk }) => PlotOk === 0).map(fresh);
+  user.RoadTaskDatas = TaskRoad.map(fresh);
   user.Plot = user.Road = 1;
   startDay(player);
   const { all, today } = memory(player);
@@ -149,7 +157,7 @@ function tell(push: Push, name: 'S2C_NMTask' | 'S2C_NPTask' | 'S2C_NRoadTask', N
 // ---- claims ------------------------------------------------------------------------------------------------------------
 
 /** Pays for a task that is done; nothing for any other. */
-function claim(
+export function claim(
   player: Player,
   tasks: readonly TaskData[],
   rules: readonly Rule[],
@@ -215,12 +223,5 @@ export const answers: Answers = {
       push.after('S2C_NPlot', { Plot: user.Plot });
     }
     return { Ret: 1, Award: claimed.Award, TaskDatas: [claimed.task] };
-  },
-
-  C2S_RoadTaskOk(player, { RoadTaskId }, push) {
-    const claimed = claim(player, player.user.RoadTaskDatas, TaskRoad, RoadTaskId, push);
-    return claimed
-      ? { Ret: 1, Award: claimed.Award, TaskDatas: [claimed.task], RoadTaskId }
-      : { Ret: 0, Award: [], TaskDatas: [], RoadTaskId };
   },
 };

@@ -95,7 +95,7 @@ export const FightMgr = manager(
     S2C_ArenaSetBattle({ Ret, ArenaArmInfo }) {
       if (Ret !== 1 || !ArenaArmInfo) return tell(CANNOT_SAVE);
       App.P.setArenaArmInfo(ArenaArmInfo);
-      service('ArenaMgr')?.C2SArenaGSR?.();
+      service('ArenaMgr')?.C2SArenaGSR();
       CGame.ui.hidePanelByName('FightNewPlanWnd');
     },
 

@@ -9,6 +9,7 @@ import { changed, counted } from '../counted';
 import { type RedPoint, redPoint } from '../records/storeRecords';
 import { storeOf } from '../stores';
 import { type Chapter, chapters, type FamePrize, famous } from './checkpoints';
+import { watchValue } from './watch';
 
 type Conquerors = ById<{ Head: string; Name: string }>;
 
@@ -123,11 +124,8 @@ export class ExpeditionData {
   /** Worth of a hero; those that the week recommends count more. */
   getJianJunValue(star: number, level: number, quality: number, isRecommended: boolean): number {
     const global = Global.it();
-    const [stars = 1, percent = 0] = global.getHeroStarAdd();
-    const [levels = 1, value = 0] = global.getHeroLvAdd();
+    const gains = { HeroLvAdd: global.getHeroLvAdd(), HeroStarAdd: global.getHeroStarAdd() };
     const bonus = isRecommended ? global.getJianJunAdd() : 0;
-    // In whole percents, so that no fraction is lost on the way.
-    const factor = 100 + Math.floor(star / stars) * percent + bonus;
-    return Math.floor((global.getHeroJianJun(quality) * factor) / 100) + Math.floor(level / levels) * value;
+    return watchValue(global.getHeroJianJun(quality), { Lv: level, Star: star }, gains, bonus);
   }
 }

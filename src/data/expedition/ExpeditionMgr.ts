@@ -66,8 +66,9 @@ export const ExpeditionMgr = manager(
     },
     S2C_ExpeditionFastGet(reply) {
       if (reply.Ret !== 1) return console.warn('远征累计奖励领取异常');
-      App.P.setFastTime(reply.FastTime ?? 0);
+      // Who shows the reward still sees since when it has grown.
       CGame.dispatchEvent(e.e54008, reply);
+      App.P.setFastTime(reply.FastTime ?? 0);
       CGame.dispatchEvent(e.e54009);
     },
     S2C_ExpeditionSetHero({ Ret, HeroArr = [] }) {
@@ -77,7 +78,8 @@ export const ExpeditionMgr = manager(
       CGame.dispatchEvent(e.e54010);
     },
     S2C_ExpeditionGetArm({ Ret = 0, ArmNum = 0, Time = 0 }) {
-      CGame.ui.hiddenDelayPanel();
+      // Troops that come back by themselves answer no question.
+      if (Ret !== 2) CGame.ui.hiddenDelayPanel();
       if (Ret !== 1 && Ret !== 2) return console.warn('远征招兵异常');
       App.P.setExpeditionArmNum(ArmNum);
       App.P.setExpeditionTime(Time);

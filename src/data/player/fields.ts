@@ -68,7 +68,6 @@ export const NUMBERS = {
 
   ArenaBuyNum: [null, 'setArenaBuyNum'],
   ArenaUseFree: [null, 'setArenaUseFree'],
-  ArenaFreeTime: [null, 'setArenaFreeTime'],
   HarvesterLv: ['getHarvesterLv', 'updateHarvesterLevel'],
   HarvesteTime: ['getHarvesterLastHandTime', 'updateHarvesterLastHandTime'],
   HarvesteOver: ['getHarvesterEndTime', 'updateHarvesterOverTime'],
@@ -100,6 +99,7 @@ export const LISTS = {
   PTaskDatas: ['getPTaskDatas'],
   MSTaskDatas: ['getMSTaskData'],
   DTaskOkBox: ['getTaskDOkBox', 'setTaskDOkBox'],
+  ArenaFreeTime: ['getArenaFreeTime', 'setArenaFreeTime'],
 } as const satisfies Fields<readonly unknown[]>;
 
 /** Empty while the record has none. */

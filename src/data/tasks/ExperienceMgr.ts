@@ -22,5 +22,5 @@ export const ExperienceMgr = manager(
       CGame.dispatchEvent(e.e38001);
     },
   },
-  { C2SRoadTaskOk: (id: number) => Net.ask('C2S_RoadTaskOk', { RoadTaskId: id }) },
+  { sendGetRoadTaskRward: (id: number) => Net.ask('C2S_RoadTaskOk', { RoadTaskId: id }) },
 );

@@ -17,8 +17,8 @@ interface BattleStart {
 interface ArenaChallenges {
   ArenaBuyNum: number;
   ArenaUseFree: number;
-  /** The next free challenge. */
-  ArenaFreeTime: Time;
+  /** When free challenges come back, the next one first. */
+  ArenaFreeTime: Time[];
 }
 
 export interface BattleRequests {

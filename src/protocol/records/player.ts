@@ -171,7 +171,7 @@ export interface UserData {
   ArenaArmInfo?: PVPBattleInfo;
   ArenaBuyNum: number;
   ArenaUseFree: number;
-  ArenaFreeTime: Time;
+  ArenaFreeTime: Time[];
 
   // Tasks
   MTaskDatas?: TaskData[];

@@ -153,7 +153,7 @@ export function sampleUser(changes: Partial<UserData> = {}, now: Time = 1_700_00
     ArenaArmInfo: sampleForce(),
     ArenaBuyNum: 0,
     ArenaUseFree: 0,
-    ArenaFreeTime: 0,
+    ArenaFreeTime: [],
 
     MTaskDatas: [task(1), task(2, TaskState.Done)],
     DTaskDatas: [task(1), task(2)],

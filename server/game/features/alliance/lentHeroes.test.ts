@@ -4,7 +4,7 @@ import type { GangRentHeroObj } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import { sampleTokens } from '#protocol/samples/user';
 import { playWith } from '../../testing';
-import * as expedition from '../expedition';
+import * as expedition from '../expedition/expedition';
 import * as lentHeroes from './lentHeroes';
 
 /** An alliance with rulers near its land. */
@@ -18,8 +18,8 @@ test('free hires go first, then bought ones; a hero adds to the army that hired 
   user.Expedition.ArmNum = 1000;
   const lent = (): GangRentHeroObj[] => ask('C2S_GangRHQuery', { Flag: '' }).List as GangRentHeroObj[];
   const [hero] = lent();
-  const battle = (RentHeroId: string) =>
-    ask('C2S_ExpeditionBattleEx', { Info: { GodId: 0, Plan: [{ CId: 1, Num: 10 }] }, RentHeroId });
+  const Info = { GodId: 0, Hero: [{ CId: 1001 }], Plan: [{ CId: 1001, Num: 10 }] };
+  const battle = (RentHeroId: string) => ask('C2S_ExpeditionBattleEx', { Info, RentHeroId });
   const alone = battle('').AttInfo as { Attr: { AAtt?: number } };
   const helped = battle(hero?.Id ?? '').AttInfo as typeof alone;
   expect(helped.Attr.AAtt).toBeGreaterThan(alone.Attr.AAtt ?? 0);

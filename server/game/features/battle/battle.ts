@@ -38,7 +38,7 @@ function advance(player: Player, chapter: ChapterObj, push: Push): void {
 /** Troops that the main city sends, and those that a hero leads beside them. */
 const MARCH = { base: 40, level: 20 };
 
-const capacityOf = ({ user }: Player, heroes: readonly number[]): number => {
+export const capacityOf = ({ user }: Player, heroes: readonly number[]): number => {
   const led = Object.values(user.Hero.List ?? {}).filter(({ Id }) => heroes.includes(Id));
   return (
     MARCH.base + MARCH.level * user.MainLv + led.reduce((sum, hero) => sum + hero.Lv * 2 + hero.Star * 5, 0)

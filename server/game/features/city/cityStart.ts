@@ -50,8 +50,6 @@ export const answers: Answers = {
   },
   C2S_GangDTaskList: ({ user }) => ({ Ret: 1, GangDTaskDatas: user.GangDTaskDatas }),
   C2S_GangWTaskList: () => ({ Ret: 1, WTaskDatas: [] }),
-  C2S_ArenaGSR: () => ({ Ret: 1, Rank: 0, Power: 0 }),
-  C2S_ExpeditionMingQuery: () => ({ Ret: 1, MingAward: {} }),
   C2S_TreasureList: () => ({ Ret: 1, TreasurMap: {} }),
   C2S_LRedBag: () => ({ Ret: 1, RedLogList: [] }),
 };

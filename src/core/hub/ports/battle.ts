@@ -5,11 +5,10 @@ declare module '../ports' {
     BattleMgr: { update(elapsed: number): void; exitBattle(): void; getGoFight(): boolean };
     /** What buildings of the city ask: whether something waits there. */
     ArenaMgr: {
-      readonly isChanllege?: boolean;
-      countChanllegeNum(): void;
-      C2SArenaGSR?(): void;
+      readonly isChanllege: boolean;
+      C2SArenaGSR(): unknown;
       /** The player's place and power; null until they have come. */
-      getMyArenaData?(): { Rank: number; Power: number } | null;
+      getMyArenaData(): { readonly Rank: number; readonly Power: number } | null;
     };
   }
 }

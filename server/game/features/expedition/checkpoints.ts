@@ -1,0 +1,20 @@
+// The expedition's rows as the server needs them.
+import type { ItemPair } from '#protocol/common';
+import { tables } from '../../tables';
+
+const rows = new Map((tables.Expedition ?? []).map((row) => [Number(row.Id), row]));
+const drops = new Map((tables.dropItem ?? []).map((row) => [row.Id, row]));
+
+export const checkpoint = (id: number) => rows.get(id);
+
+export const pairsOf = (cell: string | undefined): ItemPair[] => JSON.parse(cell || '[]') as ItemPair[];
+
+export const dropOf = (id: string | undefined): ItemPair[] => pairsOf(drops.get(id ?? '')?.Reward);
+
+/** Whose first conquerors are remembered. */
+export const famous: readonly number[] = [...rows].flatMap(([id, { MingAward }]) =>
+  pairsOf(MingAward).length > 0 ? [id] : [],
+);
+
+/** The last checkpoint of each chapter: its row bears the chapter's award. */
+export const isLastOfChapter = (id: number): boolean => pairsOf(rows.get(id)?.ChapterAward).length > 0;

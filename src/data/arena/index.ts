@@ -1,0 +1,2 @@
+// The arena's messages.
+import './ArenaMgr';
