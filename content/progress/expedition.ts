@@ -29,10 +29,10 @@ const between = (from: number, to: number, share: number): number => Math.round(
 // ---- who holds them ------------------------------------------------------------------------------------------------------
 
 /** The player leads soldiers as good as his research allows; each of its levels carries him so far. */
-export const SOLDIERS = researchTables.College.filter(({ Type, MainLv }) => Type === 2 && MainLv <= LEVELS).map(
-  ({ Level }) => Level,
-);
-const STAGES_A_LEVEL = LAST / SOLDIERS.length;
+export const SOLDIERS = researchTables.College.filter(
+  ({ Type, MainLv }) => Type === 2 && MainLv <= LEVELS,
+).map(({ Level }) => Level);
+export const STAGES_A_LEVEL = LAST / SOLDIERS.length;
 /** As many as two heroes lead who have grown on the way. */
 const ledBy = (id: number): number => between(128, 480, wayOf(id));
 /** Of those, from the first checkpoint with such soldiers to the last. */
@@ -100,12 +100,7 @@ const dropItem = [
       [120011, 1],
       [110060, 1],
     ]),
-    drop(dropOf(chapter, RARE), [
-      [CALL, 1],
-      [100014, 1],
-      [110031, 1],
-      ...(chapter > 5 ? [[110020, 1]] : []),
-    ]),
+    drop(dropOf(chapter, RARE), [[CALL, 1], [100014, 1], [110031, 1], ...(chapter > 5 ? [[110020, 1]] : [])]),
   ]),
 ];
 

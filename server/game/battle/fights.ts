@@ -54,7 +54,12 @@ export function endFight<Answer>(
 
 // ---- both sides ----------------------------------------------------------------------------------------------------
 
-export const squad = (CId: number, Num: number): BattleArm => ({ CId, Num, Hp: 0, Type: troops(CId)?.Type ?? 0 });
+export const squad = (CId: number, Num: number): BattleArm => ({
+  CId,
+  Num,
+  Hp: 0,
+  Type: troops(CId)?.Type ?? 0,
+});
 
 /** Rows of table HeroSkillLevel. */
 const skillRow = (skill: number, level: number): number => skill * 100 + level;

@@ -17,7 +17,9 @@ export function rulersArmy({ UId = 0, Name, Head, Lv = 1 }: WorldMapData, streng
   const level = SOLDIERS[Math.min(SOLDIERS.length - 1, Math.floor(strength * SOLDIERS.length))] ?? 1;
   const each = Math.round((TROOPS.from + (TROOPS.to - TROOPS.from) * strength) / KINDS);
   // Each has a kind that he trusts in.
-  const plan = [0, 1, 2].map((kind) => squad(troopRow(kind, level), kind === UId % KINDS ? each * 1.2 : each));
+  const plan = [0, 1, 2].map((kind) =>
+    squad(troopRow(kind, level), kind === UId % KINDS ? each * 1.2 : each),
+  );
   const captains = [0, 1].flatMap((i) => CAPTAINS[(UId + 3 * i) % CAPTAINS.length] ?? []);
   const [heroLevel, stars] = [Math.max(1, Math.round(strength * 110)), Math.floor(strength * 20)];
   return {

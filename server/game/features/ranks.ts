@@ -1,10 +1,13 @@
 // Who is the strongest: rulers and alliances of a world, those whom nobody plays among them.
+import type { Time } from '#protocol/common';
 import { Rank_Type, type RankData } from '#protocol/records/player';
 import { MapObjType } from '#protocol/records/world';
 import type { Answers } from '../answers';
 import { cityOf } from '../world/land';
 import { membersOf } from '../world/members';
 import { type World, worldOf } from '../world/World';
+import { arenaRanks } from './arena/arena';
+import { expeditionRanks } from './expedition/fame';
 import type { Services } from './index';
 
 const LISTED = 50;
@@ -36,13 +39,16 @@ function alliances(world: World): RankData[] {
   });
 }
 
-const LISTS: { readonly [Type in Rank_Type]?: (world: World) => RankData[] } = {
-  [Rank_Type._0]: rulers,
-  [Rank_Type._1]: alliances,
+/** In the order of their places. */
+const LISTS: { readonly [Type in Rank_Type]?: (world: World, opened: Time) => RankData[] } = {
+  [Rank_Type._0]: (world) => byValue(rulers(world)),
+  [Rank_Type._1]: (world) => byValue(alliances(world)),
+  [Rank_Type._2]: expeditionRanks,
+  [Rank_Type._3]: arenaRanks,
 };
 
 export const answers = (services: Services): Answers => ({
   C2S_Rank(player, { Type }) {
-    return { Type, List: byValue(LISTS[Type]?.(worldOf(services, player)) ?? []) };
+    return { Type, List: LISTS[Type]?.(worldOf(services, player), services.players.opened) ?? [] };
   },
 });

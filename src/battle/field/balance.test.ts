@@ -4,13 +4,10 @@ import { useTables } from '#data/testing';
 import type { BattleArm, BattleInfoEx } from '#protocol/records/battle';
 import { battleTables } from '../../../content/battle/monsters';
 import { cityTables } from '../../../content/city/tables';
-import { Battlefield } from './Battlefield';
-import { NOBODY } from './BattleScene';
+import { fight } from './testing';
 
 /** Of the areas whose guards are fought, from the first to the last. */
 const STRENGTHS = [3, 4, 7, 11, 14, 18, 22, 27, 32, 38];
-/** Until the leaders have had their say, ms. */
-const OPENING = 5800;
 
 beforeAll(() => {
   const { Arms, ArmAttr } = cityTables;
@@ -24,23 +21,6 @@ function guards(area: number, share = 1): BattleInfoEx {
     Num: Math.max(1, Math.round((amount ?? 0) * share)),
   });
   return { Info: { GodId: 0, Plan: arms.map(squad) } };
-}
-
-function fight(attacker: BattleInfoEx, defender: BattleInfoEx, luck: number) {
-  let seed = luck;
-  let isWon = false;
-  const random = (): number => {
-    seed = (seed * 48271) % 2147483647;
-    return seed / 2147483647;
-  };
-  const ended = (won: boolean): void => {
-    isWon = won;
-  };
-  const field = new Battlefield(attacker, defender, { random, scene: { ...NOBODY, ended } });
-  field.after(OPENING, () => field.charge());
-  while (field.isLive) field.step();
-  const left = field.attacker.getCurHp() / new Battlefield(attacker, defender).attacker.getMaxHp();
-  return { isWon, left, seconds: 180 - field.timeLeft / 1000 };
 }
 
 test.each(STRENGTHS)(

@@ -147,7 +147,7 @@ export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
       case Tab.tab_unionRank:
         return [none, CMath.numToString(App.F.getCurFamilyAllPower())];
       case Tab.tab_arenaRank: {
-        const { Rank = 0, Power = 0 } = service('ArenaMgr')?.getMyArenaData?.() ?? {};
+        const { Rank = 0, Power = 0 } = service('ArenaMgr')?.getMyArenaData() ?? {};
         return [Rank > 0 ? Rank : none, Power > 0 ? CMath.numToString(Power) : '0'];
       }
       default:

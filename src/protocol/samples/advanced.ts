@@ -307,10 +307,10 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     },
     Expedition: {
       ...start.Expedition,
-      CId: 34,
+      CId: 94,
       HeroArr: HEROES.slice(5, 9),
-      ArmNum: 3200,
-      ChapterAward: { 1: 1, 2: 1 },
+      ArmNum: 900,
+      ChapterAward: { 30: 1 },
     },
 
     MTaskDatas: tasks(from(1, 40)),

@@ -2,6 +2,7 @@
 import type { ArenaLog, ShowaArenaObj } from '#protocol/game/battle';
 import type { BattleInfo, BattleInfoEx, PVPBattleInfo } from '#protocol/records/battle';
 import { TokenType } from '#protocol/records/item';
+import type { RankData } from '#protocol/records/player';
 import limits from '../../../../content/settings/limits/arena.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { beginFight, endFight, REFUSED, sideOf } from '../../battle/fights';
@@ -18,6 +19,7 @@ const { ArenaNum, ArenaCost, CDTime } = limits.Arena;
 const [[ITEM = 0, PRICE = 0] = []] = ArenaCost;
 const POINTS = 20;
 const KEPT_FIGHTS = 30;
+const LISTED = 50;
 
 const memory = (player: Player) => kept(player, 'arena', () => ({ power: 0, log: [] as ArenaLog[] }));
 
@@ -64,7 +66,10 @@ const planOf = ({ Hero = [], Plan = [], God }: PVPBattleInfo): BattleInfo => ({
 });
 
 /** Who stands there and whom he fights with. */
-function opponent(world: World, id: number): { army: BattleInfoEx; card: Omit<ShowaArenaObj, 'Rank'> } | null {
+function opponent(
+  world: World,
+  id: number,
+): { army: BattleInfoEx; card: Omit<ShowaArenaObj, 'Rank'> } | null {
   const player = world.players.find(({ user }) => user.UserID === id);
   if (player) {
     const { Name, Head, IdentityLv, Vip, ArenaArmInfo } = player.user;
@@ -84,6 +89,18 @@ function opponent(world: World, id: number): { army: BattleInfoEx; card: Omit<Sh
     army,
     card: { UserId: id, Name, HeadId: Head, Level: Lv, VipLevel: 0, Power: powerOf(army) },
   };
+}
+
+/** The strongest are those who stand there, whatever their power. */
+export function arenaRanks(world: World): RankData[] {
+  return ladderOf(world)
+    .places.slice(0, LISTED)
+    .flatMap((id) => {
+      const card = opponent(world, id)?.card;
+      if (!card) return [];
+      const { Name, HeadId, Level, VipLevel, Power } = card;
+      return [{ U: id, N: Name, H: HeadId, L: Level, I: VipLevel, V: Power }];
+    });
 }
 
 function note(player: Player | undefined, entry: ArenaLog): void {

@@ -12,9 +12,10 @@ function rivalsOf(world: World): WorldMapData[] {
     .filter(({ Type, UId, CId }) => Type === MapObjType.Player && UId && CId === 0)
     .sort((a, b) => (b.Power ?? 0) - (a.Power ?? 0) || (a.UId ?? 0) - (b.UId ?? 0));
   const step = rulers.length / RIVALS;
-  return Array.from({ length: Math.min(RIVALS, rulers.length) }, (_, i) => rulers[Math.floor(i * step)]).flatMap(
-    (ruler) => ruler ?? [],
-  );
+  return Array.from(
+    { length: Math.min(RIVALS, rulers.length) },
+    (_, i) => rulers[Math.floor(i * step)],
+  ).flatMap((ruler) => ruler ?? []);
 }
 
 interface Ladder {

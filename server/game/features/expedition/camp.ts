@@ -70,8 +70,7 @@ export const answers: Answers = {
   C2S_ExpeditionFastGet(player, _, push) {
     const { Expedition } = player.user;
     const waited = Expedition.FastTime > 0 ? now() - Expedition.FastTime : 0;
-    if (waited <= limits.HangTime)
-      return { Ret: 0, FastTime: Expedition.FastTime, Items: [], FastSec: 0 };
+    if (waited <= limits.HangTime) return { Ret: 0, FastTime: Expedition.FastTime, Items: [], FastSec: 0 };
     const FastSec = Math.min(waited, limits.HangTimeMax);
     const Items = yieldOf(player, FastSec);
     Expedition.FastTime = now();
@@ -91,7 +90,8 @@ export const answers: Answers = {
 
   C2S_ExpeditionChapterGet(player, { CId }, push) {
     const { Expedition } = player.user;
-    const taken = (Expedition.ChapterAward ??= {});
+    Expedition.ChapterAward ??= {};
+    const taken = Expedition.ChapterAward;
     if (!isLastOfChapter(CId) || CId > Expedition.CId || taken[CId]) return { Ret: 0, CId, Items: [] };
     taken[CId] = 1;
     const Items = pairsOf(checkpoint(CId)?.ChapterAward);

@@ -41,7 +41,8 @@ function hasTroops(player: Player, { Plan = [], Hero = [] }: BattleInfo): boolea
 
 // ---- the pool ------------------------------------------------------------------------------------------------------------
 
-const roomOf = ({ user }: Player): number => Number(checkpoint(Math.max(1, user.Expedition.CId))?.ArmMax ?? 0);
+const roomOf = ({ user }: Player): number =>
+  Number(checkpoint(Math.max(1, user.Expedition.CId))?.ArmMax ?? 0);
 
 const tellPool = ({ user: { Expedition } }: Player, push: Push): void =>
   push('S2C_ExpeditionGetArm', { Ret: 2, ArmNum: Expedition.ArmNum, Time: Expedition.Time });

@@ -34,12 +34,24 @@ export function expeditionRanks(world: World, opened: number): RankData[] {
   const players = world.players
     .filter(({ user }) => user.Expedition.CId > 0)
     .map(({ user }) => ({
-      ...{ U: user.UserID, N: user.Name, H: user.Head, L: user.IdentityLv, I: user.Vip, V: user.Expedition.CId },
+      ...{
+        U: user.UserID,
+        N: user.Name,
+        H: user.Head,
+        L: user.IdentityLv,
+        I: user.Vip,
+        V: user.Expedition.CId,
+      },
       ...{ G: user.GangId, J: user.GangName, C: user.GangCode, T: user.Expedition.FastTime },
     }));
   const rulers = rulersOf(world).map((ruler) => ({
     ...{ U: ruler.UId ?? 0, N: ruler.Name ?? '', H: ruler.Head ?? '', L: ruler.Lv ?? 1, I: 0 },
-    ...{ V: reachedBy(ruler, opened), G: ruler.Gang?.Id ?? 0, J: ruler.Gang?.Name ?? '', C: ruler.Gang?.Code ?? '' },
+    ...{
+      V: reachedBy(ruler, opened),
+      G: ruler.Gang?.Id ?? 0,
+      J: ruler.Gang?.Name ?? '',
+      C: ruler.Gang?.Code ?? '',
+    },
     T: now() - ((ruler.UId ?? 0) % 7) * DAY - 3600,
   }));
   return [...players, ...rulers].sort((a, b) => b.V - a.V || a.U - b.U).slice(0, LISTED);
@@ -74,7 +86,10 @@ export function keepLineUp(player: Player, army: BattleInfo): void {
   Object.assign(lastArmy(player), army);
 }
 
-function shown({ Name = '', Head = '', Hero = [], Plan = [], GodId }: BattleInfo, UId: number): PVPBattleInfo {
+function shown(
+  { Name = '', Head = '', Hero = [], Plan = [], GodId }: BattleInfo,
+  UId: number,
+): PVPBattleInfo {
   return {
     Base: { UId, Name, Head },
     Hero: Hero.map(({ CId, Lv = 1, Star = 0, Skills = [] }) => ({
@@ -99,8 +114,10 @@ export const answers = (services: Services): Answers => {
 
     C2S_ExpeditionMingGet(player, { CId }, push) {
       const { Expedition } = player.user;
-      const taken = (Expedition.MingAward ??= {});
-      if (!conquerors(worldOf(services, player), opened)[CId] || taken[CId]) return { Ret: 0, CId, Items: [] };
+      Expedition.MingAward ??= {};
+      const taken = Expedition.MingAward;
+      if (!conquerors(worldOf(services, player), opened)[CId] || taken[CId])
+        return { Ret: 0, CId, Items: [] };
       taken[CId] = 1;
       const Items = pairsOf(checkpoint(CId)?.MingAward);
       earn(player, Items, push);
@@ -123,10 +140,9 @@ export const answers = (services: Services): Answers => {
     /** Only players wear anything. */
     C2S_GetEquipData(asking, { Type, Id, Flag }) {
       const player =
-        Type === 1
-          ? worldOf(services, asking).players.find(({ user }) => user.UserID === Id)
-          : undefined;
-      const Equips: EquipSlotData[][] = player?.user.EquipMod.Equips ?? Array.from({ length: ARMS }, () => []);
+        Type === 1 ? worldOf(services, asking).players.find(({ user }) => user.UserID === Id) : undefined;
+      const Equips: EquipSlotData[][] =
+        player?.user.EquipMod.Equips ?? Array.from({ length: ARMS }, () => []);
       const Bags: ById<Item> = {};
       for (const { Id: worn } of Equips.flat()) {
         const item = player?.user.Bags[worn];
@@ -136,5 +152,3 @@ export const answers = (services: Services): Answers => {
     },
   };
 };
-
-
