@@ -65,7 +65,7 @@ const SHORTCUTS: readonly Shortcut[] = [
     kind: 2,
     name: 23485,
     window: 'HospitalPanel',
-    isReady: () => has(BuildType.Hospital) && CMapData.it().getHospitalUseCount() > 0,
+    isReady: () => has(BuildType.Hospital) && CMapData.it().HasHospitalWoundedArmy(),
   },
   {
     kind: 5,

@@ -19,7 +19,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 
 const SPEED_UP = 'WorldAddSpeedItemPanel';
 const IS_GONE = 20438;
-const GATHERING = 20810;
 const LOOK = 20898;
 
 /** Pages of a row's buttons. */
@@ -83,12 +82,12 @@ export class HudWorldMarchCell extends UIComponent<UI_WorldTeamCell> {
     const gathers = stands && march.type === MarchType.Muster;
     const total = works ? march.endTime - march.startTime : march.totalSec;
     const left = Math.max(0, works ? CGame.time.getLastSec(march.endTime) : march.getLastSec());
-    const time = CGame.time.formatSec(left);
     // Others stay until they're called.
     view.ShowTimeBar.isOn = stands && !works && !gathers;
     view.barTime.max = total;
     view.barTime.value = total - left;
-    view.barTime.txtValue.text = gathers ? LMgr.Targs(GATHERING, time) : time;
+    // That it gathers stands above.
+    view.barTime.txtValue.text = CGame.time.formatSec(left);
   }
 
   /** With the army on its way, or to where it stands. Who marches with a rally is seen only in its leader. */

@@ -237,7 +237,7 @@ export const enum e {
   e20013 = 20013,
   /** Units of the city were merged: the answer. */
   e20014 = 20014,
-  /** The server refused to move or merge units of the city. */
+  /** The server refused to move or merge units of the city: their ids. */
   e20015 = 20015,
   /** A building was upgraded: its type, and its new row. */
   e20016 = 20016,

@@ -65,6 +65,8 @@ const ROUND: Record<string, Sign> = {
   hospital: ['bandage-roll', 'parchment', 'jade'],
   attack: ['crossed-swords', 'gold', 'vermilion'],
   help: ['hunting-horn', 'gold', 'jade'],
+  scout: ['spyglass', 'gold'],
+  rally: ['rally-the-troops', 'gold', 'vermilion'],
   buff: ['lotus-flower', 'gold', 'jade'],
   skill0: ['scroll-quill', 'gold'],
   skill1: ['crossed-swords', 'gold', 'vermilion'],

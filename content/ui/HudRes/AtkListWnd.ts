@@ -99,7 +99,8 @@ export const FSRuinsInfo = component(
 );
 
 /** What comes: an attack, help, a rally that gathers, a scout, or one of the ruins' armies. */
-const SIGNS = { attack: [0, 2, 3, 4, 5], help: [1] } as const;
+const SIGNS = { attack: [0, 4, 5], help: [1], rally: [2], scout: [3] } as const;
+type Sign = keyof typeof SIGNS;
 
 export const AtkListCell = component(
   'kcepd3',
@@ -119,8 +120,9 @@ export const AtkListCell = component(
       ROW,
       picture('CommonRes/row')(FILL),
       m.userIcon({ left: 18, top: 18, w: 92, h: 92 }),
-      picture('HudRes/attack')({ left: 38, top: 118, w: 52, h: 52, show: m.Type(...SIGNS.attack) }),
-      picture('HudRes/help')({ left: 38, top: 118, w: 52, h: 52, show: m.Type(...SIGNS.help) }),
+      ...(Object.keys(SIGNS) as Sign[]).map((sign) =>
+        picture(`HudRes/${sign}`)({ left: 38, top: 118, w: 52, h: 52, show: m.Type(...SIGNS[sign]) }),
+      ),
       column(
         { left: 126, right: 18, top: 12, gap: 4 },
         row(

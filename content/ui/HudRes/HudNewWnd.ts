@@ -92,6 +92,8 @@ export const HudTaskInfo = button(
         left: 20,
         right: 20,
         h: 56,
+        lines: 2,
+        middle: true,
         by: IsComplete.changes({ color: { 1: 0x9ff07c } }),
       }),
     ),

@@ -28,7 +28,7 @@ export const DeleteOption = component(
       { w: 336, h: 66 },
       movProgress({ top: 24, left: (336 - WIDTH) / 2, show: Statue('fills') }),
       row(
-        { left: 0, top: 0, w: 336, gap: 8 },
+        { left: 0, top: 0, w: 336, gap: 8, justify: 'center' },
         btnMuster({ purpose: 'main', show: Statue('open') }),
         btnDelete({ purpose: 'danger', show: Statue('open') }),
       ),

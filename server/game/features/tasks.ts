@@ -3,6 +3,7 @@ import type { GameReplies } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import { BuildType } from '#protocol/records/city';
 import { type TaskData, TaskState } from '#protocol/records/task';
+import { MapObjType } from '#protocol/records/world';
 import { cityTables } from '../../../content/city/tables';
 import { roadTables } from '../../../content/rules/road';
 import { chapterGains, type Deed, taskTables } from '../../../content/rules/tasks';
@@ -42,9 +43,11 @@ const buildings = new Map<number, (typeof cityTables.Build)[number]>(
   cityTables.Build.map((row) => [row.Id, row]),
 );
 
-/** Levels of the player's buildings of a type. */
+/** Levels of the player's buildings of a type. Troops have rows of their own, with the same numbers. */
 function levelsOf({ user }: Player, type: BuildType): number[] {
-  const rows = Object.values(user.MainCity.List ?? {}).flatMap(({ CId }) => buildings.get(CId) ?? []);
+  const rows = Object.values(user.MainCity.List ?? {}).flatMap(
+    ({ Type, CId }) => (Type === MapObjType.Build ? buildings.get(CId) : undefined) ?? [],
+  );
   return rows.filter((row) => row.Type === type).map((row) => row.Level);
 }
 

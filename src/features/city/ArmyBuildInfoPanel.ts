@@ -115,17 +115,21 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
   }
 
   private showStore(): void {
+    this.end = this.store ? fullAt(this.store) : 0;
+    this.showItems();
+  }
+
+  private showSupplies(): void {
     const { store, view } = this;
     const room = Number(this.row?.Value ?? 0);
     const { Cur, Max } = store ?? { Cur: room, Max: room };
     view.comArmCount.max = Max;
     view.comArmCount.value = Math.min(Cur, Max);
     view.titleStr.text = `${Cur}/${Max}`;
-    this.end = store ? fullAt(store) : 0;
-    this.showItems();
   }
 
   protected showTimeLeft(): number {
+    this.showSupplies();
     const left = CGame.time.getLastSec(this.end);
     this.view.IsFull.isOn = left === 0;
     this.view.txtRTime.text = left > 0 ? CGame.time.formatSec(left) : LMgr.TN(FULL);

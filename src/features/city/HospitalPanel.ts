@@ -3,7 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
@@ -39,6 +39,7 @@ const NOBODY = 20116;
 const AT_WORK = 21423;
 const NO_WOUNDED = 20630;
 const HEAL_ALL = 20102;
+const RESEARCH = 'CollegeUpgradeWnd';
 
 /** ms */
 const PAUSE = 1000;
@@ -121,7 +122,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
     this.treated = list(true);
     this.waiting = list(false);
     view.ActModel.selectedIndex = city.IsHospitalWork() ? (city.HasHospitalWoundedArmy() ? 2 : 1) : 0;
-    view.btnAdd.visible = city.getBuildUnitByType(BuildType.Research) !== null;
+    view.btnAdd.visible = isBuilt(RESEARCH) && city.getBuildUnitByType(BuildType.Research) !== null;
     view.txtAmount.text = this.bedsText();
     view.armyList.itemCount = Math.ceil(city.getTotalHospitalCount() / BEDS_PER_LINE);
     this.showProgress();
@@ -158,7 +159,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
 
   private addBeds(): void {
     const research = App.C.getConfigByType(CollegeType.TYPE_16);
-    if (research) CGame.ui.showPanelByName('CollegeUpgradeWnd', [research.Id]);
+    if (research) CGame.ui.showPanelByName(RESEARCH, [research.Id]);
   }
 
   private heal(): void {
@@ -177,9 +178,9 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
     return CGame.time.getLastSec(CMapData.it().getCurrentHospitalLastTime());
   }
 
+  /** Of everybody, whatever the page shows: the request heals them all. */
   private get price(): number {
-    const queue = this.treated.reduce((sum, { record }) => sum + record.Time, 0);
-    return Math.ceil((this.left + queue) / Global.it().getArmyRecoveryFastEMoneyCost());
+    return Math.ceil(CMapData.it().getTotalHospotalTime() / Global.it().getArmyRecoveryFastEMoneyCost());
   }
 
   private payCash(): void {

@@ -141,7 +141,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     view.ShowHospital.isOn =
       inWorld &&
       CMapData.it().getBuildUnitByType(BuildType.Hospital, false) !== null &&
-      CMapData.it().getHospitalUseCount() > 0;
+      CMapData.it().HasHospitalWoundedArmy();
     this.arrangeBoard();
   }
 

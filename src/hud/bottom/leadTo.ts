@@ -48,7 +48,7 @@ function goToMist(): void {
 }
 
 /** The first of these buildings that stands comes into the middle. */
-function goTo(types: readonly BuildType[]): boolean {
+export function goTo(types: readonly BuildType[]): boolean {
   const unit = types.map((type) => CMapData.it().getBuildUnitByType(type, false)).find(Boolean);
   if (unit) CMapManage.it().jumpPos(CMapIndex.CITY_MAP, unit.xTile, unit.yTile);
   return unit !== undefined && unit !== null;

@@ -5,7 +5,8 @@ import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { TaskMgr } from '#data/tasks/TaskMgr';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
-import { leadTo } from './leadTo';
+import { BuildType } from '#protocol/index';
+import { goTo, leadTo } from './leadTo';
 
 const FINISHED = 20771;
 const PROGRESS = 54525;
@@ -56,7 +57,8 @@ function nextChapter(): StoryLine | null {
     row && {
       text: LMgr.Targs(NEXT_CHAPTER, row.LimitLv, LMgr.TC(row.ZJName)),
       isDone: false,
-      open: openTasks,
+      // The palace opens it.
+      open: () => goTo([BuildType.MainCity]),
     }
   );
 }

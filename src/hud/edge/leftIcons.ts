@@ -132,7 +132,11 @@ export const leftIcons: readonly EdgeIcon[] = [
     type: Icon.Type_20,
     window: 'CapturePlayerInfoPanel',
     shown: () => CMapData.it().selfCaptureMaster !== null,
-    args: () => [CMapData.it().selfCaptureMaster],
+    open: () => {
+      CMapData.it().isShowCapterTip = false;
+      CGame.ui.showPanel('CapturePlayerInfoPanel');
+    },
+    news: () => CMapData.it().isShowCapterTip,
     ends: () => CMapData.it().selfCaptureMaster?.Time ?? 0,
   },
   {

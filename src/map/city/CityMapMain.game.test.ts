@@ -151,6 +151,29 @@ gameTest(
   },
 );
 
+gameTest('an answer tears no other unit from the finger', async ({ open, servers }) => {
+  const game = await open();
+  await game.enterAs(servers.newPlayer());
+  servers.game.delayOf = (request) => (request === 'C2S_MCMerge' ? 5000 : 0);
+  await drag(game, '7', '8');
+  const { mouse } = game.page;
+  const held = () => game.ask(({ city }) => city().touch.isCarrying && city().selection.unit?.objId);
+  // The board rests for a moment after each request.
+  await game.page.waitForTimeout(700);
+  await clearView(game);
+  await mouse.move(...(await placeOf(game, '9')));
+  await mouse.down();
+  await mouse.move(...(await placeOf(game, [11, 59])), { steps: 6 });
+  await expect.poll(held).toBe('9');
+  expect(await units(game), 'the answer is still to come').toHaveProperty('8');
+  await expect.poll(() => units(game)).not.toHaveProperty('8');
+  expect(await held()).toBe('9');
+  await mouse.up();
+  await expect.poll(async () => (await units(game))['9']).toBe('1001 at 11,59');
+  servers.game.delayOf = () => 0;
+  expect(game.errors).toEqual([]);
+});
+
 gameTest('a unit comes back when the server refuses, is late or never answers', async ({ open, servers }) => {
   const game = await open();
   await game.enterAs(servers.newPlayer());

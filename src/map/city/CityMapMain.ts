@@ -39,6 +39,7 @@ export class CityMapMain extends CityView implements CityScene {
 
   /** What the player holds, and what floats at it. */
   readonly hand = new BaseSpriteLayer('handLayer');
+  readonly signs = new BaseSpriteLayer('signLayer');
   readonly coins = new GMapMovieLayer();
   readonly selection = new CitySelection(this);
   readonly placement = new CityPlacement(this);
@@ -62,8 +63,8 @@ export class CityMapMain extends CityView implements CityScene {
 
   constructor() {
     super('cityMapLayer', { smallest: 0.8, normal: 1, largest: 2 }, false);
-    const { ground, grid, board, over, menus, hand, coins } = this;
-    for (const layer of [ground, grid, board, over, menus, hand, coins]) this.map.addChild(layer);
+    const { ground, grid, board, over, menus, hand, signs, coins } = this;
+    for (const layer of [ground, grid, board, over, menus, hand, signs, coins]) this.map.addChild(layer);
   }
 
   // ---- a stay ----------------------------------------------------------------------------------------------------

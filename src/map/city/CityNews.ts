@@ -107,14 +107,17 @@ export class CityNews {
     this.onMoved(id);
   }
 
+  /** Whoever else is in the player's hand stays there. */
   private onMerged(reply: Received<GameReplies['S2C_MCMerge']>): void {
-    this.selection.putBack();
+    const merged = [...(reply.Objs ?? []).map(({ Id }) => Id), ...(reply.Dels ?? [])];
+    if (merged.includes(cityUnits.selectUnitID)) this.selection.putBack();
     playMerge(this.scene, reply);
   }
 
-  /** Whatever was carried goes back to where the model has it. */
-  private onRefused(): void {
-    this.selection.flyBack();
+  /** What was dropped goes back to where the model has it. */
+  private onRefused(units: readonly string[]): void {
+    const isOwn = units.length > 0 ? units.includes(cityUnits.selectUnitID) : !this.touch.isCarrying;
+    if (isOwn) this.selection.flyBack();
   }
 
   private onChanged(id?: string | null, _isAddExp = false, isHealed = false, isMerged = false): void {

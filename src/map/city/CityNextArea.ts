@@ -20,7 +20,7 @@ import type { CityScene } from './CityScene';
 const AFTER_MOVE = 300;
 
 /** Pixels of the stage that the main screen's icons take at its edges. */
-const ICONS = { aside: 100, above: 284, below: 320 };
+export const ICONS = { aside: 100, above: 262, below: 320 };
 /** How far the sign gives way to them; it fades before it would slide below. */
 const GIVES = 280;
 const FADES = 60;
@@ -85,7 +85,7 @@ export class CityNextArea {
   private makeMenu(): SceneCityDuplicateMenu | null {
     const view = createView(UI_SceneDuplicateMenu);
     const menu = view && SceneCityDuplicateMenu.on(view);
-    if (menu?.displayObject) this.scene.menus.addChild(menu.displayObject);
+    if (menu?.displayObject) this.scene.signs.addChild(menu.displayObject);
     if (menu) menu.viewName = 'duplicateMenu';
     return menu;
   }

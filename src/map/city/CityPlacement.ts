@@ -99,7 +99,7 @@ export class CityPlacement {
   private makeOption(): MapViewCreateOption | null {
     const view = createView(UI_CreateOption);
     const option = view && MapViewCreateOption.on(view);
-    option?.putInto(this.scene.hand, 'mapTileOption');
+    option?.putInto(this.scene.hand, this.scene.camera, 'mapTileOption');
     return option;
   }
 

@@ -10,4 +10,6 @@ export interface CityScene {
   readonly menus: CityMenus;
   /** What the player holds, above everything that stands. */
   readonly hand: BaseSpriteLayer;
+  /** What must be read whatever the player has picked up. */
+  readonly signs: BaseSpriteLayer;
 }

@@ -144,8 +144,9 @@ export class CitySelection {
   private hover(unit: MapUnitData, tile: Tile): void {
     const outcome = decideDrop(unit, tile).kind;
     const isHome = tile[0] === unit.xTile && tile[1] === unit.yTile;
-    this.cell.showGround(isHome || !NO_GOOD.has(outcome));
     const merge = outcome === 'merge' ? previewMerge(unit, tile) : null;
+    const isGood = outcome === 'merge' ? merge !== null : !NO_GOOD.has(outcome);
+    this.cell.showGround(isHome || isGood);
     if (merge && merge.target.objId === this.preview?.target) return;
     this.endPreview();
     if (merge) this.showMerge(merge);

@@ -109,7 +109,7 @@ export class CityTouch implements Grip {
   private makeOption(): MapViewDeleteOption | null {
     const view = createView(UI_DeleteOption);
     const option = view && MapViewDeleteOption.on(view);
-    option?.putInto(this.scene.hand, 'mapDeleteOption');
+    option?.putInto(this.scene.hand, this.scene.camera, 'mapDeleteOption');
     return option;
   }
 

@@ -2,6 +2,8 @@
 import { type Container, Point, type Rectangle } from '#engine/index';
 import type { Component } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
+import type { MapCamera } from '../view/MapCamera';
+import { ICONS } from './CityNextArea';
 
 const GAP = 14;
 
@@ -17,10 +19,12 @@ export abstract class MapOption<
   Cell extends Placed = Placed,
 > extends UIComponent<View> {
   protected cell: Cell | null = null;
+  private camera: MapCamera | null = null;
 
-  putInto(layer: Container, name: string): void {
+  putInto(layer: Container, camera: MapCamera, name: string): void {
     this.viewName = name;
     this.isVisible = false;
+    this.camera = camera;
     if (this.displayObject) layer.addChild(this.displayObject);
   }
 
@@ -30,13 +34,16 @@ export abstract class MapOption<
     this.follow();
   }
 
-  /** Once a frame: under the unit's ground, wherever it's carried. */
+  /** Once a frame: under the unit's ground, wherever it's carried, but beside the main screen's icons. */
   follow(): void {
-    const { cell, view } = this;
-    if (!cell || !this.isVisible) return;
+    const { cell, camera, view } = this;
+    if (!cell || !camera || !this.isVisible) return;
     const { rect } = cell;
     const { displayObject } = view;
-    displayObject.x = cell.centerX - (view.width * displayObject.scaleX) / 2;
+    const width = view.width * displayObject.scaleX;
+    const left = camera.toMapX(ICONS.aside);
+    const right = camera.toMapX(camera.stageWidth - ICONS.aside) - width;
+    displayObject.x = Math.max(left, Math.min(right, cell.centerX - width / 2));
     displayObject.y = cell.y + (rect ? rect.y + rect.height : 0) + GAP;
   }
 

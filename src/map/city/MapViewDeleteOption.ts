@@ -4,8 +4,10 @@ import { register } from '#core/registry';
 import type { Point } from '#engine/index';
 import { e } from '#types/events';
 import type { UI_DeleteOption } from '#ui/bindings/SceneRes';
+import { cityUnits } from '../data/cityUnits';
 import type { GMapSubObjectCell } from '../layers/GMapSubObjectCell';
 import { MapOption } from './MapOption';
+import { planMuster } from './troopOrders';
 
 /** ms that a finger rests before the bar shows, and until it's full. */
 const REST = 210;
@@ -17,7 +19,7 @@ const enum Page {
   Open,
 }
 
-export class MapViewDeleteOption extends MapOption<UI_DeleteOption> {
+export class MapViewDeleteOption extends MapOption<UI_DeleteOption, GMapSubObjectCell> {
   static {
     register('MapViewDeleteOption', this);
   }
@@ -69,8 +71,14 @@ export class MapViewDeleteOption extends MapOption<UI_DeleteOption> {
       this.view.movProgress.movShow.play();
     }
     if (this.rested < REST + FILL) return;
+    this.view.btnMuster.visible = this.canMuster;
     this.page = Page.Open;
     CGame.dispatchEvent(e.e20024);
+  }
+
+  private get canMuster(): boolean {
+    const unit = cityUnits.getCityUnitByID(this.cell?.cellData.unitID ?? '');
+    return unit !== null && planMuster(unit) !== null;
   }
 
   getButtonPos(name: string): Point | null {

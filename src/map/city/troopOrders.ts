@@ -6,11 +6,13 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getTotalAmount } from '#data/items/amounts';
 import { GlobalData } from '#data/player/GlobalData';
+import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { BuildType, type ItemPair, MapObjType } from '#protocol/index';
+import { FunOpenType } from '#types/features';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CMapData } from '../data/CMapData';
-import { planMerge } from '../data/dropRules';
+import { type Merge, planMerge } from '../data/dropRules';
 import type { MapUnitData } from '../data/MapUnitData';
 import { MapMgr } from '../messages/MapMgr';
 
@@ -58,12 +60,17 @@ export function remove({ objId, buildType }: MapUnitData, onSend: () => void): v
   CommonTip.showTip({ text: LMgr.TN(isHeld ? FREES_CAPTIVE : SURE), type: TipType.TIP_TYPE_2, onOk: send });
 }
 
-/** All of its likes into the next level. False when there's nobody to merge with, or research forbids it. */
-export function muster(unit: MapUnitData): boolean {
+/** All of its likes into the next level. Null when there's nobody to merge with, or it isn't allowed yet. */
+export function planMuster(unit: MapUnitData): Merge | null {
   const city = CMapData.it();
   const next = city.getTileUpgradeInfo(unit.type, unit.cfgID);
-  const merge = planMerge(city.getCellsList(unit), [unit.xTile, unit.yTile]);
-  if (!next?.IsCanUpgrade() || !merge) return false;
-  MapMgr.it().sendUpgrade(merge.units, merge.kept, merge.freed);
-  return true;
+  if (!next?.IsCanUpgrade() || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1015)) return null;
+  return planMerge(city.getCellsList(unit), [unit.xTile, unit.yTile]);
+}
+
+/** Whether the server was asked. */
+export function muster(unit: MapUnitData): boolean {
+  const merge = planMuster(unit);
+  if (merge) MapMgr.it().sendUpgrade(merge.units, merge.kept, merge.freed);
+  return merge !== null;
 }

@@ -23,7 +23,8 @@ interface PlacedBuild {
 }
 
 const actions = new Map<number, Action>();
-const refreshes = new Set<RefreshType>();
+/** Since when. */
+const refreshes = new Map<RefreshType, number>();
 let placed: PlacedBuild[] = [];
 let lastKey = 0;
 
@@ -44,6 +45,8 @@ export const boardLocks = {
   /** What the player asked for, for replies that only say yes. */
   getMapActGoals: (key: number): readonly Goal[] => actions.get(key)?.goals ?? [],
 
+  getMapActUnits: (key: number): readonly string[] => actions.get(key)?.units ?? [],
+
   /** Replies without a key free nothing. */
   delMapActInfo(key: number): void {
     actions.delete(key);
@@ -54,8 +57,11 @@ export const boardLocks = {
     for (const [key, { units }] of actions) if (units.includes(id)) actions.delete(key);
   },
 
+  /** For another player, or a new line: no answer will come any more. */
   cleanMapActLocked(): void {
     actions.clear();
+    refreshes.clear();
+    placed = [];
   },
 
   /** Gives up actions whose reply never came; their units. */
@@ -94,11 +100,11 @@ export const boardLocks = {
   // ---- panels ----------------------------------------------------------------------------------------------------
 
   setRefreshLockedFlag(lock: RefreshType, locked: boolean): void {
-    if (locked) refreshes.add(lock);
+    if (locked) refreshes.set(lock, now());
     else refreshes.delete(lock);
   },
 
-  getRefreshLockedFlag: (): boolean => refreshes.size > 0,
+  getRefreshLockedFlag: (): boolean => [...refreshes.values()].some((since) => now() - since < PATIENCE),
 
   /** The waiting panel gave up: whatever was asked for, nobody waits for it any longer. */
   freeLocks(): void {

@@ -63,6 +63,17 @@ test('equal units merge as far as research allows', () => {
   expect([city.getGroupArmyByType(0), city.getGroupBuildByType(4, 1)]).toEqual([2001, 0]);
 });
 
+test('a camp gathers supplies while the server says nothing', () => {
+  CGame.time.syncServerTime(1000);
+  const List = { [BuildType.InfantryCamp]: { Cur: 5, Max: 12, Time: 1000, Second: 3 } };
+  const city = openCity([], { ArmVal: { List } } as never);
+  const supplies = () => city.getArmyBuildInfoByType(BuildType.InfantryCamp);
+  CGame.time.syncServerTime(1011);
+  expect(supplies()).toMatchObject({ Cur: 8, Time: 1009 });
+  CGame.time.syncServerTime(2000);
+  expect(supplies()?.Cur, 'no more than it holds').toBe(12);
+});
+
 test('units that wait for an answer are held until it comes, or is given up', () => {
   const city = openCity([unit('a', 2001, [3, 8])]);
   const key = city.addMapActInfo(['a']);

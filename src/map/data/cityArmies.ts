@@ -1,5 +1,6 @@
 // The player's troops: on the board, on the drill grounds, and what the camps have ready.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { SYArmyInfo } from '#data/records/SYArmyInfo';
 import { tell } from '#data/tell';
@@ -81,7 +82,15 @@ export const cityArmies = {
     supplies = { ...supplies, ...List };
   },
 
-  getArmyBuildInfoByType: (camp: BuildType): ArmValObj | null => supplies[camp] ?? null,
+  /** As it is now: camps gather supplies from when the server last told of them. */
+  getArmyBuildInfoByType(camp: BuildType): ArmValObj | null {
+    const told = supplies[camp];
+    if (!told) return null;
+    const { Cur, Max, Time, Second } = told;
+    const since = Math.floor((CGame.time.serverTime - Time) / Second);
+    const gathered = Math.max(0, Math.min(since, Max - Cur));
+    return { ...told, Cur: Cur + gathered, Time: Time + gathered * Second };
+  },
 
   // ---- all of them -----------------------------------------------------------------------------------------------
 

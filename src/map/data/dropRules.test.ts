@@ -36,7 +36,12 @@ test.each([
     { kind: 'merge', units: ['a', 'b'], kept: [{ X: 5, Y: 8 }], freed: [{ X: 3, Y: 8 }] },
   ],
   ['somebody else of its size', 'a', [4, 10], { kind: 'swap', other: 'best' }],
-  ['a wounded one of its kind', 'a', [3, 12], { kind: 'back' }],
+  [
+    'a wounded one of its kind',
+    'a',
+    [3, 12],
+    { kind: 'merge', units: ['a', 'hurt'], kept: [{ X: 3, Y: 12 }], freed: [{ X: 3, Y: 8 }] },
+  ],
   ['its like of the highest level', 'best', [5, 10], { kind: 'highest' }],
   ['free ground', 'a', [6, 12], { kind: 'move', to: [6, 12] }],
   ['free ground at the rim', 'a', [2, 12], { kind: 'back' }],

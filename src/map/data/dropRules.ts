@@ -50,7 +50,7 @@ function groupOf(unit: MapUnitData, target: MapUnitData): string[] {
   const all = FunOpen.it().IsFunOpen(FunOpenType.TYPE_1015)
     ? cityBuildings.getCellsList(unit)
     : [target.objId];
-  return [unit.objId, ...all.filter((id) => id !== unit.objId)];
+  return [...new Set([unit.objId, target.objId, ...all])];
 }
 
 /** What the player sees coming while he holds a unit over another. */
@@ -66,13 +66,14 @@ export function previewMerge(
   return { target, becomes, group: groupOf(unit, target).filter((id) => id !== unit.objId) };
 }
 
+/** The wounded may try: the server's refusal tells the player why nothing comes of it. */
+const mayJoin = (unit: MapUnitData): boolean => (unit.IsComplete || unit.IsHurt) && !unit.IsNeedRepair;
+
 /** All of them into units of the next level, around a place. */
 export function planMerge(ids: readonly string[], [x, y]: Tile): Merge | null {
   const units = ids
     .map((id) => cityUnits.getCityUnitByID(id))
-    .filter(
-      (unit) => unit !== null && isIdle(unit) && unit.IsComplete && !unit.IsNeedRepair,
-    ) as MapUnitData[];
+    .filter((unit) => unit !== null && isIdle(unit) && mayJoin(unit)) as MapUnitData[];
   if (units.length < 2) return null;
   const [toX, toY] = mapFiles.getMapCellPosXY(x, y);
   const distance = (unit: MapUnitData): number => {

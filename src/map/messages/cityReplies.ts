@@ -19,11 +19,12 @@ const REFUSED = 20310;
 
 const city = () => CMapData.it();
 
-/** What was dragged flies back; the player is told that it can't be done. */
-function refuse(key = 0): void {
+/** What was dropped flies back; the player is told that it can't be done. */
+function refuse(key = 0, ...named: string[]): void {
+  const units = [...city().getMapActUnits(key), ...named];
   city().delMapActInfo(key);
   tell(REFUSED);
-  CGame.dispatchEvent(e.e20015);
+  CGame.dispatchEvent(e.e20015, units);
 }
 
 /** The view takes units off the map while it can still ask for them. */

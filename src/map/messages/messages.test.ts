@@ -55,7 +55,7 @@ test.each(['S2C_MCMerge', 'S2C_MCMove', 'S2C_MCSwap'] as const)(
     const [, { ActKey }] = send.mock.calls[0] as unknown as [string, { ActKey: number }];
     cityReplies[name]?.({ Ret: 0, ActKey } as never);
     expect([city.checkIsActLocked('a'), city.getCityUnitByID('a')?.xTile]).toEqual([false, 3]);
-    expect(events()).toEqual([e.e20015]);
+    expect(heard, 'others stay in the player’s hand').toEqual([[e.e20015, ['a']]]);
     expect(windows.told).toHaveLength(1);
   },
 );

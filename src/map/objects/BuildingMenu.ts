@@ -8,6 +8,7 @@ import { Point, Tween } from '#engine/index';
 import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { CDefine } from '#types/map';
+import { MenuCode } from '#types/menuCode';
 import type { UI_SceneMenuObj } from '#ui/bindings/SceneRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { CProgressBar } from '#ui/framework/CProgressBar';
@@ -20,7 +21,7 @@ import type { MapUnitData } from '../data/MapUnitData';
 import { tutorial } from '../data/tutorial';
 import { MapMgr } from '../messages/MapMgr';
 import { runMenuAction } from './menuActions';
-import { type MenuButton, MenuCode, menuButtons } from './menuButtons';
+import { type MenuButton, menuButtons } from './menuButtons';
 import { SceneFastMenu } from './SceneFastMenu';
 
 /** Pages by the number of buttons, over small and large buildings. */

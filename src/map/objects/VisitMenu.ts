@@ -2,13 +2,13 @@
 import { register } from '#core/registry';
 import type { Point } from '#engine/index';
 import { BuildType } from '#protocol/index';
+import { MenuCode } from '#types/menuCode';
 import type { UI_SceneCityTileMenu } from '#ui/bindings/SceneRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { LookMapData } from '../data/LookMapData';
 import type { MapUnitData } from '../data/MapUnitData';
 import { visits } from '../data/visits';
 import { MapMgr } from '../messages/MapMgr';
-import { MenuCode } from './menuButtons';
 import { SceneFastMenu } from './SceneFastMenu';
 
 const OFFERS: { readonly [Type in BuildType]?: MenuCode } = {

@@ -10,6 +10,7 @@ import { tell } from '#data/tell';
 import { BuildType, GHelp } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
+import { MenuCode } from '#types/menuCode';
 import { GiftShopPage } from '#types/shops';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { captures } from '../data/captures';
@@ -18,7 +19,7 @@ import type { MapUnitData } from '../data/MapUnitData';
 import { ownCity } from '../data/ownCity';
 import { worldSight } from '../data/worldSight';
 import { MapMgr } from '../messages/MapMgr';
-import { MenuCode } from './menuButtons';
+import { windowOf } from './menuWindows';
 
 const NO_TAX = 21367;
 const GO_CAPTURE = 21368;
@@ -26,15 +27,11 @@ const TOO_SOON = 21369;
 
 type Action = (unit: MapUnitData) => void;
 
+/** The window that a button is for. */
 const open =
-  (window: string, ...args: unknown[]): Action =>
+  (code: MenuCode, ...args: unknown[]): Action =>
   () =>
-    void CGame.ui.showPanelByName(window, args);
-
-const openFor =
-  (window: string): Action =>
-  ({ objId }) =>
-    void CGame.ui.showPanelByName(window, [objId]);
+    void CGame.ui.showPanelByName(windowOf(code), args);
 
 /** A closed feature tells what opens it. */
 const whenOpen =
@@ -46,7 +43,8 @@ const whenOpen =
 const isOfCamp = ({ IsArmyBuildUnit }: MapUnitData): boolean => IsArmyBuildUnit;
 
 /** Camps and drill grounds show the same seals. */
-const troops: Action = (unit) => openFor(isOfCamp(unit) ? 'ArmyBuildInfoPanel' : 'SchoolYardNewPanel')(unit);
+const troops: Action = (unit) =>
+  void CGame.ui.showPanel(isOfCamp(unit) ? 'ArmyBuildInfoPanel' : 'SchoolYardNewPanel', unit.objId);
 
 function askForHelp({ buildType }: MapUnitData): void {
   const alliance = service('UnionMgr');
@@ -82,14 +80,13 @@ function collectHouse({ objId, houseTime }: MapUnitData): void {
     MapMgr.it().sendHouseGetMoney(objId);
 }
 
+/** What opens its window needs no line here. */
 const ACTIONS: Partial<Record<MenuCode, Action>> = {
   [MenuCode.Train]: ({ objId }) => CGame.dispatchEvent(e.e20005, objId),
   [MenuCode.Captive]: ({ objId }) => {
     const captive = captures.getCaptureDataByID(objId)?.Obj;
     if (captive) CGame.ui.showPanel('CaptureBuildInfoPanel', captive.UId);
   },
-  [MenuCode.Research]: open('CollegeWnd'),
-  [MenuCode.Heal]: open('HospitalPanel'),
   [MenuCode.House]: collectHouse,
   [MenuCode.Upgrade]: whenOpen(
     FunOpenType.TYPE_1042,
@@ -98,35 +95,20 @@ const ACTIONS: Partial<Record<MenuCode, Action>> = {
   [MenuCode.Infantry]: troops,
   [MenuCode.Archers]: troops,
   [MenuCode.Cavalry]: troops,
-  [MenuCode.TaxHall]: open('TaxHallWnd'),
-  [MenuCode.Harvester]: open('TexCollectionPanel'),
-  [MenuCode.Supply]: open('SupllyHallPanel'),
-  [MenuCode.Mine]: open('MiningMainWnd'),
-  [MenuCode.WarHall]: open('FightHallWnd'),
   [MenuCode.Collect]: collect,
-  [MenuCode.Appoint]: whenOpen(FunOpenType.TYPE_1012, open('AppointMainWnd')),
-  [MenuCode.Repair]: open('GodBeastBuildPanel'),
+  [MenuCode.Appoint]: whenOpen(FunOpenType.TYPE_1012, open(MenuCode.Appoint)),
   [MenuCode.AskHelp]: askForHelp,
-  [MenuCode.Arena]: open('ArenaMainWnd'),
-  [MenuCode.Beast]: open('GodBeastMainWnd'),
-  [MenuCode.Games]: open('GameHallMainWnd'),
   [MenuCode.Shop]: (unit) => {
-    if (!ChannelMgr.it().hidePayAc()) open('GiftShopWnd', GiftShopPage.PAGE_LIMIT_TIME)(unit);
+    if (!ChannelMgr.it().hidePayAc()) open(MenuCode.Shop, GiftShopPage.PAGE_LIMIT_TIME)(unit);
   },
-  [MenuCode.HeroPub]: open('HeroPubWnd', 0),
-  [MenuCode.SkillPub]: open('HeroPubWnd', 1),
-  [MenuCode.Milestone]: open('MilestoneMainWnd'),
-  [MenuCode.Expedition]: open('ExpeditionMainWnd'),
+  [MenuCode.HeroPub]: open(MenuCode.HeroPub, 0),
+  [MenuCode.SkillPub]: open(MenuCode.SkillPub, 1),
   [MenuCode.ExpeditionAward]: (unit) =>
     ExpeditionData.it().IsCanGetExpedtionAward()
-      ? open('ChapterGetAwardWnd', 1)(unit)
-      : open('ExpeditionMainWnd')(unit),
+      ? open(MenuCode.ExpeditionAward, 1)(unit)
+      : open(MenuCode.Expedition)(unit),
   [MenuCode.Question]: () => tell(TOO_SOON),
   [MenuCode.Capture]: goCapture,
-  [MenuCode.EquipResearch]: open('EquipCollegeWnd'),
-  [MenuCode.Equip]: open('EquipMainWnd'),
-  [MenuCode.Wear]: open('EquipWearWnd'),
-  [MenuCode.Probe]: open('WorldRandomEventListPanel'),
 };
 
-export const runMenuAction = (code: MenuCode, unit: MapUnitData): void => ACTIONS[code]?.(unit);
+export const runMenuAction = (code: MenuCode, unit: MapUnitData): void => (ACTIONS[code] ?? open(code))(unit);

@@ -7,6 +7,7 @@ import { service } from '#core/hub/services';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import { ActivityData } from '#data/activities/ActivityData';
 import type { BuildRow } from '#data/city/tables';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
 import { MiniGameData } from '#data/games/MiniGameData';
@@ -14,7 +15,9 @@ import { MilestoneData } from '#data/milestones/MilestoneData';
 import { AppointData } from '#data/posts/AppointData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { BuildType, GHelp, type ItemPair, MapObjType } from '#protocol/index';
+import { ActivityGroup, ActivityPage } from '#types/activities';
 import { FunOpenType } from '#types/features';
+import { MenuCode } from '#types/menuCode';
 import { captures } from '../data/captures';
 import { cityArmies } from '../data/cityArmies';
 import { cityBuildings } from '../data/cityBuildings';
@@ -23,46 +26,7 @@ import { houseIncome } from '../data/houseIncome';
 import type { MapUnitData } from '../data/MapUnitData';
 import { objectTables } from '../data/objectTables';
 import { tutorial } from '../data/tutorial';
-
-/** Pages of a button. */
-export const enum MenuCode {
-  Train = 1,
-  Captive = 2,
-  Research = 5,
-  Heal = 6,
-  House = 7,
-  Upgrade = 8,
-  Infantry = 9,
-  Archers = 10,
-  Cavalry = 11,
-  TaxHall = 12,
-  Harvester = 13,
-  Supply = 14,
-  Mine = 15,
-  WarHall = 16,
-  Collect = 17,
-  MagicBox = 18,
-  Appoint = 19,
-  Repair = 20,
-  AskHelp = 21,
-  Arena = 22,
-  Beast = 23,
-  Games = 24,
-  Shop = 25,
-  VisitAward = 26,
-  VisitHelp = 27,
-  HeroPub = 28,
-  SkillPub = 29,
-  Milestone = 31,
-  Expedition = 32,
-  ExpeditionAward = 33,
-  Question = 34,
-  Capture = 35,
-  EquipResearch = 36,
-  Equip = 37,
-  Wear = 38,
-  Probe = 39,
-}
+import { isOffered } from './menuWindows';
 
 export interface MenuButton {
   code: MenuCode;
@@ -192,7 +156,10 @@ const RULES: Partial<Record<BuildType, Rule>> = {
       : [{ code: MenuCode.Harvester, lit: money < 0, compact: false }];
   },
 
-  [BuildType.Mine]: only(MenuCode.Mine, () => App.P.getMiningData().getMiningGameCount() > 0),
+  [BuildType.Mine]: only(
+    MenuCode.Mine,
+    () => App.P.getMiningData().getMiningGameCount() > 0 || App.P.getMiningData().IsShowMakeRedHotFlag(),
+  ),
   [BuildType.MagicBox]: () => [
     {
       code: MenuCode.MagicBox,
@@ -246,8 +213,16 @@ const RULES: Partial<Record<BuildType, Rule>> = {
 
 function isSupplyReady(): boolean {
   const supply = App.P.getSupplyData();
-  return supply !== null && supply !== undefined && CGame.time.getLastSec(supply.Time ?? 0) === 0;
+  return (supply && CGame.time.getLastSec(supply.Time ?? 0) === 0) || hasDailyGift();
 }
+
+const hasDailyGift = (): boolean =>
+  ActivityData.it()
+    .getUITypeAllAcData(ActivityGroup.SupplyHall, ActivityPage.DailyRecharge)
+    .some(
+      ({ cfg: { IsMain, UIMaxType, ActivityId } }) =>
+        App.P.getlimitRechargeData().getDailyBuJiTypeRPData(IsMain, UIMaxType, ActivityId).redState,
+    );
 
 const isCalling = ({ lit = false, compact = lit }: MenuButton): boolean => compact;
 
@@ -259,6 +234,6 @@ export function menuButtons(unit: MapUnitData, row: BuildRow, picked: boolean): 
   const grows = type !== BuildType.House && (lit || (picked && !unit.IsMaxLevel && !unit.IsCanDelete));
   const upgrade = grows && !isBeginner ? [{ code: MenuCode.Upgrade, lit }] : [];
   const own = picked && isBeginner ? [] : (RULES[type]?.(unit, row, picked) ?? []);
-  const buttons = [...upgrade, ...own];
+  const buttons = [...upgrade, ...own.filter(({ code }) => isOffered(code))];
   return (picked || !CGame.IsSLGModel ? buttons : buttons.filter(isCalling)).slice(0, 3);
 }

@@ -110,7 +110,7 @@ export class WorldPlacement {
         () => this.confirm(),
         () => CGame.dispatchEvent(e.e20062, false),
       );
-    option?.putInto(this.layer, 'mapPlaceOption');
+    option?.putInto(this.layer, this.camera, 'mapPlaceOption');
     return option;
   }
 

@@ -12,6 +12,8 @@ declare module '../eventArgs' {
     [e.e20012]: [unitId: string, actionKey: number];
     [e.e20013]: [unitId: string, otherId: string, actionKey: number];
     [e.e20014]: [merge: Reply<'S2C_MCMerge'>];
+    /** Without units the answer didn't name any. */
+    [e.e20015]: [units: readonly string[]];
     [e.e20016]: [build: { Type: number; CId: number }];
     [e.e20017]: [buildType: number];
     [e.e20018]: [box: { Id: string; Award: Rewards; Obj?: Field<'S2C_MCMerge', 'Objs'>[number] }];

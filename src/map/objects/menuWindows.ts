@@ -1,0 +1,36 @@
+// Which windows the buttons over buildings open.
+import { isBuilt } from '#core/registry';
+import { MenuCode } from '#types/menuCode';
+
+const WINDOWS: Partial<Record<MenuCode, string>> = {
+  [MenuCode.Captive]: 'CaptureBuildInfoPanel',
+  [MenuCode.Research]: 'CollegeWnd',
+  [MenuCode.Heal]: 'HospitalPanel',
+  [MenuCode.Upgrade]: 'BuildUpgradePanel',
+  [MenuCode.TaxHall]: 'TaxHallWnd',
+  [MenuCode.Harvester]: 'TexCollectionPanel',
+  [MenuCode.Supply]: 'SupllyHallPanel',
+  [MenuCode.Mine]: 'MiningMainWnd',
+  [MenuCode.WarHall]: 'FightHallWnd',
+  [MenuCode.Appoint]: 'AppointMainWnd',
+  [MenuCode.Repair]: 'GodBeastBuildPanel',
+  [MenuCode.Arena]: 'ArenaMainWnd',
+  [MenuCode.Beast]: 'GodBeastMainWnd',
+  [MenuCode.Games]: 'GameHallMainWnd',
+  [MenuCode.Shop]: 'GiftShopWnd',
+  [MenuCode.HeroPub]: 'HeroPubWnd',
+  [MenuCode.SkillPub]: 'HeroPubWnd',
+  [MenuCode.Milestone]: 'MilestoneMainWnd',
+  [MenuCode.Expedition]: 'ExpeditionMainWnd',
+  [MenuCode.ExpeditionAward]: 'ChapterGetAwardWnd',
+  [MenuCode.EquipResearch]: 'EquipCollegeWnd',
+  [MenuCode.Equip]: 'EquipMainWnd',
+  [MenuCode.Wear]: 'EquipWearWnd',
+  [MenuCode.Probe]: 'WorldRandomEventListPanel',
+};
+
+export const windowOf = (code: MenuCode): string => WINDOWS[code] ?? '';
+
+/** The houses of magic boxes have nothing to open. */
+export const isOffered = (code: MenuCode): boolean =>
+  code !== MenuCode.MagicBox && (windowOf(code) === '' || isBuilt(windowOf(code)));
