@@ -24,6 +24,7 @@ const on = (things: readonly Thing[], look: Omit<Stage, 'things'>, ...lights: st
   stage({ ...look, things: lights.join('') + heap(things) });
 
 const WIDE = { w: 674, h: 230 } as const;
+const ROW = { w: 620, h: 300 } as const;
 const TALL = { w: 674, h: 420 } as const;
 
 /** Chests that promise more the more one looks. */
@@ -52,24 +53,9 @@ export const offerScenes: Record<string, () => Picture> = {
       { w: 620, h: 300, quality: 3, heroes: [1014], shade: 0.5 },
       shine(150, 200, 160),
     ),
-  offer_1_png: () =>
-    on(
-      [['hourglass', 'gold', 60, 60, 120]],
-      { w: 620, h: 300, quality: 1, heroes: [1003] },
-      shine(120, 120, 110),
-    ),
-  offer_2_png: () =>
-    on(
-      [['scroll-unfurled', 'gold', 60, 60, 120]],
-      { w: 620, h: 300, quality: 2, heroes: [1010] },
-      shine(120, 120, 110),
-    ),
-  offer_3_png: () =>
-    on(
-      [['open-treasure-chest', 'gold', 55, 50, 130]],
-      { w: 620, h: 300, quality: 3, heroes: [1017] },
-      shine(120, 120, 120),
-    ),
+  offer_1_png: () => stage({ ...ROW, quality: 1, heroes: [1003] }),
+  offer_2_png: () => stage({ ...ROW, quality: 2, heroes: [1010] }),
+  offer_3_png: () => stage({ ...ROW, quality: 3, heroes: [1017] }),
   otherRechange_1_png: () =>
     on(treasure(70, 100, 150), { w: 620, h: 260, quality: 2, heroes: [1007] }, shine(150, 170, 150)),
 
@@ -96,12 +82,12 @@ export const offerScenes: Record<string, () => Picture> = {
   rechShop_banner_grow: () =>
     on(
       [
-        ['sprout', 'jade', 40, 110, 80],
-        ['bonsai-tree', 'jade', 130, 70, 120],
-        ['gold-stack', 'gold', 240, 120, 80],
+        ['sprout', 'jade', 300, 130, 70],
+        ['bonsai-tree', 'jade', 350, 60, 140],
+        ['gold-stack', 'gold', 440, 130, 70],
       ],
       { ...WIDE, quality: 1, heroes: [1006], shade: 0.4 },
-      shine(190, 140, 140),
+      shine(410, 130, 130),
     ),
   bannerSums_png: () =>
     on(treasure(90, 60, 140), { ...WIDE, quality: 2, heroes: [1012], shade: 0.4 }, shine(160, 130, 150)),

@@ -11,6 +11,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { GlobalData } from '#data/player/GlobalData';
+import { VipMgr } from '#data/recharge/VipMgr';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { tell } from '#data/tell';
 import { Point } from '#engine/index';
@@ -259,6 +260,8 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
       (skins.mainRoleSkinJiHuoRP ||
         skins.mainRoleSkinWearRP ||
         App.P.getPlayerSkillData().IsShowRedHotFlag());
+    const vip = VipMgr.it();
+    this.view.btnVIP.ShowRedDot.isOn = vip.vipDayGiftRP || vip.vipDayExpRP;
   }
 
   private setHead(): void {

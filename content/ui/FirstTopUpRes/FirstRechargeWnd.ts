@@ -112,12 +112,28 @@ export const ComFirstRecharge = component(
         ),
         row(
           { h: 112, justify: 'center' },
-          m.lstAwards({ layout: 'row', gap: 20, h: 104, w: 600, rowsAt: 'center', selection: 'none' }),
+          m.lstAwards({
+            layout: 'grid',
+            columns: 5,
+            gap: 20,
+            h: 104,
+            w: 620,
+            rowsAt: 'center',
+            selection: 'none',
+          }),
         ),
         m.desStr({ style: 'heading', size: 24, at: 'center' }),
         row(
           { h: 112, justify: 'center' },
-          m.lstExAwards({ layout: 'row', gap: 20, h: 104, w: 600, rowsAt: 'center', selection: 'none' }),
+          m.lstExAwards({
+            layout: 'grid',
+            columns: 5,
+            gap: 20,
+            h: 104,
+            w: 620,
+            rowsAt: 'center',
+            selection: 'none',
+          }),
         ),
         row(
           { h: 96, justify: 'center' },

@@ -48,13 +48,21 @@ export const LeapGiftWnd = component(
           stack(
             { h: 300 },
             m.loadBg({ ...FILL, fill: 'width' }),
-            m.loadArmture({ w: 2, h: 2, right: 96, bottom: 80 }),
-            m.loadIcon({ w: 96, h: 96, right: 48, bottom: 30 }),
+            m.loadArmture({ w: 2, h: 2, left: 70, top: 70 }),
+            m.loadIcon({ w: 96, h: 96, left: 24, top: 24 }),
           ),
           m.desStr({ style: 'heading', size: 24, at: 'center' }),
           row(
             { h: 176, justify: 'center' },
-            m.list({ layout: 'row', gap: 40, h: 170, w: 600, rowsAt: 'center', selection: 'none' }),
+            m.list({
+              layout: 'grid',
+              columns: 4,
+              gap: 52,
+              h: 170,
+              w: 620,
+              rowsAt: 'center',
+              selection: 'none',
+            }),
           ),
           row(
             { h: 96, justify: 'center' },

@@ -2,7 +2,15 @@
 import { ButtonBig, CloseButton, ComItemIcon } from '../CommonRes';
 import { column, component, FILL, GAP, list, loader, mask, picture, row, SCREEN, stack, text } from '../form';
 
-const REWARDS = { layout: 'row', gap: 20, h: 104, w: 600, rowsAt: 'center', selection: 'none' } as const;
+const REWARDS = {
+  layout: 'grid',
+  columns: 5,
+  gap: 20,
+  h: 104,
+  w: 620,
+  rowsAt: 'center',
+  selection: 'none',
+} as const;
 
 export const OtherRechargeWnd = component(
   'tjnn1x',

@@ -22,9 +22,9 @@ const GOODS = {
   layout: 'grid',
   columns: 3,
   gap: 8,
-  rowGap: 26,
+  rowGap: 10,
   selection: 'none',
-  top: 30,
+  top: 14,
   rowsAt: undefined,
 } as const;
 

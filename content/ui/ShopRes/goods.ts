@@ -2,9 +2,10 @@
 import { BtnCostIcon_2, BtnGiftShare, ButtonSmall, ComItemIcon } from '../CommonRes';
 import { button, card, component, FILL, group, loader, pages, picture, row, stack, text } from '../form';
 
-/** A ribbon over the upper edge. */
+/** A ribbon across the upper left corner. */
+const RIBBON = { left: -14, top: 8, h: 36 } as const;
 const ribbon = { style: 'number', size: 22, at: 'center', ...FILL, left: 14, right: 14 } as const;
-const BUTTON = { w: 190, h: 66 } as const;
+const BUTTON = { w: 194, h: 78 } as const;
 
 export const ShopGiftCell = component(
   'sh0p01',
@@ -27,15 +28,9 @@ export const ShopGiftCell = component(
     card(
       {
         w: 214,
-        h: 304,
+        h: 340,
         over: [
-          m.disGroup(
-            stack(
-              { left: 0, top: -16, w: 150, h: 36 },
-              picture('CommonRes/ribbon')({ ...FILL, left: -20, right: -20 }),
-              m.hitLabel1(ribbon),
-            ),
-          ),
+          m.disGroup(stack({ ...RIBBON, w: 150 }, picture('CommonRes/ribbon')(FILL), m.hitLabel1(ribbon))),
           stack(
             { ...FILL, left: 4, right: 4, top: 4, bottom: 4, show: m.sellType('sold') },
             picture('CommonRes/shade')(FILL),
@@ -47,7 +42,7 @@ export const ShopGiftCell = component(
           ),
         ],
       },
-      stack({ h: 104 }, m.itemIcon),
+      stack({ h: 128 }, m.itemIcon({ bottom: 0 })),
       m.itemNameLabel({ style: 'heading', size: 22, lines: 2, middle: true, at: 'center', h: 58 }),
       stack(
         { h: 28 },
@@ -81,19 +76,19 @@ export const ShopCoinCell = button(
     card(
       {
         w: 326,
-        h: 268,
+        h: 284,
         over: [
           stack(
-            { left: 0, top: -16, w: 250, h: 40, show: m.showDouble('yes') },
-            picture('CommonRes/ribbon')({ ...FILL, left: -20, right: -20 }),
+            { ...RIBBON, w: 250, show: m.showDouble('yes') },
+            picture('CommonRes/ribbon')(FILL),
             m.hitLabel1(ribbon),
           ),
         ],
       },
       stack(
-        { h: 130 },
+        { h: 146 },
         picture('CommonRes/glow')({ w: 200, h: 200, untouchable: true }),
-        m.itemIcon({ w: 150, h: 120 }),
+        m.itemIcon({ w: 150, h: 120, bottom: 0 }),
       ),
       m.numLabel({ style: 'heading', size: 26, at: 'center' }),
       stack(

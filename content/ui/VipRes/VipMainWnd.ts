@@ -14,6 +14,7 @@ import {
   card,
   column,
   component,
+  drawing,
   FILL,
   fullScreen,
   GAP,
@@ -79,7 +80,7 @@ export const vipGiftCell = component(
         stack(
           { w: 92, h: 30 },
           m.shiJiaValue({ style: 'small', ...FILL }),
-          picture('CommonRes/divider')({ left: 0, right: 0, h: 12 }),
+          drawing({ left: -2, w: 58, h: 2, fill: 0x8a3020 }),
         ),
       ),
       row(

@@ -19,7 +19,7 @@ import { TabBar } from '#ui/common/controls/TabBar';
 import { CItemIcon, IconClick } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { Picks, PLACES, placesOf } from './Picks';
+import { Picks, PLACES, PLAIN, placesOf } from './Picks';
 
 const TIERS = [56102, 56103, 56104];
 const RULE = 10053;
@@ -124,6 +124,7 @@ export class MakeWeekMainCell extends UIComponent<UI_MakeWeekMainCell> {
         const state = place >= placesOf(this.tier) ? Slot.Closed : isPicked ? Slot.Picked : Slot.Open;
         return { gift, state };
       }),
+      shelf.slice(0, PLAIN).filter((gift) => gift !== null).length,
     );
   }
 
@@ -175,7 +176,8 @@ class MakeWeekAwardGroupCell extends UIComponent<UI_MakeWeekAwardGroupCell> {
     this.slots = cells.map((cell, place) => this.own(MakeWeekItemCell.on(cell, () => this.onTap(place))));
   }
 
-  show(slots: readonly SlotView[]): void {
+  show(slots: readonly SlotView[], plain = PLAIN): void {
+    this.view.blueNum.selectedIndex = plain;
     for (const [place, cell] of this.slots.entries()) {
       const slot = slots[place];
       if (slot) cell.show(slot);

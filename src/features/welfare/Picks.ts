@@ -2,7 +2,7 @@
 import type { ItemPair } from '#protocol/index';
 
 /** Places 0 to 2 take plain gifts. */
-const PLAIN = 3;
+export const PLAIN = 3;
 export const PLACES = 5;
 
 /** Places that a card has, by its tier from 0. */
