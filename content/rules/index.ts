@@ -8,6 +8,7 @@ import { jumpTables } from './jumps';
 import { rechargeTables } from './recharge';
 import { restTables } from './rest';
 import { roadTables } from './road';
+import { shareTables } from './shares';
 import { shopTables } from './shops';
 import { talentTables } from './talents';
 import { chapterGains, taskTables } from './tasks';
@@ -24,6 +25,7 @@ export const ruleTables = {
   ...restTables,
   ...buffTables,
   ...invitationTables,
+  ...shareTables,
   ...gameTables,
   ...rechargeTables,
   ...activityTables,

@@ -62,7 +62,8 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
     this.showBoxes();
   }
 
-  private draw(cell: TaskRow, task: TaskDataInfo): void {
+  private draw(cell: TaskRow, task: TaskDataInfo, index: number): void {
+    cell.viewName = `DailyCell_${index}`;
     const row = task && csvMgr.getDataById('TaskDay', task.Id);
     if (!task || !row) return;
     const name = LMgr.TC(row.Describe);

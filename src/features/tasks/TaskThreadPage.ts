@@ -25,7 +25,8 @@ export class TaskThreadPage extends UIComponent<UI_TaskThreadPage> {
     this.showTasks(App.P.getTaskMData().getMTaskCfgArr());
   }
 
-  private draw(cell: TaskRow, row: Row): void {
+  private draw(cell: TaskRow, row: Row, index: number): void {
+    cell.viewName = `ThreadCell_${index}`;
     const id = Number(row.Id);
     const task = App.P.getTaskMData().getMainTaskDataByTaskID(id);
     const isRunning = !task || task.IsRuning();

@@ -1,5 +1,6 @@
 // Rewards for sharing the game, for watching videos and for keeping the game at hand.
 import { WXShareType } from '#protocol/game/invitation';
+import { shareTables } from '../../../../content/rules/shares';
 import settings from '../../../../content/settings/limits/hosts.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { costOf } from '../../city/rows';
@@ -16,7 +17,10 @@ function count({ user }: Player, kind: WXShareType, push: Push): void {
 
 export const answers: Answers = {
   C2S_WXShare(player, { ShareId }, push) {
+    const share = shareTables.WXShare.find(({ Id }) => Id === ShareId);
+    if (!share || (player.user.WXShareList[ShareId] ?? 0) >= share.Count) return { Ret: 2, ShareId };
     count(player, ShareId, push);
+    earn(player, costOf(share.Award), push);
     return { Ret: 1, ShareId };
   },
   C2S_WXAdRes(player, { WXAdResId }, push) {

@@ -1,0 +1,24 @@
+// What sharing the game and watching videos earns, and how often a day.
+const GOLD = 400001;
+const JADE = 420001;
+
+/** `Id` is a `WXShareType`; `ShareType` 1 is a video where the host has some. */
+const WXShare = [
+  { Id: 1, ShareType: 0, Count: 1 },
+  { Id: 2, ShareType: 0, Count: 3, Award: [[GOLD, 100]] },
+  { Id: 3, ShareType: 0, Count: 3 },
+  {
+    Id: 4,
+    ShareType: 1,
+    Count: 5,
+    Award: [[JADE, 5]],
+    ADs: ['coin-1', 'coin-2'],
+    NeedData: 'shop.sharedJade',
+  },
+  { Id: 5, ShareType: 1, Count: 3, ADs: ['expedition-1'] },
+  { Id: 6, ShareType: 1, Count: 8, ADs: ['shop-1'] },
+  { Id: 7, ShareType: 0, Count: 1 },
+  { Id: 8, ShareType: 1, Count: 5, CDTime: 60, ADs: ['resources-1'] },
+].map((row) => ({ CDTime: 0, Award: [] as number[][], Cost: [], ADs: [] as string[], NeedData: '', ...row }));
+
+export const shareTables = { WXShare };
