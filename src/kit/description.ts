@@ -98,6 +98,8 @@ export interface ChildDescription {
     fill?: 'none' | 'scale' | 'width' | 'height';
     align?: 'left' | 'center' | 'right';
     verticalAlign?: 'top' | 'middle' | 'bottom';
+    /** Its mirror image shows the picture turned round. */
+    turns?: boolean;
   };
   list?: ListDescription;
 }

@@ -16,6 +16,7 @@ import {
   picture,
   place,
   row,
+  SCENE,
   SCREEN,
   selected,
   stack,
@@ -100,7 +101,7 @@ export const ComFirstRecharge = component(
         { left: 34, right: 34, top: 86, bottom: 40, gap: GAP.near },
         stack(
           { h: 390 },
-          m.bgLoader({ ...FILL, fill: 'width' }),
+          m.bgLoader({ ...FILL, ...SCENE }),
           m.imgHero({ w: 2, h: 2, left: 118, top: 120 }),
           m.txtExtendDesc({ style: 'number', size: 26, left: 22, bottom: 18, w: 400 }),
         ),

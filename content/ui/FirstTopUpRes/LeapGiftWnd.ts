@@ -12,6 +12,7 @@ import {
   picture,
   place,
   row,
+  SCENE,
   SCREEN,
   stack,
   text,
@@ -47,7 +48,7 @@ export const LeapGiftWnd = component(
           { left: 34, right: 34, top: 88, bottom: 40, gap: GAP.near },
           stack(
             { h: 300 },
-            m.loadBg({ ...FILL, fill: 'width' }),
+            m.loadBg({ ...FILL, ...SCENE }),
             m.loadArmture({ w: 2, h: 2, left: 70, top: 70 }),
             m.loadIcon({ w: 96, h: 96, left: 24, top: 24 }),
           ),

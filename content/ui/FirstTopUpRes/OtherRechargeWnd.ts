@@ -1,6 +1,20 @@
 // What a purchase over the channel's other way of payment brings on top.
 import { ButtonBig, CloseButton, ComItemIcon } from '../CommonRes';
-import { column, component, FILL, GAP, list, loader, mask, picture, row, SCREEN, stack, text } from '../form';
+import {
+  column,
+  component,
+  FILL,
+  GAP,
+  list,
+  loader,
+  mask,
+  picture,
+  row,
+  SCENE,
+  SCREEN,
+  stack,
+  text,
+} from '../form';
 
 const REWARDS = {
   layout: 'grid',
@@ -37,7 +51,7 @@ export const OtherRechargeWnd = component(
         m.btnClose({ right: -6, top: 6 }),
         column(
           { left: 34, right: 34, top: 88, bottom: 40, gap: GAP.near },
-          m.loadBg({ h: 260, align: 'fill', fill: 'width' }),
+          m.loadBg({ h: 260, align: 'fill', ...SCENE }),
           m.desStr({ style: 'heading', at: 'center' }),
           row({ h: 110, justify: 'center' }, m.list(REWARDS)),
           m.desStr_2({ style: 'heading', at: 'center' }),

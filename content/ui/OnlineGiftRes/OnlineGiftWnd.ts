@@ -13,6 +13,7 @@ import {
   picture,
   place,
   row,
+  SCENE,
   SCREEN,
   stack,
   text,
@@ -73,7 +74,7 @@ export const OnlineGiftWnd = component(
         m.closeBtn({ right: -6, top: 6 }),
         column(
           { left: 34, right: 34, top: 88, bottom: 40, gap: GAP.near },
-          m.loadBg({ h: 190, align: 'fill', fill: 'width' }),
+          m.loadBg({ h: 190, align: 'fill', ...SCENE }),
           stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), inPanel(m.list, { gap: 4 })),
           row({ h: 76, justify: 'center' }, m.onlineBtn({ purpose: 'claim' })),
         ),

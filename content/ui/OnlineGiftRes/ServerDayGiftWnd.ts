@@ -1,6 +1,19 @@
 // Gifts for the first seven days with a login.
 import { CloseButton, RuleButton } from '../CommonRes';
-import { column, component, FILL, GAP, loader, mask, picture, row, SCREEN, stack, text } from '../form';
+import {
+  column,
+  component,
+  FILL,
+  GAP,
+  loader,
+  mask,
+  picture,
+  row,
+  SCENE,
+  SCREEN,
+  stack,
+  text,
+} from '../form';
 import { ServerDayGiftCell } from './others';
 
 export const ServerDayGiftWnd = component(
@@ -31,7 +44,7 @@ export const ServerDayGiftWnd = component(
         m.btnRule({ left: -6, top: 6 }),
         column(
           { left: 34, right: 34, top: 88, bottom: 44, gap: GAP.near },
-          m.imgBg({ h: 200, align: 'fill', fill: 'width' }),
+          m.imgBg({ h: 200, align: 'fill', ...SCENE }),
           row({ gap: GAP.near, justify: 'center' }, m.gift_1, m.gift_2, m.gift_3, m.gift_4),
           row({ gap: GAP.near, justify: 'center' }, m.gift_5, m.gift_6, m.gift_7),
         ),

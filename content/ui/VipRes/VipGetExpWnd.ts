@@ -10,6 +10,7 @@ import {
   movie,
   picture,
   row,
+  SCENE,
   SCREEN,
   stack,
   text,
@@ -34,7 +35,7 @@ export const VipGetExpCell = component(
     return stack(
       { w: 620, h: 620 },
       picture('CommonRes/panel')(FILL),
-      m.loadBg({ left: 20, right: 20, top: 20, h: 300, fill: 'width' }),
+      m.loadBg({ left: 20, right: 20, top: 20, h: 300, ...SCENE }),
       m.loadIcon({ w: 96, h: 96, top: 70 }),
       column(
         { left: 50, right: 50, top: 340, gap: GAP.near },

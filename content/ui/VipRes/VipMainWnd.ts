@@ -24,6 +24,7 @@ import {
   pages,
   picture,
   row,
+  SCENE,
   stack,
   text,
 } from '../form';
@@ -125,7 +126,7 @@ export const VipMainWnd = component(
       stack(
         { h: 250 },
         picture('CommonRes/nightPanel')(FILL),
-        m.loadTopBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, fill: 'width' }),
+        m.loadTopBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, ...SCENE }),
         m.vipIcon({ left: 22, top: 20, w: 84, h: 84 }),
         column(
           { left: 120, top: 20, w: 340, gap: 4 },

@@ -12,6 +12,7 @@ import {
   picture,
   place,
   row,
+  SCENE,
   stack,
   text,
 } from '../form';
@@ -43,7 +44,7 @@ export const FortuneBagCell = component(
     stack(
       { w: 660, h: 312 },
       picture('CommonRes/rowDark')(FILL),
-      m.bgImage({ ...FILL, left: 5, right: 5, top: 5, bottom: 5, fill: 'width' }),
+      m.bgImage({ ...FILL, left: 5, right: 5, top: 5, bottom: 5, ...SCENE }),
       row(
         { left: 22, top: 18, right: 250, h: 76, gap: GAP.near },
         m.labelIcon({ w: 72, h: 72 }),

@@ -1,6 +1,19 @@
 // The treasure bowl: filled while it's sold, emptied afterwards.
 import { ButtonBig, ComAwardIcon } from '../CommonRes';
-import { column, component, FILL, GAP, inPanel, list, loader, picture, row, stack, text } from '../form';
+import {
+  column,
+  component,
+  FILL,
+  GAP,
+  inPanel,
+  list,
+  loader,
+  picture,
+  row,
+  SCENE,
+  stack,
+  text,
+} from '../form';
 import { PAGE, REWARDS } from './shared';
 
 export const JuBaoPenAwardCell = component(
@@ -52,7 +65,7 @@ export const JuBaoPenCell = component(
       stack(
         { h: 330 },
         picture('CommonRes/nightPanel')(FILL),
-        m.loadBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, fill: 'width' }),
+        m.loadBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, ...SCENE }),
         m.buyGiftTime({ style: 'title', left: 26, top: 20, w: 300 }),
         m.timeStr_0({ style: 'light', at: 'right', right: 26, top: 24, w: 300 }),
         m.titleStr({ style: 'number', at: 'center', left: 26, right: 26, bottom: 20, markup: true }),

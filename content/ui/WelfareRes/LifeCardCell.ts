@@ -11,6 +11,7 @@ import {
   loader,
   picture,
   row,
+  SCENE,
   stack,
   text,
 } from '../form';
@@ -42,7 +43,7 @@ export const LifeCardCell = component(
       stack(
         { h: 360 },
         picture('CommonRes/nightPanel')(FILL),
-        m.loadBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, fill: 'width' }),
+        m.loadBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, ...SCENE }),
         m.txtTitle({ style: 'title', size: 44, left: 34, top: 34, w: 330 }),
         m.comAnimotionAndImgCell({ left: 110, bottom: 40 }),
       ),

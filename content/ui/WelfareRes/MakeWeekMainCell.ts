@@ -11,6 +11,7 @@ import {
   pages,
   picture,
   row,
+  SCENE,
   stack,
   text,
 } from '../form';
@@ -93,7 +94,7 @@ export const MakeWeekMainCell = component(
       stack(
         { h: 220 },
         picture('CommonRes/nightPanel')(FILL),
-        m.loadBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, fill: 'width' }),
+        m.loadBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, ...SCENE }),
         m.desStr({ style: 'title', size: 28, left: 220, w: 270, lines: 3, middle: true }),
         m.ruleBtn({ left: 18, top: 18 }),
       ),

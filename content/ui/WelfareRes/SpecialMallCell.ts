@@ -1,6 +1,19 @@
 // The growth fund, and offers that follow what a player pays.
 import { ButtonBig } from '../CommonRes';
-import { column, component, FILL, GAP, inPanel, list, loader, pages, picture, stack, text } from '../form';
+import {
+  column,
+  component,
+  FILL,
+  GAP,
+  inPanel,
+  list,
+  loader,
+  pages,
+  picture,
+  SCENE,
+  stack,
+  text,
+} from '../form';
 import { FortuneBagCell } from './FortuneBagCell';
 import { PAGE, RechCell } from './shared';
 
@@ -22,7 +35,7 @@ export const SpecialMallCell = component(
         stack(
           { h: 250 },
           picture('CommonRes/nightPanel')(FILL),
-          m.bannerIcon({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, fill: 'width' }),
+          m.bannerIcon({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, ...SCENE }),
           m.timeDes({ style: 'light', left: 26, top: 20, w: 420 }),
           m.buyBtn({ left: 26, bottom: 24, w: 270, purpose: 'pay', show: m.funType('fund') }),
         ),

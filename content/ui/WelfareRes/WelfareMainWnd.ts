@@ -12,6 +12,7 @@ import {
   pages,
   picture,
   row,
+  SCENE,
   SCREEN,
   stack,
 } from '../form';
@@ -29,7 +30,7 @@ export const ActivityKeyCom = component(
       stack(
         { h: 320 },
         picture('CommonRes/nightPanel')(FILL),
-        m.imgBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, fill: 'width' }),
+        m.imgBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, ...SCENE }),
       ),
       stack(
         { h: 72, w: 520, align: 'center' },

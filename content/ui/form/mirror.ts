@@ -68,7 +68,10 @@ function mirroredChild(child: ChildDescription, room: number): ChildDescription 
     ...rest,
     x: room - child.x - width,
     ...(rotation && { rotation: -rotation }),
-    ...(POINTING.includes(child.picture?.src ?? '') && { scale: [-across, down], pivot: [0.5, 0.5] }),
+    ...((child.loader?.turns || POINTING.includes(child.picture?.src ?? '')) && {
+      scale: [-across, down],
+      pivot: [0.5, 0.5],
+    }),
     ...(relations.length > 0 && { relations }),
     ...(pages && {
       pages: pages.map((page) => {

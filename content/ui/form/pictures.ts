@@ -30,16 +30,23 @@ export interface LoaderOptions extends Look {
   url?: string;
   /** How the picture fills its place; whole and centred if absent. */
   fill?: 'none' | 'scale' | 'width' | 'height';
+  /** Scenes whose figures stand aside for texts turn round where texts change sides. */
+  turns?: boolean;
 }
 
+/** A scene behind texts and buttons. */
+export const SCENE = { fill: 'width', turns: true } as const;
+
 /** A picture that code sets. */
-export const loader: Piece<LoaderOptions> = piece({ kind: 'loader' }, ({ url, fill = 'scale', ...look }) =>
-  leaf(
-    'loader',
-    look,
-    { loader: { url, fill, align: 'center', verticalAlign: 'middle' } },
-    { width: 64, height: 64 },
-  ),
+export const loader: Piece<LoaderOptions> = piece(
+  { kind: 'loader' },
+  ({ url, fill = 'scale', turns, ...look }) =>
+    leaf(
+      'loader',
+      look,
+      { loader: { url, fill, align: 'center', verticalAlign: 'middle', turns } },
+      { width: 64, height: 64 },
+    ),
 );
 
 /** An empty component, for animations and whatever else code puts there. */
