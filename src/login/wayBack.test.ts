@@ -13,7 +13,9 @@ import { MainControl } from '#core/start/MainControl';
 import { setRestOfGame } from '#core/start/restOfGame';
 import { type AccountText, LocalStorageMgr } from '#core/storage/LocalStorageMgr';
 import { advance, stepFrame, stopClock } from '#engine/index';
+import { boardLocks } from '#map/data/boardLocks';
 import { AccData_State, S2C_Auth, S2C_Close, S2C_Login } from '#protocol/index';
+import { RefreshType } from '#types/cdef/world';
 import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { CommonTip } from '#ui/common/CommonTip';
@@ -132,6 +134,15 @@ test('a line that breaks in the city is mended while the screen is covered', asy
   expect([isCovered, journey.isReturning]).toEqual([true, true]);
   await pass(3000);
   expect([isCovered, journey.step, asked]).toEqual([false, Step.Plays, []]);
+});
+
+test('an item whose use was never answered doesn’t hold the map for ever', async () => {
+  standIn('CMapData', { ...boardLocks, setFastDrag() {} });
+  await play();
+  boardLocks.setRefreshLockedFlag(RefreshType.BAG_USE_ITEM, true);
+  FarEnd.latest.drop();
+  await pass(3000);
+  expect([journey.step, boardLocks.getRefreshLockedFlag()]).toEqual([Step.Plays, false]);
 });
 
 test.each([

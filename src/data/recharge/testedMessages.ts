@@ -27,6 +27,10 @@ export const changes: readonly Change[] = [
     false,
     [e.e10032],
   ],
+  ['S2C_VipAward', { Ret: 1, Id: 4 }, () => App.P.getVipAward(), [4], [e.e62000]],
+  ['S2C_VipAward', { Ret: 4, Id: 4 }, () => App.P.getVipAward(), [], []],
+  ['S2C_VipDayAward', { Ret: 1, VipDay: 77 }, () => App.P.getVipDay(), 77, [e.e62000]],
+  ['S2C_LoginCountAward', { Ret: 1, LCATime: 77 }, () => App.P.getLCATime(), 77, [e.e62002, e.e62003]],
 ];
 
 /** Their rewards are shown. */
