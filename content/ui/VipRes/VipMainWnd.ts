@@ -140,8 +140,8 @@ export const VipMainWnd = component(
         ),
         row(
           { left: 24, bottom: 18, h: 68, gap: GAP.near },
-          m.rechargeBtn({ w: 190, purpose: 'pay' }),
-          m.vipShopBtn({ w: 190 }),
+          m.rechargeBtn({ w: 214, purpose: 'pay' }),
+          m.vipShopBtn({ w: 214 }),
         ),
         m.dayGetBtn({ right: 24, bottom: 20 }),
       ),

@@ -6,8 +6,15 @@ import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import type { BagWnd } from './BagWnd';
 import { BagPage } from './pages';
+import type { ResourceOneKeyWnd } from './ResourceOneKeyWnd';
 
 const FOOD_BOX = 120001;
+/** Three of the first become one of the second. */
+const [PART, BETTER_PART] = [180101, 180102];
+const FOOD = 430001;
+
+const owned = (game: GamePage, ...items: number[]): Promise<number[]> =>
+  game.ask(({ App }, ids) => ids.map((id) => App.U.getTotalAmount(id)), items);
 
 const amountOfFirstItem = (game: GamePage): Promise<number> =>
   game.ask(({ CGame }) => {
@@ -34,3 +41,32 @@ gameTest('who logs in next finds his own things', async ({ enter }) => {
   expect(await amountOfFirstItem(game)).toBe(7);
   expect(game.errors).toEqual([]);
 });
+
+gameTest(
+  'parts are merged, and all boxes are opened at once: each brings what was told',
+  async ({ enter }) => {
+    const game = await enter(({ user }) => {
+      user.Bags = sampleBag({ [PART]: 7, [FOOD_BOX]: 5 });
+    });
+    await game.openWindow('BagWnd', BagPage.Parts);
+    await game.tap('BagWnd', 'lstItem/awIcon1');
+    await game.tap('BagWnd', 'btnComp');
+    await game.tap('CommonItemUsePanel', 'btnGroup');
+    await expect.poll(() => owned(game, PART, BETTER_PART)).toEqual([1, 2]);
+
+    await game.closeWindows();
+    const [food = 0] = await owned(game, FOOD);
+    await game.openWindow('BagWnd', BagPage.Resources);
+    await game.tap('BagWnd', 'btnUseOneKey');
+    const { x, y } = await game.see('ResourceOneKeyWnd', 'sureBtn');
+    const told = await game.ask(({ CGame }) => {
+      const { view } = CGame.ui.getPanelByName('ResourceOneKeyWnd') as ResourceOneKeyWnd;
+      return view.list.builtRows().map((row) => row.addValueStr.text);
+    });
+    await game.page.mouse.dblclick(x, y);
+    await expect.poll(() => owned(game, FOOD_BOX)).toEqual([0]);
+    const [after = 0] = await owned(game, FOOD);
+    expect(told).toContain(`+${after - food}`);
+    expect(game.errors).toEqual([]);
+  },
+);

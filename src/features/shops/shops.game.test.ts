@@ -1,0 +1,62 @@
+// What is bought, for jade and for money: it costs what was shown, and everything arrives.
+import { expect } from 'vitest';
+import { TokenType } from '#protocol/records/item';
+import { ActivityTab } from '#types/activities';
+import { GiftShopPage } from '#types/shops';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+import type { GiftShopWnd } from './GiftShopWnd';
+
+const JADE = 420001;
+/** The smallest heap, which is double the first time, and what the week card brings a day. */
+const [HEAP, DAILY] = [60, 30];
+
+const jade = (game: GamePage): Promise<number> =>
+  game.ask(({ App }, item) => App.U.getTotalAmount(item), JADE);
+
+const answer = (game: GamePage, text: string): Promise<void> =>
+  game.page.locator('dialog button', { hasText: text }).click();
+
+gameTest('goods for jade cost what stands on them', async ({ enter }) => {
+  const game = await enter(({ user }) => {
+    user.Tokens[TokenType.Cash] = 1000;
+  });
+  await game.openWindow('GiftShopWnd', GiftShopPage.PAGE_USUAL);
+  await game.see('GiftShopWnd', 'itemBoxList2/costBtn');
+  const price = await game.ask(({ CGame }) => {
+    const { view } = CGame.ui.getPanelByName('GiftShopWnd') as GiftShopWnd;
+    return Number(view.itemBoxList2.builtRows()[0]?.costBtn.title);
+  });
+  await game.tap('GiftShopWnd', 'itemBoxList2/costBtn');
+  await game.tap('CommonBuyPanel', 'btnBuy');
+  await expect.poll(() => jade(game)).toBe(1000 - price);
+  expect(price).toBeGreaterThan(0);
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('what is paid for arrives, and nothing comes for what isn’t', async ({ open }) => {
+  const game = await open('host=packs');
+  await game.reachCity();
+  const before = await jade(game);
+  await game.openWindow('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
+  await game.tap('GiftShopWnd', 'itemCoinList2/btn');
+  await answer(game, 'Pay');
+  await expect.poll(() => jade(game)).toBe(before + 2 * HEAP);
+
+  await game.closeWindows();
+  await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
+  await game.tap('WelfareMainWnd', 'buyBtn');
+  await answer(game, 'Cancel');
+  await game.closeWindows();
+  await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
+  expect(await jade(game)).toBe(before + 2 * HEAP);
+  await game.tap('WelfareMainWnd', 'buyBtn');
+  await answer(game, 'Pay');
+  await game.waitFor('TipPanel');
+  await game.tap('TipPanel', 'btnYes');
+  // Now the same button claims the gift of the day.
+  const { x, y } = await game.see('WelfareMainWnd', 'buyBtn');
+  await game.page.mouse.dblclick(x, y);
+  await expect.poll(() => jade(game)).toBe(before + 2 * HEAP + DAILY);
+  expect(game.errors).toEqual([]);
+});
