@@ -124,6 +124,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   captureTitleBg_png: () => ({ w: 562, h: 142, svg: paper(plate(562, 142, 8)) }),
   ruleBanner_10007_png: () => banner(420, 700, 640),
   ruleBanner_10008_png: () => banner(560, 700, 640),
+  collegeBg_png: () => banner(240, 740, 700, 176),
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,
   CityBgLoop_jpg: () => meadow(512),

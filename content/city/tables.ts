@@ -258,35 +258,6 @@ const ChapterStage = lockedAreas.map(({ order }) => ({
   Award: [[GOLD, AREA_COST(order) / 2]],
 }));
 
-// Research ------------------------------------------------------------------------------------------------
-
-/** Lines of research that let troops and houses be merged further, and what they show. */
-const LINES = { 2: 'item_infantry', 3: 'item_cavalry', 4: 'item_archer', 5: 'item_wood' };
-/** The first level lets them come so far. */
-const FIRST_LIMIT = 5;
-
-const College = Object.entries(LINES).flatMap(([type, Icon]) =>
-  Array.from({ length: LEVELS - FIRST_LIMIT + 1 }, (_, i) => ({
-    Id: Number(type) * 1000 + i + 1,
-    Type: Number(type),
-    // As high as the troops that it allows.
-    Level: FIRST_LIMIT + i,
-    Name: `research.${type}`,
-    Desc: 'research.limit',
-    Icon,
-    NextId: FIRST_LIMIT + i < LEVELS ? Number(type) * 1000 + i + 2 : 0,
-    MainLv: 3 + i,
-    LvCost: [
-      [GOLD, curve(6000, 2.2, 100)(i + 1)],
-      [IRON, curve(800, 1.8, 100)(i + 1)],
-    ],
-    OpenBuildType: 0,
-    OpenLimit: 0,
-    Value: FIRST_LIMIT + i,
-    Power: 50 * i,
-  })),
-);
-
 /** By level of the main city: how many prisons it may have, and the tax of a captive from such a city. */
 const Capture = levels.map((level) => ({
   Id: level,
@@ -329,7 +300,6 @@ export const cityTables = {
   MapUnlock,
   Chapter,
   ChapterStage,
-  College,
   Capture,
   Harvester,
   Castle,

@@ -14,7 +14,9 @@ interface Research {
   told: 'limit' | 'share' | 'count';
   icon: string;
   value: (level: number) => number;
-  levels: number;
+  /** Those that limit begin as high as what they allow; all others with nothing. */
+  first: number;
+  last: number;
   /** Another research, from the second level on. */
   after?: [type: number, level: number];
   building?: BuildType;
@@ -34,18 +36,20 @@ const share = (
   told: 'share',
   icon,
   value: (level) => level * each,
-  levels: 20,
+  first: 0,
+  last: 20,
   after,
 });
-/** What may be merged before any research. */
-const AT_FIRST = 2;
+/** How far troops and buildings may be merged before any research. */
+const AT_FIRST = 5;
 const limit = (type: number, icon: string, after?: [number, number], building?: BuildType): Research => ({
   type,
   name: `research.${type}`,
   told: 'limit',
   icon,
-  value: (level) => level + AT_FIRST,
-  levels: LEVELS - AT_FIRST,
+  value: (level) => level,
+  first: AT_FIRST,
+  last: LEVELS,
   after,
   building,
 });
@@ -59,11 +63,11 @@ const CITY: readonly Research[] = [
   limit(6, 'item_sword', [2, 2]),
   limit(7, 'item_march', [3, 2], BuildType.CavalryCamp),
   limit(8, 'item_armour', [4, 2], BuildType.ArcherCamp),
-  share(9, 20684, 'item_goldBox', 200, [5, 2]),
+  share(9, 20684, 'item_goldBox', 2, [5, 2]),
   share(10, 51403, 'item_speedArmy', 200, [6, 2]),
   share(11, 51404, 'item_speedArmy', 200, [7, 2]),
   share(12, 51405, 'item_speedArmy', 200, [8, 2]),
-  { ...limit(13, 'item_mould', [9, 3]), told: 'count', value: (level) => level, levels: 4 },
+  { ...limit(13, 'item_mould', [9, 3]), told: 'count', first: 0, last: 4 },
   share(14, 51421, 'item_manual', 200, [10, 3]),
   { ...share(15, 20679, 'item_horn', 30, [11, 3]), told: 'count' },
   { ...share(16, 20681, 'item_stamina', 100_000, [12, 3]), told: 'count' },
@@ -81,7 +85,7 @@ const weapons = WEAPONS.flatMap((names, army) =>
     const type = 101 + army * names.length + i;
     return {
       ...share(type, name, WEAPON_ICONS[i] ?? '', 100, i > 0 ? [type - 1, 3] : undefined),
-      levels: 30,
+      last: 30,
       isWeapon: true,
     };
   }),
@@ -91,40 +95,67 @@ const gold = curve(1200, 1.5, 100);
 const iron = curve(400, 1.5, 50);
 const seconds = curve(120, 1.35, 60);
 const power = curve(50, 1.12);
-/** Long lines grow slowly. */
-const stepOf = ({ levels }: Research, level: number): number => 1 + ((level - 1) * 12) / levels;
-const rowOf = (type: number, level: number): number => type * 1000 + level;
+const MOST_STEPS = 12;
+const rowOf = (type: number, place: number): number => type * 1000 + place;
 
-const College = [...CITY, ...weapons].flatMap((research) => {
-  const { type, name, told, icon, value, levels, after, building, isWeapon } = research;
-  return Array.from({ length: levels }, (_, i) => {
-    const level = i + 1;
-    const isLast = level === levels;
-    const step = stepOf(research, level);
-    const cost = isLast
-      ? []
-      : [
-          [GOLD, gold(step)],
-          [IRON, iron(step)],
-        ];
-    return {
-      Id: rowOf(type, level),
-      Type: type,
-      Level: level,
-      NextId: isLast ? 0 : rowOf(type, level + 1),
-      Name: name,
-      Desc: `research.desc.${told}`,
-      Value: value(level),
-      MainLv: Math.max(1, Math.round((level / levels) * 10)),
-      LvCost: cost,
-      FinishCost: cost.map(([item = 0, amount = 0]) => Math.ceil(amount / (RATES[item] ?? 1))),
-      LvTime: isWeapon ? seconds(step) : 0,
-      OpenBuildType: building ?? 0,
-      OpenLimit: after && level > 1 ? rowOf(...after) : 0,
-      Icon: icon,
-      Power: isWeapon ? power(level) : 0,
-    };
-  });
-});
+/** `place`: 0 before the first step, 1 where a limit begins. */
+function levelRow(research: Research, level: number) {
+  const { type, name, told, icon, value, first, last, after, building, isWeapon } = research;
+  const start = first === 0 ? 0 : 1;
+  const place = level - first + start;
+  const share = (level - first) / (last - first);
+  const isLast = level === last;
+  // Long lines grow slowly.
+  const step = 1 + share * Math.min(MOST_STEPS, 2 * (last - first));
+  const cost = isLast
+    ? []
+    : [
+        [GOLD, gold(step)],
+        [IRON, iron(step)],
+      ];
+  return {
+    Id: rowOf(type, place),
+    Type: type,
+    Level: level,
+    NextId: isLast ? 0 : rowOf(type, place + 1),
+    Name: name,
+    Desc: `research.desc.${told}`,
+    Value: value(level),
+    MainLv: first === 0 ? Math.max(1, Math.round(share * LEVELS)) : 2 + place,
+    LvCost: cost,
+    FinishCost: cost.map(([item = 0, amount = 0]) => Math.ceil(amount / (RATES[item] ?? 1))),
+    LvTime: isWeapon ? seconds(step) : 0,
+    OpenBuildType: building ?? 0,
+    OpenLimit: after && place > start ? rowOf(...after) : 0,
+    Icon: icon,
+    Power: place > start ? power(place - start) : 0,
+  };
+}
+
+const College = [...CITY, ...weapons].flatMap((research) =>
+  Array.from({ length: research.last + 1 - research.first }, (_, i) =>
+    levelRow(research, research.first + i),
+  ),
+);
 
 export const researchTables = { College };
+
+const ARMIES = ['B', 'Q', 'Y'];
+const GAINS = ['Att', 'Def', 'Hp', 'Dam'];
+
+/** The player's attribute that each research raises, where it raises one, and its unit: most are told in hundredths. */
+export const researchGives: Readonly<Record<number, readonly [attribute: string, unit: number]>> = {
+  9: ['Gold', 100],
+  10: ['BArmSpeed', 1],
+  11: ['QArmSpeed', 1],
+  12: ['GArmSpeed', 1],
+  14: ['CollegeSpeed', 1],
+  15: ['MarchNum', 1],
+  16: ['Hospital', 1],
+  17: ['ResSpeed', 1],
+  ...Object.fromEntries(
+    ARMIES.flatMap((army, i) =>
+      GAINS.map((gain, j) => [101 + i * GAINS.length + j, [`${army}${gain}`, 1] as const] as const),
+    ),
+  ),
+};

@@ -13,15 +13,15 @@ const breathing = (low: number, high: number, time: number): Key[] => [
   [time, low],
 ];
 
-const rising = (count: number, seed: number, starts: number) =>
+const rising = (count: number, seed: number, starts: number, size = 1) =>
   flight({
     picture: 'spark',
     count,
     seed,
     time: 1500,
     starts,
-    from: [210, 30],
-    way: [40, -420],
+    from: [210 * size, 30],
+    way: [40, -420 * size],
     glows: true,
   });
 
@@ -50,49 +50,56 @@ function halo(color: string, seed: number): () => Promise<Skeleton> {
   };
 }
 
-async function yxshengji(): Promise<Skeleton> {
-  const time = 1600;
-  const sparks = rising(22, 17, 400);
-  return {
-    density: 0.7,
-    pictures: { ring: ring(360, '#ffe08a'), shine: shine(420, '#ffd46a'), spark: spark(36, '#ffe9a0') },
-    parts: [
-      { name: 'shine', picture: 'shine', glows: true },
-      { name: 'ring', picture: 'ring', y: 180, glows: true },
-      ...partsOf(sparks),
-    ],
-    actions: {
-      yxshengji: {
-        duration: time,
-        times: 1,
-        tracks: {
-          shine: {
-            alpha: [
-              [0, 0],
-              [200, 0.9],
-              [900, 0],
-            ],
+/** Light and a ring around what has risen, and sparks that fly up: a hero, a research, the player himself. */
+const risen =
+  (name: string, size = 1) =>
+  async (): Promise<Skeleton> => {
+    const time = 1600;
+    const sparks = rising(22, 17, 400, size);
+    return {
+      density: 0.7,
+      pictures: {
+        ring: ring(360 * size, '#ffe08a'),
+        shine: shine(420 * size, '#ffd46a'),
+        spark: spark(18 + 18 * size, '#ffe9a0'),
+      },
+      parts: [
+        { name: 'shine', picture: 'shine', glows: true },
+        { name: 'ring', picture: 'ring', y: 180 * size, glows: true },
+        ...partsOf(sparks),
+      ],
+      actions: {
+        [name]: {
+          duration: time,
+          times: 1,
+          tracks: {
+            shine: {
+              alpha: [
+                [0, 0],
+                [200, 0.9],
+                [900, 0],
+              ],
+            },
+            ring: {
+              scaleX: [
+                [0, 0.3, 'sineOut'],
+                [700, 1.5],
+              ],
+              scaleY: [
+                [0, 0.1, 'sineOut'],
+                [700, 0.45],
+              ],
+              alpha: [
+                [0, 1],
+                [700, 0],
+              ],
+            },
+            ...tracksOf(sparks),
           },
-          ring: {
-            scaleX: [
-              [0, 0.3, 'sineOut'],
-              [700, 1.5],
-            ],
-            scaleY: [
-              [0, 0.1, 'sineOut'],
-              [700, 0.45],
-            ],
-            alpha: [
-              [0, 1],
-              [700, 0],
-            ],
-          },
-          ...tracksOf(sparks),
         },
       },
-    },
+    };
   };
-}
 
 async function cjyingxiong(): Promise<Skeleton> {
   const time = 4000;
@@ -140,7 +147,9 @@ async function guang(): Promise<Skeleton> {
 export const heroes = {
   zi: halo('#c07aff', 3),
   cheng: halo('#ffa23c', 8),
-  yxshengji,
+  yxshengji: risen('yxshengji'),
+  shengji: risen('shengji'),
+  xushengji: risen('xushengji', 0.36),
   cjyingxiong,
   shu,
   guang,

@@ -17,5 +17,6 @@ export * from './playerIcons';
 export * from './priceButtons';
 export * from './rankRows';
 export * from './signs';
+export * from './speedUps';
 export * from './strips';
 export * from './tabs';

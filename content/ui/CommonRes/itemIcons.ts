@@ -94,16 +94,16 @@ export const ComArmyCollegeIcon = button(
   { IsWork: OFF_ON, ShowRedDot: OFF_ON, imgIcon: loader, txtLevel: text, txtName: text, txtTime: text },
   (m) =>
     stack(
-      { w: 120, h: 150 },
-      picture('CommonRes/quality3')({ left: 8, right: 8, top: 0, h: 104 }),
+      { w: 132, h: 168 },
+      picture('CommonRes/quality3')({ left: 14, right: 14, top: 0, h: 104 }),
       m.imgIcon({ w: 84, h: 84, top: 10 }),
-      m.txtLevel({ ...level, left: 18 }),
+      m.txtLevel({ ...level, left: 24 }),
       stack(
-        { left: 16, right: 16, top: 66, h: 30, show: m.IsWork('on') },
+        { left: 18, right: 18, top: 66, h: 30, show: m.IsWork('on') },
         picture('CommonRes/footing')(FILL),
         m.txtTime({ style: 'light', size: 22, at: 'center', ...FILL }),
       ),
-      m.txtName({ style: 'light', size: 22, at: 'center', left: 0, right: 0, bottom: 8 }),
+      m.txtName({ ...below, left: 0, right: 0, bottom: 2 }),
       ComRedDot({ right: 0, top: -4, show: m.ShowRedDot('on') }),
     ),
 );

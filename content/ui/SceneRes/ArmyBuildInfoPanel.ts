@@ -1,7 +1,15 @@
 // A camp: the troops that it makes, its supplies, and what fills them sooner.
-import { ButtonBig, ComCostIcon, ComItemIcon, CommGreenBar, CommonWindow, EMoneyButton } from '../CommonRes';
+import {
+  ButtonBig,
+  ComCostIcon,
+  ComItemIcon,
+  CommGreenBar,
+  CommonWindow,
+  EMoneyButton,
+  speedUps,
+} from '../CommonRes';
 import { column, component, dialog, group, list, mask, pages, picture, place, row, text } from '../form';
-import { attributes, ComFastUsee, speedUps, stage } from './shared';
+import { attributes, ComFastUsee, stage } from './shared';
 
 export const ArmyBuildInfoPanel = component(
   'telxfw',

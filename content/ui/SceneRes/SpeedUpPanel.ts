@@ -1,7 +1,7 @@
 // Shortens the healing of everybody in the infirmary.
-import { ComItemIcon, CommonWindow, EMoneyButton } from '../CommonRes';
+import { ComItemIcon, CommonWindow, EMoneyButton, speedUps } from '../CommonRes';
 import { component, dialog, list, mask, pages, row, text } from '../form';
-import { ComFastUsee, speedUps } from './shared';
+import { ComFastUsee } from './shared';
 
 export const SpeedUpPanel = component(
   'ez4kfd',

@@ -1,12 +1,12 @@
 // Parts that several windows of SceneRes use.
 import {
-  ButtonSmall,
   ComArmyIcon,
   ComGodBestIcon,
   ComHeroIcon,
   CommGreenBar,
   ComPlayerHeadIcon,
   ComRedDot,
+  useSeveral,
 } from '../CommonRes';
 import {
   type Box,
@@ -15,12 +15,10 @@ import {
   column,
   component,
   FILL,
-  type ListOptions,
   type Look,
   list,
   loader,
   movie,
-  type PageSet,
   type Part,
   type Piece,
   pages,
@@ -247,23 +245,7 @@ export const BtnStrengthBattle = button('kljzlc', { txtStrength: text }, ({ txtS
   ),
 );
 
-const PLATE = 52;
-/** Floats over a speed-up item: uses several at once. Code lays its lower edge over the icon's upper quarter. */
-export const ComFastUsee = component('ihqmx8', { btnFast: ButtonSmall }, ({ btnFast }) =>
-  stack({ w: 132, h: PLATE + 26 }, btnFast({ left: 0, right: 0, top: 0, h: PLATE })),
-);
-
-/** Icons of speed-up items, and the button over one of them. */
-export const speedUps = (items: Piece<ListOptions>, use: Piece<Look>, shown: PageSet): Part =>
-  stack(
-    { h: SPEED_UPS },
-    items({
-      ...{ left: 0, right: 0, top: PLATE, bottom: 0 },
-      ...{ layout: 'grid', columns: 4, gap: 44, rowGap: 44, selection: 'none', rowsAt: 'center' },
-    }),
-    use({ left: 0, top: 0, show: shown }),
-  );
-export const SPEED_UPS = 428;
+export const ComFastUsee = useSeveral('ihqmx8');
 
 /** Pictures of buildings have much room around them, for their shadows: it reaches beyond the place. */
 export const buildingPicture = (picture: Piece<Look>, w: number, h: number, top = 0): Part =>

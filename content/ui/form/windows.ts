@@ -5,7 +5,7 @@ import type { ComponentPiece } from './component';
 import type { ListOptions } from './list';
 import type { PagesPiece } from './pages';
 import { mask, picture } from './pictures';
-import type { Piece } from './piece';
+import type { Look, Piece } from './piece';
 import { GAP, SCREEN } from './style';
 import type { TextOptions } from './texts';
 
@@ -129,3 +129,7 @@ export const card = ({ w = 212, h, over = [] }: Card, ...parts: Part[]): Box =>
     ),
     ...over,
   );
+
+/** Members that code or the tutorial may know by name, and nobody sees. */
+export const unseen = (...parts: Piece<Look>[]): Box =>
+  stack({ w: 1, h: 1 }, ...parts.map((part) => part({ w: 1, h: 1, left: 0, top: 0, hidden: true })));

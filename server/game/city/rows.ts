@@ -1,6 +1,7 @@
 // Rows of the city's tables as the server needs them.
 import type { ItemPair } from '#protocol/common';
 import { cityTables } from '../../../content/city/tables';
+import { researchTables } from '../../../content/progress/research';
 
 type TableName = keyof typeof cityTables;
 type Row<Name extends TableName> = (typeof cityTables)[Name][number];
@@ -15,7 +16,8 @@ export const troops = byId('Arms');
 export const picture = byId('MapRes');
 export const area = byId('MapMask');
 export const unlocking = byId('MapUnlock');
-export const research = byId('College');
+const levels = new Map(researchTables.College.map((row) => [row.Id, row]));
+export const research = (id: number) => levels.get(id);
 export const harvester = byId('Harvester');
 
 export type Troops = NonNullable<ReturnType<typeof troops>>;

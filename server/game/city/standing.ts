@@ -1,44 +1,35 @@
 // What buildings and troops add to the player himself: attributes, power and experience.
-import type { AttributeConf } from '#protocol/records/battle';
 import { MapObjType } from '#protocol/records/world';
 import { cityTables } from '../../../content/city/tables';
 import type { Push } from '../answers';
+import { type Attributes, addTo, giveBonus } from '../bonuses';
 import type { Player } from '../players';
 import { unitsOf } from './board';
 import { building, troops } from './rows';
 
-type Attributes = Record<string, number>;
+const attributes = new Map<number, object>(cityTables.Attribute.map((row) => [row.Id, row]));
 
-const attributes = new Map<number, Attributes>(
-  cityTables.Attribute.map(({ Id, ...more }) => [Id, more as unknown as Attributes]),
-);
+/** Names of all attributes that buildings give. */
+const NAMES = [...new Set([...attributes.values()].flatMap(Object.keys))].filter((name) => name !== 'Id');
 
 function sumOf(player: Player): Attributes {
   const sum: Attributes = {};
-  for (const unit of Object.values(unitsOf(player))) {
-    if (unit.Type !== MapObjType.Build || unit.State !== 0) continue;
-    for (const [name, value] of Object.entries(attributes.get(unit.CId) ?? {}))
-      sum[name] = (sum[name] ?? 0) + value;
-  }
+  for (const unit of Object.values(unitsOf(player)))
+    if (unit.Type === MapObjType.Build && unit.State === 0) addTo(sum, attributes.get(unit.CId) ?? {});
   return sum;
 }
 
-/** Names of all attributes that buildings give. */
-const NAMES = [...new Set([...attributes.values()].flatMap(Object.keys))];
-
 /** Takes over what the buildings give now. */
 export function countAttributes(player: Player, push?: Push): void {
-  const sum = sumOf(player);
   const attr = player.user.Attr as Attributes;
-  if (NAMES.every((name) => attr[name] === (sum[name] ?? 0))) return;
-  for (const name of NAMES) attr[name] = sum[name] ?? 0;
-  push?.('S2C_Attr', { Attr: player.user.Attr as AttributeConf });
+  const fromStart = () => Object.fromEntries(NAMES.map((name) => [name, attr[name] ?? 0]));
+  giveBonus(player, 'buildings', sumOf(player), push, fromStart);
 }
 
 const LEVEL_POWER = 120;
 
 export function countPower(player: Player, push?: Push): void {
-  const { Power, MainCity } = player.user;
+  const { MainCity } = player.user;
   let Build = 0;
   let Arm = 0;
   for (const { Type, CId } of Object.values(unitsOf(player))) {
@@ -46,9 +37,21 @@ export function countPower(player: Player, push?: Push): void {
     if (Type === MapObjType.Arm) Arm += troops(CId)?.Power ?? 0;
   }
   for (const { CId, Num } of Object.values(MainCity.Square ?? {})) Arm += (troops(CId)?.Power ?? 0) * Num;
-  if (Power.Build === Build && Power.Arm === Arm) return;
-  const Sum = Power.Sum + Build + Arm - Power.Build - Power.Arm;
-  Object.assign(Power, { Build, Arm, Sum, MaxSum: Math.max(Power.MaxSum ?? 0, Sum) });
+  setPower(player, { Build, Arm }, push);
+}
+
+type Part = 'Build' | 'Arm' | 'College' | 'ArmPart' | 'Castle';
+
+/** Parts of the player's power, which is their sum. */
+export function setPower({ user }: Player, parts: { [Name in Part]?: number }, push?: Push): void {
+  const { Power } = user;
+  const names = Object.keys(parts) as Part[];
+  if (names.every((name) => Power[name] === parts[name])) return;
+  for (const name of names) {
+    Power.Sum += (parts[name] ?? 0) - Power[name];
+    Power[name] = parts[name] ?? 0;
+  }
+  Power.MaxSum = Math.max(Power.MaxSum ?? 0, Power.Sum);
   push?.('S2C_Power', { Power });
 }
 

@@ -1,15 +1,13 @@
 // What heroes who hold posts add to the player's attributes: those that count at the post, by the hero's own and his skills.
-import type { AttributeConf } from '#protocol/records/battle';
 import type { HeroObj } from '#protocol/records/hero';
 import { heroTables } from '../../../content/heroes/heroes';
 import { postTables } from '../../../content/heroes/posts';
 import { skillTables } from '../../../content/heroes/skills';
 import settings from '../../../content/settings/limits/heroes.json' with { type: 'json' };
 import type { Push } from '../answers';
-import { kept, type Player } from '../players';
+import { type Attributes, addTo, giveBonus } from '../bonuses';
+import type { Player } from '../players';
 import { heroOf, heroRow, skillRow } from './rank';
-
-type Attributes = Record<string, number>;
 
 const rows = new Map<number, object>(
   [...heroTables.Attribute, ...skillTables.Attribute].map((row) => [row.Id, row]),
@@ -38,25 +36,10 @@ function sumOf(player: Player): Attributes {
   for (const post of postTables.Appoint)
     for (const id of Object.values(player.user.Appoints[post.Id] ?? {})) {
       const hero = heroOf(player, id);
-      for (const [name, value] of Object.entries(hero ? bonusOf(hero, post) : {}))
-        sum[name] = (sum[name] ?? 0) + value;
+      if (hero) addTo(sum, bonusOf(hero, post));
     }
   return sum;
 }
 
-/** Takes over what the posts give now, in place of what they gave before. */
-export function countPosts(player: Player, push: Push): void {
-  const given = kept(player, 'postBonus', (): Attributes => ({}));
-  const sum = sumOf(player);
-  const attr = player.user.Attr as Attributes;
-  const changed = Object.keys({ ...given, ...sum }).filter(
-    (name) => (given[name] ?? 0) !== Math.round(sum[name] ?? 0),
-  );
-  if (changed.length === 0) return;
-  for (const name of changed) {
-    const value = Math.round(sum[name] ?? 0);
-    attr[name] = (attr[name] ?? 0) + value - (given[name] ?? 0);
-    given[name] = value;
-  }
-  push('S2C_Attr', { Attr: player.user.Attr as AttributeConf });
-}
+export const countPosts = (player: Player, push: Push): void =>
+  giveBonus(player, 'postBonus', sumOf(player), push);

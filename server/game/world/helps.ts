@@ -6,6 +6,7 @@ import type { CollegeObj } from '#protocol/records/city';
 import { ArrowType, CollectAddType, MarchType } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { healingLeft, hospitalOf, releaseHealed, watchHealing } from '../city/healing';
+import { watchResearch } from '../city/research';
 import { kept, now, type Player } from '../players';
 import { announce } from './marches';
 import { alliesOf, membersOf } from './members';
@@ -61,7 +62,9 @@ const MATTERS: Partial<Record<GHelp, Matter>> = {
       const line = researchOf(player);
       if (!line) return;
       line.Time -= MINUTE;
-      world.push(player)('S2C_College', { CollegeObj: line });
+      const push = world.push(player);
+      push('S2C_College', { CollegeObj: line });
+      watchResearch(player, push);
     },
   },
   [GHelp.Collection]: {

@@ -37,7 +37,7 @@ export class TileUpgradeInfo {
     const { research } = this;
     if (!research) return;
     const next = Number(research.NextId) > 0 ? csvMgr.getDataById('College', research.NextId) : null;
-    if (next) CGame.ui.showPanelByName('CollegeUpgradeWnd', [Number(next.Id)]);
+    if (next) CGame.ui.showPanel('CollegeUpgradeWnd', Number(next.Id));
     else if (!(Number(research.NextId) > 0)) tell(HIGHEST_LEVEL);
   }
 }

@@ -36,6 +36,9 @@ export interface CollegeRow {
   /** What the step to the next level needs: the city's level, and a list of [item, amount]. */
   MainLv: string;
   LvCost: string;
+  /** Cash for all of each cost; seconds. */
+  FinishCost: string;
+  LvTime: string;
   /** What this level needs: a building, and a row of this table. */
   OpenBuildType: string;
   OpenLimit: string;

@@ -244,5 +244,5 @@ function openResearch(type: number): void {
     return;
   }
   const research = App.C.getConfigByType(type);
-  if (research) CGame.ui.showPanelByName('CollegeUpgradeWnd', [research.Id]);
+  if (research) CGame.ui.showPanel('CollegeUpgradeWnd', Number(research.Id));
 }

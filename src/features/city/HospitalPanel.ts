@@ -3,7 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
@@ -39,7 +39,6 @@ const NOBODY = 20116;
 const AT_WORK = 21423;
 const NO_WOUNDED = 20630;
 const HEAL_ALL = 20102;
-const RESEARCH = 'CollegeUpgradeWnd';
 
 /** ms */
 const PAUSE = 1000;
@@ -122,7 +121,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
     this.treated = list(true);
     this.waiting = list(false);
     view.ActModel.selectedIndex = city.IsHospitalWork() ? (city.HasHospitalWoundedArmy() ? 2 : 1) : 0;
-    view.btnAdd.visible = isBuilt(RESEARCH) && city.getBuildUnitByType(BuildType.Research) !== null;
+    view.btnAdd.visible = city.getBuildUnitByType(BuildType.Research) !== null;
     view.txtAmount.text = this.bedsText();
     view.armyList.itemCount = Math.ceil(city.getTotalHospitalCount() / BEDS_PER_LINE);
     this.showProgress();
@@ -159,7 +158,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
 
   private addBeds(): void {
     const research = App.C.getConfigByType(CollegeType.TYPE_16);
-    if (research) CGame.ui.showPanelByName(RESEARCH, [research.Id]);
+    if (research) CGame.ui.showPanel('CollegeUpgradeWnd', Number(research.Id));
   }
 
   private heal(): void {

@@ -43,11 +43,11 @@ export abstract class SpeedUpWindow<V extends SpeedUpView> extends UIWindow<V> {
   protected abstract sendCash(): void;
 
   protected startSpeedUp(): void {
-    const { lstSpeedItem, comFast, btnFast } = this.view;
+    const { lstSpeedItem, comFast } = this.view;
     this.items = this.setting;
     this.list(lstSpeedItem, CItemIcon, this.drawItem);
     comFast.btnFast.onClick(this.useOffered, this);
-    btnFast.onClick(this.payCash, this);
+    this.cashButton.onClick(this.payCash, this);
     this.listen(e.e99999, () => {
       if (this.showTimeLeft() > 0) this.selectBest();
     });
@@ -155,10 +155,14 @@ export abstract class SpeedUpWindow<V extends SpeedUpView> extends UIWindow<V> {
 
   protected showPrice(left: number): void {
     this.price = Math.ceil(left / this.secondsPerCash);
-    this.view.btnFast.txtCost.text = CMath.numToString(this.price);
+    this.cashButton.txtCost.text = CMath.numToString(this.price);
   }
 
-  private payCash(): Component | null {
+  protected get cashButton(): UI_EMoneyButton {
+    return this.view.btnFast;
+  }
+
+  protected payCash(): unknown {
     this.showTimeLeft();
     if (this.price < 1) return null;
     if (App.P.getEMoney() < this.price) return App.U.gotoShopUI();

@@ -104,8 +104,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
       showPrice(icon.txtCost, price);
     }
     const research = RESEARCH[this.buildType];
-    view.ShowUpgrade.isOn =
-      research !== undefined && isBuilt('CollegeUpgradeWnd') && App.C.checkCanUpgradeByType(research);
+    view.ShowUpgrade.isOn = research !== undefined && App.C.checkCanUpgradeByType(research);
   }
 
   // ---- taps --------------------------------------------------------------------------------------------------------
@@ -121,7 +120,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
   private research(): void {
     const type = RESEARCH[this.buildType];
     const research = type === undefined ? null : App.C.getData(type);
-    if (research) CGame.ui.showPanelByName('CollegeUpgradeWnd', [research.CId]);
+    if (research) CGame.ui.showPanel('CollegeUpgradeWnd', research.CId);
   }
 
   private buildSeveral(): void {

@@ -40,7 +40,7 @@ function nextFeature(): number {
 function openAcademy(): void {
   const pages = [App.C.IsHasBuildUpgrade(), App.C.IsHasArmyPartExchange(), App.C.IsHasArmyCollctUpgrade()];
   const page = pages[0] ? 0 : pages[2] ? 2 : pages[1] ? 1 : 0;
-  CGame.ui.showPanelByName('CollegeWnd', [page]);
+  CGame.ui.showPanel('CollegeWnd', page);
 }
 
 const enum RedPacketTab {

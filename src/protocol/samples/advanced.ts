@@ -148,7 +148,7 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     { UserID: 10002, Name: 'Wei of the Jade Gate', IdentityLv: 45, MainLv: 8, ...changes },
     now,
   );
-  const research = from(1, 16).map((Type) => [
+  const research = [...from(1, 17), ...from(101, 112)].map((Type) => [
     Type,
     { Type, CId: Type * 1000 + 3, Time: Type === 5 ? now + HOUR : 0 },
   ]);

@@ -1,10 +1,12 @@
 // Troops as windows show them: which kind beats which, how strong a line-up is, and how many soldiers are in it.
+
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { skillLevelRow } from '#data/heroes/tables';
 import { itemInfo } from '#data/items/itemInfo';
+import { researchTime } from '#data/research/researchTime';
 import {
   ArmType,
   type BattleInfo,
@@ -147,7 +149,5 @@ export const armies = {
   checkHeroFree: (heroId: number, strict = true): boolean =>
     App.P.getHeroData().getDataByID(heroId)?.IsFree(strict) ?? false,
 
-  /** Seconds that a research takes with a bonus on its speed. */
-  getSortAttrTime: (time: number, bonus: number): number =>
-    bonus === 0 ? time : Math.ceil(time - (time * (10_000 + bonus)) / 10_000 / 10),
+  getSortAttrTime: researchTime,
 };

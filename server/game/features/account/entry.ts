@@ -2,6 +2,7 @@
 import { S2C_Create } from '#protocol/game/entry';
 import type { Answers, Send } from '../../answers';
 import { releaseHealed, watchHealing } from '../../city/healing';
+import { finishResearch, watchResearch } from '../../city/research';
 import { now, type Player, type Players } from '../../players';
 import { tables } from '../../tables';
 import { recall } from '../chat';
@@ -60,7 +61,9 @@ function knowFeatures({ user }: Player): void {
 export function welcome(player: Player, players: Players, send: Send): void {
   knowFeatures(player);
   releaseHealed(player);
+  finishResearch(player);
   send('S2C_User', { User: player.user, NowTime: now(), OpenTime: players.opened });
   send('S2C_ActivitySwitch', { RunMap: runningActivities() });
   watchHealing(player, send);
+  watchResearch(player, send);
 }

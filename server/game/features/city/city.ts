@@ -5,12 +5,13 @@ import { MapObjType } from '#protocol/records/world';
 import { kinds, rowOf } from '../../../../content/city/buildings';
 import type { Answers, Push } from '../../answers';
 import { addUnit, roomIn, sizeOf, unitsOf } from '../../city/board';
+import { payAnyhow } from '../../city/missing';
 import { type Building, building, costOf, research, troops } from '../../city/rows';
 import { countAttributes, countPower, learn, raiseCity } from '../../city/standing';
 import { settleIn } from '../../city/start';
 import { openCamp } from '../../city/supply';
 import { kept, now, type Player } from '../../players';
-import { earn, owned, pay, payCash } from '../../purse';
+import { earn, pay } from '../../purse';
 
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
 /** Kinds of which there may be several. */
@@ -226,20 +227,4 @@ function isAllowed(player: Player, { LvLimit, MakeLimit, Level }: Building): boo
     (unit) => before && typeOf(unit) === before.Type && (building(unit.CId)?.Level ?? 0) >= before.Level,
   );
   return player.user.MainLv >= LvLimit && (!before || reached);
-}
-
-/** Pays what he has, and premium currency for the rest. */
-function payAnyhow(player: Player, { LvCost, FinishCost }: Building, push: Push): boolean {
-  const parts = costOf(LvCost).map(([item, amount], i) => {
-    const have = Math.min(amount, owned(player, item));
-    const missing = amount - have;
-    return { item, have, cash: missing > 0 ? Math.ceil(missing / (amount / (FinishCost[i] ?? 0))) : 0 };
-  });
-  const cash = parts.reduce((sum, part) => sum + part.cash, 0);
-  if (!Number.isFinite(cash) || !payCash(player, cash, push)) return false;
-  return pay(
-    player,
-    parts.map(({ item, have }) => [item, have]),
-    push,
-  );
 }

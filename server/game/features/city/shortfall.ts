@@ -1,13 +1,14 @@
 // What's missing for an upgrade can be bought, and parts can be joined all at once.
 import type { ItemPair } from '#protocol/common';
 import type { Answers } from '../../answers';
-import { building, costOf } from '../../city/rows';
+import { priceOf } from '../../city/missing';
+import { building, research } from '../../city/rows';
 import type { Player } from '../../players';
 import { earn, owned, pay, payCash } from '../../purse';
 import { tables } from '../../tables';
 
-/** What the goods are for. */
-const FOR_BUILDING = 1;
+/** What the goods are for: a building, a research. */
+const STEPS = [undefined, building, research] as const;
 const PART = '5';
 
 interface Rule {
@@ -45,11 +46,10 @@ function joinParts(player: Player): { used: ItemPair[]; made: ItemPair[] } {
 
 export const answers: Answers = {
   C2S_EasyBuy(player, { Type, CId, Idx, Num }, push) {
-    const row = Type === FOR_BUILDING ? building(CId) : undefined;
-    const [item, amount] = costOf(row?.LvCost ?? [])[Idx] ?? [];
-    const price = row?.FinishCost[Idx];
-    if (!item || !amount || !price || !(Num > 0)) return { Ret: 0, Items: [] };
-    if (!payCash(player, Math.ceil(Num / (amount / price)), push)) return { Ret: 0, Items: [] };
+    const step = STEPS[Type]?.(CId);
+    const [item] = step?.LvCost[Idx] ?? [];
+    const price = step && priceOf(step, Idx, Num);
+    if (!item || !price || !payCash(player, price, push)) return { Ret: 0, Items: [] };
     const Items: ItemPair[] = [[item, Num]];
     earn(player, Items, push);
     return { Ret: 1, Items };

@@ -1,5 +1,7 @@
 // What lower layers ask of the tutorial.
 
+import type { BuildType } from '#protocol/index';
+
 declare module '../ports' {
   interface Ports {
     GuideManage: {
@@ -18,6 +20,8 @@ declare module '../ports' {
       showTaskGuide?(id: number): void;
       showTaskDayGuide?(id: number): void;
       showPlotTaskDayGuide?(id: number): void;
+      /** Leads the player to build the first of a kind. */
+      showCreateBuildGuild?(type: BuildType): void;
       /** The hand that points the way comes back later. */
       resetGuideHandTime(): void;
       readonly isCanDrag: boolean;
@@ -48,5 +52,3 @@ declare module '../ports' {
     };
   }
 }
-
-export {};

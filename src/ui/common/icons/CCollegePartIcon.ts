@@ -188,7 +188,7 @@ export class CCollegePartIcon extends UIComponent<UI_ComPartIcon> {
     }
     const others = App.C.getArmyPartTypes(army, index);
     if (this.itemConfigID > 0 || App.B.getCollegePartList(others).length > 0)
-      CGame.ui.showPanelByName('CollegeInstertPartWnd', [army, index, others]);
+      CGame.ui.showPanel('CollegeInstertPartWnd', army, index, others);
     else tell(NOTHING_FITS);
   }
 

@@ -1,0 +1,20 @@
+// The life card gives the smiths a second team.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+
+const TITLE = 10105;
+const QUESTION = 21451;
+/** Tab of the welfare window. */
+const LIFE_CARD = 17;
+
+export const hasLifeCard = (): boolean => App.P.getLifeCardTime() > 0;
+
+export const offerLifeCard = (): unknown =>
+  CommonTip.showTip({
+    text: LMgr.TN(QUESTION),
+    title: LMgr.TN(TITLE),
+    type: TipType.TIP_TYPE_2,
+    onOk: () => CGame.ui.showPanelByName('WelfareMainWnd', [LIFE_CARD]),
+  });
