@@ -16,5 +16,5 @@ export const offerLifeCard = (): unknown =>
     text: LMgr.TN(QUESTION),
     title: LMgr.TN(TITLE),
     type: TipType.TIP_TYPE_2,
-    onOk: () => CGame.ui.showPanelByName('WelfareMainWnd', [LIFE_CARD]),
+    onOk: () => CGame.ui.showPanel('WelfareMainWnd', LIFE_CARD),
   });
