@@ -28,9 +28,7 @@ import {
   type TextOptions,
   tabs,
   text,
-  unseen,
 } from '../form';
-import { ConquerCelll } from './conquest';
 import { CELL, CollegeCell } from './shared';
 
 // The tree ------------------------------------------------------------------------------------------------
@@ -281,7 +279,6 @@ export const CollegeWnd = component(
     tButton3: TabButton,
     tButton1: TabButton,
     menuGroup: group,
-    conQuerCell: ConquerCelll,
   },
   (m) =>
     fullScreen(
@@ -320,7 +317,6 @@ export const CollegeWnd = component(
         m.subCollegeList({ ...IN_PANEL, show: m.PageIndex('research') }),
         m.subPartList({ ...IN_PANEL, show: m.PageIndex('parts') }),
         m.subArmyUpgradeList({ ...IN_PANEL, show: m.PageIndex('weapons') }),
-        unseen(m.conQuerCell),
       ),
     ),
 );
