@@ -45,6 +45,11 @@ function enter(own: number): void {
   hear('S2C_ChapterBattleEx', { Ret: 1, BattleToken: 'once', AttInfo: army(own), DefInfo: army(8) });
 }
 
+function showCity(): void {
+  CGame.initCityMapSuccess = true;
+  CGame.dispatchEvent(e.e99999);
+}
+
 /** What the client has reported. */
 const reports = () => sent.mock.calls.flatMap(([name, report]) => (name === REPORT ? [report] : []));
 
@@ -67,6 +72,7 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
+  CGame.initCityMapSuccess = false;
   battle.exitBattle();
   resetStores();
   sent.mockClear();
@@ -103,11 +109,14 @@ test('a victory whose report was lost with the line is reported when the same pl
   fight(80);
   battle.exitBattle();
   hear('S2C_JoinGame', {});
+  expect(reports(), 'while the city is still built up').toHaveLength(1);
+  showCity();
   expect(reports()).toHaveLength(2);
   expect(reports()[1]).toEqual(reports()[0]);
   hear('S2C_ChapterBattleRet', { Ret: 1, Win: true });
   expect(windows.opened.at(-1)?.[0]).toBe('FightVictoryWnd');
   hear('S2C_JoinGame', {});
+  showCity();
   expect(reports()).toHaveLength(2);
 });
 
@@ -115,6 +124,7 @@ test('nobody reports for somebody else', () => {
   fight(80);
   Player.it().setUserData(sampleUser({ UserID: 7 }));
   hear('S2C_JoinGame', {});
+  showCity();
   expect(reports()).toHaveLength(1);
 });
 

@@ -97,8 +97,9 @@ export class BattleMgr {
     msg.on('S2C_ChapterBattleRet', this.S2CChapterBattleRet, this);
     msg.on('S2C_ExpeditionBattleRet', this.S2CExpeditionBattleRet, this);
     msg.on('S2C_ArenaBattleRet', this.S2CArenaBattleRet, this);
-    msg.on('S2C_JoinGame', () => this.report.sendAgain(), this);
+    msg.on('S2C_JoinGame', this.report.onJoined, this.report);
     CGame.event.on(e.e21002, this.onWindowClosed, this);
+    CGame.event.on(e.e99999, this.report.sendOwed, this.report);
   }
 
   // ---- the way in --------------------------------------------------------------------------------------------------

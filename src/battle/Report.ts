@@ -1,5 +1,6 @@
 // The outcome of a battle, kept until the server has answered it: a line that breaks costs nobody his victory.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import type { ChapterObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
@@ -21,6 +22,7 @@ export class Report {
   private outcome: Outcome | null = null;
   private player = '';
   private isSent = false;
+  private isOwed = false;
 
   write(outcome: Outcome): void {
     this.outcome = outcome;
@@ -52,8 +54,15 @@ export class Report {
   }
 
   /** Somebody has come into the game. */
-  sendAgain(): void {
-    if (this.player !== whoPlays()) this.outcome = null;
+  onJoined(): void {
+    this.isOwed = this.outcome !== null && this.player === whoPlays();
+    if (!this.isOwed) this.outcome = null;
+  }
+
+  /** What the line has swallowed, once the player can be told how it ended. */
+  sendOwed(): void {
+    if (!this.isOwed || !CGame.initCityMapSuccess) return;
+    this.isOwed = false;
     this.send();
   }
 }

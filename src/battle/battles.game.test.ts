@@ -5,6 +5,7 @@ import { TokenType } from '#protocol/records/item';
 import { troopRow } from '../../content/city/troops';
 import type { GamePage } from '../../tools/GamePage';
 import { gameTest } from '../../tools/gameTest';
+import type { BattleMgr } from './BattleMgr';
 
 const RECRUIT = troopRow(ArmType.Infantry, 1);
 const RESERVES = { Num: 50, Standby: 50, SetOut: 0, Hurt: 0 };
@@ -33,11 +34,12 @@ async function tapSign(game: GamePage, button: 'btnUnlock' | 'btnDuplicate'): Pr
 
 /** Nobody waits for the charge: the battle runs at ten times its speed. */
 const hurry = (game: GamePage): Promise<void> =>
+  game.ask(({ classOf }) => (classOf('BattleMgr') as unknown as typeof BattleMgr).it().setJumpModel(true));
+
+const isDecided = (game: GamePage): Promise<boolean> =>
   game.ask(({ classOf }) => {
-    const battles = classOf('BattleMgr') as unknown as {
-      it(): { getInBattle(): boolean; setJumpModel(isOn: boolean): void };
-    };
-    battles.it().setJumpModel(true);
+    const layer = (classOf('BattleMgr') as unknown as typeof BattleMgr).it().getMapLayer();
+    return layer?.field.isLive === false;
   });
 
 const gold = (game: GamePage): Promise<number> =>
@@ -77,7 +79,7 @@ const backInCity = (game: GamePage): Promise<void> =>
     .toBe(false);
 
 gameTest(
-  'the next area of the city is fought for: lost, cut off, won, and paid out',
+  'the next area of the city is fought for: lost, cut off, won in spite of a broken line, and paid out',
   async ({ open, servers }) => {
     const game = await open();
     const guest = servers.newPlayer();
@@ -104,10 +106,13 @@ gameTest(
     await backInCity(game);
     expect(await battles(game)).toBe(1);
 
+    // The line breaks again, when he has just won: the outcome is told when he is back.
     const before = await gold(game);
     await goToBattle(game, 'btnAuto');
     await game.waitFor('FightPVEWnd');
     await hurry(game);
+    await expect.poll(() => isDecided(game)).toBe(true);
+    servers.game.closeSockets();
     await game.tap('FightVictoryWnd', 'BtnBack');
     await expect.poll(() => battles(game)).toBe(0);
     expect(await gold(game)).toBeGreaterThan(before);

@@ -6,9 +6,6 @@ interface Place {
   readonly y: number;
 }
 
-/** Under great skills the ground shakes: for so many ms, pixels wide at first, and to and fro so often. */
-const QUAKE = { lasts: 420, wide: 10, swings: 5 };
-
 /** Never beyond the edges of the map. */
 const within = (at: number, half: number, size: number): number =>
   Math.min(Math.max(at, half), Math.max(size - half, size / 2));
@@ -18,9 +15,6 @@ const smooth = (t: number): number => t * t * (3 - 2 * t);
 export class Camera {
   x: number = Consts.MAP_W / 2;
   y: number = Consts.MAP_H / 2;
-  /** The same, shaken. */
-  readonly seen = { x: this.x, y: this.y };
-  private quake = 0;
   private glide: {
     fromX: number;
     fromY: number;
@@ -33,18 +27,8 @@ export class Camera {
   constructor(private readonly stage: { readonly stageWidth: number; readonly stageHeight: number }) {}
 
   setPos(x: number, y: number, scale = 1): void {
-    const halfWidth = this.stage.stageWidth / 2 / scale;
-    const halfHeight = this.stage.stageHeight / 2 / scale;
-    const rest = this.quake / QUAKE.lasts;
-    const swing = QUAKE.wide * rest * Math.sin(rest * QUAKE.swings * 2 * Math.PI);
-    this.x = within(x, halfWidth, Consts.MAP_W);
-    this.y = within(y, halfHeight, Consts.MAP_H);
-    this.seen.x = within(this.x + swing, halfWidth, Consts.MAP_W);
-    this.seen.y = within(this.y + swing / 2, halfHeight, Consts.MAP_H);
-  }
-
-  shake(): void {
-    this.quake = QUAKE.lasts;
+    this.x = within(x, this.stage.stageWidth / 2 / scale, Consts.MAP_W);
+    this.y = within(y, this.stage.stageHeight / 2 / scale, Consts.MAP_H);
   }
 
   moveTo(to: Place, ms: number, done?: () => void): void {
@@ -59,7 +43,6 @@ export class Camera {
   }
 
   update(ms: number): void {
-    this.quake = Math.max(0, this.quake - ms);
     const { glide } = this;
     if (!glide) return;
     glide.elapsed += ms;

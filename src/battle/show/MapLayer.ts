@@ -220,8 +220,8 @@ export class MapLayer extends Container implements BattleScene {
     camera.setPos(camera.x, camera.y, this.scale);
     field.focus.x = camera.x;
     field.focus.y = camera.y;
-    this.anchorX = camera.seen.x;
-    this.anchorY = camera.seen.y;
+    this.anchorX = camera.x;
+    this.anchorY = camera.y;
     this.x = stage.stageWidth / 2;
     this.y = stage.stageHeight / 2;
     this.scaleX = this.scaleY = this.scale;
@@ -340,7 +340,6 @@ export class MapLayer extends Container implements BattleScene {
   }
 
   struck(squad: FormationView, amount: number, strike: Strike): void {
-    if (strike === Strike.Skill) this.camera.shake();
     const isEnemy = squad.side === Side.Up;
     const { x, y } = squad.hero;
     const [dx, dy] = isEnemy ? [50, -120] : [-80, -30];
