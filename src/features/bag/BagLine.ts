@@ -6,6 +6,7 @@ import type { BagItemData } from '#data/bag/BagItemData';
 import { isEquipment, isMould } from '#data/bag/equipFilter';
 import { getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
+import { Ease, Tween } from '#engine/index';
 import { BuildType, Item_Type } from '#protocol/index';
 import type { UI_BagLine } from '#ui/bindings/BagRes';
 import { showItem } from '#ui/common/icons/showItem';
@@ -22,6 +23,8 @@ const POINTERS = [4, 1, 2, 3];
 const NAME_ROOM = 20;
 const CLOSED = 156;
 const OPEN = 296;
+/** ms */
+const UNFOLDING = 150;
 /** Page of the armoury's window where equipment is made. */
 const FORGING = 1;
 
@@ -35,8 +38,12 @@ function endOfDigging({ id, bigType }: BagItemData): number {
 export class BagLine extends UIComponent<UI_BagLine> {
   private items: readonly BagItemData[] = [];
   private chosen: BagItemData | null = null;
+  private goal = CLOSED;
+  private onUnfolded = (): void => {};
 
-  override onInit(onTouch: (item: BagItemData | null) => void): void {
+  /** `onUnfolded`: the line has its whole height, and may reach out of sight. */
+  override onInit(onTouch: (item: BagItemData | null) => void, onUnfolded: () => void): void {
+    this.onUnfolded = onUnfolded;
     for (const [place, icon] of this.icons.entries()) {
       const { txtName } = icon.itemIcon;
       txtName.x -= NAME_ROOM;
@@ -49,6 +56,10 @@ export class BagLine extends UIComponent<UI_BagLine> {
     this.view.btnAct.onClick(() => this.chosen && openEquipment(this.chosen), this);
   }
 
+  protected override onDestroyChildren(): void {
+    Tween.removeAll(this.view);
+  }
+
   private get icons() {
     const { awIcon1, awIcon2, awIcon3, awIcon4 } = this.view;
     return [awIcon1, awIcon2, awIcon3, awIcon4];
@@ -56,6 +67,7 @@ export class BagLine extends UIComponent<UI_BagLine> {
 
   /** Items with a place each; the last line may have fewer. */
   show(items: readonly BagItemData[], chosen: BagItemData | null): void {
+    const isOther = items[0] !== this.items[0];
     this.items = items;
     for (const [place, icon] of this.icons.entries()) {
       const item = items[place];
@@ -74,6 +86,17 @@ export class BagLine extends UIComponent<UI_BagLine> {
       );
     }
     this.describe(chosen ? items.indexOf(chosen) : -1);
+    this.unfold(this.chosen ? OPEN : CLOSED, !isOther);
+  }
+
+  /** The lines below are pushed; a line that is used for other items just has its height. */
+  private unfold(height: number, smoothly: boolean): void {
+    if (height === this.goal) return;
+    this.goal = height;
+    const { view } = this;
+    Tween.removeAll(view);
+    if (smoothly) Tween.get(view).to({ height }, UNFOLDING, Ease.sineOut).call(this.onUnfolded);
+    else view.height = height;
   }
 
   private describe(place: number): void {
@@ -82,7 +105,6 @@ export class BagLine extends UIComponent<UI_BagLine> {
     this.chosen = item ?? null;
     IsSelected.selectedIndex = item ? 1 : 0;
     SelectItem.selectedIndex = item ? (POINTERS[place] ?? 0) : 0;
-    this.view.setSize(this.view.width, item ? OPEN : CLOSED);
     if (!item) return;
     const row = App.U.getItemCfg(item.itemCfgID);
     txtDesc.text = row ? LMgr.Targs(ABOUT, getItemName(item.itemCfgID), LMgr.TC(row.Description)) : '';

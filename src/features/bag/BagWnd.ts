@@ -83,7 +83,13 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     const tabs = this.pages.map((tab) => ({ title: tab.title, hasNews: () => hasNews(tab) }));
     this.tabs = this.own(TabBar.on(tabList, tabs, (index) => this.openTab(index), this.tab));
     lstItem.setVirtual();
-    this.list(lstItem, BagLine, this.drawLine, (item) => this.choose(item));
+    this.list(
+      lstItem,
+      BagLine,
+      this.drawLine,
+      (item) => this.choose(item),
+      () => this.showChosen(),
+    );
     this.refresh();
   }
 
@@ -156,7 +162,7 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     this.state = {
       page,
       canUseAll: page === BagPage.Resources && this.items.some(({ bigType }) => bigType === Item_Type.Box),
-      canMerge: page === BagPage.Parts && App.B.getBagArmPartIsMerget(),
+      canMerge: page === BagPage.Parts && App.B.getBagArmPartIsMerget() && mayMergeAll(),
     };
     if (this.chosen && !this.items.includes(this.chosen)) this.chosen = null;
     this.view.IsEmpty.isOn = this.items.length === 0;
@@ -173,8 +179,12 @@ export class BagWnd extends UIWindow<UI_ExBagWnd> {
     this.chosen = item === this.chosen ? null : item;
     if (item) App.B.clearNewFlag(item.id);
     this.view.lstItem.refresh();
-    if (this.chosen) this.view.lstItem.showRow(Math.floor(this.items.indexOf(this.chosen) / PER_LINE), true);
     this.showActions();
+  }
+
+  private showChosen(): void {
+    const place = this.chosen ? this.items.indexOf(this.chosen) : -1;
+    if (place >= 0) this.view.lstItem.showRow(Math.floor(place / PER_LINE), true);
   }
 
   private showActions(): void {
@@ -203,13 +213,17 @@ function openTreasure(item: BagItemData): void {
   CGame.ui.showPanelByName(isPiece ? 'TeamTreasureDemandWnd' : 'TreasureLimitTaskWnd', [item]);
 }
 
+const hasVipForMerging = (): boolean => App.P.getVip() >= Global.it().getVipArmPart();
+
+/** Or can become a VIP, at least. */
+const mayMergeAll = (): boolean => hasVipForMerging() || !ChannelMgr.it().hidesPayment();
+
 function mergeAll(): void {
-  const needed = Global.it().getVipArmPart();
-  if (App.P.getVip() >= needed) {
-    CGame.ui.showPanel('StrongPartOneKeyMergePanel');
-    return;
-  }
-  if (ChannelMgr.it().hidesPayment()) return;
+  if (hasVipForMerging()) CGame.ui.showPanel('StrongPartOneKeyMergePanel');
+  else if (mayMergeAll()) offerVip(Global.it().getVipArmPart());
+}
+
+function offerVip(needed: number): void {
   CommonTip.showTip({
     text: LMgr.Targs(VIP_NEEDED, needed),
     type: TipType.TIP_TYPE_2,
