@@ -24,7 +24,8 @@ const on = (things: readonly Thing[], look: Omit<Stage, 'things'>, ...lights: st
   stage({ ...look, things: lights.join('') + heap(things) });
 
 const WIDE = { w: 674, h: 230 } as const;
-const ROW = { w: 620, h: 300 } as const;
+/** Heroes stand below ribbon and clock. */
+const ROW = { w: 620, h: 300, high: 232 } as const;
 const TALL = { w: 674, h: 420 } as const;
 
 /** Chests that promise more the more one looks. */

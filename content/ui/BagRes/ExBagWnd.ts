@@ -120,7 +120,7 @@ export const ExBagWnd = component(
           m.btnJump({ show: m.InfoType(...SHOWN.go) }),
           m.btnRepair({ show: m.InfoType(...SHOWN.repair) }),
           m.btnCheck({ show: m.InfoType(...SHOWN.check) }),
-          m.btnAddSpeedSumit({ show: m.InfoType(...SHOWN.total) }),
+          m.btnAddSpeedSumit({ w: 280, show: m.InfoType(...SHOWN.total) }),
           m.btnUse({ right: 20, show: m.InfoType(...SHOWN.use) }),
           m.btnMergeOneKey({ right: 20, show: m.InfoType(...SHOWN.mergeAll) }),
           m.btnEquipSplitAll({ right: 20, show: m.InfoType(...SHOWN.equipment) }),

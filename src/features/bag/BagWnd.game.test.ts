@@ -29,7 +29,10 @@ gameTest('a box that is opened leaves the bag', async ({ enter }) => {
   await game.tap('BagWnd', 'lstItem/awIcon1');
   const before = await amountOfFirstItem(game);
   await game.tap('BagWnd', 'btnUse');
-  await expect.poll(() => amountOfFirstItem(game)).toBe(before - 1);
+  await game.tap('CommonItemUsePanel', 'btnDel');
+  await game.tap('CommonItemUsePanel', 'btnUse');
+  await expect.poll(() => amountOfFirstItem(game)).toBe(1);
+  expect(before).toBeGreaterThan(1);
   expect(game.errors).toEqual([]);
 });
 
@@ -66,7 +69,7 @@ gameTest(
     await game.page.mouse.dblclick(x, y);
     await expect.poll(() => owned(game, FOOD_BOX)).toEqual([0]);
     const [after = 0] = await owned(game, FOOD);
-    expect(told).toContain(`+${after - food}`);
+    expect([after - food, told]).toEqual([25_000, expect.arrayContaining(['+25K'])]);
     expect(game.errors).toEqual([]);
   },
 );

@@ -22,12 +22,12 @@ gameTest('goods for jade cost what stands on them', async ({ enter }) => {
     user.Tokens[TokenType.Cash] = 1000;
   });
   await game.openWindow('GiftShopWnd', GiftShopPage.PAGE_USUAL);
-  await game.see('GiftShopWnd', 'itemBoxList2/costBtn');
+  await game.see('GiftShopWnd', 'itemBoxList2/BtnCostIcon_2');
   const price = await game.ask(({ CGame }) => {
     const { view } = CGame.ui.getPanelByName('GiftShopWnd') as GiftShopWnd;
     return Number(view.itemBoxList2.builtRows()[0]?.costBtn.title);
   });
-  await game.tap('GiftShopWnd', 'itemBoxList2/costBtn');
+  await game.tap('GiftShopWnd', 'itemBoxList2/BtnCostIcon_2');
   await game.tap('CommonBuyPanel', 'btnBuy');
   await expect.poll(() => jade(game)).toBe(1000 - price);
   expect(price).toBeGreaterThan(0);
@@ -37,6 +37,9 @@ gameTest('goods for jade cost what stands on them', async ({ enter }) => {
 gameTest('what is paid for arrives, and nothing comes for what isn’t', async ({ open }) => {
   const game = await open('host=packs');
   await game.reachCity();
+  // It greets newcomers.
+  await game.waitFor('ServerDayGiftWnd');
+  await game.closeWindows();
   const before = await jade(game);
   await game.openWindow('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
   await game.tap('GiftShopWnd', 'itemCoinList2/btn');

@@ -86,6 +86,7 @@ export class TaskDailyPage extends UIComponent<UI_TaskDailyPage> {
   private addBox(place: number): UI_TaskDailyBox | null {
     const box = UI_TaskDailyBox.createInstance();
     if (!box) return null;
+    box.name = `DailyBox_${place}`;
     const { x, y, width } = this.view.boxBar;
     const share = width / this.rows.length;
     const at = App.isRTFModel ? this.rows.length - place - 1 : place;

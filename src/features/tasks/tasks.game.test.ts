@@ -54,7 +54,7 @@ gameTest('a task of the day is paid once, and opens the box that waits for it', 
   await game.page.mouse.dblclick(x, y);
   await thank(game);
   expect(await state(game)).toMatchObject({ done: done + 1, boxes: 0 });
-  await game.tap('TaskWnd', 'TaskDailyBox');
+  await game.tap('TaskWnd', 'DailyBox_0');
   await thank(game);
   expect(await state(game)).toMatchObject({ done: done + 1, boxes: 1 });
   expect(game.errors).toEqual([]);
