@@ -2,7 +2,7 @@
 import sharp from 'sharp';
 import type { Picture } from '../../art/Picture';
 import { pressAll } from '../render/stamps';
-import { lightUp } from './evening';
+import { lightUp } from './nightfall';
 import { HEIGHT, paintField, WIDTH } from './terrain';
 import { standing } from './things';
 

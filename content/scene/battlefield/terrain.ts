@@ -57,9 +57,7 @@ function trodden(x: number, y: number): number {
   const wobble = 90 * (rough(x / 130, y / 90, 3) - 0.5);
   const field = 1 - step(70, 250, Math.abs(across) + wobble + Math.abs(along) * 0.16);
   const road = 1 - step(20, 52, farFromRoad(x, y) + wobble * 0.35);
-  /** Where both armies have waited, the grass is worn in patches. */
-  const waiting = (1 - step(260, 560, Math.abs(across))) * step(0.45, 0.75, rough(x / 120 + 20, y / 66, 3));
-  return Math.max(field, road * 0.9, waiting * 0.7);
+  return Math.max(field, road * 0.9);
 }
 
 /** Hooves and feet leave hollows that hold the shade. */

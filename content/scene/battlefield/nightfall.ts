@@ -4,7 +4,7 @@ import { noise } from '../render/noise';
 import { HEIGHT, mix, step, WIDTH } from './terrain';
 
 const LOW_SUN: Light = [1.95, 1.16, 0.62];
-const DUSK: Light = [0.36, 0.34, 0.86];
+const DUSK: Light = [0.42, 0.42, 0.76];
 const HAZE = lightOf('#f3a878');
 
 interface Fire {
