@@ -107,6 +107,11 @@ function tell(services: Services, world: World, line: ChatInfo, but?: Player): v
     if (reader !== but) world.push(reader)('S2C_Chat', { ChatInfos: [line] });
 }
 
+/** The game itself tells what a member has done. */
+export function announce(services: Services, player: Player, kind: SysMsgId, args: string[] = []): void {
+  tell(services, worldOf(services, player), lineOf(player, kind, args));
+}
+
 /** What was said before the player came, the latest first. */
 export function recall(services: Services, player: Player, push: Push): void {
   const heard = chatOf(worldOf(services, player)).filter(

@@ -99,7 +99,7 @@ const storm: Arrival = (world, march, target) => {
   if (target.Type === MapObjType.EmperorCityTa) world.tell('S2C_NEmperorCityTaAttck', { Pos: target.Pos });
   if (!isOurs && !driveOut(world, march, target, foes, garrison(GUARDS))) return;
   stay(world, march, 0);
-  world.put(heldBy(target, march));
+  world.put(heldBy(world, target, march));
 };
 
 for (const type of SEATS) {

@@ -38,20 +38,27 @@ const mailsOf = (player: Player) =>
     }),
   );
 
-/** What was won is only told of: it comes with the army. */
-/** Gives the mail's id. */
+function add(player: Player, mail: Mail, push: Push): string {
+  const mails = mailsOf(player);
+  const Id = String(Math.max(0, ...Object.keys(mails).map(Number)) + 1);
+  mails[Id] = mail;
+  push('S2C_MailEvent', { Id, TitleD: mail.title });
+  return Id;
+}
+
+/** A letter of somebody else's. */
+export const write = (player: Player, title: string, text: string, flag: MailFlag, push: Push): string =>
+  add(player, letter(title, text, flag, 0), push);
+
+/** What was won is only told of: it comes with the army. Gives the mail's id. */
 export function deliver(
   player: Player,
   { title, type, flag, text }: { title: string; type: MailType; flag: MailFlag; text: MailText },
   push: Push,
 ): string {
-  const mails = mailsOf(player);
-  const Id = String(Math.max(0, ...Object.keys(mails).map(Number)) + 1);
   const mail = letter(title, '', flag, 0);
   mail.title.Type = type;
-  mails[Id] = { ...mail, text };
-  push('S2C_MailEvent', { Id, TitleD: mail.title });
-  return Id;
+  return add(player, { ...mail, text }, push);
 }
 
 /** Attachments that wait, in a folder or of one mail. */

@@ -56,6 +56,10 @@ export class World {
     return this.services.players.inWorld(this.id);
   }
 
+  isOnline(player: Player): boolean {
+    return this.services.isOnline(player);
+  }
+
   push(player: Player): Push {
     return this.services.pushTo(player);
   }

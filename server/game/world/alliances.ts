@@ -39,13 +39,6 @@ export function allianceAt(place: Point): WorldMapGang | undefined {
 /** However far it is. */
 export const nearestAlliance = (place: Point): WorldMapGang => nearest(place).gang;
 
-/** One that takes new members. */
-export const openAlliance = (): WorldMapGang =>
-  (ALLIANCES[Math.floor(Math.random() * ALLIANCES.length)] ?? ALLIANCES[0]).gang;
-
-export const allianceOf = (id: number): WorldMapGang | undefined =>
-  ALLIANCES.find(({ gang }) => gang.Id === id)?.gang;
-
 // ---- buildings -----------------------------------------------------------------------------------------------
 
 /** The record of each kind that tells of the building. */

@@ -16,7 +16,7 @@ import { worldTables } from '../../../content/world/tables';
 import { troops } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { itemOf, owned, pay } from '../purse';
-import { allianceOf } from './alliances';
+import { allianceOf, gangOf } from './allianceBook';
 import { armyOf, guardsOf, unite, woundGuards } from './armies';
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
 import { clash } from './clash';
@@ -80,16 +80,15 @@ export function driveOut(
 }
 
 /** Its fields as the map shows them: who holds it, and his alliance. */
-export const heldBy = (object: WorldMapData, { record, player }: March): WorldMapData => ({
-  ...object,
-  ...{ UId: record.UId, Name: record.UName, Head: record.UHead, Lv: record.ULv },
-  ...{ FTime: record.UId, Flag: record.GangId },
-  ...(record.GangId > 0 && {
-    Gang: allianceOf(record.GangId) ?? {
-      ...{ Id: record.GangId, Name: player?.user.GangName ?? '', Code: record.GangCode, Flag: 1, Color: 1 },
-    },
-  }),
-});
+export function heldBy(world: World, object: WorldMapData, { record }: March): WorldMapData {
+  const alliance = allianceOf(world, record.GangId);
+  return {
+    ...object,
+    ...{ UId: record.UId, Name: record.UName, Head: record.UHead, Lv: record.ULv },
+    ...{ FTime: record.UId, Flag: record.GangId },
+    ...(alliance && { Gang: gangOf(alliance) }),
+  };
+}
 
 export function free(object: WorldMapData): WorldMapData {
   const { UId: _1, Name: _2, Head: _3, Lv: _4, FTime: _5, Flag: _6, Gang: _7, ...rest } = object;
@@ -214,7 +213,7 @@ const gather: Arrival = (world, march, target) => {
   stay(world, march, now() + Math.max(1, Math.ceil(amount / Speed)), {
     Collect: { Type: 0, CId: target.CId, Speed, Time: now(), Num: 0 },
   });
-  world.put(heldBy(place, march));
+  world.put(heldBy(world, place, march));
 };
 
 /** Who camps there is driven off; nobody takes his place. */
@@ -258,7 +257,7 @@ const breakIn: Arrival = (world, march, target) => {
   }
   if (holder) leave(world, holder);
   stay(world, march, now() + (stagesOf(target).at(-1) ?? 0));
-  world.put(heldBy(target, march));
+  world.put(heldBy(world, target, march));
 };
 
 /** Ruins are searched for as long as the player has chosen. */
@@ -296,7 +295,7 @@ export function arrive(world: World, march: March): void {
     stay(world, march, 0);
     const { Id, End } = record;
     const Power = march.player.user.Power.Sum;
-    world.put(heldBy({ Id: `camp_${Id}`, Type: MapObjType.Camp, CId: TENTS, Pos: End, Power }, march));
+    world.put(heldBy(world, { Id: `camp_${Id}`, Type: MapObjType.Camp, CId: TENTS, Pos: End, Power }, march));
     return;
   }
   // A city may have moved away; what changes hands is fought for.

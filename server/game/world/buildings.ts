@@ -70,7 +70,7 @@ export function putBuilding(world: World, building: WorldMapData): void {
 }
 
 /** Whoever is inside goes home. */
-function tearDown(world: World, building: WorldMapData): void {
+export function tearDown(world: World, building: WorldMapData): void {
   const inside = armiesIn(world, building);
   world.remove(building);
   tellAllies(world, building, true);

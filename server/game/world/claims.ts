@@ -1,9 +1,9 @@
 // Whose land lies where: alliances claim it with their lands and towers, and build the rest on it.
 import { TMapSpace } from '#map/data/TMapSpace';
 import type { Point } from '#protocol/common';
-import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { MapObjType, type WorldMapData, type WorldMapGang } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
-import { allianceOf, type BuildingType, infoOf } from './alliances';
+import { type BuildingType, infoOf } from './alliances';
 import { coverOf, sizeAt } from './footprints';
 
 /** Steps from the building to the border. */
@@ -13,7 +13,7 @@ const REACH: Partial<Record<MapObjType, number>> = {
 };
 
 interface Claim {
-  gang: number;
+  gang: WorldMapGang;
   /** Nothing can be built on it before, nor while its building is torn down. */
   isFirm: boolean;
   tiles: ReadonlySet<string>;
@@ -37,7 +37,8 @@ function claimOf(building: WorldMapData): Claim | [] {
   if (!reach || !Gang) return [];
   const info = infoOf(building);
   const isFirm = Boolean(info?.BGood && !info.Check);
-  return { gang: Gang.Id, isFirm, tiles: tilesAround(building, reach) };
+  const { Id, Name, Code, Flag, Color } = Gang;
+  return { gang: { Id, Name, Code, Flag, Color }, isFirm, tiles: tilesAround(building, reach) };
 }
 
 /** New land must be nobody's; everything else stands on the alliance's own. */
@@ -51,7 +52,7 @@ export function isOnRightLand(
   const tiles = coverOf({ Type, CId: 0, Pos });
   if (Type === MapObjType.GangLand)
     return !claims.some((claim) => tiles.some((tile) => claim.tiles.has(tile)));
-  const own = claims.filter((claim) => claim.gang === gang && claim.isFirm);
+  const own = claims.filter((claim) => claim.gang.Id === gang && claim.isFirm);
   return tiles.every((tile) => own.some((claim) => claim.tiles.has(tile)));
 }
 
@@ -61,10 +62,9 @@ export function ownedTowns(all: readonly WorldMapData[]): WorldMapData[] {
   return all.flatMap((town) => {
     if (town.Type !== MapObjType.GangResource) return [];
     const tile = `${town.Pos.X}_${town.Pos.Y}`;
-    const owner = firm.find(({ tiles }) => tiles.has(tile))?.gang ?? 0;
-    if (owner === (town.Gang?.Id ?? 0)) return [];
+    const owner = firm.find(({ tiles }) => tiles.has(tile))?.gang;
+    if ((owner?.Id ?? 0) === (town.Gang?.Id ?? 0)) return [];
     const { Gang: _, ...rest } = town;
-    const Gang = allianceOf(owner);
-    return [Gang ? { ...rest, Gang } : rest];
+    return [owner ? { ...rest, Gang: owner } : rest];
   });
 }

@@ -5,7 +5,8 @@ import { type FamousCityBase, type FamousCityOwner, FamousCityState } from '#pro
 import { ArrowType, MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/famousCities.json' with { type: 'json' };
 import { kept, now } from '../players';
-import { allianceOf, allianceSeats } from './alliances';
+import { allianceOf } from './allianceBook';
+import { allianceSeats } from './alliances';
 import { ARRIVALS, driveOut, free, garrison, heldBy } from './arrivals';
 import { armiesIn } from './buildings';
 import { OPEN } from './departures';
@@ -115,7 +116,7 @@ export const isGuarded = (world: World, id: number): boolean => cityIn(world, id
 export function baseOf(world: World, id: number, viewer: number): FamousCityBase {
   const city = cityIn(world, id);
   const { state, end } = phaseAt(now());
-  const gang = allianceOf(city.alliance);
+  const gang = allianceOf(world, city.alliance);
   return {
     ...{ CId: id, State: city.owner ? FamousCityState.Reward : state, UName: city.owner?.UName ?? '' },
     ...{ GId: gang?.Id ?? 0, GCode: gang?.Code ?? '', GName: gang?.Name ?? '' },
@@ -172,7 +173,7 @@ ARRIVALS[MapObjType.FamousCity] = (world, march, target) => {
   Object.assign(city, { alliance: GangId, isGuarded: false });
   if (isHeld) count(world, target, GangId, BATTLE);
   stay(world, march, 0);
-  world.put(heldBy(target, march));
+  world.put(heldBy(world, target, march));
   world.tell('S2C_FCUpdate', { CId: target.CId });
 };
 

@@ -15,7 +15,7 @@ import { fieldRow, monsterRow, RALLY, worldTables } from '../../../content/world
 import { isBareGround } from '../../../content/world/terrain';
 import { BASTION_ROW, CAPITAL_ROW } from '../../../content/world/towns';
 import type { Player } from '../players';
-import { allianceBuildings } from './alliances';
+import { allianceBuildings, allianceSeats } from './alliances';
 import { ownedTowns } from './claims';
 import { coverOf } from './footprints';
 import { lordOf } from './lords';
@@ -85,6 +85,10 @@ function neighbourOf(place: Place, number: number): WorldMapData {
   return lordOf(place, number);
 }
 
+/** His city bears it since he has joined; who has always been a member has his alliance's first one. */
+const flagOf = ({ WorldMap: { Obj }, GangId }: Player['user']): { Flag: number; Color: number } =>
+  Obj?.Gang ?? allianceSeats.find(({ gang }) => gang.Id === GangId)?.gang ?? { Flag: 1, Color: 1 };
+
 export function cityOf({ user }: Player): WorldMapData {
   const { Name, Head, IdentityLv, MainLv, UserID, Power, Castle, GangId, GangName, GangCode } = user;
   return {
@@ -92,7 +96,7 @@ export function cityOf({ user }: Player): WorldMapData {
     ...user.WorldMap.Obj,
     Pos: user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 },
     ...{ UId: UserID, Name, Head, Lv: IdentityLv, MLv: MainLv, Power: Power.Sum, Castle: Castle.CId },
-    ...(GangId > 0 && { Gang: { Id: GangId, Name: GangName, Code: GangCode, Flag: 1, Color: 1 } }),
+    ...(GangId > 0 && { Gang: { ...flagOf(user), Id: GangId, Name: GangName, Code: GangCode } }),
   };
 }
 

@@ -5,11 +5,13 @@ import {
   type GangMemberBase,
   GangPosition,
 } from '#protocol/records/alliance';
-import { MapObjType, type WorldMapGang } from '#protocol/records/world';
-import { kept, type Player } from '../players';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
+import { kept, now, type Player } from '../players';
+import { type Alliance, allianceOf } from './allianceBook';
 import type { World } from './World';
 
-const MOST_MEMBERS = 50;
+export const MOST_MEMBERS = 50;
 
 export interface Member {
   Id: number;
@@ -18,64 +20,90 @@ export interface Member {
   Head: string;
   Power: number;
   Position: GangPosition;
+  Vip: number;
+  Sex: number;
+  /** Seconds since he was last here; 0 while he is. */
+  away: number;
 }
+
+// ---- posts -------------------------------------------------------------------------------------------------------
 
 /** A player is a deputy unless his alliance has given him another post. */
 export const postOf = (player: Player) =>
   kept(player, 'alliancePost', () => ({ position: GangPosition.Elders as GangPosition }));
 
+const hasPost = (player: Player, least: GangPosition): boolean =>
+  player.user.GangId > 0 && postOf(player).position >= least;
+
 /** Leader and deputies place buildings and take them down. */
-export const isOfficer = (player: Player): boolean =>
-  player.user.GangId > 0 && postOf(player).position >= GangPosition.Elders;
+export const isOfficer = (player: Player): boolean => hasPost(player, GangPosition.Elders);
+export const isLeader = (player: Player): boolean => hasPost(player, GangPosition.Owner);
 
-export const isLeader = (player: Player): boolean =>
-  player.user.GangId > 0 && postOf(player).position === GangPosition.Owner;
+/** How many may have it; -1 is any number. */
+export const mostIn = (post: GangPosition): number =>
+  settings.Family.PosNum.find(([id]) => id === post)?.[1] ?? -1;
 
-export const alliesOf = (world: World, id: number): Player[] =>
-  id > 0 ? world.players.filter(({ user }) => user.GangId === id) : [];
-
-/** The leader first. Without one among the players, the strongest of the other rulers leads. */
-export function membersOf(world: World, id: number): Member[] {
-  const players = alliesOf(world, id).map((player): Member => {
-    const { UserID, Name, IdentityLv, Head, Power } = player.user;
-    return {
-      ...{ Id: UserID, Name, Level: IdentityLv, Head, Power: Power.Sum },
-      Position: postOf(player).position,
-    };
-  });
-  const hasLeader = players.some(({ Position }) => Position === GangPosition.Owner);
-  const rulers = world.land
-    .all()
-    .filter(({ Type, Gang }) => Type === MapObjType.Player && Gang?.Id === id)
-    .sort((a, b) => (b.Power ?? 0) - (a.Power ?? 0))
-    .map(({ UId = 0, Name = '', Lv = 1, Head = '', Power = 0 }, place): Member => {
-      const leads = place === 0 && !hasLeader;
-      return {
-        ...{ Id: UId, Name, Level: Lv, Head, Power },
-        Position: leads ? GangPosition.Owner : GangPosition.People,
-      };
-    });
-  return [...players, ...rulers].sort((a, b) => b.Position - a.Position).slice(0, MOST_MEMBERS);
-}
-
-/** How many have each post. */
 export function postsOf(members: readonly Member[]): Record<number, number> {
   const counts: Record<number, number> = {};
   for (const { Position } of members) counts[Position] = (counts[Position] ?? 0) + 1;
   return counts;
 }
 
-export const asSeen = ({ Id, Name, Level, Head, Power, Position }: Member): GangMember => ({
-  ...{ MemberId: Id, MemberName: Name, MemberLevel: Level, HeadId: Head, Power, Position },
-  ...{ VipLevel: 0, Sex: 0, OffLine: 0, CWCId: 0 },
+// ---- members -----------------------------------------------------------------------------------------------------
+
+export const alliesOf = (world: World, id: number): Player[] =>
+  id > 0 ? world.players.filter(({ user }) => user.GangId === id) : [];
+
+/** Rulers whom nobody plays. */
+export const rulersOf = (world: World, id: number): WorldMapData[] =>
+  world.land.all().filter(({ Type, Gang }) => Type === MapObjType.Player && id > 0 && Gang?.Id === id);
+
+/** Rulers come for a while, then go: seconds since one was last here. */
+const HOUR = 3600;
+const STAYS = 0.4;
+function awayFor(id: number): number {
+  const round = HOUR * (1 + (id % 7) / 2);
+  const since = (now() + id * 977) % round;
+  return Math.max(0, Math.floor(since - round * STAYS));
+}
+
+/** The leader first. Without one among the players, the strongest of the other rulers leads. */
+export function membersOf(world: World, id: number): Member[] {
+  const posts = allianceOf(world, id)?.posts ?? {};
+  const players = alliesOf(world, id).map((player): Member => {
+    const { UserID, Name, IdentityLv, Head, Power, Vip, Sex } = player.user;
+    return {
+      ...{ Id: UserID, Name, Level: IdentityLv, Head, Power: Power.Sum, Vip, Sex },
+      ...{ Position: postOf(player).position, away: world.isOnline(player) ? 0 : now() - player.lastSeen },
+    };
+  });
+  const rulers = rulersOf(world, id)
+    .sort((a, b) => (b.Power ?? 0) - (a.Power ?? 0))
+    .map(
+      ({ UId = 0, Name = '', Lv = 1, Head = '', Power = 0 }): Member => ({
+        ...{ Id: UId, Name, Level: Lv, Head, Power, Vip: 0, Sex: UId % 2 },
+        ...{ Position: posts[UId] ?? GangPosition.People, away: awayFor(UId) },
+      }),
+    );
+  const all = [...players, ...rulers];
+  const [strongest] = rulers;
+  if (strongest && !all.some(({ Position }) => Position === GangPosition.Owner))
+    strongest.Position = GangPosition.Owner;
+  return all.sort((a, b) => b.Position - a.Position);
+}
+
+export const asSeen = (member: Member): GangMember => ({
+  ...{ MemberId: member.Id, MemberName: member.Name, MemberLevel: member.Level, HeadId: member.Head },
+  ...{ Power: member.Power, Position: member.Position, VipLevel: member.Vip, Sex: member.Sex },
+  ...{ OffLine: member.away, CWCId: 0 },
 });
 
-export function baseOf(gang: WorldMapGang, members: readonly Member[]): GangDataBase {
-  const { Id, Name, Code, Flag, Color } = gang;
+export function baseOf(alliance: Alliance, members: readonly Member[]): GangDataBase {
   const leader = members.find(({ Position }) => Position === GangPosition.Owner);
+  const { Id: GangId, Name, Code, Flag, Color, notice: Notice, sets: Sets, picture } = alliance;
   return {
-    ...{ GangId: Id, Name, Code, Flag, Color, OwerName: leader?.Name ?? '' },
-    ...{ Notice: '', Liveness: 0, Count: members.length, Limit: MOST_MEMBERS },
+    ...{ GangId, Name, Code, Flag, Color, OwerName: leader?.Name ?? '', Notice, Sets },
+    ...{ Liveness: 0, Count: members.length, Limit: MOST_MEMBERS, ImageId: picture?.id ?? '' },
   };
 }
 

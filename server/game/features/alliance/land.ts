@@ -7,7 +7,8 @@ import settings from '../../../../content/settings/limits/alliance.json' with { 
 import { worldTables } from '../../../../content/world/tables';
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';
-import { allianceBuilding, allianceOf, type BuildingType, PARTS } from '../../world/alliances';
+import { allianceOf, gangOf } from '../../world/allianceBook';
+import { allianceBuilding, type BuildingType, PARTS } from '../../world/alliances';
 import { leave } from '../../world/arrivals';
 import { armiesIn, demolish, putBuilding, SLOW, tendBuildings } from '../../world/buildings';
 import { isOnRightLand } from '../../world/claims';
@@ -58,10 +59,10 @@ export function answers(services: Services): Answers {
   function build(player: Player, CId: number, Pos: Point): boolean {
     const world = worldFor(player);
     const { GangId, Name } = player.user;
-    const gang = allianceOf(GangId);
+    const alliance = allianceOf(world, GangId);
     const row = worldTables.GangBuild.find(({ Id }) => Id === CId);
     const [type, most] = KINDS[row?.Type as UnionBuildType] ?? [];
-    if (!gang || !row || !type || !most || !isOfficer(player)) return false;
+    if (!alliance || !row || !type || !most || !isOfficer(player)) return false;
     const own = ownBuildings(world, player, type);
     const isTwice = type === MapObjType.GangLand && own.some((one) => one.CId === CId);
     const fits =
@@ -70,7 +71,7 @@ export function answers(services: Services): Answers {
     noteBuilding(world, GangId, Name, CId, Pos);
     for (const ally of alliesOf(world, GangId))
       world.push(ally)('S2C_NGangBox', { Box: stockOf(world, GangId) });
-    putBuilding(world, allianceBuilding(gang, type, CId, Pos, { share: 0, speed: SLOW }));
+    putBuilding(world, allianceBuilding(gangOf(alliance), type, CId, Pos, { share: 0, speed: SLOW }));
     return true;
   }
 

@@ -1,0 +1,84 @@
+// The alliances of a world as they are now: those that were there from the start, and those that players have founded.
+import type { GangSets, GangPosition } from '#protocol/records/alliance';
+import type { WorldMapData, WorldMapGang } from '#protocol/records/world';
+import { kept } from '../players';
+import { allianceSeats } from './alliances';
+import type { World } from './World';
+
+export interface Alliance {
+  Id: number;
+  Name: string;
+  /** Short tag. */
+  Code: string;
+  /** Emblem and ground. */
+  Flag: number;
+  Color: number;
+  notice: string;
+  sets: GangSets;
+  picture?: { id: string; data: string };
+  /** Posts of rulers whom nobody plays, by their ids. */
+  posts: Record<number, GangPosition>;
+  /** Who wants to join, and when he said so. */
+  applicants: Record<number, number>;
+  /** When the next ruler from nearby wants to join one that players have founded. */
+  nextApplicant: number;
+}
+
+interface Book {
+  next: number;
+  alliances: Record<number, Alliance>;
+}
+
+/** Smaller ids are the game's own alliances. */
+const FIRST_FOUNDED = 10_000;
+
+/** What members read, and whom they let in, by the places of the alliances. */
+const HABITS: readonly (readonly [notice: string, sets: GangSets])[] = [
+  ['Welcome! Guard our towers, and help each other.', [0, 1, 0]],
+  ['We rally each evening. Bring wood for the warehouse.', [0, 0, 3]],
+  ['Lanterns burn all night. Whoever is attacked, call!', [0, 1, 0]],
+  ['Trade fairly, pay well, share what you find.', [0, 0, 5]],
+];
+
+function firstBook(): Book {
+  const alliances = allianceSeats.map(({ gang }, i): Alliance => {
+    const [notice = '', sets = [0, 1, 0]] = HABITS[i] ?? [];
+    return { ...gang, notice, sets, posts: {}, applicants: {}, nextApplicant: 0 };
+  });
+  return { next: FIRST_FOUNDED, alliances: Object.fromEntries(alliances.map((one) => [one.Id, one])) };
+}
+
+const bookOf = (world: World): Book => kept(world, 'alliances', firstBook);
+
+export const alliancesOf = (world: World): Alliance[] => Object.values(bookOf(world).alliances);
+export const allianceOf = (world: World, id: number): Alliance | undefined => bookOf(world).alliances[id];
+
+export const isFounded = ({ Id }: Alliance): boolean => !allianceSeats.some(({ gang }) => gang.Id === Id);
+
+export function found(
+  world: World,
+  alliance: Pick<Alliance, 'Name' | 'Code' | 'Flag' | 'Color' | 'sets'>,
+  nextApplicant: number,
+): Alliance {
+  const book = bookOf(world);
+  const Id = book.next++;
+  const founded = { ...alliance, Id, notice: '', posts: {}, applicants: {}, nextApplicant };
+  book.alliances[Id] = founded;
+  return founded;
+}
+
+export function forget(world: World, id: number): void {
+  delete bookOf(world).alliances[id];
+}
+
+/** What its land, members' cities and armies bear. */
+export const gangOf = ({ Id, Name, Code, Flag, Color }: Alliance): WorldMapGang => ({
+  ...{ Id, Name, Code, Flag, Color },
+});
+
+/** Its name or flag is another one now: whatever bears them says so. */
+export function renameLand(world: World, alliance: Alliance): void {
+  const own = ({ Gang }: WorldMapData): boolean => Gang?.Id === alliance.Id;
+  for (const object of world.land.all().filter(own))
+    world.put({ ...object, Gang: { ...object.Gang, ...gangOf(alliance) } });
+}

@@ -1,0 +1,62 @@
+// Joining an alliance, leaving it, and what becomes of one that nobody leads any more.
+import { GangPosition } from '#protocol/records/alliance';
+import { ArrowType, MarchType } from '#protocol/records/world';
+import { GangEvent } from '#protocol/supplement/alliance';
+import type { Player } from '../players';
+import { type Alliance, alliancesOf, forget, gangOf } from './allianceBook';
+import { isBuilding } from './alliances';
+import { leave as leavePlace } from './arrivals';
+import { tearDown } from './buildings';
+import { cityOf } from './land';
+import { alliesOf, postOf, rulersOf } from './members';
+import { disband as disbandRally, ralliesOf } from './rallies';
+import type { World } from './World';
+
+/** Armies that stand with allies. */
+const AMONG_ALLIES: readonly MarchType[] = [MarchType.Muster, MarchType.GangBuild, MarchType.GangIron];
+
+/** Members ask again for what has changed. */
+export function tellMembers(world: World, id: number, Type: GangEvent, but?: Player): void {
+  for (const ally of alliesOf(world, id)) if (ally !== but) world.push(ally)('S2C_NGangEvent', { Type });
+}
+
+/** What the player's record and his city say, and he himself hears first. */
+export function belongTo(world: World, player: Player, alliance: Alliance | null): void {
+  const { user } = player;
+  const { Id: GangId = 0, Name: GangName = '', Code: GangCode = '' } = alliance ?? {};
+  Object.assign(user, { GangId, GangName, GangCode });
+  const { Obj } = user.WorldMap;
+  if (Obj && alliance) Obj.Gang = gangOf(alliance);
+  else if (Obj) delete Obj.Gang;
+  world.push(player)('S2C_NotiyGang', { GangId, GangName, GangCode });
+  world.tell('S2C_WMObjUp', { List: [cityOf(player)] });
+}
+
+export function join(world: World, player: Player, alliance: Alliance, position: GangPosition): void {
+  for (const other of alliancesOf(world)) delete other.applicants[player.user.UserID];
+  postOf(player).position = position;
+  belongTo(world, player, alliance);
+  tellMembers(world, alliance.Id, GangEvent.Members, player);
+}
+
+/** His armies come home from wherever they stand with allies. */
+export function leave(world: World, player: Player): void {
+  const { GangId } = player.user;
+  for (const rally of ralliesOf(world, GangId)) if (rally.player === player) disbandRally(world, rally);
+  for (const march of [...world.marches.values()]) {
+    const isAmongAllies = AMONG_ALLIES.includes(march.record.Type) && march.record.Arrow === ArrowType.Stop;
+    if (march.player === player && isAmongAllies) leavePlace(world, march);
+  }
+  postOf(player).position = GangPosition.People;
+  belongTo(world, player, null);
+  tellMembers(world, GangId, GangEvent.Members);
+}
+
+/** All that it has built is torn down, and its members are free. */
+export function dissolve(world: World, alliance: Alliance): void {
+  for (const ally of alliesOf(world, alliance.Id)) leave(world, ally);
+  for (const { Gang: _, ...ruler } of rulersOf(world, alliance.Id)) world.put(ruler);
+  const built = world.land.all().filter(({ Type, Gang }) => isBuilding(Type) && Gang?.Id === alliance.Id);
+  for (const building of built) tearDown(world, building);
+  forget(world, alliance.Id);
+}
