@@ -43,6 +43,20 @@ const SETTINGS: Record<number, Sign> = {
   12: ['three-friends', 'gold'],
 };
 
+/** From the lowest post. */
+const POSTS: readonly Sign[] = [
+  ['swordman', 'bronze'],
+  ['star-medal', 'blue'],
+  ['scroll-unfurled', 'purple'],
+  ['laurel-crown', 'gold'],
+  ['crown', 'vermilion'],
+];
+
+const SEXES: readonly Sign[] = [
+  ['male', 'blue'],
+  ['female', 'red'],
+];
+
 const drawn = (prefix: string, signs: Record<number, Sign> | readonly Sign[], size: number): Pictures =>
   Object.fromEntries(
     Object.entries(signs).map(([number, [name, material]]): [string, Picture] => [
@@ -55,4 +69,6 @@ export const pictures: Pictures = {
   ...drawn('function', FUNCTIONS, 88),
   ...drawn('bottom', BOTTOM, 72),
   ...drawn('setting', SETTINGS, 72),
+  ...drawn('post', POSTS, 48),
+  ...drawn('sex', SEXES, 32),
 };

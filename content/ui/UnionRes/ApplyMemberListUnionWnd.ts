@@ -1,20 +1,62 @@
-// ApplyMemberListUnionWnd and the parts that only it uses.
+// Who wants to join the alliance.
 import { ButtonSmall, CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
-import { component, list, mask, text } from '../form';
+import {
+  column,
+  component,
+  dialog,
+  emptyText,
+  GAP,
+  list,
+  listPanel,
+  mask,
+  pages,
+  row,
+  strip,
+  text,
+} from '../form';
 
-export const ApplyMemberUnionCell = component('fl85s', {
-  passBtn: ButtonSmall,
-  playerIR: ComPlayerHeadIcon,
-  refuseBtn: ButtonSmall,
-  playerNameStr: text,
-  powerStr: text,
-  unionNameStr: text,
-  lvStr: text,
-});
+export const ApplyMemberUnionCell = component(
+  'fl85s',
+  {
+    passBtn: ButtonSmall,
+    playerIR: ComPlayerHeadIcon,
+    refuseBtn: ButtonSmall,
+    playerNameStr: text,
+    powerStr: text,
+    unionNameStr: text,
+    lvStr: text,
+  },
+  (m) =>
+    strip(
+      {
+        ...{ w: 572, h: 156, title: m.playerNameStr, picture: m.playerIR({ w: 96, h: 96 }) },
+        end: column(
+          { w: 144, gap: GAP.tight, justify: 'center' },
+          m.passBtn({ w: 144, h: 64, purpose: 'yes' }),
+          m.refuseBtn({ w: 144, h: 64 }),
+        ),
+      },
+      row(
+        { gap: GAP.near },
+        m.lvStr({ style: 'small', w: 90 }),
+        m.unionNameStr({ style: 'small', grow: true }),
+      ),
+      m.powerStr({ style: 'small' }),
+    ),
+);
 
-export const ApplyMemberListUnionWnd = component('fl85q', {
-  bgMask: mask,
-  comWindow: CommonWindow,
-  list: list(ApplyMemberUnionCell),
-  desStr: text,
-});
+export const ApplyMemberListUnionWnd = component(
+  'fl85q',
+  {
+    hasAny: pages('no', 'yes'),
+    bgMask: mask,
+    comWindow: CommonWindow,
+    list: list(ApplyMemberUnionCell),
+    desStr: text,
+  },
+  (m) =>
+    dialog(
+      { h: 900, frame: m.comWindow, behind: m.bgMask },
+      listPanel(m.list, {}, emptyText(m.desStr, m.hasAny('no'))),
+    ),
+);

@@ -1,19 +1,10 @@
-// ChangeUnionInfoWnd.
-import { ButtonSmall, CommonWindow, ComUnionIcon, EMoneyButton, SwithBtn } from '../CommonRes';
-import { component, mask, text } from '../form';
-import { LvLimitUnionCell, NameEditUnionCell } from './shared';
+// The leader gives his alliance another name, flag or way to let others in.
+import { CommonWindow, EMoneyButton } from '../CommonRes';
+import { actions, component, dialog, mask } from '../form';
+import { FORM, formParts } from './fields';
 
-export const ChangeUnionInfoWnd = component('jc7d1l', {
-  bgMask: mask,
-  comWindow: CommonWindow,
-  unionNameEditCell: NameEditUnionCell,
-  unionDaiHaoEditCell: NameEditUnionCell,
-  unionLvLimitCell: LvLimitUnionCell,
-  createCostBtn: EMoneyButton,
-  chooseBtn: ButtonSmall,
-  iconIR: ComUnionIcon,
-  desStr_1: text,
-  desStr_2: text,
-  desStr_3: text,
-  zhaoMuBtn: SwithBtn,
-});
+export const ChangeUnionInfoWnd = component(
+  'jc7d1l',
+  { bgMask: mask, comWindow: CommonWindow, ...FORM, createCostBtn: EMoneyButton },
+  (m) => dialog({ frame: m.comWindow, behind: m.bgMask }, ...formParts(m), actions(m.createCostBtn)),
+);

@@ -1,47 +1,120 @@
-// CreateAndJoinUnionWnd and the parts that only it uses.
-import { ButtonSmall, CommonWindow, ComUnionIcon, EMoneyButton, SwithBtn, TabButton } from '../CommonRes';
-import { component, group, input, list, mask, pages, text } from '../form';
-import { LvLimitUnionCell, NameEditUnionCell } from './shared';
+// How one becomes a member: alliances to choose from, and founding one's own.
+import { ButtonSmall, CommonWindow, ComUnionIcon, EMoneyButton, TabButton } from '../CommonRes';
+import {
+  actions,
+  column,
+  component,
+  dialog,
+  emptyText,
+  FILL,
+  field,
+  GAP,
+  group,
+  input,
+  list,
+  listPanel,
+  mask,
+  pages,
+  row,
+  stack,
+  strip,
+  tabs,
+  text,
+} from '../form';
+import { FORM, formParts } from './fields';
 
-export const JoinUnionCell = component('lhku1', {
-  joinTypeChange: pages(2),
-  iconIR: ComUnionIcon,
-  joinBtn: ButtonSmall,
-  hasJoinBtn: ButtonSmall,
-  unionNameStr: text,
-  powerStr: text,
-  limiteStr: text,
-  numberStr: text,
-  limiteValueStr: text,
-});
+export const JoinUnionCell = component(
+  'lhku1',
+  {
+    joinTypeChange: pages('asks', 'joins'),
+    iconIR: ComUnionIcon,
+    joinBtn: ButtonSmall,
+    hasJoinBtn: ButtonSmall,
+    unionNameStr: text,
+    powerStr: text,
+    limiteStr: text,
+    numberStr: text,
+    limiteValueStr: text,
+  },
+  (m) =>
+    strip(
+      {
+        ...{ w: 572, h: 138, title: m.unionNameStr, picture: m.iconIR({ w: 84, h: 84 }) },
+        end: stack(
+          { w: 130, h: 66 },
+          m.joinBtn({ ...FILL, show: m.joinTypeChange('asks') }),
+          m.hasJoinBtn({ ...FILL, purpose: 'yes', show: m.joinTypeChange('joins') }),
+        ),
+      },
+      m.powerStr({ style: 'small' }),
+      row(
+        { gap: GAP.tight },
+        m.numberStr({ style: 'small', w: 176 }),
+        m.limiteStr({ style: 'small', w: 62 }),
+        m.limiteValueStr({ style: 'small', grow: true }),
+      ),
+    ),
+);
 
-export const CreateAndJoinUnionWnd = component('lhku0', {
-  unionChooseType: pages(2),
-  createUnionCost: pages(2),
-  ShowPrompt: pages(2),
-  bgMask: mask,
-  comWindow: CommonWindow,
-  createTabBtn: TabButton,
-  joinTabbtn: TabButton,
-  tabGroup: group,
-  searchBtn: ButtonSmall,
-  desStr_0: text,
-  desStr_1: text,
-  desStr_2: text,
-  desStr_3: text,
-  editPrompt: text,
-  checkEdit: input,
-  noDataStr: text,
-  joinList: list(JoinUnionCell),
-  joinGroup: group,
-  unionNameEditCell: NameEditUnionCell,
-  unionDaiHaoEditCell: NameEditUnionCell,
-  unionLvLimitCell: LvLimitUnionCell,
-  createCostBtn: EMoneyButton,
-  createNoCostBtn: ButtonSmall,
-  desStr: text,
-  chooseBtn: ButtonSmall,
-  iconIR: ComUnionIcon,
-  zhaoMuBtn: SwithBtn,
-  createGroup: group,
-});
+export const CreateAndJoinUnionWnd = component(
+  'lhku0',
+  {
+    unionChooseType: pages('join', 'found'),
+    createUnionCost: pages('free', 'paid'),
+    hasAny: pages('no', 'yes'),
+    bgMask: mask,
+    comWindow: CommonWindow,
+    createTabBtn: TabButton,
+    joinTabbtn: TabButton,
+    tabGroup: group,
+    searchBtn: ButtonSmall,
+    checkEdit: input,
+    noDataStr: text,
+    joinList: list(JoinUnionCell),
+    joinGroup: group,
+    ...FORM,
+    createCostBtn: EMoneyButton,
+    createNoCostBtn: ButtonSmall,
+    desStr: text,
+    createGroup: group,
+  },
+  (m) => {
+    const [join, create] = [m.unionChooseType('join'), m.unionChooseType('found')];
+    return dialog(
+      { h: 1000, frame: m.comWindow, behind: m.bgMask },
+      m.tabGroup(tabs(m.unionChooseType, m.joinTabbtn, m.createTabBtn)),
+      stack(
+        { grow: true },
+        m.joinGroup(
+          column(
+            { ...FILL, gap: GAP.near, show: join },
+            row(
+              { gap: GAP.near, h: 66 },
+              stack(
+                { grow: true, h: 56 },
+                field(FILL),
+                m.checkEdit({ ...FILL, left: 16, right: 16, top: 6, bottom: 6, maxChars: 8 }),
+              ),
+              m.searchBtn({ title: '@23130' }),
+            ),
+            listPanel(m.joinList, {}, emptyText(m.noDataStr, m.hasAny('no'))),
+          ),
+        ),
+        m.createGroup(
+          column(
+            { ...FILL, gap: GAP.near, show: create },
+            ...formParts(m),
+            m.desStr({ style: 'small', lines: 3, at: 'center', h: 84 }),
+            actions(
+              stack(
+                { w: 220, h: 76 },
+                m.createCostBtn({ ...FILL, show: m.createUnionCost('paid') }),
+                m.createNoCostBtn({ ...FILL, purpose: 'main', show: m.createUnionCost('free') }),
+              ),
+            ),
+          ),
+        ),
+      ),
+    );
+  },
+);

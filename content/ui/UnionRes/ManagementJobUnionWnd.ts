@@ -1,15 +1,32 @@
-// ManagementJobUnionWnd.
+// What can be done about a member: talk to him, give him a post, or remove him.
 import { ButtonSmall, CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
-import { component, mask, text } from '../form';
+import { actions, column, component, dialog, GAP, mask, row, text } from '../form';
 import { JobNameUnionCell } from './shared';
 
-export const ManagementJobUnionWnd = component('9qe113', {
-  bgMask: mask,
-  comWindow: CommonWindow,
-  headIR: ComPlayerHeadIcon,
-  chatBtn: ButtonSmall,
-  zuChuBtn: ButtonSmall,
-  changeJobBtn: ButtonSmall,
-  jobIR: JobNameUnionCell,
-  playerNameStr: text,
-});
+export const ManagementJobUnionWnd = component(
+  '9qe113',
+  {
+    bgMask: mask,
+    comWindow: CommonWindow,
+    headIR: ComPlayerHeadIcon,
+    chatBtn: ButtonSmall,
+    zuChuBtn: ButtonSmall,
+    changeJobBtn: ButtonSmall,
+    jobIR: JobNameUnionCell,
+    playerNameStr: text,
+  },
+  (m) =>
+    dialog(
+      { frame: m.comWindow, behind: m.bgMask },
+      row(
+        { gap: GAP.far, h: 130 },
+        m.headIR,
+        column(
+          { grow: true, gap: GAP.tight, justify: 'center' },
+          m.playerNameStr({ style: 'heading', lines: 2, middle: true }),
+          m.jobIR,
+        ),
+      ),
+      actions(m.zuChuBtn({ purpose: 'danger' }), m.chatBtn, m.changeJobBtn({ purpose: 'yes' })),
+    ),
+);

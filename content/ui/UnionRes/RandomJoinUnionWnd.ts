@@ -1,12 +1,29 @@
-// RandomJoinUnionWnd.
+// An alliance invites somebody who has none.
 import { ButtonSmall, CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
-import { component, mask, text } from '../form';
+import { actions, column, component, dialog, GAP, mask, row, text } from '../form';
 
-export const RandomJoinUnionWnd = component('f3dodq', {
-  bgMask: mask,
-  comWindow: CommonWindow,
-  joinBtn: ButtonSmall,
-  headIR: ComPlayerHeadIcon,
-  desStr_0: text,
-  desStr_1: text,
-});
+export const RandomJoinUnionWnd = component(
+  'f3dodq',
+  {
+    bgMask: mask,
+    comWindow: CommonWindow,
+    joinBtn: ButtonSmall,
+    headIR: ComPlayerHeadIcon,
+    desStr_0: text,
+    desStr_1: text,
+  },
+  (m) =>
+    dialog(
+      { frame: m.comWindow, behind: m.bgMask },
+      row(
+        { gap: GAP.far, h: 130 },
+        m.headIR,
+        column(
+          { grow: true, gap: GAP.tight, justify: 'center' },
+          m.desStr_0({ style: 'heading' }),
+          m.desStr_1({ lines: 2 }),
+        ),
+      ),
+      actions(m.joinBtn({ purpose: 'main' })),
+    ),
+);

@@ -1,18 +1,49 @@
-// UnionRankWnd.
+// How members compare: by power, and by what they have given.
 import { CommonFullScreenWnd, ComRankCell, TabButton } from '../CommonRes';
-import { component, group, list, pages } from '../form';
+import {
+  column,
+  component,
+  emptyText,
+  fullScreen,
+  GAP,
+  group,
+  list,
+  listPanel,
+  pages,
+  tabs,
+  text,
+} from '../form';
 
-export const UnionRankWnd = component('sqezko', {
-  lRankTypeChange: pages(2),
-  rankDetails: pages(2),
-  titleBg: CommonFullScreenWnd,
-  rankList: list(ComRankCell),
-  lRankType3: TabButton,
-  lRankType2: TabButton,
-  lRankType1: TabButton,
-  dType3: TabButton,
-  dType2: TabButton,
-  dType1: TabButton,
-  selfIndex: ComRankCell,
-  showSelfGroup: group,
-});
+export const UnionRankWnd = component(
+  'sqezko',
+  {
+    lRankTypeChange: pages('power', 'given', 'kills'),
+    rankDetails: pages(3),
+    hasAny: pages('no', 'yes'),
+    titleBg: CommonFullScreenWnd,
+    rankList: list(ComRankCell),
+    noDateStr: text,
+    lRankType3: TabButton,
+    lRankType2: TabButton,
+    lRankType1: TabButton,
+    dType3: TabButton,
+    dType2: TabButton,
+    dType1: TabButton,
+    selfIndex: ComRankCell,
+    showSelfGroup: group,
+  },
+  (m) =>
+    fullScreen(
+      m.titleBg,
+      tabs(m.lRankTypeChange, m.lRankType1, m.lRankType2, m.lRankType3),
+      {
+        ...column(
+          { grow: true, gap: GAP.near },
+          column({ show: m.lRankTypeChange('given') }, tabs(m.rankDetails, m.dType1, m.dType2, m.dType3)),
+          listPanel(m.rankList, {}, emptyText(m.noDateStr, m.hasAny('no'))),
+        ),
+        closes: true,
+      },
+      m.showSelfGroup(column(m.selfIndex({ align: 'center' }))),
+    ),
+);

@@ -8,20 +8,8 @@ import {
   ComItemIcon,
   CommGreenBar,
   ComPlayerHeadIcon,
-  RoundButton,
 } from '../CommonRes';
-import { component, field, input, list, loader, pages, text } from '../form';
-
-export const NameEditUnionCell = component('lhku9', {
-  iconTypeChange: pages(2),
-  ShowPrompt: pages(2),
-  editBg: field,
-  dagou: RoundButton,
-  dacha: RoundButton,
-  nameStr: text,
-  showDes: text,
-  editTextStr: input,
-});
+import { component, FILL, list, loader, pages, picture, row, stack, text } from '../form';
 
 export const UnionMineHeroCell = component('k1ipfj', {
   shouSuoState: pages(2),
@@ -36,17 +24,25 @@ export const UnionMineHeroCell = component('k1ipfj', {
   desStr: text,
 });
 
-export const JobNameUnionCell = component('9qe115', { Type: pages(4), typeNameStr: text });
+const POSTS = 5;
 
-export const LvLimitUnionCell = component('lhku8', {
-  editBg: field,
-  leftBtn: BtnNext_2,
-  rightBtn: BtnNext_2,
-  nameStr: text,
-  editTextStr: input,
-});
+/** A post's badge and name. */
+export const JobNameUnionCell = component('9qe115', { Type: pages(POSTS), typeNameStr: text }, (m) =>
+  row(
+    { w: 200, h: 52, gap: 8 },
+    picture('UnionRes/post0')({ w: 44, h: 44, by: m.Type.pictures('UnionRes/post') }),
+    m.typeNameStr({ style: 'heading', size: 24, grow: true }),
+  ),
+);
 
-export const JobNameIconUnionCell = component('v7ubfv', { Type: pages(4), imgTitle: loader });
+/** A post's badge alone. */
+export const JobNameIconUnionCell = component('v7ubfv', { Type: pages(POSTS), imgTitle: loader }, (m) =>
+  stack(
+    { w: 52, h: 52 },
+    picture('UnionRes/post0')({ ...FILL, by: m.Type.pictures('UnionRes/post') }),
+    m.imgTitle(FILL),
+  ),
+);
 
 export const FightListPlayerIcon = component('ebmtn0', { ActModel: pages(2), imgLoader: loader });
 

@@ -1,5 +1,5 @@
 // The alliances of a world as they are now: those that were there from the start, and those that players have founded.
-import type { GangSets, GangPosition } from '#protocol/records/alliance';
+import type { GangPosition, GangSets } from '#protocol/records/alliance';
 import type { WorldMapData, WorldMapGang } from '#protocol/records/world';
 import { kept } from '../players';
 import { allianceSeats } from './alliances';

@@ -16,9 +16,13 @@ const weekOf = (day: number): number => Math.floor((day + 3) / WEEK);
 
 export function givenBy(player: Player): Given {
   const day = dayOf(now());
-  const given = kept(player, 'givenToAlliance', (): Given => ({
-    ...{ day, today: 0, week: weekOf(day), thisWeek: 0, total: 0 },
-  }));
+  const given = kept(
+    player,
+    'givenToAlliance',
+    (): Given => ({
+      ...{ day, today: 0, week: weekOf(day), thisWeek: 0, total: 0 },
+    }),
+  );
   if (given.day !== day) Object.assign(given, { day, today: 0 });
   if (given.week !== weekOf(day)) Object.assign(given, { week: weekOf(day), thisWeek: 0 });
   return given;

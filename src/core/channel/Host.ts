@@ -131,9 +131,9 @@ export class Host {
     return false;
   }
 
-  /** Lets the player choose a picture; passes it on as base64 text. */
-  choosePicture(done: (picture: string) => void): void {
-    void import('./choosePicture').then((page) => page.choosePicture(done));
+  /** Lets the player choose a picture; passes it on as base64 text, or why it can't be used: `PictureChoice`. */
+  choosePicture(done: (picture: string) => void, onRefusal?: (why: number) => void): void {
+    void import('./choosePicture').then((page) => page.choosePicture(done, onRefusal));
   }
 
   /** Some hosts read what players write before others may see it. */

@@ -107,7 +107,7 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
     view.editPassBtn.onClick(this.saveNotice, this);
     view.editCancelBtn.onClick(this.stopWriting, this);
     view.livenessBtn.onClick(() => CGame.ui.showPanelByName('UnionLivenessWnd'), this);
-    view.checkImgBtn.onClick(() => CGame.ui.showPanelByName('CheckImgWnd'), this);
+    view.checkImgBtn.onClick(() => CGame.ui.showPanel('CheckImgWnd'), this);
   }
 
   // ---- the alliance ------------------------------------------------------------------------------------------------

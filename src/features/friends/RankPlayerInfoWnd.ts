@@ -137,6 +137,6 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
   private showAlliance(): void {
     const { GangId, GangName } = this.ruler;
     if (!GangName || GangId <= 0) tell(NO_ALLIANCE);
-    else CGame.ui.showPanelByName('CheckUnionBaseInfoWnd', [null, GangId]);
+    else CGame.ui.showPanel('CheckUnionBaseInfoWnd', null, GangId);
   }
 }

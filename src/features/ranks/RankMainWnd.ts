@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { RankMgr } from '#data/ranks/RankMgr';
@@ -179,8 +179,7 @@ export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
 
   private onCellChoose({ U }: RankData): void {
     if (this.menuIndex === Tab.tab_powerRank && U !== App.P.getUserId()) App.U.showUserInfoPanel(U);
-    if (this.menuIndex === Tab.tab_unionRank && U > 0 && isBuilt('CheckUnionBaseInfoWnd'))
-      CGame.ui.showPanelByName('CheckUnionBaseInfoWnd', [null, U]);
+    if (this.menuIndex === Tab.tab_unionRank && U > 0) CGame.ui.showPanel('CheckUnionBaseInfoWnd', null, U);
   }
 }
 

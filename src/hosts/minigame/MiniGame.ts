@@ -139,10 +139,11 @@ export abstract class MiniGame extends Host {
     return {};
   }
 
-  override choosePicture(done: (picture: string) => void): void {
+  override choosePicture(done: (picture: string) => void, onRefusal?: (why: number) => void): void {
     const CHOSEN = 6;
     void platform.chooseImage({
-      callback: ({ imageState, base64Str }) => imageState === CHOSEN && done(base64Str),
+      callback: ({ imageState, base64Str }) =>
+        imageState === CHOSEN ? done(base64Str) : onRefusal?.(imageState),
     });
   }
 

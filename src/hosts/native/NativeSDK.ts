@@ -39,7 +39,7 @@ export class NativeSDK extends Host {
   private kit: ChannelKit | null = null;
   private readonly store = new StoreBuild();
   private onVideoWatched: (() => void) | null = null;
-  private onPicture: ((picture: string) => void) | null = null;
+  private onPicture: ((picture: string, state: string) => void) | null = null;
 
   constructor() {
     super();
@@ -253,17 +253,17 @@ export class NativeSDK extends Host {
     return true;
   }
 
-  override choosePicture(done: (picture: string) => void): void {
+  override choosePicture(done: (picture: string) => void, onRefusal?: (why: number) => void): void {
     if (!this.packageVersion) {
-      super.choosePicture(done);
+      super.choosePicture(done, onRefusal);
       return;
     }
-    this.onPicture = done;
+    this.onPicture = (picture, state) => (state === CHOSEN ? done(picture) : onRefusal?.(Number(state)));
     callShell('c2n_chooseImgBase64', { chooseType: 10_000, exData: null });
   }
 
   private onPictureChosen(text: string): void {
-    if (readValue(text, 'imageState') === CHOSEN) this.onPicture?.(readValue(text, 'base64Str'));
+    this.onPicture?.(readValue(text, 'base64Str'), readValue(text, 'imageState'));
     this.onPicture = null;
   }
 }

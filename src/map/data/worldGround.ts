@@ -47,7 +47,7 @@ export const worldGround = {
     const isMember = App.P.getGangId() > 0;
     const isBuilder = App.F.IsUnionManageUser() || isBuilt('UnionBuildWnd');
     const canBuild = isMember && !App.P.getIsSystemFamily() && isBuilder;
-    const canInvite = isMember && isBuilt('UnionMemberListWnd');
+    const canInvite = App.F.IsUnionManageUser();
     return {
       menuType: Offer.MoveCity + Offer.Camp + (canBuild ? Offer.Build : 0) + (canInvite ? Offer.Invite : 0),
     };

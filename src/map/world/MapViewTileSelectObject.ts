@@ -7,6 +7,7 @@ import { EmperorData } from '#data/emperor/EmperorData';
 import { tell } from '#data/tell';
 import { MarchType } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
+import { MemberListFor } from '#types/cdef/social';
 import { WPlaceType } from '#types/cdef/world';
 import { e } from '#types/events';
 import type { WPlaceData } from '#types/records';
@@ -24,9 +25,6 @@ const ARMIES_ARE_OUT = 54247;
 const CAMPS_ALREADY = 20647;
 const ALL_OUT = 20418;
 const NOT_THERE = 21205;
-
-/** Page of the member list whose rows have a button to invite. */
-const INVITING = 3;
 
 export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
   static {
@@ -119,7 +117,7 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
     const alliance = App.P.getGangId();
     const clickChangePoint = { x: this.x, y: this.y };
     if (alliance > 0)
-      CGame.ui.showPanelByName('UnionMemberListWnd', [INVITING, alliance, { clickChangePoint }]);
+      CGame.ui.showPanel('UnionMemberListWnd', MemberListFor.Inviting, alliance, { clickChangePoint });
     this.done();
   }
 }

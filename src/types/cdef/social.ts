@@ -46,3 +46,13 @@ export const enum WX_SHARE_TYPE_2 {
   QUNSHARE = 0,
   ADSHARE = 1,
 }
+
+/** What the member list was opened for. */
+export const enum MemberListFor {
+  Looking = 0,
+  /** Choosing the next leader. */
+  HandingOver = 1,
+  Managing = 2,
+  /** Inviting somebody to move his city to a place. */
+  Inviting = 3,
+}

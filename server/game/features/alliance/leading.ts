@@ -184,13 +184,20 @@ export function answers(services: Services): Answers {
       const world = worldFor(player);
       if (!isOfficer(player) || !Title.trim() || !Text.trim()) return { Ret: 0 };
       for (const ally of alliesOf(world, player.user.GangId))
-        write(ally, Title.slice(0, LONGEST.title), Text.slice(0, LONGEST.mail), MailFlag.Gang, world.push(ally));
+        write(
+          ally,
+          Title.slice(0, LONGEST.title),
+          Text.slice(0, LONGEST.mail),
+          MailFlag.Gang,
+          world.push(ally),
+        );
       return { Ret: 1 };
     },
 
     C2S_GangUploadImage(player, { Image }) {
       const alliance = ownOf(player);
-      if (!alliance || !isLeader(player) || !Image || Image.length >= LONGEST.picture) return { Ret: 0, Id: '' };
+      if (!alliance || !isLeader(player) || !Image || Image.length >= LONGEST.picture)
+        return { Ret: 0, Id: '' };
       const id = `${alliance.Id}_${Date.now()}`;
       alliance.picture = { id, data: Image };
       tellMembers(worldFor(player), alliance.Id, GangEvent.Members);

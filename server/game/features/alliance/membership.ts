@@ -1,6 +1,7 @@
 // Founding alliances, joining and leaving them. Rulers whom nobody plays do the same: they decide on applications to
 // their own alliances, and join those that players have founded nearby.
 import { GangPosition } from '#protocol/records/alliance';
+import { FamousCityState } from '#protocol/records/war';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { GangEvent } from '#protocol/supplement/alliance';
 import { SysMsgId } from '#protocol/supplement/numbers';
@@ -12,9 +13,8 @@ import { type Alliance, allianceOf, alliancesOf, found, gangOf, isFounded } from
 import { phaseAt } from '../../world/famousCities';
 import { alliesOf, isLeader, MOST_MEMBERS, membersOf } from '../../world/members';
 import { dissolve, join, leave, tellMembers } from '../../world/membership';
-import { distance } from '../../world/ways';
 import { type World, worldOf, worldsOf } from '../../world/World';
-import { FamousCityState } from '#protocol/records/war';
+import { distance } from '../../world/ways';
 import { announce } from '../chat';
 import type { Services } from '../index';
 
@@ -65,7 +65,9 @@ function neighbourFor(world: World, alliance: Alliance): WorldMapData | undefine
   const [home] = alliesOf(world, alliance.Id).flatMap(({ user }) => user.WorldMap.Obj?.Pos ?? []);
   const free = world.land
     .all()
-    .filter(({ Type, Gang, UId = 0 }) => Type === MapObjType.Player && !Gang && !(UId in alliance.applicants));
+    .filter(
+      ({ Type, Gang, UId = 0 }) => Type === MapObjType.Player && !Gang && !(UId in alliance.applicants),
+    );
   return home && free.sort((a, b) => distance(a.Pos, home) - distance(b.Pos, home))[0];
 }
 

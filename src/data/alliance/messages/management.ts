@@ -107,12 +107,12 @@ export const management = {
       Net.askAlone('C2S_GangDemise', { GangName: App.F.getFamilyName(), MemberName, MemberId });
     },
     /** Takes the place of a leader who hasn't been seen for days. */
-    C2SGangWilderness(Cost: ItemPair[]): void {
-      Net.askAlone('C2S_GangWilderness', { Cost });
+    C2SGangWilderness(cost: readonly ItemPair[]): void {
+      Net.askAlone('C2S_GangWilderness', { Cost: [...cost] });
     },
     C2SGangChangeBase({ name, code, sets, cost, symbol, ground }: NewAlliance): void {
       const base = { Name: name, Code: code, Flag: symbol, Color: ground };
-      Net.askAlone('C2S_GangChangeBase', { ...base, Sets: sets, Cost: cost });
+      Net.askAlone('C2S_GangChangeBase', { ...base, Sets: sets, Cost: [...cost] });
     },
     C2SGangModifyFlag(Notice: string): void {
       const { Name = '', Flag = 1, Code = '' } = App.F.getGangDataBase() ?? {};

@@ -41,7 +41,7 @@ export interface NewAlliance {
   code: string;
   sets: GangSets;
   /** Empty: for free. */
-  cost: ItemPair[];
+  cost: readonly ItemPair[];
   symbol: number;
   ground: number;
 }
@@ -79,7 +79,7 @@ export const membership = {
       if (Ret === 1) CGame.dispatchEvent(e.e33030, List);
     },
     S2C_RandomGang(reply) {
-      if (reply.Ret === 1) CGame.ui.showPanelByName('RandomJoinUnionWnd', [reply]);
+      if (reply.Ret === 1) CGame.ui.showPanel('RandomJoinUnionWnd', reply);
     },
     S2C_GangExit({ Ret }) {
       if (Ret === 1) leave();
@@ -134,7 +134,7 @@ export const membership = {
   requests: {
     C2SCreateGang({ name, code, sets, cost, symbol, ground }: NewAlliance): void {
       const base = { Name: name, Code: code, Notice: '', Sets: sets };
-      Net.askAlone('C2S_CreateGang', { ...base, Cost: cost, Flag: symbol, Color: ground });
+      Net.askAlone('C2S_CreateGang', { ...base, Cost: [...cost], Flag: symbol, Color: ground });
     },
     /** Of the player's own alliance the answer brings everything else. */
     C2SGangShow(id: number): void {

@@ -1,0 +1,90 @@
+// Who wants to join the alliance; its officers decide.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { getPlayerHeadUrl } from '#data/items/names';
+import { tell } from '#data/tell';
+import type { Flag, GangApplyInfo } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_ApplyMemberListUnionWnd, type UI_ApplyMemberUnionCell } from '#ui/bindings/UnionRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ApplyMemberListUnionWnd: ApplyMemberListUnionWnd;
+  }
+}
+
+const TITLE = 50120;
+const NOBODY = 54155;
+const REFUSE = 'alliance.refuse';
+const ACCEPT = 50122;
+const ONLY_OFFICERS = 50123;
+const LEVEL = 10112;
+const POWER = 50016;
+const NO_ALLIANCE = 30017;
+
+export class ApplyMemberListUnionWnd extends UIWindow<UI_ApplyMemberListUnionWnd> {
+  static {
+    register('ApplyMemberListUnionWnd', this);
+  }
+
+  private showApplicants!: ShowRows<GangApplyInfo>;
+
+  constructor() {
+    super(UI_ApplyMemberListUnionWnd);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.captions({ desStr: NOBODY });
+    view.list.setVirtual();
+    this.showApplicants = this.rowsOf(view.list, ApplyMemberUnionCell);
+    this.refresh();
+    UnionMgr.it().C2SGangApplyList();
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e33031, this.refresh);
+  }
+
+  private refresh(): void {
+    const applicants = Object.values(App.F.getUnionApplyListData());
+    this.view.hasAny.isOn = applicants.length > 0;
+    this.showApplicants(applicants);
+  }
+}
+
+class ApplyMemberUnionCell extends UIComponent<UI_ApplyMemberUnionCell> {
+  private head!: ComPlayerHeadIcon;
+  private applicant: GangApplyInfo | null = null;
+
+  override onInit(): void {
+    const { playerIR, passBtn, refuseBtn, unionNameStr } = this.view;
+    this.head = this.own(ComPlayerHeadIcon.on(playerIR));
+    this.captions({ passBtn: ACCEPT, refuseBtn: REFUSE });
+    unionNameStr.text = LMgr.TN(NO_ALLIANCE);
+    passBtn.onClick(() => this.decide(1), this);
+    refuseBtn.onClick(() => this.decide(0), this);
+  }
+
+  show(applicant: GangApplyInfo): void {
+    this.applicant = applicant;
+    this.head.setIcon(getPlayerHeadUrl(applicant.HeadId));
+    this.view.playerNameStr.text = applicant.ApplyName;
+    this.view.lvStr.text = LMgr.Targs(LEVEL, applicant.ApplyLevel);
+    this.view.powerStr.text = `${LMgr.TN(POWER)}: ${applicant.Power}`;
+  }
+
+  private decide(verdict: Flag): void {
+    if (!this.applicant || !App.F.getMyFamilyMemberInfo()) return;
+    if (App.F.IsUnionManageUser()) UnionMgr.it().C2SGangDoApply(this.applicant, verdict);
+    else tell(ONLY_OFFICERS);
+  }
+}

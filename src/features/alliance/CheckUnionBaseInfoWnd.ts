@@ -1,0 +1,85 @@
+// What everybody may know of an alliance: its flag, leader, strength and notice. Who has none can apply.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { FunOpen } from '#data/progress/FunOpen';
+import type { GangData, GangDataBase } from '#protocol/index';
+import { MemberListFor } from '#types/cdef/social';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import { UI_CheckUnionBaseInfoWnd } from '#ui/bindings/UnionRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CheckUnionBaseInfoWnd: CheckUnionBaseInfoWnd;
+  }
+}
+
+const TITLE = 20404;
+const NOTICE = 23139;
+const NO_NOTICE = 21197;
+const LEADER = 50131;
+const POWER = 50016;
+const MEMBERS = 50119;
+const LINE = 50118;
+
+export class CheckUnionBaseInfoWnd extends UIWindow<UI_CheckUnionBaseInfoWnd> {
+  static {
+    register('CheckUnionBaseInfoWnd', this);
+  }
+
+  private flag!: ComUnionIcon;
+  private allianceId = 0;
+  private isKnown = false;
+
+  constructor() {
+    super(UI_CheckUnionBaseInfoWnd);
+  }
+
+  /** With its id alone the rest is asked for. */
+  override onInit(alliance: GangData | null, id = 0): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.flag = this.own(ComUnionIcon.on(view.iconIR));
+    this.captions({ desStr: NOTICE, noticStr: NO_NOTICE });
+    view.applyBtn.visible = !App.F.getHasFamily();
+    this.allianceId = alliance?.GangDataBase.GangId ?? id;
+    if (alliance) this.show(alliance.GangDataBase, alliance.Power);
+    else if (id > 0) UnionMgr.it().C2SGangShow(id);
+  }
+
+  protected override regEvent(): void {
+    const { memberBtn, applyBtn } = this.view;
+    this.listen(e.e33027, (base, power) => base.GangId === this.allianceId && this.show(base, power));
+    memberBtn.onClick(this.openMembers, this);
+    applyBtn.onClick(this.apply, this);
+  }
+
+  private show({ Flag, Color, Code, Name, OwerName, Count, Limit, Notice }: GangDataBase, power: number) {
+    const { view } = this;
+    this.isKnown = true;
+    this.flag.setIcon(Flag, Color);
+    view.unionNameStr.text = Name;
+    view.daiHaoStr.text = `[${Code}]`;
+    view.playerNameStr.text = line(LEADER, OwerName);
+    view.powerStr.text = line(POWER, power);
+    view.memberNumStr.text = line(MEMBERS, `${Count}/${Limit}`);
+    view.noticStr.text = Notice || LMgr.TN(NO_NOTICE);
+  }
+
+  private openMembers(): void {
+    if (this.allianceId > 0) CGame.ui.showPanel('UnionMemberListWnd', MemberListFor.Looking, this.allianceId);
+  }
+
+  private apply(): void {
+    if (this.isKnown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1004, true))
+      UnionMgr.it().C2SGangApply(this.allianceId);
+  }
+}
+
+const line = (name: number, value: string | number): string => LMgr.Targs(LINE, LMgr.TN(name), value);

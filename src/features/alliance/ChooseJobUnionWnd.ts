@@ -1,0 +1,72 @@
+// Gives a member another post.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
+import { register } from '#core/registry';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { getPlayerHeadUrl } from '#data/items/names';
+import { tell } from '#data/tell';
+import type { GangMember, GangPosition } from '#protocol/index';
+import { UI_ChooseJobUnionWnd, type UI_JobNameUnionCell } from '#ui/bindings/UnionRes';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { numbered } from '#ui/common/controls/numbered';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    ChooseJobUnionWnd: ChooseJobUnionWnd;
+  }
+}
+
+const TITLE = 50133;
+const APPOINT = 23133;
+const ASK = 50135;
+const ONLY_HIGHER = 50123;
+const NOT_YOURSELF = 50136;
+const HAS_IT = 50137;
+const FULL = 50185;
+
+export class ChooseJobUnionWnd extends UIWindow<UI_ChooseJobUnionWnd> {
+  static {
+    register('ChooseJobUnionWnd', this);
+  }
+
+  constructor() {
+    super(UI_ChooseJobUnionWnd);
+  }
+
+  override onInit(member: GangMember): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.own(ComPlayerHeadIcon.on(view.headIR)).setIcon(getPlayerHeadUrl(member.HeadId));
+    this.captions({ changeJobBtn: APPOINT });
+    view.playerNameStr.text = member.MemberName;
+    view.curJobStr.Type.selectedIndex = member.Position;
+    view.curJobStr.typeNameStr.text = App.F.getJobNameStr(member.Position);
+    for (const [post, badge] of numbered<UI_JobNameUnionCell>(view, 'jobIconType_').entries())
+      badge.typeNameStr.text = App.F.getJobNameStr(post);
+    view.Page.selectedIndex = member.Position;
+    view.changeJobBtn.onClick(() => this.ask(member), this);
+    view.bgMask.onClick(this.hiddenSelf, this);
+  }
+
+  private ask(member: GangMember): void {
+    const onOk = (): void => this.appoint(member, this.view.Page.selectedIndex);
+    const text = LMgr.Targs(ASK, playerText(member.MemberName));
+    CommonTip.showTip({ text, title: LMgr.TN(TITLE), type: TipType.TIP_TYPE_2, onOk });
+  }
+
+  private appoint(member: GangMember, post: GangPosition): void {
+    const limit = App.F.getPosTypeLimitNum(post);
+    if (App.F.getMyUnionJob() <= post) tell(ONLY_HIGHER);
+    else if (member.MemberId === App.P.getUserId()) tell(NOT_YOURSELF);
+    else if (post === member.Position) tell(HAS_IT);
+    else if (limit > 0 && App.F.getPosTypeNum(post) >= limit) tell(FULL);
+    else {
+      UnionMgr.it().C2SGangPos(member, post);
+      this.hiddenSelf();
+    }
+  }
+}

@@ -1,0 +1,53 @@
+// A mail to all members, from the leader or a deputy.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { tell } from '#data/tell';
+import { UI_UnionMailWnd } from '#ui/bindings/UnionRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    UnionMailWnd: UnionMailWnd;
+  }
+}
+
+const TITLE = 20594;
+const NO_TITLE = 54109;
+const NO_TEXT = 54110;
+const ONLY_OFFICERS = 50123;
+
+export class UnionMailWnd extends UIWindow<UI_UnionMailWnd> {
+  static {
+    register('UnionMailWnd', this);
+  }
+
+  constructor() {
+    super(UI_UnionMailWnd);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.captions({ desStr_0: 54105, desStr_1: 54106, desStr_2: 54107, sendBtn: 54108 });
+    this.captions({ editTitle: 23067, editContent: 23068 });
+    view.sendBtn.onClick(this.send, this);
+    UnionMgr.it().C2SGangMemberList(App.P.getGangId());
+  }
+
+  private send(): void {
+    const { editTitle, editContent } = this.view;
+    const [title, text] = [editTitle.text.trim(), editContent.text.trim()];
+    if (title === '') tell(NO_TITLE);
+    else if (text === '') tell(NO_TEXT);
+    else if (App.F.IsUnionManageUser())
+      ChannelMgr.it().checkText(text, () => UnionMgr.it().C2SGangMail(title, text));
+    else {
+      this.hiddenSelf();
+      tell(ONLY_OFFICERS);
+    }
+  }
+}
