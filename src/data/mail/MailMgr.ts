@@ -58,7 +58,7 @@ const handlers: Handlers<ServerMessages> = {
     if (Ret !== 1 || !Mail) return;
     const shared = new MailInfoData(Id);
     shared.formatByMailDB(Mail);
-    CGame.ui.showPanelByName('MailViewContentWnd', [shared]);
+    CGame.ui.showPanel('MailViewContentWnd', shared);
   },
 
   S2C_QuestionnaireQuery({ Ret, Id = '', Text }) {
@@ -68,7 +68,7 @@ const handlers: Handlers<ServerMessages> = {
   },
   S2C_QuestionnaireSubmit({ Ret, Items }) {
     if (Ret !== 1 || !mails().IsShowQuestionButton()) return;
-    CGame.ui.hidePanelByName('QuestionPanel');
+    CGame.ui.hidePanel('QuestionPanel');
     mails().clearQuestion(mails().getFirstQuestionID());
     showAwards(Items);
     CGame.dispatchEvent(e.e13007);

@@ -1,8 +1,9 @@
 // What a player has typed, and news that need no more than a text. Places can be visited by a tap.
+
 import { type ChatInfo, ConstChatType, SysMsgId } from '#protocol/index';
 import type { UI_ChatPTCell } from '#ui/bindings/ChatRes';
+import { goToTile } from '#ui/utils/links';
 import { Bubble } from './Bubble';
-import { goToTile } from './goToTile';
 import { KindCell } from './KindCell';
 
 const PLACES: readonly SysMsgId[] = [

@@ -1,8 +1,9 @@
 // What stands between the messages: when they were written, and news of the war.
+
 import { LMgr } from '#core/language/LMgr';
 import type { UI_SystemNoticeCell, UI_TimeChatCell } from '#ui/bindings/ChatRes';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { goToTile } from './goToTile';
+import { goToTile } from '#ui/utils/links';
 
 const BATTLEFIELD = 21782;
 const BELOW = 10;

@@ -1,4 +1,5 @@
 // Shared places, reports and calls for help.
+
 import { LMgr } from '#core/language/LMgr';
 import { type SharedSide, shareOf } from '#data/chat/shares';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -14,7 +15,7 @@ import type {
 } from '#ui/bindings/ChatRes';
 import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
-import { goToTile } from './goToTile';
+import { goToTile } from '#ui/utils/links';
 import { KindCell } from './KindCell';
 
 // ---- places ----------------------------------------------------------------------------------------------------------

@@ -5,6 +5,8 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import type { MailInfoData } from '#data/mail/MailInfoData';
 import { MailMgr } from '#data/mail/MailMgr';
+import { Reminder } from '#data/sharing/MinGameRemindData';
+import { offerReminder } from '#data/sharing/offerReminder';
 import { MailFlag } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_MailListCell, UI_MailMainWnd } from '#ui/bindings/MailRes';
@@ -89,7 +91,8 @@ export class MailMainWnd extends UIWindow<UI_MailMainWnd> {
 
   private openMail(index: number): void {
     const mail = this.mails[index];
-    if (mail) CGame.ui.showPanelByName('MailContentWnd', [this.folder, mail.mailId]);
+    if (this.folder === MailFlag.Battle) offerReminder(Reminder.Battles);
+    if (mail) CGame.ui.showPanel('MailContentWnd', this.folder, mail.mailId);
   }
 
   private onDeleteAll(): void {

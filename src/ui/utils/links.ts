@@ -13,8 +13,6 @@ const NOT_CAPTURED = 21394;
 /** Activities that teams do together. */
 const TEAM_TASKS = 15;
 
-const OPEN_MAILS = ['MailMainWnd', 'MailContentWnd', 'ChatWnd', 'MailViewContentWnd'];
-
 const FOLLOW: Readonly<Record<string, (argument: string) => void>> = {
   1: openTeamTask,
   2: showTile,
@@ -30,10 +28,14 @@ function openTeamTask(): void {
 
 function showTile(tile: string): void {
   const [x, y] = tile.split(',').map((text) => (text.trim() ? Number(text) : Number.NaN));
-  if (!Number.isFinite(x) || !Number.isFinite(y) || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true))
-    return;
-  service('MapMgr')?.sendWorldMapInfo?.(x as number, y as number, true);
-  for (const name of OPEN_MAILS) CGame.ui.hidePanelByName(name);
+  goToTile(x, y);
+}
+
+/** Leaves all windows for a place of the world map; what isn't one does nothing. */
+export function goToTile(x = 0, y = 0): void {
+  if (!(x > 0 && y > 0) || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
+  CGame.ui.hideAllPanel();
+  service('MapMgr')?.sendWorldMapInfo?.(x, y, true);
 }
 
 function showCaptor(playerId: string): void {

@@ -126,12 +126,12 @@ test('the first week ends after its seventh calendar day', () => {
 test('a link in a mail leads to its tile, unless it is damaged', () => {
   takeLogin(sampleUser());
   const sent = vi.fn();
-  const hidePanelByName = vi.fn();
-  useService('UIManage', { hidePanelByName });
+  const hideAllPanel = vi.fn();
+  useService('UIManage', { hideAllPanel });
   useService('MapMgr', { sendWorldMapInfo: sent });
   for (const link of ['2#12', '2#12,', '2', '', '9#1,2']) links.getTextHref(link);
   expect(sent).not.toHaveBeenCalled();
   links.getTextHref('2#12,34');
   expect(sent).toHaveBeenCalledWith(12, 34, true);
-  expect(hidePanelByName).toHaveBeenCalledWith('ChatWnd');
+  expect(hideAllPanel).toHaveBeenCalled();
 });

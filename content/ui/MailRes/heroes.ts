@@ -1,0 +1,51 @@
+// Heroes of a report with their skills.
+import { ComHeroIcon } from '../CommonRes';
+import { column, component, row, text } from '../form';
+import { sheet } from './report';
+
+export const HeroSkillInfo = component('hq57lu', { txtName: text, txtLev: text }, (m) =>
+  row(
+    { w: 154, h: 28, gap: 4 },
+    m.txtName({ style: 'small', grow: true }),
+    m.txtLev({ style: 'small', at: 'right', w: 46 }),
+  ),
+);
+
+export const HeroSingleCell = component(
+  'jkzr2m',
+  {
+    heroIcon: ComHeroIcon,
+    txtTitle: text,
+    skill1: HeroSkillInfo,
+    skill2: HeroSkillInfo,
+    skill3: HeroSkillInfo,
+    skill4: HeroSkillInfo,
+  },
+  (m) =>
+    column(
+      { w: 154, gap: 2 },
+      m.heroIcon({ w: 154 }),
+      m.txtTitle({ style: 'heading', size: 22, at: 'center' }),
+      m.skill1,
+      m.skill2,
+      m.skill3,
+      m.skill4,
+    ),
+);
+
+export const MailHeroInfoCom = component(
+  'gmowtw',
+  {
+    leftHero1: HeroSingleCell,
+    leftHero2: HeroSingleCell,
+    rightHero1: HeroSingleCell,
+    rightHero2: HeroSingleCell,
+    txtTitle: text,
+  },
+  (m) =>
+    sheet(
+      450,
+      m.txtTitle,
+      row({ gap: 6, justify: 'between' }, m.leftHero1, m.leftHero2, m.rightHero1, m.rightHero2),
+    ),
+);
