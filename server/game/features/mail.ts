@@ -1,9 +1,20 @@
-// Mails: what is in them, taking it, deleting them.
+// Mails: what is in them, taking it, deleting them; and questions to the player.
+import { randomUUID } from 'node:crypto';
 import type { ItemPair } from '#protocol/common';
-import { MailFlag, MailState, type MailText, type MailTitle, MailType } from '#protocol/records/mail';
+import {
+  MailCapture,
+  MailFlag,
+  MailState,
+  type MailText,
+  type MailTitle,
+  MailType,
+  type QuestionnaireText,
+} from '#protocol/records/mail';
 import type { Answers, Push } from '../answers';
 import { kept, now, type Player } from '../players';
 import { earn } from '../purse';
+import type { Services } from './index';
+import { sampleReports } from '../world/sampleReports';
 
 interface Mail {
   title: MailTitle;
@@ -39,10 +50,10 @@ const mailsOf = (player: Player) =>
   );
 
 function add(player: Player, mail: Mail, push: Push): string {
-  const mails = mailsOf(player);
-  const Id = String(Math.max(0, ...Object.keys(mails).map(Number)) + 1);
-  mails[Id] = mail;
+  const Id = randomUUID();
+  mailsOf(player)[Id] = mail;
   push('S2C_MailEvent', { Id, TitleD: mail.title });
+  push('S2C_MailNew', { IsNew: 1 });
   return Id;
 }
 
@@ -50,14 +61,24 @@ function add(player: Player, mail: Mail, push: Push): string {
 export const write = (player: Player, title: string, text: string, flag: MailFlag, push: Push): string =>
   add(player, letter(title, text, flag, 0), push);
 
-/** What was won is only told of: it comes with the army. Gives the mail's id. */
+interface Letter {
+  title: string;
+  type: MailType;
+  flag: MailFlag;
+  text: MailText;
+  /** Of a capture. */
+  outcome?: MailCapture;
+  words?: string;
+}
+
+/** What was won is only told of: it comes with the army. Gives the mail's id, which no other mail of any player has. */
 export function deliver(
   player: Player,
-  { title, type, flag, text }: { title: string; type: MailType; flag: MailFlag; text: MailText },
+  { title, type, flag, text, outcome = MailCapture.Null, words = '' }: Letter,
   push: Push,
 ): string {
-  const mail = letter(title, '', flag, 0);
-  mail.title.Type = type;
+  const mail = letter(title, words, flag, 0);
+  Object.assign(mail.title, { Type: type, SType: outcome });
   return add(player, { ...mail, text }, push);
 }
 
@@ -71,7 +92,31 @@ function claim(mails: readonly Mail[]): ItemPair[] {
 const inFolder = (player: Player, folder: MailFlag): [string, Mail][] =>
   Object.entries(mailsOf(player)).filter(([, { title }]) => title.Flag === folder);
 
-export const answers: Answers = {
+/** Asked once. */
+const SURVEY = 'survey_1';
+const THANKS: ItemPair[] = [
+  [420001, 50],
+  [100013, 2],
+];
+
+/** Texts in the language of the server: English. */
+const questions: QuestionnaireText = {
+  Arr: [
+    {
+      ...{ Title: 'What do you like best about your city?', Type: 0 },
+      Texts: ['Building and growing', 'Training troops', 'Making it beautiful'],
+    },
+    {
+      ...{ Title: 'What would you like more of? Choose all you like.', Type: 1 },
+      Texts: ['Heroes', 'Wars of alliances', 'Stories', 'Small games'],
+    },
+  ],
+  Items: THANKS,
+};
+
+const survey = (player: Player) => kept(player, 'survey', () => ({ isDone: false }));
+
+export const answers = (services: Services): Answers => ({
   C2S_MailList: (player) => ({
     Titles: Object.fromEntries(Object.entries(mailsOf(player)).map(([id, { title }]) => [id, title])),
   }),
@@ -103,7 +148,28 @@ export const answers: Answers = {
     }
     return { Ret: 1, Flag, Id };
   },
-};
+  C2S_MailSave(player, { Id }) {
+    const mail = mailsOf(player)[Id];
+    if (mail) mail.title.Flag = MailFlag.Save;
+    return { Ret: mail ? 1 : 0, Id };
+  },
+  /** Shared by whoever has it: its id is known to nobody else. */
+  C2S_MailDetail(player, { Id }) {
+    const owner = services.players.inWorld(player.world).find((one) => mailsOf(one)[Id]);
+    const mail = owner && mailsOf(owner)[Id];
+    return mail && { Ret: 1, Id, Mail: { ...mail.title, ...mail.text, Items: mail.items } };
+  },
+  C2S_QuestionnaireQuery: (player) =>
+    survey(player).isDone ? { Ret: 0, Id: '', Text: {} } : { Ret: 1, Id: SURVEY, Text: questions },
+  C2S_QuestionnaireSubmit(player, { Id, Answer }, push) {
+    const isComplete = Answer.length === questions.Arr?.length && Answer.every((chosen) => chosen.length > 0);
+    const isAsked = Id === SURVEY && !survey(player).isDone;
+    if (!isAsked || !isComplete) return { Ret: 0, Items: [] };
+    survey(player).isDone = true;
+    earn(player, THANKS, push);
+    return { Ret: 1, Items: THANKS };
+  },
+});
 
 export function enrich(player: Player): void {
   const mails = mailsOf(player);
@@ -112,6 +178,11 @@ export function enrich(player: Player): void {
   );
   mails[2] = letter(long, long, MailFlag.Battle, 5);
   mails[3] = letter('Victory at the old bridge', '', MailFlag.Battle, 4000, [[120001, 1_234_567_890]]);
+  for (const [id, type, text, outcome = 0] of sampleReports(player)) {
+    const report = letter(`captive.title.1|#${id}`, 'captive.text.2|#Bo|#12|#34', MailFlag.Battle, 9000);
+    Object.assign(report.title, { Type: type, SType: outcome, State: MailState.Read });
+    mails[id] = { ...report, text };
+  }
   for (let id = 10; id < 40; id++) {
     const report = letter(`Scouts report from field ${id}`, '', MailFlag.Battle, id * 5000);
     report.title.State = MailState.Read;

@@ -1,6 +1,7 @@
 // One world as its players share it: what stands there, who marches there, and whom to tell.
 import type { GameReplies } from '#protocol/catalogue';
 import type { Point, Time } from '#protocol/common';
+import type { PVPBattleInfo } from '#protocol/records/battle';
 import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import type { Services } from '../features/index';
@@ -16,6 +17,8 @@ export interface March {
   player: Player | null;
   /** Who fights under him just now. */
   company?: readonly March[];
+  /** What he has brought himself, while he leads them all. */
+  own?: PVPBattleInfo;
 }
 
 /** Steps away from a place, the nearest first. Rows are a quarter as high as columns are wide. */

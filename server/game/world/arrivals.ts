@@ -21,7 +21,7 @@ import { armyOf, guardsOf, unite, woundGuards } from './armies';
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
 import { clash } from './clash';
 import { standsAt, stay, turnHome } from './marches';
-import { reportBattle, reportGathering, reportScouting } from './reports';
+import { type Force, guarding, helping, reportBattle, reportGathering, reportScouting } from './reports';
 import { passBy } from './roaming';
 import type { March, World } from './World';
 
@@ -157,7 +157,7 @@ const storm: Arrival = (world, march, target) => {
   const { player } = march;
   const captive = wins && player ? captiveFrom(player, target) : undefined;
   const defenders = [owner, ...helpers.map((helper) => helper.player)];
-  const mail = reportBattle(world, march, target, guards, wins, spoils, defenders, captive);
+  const mail = reportBattle(world, march, target, own, wins, spoils, defenders, captive, helping(helpers));
   if (player && captive) offerCaptive(world, player, captive, mail);
   turnHome(world, march, spoils);
   world.onBattle?.(march, target, wins);
@@ -281,6 +281,19 @@ export const ARRIVALS: Partial<Record<MapObjType, Arrival>> = {
   [MapObjType.Camp]: raid,
 };
 
+function cityForces(world: World, city: WorldMapData): Force[] {
+  const { owner, own, helpers } = defendersOf(world, city);
+  return [guarding(city, own, owner), ...helping(helpers)];
+}
+
+/** Armies that hold the place, or else its own guards. */
+function standing(world: World, target: WorldMapData): Force[] {
+  const armies = [...world.marches.values()].filter(
+    (march) => march.record.Info && standsAt(march, target.Pos),
+  );
+  return armies.length > 0 ? helping(armies) : [guarding(target, garrison(target.MLv ?? 1))];
+}
+
 /** By what the army has come for, whatever stands there. */
 export const PURPOSES: Partial<Record<MarchType, Arrival>> = { [MarchType.Capture]: rescue };
 
@@ -302,8 +315,7 @@ export function arrive(world: World, march: March): void {
   const isCity = record.TType === MapObjType.Player;
   const isSame = target?.Type === record.TType && (!isCity || (target.UId ?? 0) === record.EndUId);
   if (isSame && record.Type === MarchType.Look) {
-    const guards = isCity ? defendersOf(world, target).all : holderOf(world, target)?.record.Info;
-    reportScouting(world, march, target, guards ?? garrison(target.MLv ?? 1));
+    reportScouting(world, march, target, isCity ? cityForces(world, target) : standing(world, target));
   }
   const arrival = PURPOSES[record.Type] ?? ARRIVALS[record.TType];
   // Others were faster.

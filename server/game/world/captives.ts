@@ -4,6 +4,7 @@ import { randomUUID } from 'node:crypto';
 import type { BattleInfo, PVPBattleInfo } from '#protocol/records/battle';
 import { BuildType, type CaptureObj, type CapturePlayer } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
+import { MailCapture } from '#protocol/records/mail';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { cityTables } from '../../../content/city/tables';
 import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
@@ -13,6 +14,7 @@ import { kept, now, type Player } from '../players';
 import { itemOf } from '../purse';
 import { comeHome, sendOut } from './armies';
 import { cityOf } from './land';
+import { reportCapture } from './reports';
 import type { World } from './World';
 
 /** Gold a minute, for each level of the captive's city hall. */
@@ -107,6 +109,9 @@ export function takeCaptive(world: World, player: Player, id: number, ransom: nu
   };
   mark(world, ruler, { UId: UserID, UName: Name, GId: GangId });
   tellCaptivity(world, player, prison);
+  reportCapture(world, player, ruler, MailCapture.Win);
+  const other = world.citizens.find(({ user }) => user.UserID === id);
+  if (other) reportCapture(world, other, recordOf(cityOf(player)), MailCapture.Hit);
   return true;
 }
 
@@ -121,10 +126,12 @@ export function setFree(world: World, player: Player, prison: string): void {
   push('S2C_CaptureDel', { BId: prison, Id: captive.Id });
   push('S2C_CaptureArr', { Arr: user.Capture.Arr });
   mark(world, captive.Obj, undefined);
+  reportCapture(world, player, captive.Obj, MailCapture.Loss);
   const other = world.citizens.find(({ user: { UserID } }) => UserID === captive.Obj.UId);
   if (!other) return;
   delete other.user.Capture.Master;
   world.push(other)('S2C_CaptureMaster', {});
+  reportCapture(world, other, recordOf(cityOf(player)), MailCapture.TLoss);
 }
 
 /** Who holds a ruler, and where. */

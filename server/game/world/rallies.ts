@@ -175,8 +175,10 @@ function fightTogether(world: World, leader: March): void {
   }
   leader.record.Info = all;
   leader.company = followers;
+  leader.own = Info ?? {};
   arrive(world, leader);
   delete leader.company;
+  delete leader.own;
   leader.record.Info = Info;
   announce(world, leader);
   for (const follower of followers)

@@ -3,6 +3,7 @@ import type { ItemPair } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
 import type { CapturePlayer } from '#protocol/records/city';
 import {
+  type MailCapture,
   MailCollectType,
   MailFlag,
   type MailText,
@@ -10,11 +11,14 @@ import {
   type PVPBase,
   type PVPMailDragonComing,
   type PVPMailReportInfo,
+  type PVPMailReportPower,
 } from '#protocol/records/mail';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { worldTables } from '../../../content/world/tables';
 import { townTables } from '../../../content/world/towns';
+import { troops } from '../city/rows';
 import { deliver } from '../features/mail';
+import { heroOf } from '../heroes/rank';
 import { now, type Player } from '../players';
 import type { March, World } from './World';
 
@@ -48,14 +52,67 @@ const marching = ({ record }: March): PVPBase => {
   return { UId, Name: UName, Head: UHead, Lv: ULv, Code: GangCode, Pos: Sta };
 };
 
-const sideOf = (Base: PVPBase, { Plan = [], Hero = [] }: PVPBattleInfo): PVPMailReportInfo => ({
-  Base,
-  Hero,
-  Arms: Plan.map(({ Arm: { CId, Num = 0, Alive = 0, Hurt = 0, Loss = 0 } }) => ({
+/** Who fought or was seen: a ruler with his own troops. */
+export interface Force {
+  base: PVPBase;
+  info: PVPBattleInfo;
+  /** What strengthens him. */
+  player?: Player | null | undefined;
+}
+
+const forceOf = (march: March): Force => ({
+  base: marching(march),
+  info: march.own ?? march.record.Info ?? {},
+  player: march.player,
+});
+
+/** Allies who stand there. */
+export const helping = (marches: readonly March[]): Force[] => marches.map(forceOf);
+
+function sideOf({ base: Base, info: { Plan = [], Hero = [] }, player }: Force): PVPMailReportInfo {
+  const heroes = Hero.map((hero) => ({ ...hero, Attr: player ? heroOf(player, hero.Id)?.Attr : undefined }));
+  const Arms = Plan.map(({ Arm: { CId, Num = 0, Alive = 0, Hurt = 0, Loss = 0 } }) => ({
     ...{ CId, Num, Alive, Hurt, Loss },
     Kill: 0,
-  })),
-});
+  }));
+  return { Base, Hero: heroes, Arms, ...(player?.user.Attr && { Attr: player.user.Attr }) };
+}
+
+type Arms = NonNullable<PVPMailReportInfo['Arms']>;
+
+const armsOf = (side: readonly PVPMailReportInfo[]): Arms => side.flatMap(({ Arms = [] }) => Arms);
+const sum = (arms: Arms, worth: (arm: Arms[number]) => number): number =>
+  arms.reduce((all, arm) => all + worth(arm), 0);
+const powerOf = (CId: number): number => troops(CId)?.Power ?? 0;
+
+/** Nobody sees who strikes whom: the strong have beaten more. */
+function shareKills(side: readonly PVPMailReportInfo[], enemies: readonly PVPMailReportInfo[]): void {
+  const arms = armsOf(side);
+  const beaten = sum(armsOf(enemies), ({ Hurt, Loss }) => Hurt + Loss);
+  const strength = sum(arms, ({ CId, Num }) => powerOf(CId) * Num);
+  let left = beaten;
+  for (const [i, arm] of arms.entries()) {
+    const share = Math.round((beaten * powerOf(arm.CId) * arm.Num) / (strength || 1));
+    arm.Kill = i === arms.length - 1 ? left : Math.min(left, share);
+    left -= arm.Kill;
+  }
+}
+
+function lossesOf(side: readonly PVPMailReportInfo[]): PVPMailReportPower {
+  const arms = armsOf(side);
+  return {
+    Power: Math.round(sum(arms, ({ CId, Hurt, Loss }) => powerOf(CId) * (Hurt + Loss))),
+    ...{ Num: sum(arms, ({ Num }) => Num), Alive: sum(arms, ({ Alive }) => Alive) },
+    ...{ Loss: sum(arms, ({ Loss }) => Loss), Hurt: sum(arms, ({ Hurt }) => Hurt), L2H: 0, H2A: 0 },
+  };
+}
+
+function sidesOf(attackers: readonly Force[], defenders: readonly Force[]) {
+  const [AttInfo, DefInfo] = [attackers.map(sideOf), defenders.map(sideOf)];
+  shareKills(AttInfo, DefInfo);
+  shareKills(DefInfo, AttInfo);
+  return { AttInfo, DefInfo, AttPower: lossesOf(AttInfo), DefPower: lossesOf(DefInfo) };
+}
 
 function write(
   world: World,
@@ -65,6 +122,25 @@ function write(
   text: MailText,
 ): string {
   return player ? deliver(player, { title, type, flag: MailFlag.Battle, text }, world.push(player)) : '';
+}
+
+/** Tells one side how a captivity goes; `other` is who holds him, or whom he holds. */
+export function reportCapture(
+  world: World,
+  player: Player,
+  other: CapturePlayer,
+  outcome: MailCapture,
+): void {
+  const { UName, UHead, GId, GCode, Pos = { X: 0, Y: 0 } } = other;
+  const name = UName.replaceAll('|', ' ');
+  const letter = {
+    ...{
+      title: `captive.title.${outcome}|#${name}`,
+      words: `captive.text.${outcome}|#${name}|#${Pos.X}|#${Pos.Y}`,
+    },
+    ...{ type: MailType.Capture, flag: MailFlag.Battle, outcome },
+  };
+  deliver(player, { ...letter, text: { Capture: { Pos, UName, UHead, GId, GCode } } }, world.push(player));
 }
 
 /** Gives the id of the attacker's mail. `Capture`: whom he may take captive. */
@@ -77,12 +153,11 @@ export function reportBattle(
   Items: ItemPair[],
   defenders: readonly (Player | null | undefined)[] = [],
   Capture?: CapturePlayer,
+  helpers: readonly Force[] = [],
 ): string {
-  const Report = {
-    ...{ Pos: target.Pos, Time: now(), Win },
-    AttInfo: [sideOf(marching(march), march.record.Info ?? {})],
-    DefInfo: [sideOf(baseOf(target), guards)],
-  };
+  const attackers = [forceOf(march), ...helping(march.company ?? [])];
+  const own = { base: baseOf(target), info: guards, player: defenders[0] };
+  const Report = { ...{ Pos: target.Pos, Time: now(), Win }, ...sidesOf(attackers, [own, ...helpers]) };
   const title = `world.mail.${Win ? 'won' : 'lost'}|${nameOf(target)}`;
   const told = `world.mail.${Win ? 'plundered' : 'defended'}|${march.record.UName.replaceAll('|', ' ')}`;
   for (const player of defenders) write(world, player, MailType.Battle, told, { Report });
@@ -102,25 +177,36 @@ export function reportHunt(
   Items: ItemPair[],
 ): void {
   const Win = (DragonComing.MonsterStatus?.CurHp ?? 0) <= 0;
-  const AttInfo = [sideOf(marching(march), march.record.Info ?? {})];
-  const DefInfo = [sideOf(baseOf(target), {})];
-  const Report = { Pos: target.Pos, Time: now(), Win, AttInfo, DefInfo, DragonComing, Items };
+  const sides = sidesOf([forceOf(march)], [{ base: baseOf(target), info: {} }]);
+  const Report = { Pos: target.Pos, Time: now(), Win, ...sides, DragonComing, Items };
   const title = `world.mail.${Win ? 'slain' : 'hurt'}|${nameOf(target)}`;
   write(world, march.player, MailType.Battle, title, { Report });
 }
 
+/** Of an alliance's building, its state and who guards it. */
 export function reportScouting(
   world: World,
   march: March,
   target: WorldMapData,
-  guards: PVPBattleInfo,
+  forces: readonly Force[],
 ): void {
   const { Name, Head, Lv } = baseOf(target);
-  const Look = { Sta: 1, Name, Head, Lv, Pos: target.Pos, DefInfo: [sideOf(baseOf(target), guards)] };
+  const { Land, Pagoda } = target.Gang ?? {};
+  const Gang = Land || Pagoda ? { Land, Pagoda } : undefined;
+  const Look = {
+    ...{ Sta: 1, Name, Head, Lv, Pos: target.Pos, DefInfo: forces.map(sideOf) },
+    ...(Gang && { Type: target.Type, Gang }),
+  };
   write(world, march.player, MailType.Look, `world.mail.scouted|${Name}`, { Look });
 }
 
+/** The place's own guards, as one force. */
+export const guarding = (target: WorldMapData, info: PVPBattleInfo, player?: Player): Force => ({
+  ...{ base: baseOf(target), info, player },
+});
+
 const TABLES: Partial<Record<MapObjType, MailCollectType>> = {
+  [MapObjType.GangIron]: MailCollectType._2,
   [MapObjType.Ruins]: MailCollectType._1,
   [MapObjType.DarkFortress]: MailCollectType._3,
 };
