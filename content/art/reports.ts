@@ -5,7 +5,9 @@ import type { Picture } from './Picture';
 import { definitions, gradient, type Material } from './paint';
 
 const [W, H] = [694, 220];
-const SIGN = 150;
+const SIGN = 136;
+/** The title covers the foot of the picture. */
+const ABOVE = 14;
 
 const emblem = (x: number, y: number, name: string, material: Material, night = 0.25): Picture => {
   const shade = gradient([
@@ -13,7 +15,7 @@ const emblem = (x: number, y: number, name: string, material: Material, night = 
     [1, '#0e1722', night + 0.35],
   ]);
   const sky = `<svg width="${W}" height="${H}" viewBox="${x} ${y} 720 ${(720 * H) / W}">${dusk(1400, 1624).svg}</svg>`;
-  const sign = icon(name, material, { x: (W - SIGN) / 2, y: (H - SIGN) / 2, size: SIGN });
+  const sign = icon(name, material, { x: (W - SIGN) / 2, y: ABOVE, size: SIGN });
   return {
     w: W,
     h: H,
@@ -32,4 +34,6 @@ export const reportBanners: Record<string, () => Picture> = {
   mailBanner_5_png: () => emblem(60, 700, 'manacles', 'vermilion', 0.45),
   mailBanner_6_png: () => emblem(480, 800, 'breaking-chain', 'gold', 0.1),
   mailBanner_7_png: () => emblem(140, 680, 'breaking-chain', 'stone', 0.4),
+  dragon_big_png: () => emblem(600, 690, 'dragon-head', 'vermilion', 0.2),
+  dragon_small_png: () => emblem(260, 690, 'dragon-head', 'jade', 0.2),
 };

@@ -39,7 +39,12 @@ const nameLine = (
   const icon = (page: 'man' | 'woman'): Box =>
     picture(`CommonRes/${page}`)({ w: 26, h: 26, show: m.SexControl(page) });
   const parts: Part[] = [
-    stack({ w: 26, h: 26 }, sign({ w: 26, h: 26 }), icon('man'), icon('woman')),
+    stack(
+      { w: 26, h: 26, show: m.SexControl('man', 'woman') },
+      sign({ w: 26, h: 26 }),
+      icon('man'),
+      icon('woman'),
+    ),
     name({ style: 'light', size: 22, w: 240, h: NAME, color: 0xffd873 }),
     more({ style: 'light', size: 22, w: 120, h: NAME }),
     m.serverTitleCell({ w: 110, h: NAME, show: m.ShowServer(1) }),

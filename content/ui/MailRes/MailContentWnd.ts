@@ -58,7 +58,10 @@ export const MailContentWnd = component(
         { h: 66, gap: 12 },
         m.btnPrev({ start: { Arrow: 2 } }),
         m.txtCount({ style: 'heading', size: 24, w: 110, at: 'center' }),
-        m.txtDescInfo({ style: 'small', at: 'center', lines: 2, middle: true, grow: true }),
+        m.txtDescInfo({
+          ...{ style: 'small', at: 'center', lines: 2, middle: true, grow: true },
+          show: m.MailType('fight', 'scouting', 'gathering', 'dragon', 'building'),
+        }),
         m.btnNext,
       ),
       m.buttons(

@@ -53,7 +53,7 @@ export const QuestionPanel = component(
           m.txtTitle({ style: 'heading', size: 30, at: 'center' }),
           m.lstQuestion({ grow: true, gap: 12, selection: 'none', rowsAt: 'center' }),
           m.titleCell({ align: 'center' }),
-          m.lstAward({ layout: 'row', h: 108, gap: 20, rowsAt: 'center', selection: 'none' }),
+          m.lstAward({ layout: 'row', w: 232, h: 108, gap: 20, align: 'center', selection: 'none' }),
           m.btnSend({ align: 'center', purpose: 'main' }),
         ),
         m.btnClose({ right: 8, top: 8 }),

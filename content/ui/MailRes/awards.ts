@@ -50,7 +50,7 @@ export const MailFightAwardInfo = component(
         ...WHOLE,
         show: m.ResultType(0, 1, 2, 3, 4, 5, 6, 8),
       }),
-      column({ left: 14, right: 14, top: 70, show: merits }, m.infoKill, m.infoCity, m.infoFly),
+      column({ left: 20, right: 20, top: 70, show: merits }, m.infoKill, m.infoCity, m.infoFly),
     );
   },
 );

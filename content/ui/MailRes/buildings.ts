@@ -37,7 +37,7 @@ export const GangBuildMarchInfoCell = component(
         ),
       ),
       m.lstArms({
-        ...{ left: 14, right: 14, top: 144, h: 170, ...WHOLE, show: m.StateType('open') },
+        ...{ left: 20, right: 20, top: 144, h: 170, ...WHOLE, show: m.StateType('open') },
         ...{ layout: 'grid', columns: 4, gap: 56, rowGap: 8, rowsAt: 'center' },
       }),
     ),

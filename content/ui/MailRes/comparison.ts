@@ -50,5 +50,4 @@ export const MailInfoListCom = component(
       ),
       m.lstAttrib({ h: 40, ...WHOLE }),
     ),
-  { followHeight: 'lstAttrib' },
 );

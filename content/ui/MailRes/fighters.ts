@@ -51,8 +51,8 @@ export const GroupModelFlag = component(
       picture('CommonRes/shade')(FILL),
       row(
         { ...FILL, left: 10, right: 10, gap: 6, justify: 'center' },
-        m.txtInfo({ style: 'light', w: 80, at: 'center' }),
-        m.txtCount({ style: 'light', w: 96, at: 'center' }),
+        m.txtInfo({ style: 'light', w: 110 }),
+        m.txtCount({ style: 'light', w: 40 }),
       ),
     ),
 );

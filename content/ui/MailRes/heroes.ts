@@ -44,7 +44,7 @@ export const MailHeroInfoCom = component(
   },
   (m) =>
     sheet(
-      450,
+      424,
       m.txtTitle,
       row({ gap: 6, justify: 'between' }, m.leftHero1, m.leftHero2, m.rightHero1, m.rightHero2),
     ),

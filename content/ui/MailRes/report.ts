@@ -13,14 +13,18 @@ import {
 } from '../form';
 
 export const WIDTH = 666;
-export const INNER = WIDTH - 28;
+export const INNER = WIDTH - 40;
 
 /** A sheet with a heading; what follows stands below each other. */
 export const sheet = (h: number, heading: Piece<TextOptions> | null, ...parts: Part[]): Box =>
   stack(
     { w: WIDTH, h },
     picture('CommonRes/row')(FILL),
-    column({ left: 14, right: 14, top: 14, gap: 8 }, ...(heading ? [ribbon(heading)] : []), ...parts),
+    column(
+      { left: 20, right: 20, top: 14, gap: 8, closes: true },
+      ...(heading ? [ribbon(heading)] : []),
+      ...parts,
+    ),
   );
 
 export const ribbon = (heading: Piece<TextOptions>): Box =>

@@ -110,8 +110,8 @@ export const MailViewMoreInfo = component(
     stack(
       { w: WIDTH, h: 600 },
       picture('CommonRes/row')(FILL),
-      stack({ left: 14, right: 14, top: 14, h: 44 }, ribbon(m.txtDefTitle)),
-      m.comDefInfo({ left: 14, top: 66 }),
-      m.lstPlayer({ left: 14, right: 14, top: 560, h: 40, ...WHOLE, gap: 12, show: m.HasHelpPlayer('yes') }),
+      column({ left: 20, right: 20, top: 14 }, ribbon(m.txtDefTitle)),
+      m.comDefInfo({ left: 20, top: 66 }),
+      m.lstPlayer({ left: 20, right: 20, top: 560, h: 40, ...WHOLE, gap: 12, show: m.HasHelpPlayer('yes') }),
     ),
 );

@@ -1,6 +1,7 @@
 // What became of the troops on both sides: as tables, and for each who took part.
-import { BtnTap, ButtonSmall, ComArmyIcon, ComHeroIcon, TabButton } from '../CommonRes';
+import { ButtonSmall, ComArmyIcon, ComHeroIcon, TabButton } from '../CommonRes';
 import {
+  button,
   COLOR,
   column,
   component,
@@ -15,19 +16,25 @@ import {
   stack,
   type TextOptions,
   text,
+  title,
 } from '../form';
 import { INNER, ribbon, WHOLE, WIDTH } from './report';
 
-const COLUMNS = [138, 96, 90, 90, 90, 118] as const;
+const COLUMNS = [126, 92, 88, 104, 84, 116] as const;
 
 const cells = (...parts: [Piece<TextOptions>, ...Piece<TextOptions>[]]): Part[] =>
   parts.map((cell, i) => cell({ style: 'small', w: COLUMNS[i], at: i === 0 ? 'left' : 'center' }));
+
+/** A ruler's name; a tap tells more of him. */
+export const NameButton = button('ma1lnb', {}, () =>
+  stack({ w: 116, h: 44 }, title({ size: 22, color: 0x1d5a8c, bold: true, at: 'center', ...FILL })),
+);
 
 export const BattleInfoTextCell = component(
   'l7fimb',
   {
     IsLight: pages('no', 'yes'),
-    btnUser: BtnTap,
+    btnUser: NameButton,
     txtName: text,
     txtTotal: text,
     txtKills: text,
@@ -165,7 +172,7 @@ export const MailFightArmyList = component(
       { w: WIDTH, h: 400 },
       picture('CommonRes/row')(FILL),
       column(
-        { left: 14, right: 14, top: 14, gap: 10 },
+        { left: 20, right: 20, top: 14, gap: 10 },
         ribbon(m.txtTitle),
         row(
           { gap: 8 },
@@ -173,8 +180,8 @@ export const MailFightArmyList = component(
           m.btnAct2({ grow: true, tab: m.ViewModel('rulers') }),
         ),
       ),
-      m.atkInfo({ left: 14, top: 146, show: m.ViewModel('tables') }),
-      m.defInfo({ left: 14, top: 266, show: m.ViewModel('tables') }),
-      m.lstPlayer({ left: 14, right: 14, top: 146, h: 200, ...WHOLE, gap: 14, show: m.ViewModel('rulers') }),
+      m.atkInfo({ left: 20, top: 146, show: m.ViewModel('tables') }),
+      m.defInfo({ left: 20, top: 266, show: m.ViewModel('tables') }),
+      m.lstPlayer({ left: 20, right: 20, top: 146, h: 200, ...WHOLE, gap: 14, show: m.ViewModel('rulers') }),
     ),
 );

@@ -9,6 +9,7 @@ import { WORLDS } from '../../worlds';
 import type { Answers, Push } from '../answers';
 import { kept, now, type Player } from '../players';
 import { alliesOf } from '../world/members';
+import { sampleChat } from '../world/sampleChat';
 import { type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
@@ -112,9 +113,14 @@ export function announce(services: Services, player: Player, kind: SysMsgId, arg
   tell(services, worldOf(services, player), lineOf(player, kind, args));
 }
 
+/** For pictures: what only he hears. */
+const samplesFor = (player: Player): ChatInfo[] => kept(player, 'sampleChat', () => []);
+
+export const enrich = (player: Player): void => void samplesFor(player).push(...sampleChat(player));
+
 /** What was said before the player came, the latest first. */
 export function recall(services: Services, player: Player, push: Push): void {
-  const heard = chatOf(worldOf(services, player)).filter(
+  const heard = [...chatOf(worldOf(services, player)), ...samplesFor(player)].filter(
     ({ ChatType, SysMsgId: kind, GangId }) =>
       (ChatType !== ConstChatType.Type_3_Guild && ChatType !== ConstChatType.Type_1_System) ||
       PUBLIC.includes(kind) ||

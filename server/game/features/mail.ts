@@ -13,8 +13,8 @@ import {
 import type { Answers, Push } from '../answers';
 import { kept, now, type Player } from '../players';
 import { earn } from '../purse';
-import type { Services } from './index';
 import { sampleReports } from '../world/sampleReports';
+import type { Services } from './index';
 
 interface Mail {
   title: MailTitle;

@@ -1,9 +1,10 @@
 // What two rulers write each other. Those whom nobody plays answer with a few words.
+import type { ById } from '#protocol/common';
 import type { ChatToChatLog, ChatToChatUser } from '#protocol/records/social';
 import { MapObjType } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/chat.json' with { type: 'json' };
 import type { Answers } from '../answers';
-import { kept, now, type Player } from '../players';
+import { now, type Player } from '../players';
 import { worldOf } from '../world/World';
 import { blockedBy } from './friends';
 import type { Services } from './index';
@@ -23,9 +24,8 @@ const ANSWERS = [
 const [REFUSED, SENT, IS_BLOCKED, HAS_BLOCKED] = [0, 1, 2, 3];
 const DELETE = 1;
 
-const talksOf = (player: Player): Record<number, ChatToChatLog[]> =>
-  kept(player, 'conversations', () => ({}));
-const unreadOf = (player: Player): Record<number, number> => kept(player, 'unread', () => ({}));
+const talksOf = ({ user }: Player): ById<ChatToChatLog[]> => user.ChatToChatList;
+const unreadOf = ({ user }: Player): ById<number> => user.ChatToChatWait;
 
 const asUser = ({ user }: Player): ChatToChatUser => ({
   ...{ Userid: user.UserID, Name: user.Name, Head: user.Head, Vip: user.Vip, Sex: user.Sex },

@@ -30,7 +30,7 @@ const rulers = (world: World): RankData[] => {
 };
 
 function alliances(world: World): RankData[] {
-  const all = [...world.land.all(), ...world.players.map(cityOf)].flatMap(({ Gang }) => Gang ?? []);
+  const all = [...world.players.map(cityOf), ...world.land.all()].flatMap(({ Gang }) => Gang ?? []);
   const known = new Map(all.map((alliance) => [alliance.Id, alliance]));
   return [...known.values()].map(({ Id, Name, Flag, Color }) => {
     const members = membersOf(world, Id);

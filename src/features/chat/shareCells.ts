@@ -1,6 +1,5 @@
 // Shared places, reports and calls for help.
 
-import { LMgr } from '#core/language/LMgr';
 import { type SharedSide, shareOf } from '#data/chat/shares';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { MailMgr } from '#data/mail/MailMgr';
@@ -77,7 +76,6 @@ export class MailViewChatCell extends KindCell<UI_MailViewChatCell> {
   }
 }
 
-const LEVEL = 10112;
 const CITY_SIZE = 0.5;
 const BEAST_SIZE = 0.7;
 
@@ -144,7 +142,7 @@ function showFighter(fighter: Fighter, side: SharedSide | null): void {
   fighter.name.text = isPlayer ? side.Name : (target?.name ?? '');
   head.isVisible = isPlayer || Boolean(target?.picture);
   head.setIcon(isPlayer ? getPlayerHeadUrl(side.Head) : (target?.picture ?? ''));
-  head.setPlayerLv(isPlayer ? LMgr.Targs(LEVEL, side.Lv) : '');
+  head.setPlayerLv(isPlayer ? side.Lv : '');
   if (figure) showFigure(figure, target?.picture ? null : side);
 }
 

@@ -80,7 +80,6 @@ export class FriendSearchPanel extends UIWindow<UI_FriendSearchPanel> {
   }
 }
 
-const LEVEL = 10112;
 const POWER = 20529;
 const ADD = 30077;
 const ASKED = 50115;
@@ -112,7 +111,7 @@ class FriendSearchCell extends UIComponent<UI_FriendSearchCell> {
     const { view } = this;
     this.person = person;
     showHead(this.head, person.HeadId, person.Vip);
-    this.head.setPlayerLv(LMgr.Targs(LEVEL, person.Identity));
+    this.head.setPlayerLv(person.Identity);
     showPerson(person, { name: view.txtName, region: view.txtLocal, regionIcon: view.areaIcon });
     view.powerStr.text = LMgr.Targs(POWER, CMath.numToString(person.Power));
     view.BtnType.isOn = person.Flag === Relation.Friend || isSelf(person);

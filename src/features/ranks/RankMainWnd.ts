@@ -52,7 +52,6 @@ const RANKINGS: Readonly<Record<Tab, Ranking>> = {
 
 const TITLE = 50019;
 const EMPTY = 52536;
-const LEVEL = 10112;
 const UNRANKED = 30017;
 const ALLIANCE = 54148;
 /** Rank types of rows. */
@@ -111,9 +110,10 @@ export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
       cell.setPosStr();
     } else {
       cell.setHead(getPlayerHeadUrl(App.P.getUserHead()));
-      cell.setPlayerLv(LMgr.Targs(LEVEL, App.P.getRoleLev()));
+      cell.setPlayerLv(App.P.getRoleLev());
       cell.setName(App.P.getName());
-      cell.setPosStr(ranking.showsRegion, ranking.showsRegion ? (App.P.getUserData()?.Pos ?? '') : '');
+      const region = ranking.showsRegion ? App.P.getUserData()?.Pos : '';
+      cell.setPosStr(Boolean(region), region);
     }
     this.showOwnPlace([]);
     RankMgr.it().sendC2S_Rank(ranking.kind);
@@ -164,14 +164,14 @@ export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
     cell.setRankValue(String(index + 1));
     cell.setVipLv(one.I ?? 0);
     cell.setPowerStr(`${LMgr.TN(ranking.value)}:${CMath.numToString(one.V)}`);
-    cell.setPosStr(ranking.showsRegion, ranking.showsRegion ? (one.P ?? '') : '');
+    cell.setPosStr(Boolean(ranking.showsRegion && one.P), one.P);
     if (ranking.ofAlliances) {
       cell.setName(allianceName(one.C ?? '', one.J));
       cell.setUnionIcon(Number(one.H), one.Co ?? 0);
     } else {
       cell.setName(one.N);
       cell.setHead(getPlayerHeadUrl(one.H));
-      cell.setPlayerLv(LMgr.Targs(LEVEL, one.L ?? 1));
+      cell.setPlayerLv(one.L ?? 1);
     }
     for (const tapped of [cell.setBgCB, cell.setHeadIconCB, cell.setHuiZhangCB])
       tapped.call(cell, () => this.onCellChoose(one), this);

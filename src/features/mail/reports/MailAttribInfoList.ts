@@ -48,6 +48,7 @@ const STRENGTHS: readonly [type: ArmType | null, keys: readonly AttrKey[]][] = [
   ],
 ];
 
+const BELOW = 16;
 const LOST_POWER = 23416;
 const [LOSS_TITLE, STRENGTH_TITLE] = [23414, 23415];
 
@@ -105,6 +106,7 @@ export class MailAttribInfoList extends UIComponent<UI_MailInfoListCom> {
     this.view.txtTopTitle.text = LMgr.TN(isStrength ? STRENGTH_TITLE : LOSS_TITLE);
     this.showRows(rows);
     showWhole(this.view.lstAttrib);
+    this.view.height = this.view.lstAttrib.y + this.view.lstAttrib.height + BELOW;
   }
 }
 

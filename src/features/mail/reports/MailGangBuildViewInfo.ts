@@ -18,7 +18,6 @@ import { showTroops, splitTroops, type TroopPart } from './splitTroops';
 import { tileLink } from './tileLink';
 import { showWhole } from './wholeList';
 
-const LEVEL = 10112;
 const CLOSED = 150;
 const BELOW = 14;
 
@@ -51,7 +50,7 @@ class MailGangBuildMarchInfoCell extends UIComponent<UI_GangBuildMarchInfoCell> 
     const troops = splitTroops(Arms);
     view.txtName.text = shownName(Base);
     this.head.setIcon(getPlayerHeadUrl(Base.Head));
-    this.head.setPlayerLv(LMgr.Targs(LEVEL, Base.Lv));
+    this.head.setPlayerLv(Base.Lv);
     this.showMembers([...Hero.filter(({ Id }) => Id > 0), ...troops]);
     view.txtCount.text = troops.reduce((sum, { amount, state }) => sum + (state === 0 ? amount : 0), 0);
     this.fit();
@@ -59,7 +58,7 @@ class MailGangBuildMarchInfoCell extends UIComponent<UI_GangBuildMarchInfoCell> 
 
   private fit(): void {
     const { StateType, lstArms } = this.view;
-    showWhole(lstArms);
+    showWhole(lstArms, true);
     this.view.height = StateType.isOn ? lstArms.y + lstArms.height + BELOW : CLOSED;
   }
 

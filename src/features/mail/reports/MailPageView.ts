@@ -55,7 +55,7 @@ abstract class Force<V extends ForceView> extends UIComponent<V> {
       icon.isVisible = (Hero[slot]?.Id ?? 0) > 0;
     }
     this.showArmies(splitTroops(Arms));
-    showWhole(this.view.lstArmy);
+    showWhole(this.view.lstArmy, true);
   }
 
   getObjectHeight(): number {
@@ -115,7 +115,6 @@ class MailViewInfo extends UIComponent<UI_MailViewMoreInfo> {
 }
 
 const SEEN = 1;
-const LEVEL = 10112;
 
 export class MailPageView extends UIComponent<UI_MailViewCom> {
   private head!: ComPlayerHeadIcon;
@@ -143,7 +142,7 @@ export class MailPageView extends UIComponent<UI_MailViewCom> {
     const { Head, Lv, Name } = (isSeen && look.DefInfo?.[0]?.Base) || look;
     view.ViewModel.isOn = isSeen;
     this.head.setIcon(getPlayerHeadUrl(Head));
-    this.head.setPlayerLv(LMgr.Targs(LEVEL, Lv));
+    this.head.setPlayerLv(Lv);
     view.defName.text = Name;
     this.showTile(look.Pos);
     view.txtTime.text = CGame.time.formatDataString(mail.sendTime);

@@ -1,6 +1,9 @@
 // Lists inside reports don't scroll themselves: they are as high as their rows, and the page scrolls.
 import type { List } from '#kit/index';
 
-export function showWhole(list: List): void {
-  list.height = Math.max(1, list.rowsHeight);
+/** Names below icons need some room of their own. */
+const NAMES = 10;
+
+export function showWhole(list: List, hasNames = false): void {
+  list.height = Math.max(1, list.rowsHeight + (hasNames ? NAMES : 0));
 }
