@@ -2,6 +2,7 @@
 import { battleTables } from './battle/monsters';
 import { subtitleTables } from './battle/subtitles';
 import { cityTables } from './city/tables';
+import { guideTables } from './guide/steps';
 import { heroSets } from './heroes';
 import { progressSets } from './progress';
 import { ruleTables } from './rules';
@@ -17,6 +18,7 @@ const SETS: readonly object[] = [
   ruleTables,
   battleTables,
   subtitleTables,
+  guideTables,
   ...heroSets,
   ...progressSets,
 ];

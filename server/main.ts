@@ -1,6 +1,7 @@
 // The stand-in servers for development and tests. What players do is kept in a folder and goes on after a restart.
 import { randomUUID } from 'node:crypto';
 import { AccData_State } from '#protocol/login';
+import { SETTLED } from './game/beginnings';
 import { nameRole } from './game/features/account/entry';
 import { findFeatures } from './game/features/index';
 import { type GameServer, startGameServer } from './game/gameServer';
@@ -26,8 +27,11 @@ export interface Servers {
   readonly login: MessageServer;
   readonly game: GameServer;
   readonly web: WebServer;
-  /** A player with a name, to go straight into the city. `rich`: a veteran, and all he has looks as bad as it can. */
-  newPlayer(options?: { rich?: boolean }): Guest;
+  /**
+   * A player with a name, to go straight into the city. `rich`: a veteran, and all he has looks as bad as it can.
+   * `isNew`: the tutorial still waits for him.
+   */
+  newPlayer(options?: { rich?: boolean; isNew?: boolean }): Guest;
   stop(): Promise<void>;
 }
 
@@ -60,10 +64,14 @@ export async function startServers({ port = PORT, dataFolder = '.data' } = {}): 
     login,
     game,
     web,
-    newPlayer({ rich = false } = {}) {
+    newPlayer({ rich = false, isNew = false } = {}) {
       const password = randomUUID();
       const account = accounts.add(`player-${password.slice(0, 8)}`, password, AccData_State.Register);
-      const player = players.enter(account.id, rich ? VETERANS : (WORLDS[0]?.Id ?? 1));
+      const player = players.enter(
+        account.id,
+        rich ? VETERANS : (WORLDS[0]?.Id ?? 1),
+        isNew ? undefined : SETTLED,
+      );
       nameRole(player, `Lin ${account.id}`);
       if (rich) for (const feature of features.values()) feature.enrich?.(player);
       return { name: account.name, password, player };

@@ -7,6 +7,7 @@ import { offerScenes } from './offers';
 import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId, paper, plate } from './paint';
 import { heroImages } from './portraits/heroes';
+import { storyPeople } from './portraits/story';
 import { reportBanners } from './reports';
 import { rays } from './reveals';
 import { warScenes } from './war';
@@ -93,6 +94,16 @@ const banner = (x: number, y: number, width: number, h = 300): Picture => {
   return { w, h, svg: `<svg width="${w}" height="${h}" viewBox="${part}">${dusk(1400, TALL.h).svg}</svg>` };
 };
 
+/** The city at the end of the road, as a new ruler first sees it. */
+const arrival = (): Picture => {
+  const { w, h } = FILLING;
+  return {
+    w,
+    h,
+    svg: `<svg width="${w}" height="${h}" viewBox="330 480 643 1144">${dusk(1400, TALL.h).svg}</svg>`,
+  };
+};
+
 /** What is shown until the whole picture has come. */
 const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
   w: w * size,
@@ -107,6 +118,7 @@ const fieldOnce = (): Promise<Picture> => (field ??= battlefield());
 /** By resource name. */
 export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...heroImages,
+  ...storyPeople,
   bgView_1_png: () => rays(700),
   ...heroGrounds,
   ...warScenes,
@@ -127,6 +139,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   collegeBg_png: () => banner(240, 740, 700, 176),
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,
+  guideTopImage_png: arrival,
   CityBgLoop_jpg: () => meadow(512),
   fight_jpg: fieldOnce,
   fight_small_jpg: async () => shrunk(await fieldOnce(), 0.25),

@@ -3,6 +3,7 @@ import { auction } from './auction';
 import { battlePieces } from './battle/pieces';
 import { emblems } from './emblems';
 import { features } from './features';
+import { guide } from './guide';
 import { items } from './items';
 import { logos } from './logo';
 import { mapSigns } from './map';
@@ -29,6 +30,7 @@ export const sheets: Record<string, Pictures> = {
   Auction_json: auction,
   Offers_json: offerPictures,
   Battle_json: battlePieces,
+  Guide_json: guide,
   Logo_json: logoSheet(logos.chinese),
   MapSigns_json: mapSigns,
   War_json: war,

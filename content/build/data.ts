@@ -3,6 +3,7 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { zlibSync } from 'fflate';
 import { cityMap } from '../city/map';
+import { stories } from '../guide/stories';
 import { vipTexts } from '../rules/vip';
 import { scuffleMap } from '../war/map';
 import { worldMap } from '../world/map';
@@ -83,6 +84,7 @@ function writeTables(root: string): Made[] {
     MainCityMap_json: JSON.stringify(cityMap),
     WorldMapClient_json: JSON.stringify(worldMap),
     CSMapScuffle_json: JSON.stringify(scuffleMap),
+    GuideStory_json: JSON.stringify(stories),
   };
   for (const path of filesOf('tables').filter((file) => file.endsWith('.json')))
     files[`${nameOf(path)}_json`] = readFileSync(path, 'utf8');

@@ -1,4 +1,6 @@
 // Tables of the world: pictures, bandits, fields and old towns.
+
+import { DTaskType } from '../../src/protocol/records/task';
 import { CollectType } from '../../src/protocol/records/world';
 import { GangProbeType, UnionBuildType } from '../../src/types/cdef/social';
 import { curve, LEVELS } from '../city/buildings';
@@ -211,6 +213,8 @@ const GangProbe = [1, 2, 3].map((Id) => ({
     Describe: `world.probe.about.${Id}`,
   },
   ...{ Condition: 1, Award: SPOILS + Id + 2, NpcID: ADVENTURES[Id - 1] },
+  // Told by the story file; what's to do is a monster nearby.
+  ...{ Story: 3000 + Id, Jump: 0, TType: DTaskType.MonsterNum, TarId: 0 },
 }));
 
 /** What shrines add to all members of the alliance that holds them, by the numbers in the settings. */

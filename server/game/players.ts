@@ -3,6 +3,7 @@ import type { Time } from '#protocol/common';
 import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
 import { openSaves } from '../saves';
+import { type Beginning, NEWCOMER } from './beginnings';
 import { beginDay, dayOf } from './day';
 import type { Features } from './features/index';
 
@@ -37,9 +38,10 @@ export function openPlayers(folder: string, features: Features) {
     /** When the worlds opened. */
     opened,
     /** The account's player in a world, new or as it was left. */
-    enter(account: number, world: number): Player {
+    enter(account: number, world: number, beginning = NEWCOMER): Player {
       const player =
-        players.find((known) => known.user.AccID === account && known.world === world) ?? add(account, world);
+        players.find((known) => known.user.AccID === account && known.world === world) ??
+        add(account, world, beginning);
       begin(player);
       if (dayOf(player.lastSeen) < dayOf(now())) beginDay(player.user);
       player.lastSeen = now();
@@ -62,8 +64,9 @@ export function openPlayers(folder: string, features: Features) {
     flush: saves.flush,
   };
 
-  function add(account: number, world: number): Player {
+  function add(account: number, world: number, beginning: Beginning): Player {
     const identity = {
+      ...beginning,
       UserID: 100_001 + players.length,
       AccID: account,
       ServerId: world,

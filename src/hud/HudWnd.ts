@@ -213,6 +213,8 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   private showCreateList(): void {
     this.view.MainButtonModel.selectedIndex = Page.Create;
     this.createList.syncList();
+    // Its rows are laid out with the next frame.
+    CGame.event.frameOnce(() => CGame.dispatchEvent(e.e10030), this);
   }
 
   // ---- who the player is -------------------------------------------------------------------------------------------

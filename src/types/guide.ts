@@ -20,6 +20,98 @@ export const enum GuideModel {
   COMPEL = 1,
 }
 
+/** `Type` of the tutorial table: what a step asks of the player. */
+export const enum GuideActType {
+  NONE = 0,
+  TYPE_TALK = 1, // any touch goes on
+  TYPE_CLICK_BTN = 2,
+  TYPE_CLICK_UI = 3, // over when its window closes
+  TYPE_GUIDE_BATTLE = 4,
+  TYPE_BUILD_BTN = 5, // a button over a building
+  TYPE_TIP_INFO = 6,
+  TYPE_MAP_UNLOCK = 7,
+  TYPE_DRAG_ARMY = 8,
+  TYPE_REPAIR = 9,
+  TYPE_CITY_MENU = 10, // a button that floats over the city
+  TYPE_DRAG_BUILD = 11,
+  TYPE_CREATE_BUILD = 12,
+  TYPE_CREATE_ARMY = 13,
+  TYPE_COMP_ARMY = 14,
+  TYPE_COMP_BUILD = 15,
+  TYPE_UPGRADE_COLLEGE = 16,
+  TYPE_SOFT_UNLOCK_MAP = 17,
+  TYPE_MAP_UNLOCK_COMPLETE = 18,
+  TYPE_AUTO_UNLOCK = 20,
+  TYPE_AUTO_BATTLE_INTO = 21,
+  TYPE_GOTO_DUPLICATE = 22,
+  TYPE_CLICK_ALPHA_BTN = 23, // only the hand; any touch goes on
+  TYPE_DRAG_SLIDER = 24,
+  TYPE_TASK_COMPLETE = 25,
+  TYPE_MATCH_RETURN = 26,
+  TYPE_SHOW_PLOT_OPEN = 97,
+  TYPE_STORY = 98,
+  TYPE_NEW_GUIDE = 99,
+}
+
+/** Nodes of the soft guidance, and what else shares their numbers. */
+export const enum GuideSoftType {
+  BASE = 9999, // idle: a hint at the next task
+  GOTO_WORLD_SCENE = 88,
+  GOTO_CITY_SCENE = 99,
+  CREATE_BUILD = 100,
+  CREATE_ARMY = 101,
+  GROUP_ARMY = 102,
+  GROUP_BUILD = 103,
+  UPGRADE_COLLEGE = 104,
+  UPGRADE_BUILD = 105,
+  UNLOCK_TILE = 106,
+  BATTLE_MONSTER = 107,
+  BATTLE_RESOURCE = 108,
+  GET_GOLD = 109,
+  DUPLICATE = 110,
+  HOSTOPAL = 111,
+  HERO_UPGRADE_LEV = 112,
+  HERO_SPECIAL_PUB = 113,
+  BATTLE_MONSTER_EX = 114,
+  WORLD_TALK = 115,
+  TASK_PLOT_BASE = 999, // a hint in the tasks' window
+  DESKTOP_ICON = 995,
+  GUIDE_STEP_HEAD = 990000, // added to the id of a row that has been shown
+}
+
+/** Nodes with a name, by what they teach. */
+export const enum GuideKey {
+  NEW_ROLE_GUILD = 2,
+  UNLOCK_TILE = 4,
+  FirstDuplicateCheckIdx = 6,
+  MAIN_GUIDE_END_IDX = 10,
+  FUN_GANG = 201,
+  FUN_HERO_LEVEL_UP = 202,
+  FUN_HERO_STAR_UP = 203,
+  FUN_HERO_SKILL_LEARN = 204,
+  FUN_GUIDE_GIFT = 205,
+  FUN_BUY_FREE_GOLD = 206,
+  FUN_GET_FREE_GIFT = 207,
+  FUN_AUTO_GET_GOLD = 208,
+  FUN_WAR_HALL_INSET = 209,
+  FUN_PLAYER_COLLEGE = 211,
+  FUN_DUPLICATE = 212,
+  FUN_HERO_AUTO_IN = 213,
+  FUN_HOSPITAL_FIRST = 214,
+  FUN_ARENA = 215,
+  FUN_ARMY_SCHOOL = 216,
+  FUN_GOD_BEAST_UNLOCK = 217,
+  FUN_GOD_BEAST_UPGRADE = 218,
+  FUN_GAME_HALL = 219,
+  FUN_TRAVEL_SHOP = 220,
+  FIRST_RECHARGE_GUILD = 226,
+  TIP_ARMY = 301,
+  TIP_JOIN_GUIDE = 302,
+  FUN_UNION_TASK = 401,
+  FIRST_RUN_GAME_1 = 999001,
+  FIRST_RUN_GAME_2 = 999002,
+}
+
 /** One step of a story. */
 export type StoryStep =
   | { actType: StoryActType.MOVE_SCREEN; actData: ViewMove; blockModel: 0 | 1 }

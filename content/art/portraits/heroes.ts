@@ -36,7 +36,7 @@ const SKIES: [string, string][] = [
   ['#ffc46a', '#7a2a1c'],
 ];
 
-const fullBeard = ([dark, light]: Tint): string =>
+export const fullBeard = ([dark, light]: Tint): string =>
   hair(
     'M43 74Q47 87 58 83Q64 79 70 83Q81 87 85 74Q88 102 64 114Q40 102 43 74ZM57 82H71Q64 89 57 82Z',
     dark,
@@ -180,7 +180,7 @@ function faded(shapes: string): string {
 }
 
 /** Every other one stands the other way round. */
-function figure(look: Look, outfit: Partial<Outfit>, isTurned: boolean): Picture {
+export function figure(look: Look, outfit: Partial<Outfit>, isTurned: boolean): Picture {
   const { robe, woman, skin = ['#f8d6b4', '#d59572'], back = '', beard = '', front } = look;
   const dressed = body({ robe, woman, skin, ...outfit });
   const shapes = `<g transform="${HEAD}">${back}</g><g transform="translate(0 ${NECK})">${dressed}</g><g transform="${HEAD}">${face(look)}${beard}${front}</g>`;

@@ -12,6 +12,7 @@ import { rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
 import { openAccounts } from '../../login/accounts';
 import type { Answers, Push } from '../answers';
+import { SETTLED } from '../beginnings';
 import { answersOf, findFeatures } from '../features/index';
 import { openPlayers, type Player } from '../players';
 import { addUnit, placeNear, roomIn, sizeOf, unitsOf } from './board';
@@ -31,7 +32,7 @@ let accounts = 0;
 
 beforeEach(() => {
   vi.useFakeTimers();
-  player = players.enter(++accounts, 1);
+  player = players.enter(++accounts, 1, SETTLED);
   pushed = [];
 });
 afterEach(() => {

@@ -11,14 +11,14 @@ import { building } from './rows';
 import { countAttributes, countPower } from './standing';
 import { openCamp } from './supply';
 
-/** Level of the palace. */
+/** Of the palace, and of one of the houses; a new ruler begins a level below. */
 const LEVEL = 2;
 
 /** Places along the axes of the ground, by their lowest tile. */
 const BUILDINGS: readonly [type: BuildType, level: number, at: Spot, ruined?: true][] = [
   [BuildType.MainCity, LEVEL, { a: 36, b: 13 }],
   [BuildType.InfantryCamp, 1, { a: 35, b: 17 }],
-  [BuildType.House, 2, { a: 40, b: 13 }],
+  [BuildType.House, LEVEL, { a: 40, b: 13 }],
   [BuildType.House, 1, { a: 45, b: 16 }],
   [BuildType.House, 1, { a: 41, b: 21 }],
   [BuildType.Harvester, 1, { a: 43, b: 18 }, true],
@@ -38,11 +38,11 @@ const place = (spot: Spot) => {
   return { X: x, Y: y };
 };
 
-function firstUnits(): MainCityObj[] {
+function firstUnits(palace: number): MainCityObj[] {
   const still = { Time: now(), ArmState: ArmState.Standby, State: 0 };
   const units = [
     ...BUILDINGS.map(([type, level, at, ruined]) => ({
-      ...{ ...still, Type: MapObjType.Build, CId: rowOf(type, level), Pos: place(at) },
+      ...{ ...still, Type: MapObjType.Build, CId: rowOf(type, Math.min(palace, level)), Pos: place(at) },
       State: ruined ? 1 : 0,
     })),
     ...TROOPS.map(([type, level, at, state = ArmState.Standby]) => ({
@@ -57,16 +57,17 @@ function firstUnits(): MainCityObj[] {
 /** Moves a player into his first city. */
 export function settleIn(player: Player): void {
   const { user } = player;
+  const level = Math.min(LEVEL, user.MainLv);
   const open = lockedAreas.filter(({ order }) => order <= OPEN_AT_FIRST).map(({ id }) => id);
-  const List = Object.fromEntries(firstUnits().map((unit) => [unit.Id, unit]));
-  user.MainLv = LEVEL;
+  const List = Object.fromEntries(firstUnits(level).map((unit) => [unit.Id, unit]));
+  user.MainLv = level;
   user.MainCity = { Unlock: open, List, Square: {} };
   user.Build = {
-    List: { [BuildType.MainCity]: { Type: BuildType.MainCity, CId: rowOf(BuildType.MainCity, LEVEL) } },
+    List: { [BuildType.MainCity]: { Type: BuildType.MainCity, CId: rowOf(BuildType.MainCity, level) } },
   };
   user.ArmVal = { List: {} };
   Object.assign(user, { HarvesterLv: 1, HarvesteTime: 0, HarvesteOver: 0 });
-  if (user.WorldMap.Obj) user.WorldMap.Obj.MLv = LEVEL;
+  if (user.WorldMap.Obj) user.WorldMap.Obj.MLv = level;
   openCamp(player, BuildType.InfantryCamp, building(rowOf(BuildType.InfantryCamp, 1))?.Value ?? 0);
   countAttributes(player);
   countPower(player);

@@ -40,7 +40,7 @@ export class CityScene extends BaseScene {
     layers.TopMain.addChild(TopBanner.it());
     Statistics.sendEvt(Statistics.run_game_main);
     CGame.ui.hidePanelByName('LoadingWindow');
-    if (!CGame.ui.getPanelByName('GuideWnd')) CGame.ui.showPanelByName('GuideWnd');
+    if (!CGame.ui.getPanelByName('GuideWnd')) CGame.ui.showPanel('GuideWnd');
     if (!CGame.guild?.isNewUser) {
       attempt(() => CGame.guild?.checkAndShowGuideInfo());
       attempt(() => this.sendInitMessage());

@@ -18,6 +18,12 @@ declare module '#core/tables/Tables' {
       Award: string;
       /** Its figure on the world map. */
       NpcID: string;
+      /** Talk of the story file. */
+      Story: string;
+      /** What is to be done: a way, or type and target of a task. */
+      Jump: string;
+      TType: string;
+      TarId: string;
     };
   }
 }

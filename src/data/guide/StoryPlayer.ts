@@ -13,7 +13,7 @@ import {
 } from '#types/guide';
 
 export interface StoryStage {
-  showTalk(lines: readonly GuideTalkData[], done: () => void): void;
+  showTalk(lines: GuideTalkData[], done: () => void): void;
   /** The world map only talks: what else a story asks for is passed over there. */
   readonly city?: {
     /** Without `ms` at once. `overlay` 1 dims the big map. */
@@ -27,8 +27,8 @@ export interface StoryStage {
 interface TalkLine {
   arrow: number;
   icon: string;
-  name: number;
-  info: number;
+  name: number | string;
+  info: number | string;
   sound: string;
   delay: number;
 }

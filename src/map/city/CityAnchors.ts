@@ -48,6 +48,8 @@ export class CityAnchors {
   /** The area that comes next, whichever is asked for. */
   ofNextArea(button: string, moves = false): Point | null {
     const { marker } = this.nextArea;
+    // The tutorial itself says from when on it shows.
+    if (!marker.visible) this.nextArea.refresh();
     if (!marker.visible) return null;
     if (moves && this.move(marker.centerX, marker.centerY)) return new Point(MOVING, MOVING);
     return this.nextArea.getButtonPos(button);

@@ -16,13 +16,17 @@ const SPEED = 3;
 /** Of the hand, for a pixel of the map. */
 const MS = 10;
 
-const middleOf = ({ xTile, yTile }: MapUnitData): [x: number, y: number] => {
+type Place = [x: number, y: number];
+
+const middleOf = ({ xTile, yTile }: MapUnitData): Place => {
   const [x, y] = mapFiles.getMapCellPosXY(xTile, yTile);
   return [x + mapFiles.getTileWidth() / 2, y + mapFiles.getTileHeight() / 2];
 };
 
 export class CityHint {
   private wanted: readonly [type: MapObjType, cfgId: number] | null = null;
+  /** Along which the hand drags. */
+  private way: { from: Place; to: Place } | null = null;
   private line: GMapViewLineEx | null = null;
   private hand: Armature | null = null;
 
@@ -42,11 +46,17 @@ export class CityHint {
 
   private show(type: number, cfgId: number): void {
     this.wanted = [type, cfgId];
-    const from = this.redraw();
-    if (from) this.scene.camera.easeTowards(...from);
+    this.redraw();
+    if (this.way) this.scene.camera.easeTowards(...this.way.from);
   }
 
-  private redraw(): [x: number, y: number] | null {
+  private redraw(): void {
+    this.way = this.findWay();
+    if (this.way) this.draw(this.way);
+  }
+
+  /** From the first to the nearest one that is like it. */
+  private findWay(): CityHint['way'] {
     if (!this.wanted) return null;
     const [first, ...others] = cityBuildings.getUnitListByType(...this.wanted, false, true);
     if (!first || others.length === 0) return null;
@@ -54,7 +64,10 @@ export class CityHint {
     const distance = ([x, y]: readonly number[]): number =>
       Math.hypot((x ?? 0) - from[0], (y ?? 0) - from[1]);
     const [to] = others.map(middleOf).sort((a, b) => distance(a) - distance(b));
-    if (!to) return null;
+    return to ? { from, to } : null;
+  }
+
+  private draw({ from, to }: { from: Place; to: Place }): void {
     const { hand: layer } = this.scene;
     this.line ??= new GMapViewLineEx(ARROWS);
     layer.addChildAt(this.line, 0);
@@ -63,8 +76,7 @@ export class CityHint {
     [this.hand.x, this.hand.y] = from;
     Tween.get(this.hand, { override: true, loop: true })
       .to({ x: from[0], y: from[1] })
-      .to({ x: to[0], y: to[1] }, distance(to) * MS);
-    return from;
+      .to({ x: to[0], y: to[1] }, Math.hypot(to[0] - from[0], to[1] - from[1]) * MS);
   }
 
   /** Not while the player does it himself. */

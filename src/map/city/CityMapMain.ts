@@ -88,7 +88,7 @@ export class CityMapMain extends CityView implements CityScene {
       MapMgr.it().sendWorldMapInfo(0, 0);
       return;
     }
-    if (!followUps.checkAutoOpenWnd() && !this.hasGreeted && !tutorial.isNewUser) greet();
+    if (!followUps.checkAutoOpenWnd() && !this.hasGreeted && !tutorial.isLed) greet();
     this.hasGreeted = true;
   }
 
@@ -99,6 +99,8 @@ export class CityMapMain extends CityView implements CityScene {
     offerRepair();
     for (const map of [CMapIndex.WORLD_MAP, CMapIndex.CSMAP_Scuffle]) mapFiles.checkMapData(map);
     FunOpen.it().requireFunOpenAc();
+    CGame.guild?.startHandCheck();
+    CGame.guild?.startExGuideCheck();
   }
 
   override onDestroy(): void {
@@ -120,8 +122,8 @@ export class CityMapMain extends CityView implements CityScene {
     for (const listener of this.parts) listener.listen();
   }
 
-  protected override get isHidden(): boolean {
-    return super.isHidden || tutorial.playsOpening;
+  protected override get isClosed(): boolean {
+    return super.isClosed || tutorial.playsOpening;
   }
 
   protected override syncLayers(time: number): void {

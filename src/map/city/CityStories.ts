@@ -61,7 +61,7 @@ export class CityStories {
   }
 
   private readonly stage: StoryStage = {
-    showTalk: (lines, done) => void CGame.ui.showPanelByName('GuideTalkPanel', [lines, done, this]),
+    showTalk: (lines, done) => void CGame.ui.showPanel('GuideTalkPanel', lines, done, this),
     city: {
       moveView: (x, y, ms, overlay, done) => this.moveView(x, y, ms, overlay, done),
       playMovie: (movie) => this.playMovie(movie),
@@ -191,7 +191,7 @@ export class CityStories {
   }
 
   private endMarch(): void {
-    if (tutorial.playsOpening) CGame.guild?.isInitMovieComplete();
+    if (tutorial.playsOpening && CGame.guild) CGame.guild.isInitMovieComplete = true;
     for (const troops of this.marching) this.giveBack(troops);
     this.marching = [];
     for (const cell of this.scene.board.units) cell.isAway = cell.cellData.unitID === cityUnits.selectUnitID;

@@ -6,14 +6,16 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { getTotalAmount } from '#data/items/amounts';
 import { GlobalData } from '#data/player/GlobalData';
-import { FunOpen } from '#data/progress/FunOpen';
+import { FunOpen, isOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { BuildType, type ItemPair, MapObjType } from '#protocol/index';
 import { FunOpenType } from '#types/features';
+import { GuideKey } from '#types/guide';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CMapData } from '../data/CMapData';
 import { type Merge, planMerge } from '../data/dropRules';
 import type { MapUnitData } from '../data/MapUnitData';
+import { tutorial } from '../data/tutorial';
 import { MapMgr } from '../messages/MapMgr';
 
 const NO_ROOM = 20309;
@@ -42,8 +44,10 @@ export function train(campId: string): void {
     return;
   }
   const missing = listCell<ItemPair>(troops.Cost).find(([id, amount]) => getTotalAmount(id) < amount);
-  if (!missing) MapMgr.it().sendNewArmyCreate(campId, ...place);
-  else if (!App.U.isShowShareResTip([missing[0]], SHARE)) App.U.showItemNotEnoughTip(missing[0]);
+  if (!missing) {
+    MapMgr.it().sendNewArmyCreate(campId, ...place);
+    if (tutorial.isSoft && isOpen(FunOpenType.TYPE_1048)) CGame.guild?.checkSmallTip(GuideKey.TIP_ARMY);
+  } else if (!App.U.isShowShareResTip([missing[0]], SHARE)) App.U.showItemNotEnoughTip(missing[0]);
 }
 
 /** Asks first, unless the player has switched that off. `onSend` follows the request. */

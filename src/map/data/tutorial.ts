@@ -5,6 +5,10 @@ export const tutorial = {
   get isNewUser(): boolean {
     return CGame.guild?.isNewUser ?? false;
   },
+  /** He is in the main tutorial: nothing else may ask for his attention. */
+  get isLed(): boolean {
+    return CGame.guild?.isMainGuildEnd === false;
+  },
   /** The opening movie of a new player runs: the map takes no touches. */
   get playsOpening(): boolean {
     return CGame.guild?.IsGameInitMovie ?? false;

@@ -8,7 +8,7 @@ import { Point, Tween } from '#engine/index';
 import { BuildType } from '#protocol/index';
 import { e } from '#types/events';
 import { CDefine } from '#types/map';
-import { MenuCode } from '#types/menuCode';
+import { MenuCode, menuButtonName } from '#types/menuCode';
 import type { UI_SceneMenuObj } from '#ui/bindings/SceneRes';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { CProgressBar } from '#ui/framework/CProgressBar';
@@ -102,6 +102,7 @@ export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuOb
       return;
     }
     button.btnIndex = look.code;
+    button.view.name = menuButtonName(look.code);
     button.isQuiet = !this.isPicked && !calls(look);
     button.redHotFlag = look.lit ?? false;
     button.info = look.info ?? '';
@@ -203,7 +204,8 @@ export abstract class BuildingMenu<View extends UI_SceneMenuObj = UI_SceneMenuOb
 
   /** The middle of a button on the stage, for the tutorial and for what flies there. */
   getButtonPos(name: string): Point | null {
-    const index = ['btnOne', 'btnTwo', 'btnThree'].indexOf(name);
+    const place = ['btnOne', 'btnTwo', 'btnThree'].indexOf(name);
+    const index = place >= 0 ? place : this.shown.findIndex(({ code }) => menuButtonName(code) === name);
     const button = this.buttons[index]?.view;
     if (!button?.displayObject.stage || !button.isShown || !this.shown[index]) return null;
     return button.displayObject.localToGlobal(button.width / 2, button.height / 2, new Point());

@@ -76,9 +76,14 @@ export abstract class MapView extends BaseSpriteLayer {
     return !LayerDefine.it().GameMain.visible;
   }
 
+  /** It's seen, but takes no touches. */
+  protected get isClosed(): boolean {
+    return this.isHidden;
+  }
+
   private onTouchBegin(event: TouchEvent): void {
     // What takes touches on the map has a use of its own.
-    if (!this.isHidden && event.target === this) this.fingers.begin(event);
+    if (!this.isClosed && event.target === this) this.fingers.begin(event);
   }
 
   private onTouchMove(event: TouchEvent): void {
@@ -94,7 +99,7 @@ export abstract class MapView extends BaseSpriteLayer {
   }
 
   private onWheel(deltaY: number, x: number, y: number): void {
-    if (this.isHidden || CGame.stageMain.hitTest(x, y) !== this) return;
+    if (this.isClosed || CGame.stageMain.hitTest(x, y) !== this) return;
     this.camera.zoomAt(this.camera.scale * Math.exp(-deltaY * WHEEL), x, y);
   }
 

@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CArrow } from '#core/movie/CArrow';
 import type { CMovie2D } from '#core/movie/CMovie2D';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { csvMgr } from '#core/tables/csvMgr';
 import { Point, Rectangle } from '#engine/index';
@@ -91,8 +91,7 @@ export class GMapSubWorldExtendMenuCell extends BaseSpriteLayer {
   /** Its story once somebody has been there; until then the way to find out. */
   open(): void {
     if (this.shown > 0) {
-      if (isBuilt('GuideTaskInfoPanel')) CGame.ui.showPanelByName('GuideTaskInfoPanel');
-      else CGame.ui.showPanel('WorldRandomEventListPanel');
+      CGame.ui.showPanel('GuideTaskInfoPanel');
       return;
     }
     const { x, y } = this.localToGlobal(this.cloud.x, this.cloud.y, scratch);

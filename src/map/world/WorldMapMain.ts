@@ -62,7 +62,7 @@ export class WorldMapMain extends MapView {
   readonly touch = new WorldTouch(this.objects, this.selection, this.tools);
   readonly fingers = new MapFingers(this.camera, this.touch);
   private readonly stories = new StoryPlayer(
-    { showTalk: (lines, done) => void CGame.ui.showPanelByName('GuideTalkPanel', [lines, done, this]) },
+    { showTalk: (lines, done) => void CGame.ui.showPanel('GuideTalkPanel', lines, done, this) },
     () => CGame.guild?.checkNextStep(true),
   );
   /** The tile in the middle of the screen. */
@@ -123,6 +123,7 @@ export class WorldMapMain extends MapView {
   /** The clouds open. */
   protected arrived(): void {
     if (!followUps.checkAutoOpenWnd()) this.openSelected();
+    CGame.guild?.startHandCheck();
   }
 
   private layOut(x: number, y: number): void {

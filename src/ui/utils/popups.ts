@@ -68,7 +68,7 @@ export const popups = {
   /** What should follow a talk that doesn't exist follows at once. */
   showGuideStoryTalk(talk: number, done?: () => void, owner?: object): void {
     const lines = talkLines(talk);
-    if (lines) CGame.ui.showPanelByName('GuideTalkPanel', [lines, done, owner]);
+    if (lines) CGame.ui.showPanel('GuideTalkPanel', lines, done, owner);
     else done?.call(owner);
   },
 };

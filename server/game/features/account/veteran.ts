@@ -10,6 +10,7 @@ import { lockedAreas } from '../../../../content/city/areas';
 import { kinds, levelsOf, rowOf } from '../../../../content/city/buildings';
 import { troopRow } from '../../../../content/city/troops';
 import { VETERANS } from '../../../worlds';
+import { TAUGHT } from '../../beginnings';
 import { addUnit, placeNear, sizeOf, unitsOf } from '../../city/board';
 import { healingTime, hospitalOf } from '../../city/healing';
 import { building } from '../../city/rows';
@@ -45,7 +46,7 @@ export function begin(player: Player): void {
   const identity = { UserID, AccID, ServerId, Name: '', Head };
   const { Id: GangId, Name: GangName, Code: GangCode } = nearestAlliance(homeOf(player));
   const alliance = { GangId, GangName, GangCode };
-  const kept = { MainCity, NewShop, ShopUpdate, VideoShop, ArmVal: { List: {} } };
+  const kept = { GuideId: [...TAUGHT], MainCity, NewShop, ShopUpdate, VideoShop, ArmVal: { List: {} } };
   Object.assign(user, advancedUser({ ...identity, ...alliance, ...kept, MainLv: LEVEL }, now()));
   for (const hero of user.Hero.List ?? []) learnSkills(hero);
   measureHeroes(player);

@@ -1,0 +1,73 @@
+// What the overlay says: in a talk at the foot of the screen, or in a balloon beside what the hand points at.
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import type { GuideStep } from '#data/guide/tables';
+import type { Component } from '#kit/index';
+import type { UI_GuideWnd } from '#ui/bindings/GuideRes';
+
+interface Spot {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** Values of `ShowTip`, which are pages. */
+const enum Tip {
+  None = 0,
+  Talk = 1,
+  /** Above or below the place. */
+  Near = 2,
+  Above = 3,
+  Aside = 5,
+}
+
+/** Pixels between a place and the middle of its balloon; what lies below this share of the screen has it above. */
+const AWAY = 160;
+const LOW = 0.7;
+const ABOVE = { x: 0, y: -AWAY };
+const ASIDE = { x: -70, y: -AWAY };
+const MARGIN = 12;
+
+/** Whole, wherever the place is. */
+function put(balloon: Component, x: number, y: number): void {
+  const within = (middle: number, size: number, room: number): number =>
+    Math.max(MARGIN, Math.min(room - size - MARGIN, middle - size / 2));
+  balloon.setXY(within(x, balloon.width, CGame.stageWidth), within(y, balloon.height, CGame.stageHeight));
+}
+
+export class Balloons {
+  constructor(private readonly view: UI_GuideWnd) {}
+
+  hide(): void {
+    this.view.TipType.selectedIndex = Tip.None;
+  }
+
+  tell(name: string, words: string): void {
+    const { TipType, txtName, txtInfo } = this.view;
+    txtName.text = LMgr.TC(name);
+    txtInfo.text = LMgr.TC(words);
+    TipType.selectedIndex = Tip.Talk;
+  }
+
+  show({ ShowTip, TipText, RoleName }: GuideStep, place: Spot | null): void {
+    const { TipType, tipUp, tipDown } = this.view;
+    const tip = ShowTip as Tip;
+    if (tip === Tip.Talk) {
+      this.tell(RoleName, TipText);
+      return;
+    }
+    TipType.selectedIndex = tip === Tip.Aside ? Tip.Above : tip;
+    const balloon = tip === Tip.Near ? tipUp : tipDown;
+    if (tip === Tip.None) return;
+    balloon.txtInfo.text = LMgr.TC(TipText);
+    const { x, y } = place ?? { x: CGame.stageWidth / 2, y: CGame.stageHeight / 4 };
+    if (tip === Tip.Near) {
+      const isLow = y > LOW * CGame.stageHeight;
+      tipUp.Arrow.selectedIndex = isLow ? 1 : 0;
+      put(tipUp, x, place ? y + (isLow ? -AWAY : AWAY) : y);
+      return;
+    }
+    const away = tip === Tip.Aside ? ASIDE : ABOVE;
+    tipDown.Arrow.selectedIndex = x > LOW * CGame.stageWidth ? 1 : 0;
+    put(tipDown, x + away.x, place ? y + away.y : y);
+  }
+}

@@ -1,0 +1,489 @@
+// Leads players through the game: knows where each stands in the tutorial, shows the step that is due and goes on when
+// it's done. Who notices that are `Triggers`; `functionGuides` and `taskGuides` begin guides besides the main tutorial.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import type { Ports } from '#core/hub/ports';
+import { Net } from '#core/net/Net';
+import { register } from '#core/registry';
+import { SceneManager } from '#core/scenes/SceneManager';
+import { GuideMgr } from '#data/guide/GuideMgr';
+import { GuidePosition } from '#data/guide/GuidePosition';
+import { guideSteps } from '#data/guide/guideSteps';
+import type { GuideStep } from '#data/guide/tables';
+import { FunOpen } from '#data/progress/FunOpen';
+import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
+import { now } from '#engine/index';
+import { cityAreas } from '#map/data/cityAreas';
+import { MTaskType } from '#protocol/index';
+import type { UnionTaskModel } from '#types/cdef/index';
+import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
+import { GuideActType, GuideKey, GuideSoftType, GuideType } from '#types/guide';
+import { TipsRedBagView } from '#ui/common/effects/TipsRedBagView';
+import type { UIManage } from '#ui/framework/UIManage';
+import { FunctionGuides } from './FunctionGuides';
+import { IdleHints } from './IdleHints';
+import { isDoneAlready } from './isDoneAlready';
+import { offerLifeCard } from './offerLifeCard';
+import { hereOrWayThere } from './redirect';
+import { TaskGuides } from './TaskGuides';
+import { Triggers } from './Triggers';
+import { TaskLine } from './taskPlaces';
+
+type Port = Ports['GuideManage'];
+
+/** Rulers below it can't tear down buildings while the first chapter runs. */
+const EXPERIENCED = 30;
+const FIRST_BATTLE = 3;
+
+/** Keys under which a mini game's help is known to have been shown. */
+const GAMES: { readonly [game: number]: GuideKey } = {
+  1: GuideKey.FIRST_RUN_GAME_1,
+  2: GuideKey.FIRST_RUN_GAME_2,
+};
+
+const isOver = (ui: UIManage): boolean =>
+  ['FightVictoryWnd', 'FightDefeatWnd'].some((window) => ui.getPanelByName(window) !== null);
+
+export class GuideManage implements Port {
+  static {
+    register('GuideManage', this);
+  }
+
+  private static readonly instance = new GuideManage();
+
+  readonly position = new GuidePosition();
+  readonly functions = new FunctionGuides(this);
+  readonly hints = new IdleHints(this);
+  private readonly tasks = new TaskGuides(this);
+  private readonly triggers = new Triggers(this);
+  private isListening = false;
+  /** A map is ready: hints and guides of functions may come. */
+  isMapReady = false;
+  /** Engine time at which the whole city had loaded; 0 before. */
+  cityReadyAt = 0;
+  private hasOpenedMainScreen = false;
+
+  /** Others tell how far the opening is. */
+  isInitMovieComplete = false;
+  isGuildBegin = false;
+  isFirstTouchReplair = false;
+  lockedCompLevel = 0;
+
+  static it(): GuideManage {
+    return GuideManage.instance;
+  }
+
+  // ---- a login -----------------------------------------------------------------------------------------------------
+
+  initGuidInfo(): void {
+    if (this.isListening) return;
+    this.isListening = true;
+    this.triggers.listen();
+  }
+
+  /** Full: also what the player has behind him. */
+  cleanData(full = false): void {
+    this.hasOpenedMainScreen = this.isInitMovieComplete = this.isGuildBegin = false;
+    this.isFirstTouchReplair = this.isMapReady = false;
+    this.lockedCompLevel = this.cityReadyAt = 0;
+    Object.assign(this.position, { softNode: 0, softStep: 0, target: 0 });
+    this.hints.forget();
+    this.functions.forget();
+    this.triggers.forget();
+    if (full) this.position.forget();
+    this.hideGuideInfo(true);
+  }
+
+  updateGuidHistory(finished: readonly number[]): void {
+    if (this.position.restore(finished)) this.stopGuideStep();
+    this.isInitMovieComplete = this.position.mainNode > GuideKey.NEW_ROLE_GUILD;
+  }
+
+  clearTestInfo(): void {}
+
+  /** The battle of the first areas needs the area to be open. */
+  checkFirstDuplicateInfo(): void {
+    const { position } = this;
+    if (!position.isMain || position.node !== GuideKey.FirstDuplicateCheckIdx) return;
+    if (cityAreas.getCurrentDuplicateUnlockIndex() === FIRST_BATTLE) position.node--;
+  }
+
+  /** A map view is ready. */
+  startHandCheck(): void {
+    this.isMapReady = true;
+    this.showGuideInfo();
+  }
+
+  /** Everything of the city is there. */
+  startExGuideCheck(): void {
+    this.cityReadyAt = now();
+    this.functions.checkSpaceGuideInfo();
+  }
+
+  checkAndShowGuideInfo(): void {
+    if (this.position.isSoft) this.position.softNode = GuideSoftType.BASE;
+    this.showGuideInfo();
+  }
+
+  // ---- showing a step ----------------------------------------------------------------------------------------------
+
+  showGuideInfo(): void {
+    if (!SceneManager.it().isLoginGame) return;
+    const { position } = this;
+    if (!Net.getConnection().getIsConnect()) {
+      this.hideGuideInfo();
+      return;
+    }
+    if (!this.hints.mayShow()) return;
+    const step = position.current;
+    if (step) this.show(step);
+    else if (!position.isSoft && !this.isNewUser) {
+      this.rest();
+      this.showGuideInfo();
+    }
+  }
+
+  private show(step: GuideStep): void {
+    const { position } = this;
+    if (step.GuideType !== GuideType.GUIDE_TYPE_SOFT) this.remember(step);
+    if (!position.isSoft) TipsRedBagView.it().destroy();
+    if (isDoneAlready(step) && position.isMain) this.checkNextStep(true);
+    else if (step.Type === GuideActType.TYPE_NEW_GUIDE) CGame.ui.showPanel('GuideBeginPanel');
+    else if (step.Type === GuideActType.TYPE_STORY) this.tell(step);
+    else this.point(step);
+  }
+
+  /** A guide of another kind counts as done with its second step. */
+  private remember({ Id, GuideType: kind, Step, NodeIndex }: GuideStep): void {
+    const { finished } = this.position;
+    const seen = GuideSoftType.GUIDE_STEP_HEAD + Id;
+    if (!finished.has(seen)) this.saveGuideStep(seen);
+    if (kind !== GuideType.GUIDE_TYPE_MAIN && Step > 1 && !finished.has(NodeIndex))
+      this.saveGuideStep(NodeIndex);
+  }
+
+  /** The map plays the story and calls `checkNextStep` at its end. */
+  private tell({ Value }: GuideStep): void {
+    if (Value > 0) {
+      this.hideGuideInfo();
+      CGame.dispatchEvent(e.e20058, Value);
+    } else {
+      this.position.step++;
+      this.showGuideInfo();
+    }
+  }
+
+  private point(step: GuideStep): void {
+    const { position } = this;
+    const overlay = CGame.ui.getPanel('GuideWnd') ?? CGame.ui.showPanel('GuideWnd');
+    if (!overlay) return;
+    const isOnMainScreen = step.PanelName.includes('HudWnd');
+    if (
+      step.NodeIndex === Global.it().getUnlockHUDGuideStepIndex() &&
+      isOnMainScreen &&
+      !this.hasOpenedMainScreen
+    ) {
+      this.hasOpenedMainScreen = true;
+      CGame.dispatchEvent(e.e21003);
+    }
+    const hasTarget = position.isSoft ? !position.isIdle && !position.isInTasks : this.isInFunGuide;
+    overlay.visible = true;
+    overlay.showGuideInfo(step, hasTarget ? position.target : 0);
+  }
+
+  /** `clean`: the overlay forgets the step as well. */
+  hideGuideInfo(clean = false): void {
+    CGame.ui?.getPanel('GuideWnd')?.clean(clean);
+    CGame.dispatchEvent(e.e21005);
+  }
+
+  /** Something that the hand points at has moved. */
+  syncGuildInfo(): void {
+    CGame.ui.getPanel('GuideWnd')?.syncDisplay();
+  }
+
+  /**
+   * Each second of the main tutorial: whatever has hidden its step or broken off a story, it goes on once nothing else is
+   * in the way.
+   */
+  resume(): void {
+    const { ui } = CGame;
+    const type = this.position.current?.Type;
+    const isFighting = ui.getPanelByName('FightPVEWnd') !== null && !isOver(ui);
+    if (isFighting || ui.getPanelByName('CommonNewBuildPanel')) return;
+    if (type === GuideActType.TYPE_NEW_GUIDE && ui.getPanel('GuideBeginPanel')) return;
+    if (type === GuideActType.TYPE_STORY && ui.getPanel('GuideTalkPanel')?.visible) return;
+    if (!ui.getPanel('GuideWnd')?.isShowing) this.showGuideInfo();
+  }
+
+  getCurrentConfig(): GuideStep | null {
+    const step = this.position.current;
+    return step && hereOrWayThere(step);
+  }
+
+  getNextStepConfig(): GuideStep | null {
+    return this.position.next;
+  }
+
+  // ---- going on ----------------------------------------------------------------------------------------------------
+
+  /** True when a step was completed. `force`: it's known to be done; otherwise only talks go on. */
+  checkNextStep(force = false): boolean {
+    const { position } = this;
+    const step = position.current;
+    if (position.isSoft) return force && step !== null && this.goOnSoftly(step);
+    const isTold = step?.Type === GuideActType.TYPE_TALK || step?.Type === GuideActType.TYPE_TIP_INFO;
+    if (!step || !(force || isTold)) return false;
+    if (step.IsPrimary === 1) this.finish(step);
+    if (position.next) position.step++;
+    else this.leaveNode(step);
+    if (position.current) this.showGuideInfo();
+    else this.endGuide(step.NodeIndex);
+    return true;
+  }
+
+  private finish({ GuideType: kind, NodeIndex }: GuideStep): void {
+    const { position } = this;
+    if (kind === GuideType.GUIDE_TYPE_MAIN) position.mainNode = Math.max(position.mainNode, NodeIndex);
+    this.saveGuideStep(NodeIndex);
+  }
+
+  private leaveNode({ PlotTask }: GuideStep): void {
+    const { position } = this;
+    position.step = 1;
+    if (position.isMain) {
+      position.node++;
+      const next = this.getCurrentConfig();
+      if (next?.GuideType === GuideType.GUIDE_TYPE_MAIN) position.mainNode = next.NodeIndex;
+      return;
+    }
+    const isOfTask = position.kind === GuideType.GUIDE_TYPE_PLOT;
+    const next = isOfTask ? guideSteps.at(position.kind, position.node + 1, 1) : null;
+    if (next?.PlotTask === PlotTask) position.node++;
+    else position.node = position.step = 0;
+  }
+
+  private endGuide(node: number): void {
+    const { position } = this;
+    if (this.isInFunGuide && node === GuideKey.FUN_ARMY_SCHOOL) offerLifeCard();
+    this.hideGuideInfo(true);
+    position.kind = GuideType.GUIDE_TYPE_SOFT;
+    this.stopGuideStep();
+    if (this.hints.isDue()) this.hints.show();
+    this.offerFirstRecharge(node);
+    CGame.dispatchEvent(e.e21003);
+    CGame.dispatchEvent(e.e21010);
+  }
+
+  private goOnSoftly({ NodeIndex, Step }: GuideStep): boolean {
+    if (guideSteps.at(GuideType.GUIDE_TYPE_SOFT, NodeIndex, Step + 1)) {
+      this.position.softStep = Step + 1;
+      this.showGuideInfo();
+    } else {
+      this.hideGuideInfo(true);
+      this.stopGuideStep();
+    }
+    return true;
+  }
+
+  stopGuideStep(): void {
+    this.position.rest();
+    if (!this.position.isMain) this.hints.restart();
+  }
+
+  /** Nothing but hints from here on. */
+  private rest(): void {
+    this.position.kind = GuideType.GUIDE_TYPE_SOFT;
+    this.position.softNode = GuideSoftType.BASE;
+    this.hints.restart();
+  }
+
+  saveGuideStep(id: number): void {
+    GuideMgr.it().sendUpdateGuideInfo(id);
+    this.position.finished.add(id);
+  }
+
+  /** The running guide counts as done. */
+  sendJumpMessage(byButton = false): void {
+    const { position } = this;
+    const { node, isMain } = position;
+    if (node <= 0) return;
+    const nodes = isMain
+      ? new Set(guideSteps.ofKind(GuideType.GUIDE_TYPE_MAIN).map(({ NodeIndex }) => NodeIndex))
+      : [node];
+    for (const id of nodes) GuideMgr.it().sendUpdateGuideInfo(id);
+    this.updateGuidHistory([...nodes]);
+    if (byButton) {
+      this.stopGuideStep();
+      this.hideGuideInfo();
+      this.offerFirstRecharge(node);
+      CGame.dispatchEvent(e.e21003);
+      return;
+    }
+    position.node = position.step = 0;
+    this.rest();
+    this.showGuideInfo();
+    CGame.dispatchEvent(e.e21003);
+    CGame.dispatchEvent(e.e21005);
+    this.functions.checkSpaceGuideInfo();
+  }
+
+  private offerFirstRecharge(node: number): void {
+    if (node !== GuideKey.FIRST_RECHARGE_GUILD || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006)) return;
+    const offer = FirstRechargeData.it();
+    if (!ChannelMgr.it().hidesPayment() && offer.IsCanShowIcon() && !offer.IsRecharged())
+      CGame.ui.showPanelByName('FirstRechargWnd');
+  }
+
+  // ---- what others ask ---------------------------------------------------------------------------------------------
+
+  get isNewUser(): boolean {
+    return this.position.isNew;
+  }
+
+  get IsGameInitMovie(): boolean {
+    return this.isNewUser && !this.isInitMovieComplete;
+  }
+
+  get isShowBuildButton(): boolean {
+    return !this.position.isMain || this.position.mainNode + 1 >= Global.it().getUnlockHUDGuideStepIndex();
+  }
+
+  get isShowUnlockMapTile(): boolean {
+    return !this.position.isMain || this.position.mainNode + 1 >= Global.it().getUnlockMapTileStepIndex();
+  }
+
+  get isCanDrag(): boolean {
+    return !(this.position.isMain && this.getCurrentConfig()?.LockDrag === 1);
+  }
+
+  get isCanUnlockTile(): boolean {
+    const { mainNode, isSoft } = this.position;
+    const step = this.getCurrentConfig();
+    const isAhead = step?.GuideType === GuideType.GUIDE_TYPE_MAIN && step.NodeIndex > mainNode;
+    return isSoft || Math.max(mainNode, isAhead ? step.NodeIndex : 0) >= GuideKey.UNLOCK_TILE;
+  }
+
+  get isInSoftGuide(): boolean {
+    return this.position.isSoft;
+  }
+
+  get isInFunGuide(): boolean {
+    return this.position.kind === GuideType.GUIDE_TYPE_FUN;
+  }
+
+  get isMainGuildEnd(): boolean {
+    return !this.position.isMain;
+  }
+
+  isMainGuideEnd(): boolean {
+    return this.position.finished.has(GuideKey.MAIN_GUIDE_END_IDX);
+  }
+
+  get isLockedDelete(): boolean {
+    return App.P.getPlot() <= 1 && App.P.getRoleLev() < EXPERIENCED;
+  }
+
+  get IsFreeStatue(): boolean {
+    const step = this.getCurrentConfig();
+    return !step || step.GuideType === GuideType.GUIDE_TYPE_SOFT;
+  }
+
+  IsShowFirstRechageIcon(): boolean {
+    return !ChannelMgr.it().hidesPayment() && this.position.finished.has(GuideKey.FIRST_RECHARGE_GUILD);
+  }
+
+  private teaches(node: GuideKey): boolean {
+    return this.isInFunGuide && this.position.node === node;
+  }
+
+  IsHeroUpgradeLevelGuide(): boolean {
+    return this.teaches(GuideKey.FUN_HERO_LEVEL_UP);
+  }
+
+  IsHeroUpgradeStarGuide(): boolean {
+    return this.teaches(GuideKey.FUN_HERO_STAR_UP);
+  }
+
+  IsHeroLearnSkillGuide(): boolean {
+    return this.teaches(GuideKey.FUN_HERO_SKILL_LEARN);
+  }
+
+  IsNeedShowMiniGameHelp(game: number): boolean {
+    return !this.position.finished.has(GAMES[game] ?? 0);
+  }
+
+  SetMiniGameHelpFlag(game: number): void {
+    const key = GAMES[game];
+    if (key) this.saveGuideStep(key);
+  }
+
+  // ---- guides that others begin ------------------------------------------------------------------------------------
+
+  checkUnlockMapGuide(): boolean {
+    return this.functions.checkUnlockMapGuide();
+  }
+
+  checkSpaceGuideInfo(force = false): boolean {
+    return this.functions.checkSpaceGuideInfo(force);
+  }
+
+  showDesktopIconGuide(): boolean {
+    return this.functions.showDesktopIconGuide();
+  }
+
+  checkSmallTip(node: GuideKey, force = false, touch = false): void {
+    this.hints.showTip(node, force, touch);
+  }
+
+  resetGuideHandTime(): void {
+    this.hints.stay();
+  }
+
+  showTaskGuide(id: number): void {
+    this.tasks.main(id);
+  }
+
+  showTaskDayGuide(id: number): void {
+    this.tasks.daily(id);
+  }
+
+  showTeamTaskGuide(id: number): void {
+    this.tasks.team(id);
+  }
+
+  showUnionTaskGuide(model: UnionTaskModel, id: number): void {
+    this.tasks.alliance(model, id);
+  }
+
+  showGangProbeTaskGuide(id: number): void {
+    this.tasks.exploration(id);
+  }
+
+  showPlotTaskDayGuide(id: number): void {
+    this.tasks.story(id);
+  }
+
+  showRoadTaskGuide(id: number): void {
+    this.tasks.road(id);
+  }
+
+  showPlotOpenGuideInfo(buildId: number): void {
+    this.tasks.lead(MTaskType.BuildUp, buildId, TaskLine.Main);
+  }
+
+  showCreateBuildGuild(buildType: number): void {
+    this.tasks.lead(MTaskType.MBuild, buildType, TaskLine.Main);
+  }
+
+  checkPlotTaskFirstOpen(): void {
+    this.tasks.openChapter();
+  }
+
+  setTmpTaskGuideInfo(type: number, target: number, _count: number, kind: TaskLine): void {
+    this.tasks.lead(type, target, kind);
+  }
+}

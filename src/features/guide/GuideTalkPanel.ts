@@ -1,0 +1,87 @@
+// A talk: a line for each tap, and whoever opened it hears of its end, once.
+import { CGame } from '#core/hub/CGame';
+import { register } from '#core/registry';
+import { now } from '#engine/index';
+import type { GuideTalkData } from '#types/guide';
+import { UI_GuideTalkPanel } from '#ui/bindings/GuideRes';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { dropFigures, showLine } from './Talk';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GuideTalkPanel: GuideTalkPanel;
+  }
+}
+
+export class GuideTalkPanel extends UIWindow<UI_GuideTalkPanel> {
+  static {
+    register('GuideTalkPanel', this);
+  }
+
+  /** Still to be said. */
+  private lines: GuideTalkData[] = [];
+  private onEnd: (() => void) | null = null;
+  /** Engine time at which the next line may come by itself; 0 for never. */
+  private goesOnAt = 0;
+
+  constructor() {
+    super(UI_GuideTalkPanel);
+  }
+
+  /** The lines are taken out of the list as they are shown. */
+  override onInit(lines: GuideTalkData[] = [], onEnd: (() => void) | null = null, owner?: object): void {
+    this.lines = lines;
+    this.onEnd = onEnd && owner ? onEnd.bind(owner) : null;
+  }
+
+  protected override regEvent(): void {
+    this.view.sprMask.onClick(this.syncDisplay, this);
+    this.view.btnJump.onClick(this.skip, this);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.syncDisplay();
+  }
+
+  override reShow(args?: readonly unknown[]): void {
+    if (!args?.length) return;
+    this.onInit(...(args as Parameters<GuideTalkPanel['onInit']>));
+    this.syncDisplay();
+  }
+
+  private syncDisplay(): void {
+    if (!this.view) return;
+    this.visible = true;
+    CGame.guild?.hideGuideInfo();
+    const line = this.lines.shift();
+    if (!line) {
+      this.end();
+      return;
+    }
+    showLine(this.view, line);
+    if (line.autoPlayDelayTime > 0) this.goesOnAt = now() + line.autoPlayDelayTime;
+  }
+
+  private end(): void {
+    this.goesOnAt = 0;
+    this.visible = false;
+    this.onEnd?.();
+  }
+
+  /** Lines that go on by themselves do so when their time is over. */
+  onCheckTime(): void {
+    if (this.goesOnAt > 0 && now() > this.goesOnAt) this.syncDisplay();
+  }
+
+  private skip(): void {
+    this.goesOnAt = 0;
+    this.visible = false;
+  }
+
+  protected override onDestroyChildren(): void {
+    dropFigures(this.view);
+    this.lines = [];
+    this.onEnd = null;
+  }
+}

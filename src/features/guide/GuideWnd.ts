@@ -1,0 +1,377 @@
+// Lies over the whole game and shows the step of the tutorial that is due: it darkens what isn't meant, points with a
+// hand and tells why. `GuideManage` decides which step that is. It also flashes while somebody marches to the player.
+import { CGame } from '#core/hub/CGame';
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import { guideSteps } from '#data/guide/guideSteps';
+import type { GuideStep } from '#data/guide/tables';
+import { cancelDelay, delay, now, type Point } from '#engine/index';
+import { CMapManage } from '#map/CMapManage';
+import { worldMarches } from '#map/data/worldMarches';
+import { e } from '#types/events';
+import { GuideActType, GuideModel, GuideType } from '#types/guide';
+import { UI_GuideWnd } from '#ui/bindings/GuideRes';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { Balloons } from './Balloons';
+import type { GuideManage } from './GuideManage';
+import { GuideBgMask, GuideBgMaskEx } from './masks';
+import { PointingHand } from './PointingHand';
+import { hereOrWayThere } from './redirect';
+import { DISPLAYS, type Display, isOnStage, Page } from './targets';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GuideWnd: GuideWnd;
+  }
+}
+
+const ADVISER = 'talk_101_png';
+const VICTORY = 'FightVictoryWnd';
+/** ms: prizes are looked at before the hand comes. */
+const CHEER = 1500;
+/** ms until what was beside the screen is looked for again. */
+const LOOK_AGAIN = 500;
+/** A step is placed so often, once a second, since what it points at may still move. */
+const PLACINGS = 3;
+/** ms that a step may hold the player though its target isn't there. */
+const PATIENCE = 10_000;
+const HIDDEN = -1000;
+const NEW_CITY = { light: 'xinshou', warning: 'heian' };
+
+/** Popups that a tap anywhere closes: they would stand between the player and his step. */
+const POPUPS = [
+  'CommonNewBuildPanel',
+  'PlayerUpgradePanel',
+  'CommonGetRewardPanel',
+  'CommonFunOpenUnlockPanel',
+];
+/** Nothing else is seen meanwhile. */
+const REVEAL = 'CommonNewBuildPanel';
+const LEVEL_UP = 'PlayerUpgradePanel';
+
+const enum Flash {
+  None = 0,
+  Attack = 1,
+  Help = 2,
+}
+
+export class GuideWnd extends UIWindow<UI_GuideWnd> {
+  static {
+    register('GuideWnd', this);
+  }
+
+  private touchMask: GuideBgMask | null = null;
+  private darkness: GuideBgMaskEx | null = null;
+  private hand: PointingHand | null = null;
+  private balloons!: Balloons;
+  private newCity: Partial<Record<keyof typeof NEW_CITY, Armature>> = {};
+  /** Of the step on show; null for none. */
+  private step: GuideStep | null = null;
+  private target = 0;
+  private isWaiting = false;
+  private placings = 0;
+  private again = 0;
+  /** Engine times: since when the target has been missing, and when the victory was shown; 0 for neither. */
+  private missingSince = 0;
+  private victoryAt = 0;
+  private isDrawn = false;
+  /** It has let the player go, since its target didn't come. */
+  private hasLetGo = false;
+
+  constructor() {
+    super(UI_GuideWnd);
+  }
+
+  private get guide(): GuideManage | null {
+    return CGame.guild as GuideManage | null;
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    const place = view.comNull.displayListContainer;
+    this.touchMask = new GuideBgMask();
+    this.darkness = new GuideBgMaskEx();
+    this.touchMask.alpha = 0.01;
+    place.addChild(this.touchMask);
+    place.addChild(this.darkness);
+    view.imgTalk.url = ADVISER;
+    this.hand = new PointingHand(view);
+    this.balloons = new Balloons(view);
+    view.GuildType.selectedIndex = Page.Black;
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.sprMask.onClick(this.closePopups, this);
+    for (const mask of [this.touchMask, this.darkness]) mask?.on('touchTap', this.closePopups, this);
+    view.btnJump.onClick(this.skip, this);
+    this.listen(e.e99999, this.eachSecond);
+    this.listen(e.e21001, this.onWindowShown);
+    this.listen(e.e21002, this.onWindowClosed);
+    this.listen(e.e10023, this.syncFlash);
+    this.listen(e.e21012, () => this.flash(Flash.Attack));
+    this.listen(e.e21013, () => this.flash(Flash.None));
+    this.listen(e.e21014, this.lightNewCity);
+    this.listen(e.e21015, () => this.endNewCity('light'));
+    this.listen(e.e21016, this.warnNewCity);
+    this.listen(e.e21017, () => this.endNewCity('warning'));
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.syncDisplay();
+  }
+
+  // ---- what the tutorial asks --------------------------------------------------------------------------------------
+
+  /** `target`: the building, army or area that the guide is about. */
+  showGuideInfo(step: GuideStep | null, target: number): void {
+    if (step?.Id !== this.step?.Id) this.forgetWait();
+    this.step = step;
+    this.target = target;
+    this.placings = PLACINGS;
+    this.isDrawn = step !== null;
+    this.syncDisplay();
+  }
+
+  /** `forget`: until another step is given. */
+  clean(forget = false): void {
+    this.isWaiting = this.isDrawn = false;
+    cancelDelay(this.again);
+    if (forget) {
+      this.step = null;
+      this.forgetWait();
+    }
+    if (!this.isInited) return;
+    const { GuildType, ShowJump } = this.view;
+    GuildType.selectedIndex = ShowJump.selectedIndex = 0;
+    this.balloons.hide();
+    this.hand?.hide();
+    if (forget) for (const effect of Object.keys(NEW_CITY)) this.endNewCity(effect as keyof typeof NEW_CITY);
+  }
+
+  private forgetWait(): void {
+    this.missingSince = 0;
+    this.hasLetGo = false;
+  }
+
+  /** A step is drawn where the player can see it. */
+  get isShowing(): boolean {
+    return this.isDrawn && this.visible;
+  }
+
+  IsWaitModel(): boolean {
+    return this.isWaiting || this.step !== null;
+  }
+
+  // ---- showing a step ----------------------------------------------------------------------------------------------
+
+  syncDisplay(): void {
+    if (!this.isInited) return;
+    const { step, view } = this;
+    if (!step) view.GuildType.selectedIndex = Page.None;
+    else if (step.GuideType === GuideType.GUIDE_TYPE_SOFT) {
+      view.GuildType.selectedIndex = Page.None;
+      this.balloons.hide();
+      this.run(step, true);
+    } else this.showCompulsory(step);
+    if (this.guide?.isInSoftGuide) this.syncFlash();
+  }
+
+  private showCompulsory(step: GuideStep): void {
+    const { GuildType, comNull } = this.view;
+    if (step.ClearUI === 1 && CGame.ui.hasPanelOpen()) CGame.ui.hideAllPanel();
+    if (step.ClearUI === 1) CMapManage.it().hideAllMenus();
+    this.isWaiting = false;
+    const isFree = step.IsCanAction === 1;
+    comNull.touchable = !isFree;
+    GuildType.selectedIndex = step.Model === GuideModel.COMPEL ? Page.Click : Page.None;
+    this.balloons.hide();
+    this.run(step, isFree);
+  }
+
+  private run(given: GuideStep, isFree: boolean): void {
+    const { ShowJump, GuildType } = this.view;
+    ShowJump.isOn = given.ShowJump === 1 && given.Model === GuideModel.COMPEL;
+    const step = hereOrWayThere(given);
+    const isWayThere = step !== given;
+    const display: Display = DISPLAYS[step.Type] ?? {};
+    if (this.darkness) this.darkness.alpha = (step.MaskAlpha + 1) / 100;
+    if (display.page) GuildType.selectedIndex = display.page(step);
+    display.also?.(step, this.target);
+    if (step.Type === GuideActType.TYPE_TALK) this.tell(step);
+    else if (display.find) this.point(step, display, isFree, isWayThere);
+    else this.showAlone(step, display, isFree);
+  }
+
+  private tell({ RoleName, TalkText }: GuideStep): void {
+    this.cutHole(HIDDEN, HIDDEN);
+    this.hand?.hide();
+    this.balloons.tell(RoleName, TalkText);
+  }
+
+  /** Nothing is pointed at, but something may be said. */
+  private showAlone(step: GuideStep, { follows }: Display, isFree: boolean): void {
+    this.hideLight(isFree);
+    this.balloons.show(step, null);
+    if (follows) {
+      this.isWaiting = true;
+      this.checkPatience(step, null);
+    }
+  }
+
+  private point(step: GuideStep, display: Display, isFree: boolean, isWayThere: boolean): void {
+    const place = this.isCheering(step) ? null : (display.find?.(step, this.target) ?? null);
+    if (place) place.y -= CGame.uiTopOffset;
+    const isThere = place !== null && isOnStage(place);
+    if (place && (isThere || display.goesAnywhere || isWayThere)) this.showAt(step, place, display);
+    else {
+      this.hideLight(isFree);
+      this.isWaiting = true;
+      if (place) this.lookAgain(display);
+    }
+    this.checkPatience(step, isThere ? place : null);
+  }
+
+  private lookAgain({ whenBeside }: Display): void {
+    whenBeside?.(this.target);
+    cancelDelay(this.again);
+    this.again = delay(LOOK_AGAIN, this.syncDisplay, this);
+  }
+
+  private showAt(step: GuideStep, place: Point, { hand, follows }: Display): void {
+    const { x, y } = place;
+    if (hand === 'slides') {
+      this.balloons.show(step, { x: x - 100, y: y + 100 });
+      const [left, top, width, height] = [x - 275, y - 25, 550, 50];
+      this.touchMask?.showRectangleMask(left, top, width, height);
+      this.darkness?.showRectangleMask(left, top, width, height);
+      this.hand?.slide(x, y);
+      return;
+    }
+    this.balloons.show(step, place);
+    if (hand !== 'only') this.cutHole(x, y);
+    this.hand?.point(x, y, step.ShowHand === 1 ? Math.abs(step.HandAngle) : 0, hand !== 'only');
+    this.placings = Math.max(0, this.placings - 1);
+    this.isWaiting = follows === true || this.placings > 0;
+  }
+
+  private cutHole(x: number, y: number): void {
+    this.touchMask?.showCircleMask(x, y);
+    this.darkness?.showCircleMask(x, y);
+  }
+
+  private hideLight(isFree: boolean): void {
+    this.cutHole(HIDDEN, HIDDEN);
+    this.hand?.hide();
+    if (isFree) this.view.GuildType.selectedIndex = Page.None;
+  }
+
+  private isCheering({ PanelName }: GuideStep): boolean {
+    return PanelName === VICTORY && now() - this.victoryAt < CHEER;
+  }
+
+  // ---- when the target doesn't come --------------------------------------------------------------------------------
+
+  /** Nobody is held for long by something that isn't there; the step itself stays. */
+  private checkPatience(step: GuideStep, place: Point | null): void {
+    // While something else is shown, nobody is held.
+    if (place || !this.visible) {
+      this.forgetWait();
+      return;
+    }
+    this.missingSince ||= now();
+    if (now() - this.missingSince < PATIENCE) return;
+    if (!this.hasLetGo) console.warn(`Step ${step.Id} of the tutorial: ${nameOf(step)} isn't there.`);
+    this.hasLetGo = true;
+    this.view.GuildType.selectedIndex = Page.None;
+    this.showWayBack(step);
+  }
+
+  /** To what was asked for before: a window that has closed opens there again. */
+  private showWayBack({ GuideType: kind, NodeIndex, Step }: GuideStep): void {
+    for (let before = Step - 1; before > 0; before--) {
+      const step = guideSteps.at(kind, NodeIndex, before);
+      const place = step && DISPLAYS[step.Type]?.find?.(step, this.target);
+      if (!place || !isOnStage(place)) continue;
+      this.hand?.point(place.x, place.y - CGame.uiTopOffset, Math.abs(step.HandAngle), true);
+      return;
+    }
+  }
+
+  // ---- what happens meanwhile --------------------------------------------------------------------------------------
+
+  private eachSecond(): void {
+    if (this.isWaiting) this.syncDisplay();
+    this.syncFlash();
+  }
+
+  private onWindowShown(window: string): void {
+    if (window === 'LoginWindow') return;
+    if (window === REVEAL) this.visible = false;
+    else this.victoryAt = window === VICTORY ? now() : 0;
+  }
+
+  private onWindowClosed(window: string): void {
+    if (window === REVEAL || window === LEVEL_UP) this.visible = true;
+    else this.victoryAt = 0;
+  }
+
+  private closePopups(): void {
+    for (const popup of POPUPS) CGame.ui.hidePanelByName(popup);
+  }
+
+  private skip(): void {
+    this.clean(true);
+    this.guide?.sendJumpMessage(true);
+  }
+
+  // ---- marches towards the player ----------------------------------------------------------------------------------
+
+  private syncFlash(): void {
+    if (this.guide?.isNewUser) return;
+    const isAttacked = worldMarches.IsHasFSAttack() || worldMarches.IsHasFSRuinsProbeAttack();
+    this.flash(isAttacked ? Flash.Attack : worldMarches.IsHasFSHelp() ? Flash.Help : Flash.None);
+  }
+
+  private flash(light: Flash): void {
+    const { ShowFSLight, t1 } = this.view;
+    if (ShowFSLight.selectedIndex === light) return;
+    ShowFSLight.selectedIndex = light;
+    if (light === Flash.None) t1.stop();
+    else t1.play(undefined, undefined, -1);
+  }
+
+  // ---- a new city --------------------------------------------------------------------------------------------------
+
+  private lightNewCity(): void {
+    this.newCity.light ??= Armature.create(
+      this.view.comEffect.displayListContainer,
+      ...([NEW_CITY.light, '1', 0, 0, 1, 1, false, null, null] as const),
+      () => this.newCity.light?.setAction('2', -1),
+      this,
+    );
+  }
+
+  private warnNewCity(): void {
+    const { warning } = NEW_CITY;
+    const place = this.view.comWarring.displayListContainer;
+    this.newCity.warning ??= Armature.create(place, warning, warning, 0, 0, 1, 1);
+  }
+
+  private endNewCity(effect: keyof typeof NEW_CITY): void {
+    this.newCity[effect]?.destroy();
+    delete this.newCity[effect];
+  }
+
+  protected override onDestroyChildren(): void {
+    this.clean(true);
+    this.touchMask?.onDestroy();
+    this.darkness?.onDestroy();
+    this.hand?.onDestroy();
+    this.view.imgTalk.url = '';
+  }
+}
+
+const nameOf = ({ PanelName, BtnName, BuildType, BuildBtn }: GuideStep): string =>
+  [PanelName, BtnName, BuildType || '', BuildBtn].filter(Boolean).join(' ');

@@ -1,0 +1,182 @@
+// Leads to where a task is done: by the way that its row names, a guide of its own, or the soft guide of its kind.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { csvMgr } from '#core/tables/csvMgr';
+import { guideSteps } from '#data/guide/guideSteps';
+import type { LedTask } from '#data/guide/tables';
+import { NewJumpData } from '#data/jumps/NewJumpData';
+import { FunOpen } from '#data/progress/FunOpen';
+import { tell } from '#data/tell';
+import { cityBuildings } from '#map/data/cityBuildings';
+import { newBuildings } from '#map/data/newBuildings';
+import { BuildType, MTaskType } from '#protocol/index';
+import { UnionTaskModel } from '#types/cdef/index';
+import { FunOpenType } from '#types/features';
+import { GuideActType, GuideKey, GuideType } from '#types/guide';
+import type { GuideManage } from './GuideManage';
+import { placeOfTask, TaskLine } from './taskPlaces';
+
+const OPENS_AT_RULER = 20618;
+const OPENS_AT_CITY = 21114;
+const CLOSED = 20557;
+const ALTAR_OPENS = 21024;
+const NO_BEAST = 21821;
+const NO_FORGE = 21822;
+
+type Task = Pick<LedTask, 'Type' | 'TarId' | 'Jump'>;
+
+/** Follows the way that a row names. */
+function follow({ Jump = '0' }: Pick<Task, 'Jump'>): boolean {
+  const jump = Number(Jump) > 0 ? NewJumpData.getJumpDataByID(Jump) : null;
+  if (jump) NewJumpData.commonJumpUI(jump);
+  return jump !== null;
+}
+
+const isUsable = (type: BuildType): boolean => cityBuildings.getBuildUnitByType(type, false, true) !== null;
+
+/** Steps of the road that are done in a window; `house` must stand for it. */
+interface Room {
+  feature: FunOpenType;
+  window: string;
+  args?: readonly unknown[];
+  isReady?(): boolean;
+  lack?: number;
+}
+
+const forge = (window: string, args: readonly unknown[] = []): Room => ({
+  feature: FunOpenType.TYPE_1049,
+  ...{ window, args, lack: NO_FORGE },
+  isReady: () => isUsable(BuildType.EquipResearch),
+});
+const heroes: Room = { feature: FunOpenType.TYPE_1003, window: 'HeroMainWnd' };
+
+/** By their numbers. */
+const ROOMS: { readonly [type: number]: Room } = {
+  50: {
+    feature: FunOpenType.TYPE_1026,
+    ...{ window: 'GodBeastMainWnd', lack: NO_BEAST },
+    isReady: () => isUsable(BuildType.BeastAltar) && App.P.getGodBeastData().IsHasUnlocked(),
+  },
+  51: forge('EquipMainWnd', [1]),
+  52: forge('EquipCollegeWnd'),
+  53: heroes,
+  54: heroes,
+  55: heroes,
+  56: { feature: FunOpenType.TYPE_1049, window: 'EquipWearWnd' },
+};
+
+function enter({ feature, window, args, isReady = () => true, lack = 0 }: Room): void {
+  if (!FunOpen.it().IsFunOpen(feature, true)) return;
+  if (isReady()) CGame.ui.showPanelByName(window, args);
+  else tell(lack);
+}
+
+/** A building that can't be put up yet; the player is told why. */
+function isStillClosed(buildId: string): boolean {
+  const type: BuildType = Number(csvMgr.getCsvData('Build')?.[buildId]?.Type ?? 0);
+  const feature = newBuildings.getFunOpenData(type);
+  if (feature && !feature.IsOpen()) {
+    const { playerLev, mainCityLev } = feature;
+    if (App.P.getRoleLev() < playerLev) tell(OPENS_AT_RULER, playerLev);
+    else if (mainCityLev > 0) tell(OPENS_AT_CITY, mainCityLev);
+    else tell(CLOSED);
+    return true;
+  }
+  const isLocked = type === BuildType.BeastAltar && !App.P.getGodBeastData().IsUnLocked;
+  if (isLocked) tell(ALTAR_OPENS, Global.it().getGodBeastOpenDay());
+  return isLocked;
+}
+
+export class TaskGuides {
+  constructor(private readonly guide: GuideManage) {}
+
+  /** By line, type and what is asked for. */
+  lead(type: number, target: number, line: TaskLine): void {
+    const place = placeOfTask(line, type, target);
+    if (!place) return;
+    for (const window of ['TaskWnd', 'UnionTaskWnd', 'UnionMainWnd']) CGame.ui.hidePanelByName(window);
+    this.guide.position.beginSoft(...place);
+    this.guide.showGuideInfo();
+  }
+
+  private leadTo(task: Task | undefined, line: TaskLine): void {
+    if (task) this.lead(Number(task.Type), Number(task.TarId), line);
+  }
+
+  main(id: number): void {
+    this.leadTo(csvMgr.getCsvData('Task')?.[id], TaskLine.Main);
+  }
+
+  daily(id: number): void {
+    this.leadTo(csvMgr.getCsvData('TaskDay')?.[id], TaskLine.Daily);
+  }
+
+  team(id: number): void {
+    this.leadTo(csvMgr.getCsvData('ActivityTeamTaskDay')?.[id], TaskLine.Daily);
+  }
+
+  alliance(model: UnionTaskModel, id: number): void {
+    const [table, line] = ALLIANCE[model];
+    const task = csvMgr.getCsvData(table)?.[id] as Task | undefined;
+    const isGift = model === UnionTaskModel.MAIN_TASK && Number(task?.Type) === MTaskType.GangGift;
+    if (isGift && App.F.getHasGuidePTGift()) {
+      CGame.ui.hidePanelByName('UnionTaskWnd');
+      this.guide.position.begin(GuideType.GUIDE_TYPE_FUN, GuideKey.FUN_GUIDE_GIFT);
+      this.guide.showGuideInfo();
+    } else if (task && !follow(task)) this.leadTo(task, line);
+  }
+
+  exploration(id: number): void {
+    const row = csvMgr.getCsvData('GangProbe')?.[id];
+    if (row && !follow(row)) this.lead(Number(row.TType), Number(row.TarId), TaskLine.Daily);
+  }
+
+  story(id: number): void {
+    this.hideHint();
+    const row = csvMgr.getCsvData('TaskPlot')?.[id];
+    if (row && Number(row.Type) === 1 && isStillClosed(row.TarId)) return;
+    if (row && follow(row)) return;
+    const { position } = this.guide;
+    const nodes = guideSteps
+      .ofKind(GuideType.GUIDE_TYPE_PLOT)
+      .filter(
+        ({ PlotTask, NodeIndex }) => PlotTask === id && NodeIndex > 0 && !position.finished.has(NodeIndex),
+      )
+      .map(({ NodeIndex }) => NodeIndex);
+    if (nodes.length === 0) {
+      this.leadTo(row, TaskLine.Story);
+      return;
+    }
+    position.begin(GuideType.GUIDE_TYPE_PLOT, Math.min(...nodes));
+    this.guide.showGuideInfo();
+  }
+
+  road(id: number): void {
+    this.hideHint();
+    const row = csvMgr.getCsvData('TaskRoad')?.[id];
+    if (!row || follow(row)) return;
+    const room = ROOMS[Number(row.Type)];
+    if (room) enter(room);
+    else this.leadTo(row, TaskLine.Story);
+  }
+
+  private hideHint(): void {
+    const { position, hints } = this.guide;
+    if (position.isIdle || position.isInTasks) hints.hide();
+  }
+
+  /** The tasks' window is open, and a step waits for the new chapter to be shown. */
+  openChapter(): void {
+    if (this.guide.getCurrentConfig()?.Type !== GuideActType.TYPE_SHOW_PLOT_OPEN) return;
+    if (CGame.ui.getPanelByName('PlotTaskOpenWnd')) return;
+    CGame.ui.setFullPanelVisible(false);
+    CGame.ui.showPanelByName('PlotTaskOpenWnd');
+  }
+}
+
+const ALLIANCE = {
+  [UnionTaskModel.MAIN_TASK]: ['GangTask', TaskLine.Main],
+  [UnionTaskModel.DAY_TASK]: ['GangTaskDay', TaskLine.Daily],
+  [UnionTaskModel.WEEK_TASK]: ['GangTaskWeek', TaskLine.Weekly],
+} as const;

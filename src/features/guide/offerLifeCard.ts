@@ -1,0 +1,22 @@
+// Drill grounds hold more with a card: said once they matter.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+
+const TITLE = 10105;
+const LOOK = 21852;
+const ANY_NUMBER = 21858;
+/** Tab of the welfare window. */
+const LIFE_CARD = 17;
+
+export function offerLifeCard(): void {
+  if (Number(App.P.getLifeCardTime()) > 0) return;
+  CommonTip.showTip({
+    text: LMgr.TN(ANY_NUMBER),
+    title: LMgr.TN(TITLE),
+    type: TipType.TIP_TYPE_0,
+    okName: LMgr.TN(LOOK),
+    onOk: () => void CGame.ui.showPanelByName('WelfareMainWnd' as string, [LIFE_CARD]),
+  });
+}

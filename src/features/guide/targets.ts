@@ -1,0 +1,126 @@
+// How each kind of step shows itself: where its target is now, what the hand does there, and what else happens.
+import { CGame } from '#core/hub/CGame';
+import { GuideMgr } from '#data/guide/GuideMgr';
+import type { GuideStep } from '#data/guide/tables';
+import type { Point } from '#engine/index';
+import { CMapManage } from '#map/CMapManage';
+import { MapObjType } from '#protocol/index';
+import { e } from '#types/events';
+import { GuideActType, GuideModel, GuideType } from '#types/guide';
+
+/** Pages of the overlay. */
+export const enum Page {
+  None = 0,
+  /** The stage is dark but for a hole. */
+  Click = 1,
+  Story = 2,
+  Black = 3,
+  Action = 4,
+}
+
+export interface Display {
+  page?(step: GuideStep): Page;
+  /** Null while it's missing. Without this nothing is pointed at. */
+  find?(step: GuideStep, target: number): Point | null;
+  /** Places beside the screen count as missing for a moment; what can be done about it? */
+  whenBeside?(target: number): void;
+  /** What is beside the screen is pointed at, too. */
+  goesAnywhere?: true;
+  /** The hand alone, or along a slider. */
+  hand?: 'only' | 'slides';
+  /** It moves, so the hand follows it for as long as it shows. */
+  follows?: true;
+  /** What happens besides, each time that it's shown. */
+  also?(step: GuideStep, target: number): void;
+}
+
+const black = (): Page => Page.Black;
+
+export const isOnStage = ({ x, y }: Point): boolean =>
+  x >= 0 && y >= 0 && x <= CGame.stageWidth && y <= CGame.stageHeight;
+
+/** Pixels that the main screen's buttons take at the edges of the city. */
+const ICONS = { aside: 110, above: 290, below: 340 };
+
+const isFree = ({ x, y }: Point): boolean =>
+  x > ICONS.aside &&
+  x < CGame.stageWidth - ICONS.aside &&
+  y > ICONS.above &&
+  y < CGame.stageHeight - ICONS.below;
+
+/** The view only moves when it must. */
+function inSight(find: (moves: boolean) => Point | null): Point | null {
+  const place = find(false);
+  return place && !isFree(place) ? find(true) : place;
+}
+
+const button = ({ PanelName, BtnName }: GuideStep): Point | null =>
+  CGame.ui.getPanelByName(PanelName)?.getButtonPos(BtnName) ?? null;
+const numbered = (step: GuideStep, target: number): Point | null =>
+  button({ ...step, BtnName: `${step.BtnName}${target}` });
+
+const overBuilding = (type: number, name: string): Point | null =>
+  inSight((moves) => CMapManage.it().getGuideBuildObjectPosByType(type, name, moves));
+/** Its sign gives way to the icons at the edges, so it's brought into the middle. */
+const overArea = (area: number, name: string): Point | null =>
+  CMapManage.it().getGuideMapUnlockTilePos(area, name, true);
+
+const merge =
+  (kind: MapObjType, byStep: boolean): NonNullable<Display['also']> =>
+  ({ BuildType }, target) =>
+    CGame.dispatchEvent(e.e21004, kind, byStep ? BuildType : target);
+
+const area: Display = {
+  find: ({ BuildType, BuildBtn }, target) => overArea(target || BuildType, BuildBtn),
+  goesAnywhere: true,
+};
+
+export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
+  [GuideActType.TYPE_TALK]: { page: ({ Model }) => (Model === GuideModel.COMPEL ? Page.Story : Page.Click) },
+  [GuideActType.TYPE_CLICK_BTN]: { find: button },
+  [GuideActType.TYPE_GUIDE_BATTLE]: {
+    page: ({ GuideType: kind }) => (kind === GuideType.GUIDE_TYPE_MAIN ? Page.Black : Page.Click),
+    also: () => void GuideMgr.it().sendPlayGuideBattle(),
+  },
+  [GuideActType.TYPE_BUILD_BTN]: {
+    find: ({ BuildType, BuildBtn }) => overBuilding(BuildType, BuildBtn),
+    goesAnywhere: true,
+  },
+  [GuideActType.TYPE_TIP_INFO]: {},
+  [GuideActType.TYPE_MAP_UNLOCK]: area,
+  [GuideActType.TYPE_GOTO_DUPLICATE]: area,
+  [GuideActType.TYPE_SOFT_UNLOCK_MAP]: area,
+  [GuideActType.TYPE_MAP_UNLOCK_COMPLETE]: {
+    find: ({ BuildType, BuildBtn, BtnName }) => overArea(BuildType, BuildBtn) ?? overArea(BuildType, BtnName),
+    goesAnywhere: true,
+  },
+  [GuideActType.TYPE_DRAG_ARMY]: { page: () => Page.Action, also: merge(MapObjType.Arm, true) },
+  [GuideActType.TYPE_DRAG_BUILD]: { page: () => Page.Action, also: merge(MapObjType.Build, true) },
+  [GuideActType.TYPE_COMP_ARMY]: { also: merge(MapObjType.Arm, false) },
+  [GuideActType.TYPE_COMP_BUILD]: { also: merge(MapObjType.Build, false) },
+  [GuideActType.TYPE_REPAIR]: {
+    find: ({ BuildType, BuildBtn }) =>
+      inSight((moves) => CMapManage.it().getGuideBuildObjectPosByCfgID(BuildType, BuildBtn, true, moves)),
+    goesAnywhere: true,
+  },
+  [GuideActType.TYPE_CITY_MENU]: {
+    find: ({ PanelName, BtnName }) => CMapManage.it().getGuideCityMapSpecialMenuPos(PanelName, BtnName),
+  },
+  [GuideActType.TYPE_CREATE_BUILD]: {
+    find: numbered,
+    whenBeside: (target) => CGame.dispatchEvent(e.e10018, target),
+  },
+  [GuideActType.TYPE_CREATE_ARMY]: {
+    find: ({ BuildType, BuildBtn }, target) => overBuilding(target || BuildType, BuildBtn),
+    goesAnywhere: true,
+    follows: true,
+  },
+  [GuideActType.TYPE_UPGRADE_COLLEGE]: { find: numbered, goesAnywhere: true },
+  [GuideActType.TYPE_AUTO_UNLOCK]: {
+    page: black,
+    also: ({ BuildType }) => CGame.dispatchEvent(e.e21009, BuildType),
+  },
+  [GuideActType.TYPE_AUTO_BATTLE_INTO]: { page: black, follows: true },
+  [GuideActType.TYPE_CLICK_ALPHA_BTN]: { page: () => Page.Story, find: button, hand: 'only' },
+  [GuideActType.TYPE_DRAG_SLIDER]: { find: button, hand: 'slides' },
+};
