@@ -15,7 +15,7 @@ const code = readdirSync(SRC, { recursive: true, encoding: 'utf8' })
 /** Members of the generated view classes, with the classes of those that have parts of their own. */
 const views = new Map<string, [name: string, type: string][]>();
 for (const text of code)
-  for (const [, name = '', body = ''] of text.matchAll(/export class UI_(\w+) extends \w+ \{([^]*?)\n\}/g))
+  for (const [, name = '', body = ''] of text.matchAll(/export class UI_(\w+) extends \w+ \{(.*?)\n\}/gs))
     views.set(
       name,
       [...body.matchAll(/declare (\w+): (.+);/g)].map(([, member = '', type = '']) => [member, type]),
@@ -45,16 +45,22 @@ const pointsAtWindows = Guide.filter(
   ({ Type, PanelName }) => PanelName !== '' && Type !== GuideActType.TYPE_CITY_MENU,
 );
 
-test.each([...new Set(pointsAtWindows.map(({ PanelName }) => PanelName))])('%s has what is pointed at', (window) => {
-  const view = viewOf(window);
-  // Windows that are still to be built: their lessons wait with them.
-  if (!view) return;
-  const missing = pointsAtWindows
-    .filter(({ PanelName }) => PanelName === window)
-    .flatMap(({ BtnName }) => BtnName.split('#'))
-    .filter((name) => !hasPart(view, name) && !given.some((prefix) => name.startsWith(prefix)));
-  expect(missing).toEqual([]);
-});
+test.each([...new Set(pointsAtWindows.map(({ PanelName }) => PanelName))])(
+  '%s has what is pointed at',
+  (window) => {
+    const view = viewOf(window);
+    // Windows that are still to be built: their lessons wait with them.
+    if (!view) return;
+    const missing = pointsAtWindows
+      .filter(({ PanelName }) => PanelName === window)
+      .flatMap(({ BtnName }) => BtnName.split('#'))
+      .filter((name) => !hasPart(view, name) && !given.some((prefix) => name.startsWith(prefix)));
+    expect(missing).toEqual([]);
+  },
+);
+
+/** A number that teaches nothing. */
+const NO_LESSON = 210;
 
 const nodesOf = (kind: GuideType) => {
   const nodes = new Map<number, typeof Guide>();
@@ -74,7 +80,7 @@ test('each lesson is there, in one piece, and counts as done when it is over', (
   for (const rows of others) expect(rows.some(({ IsPrimary }) => IsPrimary === 1)).toBe(true);
   const features = nodesOf(GuideType.GUIDE_TYPE_FUN);
   for (let node = GuideKey.FUN_GANG; node <= GuideKey.FUN_TRAVEL_SHOP; node++)
-    if (node !== 210) expect(features.has(node), `${node}`).toBe(true);
+    if (Number(node) !== NO_LESSON) expect(features.has(node), `${node}`).toBe(true);
   const soft = nodesOf(GuideType.GUIDE_TYPE_SOFT);
   for (let node = GuideSoftType.CREATE_BUILD; node <= GuideSoftType.WORLD_TALK; node++)
     expect(soft.has(node), `${node}`).toBe(true);

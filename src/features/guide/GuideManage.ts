@@ -335,7 +335,7 @@ export class GuideManage implements Port {
     if (node !== GuideKey.FIRST_RECHARGE_GUILD || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006)) return;
     const offer = FirstRechargeData.it();
     if (!ChannelMgr.it().hidesPayment() && offer.IsCanShowIcon() && !offer.IsRecharged())
-      CGame.ui.showPanelByName('FirstRechargWnd');
+      CGame.ui.showPanel('FirstRechargWnd');
   }
 
   // ---- what others ask ---------------------------------------------------------------------------------------------

@@ -171,7 +171,7 @@ export class TaskGuides {
     if (this.guide.getCurrentConfig()?.Type !== GuideActType.TYPE_SHOW_PLOT_OPEN) return;
     if (CGame.ui.getPanelByName('PlotTaskOpenWnd')) return;
     CGame.ui.setFullPanelVisible(false);
-    CGame.ui.showPanelByName('PlotTaskOpenWnd');
+    CGame.ui.showPanel('PlotTaskOpenWnd');
   }
 }
 
