@@ -180,7 +180,11 @@ const building = (Id: number, type: UnionBuildType, FResId: number, more: object
 });
 
 /** What alliances can build: three lands, each once, and as many towers as they like. Mines bear for some days. */
-export const ALLIANCE_ROWS = { land: 1, farLands: [4, 5], tower: 2, warehouse: 3, mines: 11 } as const;
+export const ALLIANCE_ROWS = {
+  ...{ land: 1, farLands: [4, 5], tower: 2, warehouse: 3, mines: 11 },
+  /** Those after the first one. */
+  towers: [21, 22, 23, 24, 25, 26, 27, 28, 29],
+} as const;
 const DAYS = 86_400;
 const LAND = {
   BuildValue: 60_000,
@@ -195,7 +199,11 @@ const GangBuild = [
   ...[ALLIANCE_ROWS.land, ...ALLIANCE_ROWS.farLands].map((row) =>
     building(row, UnionBuildType.GangLand, ALLIANCE.land, LAND),
   ),
-  building(ALLIANCE_ROWS.tower, UnionBuildType.GangFlag, ALLIANCE.tower, { BResId: ALLIANCE.begun }),
+  ...[ALLIANCE_ROWS.tower, ...ALLIANCE_ROWS.towers].map((row, i) =>
+    building(row, UnionBuildType.GangFlag, ALLIANCE.tower, {
+      ...{ SubType: i + 1, BResId: ALLIANCE.begun, Name: `world.alliance.${ALLIANCE_ROWS.tower}` },
+    }),
+  ),
   building(ALLIANCE_ROWS.warehouse, UnionBuildType.GangWarehouse, ALLIANCE.warehouse),
   ...ALLIANCE.mines.map((look, i) =>
     building(ALLIANCE_ROWS.mines + i, UnionBuildType.GangResours, look, {

@@ -52,6 +52,14 @@ const POSTS: readonly Sign[] = [
   ['crown', 'vermilion'],
 ];
 
+/** By kind of building. */
+const KINDS: Record<number, Sign> = {
+  1: ['castle', 'vermilion'],
+  2: ['barn', 'bronze'],
+  3: ['gold-mine', 'gold'],
+  4: ['watchtower', 'stone'],
+};
+
 const SEXES: readonly Sign[] = [
   ['male', 'blue'],
   ['female', 'red'],
@@ -71,4 +79,5 @@ export const pictures: Pictures = {
   ...drawn('setting', SETTINGS, 72),
   ...drawn('post', POSTS, 48),
   ...drawn('sex', SEXES, 32),
+  ...drawn('kind', KINDS, 56),
 };

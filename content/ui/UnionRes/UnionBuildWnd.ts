@@ -1,136 +1,72 @@
-// UnionBuildWnd and the parts that only it uses.
+// What the alliance has built on the world map and can build, and the vault that pays for it.
+import { ComCostIcon, CommonFullScreenWnd, TabButton } from '../CommonRes';
 import {
-  BtnNext_2,
-  ButtonBig,
-  ComAttribIcon,
-  ComCostIcon,
-  CommGreenBar,
-  CommonFullScreenWnd,
-  RuleButton,
-  TabButton,
-} from '../CommonRes';
-import { component, group, list, loader, pages, same, text } from '../form';
-import { JobNameIconUnionCell } from './shared';
+  type Box,
+  column,
+  component,
+  FILL,
+  fullScreen,
+  GAP,
+  group,
+  list,
+  listPanel,
+  type Part,
+  pages,
+  picture,
+  row,
+  stack,
+  tabs,
+  text,
+} from '../form';
+import { UnionBuildCell } from './buildingRows';
+import { UnionResourceVaultObject } from './UnionResourceVaultObject';
 
-export const UnionBuildUnitCell = component('yc36lb', {
-  ActModel: pages(2),
-  IsSelected: pages(2),
-  imgLoader: loader,
-  hpBar: CommGreenBar,
-  txtDesc: text,
-  txtName: text,
-  txtPos: text,
-  txtUnlockInfo: text,
-  txtTime: text,
-  txtHPBar: text,
-});
+const stock = (cost: number, icon: (options?: object) => Box, amount: Part): Box =>
+  row({ grow: true, gap: GAP.tight }, icon({ w: 38, h: 38, start: { Type: cost } }), amount);
 
-export const UnionBuildCellLine = component('9nma1qz', {
-  cell_4: UnionBuildUnitCell,
-  cell_3: UnionBuildUnitCell,
-  cell_2: UnionBuildUnitCell,
-  cell_1: UnionBuildUnitCell,
-});
-
-export const UnionBuildCell = component('yc36l7', {
-  IsOpen: pages(2),
-  ResCount: pages(9),
-  bgBox: loader,
-  lstUnit: list(UnionBuildCellLine),
-  txtDesc: text,
-  resIcon1: ComCostIcon,
-  resIcon2: ComCostIcon,
-  resIcon3: ComCostIcon,
-  resIcon4: ComCostIcon,
-  txtTitle: text,
-  txtRes1: text,
-  txtRes2: text,
-  txtRes3: text,
-  txtRes4: text,
-  jobNameIR: JobNameIconUnionCell,
-  nextBtn: BtnNext_2,
-  btnRule: RuleButton,
-  numStr: text,
-});
-
-export const BuffAttribInfo = component('klw11pb', {
-  buffIcon: ComAttribIcon,
-  txtBuffName: text,
-  txtBuffValue: text,
-});
-
-export const ComResourceLog = component('r7hel5', {
-  ResCount: pages(9),
-  resIcon1: ComCostIcon,
-  resIcon2: ComCostIcon,
-  resIcon3: ComCostIcon,
-  resIcon4: ComCostIcon,
-  txtDesc1: text,
-  txtInfo: text,
-  txtRes1: text,
-  txtRes2: text,
-  txtRes3: text,
-  txtRes4: text,
-  txtDesc2: text,
-});
-
-export const UnionResourceVaultObject = component('k3f9ky', {
-  ShowBuildLog: pages(2),
-  jobNameIR: JobNameIconUnionCell,
-  jobNameIR_2: same('jobNameIR'),
-  jobNameIR_3: same('jobNameIR'),
-  jobNameIR_4: same('jobNameIR'),
-  buffIcon_1: BuffAttribInfo,
-  buffIcon_2: BuffAttribInfo,
-  buffIcon_3: BuffAttribInfo,
-  buffIcon_4: BuffAttribInfo,
-  buffIcon_5: BuffAttribInfo,
-  buffIcon_6: BuffAttribInfo,
-  txtResMoney: text,
-  txtResFood: text,
-  txtResWood: text,
-  txtResIron: text,
-  resTitle_1: text,
-  resTitle_2: text,
-  resTitle_3: text,
-  resTitle_4: text,
-  txtTotalMoney: text,
-  txtTotalFood: text,
-  txtTotalWood: text,
-  txtTotalIron: text,
-  txtSpeedMoney: text,
-  txtSpeedFood: text,
-  txtSpeedWood: text,
-  txtSpeedIron: text,
-  txtWeightMoney: text,
-  txtWeightFood: text,
-  txtWeightWood: text,
-  txtWeightIron: text,
-  resDesc_1: text,
-  resDesc_2: text,
-  resDesc_3: text,
-  txtTotalResTown: text,
-  txtTotalBuffTown: text,
-  lstLog: list(ComResourceLog),
-  btnGetRes: ButtonBig,
-  btnResTownRule: RuleButton,
-  btnBuffTownRule: RuleButton,
-});
-
-export const UnionBuildWnd = component('yc36l6', {
-  PageIndex: pages(2),
-  comPaneel: CommonFullScreenWnd,
-  lstBuild: list(UnionBuildCell),
-  resIcon1: ComCostIcon,
-  resIcon2: ComCostIcon,
-  resIcon3: ComCostIcon,
-  resIcon4: ComCostIcon,
-  txtRes1: text,
-  txtRes2: text,
-  txtRes3: text,
-  txtRes4: text,
-  comVault: UnionResourceVaultObject,
-  btnPage2: TabButton,
-  btnPage1: TabButton,
-  groupTab: group,
-});
+export const UnionBuildWnd = component(
+  'yc36l6',
+  {
+    PageIndex: pages('buildings', 'vault'),
+    comPaneel: CommonFullScreenWnd,
+    lstBuild: list(UnionBuildCell),
+    resIcon1: ComCostIcon,
+    resIcon2: ComCostIcon,
+    resIcon3: ComCostIcon,
+    resIcon4: ComCostIcon,
+    txtRes1: text,
+    txtRes2: text,
+    txtRes3: text,
+    txtRes4: text,
+    comVault: UnionResourceVaultObject,
+    btnPage2: TabButton,
+    btnPage1: TabButton,
+    groupTab: group,
+  },
+  (m) => {
+    const amount = { style: 'light', size: 24, grow: true } as const;
+    return fullScreen(
+      m.comPaneel,
+      m.groupTab(tabs(m.PageIndex, m.btnPage1, m.btnPage2)),
+      stack(
+        { grow: true },
+        column(
+          { ...FILL, gap: GAP.near, show: m.PageIndex('buildings') },
+          stack(
+            { h: 56 },
+            picture('CommonRes/dark')(FILL),
+            row(
+              { ...FILL, left: 20, right: 12, gap: GAP.near },
+              stock(1, m.resIcon1, m.txtRes1(amount)),
+              stock(3, m.resIcon2, m.txtRes2(amount)),
+              stock(4, m.resIcon3, m.txtRes3(amount)),
+              stock(5, m.resIcon4, m.txtRes4(amount)),
+            ),
+          ),
+          listPanel(m.lstBuild),
+        ),
+        m.comVault({ ...FILL, show: m.PageIndex('vault') }),
+      ),
+    );
+  },
+);

@@ -4,7 +4,7 @@ import type { BoxLog, DetailSupplyInfo } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
-import { kept, now } from '../players';
+import { kept, now, type Player } from '../players';
 import { itemOf } from '../purse';
 import type { World } from './World';
 
@@ -75,4 +75,32 @@ export function noteBuilding(
 ): void {
   const vault = vaultOf(world, alliance);
   vault.logs = [{ Time: now(), Name, Pos, BuildId }, ...vault.logs].slice(0, LOGS);
+}
+
+// ---- what members have of the towns --------------------------------------------------------------------------------
+
+const MINUTE = 60;
+/** Minutes for which a member's share grows while he doesn't collect it. */
+const LONGEST = 24 * 60;
+
+const collectionOf = (player: Player) => kept(player, 'townShare', () => ({ since: now() - HOUR }));
+
+export const lastCollection = (player: Player): Time => collectionOf(player).since;
+
+/** What the towns have brought him since then. */
+export function shareOf(world: World, player: Player): ItemPair[] {
+  const minutes = Math.min(LONGEST, Math.floor((now() - lastCollection(player)) / MINUTE));
+  const amounts = new Map<number, number>();
+  for (const { SupplyId, Num } of suppliesOf(world, player.user.GangId)) {
+    const gives = settings.Family.Supplys.find((one) => one.SupplyId === SupplyId)?.SupplyItems ?? [];
+    for (const [item = 0, amount = 0] of gives)
+      amounts.set(item, (amounts.get(item) ?? 0) + amount * Num * minutes);
+  }
+  return [...amounts].filter(([, amount]) => amount > 0);
+}
+
+export function collectShare(world: World, player: Player): ItemPair[] {
+  const share = shareOf(world, player);
+  if (share.length > 0) collectionOf(player).since = now();
+  return share;
 }

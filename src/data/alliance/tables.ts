@@ -32,7 +32,7 @@ export interface AllianceBuildingRow {
   Id: string;
   /** `UnionBuildType` */
   Type: string;
-  /** Of a mine: `CollectType`. */
+  /** Of a mine: `CollectType`; of a tower: which it is for the alliance, from 1. */
   SubType: string;
   /** Text key. */
   Name: string;
@@ -47,6 +47,9 @@ export interface AllianceBuildingRow {
   DropId: string;
   /** List of [item, amount] that the vault pays. */
   Cost: string;
+  /** Members and science that the alliance needs for it; 0 is none. */
+  SumMemNum: string;
+  GangSkillId: string;
 }
 
 /** One level of a science. */
@@ -54,6 +57,9 @@ export interface ScienceRow {
   Id: string;
   /** `GangScienceSkill` */
   Type: string;
+  /** Text key. */
+  Name: string;
+  Lv: string;
   /** Donations that raise it, and the free ones that a member may make a day. */
   UpExp: string;
   Num2: string;

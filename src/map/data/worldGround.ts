@@ -1,6 +1,5 @@
 // What the player can do with free ground of the world, and where his alliance may build.
 import { App } from '#core/hub/App';
-import { isBuilt } from '#core/registry';
 import { TMapSpace } from './TMapSpace';
 import { territory } from './territory';
 import { worldObjects } from './worldObjects';
@@ -45,9 +44,8 @@ export const worldGround = {
 
   GetWorldFloorPlaceInfo(_x: number, _y: number): { menuType: number } {
     const isMember = App.P.getGangId() > 0;
-    const isBuilder = App.F.IsUnionManageUser() || isBuilt('UnionBuildWnd');
-    const canBuild = isMember && !App.P.getIsSystemFamily() && isBuilder;
-    const canInvite = App.F.IsUnionManageUser();
+    const canInvite = isMember && App.F.IsUnionManageUser();
+    const canBuild = canInvite && !App.P.getIsSystemFamily();
     return {
       menuType: Offer.MoveCity + Offer.Camp + (canBuild ? Offer.Build : 0) + (canInvite ? Offer.Invite : 0),
     };

@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { tell } from '#data/tell';
 import { MarchType } from '#protocol/index';
@@ -15,7 +15,6 @@ import { UI_SceneTileSelectObj } from '#ui/bindings/SceneRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { UIPanel } from '#ui/framework/UIPanel';
 import { CMapData } from '../data/CMapData';
-import { nextBuilding } from './nextBuilding';
 
 const PLACE = 54171;
 
@@ -24,7 +23,6 @@ const STAYS = 21869;
 const ARMIES_ARE_OUT = 54247;
 const CAMPS_ALREADY = 20647;
 const ALL_OUT = 20418;
-const NOT_THERE = 21205;
 
 export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
   static {
@@ -104,13 +102,7 @@ export class MapViewTileSelectObject extends UIPanel<UI_SceneTileSelectObj> {
   private build(): void {
     const { x, y } = this;
     this.done();
-    if (App.P.getIsSystemFamily()) return;
-    if (isBuilt('UnionBuildWnd')) CGame.ui.showPanelByName('UnionBuildWnd', [0, x, y]);
-    else {
-      const building = nextBuilding(x, y);
-      if (building > 0) CGame.dispatchEvent(e.e20063, building, '', x, y);
-      else tell(NOT_THERE);
-    }
+    if (!App.P.getIsSystemFamily()) CGame.ui.showPanel('UnionBuildWnd', 0, x, y);
   }
 
   private invite(): void {

@@ -7,6 +7,7 @@ import settings from '../../../../content/settings/limits/alliance.json' with { 
 import { worldTables } from '../../../../content/world/tables';
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';
+import { earn } from '../../purse';
 import { allianceOf, gangOf } from '../../world/allianceBook';
 import { allianceBuilding, type BuildingType, PARTS } from '../../world/alliances';
 import { leave } from '../../world/arrivals';
@@ -16,7 +17,16 @@ import { advance } from '../../world/clock';
 import { depart } from '../../world/departures';
 import { seenBy } from '../../world/marches';
 import { alliesOf, isOfficer } from '../../world/members';
-import { logsOf, noteBuilding, payFromVault, stockOf, suppliesOf } from '../../world/vaults';
+import {
+  collectShare,
+  lastCollection,
+  logsOf,
+  noteBuilding,
+  payFromVault,
+  shareOf,
+  stockOf,
+  suppliesOf,
+} from '../../world/vaults';
 import { type World, worldOf, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 
@@ -105,8 +115,14 @@ export function answers(services: Services): Answers {
       return {
         Box: isMember ? stockOf(world, GangId) : [],
         BoxLogs: isMember ? logsOf(world, GangId) : [],
-        ...{ ResSupply: [], ResSupplyTime: 0, Detail: suppliesOf(world, GangId) },
+        ...{ ResSupply: isMember ? shareOf(world, player) : [], ResSupplyTime: lastCollection(player) },
+        Detail: suppliesOf(world, GangId),
       };
+    },
+    C2S_GangResSupply(player, _, push) {
+      const ResSupply = player.user.GangId > 0 ? collectShare(worldFor(player), player) : [];
+      earn(player, ResSupply, push);
+      return { ResSupply, ResSupplyTime: lastCollection(player) };
     },
 
     C2S_GangLandOpenNew: open,

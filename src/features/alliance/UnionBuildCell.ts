@@ -1,0 +1,181 @@
+// A kind of building that alliances have: how many stand, what the chosen one costs, and each one's state.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { CMath } from '#core/runtime/CMath';
+import { listCell } from '#core/tables/listCell';
+import type { Controller, TextView } from '#kit/index';
+import { buildPoints } from '#map/data/buildPoints';
+import type { GangBuildInfo, ItemPair } from '#protocol/index';
+import { ColorDef } from '#types/ColorDef';
+import { ConstUI } from '#types/ConstUI';
+import { UnionBuildType } from '#types/cdef/social';
+import { e } from '#types/events';
+import type { UI_ComCostIcon } from '#ui/bindings/CommonRes';
+import type { UI_UnionBuildCell, UI_UnionBuildUnitCell } from '#ui/bindings/UnionRes';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import {
+  actOn,
+  infoOf,
+  lockOf,
+  type Near,
+  placeOf,
+  type Slot,
+  SlotState,
+  slotsOf,
+  stateOf,
+} from './buildingSlots';
+
+/** By kind: its name, and what it's for. */
+const KINDS: { readonly [Kind in UnionBuildType]?: readonly [name: string, about: number] } = {
+  [UnionBuildType.GangLand]: ['alliance.lands', 21163],
+  [UnionBuildType.GangWarehouse]: ['alliance.warehouses', 21166],
+  [UnionBuildType.GangResours]: ['alliance.mines', 21164],
+  [UnionBuildType.GangFlag]: ['alliance.towers', 21165],
+};
+/** The rule of the first kind follows it. */
+const RULES = 10055;
+
+const STATES: { readonly [State in SlotState]?: number | string } = {
+  [SlotState.Free]: 'alliance.canBuild',
+  [SlotState.Begun]: 21184,
+  [SlotState.Done]: 23075,
+  [SlotState.Missing]: 'alliance.notBuilt',
+  [SlotState.Leaving]: 23078,
+  [SlotState.Unplaced]: 'alliance.place',
+  [SlotState.Elsewhere]: 'alliance.notBuilt',
+};
+
+const FOLDED = 64;
+/** Above and below the buildings of a section. */
+const [ABOVE, BELOW] = [172, 16];
+
+export class UnionBuildCell extends UIComponent<UI_UnionBuildCell> {
+  private kind = UnionBuildType.GangLand;
+  private near: Near = [-1, -1];
+  /** The row whose price is shown. */
+  private chosen = 0;
+  private showSlots!: ShowRows<Slot>;
+
+  override onInit(): void {
+    const { lstUnit, nextBtn, btnRule, IsOpen } = this.view;
+    this.showSlots = this.rowsOf(lstUnit, UnionBuildUnitCell, (cell, slot) =>
+      cell.show(slot, Number(slot.row.Id) === this.chosen && !slot.towerId),
+    );
+    lstUnit.onRowClick((_, index) => this.tap(slotsOf(this.kind)[index]), this);
+    nextBtn.onClick(() => (IsOpen.selectedIndex ^= 1), this);
+    btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES + this.kind), this);
+    IsOpen.onChange(this.fit, this);
+  }
+
+  show(kind: UnionBuildType, near: Near): void {
+    const { view } = this;
+    const [name = '', about = 0] = KINDS[kind] ?? [];
+    const slots = slotsOf(kind);
+    if (kind !== this.kind) this.chosen = 0;
+    this.kind = kind;
+    this.near = near;
+    if (App.F.IsUnionMaster() && this.chosen === 0) this.chosen = Number(slots[0]?.row.Id ?? 0);
+    view.loadIcon.url = `ui://UnionRes/kind${kind}`;
+    view.txtTitle.text = LMgr.TC(name);
+    view.txtDesc.text = LMgr.TN(about);
+    view.numStr.text = `${App.F.getGangBuildCurrentCount(kind)}/${App.F.getGangBuildMaxCount(kind)}`;
+    this.showSlots(slots);
+    this.showCost(slots);
+    this.fit();
+  }
+
+  /** The first tap on something that can be built shows its price, the next one builds it. */
+  private tap(slot: Slot | undefined): void {
+    if (!slot) return;
+    const isNew = stateOf(slot) === SlotState.Free && this.kind !== UnionBuildType.GangFlag;
+    if (isNew && this.chosen !== Number(slot.row.Id)) {
+      this.chosen = Number(slot.row.Id);
+      this.show(this.kind, this.near);
+    } else actOn(slot, this.near);
+  }
+
+  private showCost(slots: readonly Slot[]): void {
+    const row = slots.find((slot) => Number(slot.row.Id) === this.chosen)?.row;
+    showCosts(this.view, listCell<ItemPair>(row?.Cost), ([item, amount]) =>
+      App.F.getGangVaultResAmount(item) >= amount ? ColorDef.green : ColorDef.red,
+    );
+  }
+
+  private fit(): void {
+    const { view } = this;
+    const { lstUnit, IsOpen, nextBtn } = view;
+    nextBtn.Arrow.isOn = IsOpen.isOn;
+    lstUnit.setSize(lstUnit.width, lstUnit.rowsHeight);
+    view.setSize(view.width, IsOpen.isOn ? ABOVE + lstUnit.rowsHeight + BELOW : FOLDED);
+  }
+}
+
+interface Costs {
+  ResCount: Controller;
+  resIcon1: UI_ComCostIcon;
+  resIcon2: UI_ComCostIcon;
+  resIcon3: UI_ComCostIcon;
+  resIcon4: UI_ComCostIcon;
+  txtRes1: TextView;
+  txtRes2: TextView;
+  txtRes3: TextView;
+  txtRes4: TextView;
+}
+
+/** Up to four items. */
+export function showCosts(
+  view: Costs,
+  pairs: readonly ItemPair[],
+  colour: ((pair: ItemPair) => number) | null = null,
+): void {
+  const icons = [view.resIcon1, view.resIcon2, view.resIcon3, view.resIcon4];
+  const amounts = [view.txtRes1, view.txtRes2, view.txtRes3, view.txtRes4];
+  view.ResCount.selectedIndex = Math.min(pairs.length, icons.length);
+  for (const [i, icon] of icons.entries()) {
+    const [pair, amount] = [pairs[i], amounts[i]];
+    if (!pair || !amount) continue;
+    App.U.setCommonCostInfo(icon, pair[0]);
+    amount.text = CMath.numToString(pair[1]);
+    if (colour) amount.color = colour(pair);
+  }
+}
+
+class UnionBuildUnitCell extends UIComponent<UI_UnionBuildUnitCell> {
+  private info: GangBuildInfo | null = null;
+
+  protected override regEvent(): void {
+    this.listen(e.e99999, this.tick);
+  }
+
+  show(slot: Slot, isChosen: boolean): void {
+    const { view } = this;
+    const state = stateOf(slot);
+    const place = placeOf(slot);
+    this.info = infoOf(slot);
+    view.ActModel.selectedIndex = state;
+    view.IsSelected.isOn = isChosen && state === SlotState.Free;
+    view.imgLoader.url = ConstUI.getWorldResourceResPath(Number(slot.row.FResId));
+    view.txtName.text = LMgr.TC(slot.row.Name);
+    view.txtDesc.text = LMgr.TN(STATES[state] ?? '');
+    view.txtUnlockInfo.text = lockOf(slot);
+    view.txtPos.text = place && place.X > 0 ? `(${place.X}, ${place.Y})` : '';
+    this.tick();
+  }
+
+  /** It goes up or comes down by itself. */
+  private tick(): void {
+    const { hpBar, txtHPBar, txtTime } = this.view;
+    if (!this.info) return;
+    const { now, most } = buildPoints(this.info);
+    hpBar.max = most;
+    hpBar.value = now;
+    txtHPBar.text = `${most > 0 ? Math.ceil((100 * now) / most) : 0}%`;
+    if (this.info.Check > 0) txtTime.text = CGame.time.formatSec(CGame.time.getLastSec(this.info.Check));
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.imgLoader.url = '';
+  }
+}
