@@ -97,7 +97,8 @@ export const UnionResourceVaultObject = component(
   },
   (m) => {
     const share = (page: number, amount: Part): Box => row({ gap: GAP.tight, w: 190 }, cost(page), amount);
-    const held = (page: number, ...cells: Part[]): Box => row({ gap: GAP.near, h: 34 }, stack({ w: 110, h: 34 }, cost(page)), ...cells);
+    const held = (page: number, ...cells: Part[]): Box =>
+      row({ gap: GAP.near, h: 34 }, stack({ w: 110, h: 34 }, cost(page)), ...cells);
     return column(
       { w: 694, h: 1090, gap: GAP.tight },
       panel(
