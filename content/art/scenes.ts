@@ -1,4 +1,5 @@
 // Pictures that fill the screen, each a file of its own.
+import { journeyScenes } from '../journey';
 import { battlefield } from '../scene/battlefield';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
@@ -122,6 +123,8 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   bgView_1_png: () => rays(700),
   ...heroGrounds,
   ...warScenes,
+  ...journeyScenes,
+  expeditonHunBg_png: silk,
   ...offerScenes,
   ...reportBanners,
   loginBg_big_jpg: () => dusk(1400, TALL.h),

@@ -5,6 +5,7 @@ import { emblems } from './emblems';
 import { features } from './features';
 import { guide } from './guide';
 import { items } from './items';
+import { journeySigns } from './journey';
 import { logos } from './logo';
 import { mapSigns } from './map';
 import { offerPictures } from './offers';
@@ -35,6 +36,7 @@ export const sheets: Record<string, Pictures> = {
   MapSigns_json: mapSigns,
   War_json: war,
   WarStreaks_json: warStreaks,
+  Journey_json: journeySigns,
 };
 
 /** What a language shows in place of the sheet of the same name. */

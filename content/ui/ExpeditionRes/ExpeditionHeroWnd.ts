@@ -1,4 +1,4 @@
-// ExpeditionHeroWnd and the parts that only it uses.
+// Who watches over the camp, whom the week recommends, and what is found there.
 import {
   CMTitleLabel,
   ComAwardIcon,
@@ -8,32 +8,66 @@ import {
   CommonFullScreenWnd,
   RuleButton,
 } from '../CommonRes';
-import { component, list, text } from '../form';
+import { column, component, FILL, fullScreen, list, picture, row, stack, text } from '../form';
 
-export const ExpeditionHeroDropAwardLineCell = component('e1ja39', {
-  item_0: ComItemIcon,
-  item_1: ComItemIcon,
-  item_2: ComItemIcon,
-  item_3: ComItemIcon,
-  item_4: ComItemIcon,
-});
+export const ExpeditionHeroDropAwardLineCell = component(
+  'e1ja39',
+  { item_0: ComItemIcon, item_1: ComItemIcon, item_2: ComItemIcon, item_3: ComItemIcon, item_4: ComItemIcon },
+  (m) =>
+    row({ w: 620, h: 112, gap: 20, justify: 'center' }, m.item_0, m.item_1, m.item_2, m.item_3, m.item_4),
+);
 
-export const ExpeditionHeroDropAwardCell = component('8nan1u', {
-  titleCell_0: CMTitleLabel,
-  titleCell_1: CMTitleLabel,
-  xyList: list(ComAwardIcon),
-  gqList: list(ExpeditionHeroDropAwardLineCell),
-});
+export const ExpeditionHeroDropAwardCell = component(
+  '8nan1u',
+  {
+    titleCell_0: CMTitleLabel,
+    titleCell_1: CMTitleLabel,
+    xyList: list(ComAwardIcon),
+    gqList: list(ExpeditionHeroDropAwardLineCell),
+  },
+  (m) =>
+    column(
+      { w: 670, h: 470, gap: 10 },
+      m.titleCell_0({ align: 'center' }),
+      m.xyList({ h: 112, layout: 'row', gap: 20, rowsAt: 'center', selection: 'none' }),
+      m.titleCell_1({ align: 'center' }),
+      m.gqList({ grow: true, h: 200, gap: 6, rowsAt: 'center', selection: 'none' }),
+    ),
+);
 
-export const ExpeditionHeroWnd = component('8nan1q', {
-  comPanel: CommonFullScreenWnd,
-  ruleBtn: RuleButton,
-  progressBar: CommGreenBar,
-  titleCell_0: CMTitleLabel,
-  titleCell_1: CMTitleLabel,
-  tuiJianHeroList: list(ComHeroIcon),
-  chooseHeroList: list(ComHeroIcon),
-  awardCell: ExpeditionHeroDropAwardCell,
-  desStr_0: text,
-  desStr_1: text,
-});
+const heroes = { layout: 'row', gap: 12, selection: 'none' } as const;
+
+export const ExpeditionHeroWnd = component(
+  '8nan1q',
+  {
+    comPanel: CommonFullScreenWnd,
+    ruleBtn: RuleButton,
+    progressBar: CommGreenBar,
+    titleCell_0: CMTitleLabel,
+    titleCell_1: CMTitleLabel,
+    tuiJianHeroList: list(ComHeroIcon),
+    chooseHeroList: list(ComHeroIcon),
+    awardCell: ExpeditionHeroDropAwardCell,
+    desStr_0: text,
+    desStr_1: text,
+  },
+  (m) =>
+    stack(
+      fullScreen(
+        m.comPanel,
+        m.titleCell_0({ align: 'center' }),
+        m.tuiJianHeroList({ h: 222, ...heroes }),
+        m.titleCell_1({ align: 'center' }),
+        stack({ h: 222 }, m.chooseHeroList({ left: 12, w: 510, top: 0, h: 222, ...heroes })),
+        stack(
+          { h: 72 },
+          picture('CommonRes/dark')(FILL),
+          m.desStr_1({ style: 'light', size: 24, left: 20, w: 150 }),
+          m.progressBar({ left: 180, right: 20, h: 36 }),
+        ),
+        m.desStr_0({ style: 'light', at: 'center', lines: 2, middle: true }),
+        m.awardCell({ grow: true }),
+      ),
+      m.ruleBtn({ left: 12, top: 12 }),
+    ),
+);

@@ -98,7 +98,7 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
     leaveBattle(this.kind, 'FightVictoryWnd');
     if (this.kind === Kind.TYPE_22_Expedition) {
       if (CGame.ui.getPanelByName('ExpeditionMainWnd')) refreshExpedition();
-      else CGame.ui.showPanelByName('ExpeditionMainWnd');
+      else CGame.ui.showPanel('ExpeditionMainWnd');
     } else if (this.kind === Kind.Type_2_Chapter) showWhatWasWon(this.result as ChapterObj | null);
     showWaitingOffers();
   }

@@ -41,7 +41,7 @@ export function refreshExpedition(): void {
 export function openCheckpoint(): void {
   const next = ExpeditionData.it().getCurFightData();
   if (!next.isMax)
-    CGame.ui.showPanelByName('ChallengeCheckPointWnd', [next.curFightChapterId, next.curFightCheckPointId]);
+    CGame.ui.showPanel('ChallengeCheckPointWnd', next.curFightChapterId, next.curFightCheckPointId);
 }
 
 declare module '#core/hub/ports' {

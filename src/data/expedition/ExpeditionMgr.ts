@@ -59,7 +59,7 @@ export const ExpeditionMgr = manager(
       if (reply.Ret !== 1) return console.warn('远征扫荡回调励领取异常');
       App.P.setFastNum(reply.FastNum ?? 0);
       if (reply.ShareId === WXShareType._5)
-        CGame.ui.showPanelByName('ChapterGetAwardWnd', [SWEPT, reply.ShareId, reply]);
+        CGame.ui.showPanel('ChapterGetAwardWnd', SWEPT, reply.ShareId, reply);
       else CGame.dispatchEvent(e.e54005, reply);
       CGame.dispatchEvent(e.e54006);
       CGame.dispatchEvent(e.e54007);
@@ -142,7 +142,7 @@ export const ExpeditionMgr = manager(
 
     C2SExpeditionChapterGet: (CId: number) => Net.ask('C2S_ExpeditionChapterGet', { CId }),
     C2SExpeditionWeekHero: () => Net.ask('C2S_ExpeditionWeekHero', {}),
-    C2SExpeditionFast: (ShareId = 0) => Net.ask('C2S_ExpeditionFast', { ShareId }),
+    C2SExpeditionFast: (ShareId = 0) => Net.askAlone('C2S_ExpeditionFast', { ShareId }),
     C2SExpeditionFastGet: () => Net.ask('C2S_ExpeditionFastGet', {}),
     C2SExpeditionSetHero: (HeroArr: number[]) => Net.ask('C2S_ExpeditionSetHero', { HeroArr }),
     C2SExpeditionRankQuery: (UId: number) => Net.ask('C2S_ExpeditionRankQuery', { UId }),

@@ -27,7 +27,8 @@ export interface ExpeditionCfgData<Row = unknown> {
   expeditionCfg: Row;
   sortFirstAward: readonly ItemPair[];
   sortChapterAward: readonly ItemPair[];
-  limitData: readonly unknown[];
+  /** Level of the main city, and the chapter of the story that must be over. */
+  limitData: readonly number[];
   /** What may drop. */
   sortGItem: readonly Readonly<ItemPair>[];
   sortGRare: readonly Readonly<ItemPair>[];

@@ -71,7 +71,7 @@ function openSweeps(): void {
   if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1019, true)) return;
   if (ExpeditionData.it().getOverMaxExpediTionData().isAttack) {
     CGame.ui.hideAllPanel();
-    CGame.ui.showPanelByName('ExpeditionSweepingWnd');
+    CGame.ui.showPanel('ExpeditionSweepingWnd');
   } else tell(NO_CHECKPOINT);
 }
 

@@ -9,7 +9,8 @@ declare module '#core/tables/Tables' {
     TaskBox: { Id: string; Num: string; Award: string };
     TaskPlot: TaskPlotRow;
     /** Experience road. */
-    TaskRoad: StepRow;
+    /** `PlotName`: text key of the chapter. */
+    TaskRoad: StepRow & { PlotName: string };
     GangTask: TaskRow;
     /** Levels of the alliance's pass, and the points for each. */
     GangTaskForbes: { Id: string; Lev: string };
@@ -34,8 +35,9 @@ interface JumpCell {
 
 /** A step of a chapter. */
 interface StepRow extends TaskRow, JumpCell {
-  /** Chapter. */
+  /** Chapter, and its place in it. */
   PlotB: string;
+  PlotS: string;
   /** "1": the chapter's own reward. */
   PlotOk: string;
   /** Level of the main city. */
@@ -43,8 +45,6 @@ interface StepRow extends TaskRow, JumpCell {
 }
 
 export interface TaskPlotRow extends StepRow {
-  /** Place in the chapter. */
-  PlotS: string;
   /** Of the chapter's own row: name and story (text keys), and what the chapter gives for good. */
   ZJName: string;
   ZJContent: string;

@@ -154,7 +154,7 @@ export const leftIcons: readonly EdgeIcon[] = [
       !App.P.getRoadTaskData().IsFullComplete(),
     open: () => {
       App.P.getRoadTaskData().isNeedShowCostTip = false;
-      CGame.ui.showPanelByName('ExperienceRoadWnd');
+      CGame.ui.showPanel('ExperienceRoadWnd');
     },
     news: () => App.P.getRoadTaskData().HasReward() || App.P.getRoadTaskData().HasCanBuyReward(),
   },

@@ -1,0 +1,43 @@
+// The road of a chapter in a window of its own.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { register } from '#core/registry';
+import { ExpeditionData } from '#data/expedition/ExpeditionData';
+import { UI_CheckPointWnd } from '#ui/bindings/ExpeditionRes';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { CheckPointCell } from './CheckPointCell';
+import { nextPlace } from './places';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CheckPointWnd: CheckPointWnd;
+  }
+}
+
+const TITLE = 52515;
+
+export class CheckPointWnd extends UIWindow<UI_CheckPointWnd> {
+  static {
+    register('CheckPointWnd', this);
+  }
+
+  constructor() {
+    super(UI_CheckPointWnd);
+  }
+
+  override onInit(chapter = 0): void {
+    const { view } = this;
+    this.captions({ title: TITLE, goChapterBtn: TITLE });
+    this.own(CheckPointCell.on(view.checkPointCell)).setCurChapterId(chapter);
+    view.chapterNameStr.text = nextPlace();
+    App.U.setGObjectRedFlag(view.goChapterBtn, ExpeditionData.it().chapterGetRPData.redState);
+  }
+
+  protected override regEvent(): void {
+    this.view.closeBtn.onClick(this.hiddenSelf, this);
+    this.view.goChapterBtn.onClick(() => {
+      this.hiddenSelf();
+      if (!CGame.ui.getPanelByName('ChapterWnd')) CGame.ui.showPanel('ChapterWnd');
+    }, this);
+  }
+}

@@ -1,0 +1,86 @@
+// With whom a ranked player has come so far.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
+import { getPlayerHeadUrl } from '#data/items/names';
+import type { GameReplies, PVPBattleArm, PVPBattleHero, RankData, Received } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_PassZhenRongWnd } from '#ui/bindings/ExpeditionRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { LineUpOf } from './lineUps';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    PassZhenRongWnd: PassZhenRongWnd;
+  }
+}
+
+const TITLE = 52539;
+const LABELS = { desStr_1: 52540, desStr_2: 52541, checkInfoBtn: 52542, checkAttrBtn: 52512 } as const;
+const ALLIANCE = 52533;
+const NONE = 20564;
+
+export class PassZhenRongWnd extends UIWindow<UI_PassZhenRongWnd> {
+  static {
+    register('PassZhenRongWnd', this);
+  }
+
+  private userId = 0;
+  private lineUp: Received<GameReplies['S2C_ExpeditionRankQuery']> | null = null;
+  private showHeroes!: ShowRows<PVPBattleHero>;
+  private showTroops!: ShowRows<PVPBattleArm>;
+
+  constructor() {
+    super(UI_PassZhenRongWnd);
+  }
+
+  override onInit(userId: number, { H, N, I = 0, G = 0, J = '' }: RankData): void {
+    this.userId = userId;
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.captions(LABELS);
+    const head = this.own(ComPlayerHeadIcon.on(view.userIcon));
+    head.setIcon(getPlayerHeadUrl(H));
+    head.setVipLv(I);
+    view.playerNameStr.text = N;
+    view.gangNameStr.text = G > 0 ? LMgr.Targs(ALLIANCE, J, N) : LMgr.TN(NONE);
+    this.showHeroes = this.rowsOf(view.heroList, CHeroIcon, (icon, { Id, Star, Lv }: PVPBattleHero) =>
+      icon.setData(Id, { checkOwn: false, star: Star, level: Lv }),
+    );
+    const look = { name: true, amount: true };
+    this.showTroops = this.rowsOf(
+      view.armsList,
+      CAwardIcon,
+      (icon, { Arm: { CId, Num = 0 } }: PVPBattleArm) => icon.setArmyInfo(CId, Num),
+      look,
+    );
+    ExpeditionMgr.it().C2SExpeditionRankQuery(userId);
+  }
+
+  protected override regEvent(): void {
+    this.view.checkInfoBtn.onClick(() => App.U.showUserInfoPanel(this.userId), this);
+    this.view.checkAttrBtn.onClick(this.inspect, this);
+    this.listen(e.e54011, (lineUp) => {
+      this.lineUp = lineUp;
+      this.showHeroes(lineUp.Info?.Hero ?? []);
+      this.showTroops(lineUp.Info?.Plan ?? []);
+    });
+  }
+
+  /** There is nothing to look at until the answer has come. */
+  private inspect(): void {
+    const { lineUp } = this;
+    if (!lineUp?.Info?.Base?.UId) return;
+    CGame.ui.showPanelByName('ExpeditionCheckFightInfoWnd', [
+      LineUpOf.checkType_rankPlayer,
+      { rankQuery: lineUp },
+    ]);
+  }
+}
