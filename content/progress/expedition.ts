@@ -98,7 +98,6 @@ const dropItem = [
       [100013, 1],
       [RECRUIT, 2],
       [120011, 1],
-      [110060, 1],
     ]),
     drop(dropOf(chapter, RARE), [[CALL, 1], [100014, 1], [110031, 1], ...(chapter > 5 ? [[110020, 1]] : [])]),
   ]),

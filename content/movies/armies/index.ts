@@ -4,10 +4,15 @@ import { battle } from './battle';
 import { cavalry } from './cavalry';
 import { company } from './company';
 import { infantry } from './infantry';
+import { captain, striking } from './journey';
 import type { Unit } from './Unit';
 
 /** Drawn in five directions; the game mirrors them for the other three. */
-export const armies: Record<number, Unit> = { 101: infantry, 201: cavalry, 301: archers, ...battle };
+export const armies: Record<number, Unit> = {
+  ...{ 101: striking(infantry), 201: striking(cavalry), 301: striking(archers) },
+  30005: captain,
+  ...battle,
+};
 
 /** Looks of marches, with a sheet for each of eight directions. */
 export const skins: Record<number, Unit> = { 40000: company };

@@ -49,7 +49,7 @@ export const ChapterCell = component(
   (m) =>
     stack(
       { w: LAND.w, h: 1080 },
-      m.loadBg({ left: 0, top: 0, w: LAND.w, h: LAND.h, centred: true }),
+      m.loadBg({ left: 0, top: 0, w: LAND.w, h: LAND.h, turns: true }),
       ...places.map(([x, y], i) =>
         m[`loadMinBg_${i}` as 'loadMinBg_0']({
           ...PLACE,

@@ -41,7 +41,7 @@ export const CheckPointCell = component(
   ({ loadBg, comAnimotionAndImgCell, ...buttons }) =>
     stack(
       { w: 750, h: TRAIL.h },
-      loadBg({ left: 0, top: 0, w: TRAIL.w, h: TRAIL.h, centred: true }),
+      loadBg({ left: 0, top: 0, w: TRAIL.w, h: TRAIL.h, turns: true }),
       ...stops.map(([x, y], i) =>
         buttons[`btn_${stops.length - 1 - i}` as keyof typeof buttons]({
           left: x - STOP.w / 2,

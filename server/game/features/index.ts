@@ -42,14 +42,13 @@ export async function findFeatures(): Promise<Features> {
   const features = files
     .filter((file) => /^[^.]+\.ts$/.test(file) && file !== 'index.ts')
     .sort((a, b) => (basename(a) < basename(b) ? -1 : 1));
-  return new Map(
-    await Promise.all(
-      features.map(async (file): Promise<[string, Feature]> => {
-        const url = pathToFileURL(join(FOLDER, file)).href;
-        return [basename(file, '.ts'), (await import(url)) as Feature];
-      }),
-    ),
-  );
+  const found = new Map<string, Feature>();
+  for (const file of features) {
+    const name = basename(file, '.ts');
+    if (found.has(name)) throw new Error(`Two features are called ${name}: one would hide the other.`);
+    found.set(name, (await import(pathToFileURL(join(FOLDER, file)).href)) as Feature);
+  }
+  return found;
 }
 
 export function answersOf(features: Features, services: Services): Answers {

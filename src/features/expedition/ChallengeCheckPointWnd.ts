@@ -63,7 +63,7 @@ export class ChallengeCheckPointWnd extends UIWindow<UI_ChallengeCheckPointWnd> 
     challengeBtn.onClick(this.challenge, this);
     checkAttrBtn.onClick(() => {
       if (this.checkpoint)
-        CGame.ui.showPanelByName('ExpeditionCheckFightInfoWnd', [LineUpOf.checkType_cfg, this.checkpoint]);
+        CGame.ui.showPanel('ExpeditionCheckFightInfoWnd', LineUpOf.checkType_cfg, this.checkpoint);
     }, this);
   }
 

@@ -1,5 +1,4 @@
 // The whole journey: which places are taken, which is fought for, and where an award waits.
-import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
@@ -43,7 +42,6 @@ class ChapterCell extends UIComponent<UI_ChapterCell> {
     const { view } = this;
     if (view.scrollPane) view.scrollPane.decelerationRate = FRICTION;
     view.loadBg.url = GROUND;
-    if (App.isRTFModel) view.loadBg.setScale(-1, 1);
     const chapters = Object.keys(ExpeditionData.it().getAllExpeditionData()).map(Number).slice(0, PLACES);
     this.buttons = chapters.map((chapter, i) => {
       view[`loadMinBg_${i}` as 'loadMinBg_0'].url = `expeditionBg_${chapter}_png`;

@@ -65,7 +65,6 @@ export class CheckPointCell extends UIComponent<UI_CheckPointCell> {
     const { view } = this;
     if (view.scrollPane) view.scrollPane.decelerationRate = FRICTION;
     view.loadBg.url = GROUND;
-    if (App.isRTFModel) view.loadBg.setScale(-1, 1);
     this.stops = Array.from({ length: STOPS }, (_, i) => {
       const button = this.own(CheckPointBtn.on(view[`btn_${STOPS - 1 - i}` as 'btn_0']));
       button.setCB(() => CGame.ui.showPanel('ChallengeCheckPointWnd', this.chapter, i + 1), this);

@@ -86,7 +86,7 @@ export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
     view.forcesBtn.onClick(() => this.showMenu(true), this);
     view.bgMenuMask.onClick(() => this.showMenu(false), this);
     view.btnArmyPart.onClick(
-      () => this.goTo(FunOpenType.TYPE_1016, () => ui.showPanelByName('CollegeWnd', [PARTS_PAGE])),
+      () => this.goTo(FunOpenType.TYPE_1016, () => ui.showPanel('CollegeWnd', PARTS_PAGE)),
       this,
     );
     view.btnHero.onClick(() => this.goTo(FunOpenType.TYPE_1003, () => ui.showPanel('HeroMainWnd')), this);

@@ -78,9 +78,6 @@ export class PassZhenRongWnd extends UIWindow<UI_PassZhenRongWnd> {
   private inspect(): void {
     const { lineUp } = this;
     if (!lineUp?.Info?.Base?.UId) return;
-    CGame.ui.showPanelByName('ExpeditionCheckFightInfoWnd', [
-      LineUpOf.checkType_rankPlayer,
-      { rankQuery: lineUp },
-    ]);
+    CGame.ui.showPanel('ExpeditionCheckFightInfoWnd', LineUpOf.checkType_rankPlayer, { rankQuery: lineUp });
   }
 }

@@ -189,7 +189,7 @@ export class ExperienceRoadChapterInfoPanel extends UIWindow<UI_ExperienceChapte
     const { selected } = this;
     if (!selected || !csvMgr.getCsvData('TaskRoad')?.[selected.Id]) return;
     CGame.ui.hideAllPanel();
-    service('GuideManage')?.showRoadTaskGuide?.(Number(selected.Id));
+    service('GuideManage')?.showRoadTaskGuide(Number(selected.Id));
   }
 
   protected override onDestroyChildren(): void {

@@ -1,0 +1,88 @@
+// The expedition by taps: a checkpoint lost, recruits, the victory, and all that it opens.
+import { expect } from 'vitest';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+const HOUR = 3600;
+const RECRUIT = 110064;
+
+const state = (game: GamePage) => game.ask(({ App }) => ({ ...App.P.getExpedition() }));
+
+/** Nobody waits for the charge: the battle runs at ten times its speed. */
+const hurry = (game: GamePage): Promise<void> =>
+  game.ask(({ classOf }) => {
+    const battles = classOf('BattleMgr') as unknown as { it(): { setJumpModel(isOn: boolean): void } };
+    battles.it().setJumpModel(true);
+  });
+
+async function thank(game: GamePage): Promise<void> {
+  await game.waitFor('CommonGetRewardPanel');
+  await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+}
+
+async function fight(game: GamePage): Promise<void> {
+  await game.tap('ExpeditionMainWnd', 'fightBtn');
+  await game.tap('ChallengeCheckPointWnd', 'challengeBtn');
+  await game.tap('FightNewPlanWnd', 'btnAuto');
+  await game.tap('FightNewPlanWnd', 'btnBattle');
+}
+
+gameTest(
+  'the last checkpoint of a place is lost, then won with recruits; the next place opens, and awards wait',
+  async ({ open, servers }) => {
+    const guest = servers.newPlayer({ rich: true });
+    const { user } = guest.player;
+    user.MainLv = 8;
+    Object.assign(user.Expedition, { CId: 29, ArmNum: 5, HeroArr: [], FastNum: 0, ChapterAward: {} });
+    user.Expedition.FastTime = Math.floor(Date.now() / 1000) - 3 * HOUR;
+    user.Bags.recruits = { ProData: [RECRUIT, 400], Bind: 0 };
+    const game = await open();
+    await game.enterAs(guest);
+    await game.closeWindows();
+    await game.openWindow('ExpeditionMainWnd');
+
+    await fight(game);
+    await game.tap('TipPanel', 'btnYes');
+    await game.waitFor('FightPVEWnd');
+    expect((await state(game)).ArmNum).toBe(5);
+    await hurry(game);
+    await game.tap('FightDefeatWnd', 'BtnBack');
+    await expect.poll(async () => (await state(game)).ArmNum).toBeLessThan(5);
+
+    await game.tap('ExpeditionMainWnd', 'barracksBtn');
+    await game.tap('ExpeditionBarracksWnd', 'useBtn');
+    await game.tap('CommonItemUsePanel', 'btnUse');
+    await expect.poll(async () => (await state(game)).ArmNum).toBeGreaterThan(300);
+    await game.tap('ExpeditionBarracksWnd', 'closeBtn');
+
+    await fight(game);
+    await game.waitFor('FightPVEWnd');
+    await hurry(game);
+    await game.tap('FightVictoryWnd', 'BtnBack');
+    await expect.poll(async () => (await state(game)).CId).toBe(30);
+
+    await game.tap('ExpeditionMainWnd', 'chapterBtn');
+    await game.tap('ChapterWnd', 'chapterBtn_0');
+    await game.tap('GoCheckPointWnd', 'goBtn');
+    await thank(game);
+    expect((await state(game)).ChapterAward).toEqual({ 30: 1 });
+    await game.tap('GoCheckPointWnd', 'closeBtn');
+    await game.tap('ChapterWnd', 'closeBtn');
+
+    // What the camp found in three hours, then a free sweep.
+    await game.tap('ExpeditionMainWnd', 'getAwardBtn');
+    await game.tap('ChapterGetAwardWnd', 'qdBtn');
+    expect(Date.now() / 1000 - ((await state(game)).FastTime ?? 0)).toBeLessThan(HOUR);
+    await game.tap('ExpeditionMainWnd', 'saoDangBtn');
+    await game.tap('ExpeditionSweepingWnd', 'freeBtn');
+    await game.tap('ChapterGetAwardWnd', 'qdBtn');
+    expect((await state(game)).FastNum).toBe(1);
+    await game.tap('ExpeditionSweepingWnd', 'closeBtn');
+
+    await game.tap('ExpeditionMainWnd', 'heroIcon_1');
+    await game.tap('ExpeditionChooseHeroWnd', 'heroList/ExpeditionChooseHeroCell');
+    await game.tap('ExpeditionChooseHeroWnd', 'qdBtn');
+    await expect.poll(async () => (await state(game)).HeroArr?.[1]).toBeGreaterThan(0);
+    expect(game.errors).toEqual([]);
+  },
+);
