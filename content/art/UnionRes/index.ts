@@ -80,4 +80,6 @@ export const pictures: Pictures = {
   ...drawn('post', POSTS, 48),
   ...drawn('sex', SEXES, 32),
   ...drawn('kind', KINDS, 56),
+  won: iconPicture('laurels-trophy', 'gold', 88),
+  lost: iconPicture('broken-shield', 'stone', 88),
 };

@@ -1,62 +1,86 @@
-// UnionNewFightInfoPanel and the parts that only it uses.
+// One fight of the alliance: both sides, the armies of its own, and what the player can do.
+import { ButtonSmall, ComAwardIcon, CommonWindow, CommProgressBar, ComPlayerHeadIcon } from '../CommonRes';
 import {
-  ButtonSmall,
-  ComArmyIcon,
-  CommGreenBar,
-  CommonWindow,
-  ComPlayerHeadIcon,
-  RoundButton,
-} from '../CommonRes';
-import { component, list, loader, mask, pages, place, text } from '../form';
-import { FightListPlayerIcon } from './shared';
+  component,
+  dialog,
+  FILL,
+  GAP,
+  list,
+  listPanel,
+  mask,
+  pages,
+  picture,
+  row,
+  stack,
+  text,
+} from '../form';
+import { UnionNewFightListCell } from './UnionNewFightListWnd';
 
-export const FightInfoPlayerCell = component('se6smn', {
-  IsOpen: pages(2),
-  IsStop: pages(2),
-  ActModel: pages(2),
-  bgMask: mask,
-  headCell: ComPlayerHeadIcon,
-  probar: CommGreenBar,
-  paiQianBtn: ButtonSmall,
-  txtTitle: text,
-  lstArms: list(ComArmyIcon),
-  txtName: text,
-  txtCount: text,
-  desStr: text,
-});
+export const FightInfoPlayerCell = component(
+  'se6smn',
+  {
+    IsOpen: pages('no', 'yes'),
+    IsStop: pages('no', 'yes'),
+    ActModel: pages('shown', 'commanded'),
+    headCell: ComPlayerHeadIcon,
+    probar: CommProgressBar,
+    paiQianBtn: ButtonSmall,
+    lstArms: list(ComAwardIcon),
+    txtName: text,
+    txtCount: text,
+    desStr: text,
+  },
+  (m) =>
+    stack(
+      { w: 640, h: 132 },
+      picture('CommonRes/row')(FILL),
+      m.headCell({ left: 18, top: 18, w: 92, h: 92 }),
+      m.txtName({ style: 'heading', left: 126, top: 18, w: 330 }),
+      m.txtCount({ style: 'small', left: 126, top: 54, w: 330 }),
+      m.probar({ left: 126, top: 84, w: 330, show: m.IsStop('no') }),
+      m.desStr({ style: 'small', left: 126, top: 84, w: 330, show: m.IsStop('yes') }),
+      m.paiQianBtn({ right: 18, top: 32, w: 150, purpose: 'danger', show: m.ActModel('commanded') }),
+      m.lstArms({
+        ...{ left: 24, right: 24, top: 132, h: 150, layout: 'grid', columns: 5, gap: 6, rowGap: 30 },
+        ...{ selection: 'none', show: m.IsOpen('yes') },
+      }),
+    ),
+);
 
-export const UnionNewFightInfoPanel = component('se6smm', {
-  AtkModel: pages(2),
-  AtkType: pages(2),
-  DefType: pages(2),
-  ButtonModel: pages(2),
-  BuildSize: pages(5),
-  ShowDesc: pages(4),
-  bgMask: mask,
-  comWindow: CommonWindow,
-  lstMarch: list(FightInfoPlayerCell),
-  comMonster: place,
-  leftPlayerIcon: ComPlayerHeadIcon,
-  rightPlayerIcon: ComPlayerHeadIcon,
-  leftPos: text,
-  rightPos: text,
-  buildImgLoader: loader,
-  rightName: text,
-  leftName: text,
-  buildPos: text,
-  viewMonster: place,
-  buildBigImage: loader,
-  lstTop: list(FightListPlayerIcon),
-  txtTopUser: text,
-  txtBuildName: text,
-  txtTopDesc: text,
-  txtLastTime: text,
-  txtTotalArms: text,
-  txtDesc: text,
-  btnAdd: RoundButton,
-  btnReturn: ButtonSmall,
-  btnDelete: ButtonSmall,
-  btnAddSpeed: ButtonSmall,
-  btnHelpMsg: ButtonSmall,
-  btnHelp: ButtonSmall,
-});
+export const UnionNewFightInfoPanel = component(
+  'se6smm',
+  {
+    ButtonModel: pages(8),
+    bgMask: mask,
+    comWindow: CommonWindow,
+    comFight: UnionNewFightListCell,
+    lstMarch: list(FightInfoPlayerCell),
+    txtTotalArms: text,
+    txtDesc: text,
+    btnAdd: ButtonSmall,
+    btnReturn: ButtonSmall,
+    btnDelete: ButtonSmall,
+    btnAddSpeed: ButtonSmall,
+  },
+  (m) =>
+    dialog(
+      {
+        ...{ w: 736, h: 1180, frame: m.comWindow, behind: m.bgMask },
+        inside: { left: 36, right: 36, top: 92, bottom: 44 },
+      },
+      m.comFight({ align: 'center' }),
+      row(
+        { h: 34 },
+        m.txtDesc({ style: 'heading', grow: true }),
+        m.txtTotalArms({ style: 'small', w: 300, at: 'right' }),
+      ),
+      listPanel(m.lstMarch, { left: 8, right: 8 }),
+      row(
+        { gap: GAP.near, justify: 'center', h: 76 },
+        m.btnReturn,
+        m.btnDelete({ purpose: 'danger' }),
+        m.btnAddSpeed({ purpose: 'pay' }),
+        m.btnAdd({ purpose: 'main' }),
+      ),
+    ),
+);

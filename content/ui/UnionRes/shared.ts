@@ -9,7 +9,7 @@ import {
   CommGreenBar,
   ComPlayerHeadIcon,
 } from '../CommonRes';
-import { component, FILL, list, loader, pages, picture, row, stack, text } from '../form';
+import { button, component, FILL, list, loader, pages, picture, row, stack, text } from '../form';
 
 export const UnionMineHeroCell = component('k1ipfj', {
   shouSuoState: pages(2),
@@ -44,7 +44,19 @@ export const JobNameIconUnionCell = component('v7ubfv', { Type: pages(POSTS), im
   ),
 );
 
-export const FightListPlayerIcon = component('ebmtn0', { ActModel: pages(2), imgLoader: loader });
+/** A place in a fight: somebody's, free, closed, or one to call for help from. */
+export const FightListPlayerIcon = button(
+  'ebmtn0',
+  { ActModel: pages('taken', 'free', 'closed', 'call'), imgLoader: loader },
+  (m) =>
+    stack(
+      { w: 70, h: 70 },
+      picture('CommonRes/dark')(FILL),
+      m.imgLoader({ ...FILL, left: 5, right: 5, top: 5, bottom: 5, show: m.ActModel('taken') }),
+      picture('CommonRes/add')({ w: 44, h: 44, show: m.ActModel('free') }),
+      picture('UnionRes/bottom0')({ w: 44, h: 44, show: m.ActModel('call') }),
+    ),
+);
 
 export const MCCityBuffCell = component('bjlb1p6', { txtCityName: text, txtCityBuff: text, imgCity: loader });
 

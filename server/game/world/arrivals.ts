@@ -17,6 +17,7 @@ import { troops } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { itemOf, owned, pay } from '../purse';
 import { allianceOf, gangOf } from './allianceBook';
+import { noteFight } from './fightLog';
 import { armyOf, guardsOf, unite, woundGuards } from './armies';
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
 import { clash } from './clash';
@@ -55,8 +56,10 @@ export const garrison = (level: number): PVPBattleInfo =>
   armyOf([0, 1, 2].map((type): ItemPair => [troopRow(type, Math.max(1, level)), 4 + 3 * level]));
 
 /** The battle is shown to all who look there. */
-export function fight(world: World, { record }: March, target: WorldMapData, guards: PVPBattleInfo): boolean {
+export function fight(world: World, march: March, target: WorldMapData, guards: PVPBattleInfo): boolean {
+  const { record } = march;
   const wins = clash(record.Info ?? {}, guards);
+  noteFight(world, march, target, wins);
   world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [record.Id], Obj: target });
   return wins;
 }

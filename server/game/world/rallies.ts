@@ -17,6 +17,7 @@ import { secondsFor } from './ways';
 
 const MINUTE = 60;
 const MOST_TROOPS = 5000;
+const ATTACKS: readonly MarchType[] = [MarchType.Player, MarchType.GangBuild];
 
 /** Who goes home has left it. */
 const isIn = ({ record }: March): boolean =>
@@ -57,8 +58,29 @@ export function recordOf(world: World, leader: March): GangMuster {
   };
 }
 
+/** Armies on their way to what members and the alliance itself have, and who guards it. */
+function attacksOn(world: World, alliance: number): GangMuster[] {
+  const marches = [...world.marches.values()].map(({ record }) => record);
+  const comes = ({ Type, Arrow, EndGangId, GangId }: MarchData): boolean =>
+    ATTACKS.includes(Type) && Arrow === ArrowType.Go && EndGangId === alliance && GangId !== alliance;
+  return marches.filter(comes).flatMap((record) => {
+    const Tar = world.at(record.End);
+    const guards = marches.filter(
+      ({ GangId, Arrow, End }) =>
+        GangId === alliance && Arrow === ArrowType.Stop && End.X === record.End.X && End.Y === record.End.Y,
+    );
+    const DefMarches = Object.fromEntries(guards.map((guard) => [guard.Id, guard]));
+    return Tar ? [{ Marches: { [record.Id]: record }, DefMarches, Tar, Pos: record.End }] : [];
+  });
+}
+
+export const fightsFor = (world: World, alliance: number): GangMuster[] =>
+  alliance > 0
+    ? [...ralliesOf(world, alliance).map((leader) => recordOf(world, leader)), ...attacksOn(world, alliance)]
+    : [];
+
 function tellAllies(world: World, alliance: number): void {
-  const List = ralliesOf(world, alliance).map((leader) => recordOf(world, leader));
+  const List = fightsFor(world, alliance);
   for (const ally of alliesOf(world, alliance)) world.push(ally)('S2C_MusterUpdateChange', { List });
 }
 

@@ -96,7 +96,6 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
     const { view } = this;
     view.adLoader.url = 'SN_Banana_png';
     this.captions({ btnCancel: IGNORE, btnList: BATTLES, btnHistory: REPORTS, btnHelp: ASK });
-    view.btnList.visible = isBuilt('UnionNewFightListWnd');
     view.btnHistory.visible = isBuilt('MailMainWnd');
     this.showArmies = this.rowsOf(view.lstInfo, FSRuinsInfoCell);
   }
@@ -105,7 +104,7 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
     const { btnRule, btnList, btnHistory, btnHelp, btnCancel } = this.view;
     btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES), this);
     btnList.onClick(() => {
-      if (App.P.getGangId() > 0) CGame.ui.showPanelByName('UnionNewFightListWnd');
+      if (App.P.getGangId() > 0) CGame.ui.showPanel('UnionNewFightListWnd');
       else tell(JOIN_FIRST);
     }, this);
     btnHistory.onClick(() => {

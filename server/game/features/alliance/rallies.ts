@@ -5,7 +5,8 @@ import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { pay } from '../../purse';
 import { advance } from '../../world/clock';
-import { call, disband, dismiss, join, ralliesOf, rallyBy, recordOf } from '../../world/rallies';
+import { fightsOf } from '../../world/fightLog';
+import { call, disband, dismiss, fightsFor, join, rallyBy, recordOf } from '../../world/rallies';
 import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
 
@@ -30,9 +31,12 @@ export function answers(services: Services): Answers {
     },
     C2S_MusterUpdate(player) {
       const world = worldFor(player);
-      const rallies = ralliesOf(world, player.user.GangId);
-      return { Ret: player.user.GangId > 0 ? 1 : 0, List: rallies.map((rally) => recordOf(world, rally)) };
+      return { Ret: player.user.GangId > 0 ? 1 : 0, List: fightsFor(world, player.user.GangId) };
     },
+    C2S_MusterRecord: (player) => ({
+      Ret: player.user.GangId > 0 ? 1 : 0,
+      List: fightsOf(worldFor(player), player.user.GangId),
+    }),
     C2S_MusterOne(player, { Id }) {
       const world = worldFor(player);
       const rally = rallyBy(world, player, Id);

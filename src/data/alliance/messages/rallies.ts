@@ -4,10 +4,8 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
-import { isBuilt } from '#core/registry';
 import type { BattleInfo } from '#protocol/index';
 import { type GameReplies, MapObjType, type Received } from '#protocol/index';
-import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { getHeadDesc } from '../../chat/objectTexts';
 import type { Topic } from '../../manager';
@@ -16,7 +14,6 @@ import { tell } from '../../tell';
 /** "{0} calls for a rally against {1}" */
 const CALLS = 54183;
 const REFUSED = 20556;
-const DETAILS = 'UnionNewFightInfoPanel';
 
 export const rallies = {
   handlers: {
@@ -24,11 +21,10 @@ export const rallies = {
       if (Ret === 1) App.F.syncMusterList(List);
     },
     S2C_MusterUpdateChange: ({ List }) => App.F.syncMusterList(List),
-    /** Asked for by who wants to join it: without a window about it, he plans his army at once. */
+    /** Asked for by who wants to join it. */
     S2C_MusterOne({ Ret, Muster }) {
       if (Ret !== 1 || !Muster) tell(REFUSED);
-      else if (isBuilt(DETAILS)) CGame.ui.showPanelByName(DETAILS, [Muster]);
-      else CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.Type_12_JoinArmyGroup, Muster);
+      else CGame.ui.showPanel('UnionNewFightInfoPanel', Muster);
     },
     S2C_MusterStart: ({ Ret }) => tellRefusal(Ret),
     S2C_MusterJoin: ({ Ret }) => tellRefusal(Ret),

@@ -1,0 +1,177 @@
+// One fight of the alliance with the armies of its own side, and what the player can do about it.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { tell } from '#data/tell';
+import { checks } from '#features/world/armies/marchChecks';
+import { CMapData } from '#map/data/CMapData';
+import { recallMarch } from '#map/messages/recallMarch';
+import { ArrowType, type GangMuster, type MarchData } from '#protocol/index';
+import { ConstFightOpenType } from '#types/ConstFightOpenType';
+import { ItemUseExtendType, MergeEventType } from '#types/cdef/index';
+import { e } from '#types/events';
+import { UI_UnionNewFightInfoPanel } from '#ui/bindings/UnionRes';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { hasSetOff, isOurs, isOwnCity, sidesOf } from './fights';
+import { UnionNewFightInfoCell } from './UnionNewFightInfoCell';
+import { UnionNewFightListCell } from './UnionNewFightListCell';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    UnionNewFightInfoPanel: UnionNewFightInfoPanel;
+  }
+}
+
+const TITLE = 54135;
+const ARMIES = 23043;
+const GATHERED = 54206;
+const TROOPS_FULL = 54204;
+const MEMBERS_FULL = 21317;
+const NO_TARGET = 21322;
+const NO_STAMINA = 20627;
+const ASK_DISBAND = 54139;
+const NOTICE = 10105;
+
+/** Pages of `ButtonModel`: what the player has to do with the fight. */
+const enum Part {
+  None = 0,
+  CanJoin = 1,
+  /** He leads a rally that has set off, or waits in one. */
+  Committed = 2,
+  Leads = 3,
+  OnTheWay = 4,
+  Marches = 5,
+  OwnCity = 6,
+  Ally = 7,
+}
+
+export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> {
+  static {
+    register('UnionNewFightInfoPanel', this);
+  }
+
+  private fight!: GangMuster;
+  private summary!: UnionNewFightListCell;
+  private showMarches!: ShowRows<MarchData>;
+
+  constructor() {
+    super(UI_UnionNewFightInfoPanel);
+  }
+
+  override onInit(fight: GangMuster): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.captions({ btnAdd: 23044, btnReturn: 23045, btnDelete: 23046, btnAddSpeed: 23047, txtDesc: ARMIES });
+    this.summary = this.own(UnionNewFightListCell.on(view.comFight));
+    this.showMarches = this.rowsOf(view.lstMarch, UnionNewFightInfoCell, (cell, march) =>
+      cell.setData(this.fight.Obj?.Id ?? '', march, this.mayCommand(march)),
+    );
+    this.show(fight);
+    UnionMgr.it().C2SMusterUpdate();
+  }
+
+  protected override regEvent(): void {
+    const { btnAdd, btnReturn, btnDelete, btnAddSpeed } = this.view;
+    this.listen(e.e33020, this.renew);
+    this.listen(e.e33022, () => UnionMgr.it().C2SMusterUpdate());
+    this.listen(e.e33023, (leader) => leader === this.fight.Obj?.LId && this.hiddenSelf());
+    this.listen(e.e23006, (event) => event === MergeEventType.UNION_MUSTERDEL && this.hiddenSelf());
+    btnAdd.onClick(this.join, this);
+    btnReturn.onClick(() => this.ownMarch && recallMarch(this.ownMarch.Id), this);
+    btnDelete.onClick(this.askDisband, this);
+    btnAddSpeed.onClick(
+      () => this.ownMarch && CGame.ui.showPanel('WorldAddSpeedItemPanel', 0, this.ownMarch.Id),
+      this,
+    );
+  }
+
+  private renew(): void {
+    const { Obj } = this.fight;
+    const fresh = Obj && App.F.getGangFigghtList().find((one) => one.Obj?.LId === Obj.LId);
+    if (fresh) this.show(fresh);
+  }
+
+  private get ownMarch(): MarchData | undefined {
+    return sidesOf(this.fight).own.find(({ UId }) => UId === App.P.getUserId());
+  }
+
+  private get leads(): boolean {
+    return this.ownMarch !== undefined && this.ownMarch.Id === this.fight.Obj?.LId;
+  }
+
+  private mayCommand({ UId }: MarchData): boolean {
+    return this.leads && !hasSetOff(this.fight) && UId !== App.P.getUserId();
+  }
+
+  private show(fight: GangMuster): void {
+    const { view } = this;
+    this.fight = fight;
+    this.summary.setMusterData(fight);
+    view.txtTotalArms.text = fight.Obj ? LMgr.Targs(GATHERED, fight.Obj.Num, fight.Obj.MNum) : '';
+    this.showMarches(sidesOf(fight).own);
+    const part = this.part;
+    const { leads } = this;
+    view.ButtonModel.selectedIndex = part;
+    view.btnAdd.visible = part === Part.CanJoin;
+    view.btnDelete.visible = leads;
+    view.btnReturn.visible = !leads && (part === Part.Committed || part === Part.OnTheWay);
+    view.btnAddSpeed.visible = part === Part.OnTheWay || (leads && part === Part.Committed);
+  }
+
+  private get part(): Part {
+    const { fight, ownMarch } = this;
+    if (!fight.Obj) return Part.None;
+    if (ownMarch) {
+      if (this.leads) return hasSetOff(fight) ? Part.Committed : Part.Leads;
+      if (hasSetOff(fight)) return Part.Marches;
+      return ownMarch.Arrow === ArrowType.Stop ? Part.Committed : Part.OnTheWay;
+    }
+    if (isOurs(fight)) return hasSetOff(fight) ? Part.None : Part.CanJoin;
+    const isAlly = fight.Tar?.Gang?.Id === App.P.getGangId();
+    return !isAlly ? Part.None : isOwnCity(fight) ? Part.OwnCity : Part.Ally;
+  }
+
+  // ---- actions -----------------------------------------------------------------------------------------------------
+
+  private join(): void {
+    const { Obj, Tar } = this.fight;
+    if (!Obj) return;
+    if (Obj.Num >= Obj.MNum) tell(TROOPS_FULL);
+    else if (Obj.XNum > 0 && sidesOf(this.fight).own.length >= Obj.XNum) tell(MEMBERS_FULL);
+    else if (!Tar) tell(NO_TARGET);
+    else if (!checks.hasTroops() || !checks.hasSlot()) return;
+    else if (!App.U.getIsCanBattle(Tar.Type, Tar.CId, true)) {
+      tell(NO_STAMINA);
+      CGame.ui.showPanel('CommonItemUseExtendPanel', ItemUseExtendType.STRENGTH);
+    } else if (checks.mayFight())
+      CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.Type_12_JoinArmyGroup, this.fight);
+  }
+
+  private askDisband(): void {
+    const texts = { text: LMgr.TN(ASK_DISBAND), title: LMgr.TN(NOTICE), type: TipType.TIP_TYPE_2 };
+    CommonTip.showTip({ ...texts, onOk: () => this.disband() });
+  }
+
+  /** Once it has set off it costs something. */
+  private disband(): void {
+    const id = this.fight.Obj?.Id ?? '';
+    const [cost] = Global.it().getGangMusterDelCost();
+    if (hasSetOff(this.fight)) {
+      if (!cost) return;
+      const [item, amount] = cost;
+      if (App.U.getTotalAmount(item) < amount) {
+        CMapData.it().curActionMarchID = id;
+        App.U.speedyBuyByUse(item, amount, MergeEventType.UNION_MUSTERDEL, TipType.TIP_TYPE_2);
+        return;
+      }
+    }
+    UnionMgr.it().C2SMusterDel(id);
+    this.hiddenSelf();
+  }
+}

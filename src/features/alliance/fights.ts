@@ -1,0 +1,119 @@
+// A fight of the alliance as its list shows it: who is on which side, what is fought over, and how long it takes.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { getPlayerHeadUrl } from '#data/items/names';
+import { buildPoints } from '#map/data/buildPoints';
+import { CMapData } from '#map/data/CMapData';
+import {
+  ArrowType,
+  type GangBuildInfo,
+  type GangMuster,
+  MapObjType,
+  type MarchData,
+  MarchType,
+  MusterType,
+  type Point,
+  type Time,
+  type WorldMapData,
+} from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
+
+const WITH_TAG = 20643;
+/** "[{0}] {1} ({2})" */
+const SIDE = 21224;
+const NOBODY = 21230;
+const EMPTY_GROUND = 21234;
+const ARRIVES = 21225;
+const SETS_OFF = 21226;
+const FALLS_TO_US = 21227;
+const WE_LOSE_IT = 21228;
+
+export interface Countdown {
+  text: number;
+  /** 0: none. */
+  end: Time;
+}
+
+export const marchesOf = (fight: GangMuster): { attack: MarchData[]; defence: MarchData[] } => ({
+  attack: App.F.getMusterMarch(fight.Marches),
+  defence: App.F.getMusterMarch(fight.DefMarches),
+});
+
+/** The player's alliance attacks. */
+export function isOurs(fight: GangMuster): boolean {
+  const [leader] = marchesOf(fight).attack;
+  return leader !== undefined && leader.GangId === App.P.getGangId();
+}
+
+/** The player's own side, and the other one. */
+export function sidesOf(fight: GangMuster): { own: MarchData[]; other: MarchData[] } {
+  const { attack, defence } = marchesOf(fight);
+  return isOurs(fight) ? { own: attack, other: defence } : { own: defence, other: attack };
+}
+
+const named = (tag: string | undefined, name: string): string =>
+  tag ? LMgr.Targs(WITH_TAG, tag, name) : name;
+
+/** Who leads a side, and how many march with him. */
+export function sideText(marches: readonly MarchData[], most = 0): string {
+  const [first] = marches;
+  if (!first) return LMgr.TN(NOBODY);
+  const count = most > 0 ? `${marches.length}/${most}` : marches.length;
+  return first.GangId > 0 ? LMgr.Targs(SIDE, first.GangCode, first.UName, count) : first.UName;
+}
+
+// ---- the target --------------------------------------------------------------------------------------------------
+
+export interface Target {
+  name: string;
+  picture: string;
+  isPlayer: boolean;
+  place: Point;
+}
+
+const buildingOf = ({ Gang }: WorldMapData): GangBuildInfo | undefined =>
+  (Gang?.Land ?? Gang?.Pagoda ?? Gang?.Iron ?? Gang?.Bag)?.BuildInfo;
+
+const BUILDINGS: readonly MapObjType[] = [
+  ...[MapObjType.GangLand, MapObjType.GangPagoda, MapObjType.GangIron, MapObjType.GangBag],
+];
+
+function pictureOf(target: WorldMapData): string {
+  const row = BUILDINGS.includes(target.Type) ? csvMgr.getDataById('GangBuild', target.CId) : null;
+  if (!row) return CMapData.it().getResURL(target.Type, target.CId);
+  return ConstUI.getWorldResourceResPath(Number(buildingOf(target)?.BGood ? row.FResId : row.BResId));
+}
+
+export function targetOf({ Tar, Pos, Obj }: GangMuster): Target {
+  if (!Tar) return { name: LMgr.TN(EMPTY_GROUND), picture: '', isPlayer: false, place: Obj?.Pos ?? Pos };
+  const isPlayer = Tar.Type === MapObjType.Player;
+  return {
+    isPlayer,
+    name: isPlayer ? named(Tar.Gang?.Code, Tar.Name ?? '') : CMapData.it().getCfgTypeName(Tar.Type, Tar.CId),
+    picture: isPlayer ? getPlayerHeadUrl(Tar.Head ?? '') : pictureOf(Tar),
+    place: Tar.Pos,
+  };
+}
+
+export const isOwnCity = ({ Tar }: GangMuster): boolean =>
+  Tar?.Type === MapObjType.Player && Tar.UId === App.P.getUserId();
+
+// ---- the clock ---------------------------------------------------------------------------------------------------
+
+/** Until the building falls, if it's being torn down; else until the first army arrives or sets off. */
+export function countdownOf(fight: GangMuster): Countdown {
+  const info = fight.Tar && buildingOf(fight.Tar);
+  if (info && info.Do < 0) {
+    const { now, most, left } = buildPoints(info);
+    const text = isOurs(fight) ? FALLS_TO_US : WE_LOSE_IT;
+    return { text, end: now < most ? CGame.time.serverTime + left : 0 };
+  }
+  const [leader] = marchesOf(fight).attack;
+  const waits = leader?.Arrow === ArrowType.Muster || leader?.Arrow === ArrowType.Stop;
+  const isGathering = leader?.Type === MarchType.Muster && waits;
+  return { text: isGathering ? SETS_OFF : ARRIVES, end: App.U.getMarchLastSec(leader) };
+}
+
+export const hasSetOff = ({ Obj }: GangMuster): boolean => Obj?.State === MusterType.Go;
