@@ -12,7 +12,7 @@ const KNOWN = `
   FightRes 12 FirstTopUpRes 8 FriendsRes 8 FunOpenRes 2 GameHallRes 21 GodBeastRes 10 GuideRes 11 HelpRes 9
   HeroRes 58 HudRes 61 LoadingRes 1 LoginRes 15 MailRes 44 MilestoneRes 10 MiningRes 13 OnlineGiftRes 5
   PlayerUpLvRes 1 PowerRes 2 RankRes 2 RoleInfoRes 29 SceneRes 139 SetRes 2 ShopRes 2 SuperShopRes 1 TaskRes 11
-  TaxHallRes 1 TeamTreasureRes 11 UnionRedBagRes 10 UnionRes 124 VipRes 6 WelfareRes 19 WorldMapRes 8 YuYueRes 6`;
+  TaxHallRes 1 TeamTreasureRes 11 UnionRedBagRes 10 UnionRes 122 VipRes 6 WelfareRes 19 WorldMapRes 8 YuYueRes 6`;
 
 let sources: Map<string, Definition[]>;
 let packages: PackageDescription[];

@@ -1,28 +1,6 @@
 // Parts that several windows of UnionRes use.
-import {
-  BtnNext_2,
-  ButtonSmall,
-  CMTitleLabel,
-  ComAwardIcon,
-  ComHeroIcon,
-  ComItemIcon,
-  CommGreenBar,
-  ComPlayerHeadIcon,
-} from '../CommonRes';
+import { ButtonSmall, CMTitleLabel, ComAwardIcon, CommGreenBar } from '../CommonRes';
 import { button, component, FILL, list, loader, pages, picture, row, stack, text } from '../form';
-
-export const UnionMineHeroCell = component('k1ipfj', {
-  shouSuoState: pages(2),
-  headIcon: ComPlayerHeadIcon,
-  nextBtn: BtnNext_2,
-  titleCell: CMTitleLabel,
-  heroIconCell_1: ComHeroIcon,
-  heroIconCell_0: ComHeroIcon,
-  list: list(ComItemIcon),
-  playerName: text,
-  curNum: text,
-  desStr: text,
-});
 
 const POSTS = 5;
 

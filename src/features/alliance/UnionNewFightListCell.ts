@@ -154,8 +154,7 @@ function help({ Tar }: GangMuster): void {
   const isBuilding = Tar.Type === MapObjType.GangLand || Tar.Type === MapObjType.GangPagoda;
   const kind = isBuilding ? ConstFightOpenType.TYPE_33_GangBuildBattle : ConstFightOpenType.Type_4_Help;
   askForShield(ASK_SHIELD, () => {
-    if (checks.mayFight())
-      CGame.ui.showPanel('FightNewPlanWnd', kind, map.createWorldMapData(Tar));
+    if (checks.mayFight()) CGame.ui.showPanel('FightNewPlanWnd', kind, map.createWorldMapData(Tar));
   });
 }
 

@@ -28,6 +28,7 @@ import {
   suppliesOf,
 } from '../../world/vaults';
 import { type World, worldOf, worldsOf } from '../../world/World';
+import { carry, depositOf, stateOf, weightIn } from '../../world/warehouse';
 import type { Services } from '../index';
 
 const SECOND = 1000;
@@ -140,6 +141,21 @@ export function answers(services: Services): Answers {
 
     C2S_WMGangBuild: march(MarchType.GangBuild),
     C2S_WMGangIron: march(MarchType.GangIron),
+
+    C2S_GangBagQur: (player) => ({ Ret: player.user.GangId > 0 ? 1 : 0, ...stateOf(player) }),
+    C2S_GangBagSumW(player) {
+      const members = alliesOf(worldFor(player), player.user.GangId).map((ally) => ({
+        ...{ Head: ally.user.Head, Name: ally.user.Name, deposit: depositOf(ally) },
+      }));
+      const stored = members.filter(({ deposit }) => weightIn(deposit) > 0);
+      return {
+        ...{ Ret: player.user.GangId > 0 ? 1 : 0, MemNum: stored.length },
+        SumWeight: stored.reduce((sum, { deposit }) => sum + weightIn(deposit), 0),
+        List: stored.map(({ Head, Name, deposit }) => ({ Head, Name, BagItems: deposit.items })),
+      };
+    },
+    C2S_WMGangBag: (player, { Pos, Type, Nums }, push) =>
+      carry(worldFor(player), player, Pos, Type, Nums, push) ? DONE : REFUSED,
 
     C2S_GangBuildMarchsInfo(player, { Pos }) {
       const world = worldFor(player);

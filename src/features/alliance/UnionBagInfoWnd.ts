@@ -1,0 +1,124 @@
+// What members keep in the alliance's warehouse.
+import { Global } from '#core/config/Global';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { getPlayerHeadUrl } from '#data/items/names';
+import { demolish } from '#features/world/cards/buildingActions';
+import { CMapData } from '#map/data/CMapData';
+import { worldObjects } from '#map/data/worldObjects';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_UnionBagInfoWnd, type UI_UnionBagResourceCell } from '#ui/bindings/UnionRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { weightOf } from './warehouseAmounts';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    UnionBagInfoWnd: UnionBagInfoWnd;
+  }
+}
+
+const TITLE = 54186;
+const ALL = 54219;
+const MEMBERS = 54220;
+const WEIGHT = 54234;
+const RULE = 10057;
+const HEIGHT = { folded: 120, open: 270 } as const;
+
+interface Deposit {
+  name: string;
+  head: string;
+  weight: number;
+  items: readonly ItemPair[];
+  isOpen: boolean;
+}
+
+export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
+  static {
+    register('UnionBagInfoWnd', this);
+  }
+
+  private deposits: Deposit[] = [];
+  private showDeposits!: ShowRows<Deposit>;
+
+  constructor() {
+    super(UI_UnionBagInfoWnd);
+  }
+
+  override onInit(unitId: string): void {
+    const { view } = this;
+    const unit = worldObjects.getWorldUnitByID(unitId);
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.captions({ delBtn: 54194, txtNone: 'alliance.nothingStored' });
+    this.showDeposits = this.rowsOf(view.bagList, UnionBagResourceCell, (cell, deposit) =>
+      cell.upData(deposit, () => this.turn(deposit)),
+    );
+    view.hasAny.isOn = true;
+    view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
+    if (!unit) return;
+    const { type, cfgID } = unit;
+    view.loadIcon.url = CMapData.it().getResURL(type, cfgID);
+    view.playerName.text = `[${unit.gangName}] ${CMapData.it().getCfgTypeName(type, cfgID)}`;
+    view.delBtn.onClick(() => demolish(unit, () => this.hiddenSelf()), this);
+    this.listen(e.e20049, () => worldObjects.getWorldUnitByID(unitId) || this.hiddenSelf());
+    UnionMgr.it().C2SGangBagSumW();
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e33035, ({ SumWeight = 0, MemNum = 0, List = [] }) => {
+      this.view.allSaveResource.text = LMgr.Targs(ALL, CMath.numToString(SumWeight));
+      this.view.saveMemberNum.text = LMgr.Targs(MEMBERS, MemNum);
+      this.view.hasAny.isOn = List.length > 0;
+      const goods = Global.it().getGangBagItemId();
+      this.deposits = List.map(({ Head, Name, BagItems }) => ({
+        ...{ name: Name, head: Head, weight: weightOf(BagItems), isOpen: false },
+        items: goods.map((item): ItemPair => [item, BagItems[item] ?? 0]),
+      }));
+      this.showDeposits(this.deposits);
+    });
+  }
+
+  private turn(deposit: Deposit): void {
+    deposit.isOpen = !deposit.isOpen;
+    this.showDeposits(this.deposits);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.loadIcon.url = '';
+  }
+}
+
+class UnionBagResourceCell extends UIComponent<UI_UnionBagResourceCell> {
+  private head!: ComPlayerHeadIcon;
+  private onTurn = (): void => {};
+  private showItems!: ShowRows<ItemPair>;
+
+  override onInit(): void {
+    this.head = this.own(ComPlayerHeadIcon.on(this.view.headIcon));
+    this.showItems = this.rowsOf(this.view.list, CAwardIcon, (icon, [item, amount]: ItemPair) => {
+      icon.setLook({ amount: true });
+      icon.setConfigData(item, amount);
+    });
+    this.view.nextBtn.onClick(() => this.onTurn(), this);
+  }
+
+  upData({ head, name, weight, items, isOpen }: Deposit, onTurn: () => void): void {
+    const { view } = this;
+    this.onTurn = onTurn;
+    this.head.setIcon(getPlayerHeadUrl(head));
+    view.playerName.text = name;
+    view.curNum.text = LMgr.Targs(WEIGHT, CMath.numToString(weight));
+    view.shouSuoState.selectedIndex = isOpen ? 0 : 1;
+    view.nextBtn.Arrow.isOn = isOpen;
+    this.showItems(items);
+    view.setSize(view.width, isOpen ? HEIGHT.open : HEIGHT.folded);
+  }
+}
