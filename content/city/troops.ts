@@ -9,15 +9,16 @@ interface Troops {
   /** Against the balance of the others. */
   attack: number;
   speed: number;
+  /** What he can carry: so much gold, or a fiftieth of it in grain. */
   weight: number;
   /** Its pictures: `Army_101_stand` … */
   look: number;
 }
 
 export const troops: readonly Troops[] = [
-  { type: ArmType.Infantry, health: 450, defence: 115, attack: 0.78, speed: 10, weight: 20, look: 101 },
-  { type: ArmType.Cavalry, health: 400, defence: 100, attack: 1.1, speed: 15, weight: 12, look: 201 },
-  { type: ArmType.Long, health: 340, defence: 85, attack: 1.3, speed: 9, weight: 15, look: 301 },
+  { type: ArmType.Infantry, health: 450, defence: 115, attack: 0.78, speed: 10, weight: 10_000, look: 101 },
+  { type: ArmType.Cavalry, health: 400, defence: 100, attack: 1.1, speed: 15, weight: 6000, look: 201 },
+  { type: ArmType.Long, health: 340, defence: 85, attack: 1.3, speed: 9, weight: 7500, look: 301 },
 ];
 
 export const troopRow = (type: ArmType, level: number): number => (type + 1) * 1000 + level;

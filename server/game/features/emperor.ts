@@ -6,7 +6,7 @@ import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
 import { CAPITAL_ROW } from '../../../content/world/towns';
 import type { Answers } from '../answers';
 import { kept, now, type Player } from '../players';
-import { ARRIVALS, type Arrival, driveOut, ENDS, garrison, heldBy } from '../world/arrivals';
+import { ARRIVALS, type Arrival, driveOut, ENDS, garrison, takeCommand } from '../world/arrivals';
 import { armiesIn } from '../world/buildings';
 import { advance } from '../world/clock';
 import { depart, MARCHES, OPEN } from '../world/departures';
@@ -99,7 +99,7 @@ const storm: Arrival = (world, march, target) => {
   if (target.Type === MapObjType.EmperorCityTa) world.tell('S2C_NEmperorCityTaAttck', { Pos: target.Pos });
   if (!isOurs && !driveOut(world, march, target, foes, garrison(GUARDS))) return;
   stay(world, march, 0);
-  world.put(heldBy(world, target, march));
+  takeCommand(world, target, march);
 };
 
 for (const type of SEATS) {

@@ -33,8 +33,6 @@ const REST = { bandits: 90, field: 600, ruins: 600, fortress: 1200, camp: 900 };
 /** Seconds that a beaten city burns, and that other rulers are left alone then. */
 const FIRE = 600;
 const PEACE = 900;
-/** What a soldier can carry, by his weight. */
-const LOAD = 2500;
 /** Share of a beaten player's resources that is carried off. */
 const SPOILS = 0.05;
 
@@ -91,6 +89,14 @@ export function heldBy(world: World, object: WorldMapData, { record }: March): W
     ...{ FTime: record.UId, Flag: record.GangId },
     ...(alliance && { Gang: gangOf(alliance) }),
   };
+}
+
+/** Who joins friends leaves the command to the first of them. */
+export function takeCommand(world: World, target: WorldMapData, march: March): void {
+  const isLed = [...world.marches.values()].some(
+    (other) => other.record.UId === target.FTime && isAllied(other, march) && standsAt(other, target.Pos),
+  );
+  if (!isLed) world.put(heldBy(world, target, march));
 }
 
 export function free(object: WorldMapData): WorldMapData {
@@ -178,13 +184,17 @@ const rescue: Arrival = (world, march, target) => {
   turnHome(world, march);
 };
 
-/** How much of it an army can carry. */
-export function loadOf({ record }: March, type: number): number {
+/** Ten-thousandths. */
+const WHOLE = 10_000;
+
+/** How much of it an army can carry: what its ruler was promised when he planned the march. */
+export function loadOf({ record, player }: March, type: number): number {
   const carried = (record.Info?.Plan ?? []).reduce(
     (sum, { Arm }) => sum + (troops(Arm.CId)?.Weight ?? 0) * (Arm.Alive ?? 0),
     0,
   );
-  return Math.floor((carried * LOAD) / (settings.Collection.Weight[type] || 1));
+  const more = (player?.user.Attr.Weight ?? 0) / WHOLE;
+  return Math.floor((carried * (1 + more)) / (settings.Collection.Weight[type] || 1));
 }
 
 export const collectedItem = (type: number): number =>

@@ -7,7 +7,7 @@ import settings from '../../../content/settings/limits/famousCities.json' with {
 import { kept, now } from '../players';
 import { allianceOf } from './allianceBook';
 import { allianceSeats } from './alliances';
-import { ARRIVALS, driveOut, free, garrison, heldBy } from './arrivals';
+import { ARRIVALS, driveOut, free, garrison, takeCommand } from './arrivals';
 import { armiesIn } from './buildings';
 import { OPEN } from './departures';
 import { stay, turnHome } from './marches';
@@ -173,7 +173,7 @@ ARRIVALS[MapObjType.FamousCity] = (world, march, target) => {
   Object.assign(city, { alliance: GangId, isGuarded: false });
   if (isHeld) count(world, target, GangId, BATTLE);
   stay(world, march, 0);
-  world.put(heldBy(world, target, march));
+  takeCommand(world, target, march);
   world.tell('S2C_FCUpdate', { CId: target.CId });
 };
 

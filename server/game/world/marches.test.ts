@@ -84,6 +84,7 @@ test('an army gathers until it is called back, and brings what it has', () => {
   expect([march().Arrow, field()?.FTime]).toEqual([ArrowType.Stop, 100_001]);
   wait(300);
   expect(game.ask('C2S_WMRecall', { Id: march().Id, CId: 0 }).Ret).toBe(1);
+  expect([march().Sta, march().End], 'it walks home').toEqual([Pos, game.user.WorldMap.Obj?.Pos]);
   arrive();
   const gathered = owned(game.player, 450_001) - wood;
   expect(gathered).toBeGreaterThan(0);
@@ -123,10 +124,8 @@ test('a march is sped up, and turns round where it is', () => {
   expect(march().ETime).toBeLessThan(ETime);
   expect(game.ask('C2S_WMRecall', { Id, CId: 0 }).Ret, 'not for free').toBe(0);
   expect(game.ask('C2S_WMRecall', { Id, CId: RECALL }).Ret).toBe(1);
-  expect([march().Arrow, march().End], 'not from the target').toEqual([
-    ArrowType.Return,
-    expect.not.objectContaining(End),
-  ]);
+  expect([march().Arrow, march().End]).toEqual([ArrowType.Return, game.user.WorldMap.Obj?.Pos]);
+  expect(march().Sta, 'not from the target').not.toEqual(End);
 });
 
 test('a city moves to free ground, but not onto others or while its armies are out', () => {

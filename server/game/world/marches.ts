@@ -113,11 +113,11 @@ export function stay(world: World, march: March, until: Time, changes: Partial<M
 /** From where it is, with what it has won. */
 export function turnHome(world: World, march: March, Items: ItemPair[] = march.record.Items ?? []): void {
   const { record, player } = march;
-  const Sta = record.UPos ?? record.Sta;
+  const End = record.UPos ?? record.Sta;
   const isOnWay = record.Arrow === ArrowType.Go || record.Arrow === ArrowType.MusterGo;
   if (isOnWay) stopWarning(world, record);
-  const End = isOnWay ? placeOf(record) : record.End;
-  const Sec = secondsFor(End, Sta, player?.user.Attr.MarchSpeed);
+  const Sta = isOnWay ? placeOf(record) : record.End;
+  const Sec = secondsFor(Sta, End, player?.user.Attr.MarchSpeed);
   Object.assign(record, {
     Arrow: ArrowType.Return,
     Sta,

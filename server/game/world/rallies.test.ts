@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GangMuster } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
-import { ArrowType, MapObjType, type WorldMapData } from '#protocol/records/world';
+import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
 import { RALLY } from '../../../content/world/tables';
@@ -14,6 +14,8 @@ import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { now, type Player } from '../players';
 import { playWith } from '../testing';
+import { takeCommand } from './arrivals';
+import { setOut, stay } from './marches';
 import { worldOf } from './World';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
@@ -71,7 +73,7 @@ test('who has come in time marches along, shares the fight and the spoils, and c
   expect([own?.Arrow, his?.Arrow]).toEqual([ArrowType.Return, ArrowType.Return]);
   expect(his?.Items).toEqual(own?.Items);
   expect(own?.Items?.length).toBeGreaterThan(0);
-  expect([own?.Info?.MArm, his?.Info?.MArm, his?.Sta]).toEqual([40, 40, ally.user.WorldMap.Obj?.Pos]);
+  expect([own?.Info?.MArm, his?.Info?.MArm, his?.End]).toEqual([40, 40, ally.user.WorldMap.Obj?.Pos]);
   wait(600);
   expect([march(game.player), march(ally)]).toEqual([undefined, undefined]);
 });
@@ -85,6 +87,18 @@ test('who leads it can give it up, and sends the others home; they can leave by 
   expect([march(ally)?.Arrow, rally()?.Obj?.Num]).toEqual([ArrowType.Return, 40]);
   expect(game.ask('C2S_MusterDel', { Id }).Ret).toBe(1);
   expect([march(game.player), rally()]).toEqual([undefined, undefined]);
+});
+
+test('who joins friends leaves them the command of a place', () => {
+  const land = worldOf(game.services, game.player);
+  const throne = (): WorldMapData => land.land.objects.get('capital') as WorldMapData;
+  const { Pos: at } = throne();
+  for (const player of [game.player, ally]) {
+    const army = setOut(land, player, { type: MarchType.EmperorCity, at });
+    stay(land, army, 0);
+    takeCommand(land, throne(), army);
+  }
+  expect(throne()).toMatchObject({ Name: 'Mira', FTime: 100_001 });
 });
 
 test('a rally whose target is gone before it sets off ends', () => {

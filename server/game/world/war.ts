@@ -163,7 +163,7 @@ export class War {
     if (streak === 0) return;
     this.sea.tell('S2C_CW1Kill', {
       ...{ Flag: 0, Type: CrossWar1Kill.Att, Num: streak },
-      ...{ AttU: record.UId, AttN: record.UName, AttP: record.Sta },
+      ...{ AttU: record.UId, AttN: record.UName, AttP: record.UPos ?? record.Sta },
       ...{ DefU: target.UId ?? 0, DefN: target.Name ?? '', DefP: target.Pos },
     });
   }

@@ -2,7 +2,7 @@
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { getResTypeName } from '#data/items/names';
-import { ArrowType, CollectType, MarchType } from '#protocol/index';
+import { ArrowType, MarchType } from '#protocol/index';
 import type { OwnMarch } from '#types/records';
 
 const RETURNS = 20426;
@@ -51,8 +51,11 @@ const GOES: Texts = {
 /** What it gathers; known once it has arrived. */
 function resourceOf({ type, collectInfo }: OwnMarch): string {
   if (!collectInfo) return '';
-  if (type === MarchType.GangIron) return getResTypeName(CollectType.Iron);
-  return getResTypeName(Number(csvMgr.getDataById('WorldMapResource', collectInfo.CId)?.Type ?? 0));
+  const ofAlliance = type === MarchType.GangIron && csvMgr.getDataById('GangBuild', collectInfo.CId);
+  const resource = ofAlliance
+    ? ofAlliance.SubType
+    : csvMgr.getDataById('WorldMapResource', collectInfo.CId)?.Type;
+  return getResTypeName(Number(resource ?? 0));
 }
 
 export function describeMarch(march: OwnMarch): string {

@@ -14,7 +14,7 @@ import { worldRequests } from '../messages/worldRequests';
 
 const WITH_TAG = 20643;
 const GOES_TO = 20845;
-const COMES_FROM = 20846;
+const GOES_HOME = 20846;
 const IS_GONE = 20438;
 
 /** These have no army to look at. */
@@ -110,7 +110,7 @@ export class SceneWorldMarchMenu extends UIPanel<UI_SceneWorldMarchMenu> {
     const { txtUserName, txtPos, comMenu } = this.view;
     const { gangID, gangCode, userName, IsReturn, xEnd, yEnd } = march;
     txtUserName.text = gangID > 0 ? LMgr.Targs(WITH_TAG, gangCode, userName) : userName;
-    txtPos.text = LMgr.Targs(IsReturn ? COMES_FROM : GOES_TO, xEnd, yEnd);
+    txtPos.text = LMgr.Targs(IsReturn ? GOES_HOME : GOES_TO, xEnd, yEnd);
     const orders = ordersFor(march, this.isFollowed);
     if (orders) comMenu.MarchType.selectedIndex = orders;
   }

@@ -88,10 +88,13 @@ export class WorldMarchInfoPanel extends UIWindow<UI_WorldMarchInfoPanel> {
     if (collectInfo) this.showSource(march, collectInfo);
   }
 
-  private showSource({ xEnd, yEnd, items, IsStopModel }: WorldMarchData, { Type, CId }: MarchCollect): void {
+  private showSource(march: WorldMarchData, { Type, CId }: MarchCollect): void {
+    const { items, IsReturn, IsStopModel } = march;
     const { txtPos, txtLev, imgLoader, txtAmount, txtInfo_2, txtUseTime, txtLastTime } = this.view;
     const isAlliance = Type === Source.Alliance;
-    txtPos.text = LMgr.Targs(PLACE, xEnd, yEnd);
+    txtPos.text = IsReturn
+      ? LMgr.Targs(PLACE, march.xStart, march.yStart)
+      : LMgr.Targs(PLACE, march.xEnd, march.yEnd);
     const field = isAlliance ? null : csvMgr.getDataById('WorldMapResource', CId);
     txtLev.text = field ? LMgr.Targs(LEVEL, field.Level) : '';
     const kind = isAlliance ? MapObjType.GangIron : MapObjType.Resource;
