@@ -8,6 +8,9 @@ export const FIELD = { grain: 103_001, wood: 103_002, iron: 103_003, gold: 103_0
 /** Camps of bandits: four kinds, each in three strengths. */
 export const CAMP = Array.from({ length: 12 }, (_, i) => 104_001 + i);
 
+/** Pirates, smugglers and the lord of both, at sea. */
+export const PIRATES = [104_301, 104_302, 104_303];
+
 /** The dragon who comes to the world now and then, and its young. */
 export const DRAGON = { young: 104_101, old: 104_102 } as const;
 

@@ -22,8 +22,9 @@ import {
 } from '../scene/props';
 import { box, type Face, moved } from '../scene/render/faces';
 import { earth, plain } from '../scene/render/materials';
-import { CAMP, FIELD, TOWN } from './looks';
+import { CAMP, FIELD, PIRATES, TOWN } from './looks';
 import type { Sight } from './scenery';
+import { junks } from './ships';
 
 /** A square tile's side on the ground. */
 const SIDE = 84;
@@ -147,6 +148,7 @@ export const sights: readonly Sight[] = [
   ...CAMP.map((id, i) =>
     onTile(`Monster_${id}_icon`, bandits(TENTS[i % TENTS.length] ?? '', Math.floor(i / 4))),
   ),
+  ...PIRATES.map((id, i) => onTile(`Monster_${id}_icon`, junks[i] ?? (() => []))),
   ...TOWN.map((id, i) => ({
     name: `city_${id}_png`,
     side: 3,

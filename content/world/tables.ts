@@ -14,6 +14,7 @@ import {
   FIELD,
   FORTRESS,
   MEADOW,
+  PIRATES,
   RUINS,
   SHRINES,
   TENTS,
@@ -37,7 +38,7 @@ const BATTLEMENTS = [0, -150];
 const MapRes = [
   ground(MEADOW, 1),
   ...Object.values(SCENERY).flatMap(({ ids, size }) => ids.map((id) => ground(id, 3, size))),
-  ...[...Object.values(FIELD), ...CAMP].map((id) => picture(id, 1)),
+  ...[...Object.values(FIELD), ...CAMP, ...PIRATES].map((id) => picture(id, 1)),
   ...TOWN.map((id) => picture(id, 9)),
   ...[...RUINS, TREASURE, TENTS].map((id) => picture(id, 1)),
   ...[ALLIANCE.tower, ALLIANCE.begun].map((id) => picture(id, 1)),
@@ -109,8 +110,24 @@ const bandits = BANDITS.flatMap(({ type, troops }) =>
   }),
 );
 
+/** Where servers fight each other. The first have levels; the others are few, and strong. */
+export const PIRATE = 7;
+const pirates = PIRATES.flatMap((Res, kind) =>
+  Array.from({ length: kind === 0 ? LEVELS : 1 }, (_, i) => {
+    const level = kind === 0 ? i + 1 : LEVELS - 2 + kind;
+    const Type = PIRATE + kind;
+    const amount = kind === 0 ? 6 * level : 60 * kind;
+    return {
+      ...{ Id: monsterRow(Type, i + 1), Type, Level: level, Name: `world.monster.${Type}`, Res },
+      ...{ DropId: SPOILS + level, MainLv: 0, Milestone: 0, Sweep: 0 },
+      Arms: [0, 2, 1].map((troops, place) => [troopRow(troops, level), Math.ceil(amount / (place + 1))]),
+    };
+  }),
+);
+
 const WorldMapMonster = [
   ...bandits,
+  ...pirates,
   beast(DRAGON_ROWS.young, 5, DRAGON.young, 3),
   beast(DRAGON_ROWS.old, 6, DRAGON.old, LEVELS),
 ];

@@ -121,7 +121,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.createList = this.own(HudCreateList.on(view.createList));
     this.rallies = this.own(HudJiJieInfo.on(view.jiJieInfoCell));
     this.own(HudWorldPlace.on(view.posInfo));
-    this.own(HudWayHome.on(view.posReturn));
+    this.own(HudWayHome.on(view.posReturn, view.posInfo));
     this.own(HudWorldMarchList.on(view.lstTeam));
     this.displayListContainer.addChild(this.movies);
     view.btnBuff.visible = isBuilt('HUDBuffPanel');

@@ -1,6 +1,7 @@
 // Where the player looks at the world, and when his city is out of sight the way back to it.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import type { Component } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { e } from '#types/events';
@@ -32,7 +33,11 @@ export class HudWorldPlace extends UIComponent<UI_PosInfo> {
 }
 
 export class HudWayHome extends UIComponent<UI_WorldReturnArrow> {
-  override onInit(): void {
+  /** Where the player looks stands there. */
+  private place!: Component;
+
+  override onInit(place: Component): void {
+    this.place = place;
     this.view.visible = false;
     this.view.txtPosStr.text = LMgr.TN(HOME);
   }
@@ -49,7 +54,7 @@ export class HudWayHome extends UIComponent<UI_WorldReturnArrow> {
     const { view } = this;
     view.visible = isFar && CMapData.it().showsLand;
     view.x = x - view.width / 2;
-    view.y = y - view.height / 2 - CGame.uiTopOffset;
+    view.y = Math.min(y - view.height / 2 - CGame.uiTopOffset, this.place.y - view.height);
     view.txtPos.text = distance;
     view.bgArrow.rotation = angle;
   }

@@ -12,7 +12,7 @@ import {
 import { troopRow } from '../../../content/city/troops';
 import settings from '../../../content/settings/limits/world.json' with { type: 'json' };
 import { TENTS } from '../../../content/world/looks';
-import { worldTables } from '../../../content/world/tables';
+import { PIRATE, worldTables } from '../../../content/world/tables';
 import { troops } from '../city/rows';
 import { kept, now, type Player } from '../players';
 import { itemOf, owned, pay } from '../purse';
@@ -113,7 +113,7 @@ const hunt: Arrival = (world, march, target) => {
   const spoils = wins ? spoilsOf(row?.DropId ?? 0) : [];
   const { player } = march;
   if (wins && player) world.remove(target, REST.bandits);
-  if (wins && player && row && row.Level > player.user.MonsterLv) {
+  if (wins && player && row && row.Type < PIRATE && row.Level > player.user.MonsterLv) {
     player.user.MonsterLv = row.Level;
     world.push(player)('S2C_MonsterLv', { MonsterLv: row.Level });
   }

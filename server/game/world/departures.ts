@@ -3,7 +3,7 @@ import type { Point } from '#protocol/common';
 import type { BattleInfo } from '#protocol/records/battle';
 import { MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/player.json' with { type: 'json' };
-import { RALLY } from '../../../content/world/tables';
+import { PIRATE, RALLY } from '../../../content/world/tables';
 import type { Push } from '../answers';
 import { now, type Player } from '../players';
 import { spend } from '../regaining';
@@ -28,11 +28,15 @@ export const ownMarches = ({ user }: Player): MarchData[] => Object.values(user.
 export const hasFreeMarch = (player: Player): boolean =>
   ownMarches(player).length < Math.max(1, player.user.Attr.MarchQueue ?? 0);
 
+/** In a war between servers nobody tires, and everybody may try his strength. */
+const isPirate = (target: WorldMapData): boolean =>
+  target.Type === MapObjType.Monster && kindOf(target) >= PIRATE;
+
 const TIRING = [MapObjType.Monster, MapObjType.DarkFortress, MapObjType.DragonComing];
 
 /** Stamina that an attack takes. */
 export function effortOf(target: WorldMapData): number {
-  if (!TIRING.includes(target.Type)) return 0;
+  if (!TIRING.includes(target.Type) || isPirate(target)) return 0;
   return kindOf(target) === RALLY ? settings.Strength.GroupBattleMonsterCost : settings.Strength.OneCost;
 }
 
@@ -55,7 +59,7 @@ export function isOpen(world: World, player: Player, target: WorldMapData): bool
   const isAlly = user.GangId > 0 && target.Gang?.Id === user.GangId;
   if (target.UId === user.UserID || (target.UId && isAlly)) return false;
   if (target.Type === MapObjType.Player) return (owner?.user.CoverTime ?? target.Time ?? 0) <= now();
-  return target.Type !== MapObjType.Monster || levelOf(target) <= user.MonsterLv + 1;
+  return target.Type !== MapObjType.Monster || isPirate(target) || levelOf(target) <= user.MonsterLv + 1;
 }
 
 /** Nothing if he may not. */

@@ -4,6 +4,7 @@ import type { Point } from '#protocol/common';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { LEVELS } from '../../../content/city/buildings';
 import { type Isle, isles, reefAt, SEA } from '../../../content/war/isles';
+import { monsterRow, PIRATE } from '../../../content/world/tables';
 import { WORLDS } from '../../worlds';
 import { type Changes, Land } from './land';
 import { lordOf } from './lords';
@@ -38,9 +39,25 @@ const isWater = (x: number, y: number, size: number): boolean =>
     return column >= 0 && row >= 0 && column < SEA.width && row < SEA.height && reefAt(column, row) === 0;
   });
 
+/** Open water between the islands, one place for each of them. */
+const waters = isles.map(({ x, y }) => ({ X: x + 2, Y: y + 5 })).filter(({ X, Y }) => isWater(X, Y, 1));
+
+/** Every so many waters have pirates; of those every so many are smugglers, and one is their lord. */
+const PIRATES = { every: 4, smugglers: 5 } as const;
+
+function piratesAt(Pos: Point, number: number): WorldMapData {
+  const isLord = number === 0;
+  const isRare = number % PIRATES.smugglers === 0;
+  const row = isRare ? monsterRow(PIRATE + (isLord ? 2 : 1), 1) : monsterRow(PIRATE, 1 + (number % LEVELS));
+  return { Id: `pirates_${number}`, Type: MapObjType.Monster, CId: row, Pos };
+}
+
 export const seaLand = (changes: Changes): Land =>
   new Land(
-    isles.flatMap((isle, number) => (isFree(number) ? [] : [rulerOf(isle, number)])),
+    [
+      ...isles.flatMap((isle, number) => (isFree(number) ? [] : [rulerOf(isle, number)])),
+      ...waters.filter((_, number) => number % PIRATES.every === 1).map(piratesAt),
+    ],
     changes,
     isWater,
     [MapObjType.Player],

@@ -8,16 +8,15 @@ import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
 import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
 import { SCUFFLE } from '../../../content/war/tables';
-import { homes } from '../../../content/world/places';
 import { WORLDS } from '../../worlds';
 import type { Services } from '../features/index';
 import { kept, now, type Player } from '../players';
 import { homeOf } from './absence';
-import { coverOf } from './footprints';
 import { cityOf } from './land';
 import { finish } from './marches';
 import { dismissAll } from './reinforcements';
 import { freeIsles, WAR } from './sea';
+import { settle } from './settling';
 import { type March, type World, worldBy } from './World';
 
 const HOUR = 3600;
@@ -229,23 +228,14 @@ export function leaveWar(services: Services, player: Player): boolean {
   delete player.features.home;
   delete player.abroad;
   user.CrossWarUser = { CId: 0 };
-  settle(worldBy(services, player.world), player);
+  returnTo(worldBy(services, player.world), player);
   return true;
 }
 
-function settle(world: World, player: Player): void {
+function returnTo(world: World, player: Player): void {
   const { WorldMap, Capture } = player.user;
-  const { Obj } = WorldMap;
-  if (!Obj) return;
   // He may have been set free meanwhile.
-  if (!Capture.Master) delete Obj.Master;
-  const others = world.players.filter((one) => one !== player).map(cityOf);
-  const taken = new Set([...world.land.all(), ...others].flatMap(coverOf));
-  const isFree = (place: WorldMapData['Pos']): boolean =>
-    coverOf({ ...Obj, Pos: place }).every((tile) => !taken.has(tile));
-  if (!isFree(Obj.Pos)) {
-    const free = homes.map(({ x, y }) => ({ X: x, Y: y })).find(isFree);
-    if (free) Obj.Pos = free;
-  }
+  if (!Capture.Master) delete WorldMap.Obj?.Master;
+  settle(world, player);
   world.tell('S2C_WMObjUp', { List: [cityOf(player)] });
 }

@@ -111,7 +111,7 @@ const expedition: PlanKind<Checkpoint | null> = {
 
 const contest: PlanKind = {
   title: DEFENCE,
-  button: 54213,
+  button: 23358,
   source: Source.Contest,
   plansOnly: true,
   kept: () => planOf(App.P.getUserData()?.ArenaArmInfo ?? {}),

@@ -6,6 +6,8 @@ import type { HudMenuIcon } from './HudMenuIcon';
 import { leftIcons } from './leftIcons';
 
 const GAP = 10;
+/** Room of a name, beyond that of icons beside each other. */
+const MORE = 20;
 
 export class HudTopLeftMenu extends EdgeMenu<UI_HUDTopLeftMenu> {
   static {
@@ -16,6 +18,10 @@ export class HudTopLeftMenu extends EdgeMenu<UI_HUDTopLeftMenu> {
 
   protected override decorate(icon: HudMenuIcon): void {
     icon.isRightRedFlag = true;
+    // Nothing stands beside it.
+    const { txtName } = icon.view;
+    txtName.setXY(txtName.x - MORE / 2, txtName.y);
+    txtName.width += MORE;
   }
 
   protected override place(shown: readonly HudMenuIcon[]): void {

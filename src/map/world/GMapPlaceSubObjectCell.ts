@@ -1,5 +1,6 @@
 // What the player carries over the world to its place: his city, or a building of his alliance. Its ground shows whether
 // it fits there, and around buildings that claim land lies the border that they would bring.
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { BaseSpriteLayer } from '#core/scenes/layers';
@@ -13,7 +14,6 @@ import { e } from '#types/events';
 import type { WPlaceData } from '#types/records';
 import { mapFiles } from '../data/mapFiles';
 import { citySkinOf, objectTables } from '../data/objectTables';
-import { ownCity } from '../data/ownCity';
 import { type Tile, TMapSpace, tileAt, tileLeft } from '../data/TMapSpace';
 import { CGangRecData } from '../data/territory';
 import { footprintBox, isInDiamond } from '../view/footprint';
@@ -167,7 +167,4 @@ export class GMapPlaceSubObjectCell extends BaseSpriteLayer {
   }
 }
 
-function ownSkin(): string {
-  const { cityCastle, mainCityLev } = ownCity.selfInfo;
-  return citySkinOf(cityCastle, mainCityLev);
-}
+const ownSkin = (): string => citySkinOf(App.P.getCastle()?.CId ?? 0, App.P.getMainCityLev());

@@ -6,10 +6,16 @@ import { mapFiles } from '../data/mapFiles';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { worldObjects } from '../data/worldObjects';
 import { GMapSubWorldObjectCell as Cell } from './GMapSubWorldObjectCell';
+import { SceneWorldTileNameMenu } from './SceneWorldTileNameMenu';
 import { KEPT, type Sight } from './Sight';
 
 const byDepth = (a: DisplayObject, b: DisplayObject): number =>
   (a as Cell).centerY - (b as Cell).centerY || (a as Cell).centerX - (b as Cell).centerX;
+
+/** Names lie on those behind them; what stands over all names stays there. */
+const nearness = (part: DisplayObject): number =>
+  part instanceof SceneWorldTileNameMenu ? part.y : Number.POSITIVE_INFINITY;
+const byNearness = (a: DisplayObject, b: DisplayObject): number => nearness(a) - nearness(b) || 0;
 
 /** The famous cities are seen from farther away than what covers fewer tiles. */
 const LARGE = { tiles: 4, reach: 230 } as const;
@@ -33,7 +39,7 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
     const units = this.freeFar(0);
     for (const unit of units.values()) if (this.isNear(unit)) this.cellFor(unit).show(unit);
     this.dropFree();
-    this.sortChildren(byDepth);
+    this.sort();
   }
 
   /** After the view has moved on: what was in sight before stays as it is. */
@@ -46,7 +52,12 @@ export class GMapSubWorldObjectLayer extends BaseSpriteLayer {
       isNew = true;
     }
     this.dropFree();
-    if (isNew) this.sortChildren(byDepth);
+    if (isNew) this.sort();
+  }
+
+  private sort(): void {
+    this.sortChildren(byDepth);
+    this.plates.sortChildren(byNearness);
   }
 
   /** `kept`: pixels beyond the sight where cells may stay. */

@@ -1,4 +1,5 @@
 // One march: its way, and the army on it, where the server's clock says it is.
+import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { CArrow } from '#core/movie/CArrow';
@@ -47,8 +48,12 @@ function signOf(march: WorldMarchData): string {
   return isAtUs && march.type !== MarchType.ZSFreeGift ? SIGNS.hostile : SIGNS.other;
 }
 
-export const skinOf = ({ marchCastle }: WorldMarchData): number =>
-  Number((marchCastle > 0 && csvMgr.getDataById('Castle', marchCastle)?.Res) || DEFAULT_SKIN);
+/** Armies of the ruins have one of their own. */
+export function skinOf({ type, marchCastle }: WorldMarchData): number {
+  const ofRuins = type === MarchType.RuinsProbe ? Global.it().getRuinsActivitySkin() : 0;
+  const castle = ofRuins || marchCastle;
+  return Number((castle > 0 && csvMgr.getDataById('Castle', castle)?.Res) || DEFAULT_SKIN);
+}
 
 /** Of a large target the army stops at the edge, not in the middle: half tiles upwards by its size. */
 const RAISE: Readonly<Record<number, number>> = { 4: 0.5, 9: 1, 16: 1.5, 64: 2.5 };

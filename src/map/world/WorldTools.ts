@@ -16,14 +16,13 @@ import { WorldPlacement } from './WorldPlacement';
 
 /** Between the tile and its menu. */
 const GAP = 8;
-/**
- * What the main screen leaves free: beside the icons above the marches, and beside the marches below the icons.
- * `foot`: from the bottom of the screen.
- */
-const FREE = [
-  { left: 108, right: 750, top: 288, bottom: 524 },
-  { left: 0, right: 424, top: 694, foot: 474 },
-] as const;
+/** What the main screen leaves free, in pixels of the stage. `foot`: from the bottom of the screen. */
+export type FreeArea = { left: number; right: number; top: number } & ({ bottom: number } | { foot: number });
+
+/** Between the icons, above the marches. */
+export const BETWEEN_ICONS: FreeArea = { left: 108, right: 560, top: 272, bottom: 496 };
+/** Below the icons, beside the marches and above the place. */
+export const BESIDE_MARCHES: FreeArea = { left: 0, right: 424, top: 590, foot: 468 };
 
 const between = (value: number, least: number, most: number): number =>
   Math.max(least, Math.min(value, most));
@@ -40,7 +39,10 @@ export class WorldTools extends BaseSpriteLayer {
   /** The menu of a free tile opens or closes. */
   onMenu: () => void = () => undefined;
 
-  constructor(private readonly camera: MapCamera) {
+  constructor(
+    private readonly camera: MapCamera,
+    private readonly free: () => readonly FreeArea[],
+  ) {
     super('placeLayer');
     this.addChild(this.probe);
     this.addChild(this.mark);
@@ -105,7 +107,7 @@ export class WorldTools extends BaseSpriteLayer {
     const { x: stageX, y: stageY } = camera.toStage(x, bottom - height / 2, scratch);
     const across = (width * camera.scale) / 2 + GAP;
     const down = (height * camera.scale) / 2 + GAP;
-    const ways = FREE.map((free) => {
+    const ways = this.free().map((free) => {
       const end = 'foot' in free ? camera.stageHeight - free.foot : free.bottom;
       const [left, right] = App.isRTFModel
         ? [camera.stageWidth - free.right, camera.stageWidth - free.left]

@@ -28,7 +28,8 @@ gameTest('an enemy is searched for and kept; later a tap leads back to it', asyn
 
   await game.tap('HudWnd', 'btnFavorit');
   await game.tap('WorldFavoritesPanel', 'lstCells/bgMask');
-  await game.waitFor('WorldMonsterInfoPanel');
+  // Nothing lies over its card.
+  await game.see('WorldMonsterInfoPanel', 'comInfo/btnCollection');
   expect(await view(game)).toEqual(found);
   expect(game.errors).toEqual([]);
 });

@@ -5,6 +5,8 @@ import { releaseHealed, watchHealing } from '../../city/healing';
 import { finishResearch, watchResearch } from '../../city/research';
 import { now, type Player, type Players } from '../../players';
 import { tables } from '../../tables';
+import { settle } from '../../world/settling';
+import { worldOf } from '../../world/World';
 import { recall } from '../chat';
 import type { Services } from '../index';
 import { runningActivities } from '../recharge/dayRecharge';
@@ -26,6 +28,8 @@ export const answers = (services: Services): Answers => ({
 
   C2S_LoadTime: () => undefined,
   C2S_JoinGame(player, _, push) {
+    const hasMoved = player.abroad === undefined && settle(worldOf(services, player), player);
+    if (hasMoved) push.after('S2C_WorldMap', { WorldMap: player.user.WorldMap });
     recall(services, player, push);
     return {};
   },

@@ -58,6 +58,7 @@ export class WorldCityArmyInfoPanel extends UIWindow<UI_WorldCityArmyInfoPane> {
     this.listen(e.e32009, (city) => isThis(city) && this.syncDisplay());
     this.listen(e.e32011, (city) => isThis(city) && this.garrison.ask());
     this.listen(e.e32010, ({ CId = 0, Num = 0, MNum = 0 }) => isThis(CId) && this.showCount(Num, MNum));
+    this.listen(e.e20037, this.followOwn);
     this.listen(e.e99999, this.askForArrivals);
     if (this.city > 0) return;
     this.listen(e.e71007, this.syncDisplay);
@@ -80,6 +81,12 @@ export class WorldCityArmyInfoPanel extends UIWindow<UI_WorldCityArmyInfoPane> {
       ? [...(own ? [LMgr.TN(OWN), own] : []), LMgr.Targs(OTHERS, ...this.count), ...others]
       : [];
     this.showRows(this.rows);
+  }
+
+  /** It may have been called home. */
+  private followOwn(march: WorldMarchData): void {
+    const isListed = this.rows.some((row) => typeof row !== 'string' && row.objID === march.objID);
+    if (march.IsOwn && isListed) this.garrison.ask();
   }
 
   /** The server's clock says when they are inside: asked once a second at most. */

@@ -1,5 +1,6 @@
 // A place that the player keeps: what stood there, its name and its numbers.
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
@@ -86,7 +87,7 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
     if (look === Look.Player) {
       txtName.text = unit.userName;
       this.head.setIcon(getPlayerHeadUrl(unit.faceUrl));
-      this.head.setPlayerLv(LMgr.Targs(LEVEL, unit.userLev));
+      this.head.setPlayerLv(unit.userLev);
       return;
     }
     const model = CMapData.it();
@@ -110,9 +111,11 @@ export class WorldFavoritesCell extends UIComponent<UI_WorldFavoritesCell> {
     serverNameCell.Color.selectedIndex = id % SERVER_COLORS;
   }
 
-  /** What stands there now is opened, too. */
+  /** What stands there now is opened, too: the list would lie over it. */
   private goThere(): void {
-    if (this.place) MapMgr.it().sendWorldMapInfo(this.place.posX, this.place.posY, true);
+    if (!this.place) return;
+    MapMgr.it().sendWorldMapInfo(this.place.posX, this.place.posY, true);
+    CGame.ui.hidePanelByName('WorldFavoritesPanel');
   }
 
   protected override onDestroyChildren(): void {
