@@ -43,10 +43,10 @@ const isWater = (x: number, y: number, size: number): boolean =>
 const waters = isles.map(({ x, y }) => ({ X: x + 2, Y: y + 5 })).filter(({ X, Y }) => isWater(X, Y, 1));
 
 /** Every so many waters have pirates; of those every so many are smugglers, and one is their lord. */
-const PIRATES = { every: 4, smugglers: 5 } as const;
+const PIRATES = { every: 4, smugglers: 5, lord: 10 } as const;
 
 function piratesAt(Pos: Point, number: number): WorldMapData {
-  const isLord = number === 0;
+  const isLord = number === PIRATES.lord;
   const isRare = number % PIRATES.smugglers === 0;
   const row = isRare ? monsterRow(PIRATE + (isLord ? 2 : 1), 1) : monsterRow(PIRATE, 1 + (number % LEVELS));
   return { Id: `pirates_${number}`, Type: MapObjType.Monster, CId: row, Pos };
