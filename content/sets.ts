@@ -2,6 +2,7 @@
 import { battleTables } from './battle/monsters';
 import { subtitleTables } from './battle/subtitles';
 import { cityTables } from './city/tables';
+import { battleTables as storyBattle } from './guide/battle';
 import { guideTables } from './guide/steps';
 import { heroSets } from './heroes';
 import { progressSets } from './progress';
@@ -19,6 +20,7 @@ const SETS: readonly object[] = [
   battleTables,
   subtitleTables,
   guideTables,
+  storyBattle,
   ...heroSets,
   ...progressSets,
 ];

@@ -3,6 +3,7 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { zlibSync } from 'fflate';
 import { cityMap } from '../city/map';
+import { battle } from '../guide/battle';
 import { stories } from '../guide/stories';
 import { vipTexts } from '../rules/vip';
 import { scuffleMap } from '../war/map';
@@ -44,10 +45,12 @@ function copySettings(root: string): Made[] {
     nameOf(path),
     JSON.parse(readFileSync(path, 'utf8')),
   ]);
-  return [...settings, ['Global', readLimits()] as const].map(([name, value]) => {
-    writeFileSync(join(root, 'config', `${name}.json`), JSON.stringify(value));
-    return { name: `${name}_json`, type: 'json', url: `config/${name}.json` };
-  });
+  return [...settings, ['Global', readLimits()] as const, ['GuideBattle', battle] as const].map(
+    ([name, value]) => {
+      writeFileSync(join(root, 'config', `${name}.json`), JSON.stringify(value));
+      return { name: `${name}_json`, type: 'json', url: `config/${name}.json` };
+    },
+  );
 }
 
 /** Key and one text a language, separated by tabs; "#" begins a remark. A missing text is taken from English. */

@@ -57,6 +57,7 @@ const WAYS: readonly Way[] = [
   [40062, JumpKind.Window, [], 'item_friendship', 1041],
   [40063, JumpKind.Window, [], 'item_exp', 1012],
   [40070, JumpKind.BuildList, [], sign(BuildType.House)],
+  [40080, JumpKind.Window, [], 'item_sword'],
 
   // Chests that the player may have.
   [40101, JumpKind.UseItem, [120001], 'item_foodBox'],

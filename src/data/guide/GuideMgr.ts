@@ -8,8 +8,7 @@ export const GuideMgr = manager(
   'GuideMgr',
   {
     S2C_GuideBattle({ Ret, Report }) {
-      if (Ret === 1)
-        CGame.ui.showPanelByName('FightNewPlanWnd' as string, [ConstFightOpenType.Type_0_Report, Report]);
+      if (Ret === 1) CGame.ui.showPanel('FightNewPlanWnd', ConstFightOpenType.Type_0_Report, Report);
     },
   },
   {

@@ -150,10 +150,17 @@ export class GuideManage implements Port {
     const { position } = this;
     if (step.GuideType !== GuideType.GUIDE_TYPE_SOFT) this.remember(step);
     if (!position.isSoft) TipsRedBagView.it().destroy();
-    if (isDoneAlready(step) && position.isMain) this.checkNextStep(true);
+    if (isDoneAlready(step) && position.isMain) this.passLesson();
     else if (step.Type === GuideActType.TYPE_NEW_GUIDE) CGame.ui.showPanel('GuideBeginPanel');
     else if (step.Type === GuideActType.TYPE_STORY) this.tell(step);
     else this.point(step);
+  }
+
+  /** What the lesson leads to has happened. */
+  private passLesson(): void {
+    const { position } = this;
+    while (position.next) position.step++;
+    this.checkNextStep(true);
   }
 
   /** A guide of another kind counts as done with its second step. */
@@ -216,6 +223,7 @@ export class GuideManage implements Port {
     if (isFighting || ui.getPanelByName('CommonNewBuildPanel')) return;
     if (type === GuideActType.TYPE_NEW_GUIDE && ui.getPanel('GuideBeginPanel')) return;
     if (type === GuideActType.TYPE_STORY && ui.getPanel('GuideTalkPanel')?.visible) return;
+    if (type === GuideActType.TYPE_STORY) CGame.dispatchEvent(e.e20059);
     if (!ui.getPanel('GuideWnd')?.isShowing) this.showGuideInfo();
   }
 

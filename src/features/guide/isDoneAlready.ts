@@ -5,15 +5,25 @@ import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';
 import { GuideActType } from '#types/guide';
 
+const unitsOf = (type: number) =>
+  [...cityUnits.getAllUnit().values()].filter((unit) => unit.IsBuildUnit && unit.buildType === type);
+
 function isRepaired(row: number): boolean {
-  const type = cityBuildings.getBuildTypeByID(row);
-  const units = [...cityUnits.getAllUnit().values()].filter(
-    (unit) => unit.IsBuildUnit && unit.buildType === type,
-  );
+  const units = unitsOf(cityBuildings.getBuildTypeByID(row));
   return units.length > 0 && units.every((unit) => !unit.IsNeedRepair);
 }
 
-export function isDoneAlready({ Type, BuildType }: GuideStep): boolean {
-  if (Type === GuideActType.TYPE_REPAIR) return isRepaired(BuildType);
-  return Type === GuideActType.TYPE_MAP_UNLOCK && cityAreas.isUnlocked(BuildType);
+export function isDoneAlready({ Type, BuildType, Value }: GuideStep): boolean {
+  switch (Type) {
+    case GuideActType.TYPE_REPAIR:
+      return isRepaired(BuildType);
+    case GuideActType.TYPE_MAP_UNLOCK:
+      return cityAreas.isUnlocked(BuildType);
+    case GuideActType.TYPE_MAP_UNLOCK_COMPLETE:
+      return cityAreas.isFree(BuildType);
+    case GuideActType.TYPE_BUILD_BTN:
+      return Value > 0 && unitsOf(BuildType).some((unit) => unit.level >= Value);
+    default:
+      return false;
+  }
 }

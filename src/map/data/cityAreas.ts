@@ -105,6 +105,12 @@ export const cityAreas = {
 
   isUnlocked: (id: number): boolean => unlocked.has(id),
 
+  /** Unlocked, and nobody fights for it any more. */
+  isFree(id: number): boolean {
+    const base = areas().get(id)?.base;
+    return unlocked.has(id) && !(base && hasBattle(base));
+  },
+
   /** Opens the mist over what is unlocked; doing it twice changes nothing. */
   updateCityMapMaskData(): void {
     for (const id of Global.it().getMapDefaultUnlockIndex()) next.add(id);

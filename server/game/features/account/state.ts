@@ -24,4 +24,7 @@ export const answers = ({ players }: Services): Answers => ({
     if (!user.GuideId.includes(Id)) user.GuideId.push(Id);
     return undefined;
   },
+
+  /** An old battle that nobody remembers exactly. */
+  C2S_GuideBattle: () => ({ Ret: 1, Report: { Pos: { X: 0, Y: 0 }, Time: now(), Win: true } }),
 });

@@ -1,0 +1,138 @@
+// The field as one sees it: the ground, soldiers with their shadows and flags, and what flies over them. The view glides
+// over it, or follows the player's finger.
+import { Arrow } from '#battle/show/Arrow';
+import { Effects } from '#battle/show/Effect';
+import { FrameSheets } from '#battle/show/frames';
+import { App } from '#core/hub/App';
+import { LoadAsync } from '#core/resources/LoadAsync';
+import { Bitmap, Container, type DisplayObject, resources, stage, type Texture, Tween } from '#engine/index';
+import { createView } from '#kit/index';
+import { ConstUI } from '#types/ConstUI';
+import { UI_ArmyFlag } from '#ui/bindings/FightNewRes';
+import { GuideFightNewRoleAI as Role } from './GuideFightNewRoleAI';
+import { GuideFightNewRoleObject } from './GuideFightNewRoleObject';
+import type { Place } from './GuideFightNewUtils';
+import type { View } from './script';
+
+/** Around what is seen at first. */
+const GROUND = { x: -525, y: -700, width: 1800, height: 2700 };
+export const SHADOW = 'army_shadow_png';
+const FEET = 20;
+const ARROWS = { attacker: 'Effect_32098', defender: 'Effect_32099' };
+/** ms */
+const TICK = 30;
+/** Ticks between looks at who hides whom. */
+const SORT = 6;
+
+const inDepth = (a: DisplayObject, b: DisplayObject): number => a.y - b.y;
+
+export class Field extends Container {
+  /** What skills show. */
+  readonly sky = new Container();
+  private readonly ground = new Bitmap();
+  private readonly shadows = new Container();
+  private readonly soldiers = new Container();
+  private readonly flags = new Container();
+  private readonly sheets = new FrameSheets();
+  private readonly arrows = new Effects();
+  private ticks = 0;
+  private finger: Place | null = null;
+
+  constructor() {
+    super();
+    for (const layer of [this.ground, this.shadows, this.soldiers, this.sky, this.flags]) {
+      this.addChild(layer);
+      if (layer instanceof Container) layer.touchChildren = false;
+    }
+    for (const layer of [this, this.soldiers, this.sky, this.flags]) layer.isLayer = true;
+    this.showGround(ConstUI.battleSmallBg);
+    LoadAsync.it().load(ConstUI.battleBg, () => this.showGround(ConstUI.battleBg), this, true);
+    this.sheets.hold(SHADOW);
+    this.ground.touchEnabled = true;
+    this.ground.on('touchBegin', ({ stageX, stageY }) => this.touch(stageX, stageY), this);
+    this.ground.on('touchMove', ({ stageX, stageY }) => this.drag(stageX, stageY), this);
+  }
+
+  private showGround(key: string): void {
+    const texture = resources.get<Texture>(key);
+    if (texture) Object.assign(this.ground, { texture, ...GROUND });
+  }
+
+  // ---- who is on it ------------------------------------------------------------------------------------------------
+
+  makeRole(armyId: number, type: number, isAttacker: boolean, isLeader: boolean): Role {
+    const soldier = new GuideFightNewRoleObject(type, isAttacker, isLeader, this.sheets, this.sky);
+    const shadow = new Bitmap(resources.get<Texture>(SHADOW));
+    shadow.anchorX = shadow.width / 2;
+    shadow.anchorY = shadow.height / 2 - FEET;
+    this.shadows.addChild(shadow);
+    this.soldiers.addChild(soldier);
+    const flag = isLeader ? createView(UI_ArmyFlag) : null;
+    if (flag) this.flags.addChild(flag.displayObject);
+    return new Role(armyId, App.U.getArmyBaseHp(armyId), soldier, shadow, flag);
+  }
+
+  shoot({ x, y, isAtkRole }: Role, to: Place, onLanded: () => void): void {
+    const name = isAtkRole ? ARROWS.attacker : ARROWS.defender;
+    this.arrows.add(Arrow.create(this.sky, name, this.sheets, { x, y }, to, onLanded));
+  }
+
+  /** Every 30 ms. */
+  tick(): void {
+    this.arrows.play(TICK);
+    if (this.ticks++ % SORT === 0) this.soldiers.sortChildren(inDepth);
+  }
+
+  // ---- what is seen of it --------------------------------------------------------------------------------------------
+
+  /** Whatever else was to happen to the view doesn't. */
+  hold(): void {
+    Tween.removeAll(this);
+  }
+
+  glide([x, y, ms]: View, done: () => void = () => {}): void {
+    this.hold();
+    Tween.get(this).to({ x, y }, ms).call(done);
+  }
+
+  wait(ms: number, done: () => void): void {
+    this.hold();
+    Tween.get(this).wait(ms).call(done);
+  }
+
+  lookAt({ x, y }: Place): void {
+    this.hold();
+    this.x = stage.stageWidth / 2 - x;
+    this.y = stage.stageHeight / 2 - y;
+  }
+
+  private touch(x: number, y: number): void {
+    this.finger = { x, y };
+  }
+
+  /** Not at all when an edge of the ground would show. */
+  private drag(x: number, y: number): void {
+    const { finger } = this;
+    if (!finger) return;
+    const left = this.x + x - finger.x;
+    const top = this.y + y - finger.y;
+    this.finger = { x, y };
+    const [fromX, fromY] = [left + GROUND.x, top + GROUND.y];
+    const isCovered =
+      fromX <= 0 &&
+      fromY <= 0 &&
+      fromX + GROUND.width >= stage.stageWidth &&
+      fromY + GROUND.height >= stage.stageHeight;
+    if (!isCovered) return;
+    this.x = left;
+    this.y = top;
+  }
+
+  onDestroy(): void {
+    this.hold();
+    this.arrows.clear();
+    this.sheets.clear();
+    LoadAsync.it().delResReference(ConstUI.battleBg);
+    this.removeFromParent();
+  }
+}

@@ -1,0 +1,92 @@
+// Over the scripted battle: who fights whom, with which heroes, and how many are left.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import { ARMDef } from '#types/ARMDef';
+import type { UI_FightInfoTitle } from '#ui/bindings/FightNewRes';
+import { CHeroItemIcon } from '#ui/common/icons/CHeroItemIcon';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { type ArmyRow, armyTypeOf, type Script } from './script';
+
+const STRENGTH = 20924;
+const GLOW = 1.8;
+
+const strengthOf = (rows: readonly ArmyRow[]): number =>
+  rows.reduce((sum, [id = 0, count = 0]) => {
+    const isKnown = armyTypeOf(id) >= 0;
+    return isKnown ? sum + App.U.getArmyBaseHp(id) * count : sum;
+  }, 0);
+
+export class GuideFightNewBattleInfo extends UIComponent<UI_FightInfoTitle> {
+  static {
+    register('GuideFightNewBattleInfo', this);
+  }
+
+  private heads!: readonly [left: ComPlayerHeadIcon, right: ComPlayerHeadIcon];
+  private heroes!: { readonly left: readonly CHeroItemIcon[]; readonly right: readonly CHeroItemIcon[] };
+  private glow: Armature | null = null;
+
+  override onInit(): void {
+    const { leftPlayerIcon, rightPlayerIcon, leftHero1, leftHero2, rightHero1, rightHero2 } = this.view;
+    this.heads = [
+      this.own(ComPlayerHeadIcon.on(leftPlayerIcon)),
+      this.own(ComPlayerHeadIcon.on(rightPlayerIcon)),
+    ];
+    this.heroes = {
+      left: [leftHero1, leftHero2].map((icon) => this.own(CHeroItemIcon.on(icon))),
+      right: [rightHero1, rightHero2].map((icon) => this.own(CHeroItemIcon.on(icon))),
+    };
+  }
+
+  setGuideBattleInfo({ armInfo, heroInfo }: Script, withHeroes = false): void {
+    const { view } = this;
+    this.heads[0].setIcon(`head_${armInfo.atkIcon}`);
+    this.heads[1].setIcon(`head_${armInfo.defIcon}`);
+    view.txtSelfName.text = LMgr.TN(armInfo.atkName);
+    view.txtEnemyName.text = LMgr.TN(armInfo.defName);
+    if (withHeroes) {
+      view.LeftHero.selectedIndex = heroInfo.heroCfgID.length;
+      for (const [i, hero] of heroInfo.heroCfgID.entries())
+        this.heroes.left[i]?.setData(hero, false, heroInfo.heroLevel, heroInfo.heroStar);
+      return;
+    }
+    const [left, right] = [strengthOf(armInfo.atkRow), strengthOf(armInfo.defRow)];
+    view.barLeftHP.max = Math.max(1, left);
+    view.barRightHP.max = Math.max(1, right);
+    this.setFight(left, right);
+  }
+
+  setFight(left: number, right: number): void {
+    const { view } = this;
+    if (view.barLeftHP.value !== left) {
+      view.barLeftHP.value = left;
+      view.txtSelfForce.text = LMgr.Targs(STRENGTH, left);
+    }
+    if (view.barRightHP.value !== right) {
+      view.barRightHP.value = right;
+      view.txtEnemyForce.text = LMgr.Targs(STRENGTH, right);
+    }
+  }
+
+  playHeroSkillEffect(isLeft: boolean, heroId: number): void {
+    const icons = isLeft ? this.heroes.left : this.heroes.right;
+    const icon = icons.find(({ heroConfigID }) => heroConfigID === heroId)?.view;
+    if (!icon) return;
+    this.clearHeroSkillEffect();
+    const { HERO_SKILL_RUN: name } = ARMDef;
+    const container = icon.displayListContainer;
+    this.glow = Armature.create(container, name, name, icon.width / 2, icon.height / 2, 0);
+    this.glow.setScale(GLOW);
+  }
+
+  clearHeroSkillEffect(): void {
+    this.glow?.destroy();
+    this.glow = null;
+  }
+
+  protected override onDestroyChildren(): void {
+    this.clearHeroSkillEffect();
+  }
+}
