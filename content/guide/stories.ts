@@ -1,5 +1,6 @@
 // What happens and is said in the stories of the tutorial. The words stand in `texts/guide.tsv`.
-import { AppEventKey, StoryActType, type StoryStep } from '../../src/types/guide';
+import { BuildType } from '../../src/protocol/records/city';
+import { AppEventKey, StoryActType, type StoryMovie, type StoryStep } from '../../src/types/guide';
 
 interface Line {
   arrow: 0 | 1 | 2;
@@ -38,10 +39,13 @@ export const stories = {
   story_1: {
     actStep: [
       talk(1),
+      { actType: StoryActType.PLAY_MOVIE, actData: [1, 900], blockModel: 1 },
       { actType: StoryActType.PLAY_APP_EVENT, actData: [AppEventKey.PlayArmyLogin], blockModel: 0 },
       talk(2),
     ] satisfies StoryStep[],
   },
+  /** The palace, until now in ruins, stands again. */
+  mov_1: { showBuild: [[BuildType.MainCity, 0]] } satisfies StoryMovie,
   talk_1: [
     say('steward', 'arrival.1'),
     say('steward', 'arrival.2'),

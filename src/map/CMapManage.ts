@@ -141,6 +141,7 @@ export class CMapManage {
   private changeViewToLookMap(): void {
     this.clearAllMap();
     CGame.ui.hideAllPanel();
+    CGame.guild?.hideGuideInfo(true);
     mapFiles.visited = LookMapData.it().map;
     this.visit ??= new LookMapMain();
     this.node?.addChild(this.visit);

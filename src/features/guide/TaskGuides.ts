@@ -91,8 +91,9 @@ function isStillClosed(buildId: string): boolean {
 export class TaskGuides {
   constructor(private readonly guide: GuideManage) {}
 
-  /** By line, type and what is asked for. */
+  /** By line, type and what is asked for. Not away from the tutorial: it comes to tasks by itself. */
   lead(type: number, target: number, line: TaskLine): void {
+    if (this.guide.position.isMain) return;
     const place = placeOfTask(line, type, target);
     if (!place) return;
     for (const window of ['TaskWnd', 'UnionTaskWnd', 'UnionMainWnd']) CGame.ui.hidePanelByName(window);

@@ -1,11 +1,11 @@
 // The whole battle as the story has it, without pictures: who falls is what the script says, and it doesn't take long.
 import { beforeAll, expect, test } from 'vitest';
-import { battle as script } from '../../../content/guide/battle';
-import { readTables } from '../../../content/build/tables';
-import { useTables } from '#data/testing';
 import { FrameSheets } from '#battle/show/frames';
+import { useTables } from '#data/testing';
 import { Bitmap, Container } from '#engine/index';
 import type { UI_ArmyFlag } from '#ui/bindings/FightNewRes';
+import { readTables } from '../../../content/build/tables';
+import { battle as script } from '../../../content/guide/battle';
 import { Battle } from './Battle';
 import { GuideFightNewRoleAI } from './GuideFightNewRoleAI';
 import { GuideFightNewRoleObject } from './GuideFightNewRoleObject';

@@ -63,6 +63,11 @@ export class TaskWnd extends UIWindow<UI_TaskWnd> {
     for (const [page, tab] of this.tabs.entries()) tab.view.onClick(() => this.choose(page), this);
   }
 
+  protected override onShowDone(): void {
+    super.onShowDone();
+    CGame.guild?.checkPlotTaskFirstOpen();
+  }
+
   private choose(page: TaskPage): void {
     const needed = NEEDS[page];
     if (needed === undefined || FunOpen.it().IsFunOpen(needed, true)) this.page = page;

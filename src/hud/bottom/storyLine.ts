@@ -6,7 +6,6 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { TaskMgr } from '#data/tasks/TaskMgr';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
 import { BuildType } from '#protocol/index';
-import { goTo, leadTo } from './leadTo';
 
 const FINISHED = 20771;
 const PROGRESS = 54525;
@@ -41,7 +40,7 @@ function currentTask(): StoryLine | null {
   return {
     text: LMgr.Targs(PROGRESS, what, task.CurC, row.Condition),
     isDone: false,
-    open: () => leadTo(row),
+    open: () => CGame.guild?.showPlotTaskDayGuide(task.Id),
   };
 }
 
@@ -58,7 +57,7 @@ function nextChapter(): StoryLine | null {
       text: LMgr.Targs(NEXT_CHAPTER, row.LimitLv, LMgr.TC(row.ZJName)),
       isDone: false,
       // The palace opens it.
-      open: () => goTo([BuildType.MainCity]),
+      open: () => CGame.guild?.showPlotOpenGuideInfo(BuildType.MainCity),
     }
   );
 }
