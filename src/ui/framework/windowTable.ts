@@ -34,7 +34,7 @@ const FULL_SCREEN = new Set(
     GodBeastMainWnd GodBeastRaiseWnd HuntingMainWnd HuntingRankWnd HuntingSelectHeroWnd HuntingBattleWnd
     GameHallMainWnd GameMagicBallWnd GameMemoryCardWnd MiningGameWnd UnionBuildWnd RoleInfoWnd ChatWnd PowerWnd
     MailMainWnd MailContentWnd TaskWnd MiningMainWnd RankMainWnd VipMainWnd UnionScienceWnd UnionRankWnd
-    FriendsMainWnd FriendPrivateChatWnd`),
+    FriendsMainWnd FriendPrivateChatWnd GuideFightFistBattleWnd`),
 );
 
 const layerByWindow = new Map(
