@@ -3,6 +3,7 @@ import type { SkeletonFile } from '../../../src/engine/skeleton/format';
 import type { Pictures } from '../../art/Picture';
 import { battle } from './battle';
 import { gifts } from './gifts';
+import { guide } from './guide';
 import { heroes } from './heroes';
 import { hud } from './hud';
 import { results } from './results';
@@ -33,4 +34,5 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...heroes,
   ...war,
   ...hud,
+  ...guide,
 };

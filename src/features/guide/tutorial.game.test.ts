@@ -63,11 +63,12 @@ async function follow({ page: { mouse } }: GamePage, [from, to]: readonly Spot[]
 /** What happens when a lesson begins. */
 type Events = Readonly<Record<number, () => unknown>>;
 
-async function learn(game: GamePage, events: Events = {}): Promise<number[]> {
+/** `until`: a lesson that isn't taken any more. */
+async function learn(game: GamePage, events: Events = {}, until = 0): Promise<number[]> {
   const lessons: number[] = [];
   for (let i = 0; i < TRIES; i++) {
     const { node, way } = await look(game);
-    if (node === 0) break;
+    if (node === until || node === 0) break;
     if (lessons.at(-1) !== node) {
       lessons.push(node);
       if (events[node]) {
@@ -110,3 +111,14 @@ gameTest(
     expect(lessons).toEqual(ALL);
   },
 );
+
+gameTest('who skips the tutorial is free, and stays free', async ({ servers, sharedPage: game }) => {
+  const guest = servers.newPlayer({ isNew: true });
+  await game.enterAs(guest);
+  await learn(game, {}, 2);
+  await game.tap('GuideWnd', 'btnJump');
+  await expect.poll(async () => (await look(game)).node).toBe(0);
+  await game.page.reload();
+  await game.enterAs(guest);
+  expect((await look(game)).node).toBe(0);
+});
