@@ -77,7 +77,7 @@ const LINES: readonly (readonly string[])[] = [
   ],
   [
     'Taxes bring {0}% more gold',
-    'The travelling merchant renews his goods {0} times',
+    'Renewals of the merchant’s goods: {0}',
     'The divine beast eats {0} fine meals a day',
     'Plans of talents: {0}',
     'Heroes to hire a day: {0}',

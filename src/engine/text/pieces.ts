@@ -14,5 +14,5 @@ export function piecesOf(text: string, rightToLeft: boolean): readonly string[] 
   return staysWhole ? [text] : (text.match(PIECES) ?? []);
 }
 
-/** Right-to-left texts would show "+1%" as "1%+": a mark that nobody sees keeps the sign before its number. */
-export const withSigns = (text: string): string => text.replace(/(?<![\d.,])[+\-−](?=\d)/g, '\u200e$&');
+/** Right-to-left texts would show "+1%" as "1%+", and "¥6" as "6¥": a mark that nobody sees keeps the sign in front. */
+export const withSigns = (text: string): string => text.replace(/(?<![\d.,])[+\-−¥$](?=\d)/g, '\u200e$&');

@@ -42,7 +42,7 @@ gameTest('what is paid for arrives, and nothing comes for what isn’t', async (
   await game.closeWindows();
   const before = await jade(game);
   await game.openWindow('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
-  await game.tap('GiftShopWnd', 'itemCoinList2/btn');
+  await game.tap('GiftShopWnd', 'itemCoinList2/itemIcon');
   await answer(game, 'Pay');
   await expect.poll(() => jade(game)).toBe(before + 2 * HEAP);
 
