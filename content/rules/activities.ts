@@ -274,7 +274,7 @@ const ActivitySwitch = activities.map(({ id, name, group, page, part, banner = '
   UITwoTitle: isBowl(page) ? `activity.${name}.title` : '',
   Desc: `activity.${name}.about`,
   AcTypeBg: banner,
-  RuleId: isBowl(page) ? 10_060 : 0,
+  RuleId: isBowl(page) ? 10_062 : 0,
 }));
 
 const DayRecharge = activities.flatMap(({ id, name, page, label = '', offers }) =>

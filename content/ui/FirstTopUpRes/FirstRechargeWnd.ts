@@ -7,6 +7,7 @@ import {
   column,
   component,
   FILL,
+  framed,
   GAP,
   list,
   loader,
@@ -51,6 +52,16 @@ const twoLines = (about: Part): Box =>
     ),
   );
 
+export const REWARDS = {
+  layout: 'grid',
+  columns: 5,
+  gap: 20,
+  h: 104,
+  w: 620,
+  rowsAt: 'center',
+  selection: 'none',
+} as const;
+
 const about = { style: 'light', size: 22, at: 'center' } as const;
 export const BtnBuy = button('qz8h1h', { desStr: text }, ({ desStr }) => twoLines(desStr(about)));
 export const BtnBuy_2 = button('hcig1s', { desStr: text }, ({ desStr }) => twoLines(desStr(about)));
@@ -92,13 +103,10 @@ export const ComFirstRecharge = component(
   (m) => {
     const page = { grow: true, w: 100 } as const;
     return stack(
-      { w: 700, h: 1010 },
+      { w: 690, h: 1010 },
       m.noClick,
-      picture('CommonRes/panel')({ ...FILL, top: 24 }),
-      picture('CommonRes/title')({ w: 440, top: 0, h: 72 }),
-      m.txtDesc({ style: 'title', at: 'center', w: 320, top: 14 }),
-      column(
-        { left: 34, right: 34, top: 86, bottom: 40, gap: GAP.near },
+      framed(
+        { h: 1010, title: m.txtDesc, close: m.btnClose },
         stack(
           { h: 390 },
           m.bgLoader({ ...FILL, ...SCENE }),
@@ -111,31 +119,9 @@ export const ComFirstRecharge = component(
           m.btnPage2({ ...page, tab: m.PageIndex(1) }),
           m.btnPage3({ ...page, tab: m.PageIndex(2) }),
         ),
-        row(
-          { h: 112, justify: 'center' },
-          m.lstAwards({
-            layout: 'grid',
-            columns: 5,
-            gap: 20,
-            h: 104,
-            w: 620,
-            rowsAt: 'center',
-            selection: 'none',
-          }),
-        ),
+        row({ h: 112, justify: 'center' }, m.lstAwards(REWARDS)),
         m.desStr({ style: 'heading', size: 24, at: 'center' }),
-        row(
-          { h: 112, justify: 'center' },
-          m.lstExAwards({
-            layout: 'grid',
-            columns: 5,
-            gap: 20,
-            h: 104,
-            w: 620,
-            rowsAt: 'center',
-            selection: 'none',
-          }),
-        ),
+        row({ h: 112, justify: 'center' }, m.lstExAwards(REWARDS)),
         row(
           { h: 96, justify: 'center' },
           stack(
@@ -145,7 +131,6 @@ export const ComFirstRecharge = component(
           ),
         ),
       ),
-      m.btnClose({ right: -6, top: 6 }),
     );
   },
 );

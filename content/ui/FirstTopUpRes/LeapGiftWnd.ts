@@ -1,15 +1,13 @@
 // An offer of its own: the gift of the day, or the next leap gift.
 import { ButtonBig, CloseButton, ComItemIcon } from '../CommonRes';
 import {
-  column,
   component,
   FILL,
-  GAP,
+  framed,
   list,
   loader,
   mask,
   pages,
-  picture,
   place,
   row,
   SCENE,
@@ -38,40 +36,33 @@ export const LeapGiftWnd = component(
     stack(
       SCREEN,
       m.bgMask,
-      stack(
-        { w: 690, h: 800 },
-        picture('CommonRes/panel')({ ...FILL, top: 24 }),
-        picture('CommonRes/title')({ w: 440, top: 0, h: 72 }),
-        m.txtTitle({ style: 'title', at: 'center', w: 320, top: 14 }),
-        m.btnClose({ right: -6, top: 6 }),
-        column(
-          { left: 34, right: 34, top: 88, bottom: 40, gap: GAP.near },
+      framed(
+        { h: 800, title: m.txtTitle, close: m.btnClose },
+        stack(
+          { h: 300 },
+          m.loadBg({ ...FILL, ...SCENE }),
+          m.loadArmture({ w: 2, h: 2, left: 70, top: 70 }),
+          m.loadIcon({ w: 96, h: 96, left: 24, top: 24 }),
+        ),
+        m.desStr({ style: 'heading', size: 24, at: 'center' }),
+        row(
+          { h: 176, justify: 'center' },
+          m.list({
+            layout: 'grid',
+            columns: 4,
+            gap: 52,
+            h: 170,
+            w: 620,
+            rowsAt: 'center',
+            selection: 'none',
+          }),
+        ),
+        row(
+          { h: 96, justify: 'center' },
           stack(
-            { h: 300 },
-            m.loadBg({ ...FILL, ...SCENE }),
-            m.loadArmture({ w: 2, h: 2, left: 70, top: 70 }),
-            m.loadIcon({ w: 96, h: 96, left: 24, top: 24 }),
-          ),
-          m.desStr({ style: 'heading', size: 24, at: 'center' }),
-          row(
-            { h: 176, justify: 'center' },
-            m.list({
-              layout: 'grid',
-              columns: 4,
-              gap: 52,
-              h: 170,
-              w: 620,
-              rowsAt: 'center',
-              selection: 'none',
-            }),
-          ),
-          row(
-            { h: 96, justify: 'center' },
-            stack(
-              { w: 340, h: 96 },
-              m.btnPay({ ...FILL, show: m.ButtonType('pay') }),
-              m.btnGet({ ...FILL, purpose: 'claim', show: m.ButtonType('claim') }),
-            ),
+            { w: 340, h: 96 },
+            m.btnPay({ ...FILL, show: m.ButtonType('pay') }),
+            m.btnGet({ ...FILL, purpose: 'claim', show: m.ButtonType('claim') }),
           ),
         ),
       ),

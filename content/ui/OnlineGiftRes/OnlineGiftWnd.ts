@@ -1,10 +1,10 @@
 // Gifts for the time that the player is online today.
 import { ButtonBig, CloseButton, ComItemIcon, ComRedDot } from '../CommonRes';
 import {
-  column,
+  always,
   component,
   FILL,
-  GAP,
+  framed,
   inPanel,
   list,
   loader,
@@ -66,18 +66,11 @@ export const OnlineGiftWnd = component(
     stack(
       SCREEN,
       m.bgMask,
-      stack(
-        { w: 690, h: 780 },
-        picture('CommonRes/panel')({ ...FILL, top: 24 }),
-        picture('CommonRes/title')({ w: 440, top: 0, h: 72 }),
-        text({ text: '@gift.online', style: 'title', at: 'center', w: 320, top: 14 }),
-        m.closeBtn({ right: -6, top: 6 }),
-        column(
-          { left: 34, right: 34, top: 88, bottom: 40, gap: GAP.near },
-          m.loadBg({ h: 190, align: 'fill', ...SCENE }),
-          stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), inPanel(m.list, { gap: 4 })),
-          row({ h: 76, justify: 'center' }, m.onlineBtn({ purpose: 'claim' })),
-        ),
+      framed(
+        { h: 780, title: always('@gift.online'), close: m.closeBtn },
+        m.loadBg({ h: 190, align: 'fill', ...SCENE }),
+        stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), inPanel(m.list, { gap: 4 })),
+        row({ h: 76, justify: 'center' }, m.onlineBtn({ purpose: 'claim' })),
       ),
     ),
 );

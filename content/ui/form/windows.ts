@@ -7,7 +7,7 @@ import type { PagesPiece } from './pages';
 import { mask, picture } from './pictures';
 import type { Look, Piece } from './piece';
 import { GAP, SCREEN } from './style';
-import type { TextOptions } from './texts';
+import { type TextOptions, text } from './texts';
 
 interface DialogOptions {
   /** Only where a part grows, such as a list: else a dialog is as high as what it holds. */
@@ -111,6 +111,32 @@ export function strip(
     ...over,
   );
 }
+
+interface Framed {
+  w?: number;
+  h: number;
+  title: (look: TextOptions) => Part;
+  close: Piece<Look>;
+  over?: Part[];
+}
+
+/** A small window whose title and way out are its own members: parts below each other on parchment. */
+export const framed = ({ w = 690, h, title, close, over = [] }: Framed, ...parts: Part[]): Box =>
+  stack(
+    { w, h },
+    picture('CommonRes/panel')({ ...FILL, top: 24 }),
+    picture('CommonRes/title')({ w: 440, top: 0, h: 72 }),
+    title({ style: 'title', at: 'center', w: 320, top: 14 }),
+    close({ right: -6, top: 6 }),
+    column({ left: 34, right: 34, top: 88, bottom: 40, gap: GAP.near }, ...parts),
+    ...over,
+  );
+
+/** A title that never changes. */
+export const always =
+  (key: string) =>
+  (look: TextOptions): Part =>
+    text({ ...look, text: key });
 
 interface Card {
   w?: number;

@@ -17,6 +17,14 @@ const jade = (game: GamePage): Promise<number> =>
 const answer = (game: GamePage, text: string): Promise<void> =>
   game.page.locator('dialog button', { hasText: text }).click();
 
+/** Orders that follow too fast are refused. */
+async function pause(game: GamePage): Promise<void> {
+  const time = (): Promise<number> => game.ask(({ CGame }) => CGame.time.serverTime);
+  const start = await time();
+  await expect.poll(time).toBeGreaterThan(start + 1);
+  await game.closeWindows();
+}
+
 gameTest('goods for jade cost what stands on them', async ({ enter }) => {
   const game = await enter(({ user }) => {
     user.Tokens[TokenType.Cash] = 1000;
@@ -46,11 +54,11 @@ gameTest('what is paid for arrives, and nothing comes for what isn’t', async (
   await answer(game, 'Pay');
   await expect.poll(() => jade(game)).toBe(before + 2 * HEAP);
 
-  await game.closeWindows();
+  await pause(game);
   await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
   await game.tap('WelfareMainWnd', 'buyBtn');
   await answer(game, 'Cancel');
-  await game.closeWindows();
+  await pause(game);
   await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
   expect(await jade(game)).toBe(before + 2 * HEAP);
   await game.tap('WelfareMainWnd', 'buyBtn');
