@@ -58,6 +58,7 @@ gameTest('what is paid for arrives, and nothing comes for what isn’t', async (
   await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
   await game.tap('WelfareMainWnd', 'buyBtn');
   await answer(game, 'Cancel');
+  await answer(game, 'Close');
   await pause(game);
   await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
   expect(await jade(game)).toBe(before + 2 * HEAP);
