@@ -1,6 +1,7 @@
 // Writes pictures to .shots/, one for each name and language.
 //   npm run shot -- MailMainWnd BagWnd --lang 2 --lang 4      windows in the running game, with data that is hard to show
 //     [--args '[3]'] [--tap MailMainWnd/btnWrite]             what a window is opened with; what is tapped before
+//   npm run shot -- 'BagWnd[2]' 'BagWnd[3]'                   the same for each window
 //   npm run shot -- --scene world                             the city or the world without windows
 //   npm run shot -- HudRes/HudNewWnd [--page Type=2] [--rtl] [--empty]     bare components
 // `--tall` shows them as on the longest phones.

@@ -4,6 +4,7 @@ import { battlefield } from '../scene/battlefield';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import { heroGrounds } from './heroes/grounds';
+import { icon } from './icon';
 import { offerScenes } from './offers';
 import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId, paper, plate } from './paint';
@@ -105,6 +106,35 @@ const arrival = (): Picture => {
   };
 };
 
+/** The smiths' fire, with an anvil before it; a lower picture leaves out what stands above. */
+function smithy(shown: number): Picture {
+  const [w, h] = [694, 450];
+  const wall = gradient(['#2c1a18', '#4a2418', '#1c1210']);
+  const fire = glow([
+    [0, '#ffe6a0', 0.95],
+    [0.3, '#ff9a3a', 0.75],
+    [0.7, '#c8401c', 0.3],
+    [1, '#c8401c', 0],
+  ]);
+  const stones = times(7, (line) =>
+    times(9, (i) => {
+      const x = i * 86 - (line % 2) * 43;
+      return `<rect x="${x}" y="${line * 44 + 4}" width="80" height="38" rx="7"/>`;
+    }),
+  );
+  const all = [
+    definitions(wall, fire),
+    `<rect width="${w}" height="${h}" fill="${wall[1]}"/><g fill="#8a4a2c" opacity="0.16">${stones}</g>`,
+    `<path d="M187 400V210a160 150 0 0 1 320 0V400Z" fill="#120a08"/>`,
+    `<ellipse cx="347" cy="330" rx="330" ry="230" fill="${fire[1]}"/>`,
+    `<rect y="380" width="${w}" height="78" fill="#150d0b"/>`,
+    icon('anvil', 'silver', { x: 247, y: 186, size: 200 }),
+    blurred(`<ellipse cx="347" cy="386" rx="190" ry="16" fill="#ff9a3a" opacity="0.45"/>`, 8),
+  ].join('');
+  const part = `0 ${h - shown} ${w} ${shown}`;
+  return { w, h: shown, svg: `<svg width="${w}" height="${shown}" viewBox="${part}">${all}</svg>` };
+}
+
 /** What is shown until the whole picture has come. */
 const shrunk = ({ w, h, svg }: Picture, size: number): Picture => ({
   w: w * size,
@@ -139,6 +169,9 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   captureTitleBg_png: () => ({ w: 562, h: 142, svg: paper(plate(562, 142, 8)) }),
   ruleBanner_10007_png: () => banner(420, 700, 640),
   ruleBanner_10008_png: () => banner(560, 700, 640),
+  equip_bg_png: () => smithy(450),
+  equip_bg2_png: () => smithy(370),
+  equip_bgTop_png: () => smithy(270),
   collegeBg_png: () => banner(240, 740, 700, 176),
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,

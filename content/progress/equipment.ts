@@ -1,5 +1,6 @@
 // What the workshop makes: moulds, equipment for three armies, stones, its attributes and skills, and the smiths' research.
 import { curve } from '../city/buildings';
+import { treeLines } from './treeLines';
 
 const IRON = 470001;
 const GOLD = 400001;
@@ -17,6 +18,29 @@ const mould = (army: number, slot: number, quality: number): number => equipment
 
 const pieces = ARMIES.flatMap((army) =>
   SLOTS.flatMap((name, slot) => QUALITIES.map((quality) => ({ army, name, slot, quality }))),
+);
+
+/** Set into a piece while it's made: each adds an attribute of its kind, the last a skill. */
+export const STONE_KINDS = ['attack', 'defence', 'health', 'fortune', 'spirit'] as const;
+const STONE_ICONS = ['item_fireStone', 'item_jadeStone', 'item_stone', 'item_gold', 'item_seal'];
+const stone = (kind: number, quality: number): number => 213_000 + kind * 10 + quality;
+
+const stones = STONE_KINDS.flatMap((name, kind) =>
+  QUALITIES.map((quality) => ({
+    Id: stone(kind, quality),
+    Type: 19,
+    ItemType: kind,
+    SkillType: 0,
+    Quality: quality,
+    Icon: STONE_ICONS[kind],
+    Price: 0,
+    UseGain: 0,
+    MergeId: 0,
+    Name: `stone.${name}`,
+    Description: `stone.${name}.text`,
+    JumpUI: [],
+    BuyId: 0,
+  })),
 );
 
 const Item = pieces.flatMap(({ army, name, slot, quality }) => {
@@ -83,14 +107,20 @@ const EquipMake = pieces.map(({ army, slot, quality }) => ({
   ],
 }));
 
-const STONE_TIERS = [60, 200, 500, 1000];
-/** The better the rough stones, the likelier the good ones. */
-const EquipStone = [0, 1, 2, 3, 4].flatMap((type) =>
+const STONE_TIERS = [60, 180, 360, 600];
+/** Weights of the four colours of stones, by tier. */
+const STONE_CHANCES = [
+  [80, 15, 5, 0],
+  [50, 30, 15, 5],
+  [25, 40, 25, 10],
+  [10, 30, 40, 20],
+];
+const EquipStone = STONE_KINDS.flatMap((_, kind) =>
   STONE_TIERS.map((points, tier) => ({
-    Id: type * 10 + tier + 1,
-    Type: type,
+    Id: kind * 10 + tier + 1,
+    Type: kind,
     TotalRatio: points,
-    Reward: [110068, 110069, 110070, 110071].map((stone, i) => [stone, 1, i <= tier ? 10 + 20 * i : 5]),
+    Reward: QUALITIES.map((quality, i) => [stone(kind, quality), 1, STONE_CHANCES[tier]?.[i] ?? 0]),
   })),
 );
 
@@ -111,28 +141,25 @@ const EquipStar = Array.from({ length: MOST_STARS }, (_, i) => ({
   Odds: Math.max(1000, 9000 - 600 * i),
 }));
 
-/** Attributes of all pieces, and the further ones (`Type` 2) that some have. */
-const ATTRIBUTES = [
-  'AAtt',
-  'ADef',
-  'AHp',
-  'BAtt',
-  'QAtt',
-  'YAtt',
-  'Crit',
-  'Hit',
-  'Miss',
-  'Dam',
-  'DamDef',
-  'CritDam',
-];
-const FURTHER = 6;
-const EquipAttr = ATTRIBUTES.map((name, i) => ({
-  Id: i + 1,
-  AttrName: name,
-  Type: i < FURTHER ? 1 : 2,
-  Quality: 1 + (i % 4),
-}));
+/** What pieces can add to their army. */
+const GAINS = ['Att', 'Def', 'Hp', 'Crit', 'Dam', 'DamDef'] as const;
+export type Gain = (typeof GAINS)[number];
+const LETTERS = ['B', 'Q', 'Y'];
+const FURTHER = 100;
+/** Row of an army's attribute; what stones add has rows of its own. */
+export const gainRow = (army: number, gain: Gain, isFurther = false): number =>
+  army * 10 + GAINS.indexOf(gain) + 1 + (isFurther ? FURTHER : 0);
+const QUALITY_OF_GAIN = [1, 2, 3, 4, 3, 4];
+const EquipAttr = [false, true].flatMap((isFurther) =>
+  ARMIES.flatMap((army) =>
+    GAINS.map((gain, i) => ({
+      Id: gainRow(army, gain, isFurther),
+      AttrName: `${LETTERS[army]}${gain}`,
+      Type: isFurther ? 2 : 1,
+      Quality: QUALITY_OF_GAIN[i],
+    })),
+  ),
+);
 
 const SKILLS = 4;
 const SKILL_LEVELS = 10;
@@ -193,15 +220,27 @@ const EquipCollege = nodes.flatMap(({ place: UIType, quality, name, icon, levels
   })),
 );
 
-const EquipCollegeUI = [
+/** Three cells a line; above each block stand the chances of its moulds. */
+const LAYOUT = [
   ...QUALITIES.flatMap((_, block) => [
-    { Id: block * 2 + 1, ViewBox: block + 1, LinePos: [0, 1, 0], CollegePos: [0, place(block, 0), 0] },
-    { Id: block * 2 + 2, ViewBox: 0, LinePos: [1, 0, 1], CollegePos: [place(block, 1), 0, place(block, 2)] },
+    [0, 0, 0],
+    [0, place(block, 0), 0],
+    [place(block, 1), 0, place(block, 2)],
   ]),
-  { Id: 9, ViewBox: 0, LinePos: [0, 1, 0], CollegePos: [0, STONES, 0] },
+  [0, STONES, 0],
 ];
+const LINES_A_BLOCK = 3;
+const needs = (at: number): number[] =>
+  nodes.find((node) => node.place === at)?.opens.map((row) => Math.floor(row / 1000)) ?? [];
+const strokes = treeLines(LAYOUT, needs);
+const EquipCollegeUI = LAYOUT.map((cells, line) => ({
+  Id: line + 1,
+  ViewBox: line % LINES_A_BLOCK === 0 && cells.every((cell) => cell === 0) ? line / LINES_A_BLOCK + 1 : 0,
+  LinePos: strokes[line],
+  CollegePos: cells,
+}));
 
 export const equipmentTables = {
-  ...{ Item, EquipMould, EquipMake, EquipStone, EquipEnhance, EquipStar },
+  ...{ Item: [...Item, ...stones], EquipMould, EquipMake, EquipStone, EquipEnhance, EquipStar },
   ...{ EquipAttr, EquipSkillLv, EquipCollege, EquipCollegeUI },
 };

@@ -1,5 +1,6 @@
 // The player's talents in three branches, the skills among them, and the points that levels give.
 import { curve } from '../city/buildings';
+import { treeLines } from '../progress/treeLines';
 
 /** Ways of talents: what one level gives, the highest level, and which talent must be complete before. */
 type Talent = readonly [attribute: string, name: number, perLevel: number, most: number, before?: number];
@@ -108,14 +109,17 @@ const SHAPE = [
   [0, 8, 0],
   [0, SKILL, 0],
 ];
-const PlayerCollegeUI = BRANCHES.flatMap((_, branch) =>
-  SHAPE.map((cells, line) => ({
-    Id: (branch + 1) * BRANCH + line + 1,
+const PlayerCollegeUI = BRANCHES.flatMap((_, branch) => {
+  const first = (branch + 1) * BRANCH;
+  const cells = SHAPE.map((line) => line.map((cell) => (cell > 0 ? first + cell : 0)));
+  const strokes = treeLines(cells, (id) => PlayerCollege.find(({ Id }) => Id === id)?.OpenLimit ?? []);
+  return cells.map((CollegePos, line) => ({
+    Id: first + line + 1,
     Type: branch + 1,
-    LinePos: cells.map((cell) => (cell > 0 ? 1 : 0)),
-    CollegePos: cells.map((cell) => (cell > 0 ? (branch + 1) * BRANCH + cell : 0)),
-  })),
-);
+    LinePos: strokes[line],
+    CollegePos,
+  }));
+});
 
 const MOST_LEVELS = 60;
 const Identity = Array.from({ length: MOST_LEVELS }, (_, i) => ({

@@ -37,12 +37,27 @@ function change(player: Player, type: TokenType, by: number, push: Push): void {
 const stackOf = ({ user }: Player, item: number): string | undefined =>
   Object.keys(user.Bags).find((id) => user.Bags[id]?.ProData[0] === item);
 
+const freeId = ({ user }: Player): string => String(Math.max(0, ...Object.keys(user.Bags).map(Number)) + 1);
+
+/** A thing of its own, which joins no stack; answers its id. */
+export function addItem(player: Player, item: Item, push: Push): string {
+  const id = freeId(player);
+  player.user.Bags[id] = item;
+  push('S2C_ItemUp', { Type: 0, Items: { [id]: item } });
+  return id;
+}
+
+export function removeItems({ user }: Player, ids: readonly string[], push: Push): void {
+  for (const id of ids) delete user.Bags[id];
+  push('S2C_ItemDel', { Items: [...ids] });
+}
+
 /** Adds to the stack of its kind, or begins one. */
 function give(player: Player, pairs: readonly ItemPair[], push: Push): void {
   const { Bags } = player.user;
   const changed: Record<string, Item> = {};
   for (const [item, amount] of pairs) {
-    const id = stackOf(player, item) ?? String(Math.max(0, ...Object.keys(Bags).map(Number)) + 1);
+    const id = stackOf(player, item) ?? freeId(player);
     const stack = Bags[id] ?? { ProData: [item, 0], Bind: 0 };
     stack.ProData[1] += amount;
     Bags[id] = changed[id] = stack;

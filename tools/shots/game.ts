@@ -67,8 +67,9 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
   }
   for (const name of options.windows) {
     await game.closeWindows();
-    await game.openWindow(name, ...options.args);
-    await shoot(name);
+    const [window = '', own] = name.split(/(?=\[)/);
+    await game.openWindow(window, ...(own ? (JSON.parse(own) as unknown[]) : options.args));
+    await shoot(name.replace(/[^\w-]+/g, '.'));
   }
 }
 

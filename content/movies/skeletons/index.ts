@@ -2,6 +2,7 @@
 import type { SkeletonFile } from '../../../src/engine/skeleton/format';
 import type { Pictures } from '../../art/Picture';
 import { battle } from './battle';
+import { forge } from './forge';
 import { gifts } from './gifts';
 import { guide } from './guide';
 import { heroes } from './heroes';
@@ -31,6 +32,7 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...states,
   ...rewards,
   ...gifts,
+  ...forge,
   ...heroes,
   ...war,
   ...hud,

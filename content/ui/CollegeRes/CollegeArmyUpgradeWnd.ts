@@ -70,7 +70,7 @@ export const ArmyCollegeUpgradeCell = component(
 
 export const ComFastUsee = useSeveral('wfazbz');
 
-const about: TextOptions = { style: 'small', at: 'center', lines: 2, h: 58 };
+const about: TextOptions = { style: 'small', at: 'center' };
 
 export const CollegeArmyUpgradeWnd = component(
   'hdk9r',
@@ -134,7 +134,7 @@ export const CollegeArmyUpgradeWnd = component(
       m.btnAddSpeedFast({ align: 'center', show: isRunning }),
 
       row(
-        { gap: 12, h: 230, justify: 'center', show: isNew },
+        { gap: 12, h: 202, justify: 'center', show: isNew },
         level(m.iconCurrent, m.txtDescCurrent(about)),
         picture('CommonRes/arrow')({ w: 60, h: 60 }),
         level(m.iconNext, m.txtDescNext(about)),

@@ -42,10 +42,11 @@ const LINKS = [
   ...[[8, 12], [9, 13], [10, 14], [11, 15]],
 ] as const; // biome-ignore format: a table
 
+const TOP = 66;
 /** Middle of a cell's icon. */
 const middle = (place: number): [x: number, y: number] => [
   (place % COLUMNS) * (CELL.w + BETWEEN.x) + CELL.w / 2,
-  Math.floor(place / COLUMNS) * (CELL.h + BETWEEN.y) + 54,
+  Math.floor(place / COLUMNS) * (CELL.h + BETWEEN.y) + TOP,
 ];
 
 const WIDE = 8;
@@ -79,7 +80,7 @@ export const SubCollegeList = component(
   },
   (cells) =>
     stack(
-      { w: 674, h: 810 },
+      { w: 674, h: 800 },
       ...LINKS.map(link),
       ...Object.values(cells).map((cell, place) => {
         const [x, y] = middle(place);

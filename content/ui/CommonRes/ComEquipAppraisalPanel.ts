@@ -1,6 +1,6 @@
 // Lets an expert find out what a piece of equipment can do.
 import { component, dialog, FILL, loader, pages, picture, row, stack, text } from '../form';
-import { GroupSlider } from './bars';
+import { CommGreenBar } from './bars';
 import { ButtonBig, ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
 import { ComItemIcon } from './itemIcons';
@@ -9,7 +9,7 @@ export const ComEquipAppraisalPanel = component(
   'qlk76a',
   {
     IsComplete: pages('no', 'yes'),
-    barAmount: GroupSlider,
+    barAmount: CommGreenBar,
     bgLoader: loader,
     btnJump: ButtonSmall,
     btnOK: ButtonBig,
@@ -20,16 +20,15 @@ export const ComEquipAppraisalPanel = component(
   },
   (m) =>
     dialog(
-      { h: 740, frame: m.comWindow },
-      stack(
-        { h: 190 },
-        picture('CommonRes/nightPanel')(FILL),
-        m.bgLoader(FILL),
-        m.itemIcon({ w: 130, h: 130 }),
-      ),
-      m.txtDesc({ lines: 3, at: 'center', middle: true, grow: true }),
-      m.barAmount({ align: 'center', show: m.IsComplete('no') }),
+      { frame: m.comWindow },
+      stack({ h: 190 }, picture('CommonRes/nightPanel')(FILL), m.bgLoader(FILL), m.itemIcon),
+      m.txtDesc({ lines: 3, at: 'center', middle: true }),
+      m.barAmount({ align: 'center', w: 420, h: 36 }),
       m.txtTip({ style: 'small', lines: 2, at: 'center' }),
-      row({ gap: 30, justify: 'center', h: 84 }, m.btnJump({ w: 200, h: 76 }), m.btnOK),
+      row(
+        { gap: 30, justify: 'center', h: 84 },
+        m.btnJump({ w: 200, h: 76, show: m.IsComplete('no') }),
+        m.btnOK,
+      ),
     ),
 );

@@ -20,7 +20,7 @@ export const ComEquipAppraisalSuccessPanel = component(
       picture('CommonRes/curtain')(FILL),
       picture('CommonRes/ribbon')({ left: 40, right: 40, h: 64, top: -32 }),
       m.txtTitle({ style: 'title', at: 'center', w: 480, h: 48, top: -24 }),
-      m.itemIcon({ w: 140, h: 140, top: 66 }),
+      m.itemIcon({ top: 80, scale: 1.3 }),
       m.txtSkillName({ style: 'number', size: 30, at: 'center', left: 40, right: 40, top: 226 }),
       m.txtSkillDesc({ style: 'light', lines: 4, at: 'center', left: 60, right: 60, top: 280, h: 140 }),
     );

@@ -73,7 +73,7 @@ export const ComEquipGetNewPanel = component(
       drawing({ ...FILL, fill: 0, fillAlpha: 0, untouchable: true }),
       m.loadArmature({ top: 290, w: 10, h: 10 }),
       m.titleIcon({ w: 420, h: 100, top: 90 }),
-      m.itemIcon({ w: 160, h: 160, top: 220 }),
+      m.itemIcon({ top: 230, scale: 1.5 }),
       sheet,
       m.btnOK({ bottom: 110 }),
       m.playTeXiao(

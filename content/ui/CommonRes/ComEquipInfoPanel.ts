@@ -1,28 +1,16 @@
 // All about a piece of equipment, and what can be done with it.
-import {
-  COLOR,
-  column,
-  component,
-  dialog,
-  FILL,
-  loader,
-  mask,
-  pages,
-  picture,
-  row,
-  stack,
-  text,
-} from '../form';
+import { COLOR, column, component, dialog, FILL, mask, pages, picture, row, stack, text } from '../form';
 import { EquipAttribLine } from './attributeRows';
 import { ButtonSmall } from './buttons';
 import { CommonWindow } from './frames';
+import { ComItemIcon } from './itemIcons';
 
 export const ComEquipInfoPanel = component(
   'gav214ypb',
   {
-    OpenType: pages('own', 'shown', 'worn'),
-    ViewSkill: pages('none', 'known', 'unknown'),
-    IsBind: pages('free', 'bound', 'hidden'),
+    OpenType: pages('own', 'toWear', 'other'),
+    ViewSkill: pages('none', 'hidden', 'known'),
+    IsBind: pages('free', 'bound'),
     bgMask: mask,
     comWindow: CommonWindow,
     txtTitle1: text,
@@ -39,7 +27,7 @@ export const ComEquipInfoPanel = component(
     txtSkillDesc: text,
     txtSkillTip: text,
     btnView: ButtonSmall,
-    eqIcon: loader,
+    eqIcon: ComItemIcon,
     txtEName: text,
     txtBind: text,
     txtSlotLev: text,
@@ -60,21 +48,13 @@ export const ComEquipInfoPanel = component(
         picture('CommonRes/row')(FILL),
         row(
           { ...FILL, left: 18, right: 18, top: 12, bottom: 12, gap: 16 },
-          stack(
-            { w: 130, h: 130 },
-            picture('CommonRes/quality0')(FILL),
-            m.eqIcon({ left: 12, right: 12, top: 12, bottom: 12 }),
-          ),
+          m.eqIcon,
           column(
             { grow: true, gap: 4, justify: 'center' },
             m.txtEName({ style: 'heading', size: 26 }),
             row({ gap: 10 }, m.txtSlotLev({ grow: true }), m.txtSlotQuality({ grow: true })),
-            row(
-              { gap: 10 },
-              m.txtFight({ grow: true }),
-              m.txtBind({ grow: true, show: m.IsBind('free', 'bound') }),
-            ),
-            m.txtMakeUser({ style: 'small' }),
+            row({ gap: 10 }, m.txtFight({ grow: true }), m.txtBind({ grow: true, show: m.IsBind('bound') })),
+            m.txtMakeUser({ style: 'small', h: 1, hidden: true }),
           ),
         ),
       ),
@@ -98,19 +78,19 @@ export const ComEquipInfoPanel = component(
           grow: true,
           show: m.ViewSkill('known'),
         }),
-        m.btnView({ w: 140, h: 56 }),
+        m.btnView({ w: 140, h: 56, show: [m.ViewSkill('hidden'), m.OpenType('own', 'toWear')] }),
       ),
       stack(
         { grow: true },
         m.txtSkillDesc({ ...FILL, lines: 4, show: m.ViewSkill('known') }),
-        m.txtSkillTip({ ...FILL, style: 'small', lines: 4, show: m.ViewSkill('none', 'unknown') }),
+        m.txtSkillTip({ ...FILL, style: 'small', lines: 4, show: m.ViewSkill('none', 'hidden') }),
       ),
       row(
-        { gap: 8, justify: 'center', h: 76, show: m.OpenType('own', 'worn') },
+        { gap: 8, justify: 'center', h: 76, show: m.OpenType('own', 'toWear') },
         m.btnSplit({ w: 140, h: 66 }),
         m.btnLocked({ w: 140, h: 66 }),
-        m.btnGoto({ w: 140, h: 66 }),
-        m.btnEquip({ w: 140, h: 66 }),
+        m.btnGoto({ w: 140, h: 66, purpose: 'main', show: m.OpenType('own') }),
+        m.btnEquip({ w: 140, h: 66, purpose: 'main', show: m.OpenType('toWear') }),
       ),
     ),
 );

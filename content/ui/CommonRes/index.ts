@@ -20,3 +20,4 @@ export * from './signs';
 export * from './speedUps';
 export * from './strips';
 export * from './tabs';
+export * from './trees';

@@ -21,7 +21,7 @@ export const EquipMgr = manager(
     S2C_EquipMake({ Ret, TalentVal = 0, TalentPoint = 0, Id = '', TalentAdd = 0 }) {
       if (Ret !== 1) return;
       EquipData.it().updateTalentInfo(TalentVal, TalentPoint);
-      if (Id) CGame.ui.showPanelByName('ComEquipGetNewPanel', [Id, TalentAdd]);
+      if (Id) CGame.ui.showPanel('ComEquipGetNewPanel', Id, TalentAdd);
       CGame.dispatchEvent(e.e37010);
     },
     S2C_EquipStone({ Ret, Items }) {
@@ -54,7 +54,7 @@ export const EquipMgr = manager(
     },
     S2C_EquipSkillLook({ Ret, Id = '' }) {
       if (Ret !== 1) return;
-      CGame.ui.showPanelByName('ComEquipAppraiseSuccessPanel', [Id]);
+      CGame.ui.showPanel('ComEquipAppraiseSuccessPanel', Id);
       CGame.dispatchEvent(e.e37013, Id);
     },
     S2C_EquipLock({ Ret, Id = '' }) {

@@ -8,6 +8,15 @@ declare module '#core/tables/Tables' {
     EquipMake: { Id: string; CollegeId: string; Cost: string; Split: string };
     EquipCollege: EquipCollegeRow;
     EquipSkillLv: EquipSkillRow;
+    /** Tiers of refining: the points that `TotalRatio` asks for, and a list of [item, amount, weight]. */
+    EquipStone: { Id: string; Type: string; TotalRatio: string; Reward: string };
+    /** By a slot's level: what it adds to a piece's own attributes in ten-thousandths, and what reaching it costs. */
+    EquipEnhance: { Id: string; AttrAdd: string; Cost: string };
+    /** By a slot's stars: the same for its further ones, and the chance of the next star in ten-thousandths. */
+    EquipStar: { Id: string; AttrAdd: string; Cost: string; Odds: string };
+    EquipAttr: { Id: string; AttrName: string; Type: string; Quality: string };
+    /** Lines of the smiths' tree: cells by their places, the strokes between them, and the mould told of above. */
+    EquipCollegeUI: { Id: string; ViewBox: string; LinePos: string; CollegePos: string };
   }
 }
 

@@ -114,8 +114,7 @@ export class BagLine extends UIComponent<UI_BagLine> {
 }
 
 function openEquipment(item: BagItemData): void {
-  if (isEquipment(item)) CGame.ui.showPanelByName('ComEquipInfoPanel', [item.id]);
-  else if (App.M?.isHasBuildBuilding(BuildType.EquipResearch))
-    CGame.ui.showPanelByName('EquipMainWnd', [FORGING]);
+  if (isEquipment(item)) CGame.ui.showPanel('ComEquipInfoPanel', item.id);
+  else if (App.M?.isHasBuildBuilding(BuildType.EquipResearch)) CGame.ui.showPanel('EquipMainWnd', FORGING);
   else tell(NO_ARMOURY);
 }

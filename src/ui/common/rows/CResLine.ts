@@ -89,7 +89,7 @@ export class CResLine extends UIComponent<UI_ComResLine> {
     App.U.setCommonCostInfo(this.view.iconCost, cost.itemId);
     this.show(
       () => this.drawCost(cost),
-      () => getMore(cost),
+      () => getMore(cost.itemId, cost.needed, offerOf(cost)),
     );
   }
 
@@ -143,18 +143,17 @@ export class CResLine extends UIComponent<UI_ComResLine> {
 }
 
 /** A share may earn the resource, cash is sold in the shop; all else is told where it can be had. */
-function getMore(cost: Cost): void {
-  const item = itemInfo(cost.itemId);
+export function getMore(itemId: number, needed: number, offer: EasyBuyData | null = null): void {
+  const item = itemInfo(itemId);
   if (!item) return;
   if (item.type === Item_Type.Token) {
-    if (App.U.getResTokenType(item.itemType) && App.U.isShowShareResTip([cost.itemId], WXShareType._8))
-      return;
+    if (App.U.getResTokenType(item.itemType) && App.U.isShowShareResTip([itemId], WXShareType._8)) return;
     if (item.itemType === TokenType.Cash) {
       if (!ChannelMgr.it().hidePayAc()) CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
       return;
     }
   }
-  CGame.ui.showPanel('CommonAccessPanel', cost.itemId, cost.needed, offerOf(cost));
+  CGame.ui.showPanel('CommonAccessPanel', itemId, needed, offer);
 }
 
 /** Cash for what is missing: its share of the whole price. */

@@ -1,0 +1,83 @@
+// Learns a talent of the smiths.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { EquipData } from '#data/equipment/EquipData';
+import { EquipMgr } from '#data/equipment/EquipMgr';
+import { e } from '#types/events';
+import { UI_EquipCollegeUpgradePanel } from '#ui/bindings/EquipRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { EquipCollegeIcon } from './EquipCollegeIcon';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    EquipCollegeUpgradePanel: EquipCollegeUpgradePanel;
+  }
+}
+
+const LEVEL = 10112;
+const [HIGHEST, CLOSED] = [23338, 23339] as const;
+
+/** Pages of `ViewModel`. */
+const enum State {
+  Open = 0,
+  Highest = 1,
+  Closed = 2,
+}
+const WORDS = { [State.Open]: '', [State.Highest]: HIGHEST, [State.Closed]: CLOSED } as const;
+
+export class EquipCollegeUpgradePanel extends UIWindow<UI_EquipCollegeUpgradePanel> {
+  static {
+    register('EquipCollegeUpgradePanel', this);
+  }
+
+  private place = 0;
+  private frame!: CommonWindow;
+  private icon!: EquipCollegeIcon;
+
+  constructor() {
+    super(UI_EquipCollegeUpgradePanel);
+  }
+
+  override onInit(place: number): void {
+    this.place = place;
+    this.frame = this.own(CommonWindow.on(this.view.comPanel, '', this));
+    this.icon = this.own(EquipCollegeIcon.on(this.view.iconCollege));
+    this.captions({ btnOneKey: 23335, btnUpgrade: 23336, btnOK: 23337 });
+    this.draw();
+  }
+
+  protected override regEvent(): void {
+    const { bgMask, btnOK, btnOneKey, btnUpgrade } = this.view;
+    for (const way of [bgMask, btnOK]) way.onClick(this.hiddenSelf, this);
+    btnOneKey.onClick(() => this.learn(true), this);
+    btnUpgrade.onClick(() => this.learn(false), this);
+    this.listen(e.e37002, this.draw);
+  }
+
+  private draw(): void {
+    const { view, place } = this;
+    const equipment = EquipData.it();
+    const row = equipment.getEquipCollegeCurrentCfg(place);
+    if (!row) return;
+    const [level, highest] = [Number(row.Level), equipment.getCollegeMaxLevel(place)];
+    this.frame.setTitle(LMgr.TC(row.Name));
+    this.icon.setData(place, true);
+    view.txtDesc.text = LMgr.TC(row.Desc);
+    view.bar.max = highest;
+    view.bar.value = level;
+    view.bar.titleStr.text = `${level}/${highest}`;
+    view.txtCurLev.text = LMgr.Targs(LEVEL, level);
+    view.txtNextLev.text = LMgr.Targs(LEVEL, level + 1);
+    const isOpen = equipment.getCollegeIsUnlock(place);
+    const state = !isOpen ? State.Closed : level < highest ? State.Open : State.Highest;
+    view.ViewModel.selectedIndex = state;
+    this.captions({ txtUnlock: WORDS[state] });
+    view.btnOneKey.enabled = view.btnUpgrade.enabled = equipment.curSkillPoint > 0;
+  }
+
+  private learn(isAll: boolean): void {
+    const row = EquipData.it().getEquipCollegeCurrentCfg(this.place);
+    if (row && EquipData.it().curSkillPoint > 0) EquipMgr.it().sendEquipCollegeLearn(Number(row.Id), isAll);
+  }
+}

@@ -1,0 +1,80 @@
+// Something that work in the smithy needs: a talent of the smiths, an item, energy.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { EquipData } from '#data/equipment/EquipData';
+import { getTotalAmount } from '#data/items/amounts';
+import { itemInfo } from '#data/items/itemInfo';
+import { getItemName } from '#data/items/names';
+import type { UI_EquipMateInfo } from '#ui/bindings/EquipRes';
+import { getMore } from '#ui/common/rows/CResLine';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { EquipCollegeIconSmall } from './EquipCollegeIcon';
+
+const [TALENT, LEARN, NO_TALENT] = [21430, 21436, 21502] as const;
+const [NEEDED, GET] = [21621, 21437] as const;
+const ENERGY = 21432;
+
+/** Pages of `Type`. */
+const enum Need {
+  Talent = 0,
+  Item = 1,
+  Energy = 2,
+}
+
+export class EquipMateInfoLine extends UIComponent<UI_EquipMateInfo> {
+  static {
+    register('EquipMateInfoLine', this);
+  }
+
+  private icon!: EquipCollegeIconSmall;
+  private onJump: () => unknown = () => {};
+
+  override onInit(): void {
+    this.icon = this.own(EquipCollegeIconSmall.on(this.view.iconCollege));
+  }
+
+  protected override regEvent(): void {
+    this.view.btnJump.onClick(() => this.onJump(), this);
+  }
+
+  private show(need: Need, title: string, value: string, isMet: boolean, jump: number): void {
+    const { view } = this;
+    view.Type.selectedIndex = need;
+    view.txtTitle.text = title;
+    view.txtValue.text = value;
+    view.IsComplete.isOn = isMet;
+    view.btnJump.visible = jump > 0;
+    if (jump > 0) view.btnJump.title = LMgr.TN(jump);
+  }
+
+  /** A row of the smiths' talents; 0 needs none. */
+  setCollegeInfo(id: number): void {
+    const row = id > 0 ? csvMgr.getDataById('EquipCollege', id) : null;
+    this.icon.setData(id);
+    this.onJump = () => CGame.ui.showPanel('EquipCollegeWnd');
+    const isMet = !row || EquipData.it().IsLearnCollege(id);
+    const name = row ? `${LMgr.TC(row.Name)} ${row.Level}` : LMgr.TN(NO_TALENT);
+    this.show(Need.Talent, LMgr.TN(TALENT), name, isMet, row ? LEARN : 0);
+  }
+
+  setItemCost(itemId: number, amount: number): void {
+    const owned = getTotalAmount(itemId);
+    this.view.iconLoader.url = itemInfo(itemId)?.row.Icon ?? '';
+    this.onJump = () => getMore(itemId, amount);
+    const value = `${CMath.numToString(owned)}/${CMath.numToString(amount)}`;
+    this.show(Need.Item, LMgr.Targs(NEEDED, getItemName(itemId)), value, owned >= amount, GET);
+  }
+
+  setEPCost(energy: number): void {
+    const has = App.P.getEP();
+    this.show(Need.Energy, LMgr.TN(ENERGY), `${has}/${energy}`, has >= energy, 0);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.iconLoader.url = '';
+  }
+}

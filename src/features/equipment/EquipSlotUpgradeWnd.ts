@@ -1,0 +1,212 @@
+// Improves a place of an army: its level, by several payments each, and its stars, by luck.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { AttributeValue } from '#data/attributes/AttributeValue';
+import { EquipData } from '#data/equipment/EquipData';
+import { EquipMgr } from '#data/equipment/EquipMgr';
+import { getTotalAmount } from '#data/items/amounts';
+import { getEquipSlotQuality } from '#data/items/names';
+import type { ArmType, EquipSlotData, ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_EquipSlotUpgradeWnd } from '#ui/bindings/EquipRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { TabButton } from '#ui/common/controls/TabButton';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { EquipAttribSmallLine } from './attributeLines';
+import { EquipMateInfoLine } from './EquipMateInfoLine';
+import { Smithy } from './Smithy';
+import { attributesOf, starsOf } from './worth';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    EquipSlotUpgradeWnd: EquipSlotUpgradeWnd;
+  }
+}
+
+const TITLE = 21446;
+const ARMIES: readonly number[] = [23264, 23265, 23266];
+const [LEVEL, CHANCE] = [21570, 21581] as const;
+const FURTHER = 21966;
+const SLOTS = 3;
+const WHOLE = 10_000;
+
+const enum Page {
+  Level = 0,
+  Star = 1,
+}
+
+/** What each page says. */
+const WORDS = [
+  { about: 21568, cost: 21578, notes: [21571, 21572] },
+  { about: 21580, cost: 21579, notes: [21573, 21574] },
+] as const;
+const TABLES = ['EquipEnhance', 'EquipStar'] as const;
+
+interface Step {
+  now: number;
+  /** 0 at the end. */
+  next: number;
+  costs: readonly ItemPair[];
+  odds: number;
+}
+
+/** Before its first level a slot counts as if it had that. */
+function stepOf(page: Page, reached: number): Step {
+  const rows = csvMgr.getCsvData(TABLES[page]);
+  const row = rows?.[Math.max(1, reached)];
+  const next = rows?.[Math.max(1, reached) + 1];
+  return {
+    now: Number(row?.AttrAdd ?? 0),
+    next: Number(next?.AttrAdd ?? 0),
+    costs: row && next ? listCell<ItemPair>(next.Cost).slice(0, 2) : [],
+    odds: Number((row && 'Odds' in row && row.Odds) || 0),
+  };
+}
+
+const percent = (bonus: number): string => `${CMath.getNumRoundString(bonus / 100, 2)}%`;
+
+export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
+  static {
+    register('EquipSlotUpgradeWnd', this);
+  }
+
+  private army: ArmType = 0;
+  private slot = 0;
+  private step: Step = { now: 0, next: 0, costs: [], odds: 0 };
+  private costs: readonly EquipMateInfoLine[] = [];
+  private showNow!: ShowRows<string>;
+  private showNext!: ShowRows<string>;
+
+  constructor() {
+    super(UI_EquipSlotUpgradeWnd);
+  }
+
+  override onInit(army: ArmType, slot: number): void {
+    const { view } = this;
+    Object.assign(this, { army, slot });
+    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    this.own(new Smithy({ bgLoader: view.bgLoader }, 'equip_bgTop_png'));
+    for (const [i, tab] of [view.tButton1, view.tButton2].entries())
+      this.own(TabButton.on(tab)).setTabName(LMgr.TN(21575 + i), false);
+    this.costs = [view.mInfo_1, view.mInfo_2].map((line) => this.own(EquipMateInfoLine.on(line)));
+    this.showNow = this.rowsOf(view.lstCurrent, EquipAttribSmallLine, this.drawGain);
+    this.showNext = this.rowsOf(view.lstNext, EquipAttribSmallLine, this.drawGain);
+    view.armyLoader.url = `armyIcon_type${army}_png`;
+    view.posLeft.Arrow.selectedIndex = 2;
+    this.captions({ btnUpgradeLev: 21575, btnUpgradeStar: 21576, txtAttribDesc: 21577 });
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.PageIndex.onChange(this.refresh, this);
+    view.posLeft.onClick(() => this.turn(-1), this);
+    view.posRight.onClick(() => this.turn(1), this);
+    view.btnUpgradeLev.onClick(
+      () => this.pay(() => EquipMgr.it().sendEquipSlotEnhance(this.army, this.slot)),
+      this,
+    );
+    view.btnUpgradeStar.onClick(
+      () => this.pay(() => EquipMgr.it().sendEquipSlotStar(this.army, this.slot)),
+      this,
+    );
+    for (const event of [e.e37015, e.e23001, e.e23002, e.e11000] as const) this.listen(event, this.refresh);
+  }
+
+  private turn(by: 1 | -1): void {
+    this.slot = (this.slot + by + SLOTS) % SLOTS;
+    this.refresh();
+  }
+
+  // ---- drawing -------------------------------------------------------------------------------------------------------
+
+  private refresh(): void {
+    const { view, army, slot } = this;
+    const page: Page = view.PageIndex.selectedIndex;
+    const record = EquipData.it().getEquipSlotInfo(army, slot);
+    view.Type.selectedIndex = slot;
+    view.ArmyType.selectedIndex = army;
+    view.HasEquip.isOn = false;
+    if (!record) return;
+    this.step = stepOf(page, page === Page.Level ? record.Enhance : record.Star);
+    const { about, cost, notes } = WORDS[page];
+    view.txtDescBase.text = LMgr.Targs(about, ARMIES[army] ? LMgr.TN(ARMIES[army]) : '');
+    this.captions({ txtMateTitle: cost, txtDesc_1: notes[0], txtDesc_2: notes[1] });
+    view.txtCurLevel.text = page === Page.Level ? LMgr.Targs(LEVEL, record.Enhance) : '';
+    this.drawStars(record);
+    this.drawStep();
+    this.drawProgress(record);
+    this.drawGains(page, record);
+  }
+
+  private drawStars({ Star }: EquipSlotData): void {
+    const { start1, start2, start3, start4, txtCurAttrEx, txtNextAttrEx } = this.view;
+    const stars = [start1, start2, start3, start4];
+    for (const [i, colour] of starsOf(Star).entries()) {
+      const star = stars[i];
+      if (star) star.Quality.selectedIndex = colour;
+    }
+    txtCurAttrEx.text = getEquipSlotQuality(Star);
+    txtNextAttrEx.text = getEquipSlotQuality(Star + 1);
+  }
+
+  private drawStep(): void {
+    const { view } = this;
+    const { now, next, costs, odds } = this.step;
+    view.IsMax.isOn = costs.length === 0;
+    view.txtCurAttr.text = percent(now);
+    view.txtNextAttr.text = next > 0 ? percent(next) : '';
+    view.txtUpStarPercent.text = LMgr.Targs(CHANCE, CMath.numToString(odds / 100));
+    for (const [i, line] of this.costs.entries()) {
+      const cost = costs[i];
+      line.isVisible = cost !== undefined;
+      if (cost) line.setItemCost(...cost);
+    }
+  }
+
+  private drawProgress({ EnhanceExp }: EquipSlotData): void {
+    const { barExp } = this.view;
+    const most = Global.it().getEquipSlotEnhanceExpMax();
+    barExp.max = most;
+    barExp.value = EnhanceExp;
+    barExp.titleStr.text = `${CMath.numToString((EnhanceExp / most) * 100)}%`;
+  }
+
+  /** What the slot adds to each attribute of the piece, now and after the step. */
+  private drawGains(page: Page, { Id }: EquipSlotData): void {
+    const piece = App.B.getDataByID(Id)?.equpInfo;
+    this.view.HasEquip.isOn = !!piece;
+    const attributes = attributesOf(page === Page.Level ? piece?.AId : piece?.As);
+    const gains = (bonus: number): string[] =>
+      attributes.flatMap(({ CId, Val }) => {
+        const row = csvMgr.getCsvData('EquipAttr')?.[CId];
+        if (!row || bonus === 0) return [];
+        const attribute = new AttributeValue(row.AttrName, Math.floor((Val * bonus) / WHOLE));
+        const prefix = Number(row.Type) === 2 ? LMgr.TN(FURTHER) : '';
+        return [`${prefix}${attribute.getKeyName()} +${attribute.getValueString()}`];
+      });
+    this.showNow(gains(this.step.now));
+    this.showNext(gains(this.step.next));
+  }
+
+  private drawGain(line: EquipAttribSmallLine, text: string): void {
+    line.setText(text);
+  }
+
+  private pay(send: () => unknown): void {
+    const { costs } = this.step;
+    const missing = costs.find(([item, amount]) => getTotalAmount(item) < amount);
+    if (missing) App.U.showItemNotEnoughTip(missing[0]);
+    else if (costs.length > 0) send();
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.armyLoader.url = '';
+  }
+}

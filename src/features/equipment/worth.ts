@@ -1,0 +1,85 @@
+// What a piece of equipment is worth in its slot: its attributes, raised by the slot, and its skill.
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { AttributeValue } from '#data/attributes/AttributeValue';
+import type { BagItemData } from '#data/bag/BagItemData';
+import type { EquipSkillRow } from '#data/equipment/tables';
+import { getEquipSlotQuality } from '#data/items/names';
+import type { EquipAttr, EquipData, EquipSlotData } from '#protocol/index';
+
+const WHOLE = 10_000;
+/** Before the attributes that stones have added. */
+const FURTHER = 21966;
+const OF_SLOT = 21540;
+const [SLOT_LEVEL, SLOT_GRADE] = [21529, 21530] as const;
+
+/** By how much a slot raises what is in it, in ten-thousandths. */
+export interface Bonuses {
+  own: number;
+  further: number;
+}
+
+const bonusOf = (table: 'EquipEnhance' | 'EquipStar', reached: number): number =>
+  reached > 0 ? Number(csvMgr.getCsvData(table)?.[reached]?.AttrAdd ?? 0) : 0;
+
+export const bonusesOf = (slot: EquipSlotData | null): Bonuses => ({
+  own: bonusOf('EquipEnhance', slot?.Enhance ?? 0),
+  further: bonusOf('EquipStar', slot?.Star ?? 0),
+});
+
+/** A line for each. */
+export const attributesOf = (list: EquipData['AId']): EquipAttr[] =>
+  Object.values(list ?? {}).flatMap((attribute) => attribute ?? []);
+
+export interface AttributeTexts {
+  name: string;
+  value: string;
+  /** What the slot adds; empty for nothing. */
+  extension: string;
+  quality: number;
+}
+
+export function textsOf({ CId, Val }: EquipAttr, bonus = 0): AttributeTexts | null {
+  const row = csvMgr.getCsvData('EquipAttr')?.[CId];
+  if (!row) return null;
+  const raised = bonus > 0 ? Math.floor((1 + bonus / WHOLE) * Val) : Val;
+  const attribute = new AttributeValue(row.AttrName, raised);
+  return {
+    name: `${Number(row.Type) === 2 ? LMgr.TN(FURTHER) : ''}${attribute.getKeyName()}`,
+    value: `+${attribute.getValueString()}`,
+    extension:
+      bonus > 0 ? LMgr.Targs(OF_SLOT, attribute.getValueString(Math.floor((bonus / WHOLE) * raised))) : '',
+    quality: Number(row.Quality),
+  };
+}
+
+export const skillRow = (piece: EquipData | null | undefined): EquipSkillRow | null =>
+  piece && piece.SId > 0 ? csvMgr.getDataBy('EquipSkillLv', { SkillId: piece.SId, Level: piece.SLv }) : null;
+
+export const skillName = ({ Name, Level }: EquipSkillRow): string => `${LMgr.TC(Name)} ${Level}`;
+
+/** Whether a piece has a skill, and whether that is known. Pages of several controllers. */
+export const enum SkillState {
+  None = 0,
+  Hidden = 1,
+  Known = 2,
+}
+
+export const skillState = (piece: EquipData | null | undefined): SkillState =>
+  !piece || piece.SId === 0 ? SkillState.None : piece.SJd === 1 ? SkillState.Known : SkillState.Hidden;
+
+export const slotLevel = ({ Enhance }: EquipSlotData): string => LMgr.Targs(SLOT_LEVEL, Enhance);
+export const slotGrade = ({ Star }: EquipSlotData): string =>
+  LMgr.Targs(SLOT_GRADE, getEquipSlotQuality(Star));
+
+const STARS = 4;
+const STEPS = STARS + 1;
+
+/** Colours of the four stars of a slot: those of its grade, as far as they are lit. */
+export const starsOf = (count: number): number[] =>
+  Array.from({ length: STARS }, (_, i) => (i < count % STEPS ? Math.floor(count / STEPS) + 1 : 0));
+
+export const bySlot = (item: BagItemData): readonly [army: number, slot: number] => [
+  item.smallType,
+  item.skillType,
+];
