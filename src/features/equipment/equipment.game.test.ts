@@ -96,29 +96,32 @@ gameTest('a skill is found out and passed on; the piece that taught it is gone',
   expect(game.errors).toEqual([]);
 });
 
-gameTest('stones are learned, refined from a mix, and a held button adds faster and faster', async ({ enter }) => {
-  let player!: Player;
-  const game = await enter((it) => {
-    settle(it, [
-      [ROUGH, 50],
-      [THUNDER, 50],
-    ]);
-    const row = STONES * 1000 + 1;
-    const tree = it.user.EquipMod.College;
-    if (tree?.Attr) tree.Attr.StoneLock = 1;
-    Object.assign(tree ?? {}, { List: { [STONES]: { UIType: STONES, CId: row, Lv: 1 } } });
-    player = it;
-  });
-  await game.openWindow('EquipMainWnd', 2);
-  const { x, y } = await game.see('EquipMainWnd', 'EquipMainStonePage/stItem4/btnAdd');
-  await game.page.mouse.move(x, y);
-  await game.page.mouse.down();
-  const chosen = () => player.user.Bags[2]?.ProData[1];
-  await game.page.waitForTimeout(3000);
-  await game.page.mouse.up();
-  await game.tap('EquipMainWnd', 'btnWork');
-  await game.waitFor('CommonGetRewardPanel');
-  expect(chosen()).toBe(30);
-  expect(Object.keys(player.user.Bags)).toHaveLength(3);
-  expect(game.errors).toEqual([]);
-});
+gameTest(
+  'stones are learned, refined from a mix, and a held button adds faster and faster',
+  async ({ enter }) => {
+    let player!: Player;
+    const game = await enter((it) => {
+      settle(it, [
+        [ROUGH, 50],
+        [THUNDER, 50],
+      ]);
+      const row = STONES * 1000 + 1;
+      const tree = it.user.EquipMod.College;
+      if (tree?.Attr) tree.Attr.StoneLock = 1;
+      Object.assign(tree ?? {}, { List: { [STONES]: { UIType: STONES, CId: row, Lv: 1 } } });
+      player = it;
+    });
+    await game.openWindow('EquipMainWnd', 2);
+    const { x, y } = await game.see('EquipMainWnd', 'EquipMainStonePage/stItem4/btnAdd');
+    await game.page.mouse.move(x, y);
+    await game.page.mouse.down();
+    const chosen = () => player.user.Bags[2]?.ProData[1];
+    await game.page.waitForTimeout(3000);
+    await game.page.mouse.up();
+    await game.tap('EquipMainWnd', 'btnWork');
+    await game.waitFor('CommonGetRewardPanel');
+    expect(chosen()).toBe(30);
+    expect(Object.keys(player.user.Bags)).toHaveLength(3);
+    expect(game.errors).toEqual([]);
+  },
+);
