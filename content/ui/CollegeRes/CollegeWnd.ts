@@ -119,7 +119,7 @@ export const PartTweenCell = component(
     playTween: movie,
   },
   (m) => {
-    const sheet = picture('CommonRes/sheet')({ left: 0, right: 0, ...SLOTS, h: 0.1 });
+    const sheet = picture('CommonRes/sheet')({ left: 0, right: 0, ...SLOTS, h: 1, hidden: true });
     const effects = m.attrList({
       left: 10,
       right: 10,
@@ -139,8 +139,9 @@ export const PartTweenCell = component(
       sheet,
       effects,
       m.playTween(
+        { box: sheet, property: 'visible', at: 0, from: 0, to: 1 },
         { box: effects, property: 'visible', at: 0, from: 0, to: 1 },
-        { box: sheet, property: 'height', at: 0, lasts: 200, from: 0.1, to: SLOTS.h, ease: 'cubicOut' },
+        { box: sheet, property: 'height', at: 0, lasts: 200, from: 1, to: SLOTS.h, ease: 'cubicOut' },
         { box: effects, property: 'alpha', at: 120, lasts: 120, from: 0, to: 1 },
       ),
     );
