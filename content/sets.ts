@@ -1,6 +1,7 @@
 // Tables that are made rather than written by hand. Add yours to the list; tables of one name are joined.
 import { battleTables } from './battle/monsters';
 import { subtitleTables } from './battle/subtitles';
+import { skinTables } from './city/skins';
 import { cityTables } from './city/tables';
 import { battleTables as storyBattle } from './guide/battle';
 import { guideTables } from './guide/steps';
@@ -13,6 +14,7 @@ import { townTables } from './world/towns';
 
 const SETS: readonly object[] = [
   cityTables,
+  skinTables,
   worldTables,
   townTables,
   warTables,

@@ -172,6 +172,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   equip_bg_png: () => smithy(450),
   equip_bg2_png: () => smithy(370),
   equip_bgTop_png: () => smithy(270),
+  roleInfo_bg_jpg: () => banner(200, 560, 980, 460),
   collegeBg_png: () => banner(240, 740, 700, 176),
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,

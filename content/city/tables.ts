@@ -275,15 +275,6 @@ const Harvester = levels.map((level) => ({
   Cost: [[GOLD, curve(2000, 1.9, 100)(level)]],
 }));
 
-const Castle = CASTLES.map((Res, i) => ({
-  Id: i + 1,
-  SkinType: 1,
-  Res,
-  Name: `castle.${i + 1}`,
-  WearAttrId: 0,
-  HasAttrId: 0,
-}));
-
 type Row = Record<string, string | number | readonly unknown[]>;
 
 /** By name; cells are written as the client reads them, lists as JSON. */
@@ -302,5 +293,4 @@ export const cityTables = {
   ChapterStage,
   Capture,
   Harvester,
-  Castle,
 } satisfies Record<string, readonly Row[]>;

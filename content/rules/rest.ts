@@ -31,9 +31,6 @@ const reset = Array.from({ length: 23 }, (_, Id) => ({
   Cost: [[JADE, 20]],
 }));
 
-/** What the city's skins are bought with. */
-const CastleCost = [{ Id: 1, CastleId: 2, Ok: [[JADE, 1000]] }];
-
 const OFFERS = [TriggerGiftType.zs, TriggerGiftType.hero, TriggerGiftType.skill, TriggerGiftType.college];
 const TriggerGift = OFFERS.map((Type, i) => ({
   Id: i + 1,
@@ -46,4 +43,14 @@ const TriggerGift = OFFERS.map((Type, i) => ({
   ],
 }));
 
-export const restTables = { SetTeam, OnlineSecsAward, reset, CastleCost, TriggerGift };
+/** Totals of power from which a ruler has the next name. */
+const RANKS = [0, 5000, 15_000, 40_000, 100_000, 250_000, 600_000, 1_500_000, 4_000_000];
+const HIGHEST = 999_999_999;
+const Power = RANKS.map((least, i) => ({
+  Id: i + 1,
+  Power: [least, (RANKS[i + 1] ?? HIGHEST + 1) - 1],
+  Level: i + 1,
+  Name: `power.${i + 1}`,
+}));
+
+export const restTables = { Power, SetTeam, OnlineSecsAward, reset, TriggerGift };

@@ -3,41 +3,48 @@ import { curve } from '../city/buildings';
 import { treeLines } from '../progress/treeLines';
 
 /** Ways of talents: what one level gives, the highest level, and which talent must be complete before. */
-type Talent = readonly [attribute: string, name: number, perLevel: number, most: number, before?: number];
+type Talent = readonly [
+  attribute: string,
+  icon: string,
+  name: number,
+  perLevel: number,
+  most: number,
+  before?: number,
+];
 
 const BRANCHES: readonly (readonly Talent[])[] = [
   // War
   [
-    ['AAtt', 20667, 50, 10],
-    ['BAtt', 20658, 80, 10, 1],
-    ['QAtt', 20661, 80, 10, 1],
-    ['YAtt', 20664, 80, 10, 1],
-    ['ADef', 20668, 50, 10, 2],
-    ['AHp', 20669, 50, 10, 3],
-    ['Crit', 20673, 40, 10, 5],
-    ['MarchNum', 20679, 50, 10, 7],
+    ['AAtt', 'item_sword', 20667, 50, 10],
+    ['BAtt', 'item_infantry', 20658, 80, 10, 1],
+    ['QAtt', 'item_cavalry', 20661, 80, 10, 1],
+    ['YAtt', 'item_archer', 20664, 80, 10, 1],
+    ['ADef', 'item_armour', 20668, 50, 10, 2],
+    ['AHp', 'item_token', 20669, 50, 10, 3],
+    ['Crit', 'item_fireStone', 20673, 40, 10, 5],
+    ['MarchNum', 'item_horn', 20679, 50, 10, 7],
   ],
   // Growth
   [
-    ['Gold', 20684, 100, 10],
-    ['Food', 20685, 100, 10, 1],
-    ['Wood', 20686, 100, 10, 1],
-    ['Iron', 20687, 100, 10, 1],
-    ['ResSpeed', 21807, 80, 10, 2],
-    ['CollegeSpeed', 51421, 60, 10, 3],
-    ['Weight', 20693, 100, 10, 5],
-    ['Warehouse', 20692, 2000, 10, 6],
+    ['Gold', 'item_gold', 20684, 100, 10],
+    ['Food', 'item_food', 20685, 100, 10, 1],
+    ['Wood', 'item_wood', 20686, 100, 10, 1],
+    ['Iron', 'item_iron', 20687, 100, 10, 1],
+    ['ResSpeed', 'item_goldBox', 21807, 80, 10, 2],
+    ['CollegeSpeed', 'item_manual', 51421, 60, 10, 3],
+    ['Weight', 'item_chest', 20693, 100, 10, 5],
+    ['Warehouse', 'item_key', 20692, 2000, 10, 6],
   ],
   // Support
   [
-    ['MarchSpeed', 20683, 60, 10],
-    ['ArmSpeed', 20682, 80, 10, 1],
-    ['HospitalSpeed', 51401, 80, 10, 1],
-    ['Hospital', 20681, 200_000, 10, 2],
-    ['CityDef', 20677, 80, 10, 3],
-    ['DamDef', 20671, 40, 10, 4],
-    ['MonMarchSpeed', 51402, 100, 10, 5],
-    ['Strength', 20694, 50, 10, 6],
+    ['MarchSpeed', 'item_march', 20683, 60, 10],
+    ['ArmSpeed', 'item_speedArmy', 20682, 80, 10, 1],
+    ['HospitalSpeed', 'item_speed', 51401, 80, 10, 1],
+    ['Hospital', 'item_wine', 20681, 200_000, 10, 2],
+    ['CityDef', 'item_cover', 20677, 80, 10, 3],
+    ['DamDef', 'item_helmet', 20671, 40, 10, 4],
+    ['MonMarchSpeed', 'item_spyglass', 51402, 100, 10, 5],
+    ['Strength', 'item_stamina', 20694, 50, 10, 6],
   ],
 ];
 
@@ -48,7 +55,6 @@ const SKILLS = [
   { icon: 'item_march', keeps: 1800, waits: 86_400, inBattle: false },
 ] as const;
 
-const ICONS = ['item_sword', 'item_gold', 'item_march'];
 const BRANCH = 100;
 const SKILL = 90;
 /** Rows of table Attribute that no building uses. */
@@ -56,13 +62,13 @@ const ATTRIBUTES = 900_000;
 
 const PlayerCollege = BRANCHES.flatMap((talents, branch) => {
   const first = (branch + 1) * BRANCH;
-  const rows = talents.map(([, name, , most, before], i) => ({
+  const rows = talents.map(([, icon, name, , most, before], i) => ({
     Id: first + i + 1,
     Type: branch + 1,
     Level: most,
     Name: String(name),
     Desc: `talent.about.${branch + 1}`,
-    Icon: ICONS[branch] ?? '',
+    Icon: icon,
     AttrId: ATTRIBUTES + first + i + 1,
     PlayerBuff: 0,
     OpenLimit: before ? [first + before] : [],
@@ -82,7 +88,7 @@ const PlayerCollege = BRANCHES.flatMap((talents, branch) => {
 });
 
 const Attribute = BRANCHES.flatMap((talents, branch) =>
-  talents.map(([attribute, , perLevel], i) => ({
+  talents.map(([attribute, , , perLevel], i) => ({
     Id: ATTRIBUTES + (branch + 1) * BRANCH + i + 1,
     [attribute]: perLevel,
   })),

@@ -258,10 +258,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   private syncMarks(): void {
     const skins = RoleSkinData.it();
     this.view.ShowFaceRedHot.isOn =
-      isBuilt('RoleInfoWnd') &&
-      (skins.mainRoleSkinJiHuoRP ||
-        skins.mainRoleSkinWearRP ||
-        App.P.getPlayerSkillData().IsShowRedHotFlag());
+      skins.mainRoleSkinJiHuoRP || skins.mainRoleSkinWearRP || App.P.getPlayerSkillData().IsShowRedHotFlag();
     const vip = VipMgr.it();
     this.view.btnVIP.ShowRedDot.isOn = vip.vipDayGiftRP || vip.vipDayExpRP;
   }

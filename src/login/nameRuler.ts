@@ -26,7 +26,7 @@ const pick = <Row>(rows: readonly Row[] | null): Row | undefined =>
   rows?.[Math.floor(Math.random() * rows.length)];
 
 /** Rows in the player's language, or all of them where it has none. */
-function ownRows<Row extends { LanguageType: string }>(rows: readonly Row[] | null): readonly Row[] {
+export function ownRows<Row extends { LanguageType: string }>(rows: readonly Row[] | null): readonly Row[] {
   const language = String(GameMultilingual.getCurrentLanguageIdx());
   const own = rows?.filter((row) => row.LanguageType === language) ?? [];
   return own.length > 0 ? own : (rows ?? []);

@@ -2,7 +2,7 @@
 import { archers } from './archers';
 import { battle } from './battle';
 import { cavalry } from './cavalry';
-import { company } from './company';
+import { company, jadeCompany } from './company';
 import { infantry } from './infantry';
 import { captain, striking } from './journey';
 import type { Unit } from './Unit';
@@ -15,4 +15,4 @@ export const armies: Record<number, Unit> = {
 };
 
 /** Looks of marches, with a sheet for each of eight directions. */
-export const skins: Record<number, Unit> = { 40000: company };
+export const skins: Record<number, Unit> = { 40000: company, 40001: jadeCompany };

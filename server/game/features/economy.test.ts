@@ -100,7 +100,7 @@ test('talents take points and their order', () => {
   const { user, ask } = playWith([talents], {
     IdentityLv: 15,
     Vip: 0,
-    Tokens: sampleTokens({ [TokenType.Cash]: 100 }),
+    Tokens: sampleTokens({ [TokenType.Cash]: 150 }),
   });
   const learn = (CId: number, Type = 2) => ask('C2S_PlayerCollegeLearn', { CId, Idx: 0, Type });
   expect([learn(102)?.Ret, learn(101, 1)?.UsePoint, learn(102)?.Ret, learn(102, 1)?.UsePoint]).toEqual([
@@ -108,7 +108,7 @@ test('talents take points and their order', () => {
   ]);
   expect(learn(102)?.Ret).toBe(0);
   expect([ask('C2S_PlayerCollegeActivate', {})?.Ret, ask('C2S_PlayerCollegeReset', { Idx: 0 })?.Ret]).toEqual(
-    [0, 1],
+    [1, 1],
   );
   expect([user.PlayerCollege.Arr?.[0]?.UsePoint, user.Tokens[TokenType.Cash]]).toEqual([0, 0]);
 });
@@ -172,17 +172,24 @@ test('taxes are free at first, then cost ever more, and luck fills up', () => {
 
 test('the first change of name is free, skins are bought and worn', () => {
   const { user, ask, pushed } = playWith([profile], {
-    Tokens: sampleTokens({ [TokenType.Cash]: 1000 }),
+    Tokens: sampleTokens({ [TokenType.Cash]: 2100 }),
     Bags: {},
   });
   const rename = (Name: string) => ask('C2S_ReName', { Name })?.Ret;
   expect([rename('[b]'), rename('Wei'), rename('Lin')]).toEqual([0, 1, 0]);
   expect(user.Name).toBe('Wei');
-  const buy = () => ask('C2S_ToCastle', { ConfId: 1 })?.Ret;
-  expect([buy(), buy()]).toEqual([1, 0]);
-  expect(ask('C2S_CastleState', { ConfId: 2, State: 1 })?.Ret).toBe(1);
-  expect(pushed.at(-1)).toEqual(['S2C_Castle', { Castle: { CId: 2, MCId: 0 } }]);
-  expect(user.CastleInfos[2]?.State).toBe(1);
+  const [forGood, forWeek] = [1, 2];
+  const buy = (ConfId: number) => ask('C2S_ToCastle', { ConfId })?.Ret;
+  const ends = () => user.CastleInfos[1]?.EndTime ?? 0;
+  buy(forWeek);
+  const week = ends();
+  buy(forWeek);
+  expect(ends()).toBe(week + 7 * 86_400);
+  expect([buy(forGood), buy(forGood), ends()]).toEqual([1, 0, 0]);
+  const attack = user.Attr.AAtt ?? 0;
+  expect(ask('C2S_CastleState', { ConfId: 1, State: 1 })?.Ret).toBe(1);
+  expect(pushed).toContainEqual(['S2C_Castle', { Castle: { CId: 1, MCId: 0 } }]);
+  expect([user.CastleInfos[1]?.State, (user.Attr.AAtt ?? 0) - attack]).toEqual([1, 300]);
 });
 
 test('who invites and who is invited are both rewarded, each once', () => {

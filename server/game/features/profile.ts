@@ -2,13 +2,14 @@
 import type { ItemPair } from '#protocol/common';
 import { S2C_Create } from '#protocol/game/entry';
 import type { UserData } from '#protocol/records/player';
-import { cityTables } from '../../../content/city/tables';
-import { restTables } from '../../../content/rules/rest';
+import { skinTables } from '../../../content/city/skins';
 import settings from '../../../content/settings/limits/player.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
 import { costOf } from '../city/rows';
-import type { Player } from '../players';
+import type { Done } from '../deeds';
+import { now, type Player } from '../players';
 import { pay } from '../purse';
+import { countSkins, endSkins, wear } from '../skins';
 import { checkName, nameRole } from './account/entry';
 import type { Services } from './index';
 
@@ -17,7 +18,6 @@ const COSTS = {
   RePlace: costOf(settings.Role.PosCost),
   ReSex: costOf(settings.Role.SexCost),
 };
-const CITY_SKIN = 1;
 
 /** The first change of each is free; `user` counts them. */
 function payChange(player: Player, what: keyof typeof COSTS, push: Push): boolean {
@@ -61,23 +61,29 @@ export const answers = ({ players }: Services): Answers => ({
     return { Ret, Sex: user.Sex, ReSex: user.ReSex };
   },
 
+  /** For a while it can be bought again and again; then it lasts longer. */
   C2S_ToCastle(player, { ConfId }, push) {
-    const offer = restTables.CastleCost.find(({ Id }) => Id === ConfId);
-    const CastleInfo = { CId: offer?.CastleId ?? 0, State: 0, EndTime: 0 } as const;
+    const offer = skinTables.CastleCost.find(({ Id }) => Id === ConfId);
     const owned = player.user.CastleInfos;
-    if (!offer || owned[offer.CastleId]) return { Ret: 0, CastleInfo };
+    const held = owned[offer?.CastleId ?? 0];
+    const CastleInfo = { CId: offer?.CastleId ?? 0, State: held?.State ?? 0, EndTime: held?.EndTime ?? 0 };
+    if (!offer || held?.EndTime === 0) return { Ret: 0, CastleInfo };
     if (!pay(player, costOf(offer.Ok), push)) return { Ret: 2, CastleInfo };
+    CastleInfo.EndTime = offer.Time > 0 ? Math.max(now(), CastleInfo.EndTime) + offer.Time : 0;
     owned[offer.CastleId] = CastleInfo;
+    countSkins(player, push);
     return { Ret: 1, CastleInfo };
   },
 
-  C2S_CastleState({ user }, { ConfId, State }, push) {
-    const skin = cityTables.Castle.find(({ Id }) => Id === ConfId);
-    if (!skin || !user.CastleInfos[ConfId]) return { Ret: 0 };
-    user.Castle[skin.SkinType === CITY_SKIN ? 'CId' : 'MCId'] = State === 1 ? ConfId : 0;
-    const worn = Object.values(user.Castle);
-    for (const info of Object.values(user.CastleInfos)) info.State = worn.includes(info.CId) ? 1 : 0;
-    push('S2C_Castle', { Castle: user.Castle });
+  C2S_CastleState(player, { ConfId, State }, push) {
+    const skin = skinTables.Castle.find(({ Id }) => Id === ConfId);
+    if (!skin || !player.user.CastleInfos[ConfId]) return { Ret: 0 };
+    wear(player, skin.SkinType, State === 1 ? ConfId : 0, push);
+    countSkins(player, push);
     return { Ret: 1 };
   },
 });
+
+export function follow(player: Player, _: Done, push: Push): void {
+  endSkins(player, push);
+}

@@ -4,12 +4,14 @@ import { PlayerCollegeSelType, type PlayerCollegeTree } from '#protocol/records/
 import { talentTables } from '../../../content/rules/talents';
 import { vipLevels } from '../../../content/rules/vip';
 import settings from '../../../content/settings/limits/talents.json' with { type: 'json' };
-import type { Answers } from '../answers';
+import type { Answers, Push } from '../answers';
+import { type Attributes, addTo, giveBonus } from '../bonuses';
 import { startBuff } from '../buffs';
+import type { Done } from '../deeds';
 import type { Player } from '../players';
 import { pay } from '../purse';
 
-const { PlayerCollege, Identity } = talentTables;
+const { PlayerCollege, Identity, Attribute } = talentTables;
 const COSTS = settings.PlayerCollege;
 
 const LEARN_ALL = 1;
@@ -24,6 +26,23 @@ const costOf = (cell: readonly (readonly number[])[] | undefined): ItemPair[] =>
 export function begin({ user }: Player): void {
   user.PlayerCollege = { Arr: [empty()], SelArr: [0, 0] };
   user.PlayerBuff = { List: {} };
+}
+
+/** The tree that is chosen for marches counts. */
+function countTalents(player: Player, push: Push): void {
+  const { PlayerCollege: talents } = player.user;
+  const gives: Attributes = {};
+  for (const { CId, Lv } of Object.values(talents.Arr?.[talents.SelArr?.[0] ?? 0]?.List ?? {})) {
+    const attributes = Attribute.find(({ Id }) => Id === rowOf(CId)?.AttrId);
+    if (attributes) addTo(gives, attributes, Lv);
+  }
+  giveBonus(player, 'talents', gives, push);
+}
+
+const CHANGES = ['C2S_PlayerCollegeLearn', 'C2S_PlayerCollegeReset', 'C2S_PlayerCollegeSel'];
+
+export function follow(player: Player, { name }: Done, push: Push): void {
+  if (CHANGES.includes(name)) countTalents(player, push);
 }
 
 /** One of the talents before it must be complete. */
@@ -48,11 +67,12 @@ export const answers: Answers = {
     return { Ret: 1, Idx, UsePoint: tree.UsePoint, Obj };
   },
 
+  /** VIP levels grant trees; further ones are sold. */
   C2S_PlayerCollegeActivate(player, _, push) {
     const trees = treesOf(player);
-    const most = vipLevels[player.user.Vip]?.PlayerCollegeNum ?? 1;
-    const price = costOf([COSTS.ActivateCost[trees.length] ?? []]);
-    if (trees.length >= most || !pay(player, price, push)) return { Ret: 0, Tree: empty() };
+    const isGranted = trees.length < (vipLevels[player.user.Vip]?.PlayerCollegeNum ?? 1);
+    const price = COSTS.ActivateCost[trees.length];
+    if (!isGranted && (!price || !pay(player, costOf([price]), push))) return { Ret: 0, Tree: empty() };
     const Tree = empty();
     trees.push(Tree);
     return { Ret: 1, Tree };

@@ -54,13 +54,14 @@ export function setOut(
   { type, at, object, army }: Target,
   changes: Partial<MarchData> = {},
 ): March {
-  const { UserID, Name, Head, IdentityLv, GangId, GangCode, WorldMap, Attr } = player.user;
+  const { UserID, Name, Head, IdentityLv, GangId, GangCode, WorldMap, Attr, Castle } = player.user;
   const Sta = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
   const Sec = Math.ceil(secondsFor(Sta, at, Attr.MarchSpeed) / (type === MarchType.Look ? SCOUT : 1));
   const record: MarchData = {
     ...{ Id: randomUUID(), Type: type, Arrow: ArrowType.Go, Sta, End: at },
     ...{ STime: now(), ETime: now() + Sec, Sec },
     ...{ UId: UserID, UName: Name, UHead: Head, ULv: IdentityLv, UPos: Sta, GangId, GangCode },
+    MCastle: Castle?.MCId ?? 0,
     ...{ EndUId: object?.UId ?? 0, EndGangId: object?.Gang?.Id ?? 0 },
     ...{ TType: object?.Type ?? 0, TCId: object?.CId ?? 0, Tiles: object ? sizeAt(object) : 1 },
     ...(army && { Info: army }),
@@ -147,5 +148,5 @@ export const shortOf = (march: MarchData): MarchMsg => ({
   ...{ A: march.Id, B: march.Type, C: march.Arrow, D: march.Sta, E: march.End },
   ...{ F: march.STime, G: march.ETime, H: march.Sec, J: march.SpeedUp ?? [], K: march.Tiles },
   ...{ L: march.UId, N: march.UName, O: march.UHead, P: march.ULv, T: march.EndUId, U: march.EndGangId },
-  ...{ Z: march.GangId, AA: march.GangCode, FF: march.TType, GG: march.TCId },
+  ...{ Z: march.GangId, AA: march.GangCode, FF: march.TType, GG: march.TCId, Q: march.MCastle ?? 0 },
 });

@@ -139,7 +139,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     view.btnAuto.onClick(() => this.change(() => this.planning.fill()), this);
     view.btnCancelAll.onClick(() => this.change(() => this.planning.clear()), this);
     view.btnTeamSet.onClick(() => CGame.ui.showPanel('FightHallWnd', 1), this);
-    view.btnUseSkill.onClick(() => CGame.ui.showPanelByName('PlayerSkillListPanel'), this);
+    view.btnUseSkill.onClick(() => CGame.ui.showPanel('PlayerSkillListPanel'), this);
     view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES_OF_CAPTURE), this);
     view.btnEdit.onClick(() => CGame.ui.showPanel('FightTeamReNamePanel', this.team, this.teamName), this);
     view.btnSelect.onClick(() => this.showOrders(true), this);

@@ -86,6 +86,7 @@ export class Host {
   RoleLevelUp(): void {}
   RoleVipUp(): void {}
   cityLevelUp(): void {}
+  renamed(): void {}
   /** Brings the profile that the player has at the host to the game, once. */
   getWxUserInfoAc(): void {}
   /** Lays the host's button, which asks for the profile, over a part of the stage. */

@@ -23,6 +23,7 @@ const WITH_SDK = [
   'RoleLevelUp',
   'RoleVipUp',
   'cityLevelUp',
+  'renamed',
   'getWxUserInfoAc',
   'isShouQuanAc',
   'JumpBindAccount',

@@ -23,9 +23,15 @@ export const percentOf = (share: number): number => (share > 0 ? Math.ceil(share
 
 export const shownValue = ({ value, isPercent }: ArmyAttribute): string => `${value}${isPercent ? '%' : ''}`;
 
-export const getArmsListData = (set: AttributeData): ArmyAttribute[] =>
-  KEYS.map((key) => {
-    const isPercent = attributeUnit(key) === Unit.Share;
-    const value = set.getAttr(key);
-    return { name: LMgr.TN(attributeNameId(key)), value: isPercent ? percentOf(value) : value, isPercent };
+const PLACE = 10_000;
+
+export const attributeRows = (set: AttributeData, keys: readonly AttrKey[]): ArmyAttribute[] =>
+  keys.map((key) => {
+    const unit = attributeUnit(key);
+    const stored = set.getAttr(key);
+    const isPercent = unit === Unit.Share;
+    const value = isPercent ? percentOf(stored) : unit === Unit.Place ? Math.floor(stored / PLACE) : stored;
+    return { name: LMgr.TN(attributeNameId(key)), value, isPercent };
   });
+
+export const getArmsListData = (set: AttributeData): ArmyAttribute[] => attributeRows(set, KEYS);

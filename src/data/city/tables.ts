@@ -8,7 +8,7 @@ declare module '#core/tables/Tables' {
     /** Pictures and sizes of everything that stands on a map. */
     MapRes: MapResRow;
     /** `Items`: the items that start the buff, a list as long as its durations. */
-    CityBuff: { Id: string; Title: string; Items: string };
+    CityBuff: { Id: string; Icon: string; Title: string; Desc: string; Time: string; Items: string };
     College: CollegeRow;
     /** Areas of the city. */
     MapMask: MapMaskRow;

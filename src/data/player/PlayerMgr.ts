@@ -83,7 +83,7 @@ export class PlayerMgr {
     CGame.dispatchEvent(e.e63007);
     CGame.dispatchEvent(e.e10019);
     FunOpen.it().setPlayerLvState(true);
-    if (level > QUIET_LEVEL) CGame.ui.showPanelByName('PlayerUpgradePanel', [before, level]);
+    if (level > QUIET_LEVEL) CGame.ui.showPanel('PlayerUpgradePanel', before, level);
   }
 
   private S2CMainLv({ MainLv = 0 }: Message<'S2C_MainLv'>): void {

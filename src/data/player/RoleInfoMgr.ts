@@ -1,4 +1,5 @@
 // The player's profile: his name and looks, skins, buffs, talents and the skills that he uses himself.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
@@ -41,6 +42,7 @@ export const RoleInfoMgr = manager(
       App.P.setRoleName(Name);
       App.P.setReName(ReName);
       CGame.dispatchEvent(e.e11002, Name);
+      ChannelMgr.it().renamed();
     },
     S2C_ReHead({ Ret, Head = '' }) {
       if (Ret !== 1) return tell(HEAD_REFUSED);

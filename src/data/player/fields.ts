@@ -15,7 +15,7 @@ export const NUMBERS = {
   IdentityLv: ['getRoleLev', 'setRoleLev'],
   Exp: ['getRoleExp', 'setRoleExp'],
   MainLv: ['getMainCityLev', 'setMainCityLev'],
-  Sex: [null, 'setRoleSex'],
+  Sex: ['getRoleSex', 'setRoleSex'],
   CreTime: ['getCreTime'],
   ReName: ['getReName', 'setReName'],
   RePlace: ['getRePlace', 'setRePlace'],
@@ -81,7 +81,7 @@ export const NUMBERS = {
 export const TEXTS = {
   Name: ['getName', 'setRoleName'],
   Head: ['getUserHead', 'setHead'],
-  Pos: [null, 'setPlace'],
+  Pos: ['getPlace', 'setPlace'],
   GangName: ['getGangName', 'setGangName'],
   GangCode: ['getGangCode', 'setGangCode'],
 } as const satisfies Fields<string>;

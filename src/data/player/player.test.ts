@@ -25,7 +25,7 @@ const receive = <Name extends keyof GameReplies>(name: Name, message: Partial<Ga
   stepFrame();
 };
 
-const windows = { showPanelByName: vi.fn(), getPanelByName: vi.fn() };
+const windows = { showPanel: vi.fn(), getPanelByName: vi.fn() };
 useService('UIManage', windows);
 
 beforeEach(() => {
@@ -197,7 +197,7 @@ test('pushes are written before they are told', () => {
     ['level', 3],
   ]);
   expect(App.P.getStrength()).toBe(100);
-  expect(windows.showPanelByName.mock.calls).toEqual([['PlayerUpgradePanel', [2, 3]]]);
+  expect(windows.showPanel.mock.calls).toEqual([['PlayerUpgradePanel', 2, 3]]);
 });
 
 test('a new day clears what counts by day', () => {

@@ -33,6 +33,8 @@ interface CastleCostRow {
   Id: string;
   CastleId: string;
   Ok: string;
+  /** Seconds; 0 is for good. */
+  Time?: string;
 }
 
 export type SkinPrice = RowRecord<'RoleSkinData', CastleCostRow>;

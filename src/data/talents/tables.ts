@@ -26,6 +26,7 @@ export interface TalentRow {
   /** The highest one. */
   Level: string;
   Name: string;
+  Desc: string;
   Icon: string;
   /** What one level gives: a row of table Attribute. */
   AttrId: string;

@@ -192,6 +192,10 @@ export class NativeSDK extends Host {
     this.kit?.upSdkRoleInfo();
   }
 
+  override renamed(): void {
+    this.kit?.upSdkRoleInfo();
+  }
+
   override RoleVipUp(): void {
     this.report({ type: Report.VipUp, vipLv: App.P.getVip() });
     this.kit?.upSdkRoleInfo();

@@ -128,7 +128,7 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
   private syncButtonVisible(): void {
     const { view, page } = this;
     const inWorld = page === MenuPage.World;
-    view.btnPlayerSkill.visible = isBuilt('PlayerSkillListPanel') && isOpen(FunOpenType.TYPE_1025);
+    view.btnPlayerSkill.visible = isOpen(FunOpenType.TYPE_1025);
     view.btnPlayerSkill.SkillType.selectedIndex =
       App.P.getPlayerSkillData().getDefaultTalentInfo()?.viewType ?? 0;
     // Without skills their place is free.

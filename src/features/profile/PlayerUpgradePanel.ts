@@ -1,0 +1,64 @@
+// Celebrates a new level of the player: what he was, what he is, and the talents that it brings.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { Armature } from '#core/movie/Armature';
+import { register } from '#core/registry';
+import { SoundControl } from '#core/sound/SoundControl';
+import { csvMgr } from '#core/tables/csvMgr';
+import { FunOpen } from '#data/progress/FunOpen';
+import { UI_PlayerUpgradeLevPanel } from '#ui/bindings/PlayerUpLvRes';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    PlayerUpgradePanel: PlayerUpgradePanel;
+  }
+}
+
+const POINTS = 20964;
+const EFFECT = 'shengji';
+const FANFARE = 5;
+
+const pointsAt = (level: number): number =>
+  Number(csvMgr.getDataById('Identity', level)?.PlayerCollegePoint ?? 0);
+
+export class PlayerUpgradePanel extends UIWindow<UI_PlayerUpgradeLevPanel> {
+  static {
+    register('PlayerUpgradePanel', this);
+  }
+
+  private effect: Armature | null = null;
+
+  constructor() {
+    super(UI_PlayerUpgradeLevPanel);
+  }
+
+  override onInit(before: number, level: number): void {
+    const { view } = this;
+    this.own(ComPlayerHeadIcon.on(view.playerIcon)).setIcon(App.P.getHeadUrl());
+    this.captions({ txtDescTip: 23367 });
+    view.txtPrevLev.text = before;
+    view.txtNewLev.text = level;
+    const points = pointsAt(level) - pointsAt(before);
+    view.txtPoint.text = points > 0 ? LMgr.Targs(POINTS, points) : '';
+    SoundControl.playSoundE(FANFARE);
+    this.effect = Armature.create(view.effLoader.displayObject, EFFECT, EFFECT, 0, 0, 1);
+    view.playAc.play();
+  }
+
+  protected override regEvent(): void {
+    this.view.sprMask.onClick(this.hiddenSelf, this);
+  }
+
+  /** A window of rewards tells of new features itself when it closes. */
+  protected override onDestroyChildren(): void {
+    this.effect?.destroy();
+    this.effect = null;
+    const features = FunOpen.it();
+    if (!features.getPlayerLvChangeState() || CGame.ui.getPanel('CommonGetRewardPanel')) return;
+    features.setPlayerLvState(false);
+    features.requireFunOpenAc();
+  }
+}

@@ -1,0 +1,83 @@
+// How many soldiers the player has, by kind, and where they are.
+import { LMgr } from '#core/language/LMgr';
+import { CArrow } from '#core/movie/CArrow';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { CMapData } from '#map/data/CMapData';
+import type { ArmType } from '#protocol/index';
+import { CMovieActionType, CMovieUnitType } from '#types/guide';
+import { type UI_ComSubArmyInfo, UI_RoleArmyInfoPanel } from '#ui/bindings/RoleInfoRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { Figure } from '#ui/common/icons/Figure';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    RoleArmyInfoPanel: RoleArmyInfoPanel;
+  }
+}
+
+const TITLE = 21053;
+const ALL = 21045;
+const OF_ARMY: readonly number[] = [21050, 21051, 21052];
+const [FREE, TRAINING, MARCHING, WOUNDED] = [21046, 21047, 21048, 21049] as const;
+
+interface Counts {
+  total: number;
+  free: number;
+  /** Nobody counts them yet. */
+  building?: number;
+  work: number;
+  hospital: number;
+}
+
+type Lines = Pick<UI_ComSubArmyInfo, 'txtTotal' | 'txtFree' | 'txtBuildng' | 'txtWork' | 'txtHospital'>;
+
+function tellCounts(view: Lines, total: number, counts: Counts): void {
+  view.txtTotal.text = LMgr.Targs(total, counts.total);
+  view.txtFree.text = LMgr.Targs(FREE, counts.free);
+  view.txtBuildng.text = LMgr.Targs(TRAINING, counts.building ?? 0);
+  view.txtWork.text = LMgr.Targs(MARCHING, counts.work);
+  view.txtHospital.text = LMgr.Targs(WOUNDED, counts.hospital);
+}
+
+export class RoleArmyInfoCell extends UIComponent<UI_ComSubArmyInfo> {
+  static {
+    register('RoleArmyInfoCell', this);
+  }
+
+  show(army: ArmType, counts: Counts): void {
+    tellCounts(this.view, OF_ARMY[army] ?? ALL, counts);
+    const row = csvMgr.getDataBy('Arms', { Type: army });
+    if (!row) return;
+    const figure = this.own(new Figure(this.view.comSpace, CArrow.BOTTOM_RIGHT));
+    figure.play(CMovieUnitType.ARMY, Number(row.MapResId), CMovieActionType.STAND, 1);
+  }
+}
+
+export class RoleArmyInfoPanel extends UIWindow<UI_RoleArmyInfoPanel> {
+  static {
+    register('RoleArmyInfoPanel', this);
+  }
+
+  constructor() {
+    super(UI_RoleArmyInfoPanel);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comPanel, LMgr.TN(TITLE), this));
+    this.captions({ txtInfo_1: 23320, txtInfo_2: 'profile.kinds' });
+    const { total, armyType } = CMapData.it().getArmysCountInfo();
+    tellCounts(view, ALL, total);
+    for (const [army, line] of [view.armyType0, view.armyType1, view.armyType2].entries()) {
+      const counts = armyType[army];
+      if (counts) this.own(RoleArmyInfoCell.on(line)).show(army, counts);
+    }
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+  }
+}

@@ -1,0 +1,129 @@
+// Buys a skin, for a while or for good.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { getTotalAmount } from '#data/items/amounts';
+import { itemInfo } from '#data/items/itemInfo';
+import { getItemName } from '#data/items/names';
+import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { type UI_RoleBuildJiHuoCell, UI_RoleBuildSkinWnd } from '#ui/bindings/RoleInfoRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { kindOf, showSkin, timeOf } from './skinLooks';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    RoleBuildSkinWnd: RoleBuildSkinWnd;
+  }
+}
+
+const GET = 'skin.get';
+const [FOR_GOOD, FOR_DAYS] = ['skin.forGood', 'skin.forDays'] as const;
+const DAY = 86_400;
+
+interface Offer {
+  id: number;
+  item: number;
+  price: number;
+  /** Seconds; 0 is for good. */
+  lasts: number;
+}
+
+export class RoleBuildJiHuoCell extends UIComponent<UI_RoleBuildJiHuoCell> {
+  static {
+    register('RoleBuildJiHuoCell', this);
+  }
+
+  private icon!: CItemIcon;
+
+  override onInit(): void {
+    this.icon = this.own(CItemIcon.on(this.view.itemIcon));
+    this.icon.isShowNum = true;
+    this.captions({ useBtn: GET });
+    this.view.useBtn.onClick(() => this.onBuy(), this);
+  }
+
+  onBuy: () => unknown = () => {};
+
+  setData({ item, price, lasts }: Offer): void {
+    this.icon.setConfigData(item, getTotalAmount(item));
+    this.view.itemName.text = `${getItemName(item)} × ${price}`;
+    this.view.itemDes.text = lasts > 0 ? LMgr.Targs(FOR_DAYS, Math.round(lasts / DAY)) : LMgr.TN(FOR_GOOD);
+  }
+}
+
+export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
+  static {
+    register('RoleBuildSkinWnd', this);
+  }
+
+  private skin = 0;
+  private look!: ComAnimotionAndImgCell;
+  private showOffers!: ShowRows<Offer>;
+
+  constructor() {
+    super(UI_RoleBuildSkinWnd);
+  }
+
+  override onInit(skin: number): void {
+    const { view } = this;
+    this.skin = skin;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(GET), this));
+    this.look = this.own(ComAnimotionAndImgCell.on(view.comAnimotionAndImgCell));
+    this.showOffers = this.rowsOf(view.list, RoleBuildJiHuoCell, (cell, offer: Offer) => {
+      cell.setData(offer);
+      cell.onBuy = () => this.buy(offer);
+    });
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+    this.listen(e.e99999, this.showTime);
+    for (const event of [e.e63001, e.e11000, e.e23001] as const) this.listen(event, this.refresh);
+  }
+
+  private get offers(): Offer[] {
+    return csvMgr.getDataArr('CastleCost', { CastleId: this.skin }).flatMap(({ Id, Ok, Time }) => {
+      const [price] = listCell<ItemPair>(Ok);
+      if (!price || !itemInfo(price[0])) return [];
+      return [{ id: Number(Id), item: price[0], price: price[1], lasts: Number(Time ?? 0) }];
+    });
+  }
+
+  /** A skin that is owned for good needs nothing more. */
+  private refresh(): void {
+    const { view } = this;
+    const row = csvMgr.getDataById('Castle', this.skin);
+    const owned = App.P.getCastleInfo()[this.skin];
+    if (!row) return;
+    if (owned?.EndTime === 0) {
+      this.hiddenSelf();
+      return;
+    }
+    view.buildType.selectedIndex = kindOf(row) - 1;
+    view.jiHuoType.isOn = owned !== undefined;
+    view.buildName.text = LMgr.TC(row.Name);
+    showSkin(this.look, row, 1.3);
+    this.showTime();
+    this.showOffers(this.offers);
+  }
+
+  private showTime(): void {
+    this.view.timeStr.text = timeOf(this.skin);
+  }
+
+  private buy({ id, item, price }: Offer): void {
+    if (getTotalAmount(item) >= price) RoleInfoMgr.it().C2SToCastle(id);
+    else CGame.ui.showPanel('CommonAccessPanel', item, price, null);
+  }
+}

@@ -1,0 +1,88 @@
+// Learns a talent of one plan: a level, or as many as there are points.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
+import { e } from '#types/events';
+import { UI_PlayerCollegeUpgradePanel } from '#ui/bindings/RoleInfoRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { PlayerCollegeIcon } from './PlayerCollegeIcon';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    PlayerCollegeUpgradePanel: PlayerCollegeUpgradePanel;
+  }
+}
+
+const LEVEL = 10112;
+
+/** Pages of `ViewModel`. */
+const enum State {
+  Open = 0,
+  Highest = 1,
+  Closed = 2,
+}
+const WORDS = { [State.Open]: '', [State.Highest]: 23338, [State.Closed]: 23339 } as const;
+
+export class PlayerCollegeUpgradePanel extends UIWindow<UI_PlayerCollegeUpgradePanel> {
+  static {
+    register('PlayerCollegeUpgradePanel', this);
+  }
+
+  private plan = 0;
+  private talent = 0;
+  private frame!: CommonWindow;
+  private icon!: PlayerCollegeIcon;
+
+  constructor() {
+    super(UI_PlayerCollegeUpgradePanel);
+  }
+
+  override onInit(plan: number, talent: number): void {
+    Object.assign(this, { plan, talent });
+    this.frame = this.own(CommonWindow.on(this.view.comPanel, '', this));
+    this.icon = this.own(PlayerCollegeIcon.on(this.view.iconCollege));
+    this.captions({ btnOneKey: 23335, btnUpgrade: 23336, btnOK: 23337 });
+    this.draw();
+  }
+
+  protected override regEvent(): void {
+    const { btnOK, btnOneKey, btnUpgrade } = this.view;
+    btnOK.onClick(this.hiddenSelf, this);
+    btnOneKey.onClick(() => this.learn(true), this);
+    btnUpgrade.onClick(() => this.learn(false), this);
+    this.listen(e.e15003, this.draw);
+  }
+
+  private get hasPoints(): boolean {
+    return App.P.getPlayerSkillData().getTalentRedHotFlag(this.plan);
+  }
+
+  private draw(): void {
+    const { view, plan, talent, hasPoints } = this;
+    const row = csvMgr.getDataById('PlayerCollege', talent);
+    if (!row) return;
+    const talents = App.P.getPlayerSkillData();
+    const [level, highest] = [talents.getTalentCollegeLevel(plan, talent), Number(row.Level)];
+    this.frame.setTitle(LMgr.TC(row.Name));
+    this.icon.setData(talent, level, true);
+    view.IsPlayerSkill.isOn = Number(row.PlayerBuff) > 0;
+    view.txtDesc.text = LMgr.TC(row.Desc);
+    view.bar.max = highest;
+    view.bar.value = level;
+    view.bar.titleStr.text = talents.getCollegeAttribInfo(plan, talent);
+    view.txtCurLev.text = LMgr.Targs(LEVEL, level);
+    view.txtNextLev.text = LMgr.Targs(LEVEL, level + 1);
+    const isOpen = talents.getCollegeIsUnlock(plan, talent);
+    const state = !isOpen ? State.Closed : level < highest ? State.Open : State.Highest;
+    view.ViewModel.selectedIndex = state;
+    this.captions({ txtUnlock: WORDS[state] });
+    view.btnOneKey.enabled = view.btnUpgrade.enabled = hasPoints;
+  }
+
+  private learn(all: boolean): void {
+    if (this.hasPoints) RoleInfoMgr.it().sendPlayerCollegeLearn(this.plan, this.talent, all);
+  }
+}
