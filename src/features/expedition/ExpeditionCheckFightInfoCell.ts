@@ -118,9 +118,9 @@ class ExpeditionPartIcon extends UIComponent<UI_ExpeditionPartIcon> {
     const { entry, view } = this;
     if (!entry) return;
     if (entry.goType === Row.Equipment) {
-      const { bagItemData } = entry.cfgId;
+      const { equipSlotData, bagItemData } = entry.cfgId;
       if (bagItemData)
-        CGame.ui.showPanelByName('ComEquipInfoPanel', [bagItemData.id, OTHERS_PIECE, entry.cfgId]);
+        CGame.ui.showPanel('ComEquipInfoPanel', bagItemData.id, OTHERS_PIECE, { equipSlotData, bagItemData });
       return;
     }
     if (entry.cfgId <= 0) return;
