@@ -1,14 +1,7 @@
 // One checkpoint: who holds it, who beats them, and what the first victory brings.
 import { ButtonBig, ComAwardIcon, ComKeZhiCell, CommonWindow } from '../CommonRes';
-import { actions, component, dialog, FILL, list, mask, picture, row, stack, text } from '../form';
-
-/** Cards and icons in a hollow of the panel. */
-const shelf = (icons: ReturnType<typeof list>, h: number) =>
-  stack(
-    { h },
-    picture('CommonRes/dark')(FILL),
-    icons({ ...FILL, left: 14, right: 14, top: 12, layout: 'row', gap: 14, selection: 'none' }),
-  );
+import { actions, component, dialog, list, mask, row, text } from '../form';
+import { shelf } from './shared';
 
 export const ChallengeCheckPointWnd = component(
   'u158z',
@@ -33,11 +26,11 @@ export const ChallengeCheckPointWnd = component(
       m.desStr_0({ style: 'heading', size: 26 }),
       m.contentStr({ lines: 2, middle: true }),
       m.desStr_1({ style: 'heading', size: 26 }),
-      shelf(m.heroList, 160),
+      shelf(m.heroList, 176),
       m.desStr_3({ style: 'heading', size: 26 }),
       row({ gap: 16, justify: 'center', h: 56 }, m.keZhiCell_0, m.keZhiCell_1),
       m.desStr_2({ style: 'heading', size: 26 }),
-      shelf(m.awardList, 160),
+      shelf(m.awardList, 176),
       actions(m.checkAttrBtn({ purpose: 'other' }), m.challengeBtn({ purpose: 'main' })),
     ),
 );

@@ -1,13 +1,7 @@
 // With whom a ranked player has come so far.
 import { ButtonBig, ComAwardIcon, ComHeroIcon, CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
-import { actions, column, component, dialog, FILL, list, mask, picture, row, stack, text } from '../form';
-
-const shelf = (icons: ReturnType<typeof list>, h: number) =>
-  stack(
-    { h },
-    picture('CommonRes/dark')(FILL),
-    icons({ ...FILL, left: 14, right: 14, top: 12, layout: 'row', gap: 14, selection: 'none' }),
-  );
+import { actions, column, component, dialog, list, mask, row, text } from '../form';
+import { shelf } from './shared';
 
 export const PassZhenRongWnd = component(
   'u1581i',
@@ -37,9 +31,9 @@ export const PassZhenRongWnd = component(
         ),
       ),
       m.desStr_1({ style: 'heading', size: 26 }),
-      shelf(m.heroList, 240),
+      shelf(m.heroList, 240, 14),
       m.desStr_2({ style: 'heading', size: 26 }),
-      shelf(m.armsList, 160),
+      shelf(m.armsList, 176),
       actions(m.checkInfoBtn({ purpose: 'other' }), m.checkAttrBtn({ purpose: 'other' })),
     ),
 );

@@ -1,7 +1,27 @@
-// The road of a chapter with its thirty checkpoints.
+// What several windows of the expedition use: a shelf of icons, and the road of a chapter with its thirty checkpoints.
 import { stops, TRAIL } from '../../journey/roads';
 import { ComAnimotionAndImgCell } from '../CommonRes';
-import { button, component, loader, pages, picture, stack, title } from '../form';
+import {
+  type Box,
+  button,
+  component,
+  FILL,
+  type ListOptions,
+  loader,
+  type Piece,
+  pages,
+  picture,
+  stack,
+  title,
+} from '../form';
+
+/** Cards, or icons with room for their names, in a hollow of the panel. */
+export const shelf = (icons: Piece<ListOptions>, h: number, gap = 36): Box =>
+  stack(
+    { h },
+    picture('CommonRes/dark')(FILL),
+    icons({ ...FILL, left: 14, right: 14, top: 12, layout: 'row', gap, selection: 'none' }),
+  );
 
 const STOP = { w: 92, h: 92 } as const;
 /** Where it stands on the ground, as a share of its height. */

@@ -105,6 +105,8 @@ export class Planning {
 
   private get capacity(): number {
     const own = FightData.it().getPlanNum();
+    // The camp has only as many as are there, whatever their kind.
+    if (this.source === Source.Expedition) return Math.min(own, App.P.getExpedition()?.ArmNum ?? 0);
     const led = this.room > 0 ? Math.min(own, this.room) : own;
     return this.rules.capacity?.(this.target) ?? led;
   }

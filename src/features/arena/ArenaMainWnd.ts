@@ -38,7 +38,6 @@ const LABELS = {
 const ATTEMPTS = 52606;
 const OF_ALL = 52608;
 const ALL_FREE = 52607;
-const CLOCK = 52522;
 const RANK = 52013;
 const UNRANKED = 20879;
 const [BUY_ONE, NONE_LEFT] = [52605, 52623] as const;
@@ -156,9 +155,7 @@ export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
 
   private showTime(): void {
     const left = this.backAt - CGame.time.serverTime;
-    const { endDay, endHour, endMinute, endSecond } = DateUtils.it().getFormatBySecond15(left);
-    const hours = Number(endDay) > 0 ? Number(endDay) * 24 + Number(endHour) : endHour;
-    this.view.timeStr.text = left > 0 ? LMgr.Targs(CLOCK, hours, endMinute, endSecond) : LMgr.TN(ALL_FREE);
+    this.view.timeStr.text = left > 0 ? DateUtils.it().getFormatBySecond1(left) : LMgr.TN(ALL_FREE);
   }
 
   // ---- challenges --------------------------------------------------------------------------------------------------

@@ -33,7 +33,7 @@ gameTest('who wins climbs, and buys one more challenge when none is left', async
   expect(await rank(game)).toBe(0);
   await game.tap('ArenaMainWnd', 'ArenaCell_4/challengeBtn');
   await fight(game);
-  await game.tap('FightVictoryWnd', 'BtnClose');
+  await game.tap('FightVictoryWnd', 'BtnBack');
   await expect.poll(() => rank(game)).toBe(50);
   await game.tap('ArenaMainWnd', 'recordBtn');
   await game.see('ArenaRecordWnd', 'list/desStr');

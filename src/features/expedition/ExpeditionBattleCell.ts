@@ -5,40 +5,43 @@ import { register } from '#core/registry';
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { csvMgr } from '#core/tables/csvMgr';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
+import { now } from '#engine/index';
 import { ArmType } from '#protocol/index';
 import { e } from '#types/events';
-import { CMovieActionType as Act, CMovieUnitType } from '#types/guide';
+import { CMovieUnitType } from '#types/guide';
 import type { UI_ExpeditionBattleCell } from '#ui/bindings/ExpeditionRes';
 import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { type Fighter, Line, m_bgRollSpeed, WIDE } from './skirmish';
 
 const GROUNDS = ['expeditonFBg_1_png', 'expeditonFBg_2_png', 'expeditonFBg_3_png'];
-const WIDE = 750;
 
-/** Pixels for each update. */
-const m_bgRollSpeed = 4;
-const RUN_SPEED = m_bgRollSpeed + 1;
-/** Distances between both sides at which something happens. */
-const m_playAttackJianJu = 146;
-const m_playDieJianJu = 110;
-const m_playRunJianJu = 50;
-const m_dieJianJu = 4;
+/** ms from one update to the next, and how many are made up for after a pause. */
+const UPDATE = 1000 / 60;
+const MOST_UPDATES = 4;
 
 /** Soldiers whom everybody can train. */
 const COMMON = '1';
 const KINDS = [ArmType.Infantry, ArmType.Cavalry, ArmType.Long] as const;
 
-/** A fighter, and what he does at the moment. Without a picture he fights all the same, unseen. */
-class Fighter {
+class Soldier implements Fighter {
   resId = 0;
 
   constructor(
-    readonly figure: ComAnimotionAndImgCell,
+    private readonly figure: ComAnimotionAndImgCell,
     private readonly facing: number,
   ) {}
 
   play(action: string, resId = this.resId): void {
     if (resId > 0) this.figure.setData_2(CMovieUnitType.ARMY, resId, action, this.facing);
+  }
+
+  show(isShown: boolean): void {
+    this.figure.isVisible = isShown;
+  }
+
+  get width(): number {
+    return this.figure.view.width;
   }
 
   get x(): number {
@@ -47,75 +50,6 @@ class Fighter {
 
   set x(x: number) {
     this.figure.view.x = x;
-  }
-}
-
-/** One line of the fight. */
-class Line {
-  isMoving = false;
-  private isDying = false;
-  private isAttacking = false;
-  private isStruck = false;
-  private isPassed = false;
-
-  constructor(
-    readonly own: Fighter,
-    readonly enemy: Fighter,
-    private readonly blow: Fighter,
-    /** 1, or -1 where everything comes from the left. */
-    private readonly side: number,
-  ) {
-    this.comeAgain();
-  }
-
-  /** The enemy waits out of sight. */
-  private comeAgain(): void {
-    const far = WIDE + 100 + CommonUtils.it().getRandomNum(1, 50);
-    this.enemy.x = this.side > 0 ? far : WIDE - far - this.enemy.figure.view.width;
-  }
-
-  set(ownId: number, enemyId: number): void {
-    this.own.resId = ownId;
-    this.enemy.resId = enemyId;
-    this.own.play(Act.RUN);
-    this.enemy.play(Act.RUN);
-  }
-
-  /** True while there is somebody to fight. */
-  update(): boolean {
-    const { own, enemy, side } = this;
-    if (this.isMoving) enemy.x -= side * (this.isDying ? m_bgRollSpeed : RUN_SPEED);
-    const gap = (enemy.x - own.x) * side;
-    if (!this.isAttacking && !this.isDying && gap <= m_playAttackJianJu) {
-      this.isAttacking = true;
-      own.play(Act.ATTACK);
-    }
-    if (!this.isMoving) return false;
-    if (!this.isStruck && gap <= m_playAttackJianJu) {
-      this.isStruck = true;
-      this.blow.figure.isVisible = true;
-      this.blow.play(Act.HIT, own.resId);
-    }
-    if (this.isDying && gap <= m_dieJianJu) {
-      this.reset();
-      return false;
-    }
-    if (!this.isDying && gap <= m_playDieJianJu) {
-      this.isDying = true;
-      enemy.play(Act.DIE);
-    } else if (!this.isPassed && gap <= m_playRunJianJu) {
-      this.isPassed = true;
-      this.blow.figure.isVisible = false;
-      own.play(Act.RUN);
-    }
-    return true;
-  }
-
-  private reset(): void {
-    this.isMoving = this.isDying = this.isAttacking = this.isStruck = this.isPassed = false;
-    this.comeAgain();
-    this.enemy.play(Act.RUN);
-    this.own.play(Act.RUN);
   }
 }
 
@@ -128,6 +62,9 @@ export class ExpeditionBattleCell extends UIComponent<UI_ExpeditionBattleCell> {
   private grounds!: UI_ExpeditionBattleCell['loadBg_0'][];
   private readonly side = App.isRTFModel ? -1 : 1;
   private isReady = false;
+  private drawnAt = now();
+  /** Updates that are still to be made, with a part of the next. */
+  private due = 0;
 
   override onInit(): void {
     const { view, side } = this;
@@ -139,10 +76,9 @@ export class ExpeditionBattleCell extends UIComponent<UI_ExpeditionBattleCell> {
       ground.x = side > 0 ? i * ground.width : (i - 2) * ground.width + WIDE - ground.width;
     }
     this.lines = ([0, 1, 2] as const).map((line) => {
-      const own = new Fighter(this.figure(view[`leftAnimotion_${line}`], true), forward);
-      const enemy = new Fighter(this.figure(view[`rightAnimotion_${line}`], true), back);
-      const blow = new Fighter(this.figure(view[`rightHitAnimotion_${line}`]), back);
-      blow.figure.isVisible = false;
+      const own = new Soldier(this.figure(view[`leftAnimotion_${line}`], true), forward);
+      const enemy = new Soldier(this.figure(view[`rightAnimotion_${line}`], true), back);
+      const blow = new Soldier(this.figure(view[`rightHitAnimotion_${line}`]), back);
       return new Line(own, enemy, blow, side);
     });
     this.listen(e.e97777, this.update);
@@ -169,8 +105,17 @@ export class ExpeditionBattleCell extends UIComponent<UI_ExpeditionBattleCell> {
     this.isReady = true;
   }
 
+  /** As often as time has passed, so that it runs no faster on quick screens. */
   private update(): void {
+    const time = now();
+    const passed = time - this.drawnAt;
+    this.drawnAt = time;
     if (!this.isReady || !this.isVisible) return;
+    this.due = Math.min(MOST_UPDATES, this.due + passed / UPDATE);
+    for (; this.due >= 1; this.due--) this.advance();
+  }
+
+  private advance(): void {
     this.roll();
     let isBusy = false;
     for (const line of this.lines) if (line.update()) isBusy = true;

@@ -29,7 +29,6 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 52521;
 const BY_MINUTE = 52523;
-const CLOCK = 52522;
 const TOO_EARLY = 52524;
 const NOTHING_TAKEN = 52581;
 const RULES = 10020;
@@ -163,9 +162,7 @@ export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
     if (!getAwardBtn.visible) return;
     const waited = Math.min(this.waited, Global.it().getHangTimeMax());
     this.showChest(waited);
-    const { endDay, endHour, endMinute, endSecond } = DateUtils.it().getFormatBySecond15(waited);
-    const hours = Number(endDay) > 0 ? Number(endDay) * 24 + Number(endHour) : endHour;
-    getAwardBtn.title = LMgr.Targs(CLOCK, hours, endMinute, endSecond);
+    getAwardBtn.title = DateUtils.it().getFormatBySecond1(waited);
     App.U.setGObjectRedFlag(getAwardBtn, ExpeditionData.it().addTimeRP);
   }
 

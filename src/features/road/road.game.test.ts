@@ -1,6 +1,7 @@
 // The road of experience by taps: steps are claimed in order, and the treasure of a chapter is bought once.
 import { expect } from 'vitest';
 import { TaskState } from '#protocol/records/task';
+import { deliver } from '../../../server/game/features/recharge/orders';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
@@ -24,7 +25,14 @@ gameTest('a chapter is claimed step by step, then its treasure is bought', async
     await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
     await expect.poll(() => stateOf(game, step)).toBe(TaskState.Rewarded);
   }
+  const order = game.ask(
+    ({ ChannelMgr }) =>
+      new Promise<string>((ordered) => {
+        Object.assign(ChannelMgr.it(), { pay: (_goods: object, id: string) => ordered(id) });
+      }),
+  );
   await game.tap('ExperienceRoadChapterInfoPanel', 'btnBuyChapterAward');
+  deliver(await order);
   await expect.poll(() => stateOf(game, TREASURE)).toBe(TaskState.Rewarded);
   const isOnOffer = game.ask(({ CGame }) => {
     const panel = CGame.ui.getPanelByName('ExperienceRoadChapterInfoPanel');
