@@ -1,7 +1,7 @@
 // A game portal: the page's boot loader passes each call on to the portal's adapter.
 import { type Goods, Host, type ShareRequest } from '#core/channel/Host';
 import type { UserInfo } from '#core/channel/identity';
-import type { Portal, ShareMessage } from '#core/channel/Portal';
+import type { IosPurchase, PaymentAccess, Portal, ShareMessage } from '#core/channel/Portal';
 import { page } from '#core/channel/page';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
@@ -9,7 +9,7 @@ import { parseJson } from '#core/runtime/parseJson';
 import { CommonTip } from '#ui/common/CommonTip';
 import { channelLogin, pageQuery } from './channelLogin';
 import { payInfo } from './PayInfo';
-import { createdRole, enteredRole, risenRole } from './roleRecord';
+import { createdRole, enteredRole, risenRole, roleRecord } from './roleRecord';
 import { Sharing } from './Sharing';
 
 const PAY_RESULTS: Record<number, string> = { 1: '恭喜你支付成功!', 2: '支付失败!', 3: '支付已取消!' };
@@ -24,7 +24,11 @@ export class PagePortal extends Host {
     // For windows and scripts of the portal that reach into the page.
     const isShared = (): void => Sharing.it().shareRet(true);
     Object.assign(globalThis, { gorvaShareRequireAc: isShared });
-    Object.assign(page.h5sdkTmv ?? {}, { GorvaShareRequireAc: isShared });
+    Object.assign(page.h5sdkTmv ?? {}, {
+      GorvaShareRequireAc: isShared,
+      GorvaPidAc: () => Math.trunc(Number(portal.GorvaPidAc?.())) || 0,
+      IosPurchaseAc: (...sold: IosPurchase) => portal.IosPurchaseAc?.(...sold, paymentAccess()),
+    });
   }
 
   override inintSdk(): void {
@@ -105,6 +109,11 @@ export class PagePortal extends Host {
   override SendToDesktop(): void {
     this.portal.SendToDesktop({}, nothing);
   }
+}
+
+function paymentAccess(): PaymentAccess {
+  const { url, ticket, playerId } = roleRecord();
+  return { url, ticket, playerId, chanName: '' };
 }
 
 const queryOf = ({ agent, sortUrl }: UserInfo): string =>

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Host } from '#core/channel/Host';
 import { identity } from '#core/channel/identity';
+import type { BootLoader, Portal } from '#core/channel/Portal';
 import { page } from '#core/channel/page';
 import { GameConfig } from '#core/config/GameConfig';
 import { CGame } from '#core/hub/CGame';
@@ -15,6 +16,7 @@ import { LoginMgr } from '#login/LoginMgr';
 import { sampleUser } from '#protocol/samples/user';
 import { QuickGame } from './minigame/QuickGame';
 import { NativeSDK } from './native/NativeSDK';
+import { PagePortal } from './PagePortal';
 import { Sharing } from './Sharing';
 
 const channel = ChannelMgr.it();
@@ -38,6 +40,20 @@ afterEach(() => {
   identity.isStoreBuild = false;
   capabilities.runtime = 'web';
   delete page.nativeBridge;
+});
+
+test('a portal’s adapter gets the purchases of iOS shells, with the way to the payment service', () => {
+  const sold = vi.fn();
+  const loader = { setsLoadingProgressAc: () => {} } as BootLoader;
+  page.h5sdkTmv = loader;
+  new PagePortal({ IosPurchaseAc: sold, GorvaPidAc: () => '12' } as unknown as Portal);
+  loader.IosPurchaseAc?.('receipt', 'transaction', 'order');
+  const access = { url: '//pay', ticket: channel.getTicket(), playerId: '9', chanName: '' };
+  expect(sold).toHaveBeenCalledWith('receipt', 'transaction', 'order', access);
+  expect(loader.GorvaPidAc?.()).toBe(12);
+  new PagePortal({} as Portal);
+  expect([loader.GorvaPidAc?.(), loader.IosPurchaseAc?.('', '', '')]).toEqual([0, undefined]);
+  delete page.h5sdkTmv;
 });
 
 // ---- native apps -----------------------------------------------------------------------------------------------------

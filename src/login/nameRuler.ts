@@ -32,6 +32,9 @@ export function ownRows<Row extends { LanguageType: string }>(rows: readonly Row
   return own.length > 0 ? own : (rows ?? []);
 }
 
+/** The last one that the player was offered, and the one that the server was asked for. */
+let [proposed, asked] = ['', ''];
+
 export const nameRuler = {
   /** The player's record has no name yet. */
   askForName(): void {
@@ -47,7 +50,8 @@ export const nameRuler = {
     const names = ownRows(csvMgr.getCsvDataArray('RandomName'));
     const gap = ChannelMgr.it().isMirtashen() || ChannelMgr.it().isEuropean() ? ' ' : '';
     const name = [pick(names)?.Surname, pick(names)?.Name].filter(Boolean).join(gap);
-    return withNumber ? `${name}${1 + Math.floor(Math.random() * 999)}` : name;
+    proposed = withNumber ? `${name}${1 + Math.floor(Math.random() * 999)}` : name;
+    return proposed;
   },
 
   createNameRequire(name: string): void {
@@ -69,6 +73,8 @@ export const nameRuler = {
     CGame.dispatchEvent(e.e67007);
     if (text) CGame.dispatchEvent(e.e67005, LMgr.TN(text));
     else journey.stop(LMgr.TN(CREATE_FAILED), backToLogin);
+    // It wasn't his idea: he gets another one.
+    if (Err === S2C_Create.Have && asked === proposed) CGame.dispatchEvent(e.e67002);
   },
 };
 
@@ -89,6 +95,7 @@ function create(Name: string): void {
     province && city
       ? `${province}-${city}`
       : (pick(ownRows(csvMgr.getCsvDataArray('City')))?.Province ?? '');
+  asked = Name;
   Statistics.sendEvt(Statistics.send_create_user);
   journey.go(Step.Enters);
   Net.sendMsg('C2S_Create', { Name, Head, Pos });

@@ -29,6 +29,20 @@ export interface Portal {
   JumpBindAccount?: Operation;
   /** Real names of players. */
   JumpShiMing?: Operation;
+  /** The portal's number. */
+  GorvaPidAc?(): number | string;
+  IosPurchaseAc?(...sold: [...IosPurchase, payment: PaymentAccess]): void;
+}
+
+/** What an iOS shell tells of a purchase: its transaction ends once the goods are granted. */
+export type IosPurchase = [receipt: string, transaction: unknown, orderId: string];
+
+/** With it the adapter reaches the payment service. */
+export interface PaymentAccess {
+  url: string;
+  ticket: string;
+  playerId: string;
+  chanName: string;
 }
 
 /** How a portal's own windows tell the page that the player has shared the game. */
@@ -48,4 +62,8 @@ export interface BootLoader {
   /** The adapter's script is there. */
   loadSdkFinish?(): void;
   getURLValue?(name: string, text?: string): string | null;
+  /** The portal's number, or 0. */
+  GorvaPidAc?(): number;
+  /** For iOS shells. */
+  IosPurchaseAc?(...sold: IosPurchase): void;
 }

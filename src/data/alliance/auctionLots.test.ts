@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#core/hub/App';
 import type { AuctionItem, ItemPair } from '#protocol/index';
-import { Badge, Bids, lotsOf, nextBid, Sale } from './auctionLots';
+import { Badge, Bids, canRaise, lotsOf, nextBid, Sale } from './auctionLots';
 
 vi.mock('../items/itemInfo', () => ({ itemInfo: (id: number) => (id > 0 ? {} : undefined) }));
 vi.spyOn(App, 'P', 'get').mockReturnValue({ getUserId: () => 1 } as never);
@@ -38,6 +38,10 @@ test('bids rise by steps up to the price that buys at once', () => {
   expect(at(200)[2]).toBe(232);
   expect(at(1000, 1200)).toEqual([1050, 1103, 1155, 1200, 1200]);
   expect(nextBid(lot(1000, 0), 0.05)).toBe(1000);
+  const leading = { ...lot(1000, 1200), CurAuctionDo: bid(2, 1000) };
+  const mayRaise = (owned: number) => [0, 1, 2].map((steps) => canRaise(leading, 0.05, steps, owned));
+  expect(mayRaise(9999), 'not to the full price').toEqual([true, true, false]);
+  expect(mayRaise(1110)).toEqual([true, false, false]);
 });
 
 test('lots know what can still be bought, and where the own bids stand', () => {

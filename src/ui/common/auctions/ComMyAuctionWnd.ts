@@ -5,7 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { DateUtils } from '#core/time/DateUtils';
-import { type Lot, nextBid, priceNow } from '#data/alliance/auctionLots';
+import { canRaise, type Lot, nextBid, priceNow } from '#data/alliance/auctionLots';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
@@ -104,11 +104,8 @@ export class ComMyAuctionWnd extends UIWindow<UI_ComMyAuctionWnd> {
   }
 
   private change(by: number): void {
-    const steps = Math.max(0, this.steps + by);
-    const price = this.priceAfter(steps);
-    const isHigher = price > this.priceAfter(this.steps);
-    if (by > 0 && (price > this.purse || !isHigher)) return;
-    this.steps = steps;
+    if (by > 0 && !canRaise(this.lot.itemData, this.rate, this.steps, this.purse)) return;
+    this.steps = Math.max(0, this.steps + by);
     this.showPrice();
   }
 

@@ -74,7 +74,6 @@ export abstract class LanguageChoice extends UIWindow<ChoiceView> {
     const onOk = (): void => {
       LocalStorageMgr.it().set(DeviceText.DEFAULT_LANGUAGE, String(this.chosen));
       if (canRestart()) ChannelMgr.it().host.reload();
-      else this.hiddenSelf();
     };
     CommonTip.showTip({ text: LMgr.TN(ASK), type: TipType.TIP_TYPE_2, onOk });
   }
