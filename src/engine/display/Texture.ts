@@ -13,6 +13,11 @@ export class Texture {
     return this.source.height;
   }
 
+  /** Pixels above what is painted. */
+  get emptyAbove(): number {
+    return this.source.trim?.y ?? 0;
+  }
+
   /** Frees the graphics memory of the picture; parts of an atlas share it. Whoever still shows it gets it back. */
   dispose(): void {
     this.source.source.unload();

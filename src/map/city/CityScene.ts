@@ -10,6 +10,6 @@ export interface CityScene {
   readonly menus: CityMenus;
   /** What the player holds, above everything that stands. */
   readonly hand: BaseSpriteLayer;
-  /** What must be read whatever the player has picked up. */
+  /** What must be read whatever the player has picked up, and over it his unit's buttons. */
   readonly signs: BaseSpriteLayer;
 }

@@ -38,7 +38,7 @@ export class CitySelection {
   constructor(private readonly scene: CityScene) {
     this.carrier = new Carrier(scene.camera);
     scene.hand.addChild(this.cell);
-    scene.hand.addChild(this.menu);
+    scene.signs.addChild(this.menu);
   }
 
   get unit(): MapUnitData | null {
@@ -54,14 +54,14 @@ export class CitySelection {
   pick(unit: MapUnitData): void {
     this.putBack();
     cityUnits.selectUnitID = unit.objId;
-    const { board, menus, hand } = this.scene;
+    const { board, menus, hand, signs } = this.scene;
     const own = board.cellOf(unit.objId);
     if (own) own.isAway = true;
     menus.awayId = unit.objId;
     this.show(unit);
     this.cell.playJumpMovie();
     hand.addChild(this.cell);
-    hand.addChild(this.menu);
+    signs.addChild(this.menu);
   }
 
   /** As the model has it now, in its place. */

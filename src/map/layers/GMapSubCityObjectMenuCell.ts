@@ -18,7 +18,7 @@ export class GMapSubCityObjectMenuCell extends MenuCell {
     /** The city is another player's. */
     private readonly isVisitModel = false,
   ) {
-    super();
+    super('', isVisitModel);
   }
 
   protected makeMenu(): SceneCityObjectMenu | VisitMenu | null {

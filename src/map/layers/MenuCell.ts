@@ -1,14 +1,27 @@
 // Carries the menu of one building and stands over it.
+import { App } from '#core/hub/App';
 import { BaseSpriteLayer } from '#core/scenes/layers';
-import type { Point } from '#engine/index';
+import { csvMgr } from '#core/tables/csvMgr';
+import { type Point, type Rectangle, resources, type Texture } from '#engine/index';
 import type { MapUnitData } from '../data/MapUnitData';
 import { mapFiles } from '../data/mapFiles';
+import { shownUnit } from '../data/shownUnits';
 import type { BuildingMenu } from '../objects/BuildingMenu';
+import { buildingPicture } from '../objects/buildingLook';
 import type { VisitMenu } from '../objects/VisitMenu';
 import { footprintBox } from '../view/footprint';
 
-/** Pixels from the upper tip of the ground down to the buttons. */
-const BELOW_TIP = -64;
+/** Pixels of a button, and how far it reaches over the roof. */
+const BUTTON = 84;
+const OVER_ROOF = 26;
+
+/** The top of a building's picture, from its cell; until it's there, the upper tip of its ground. */
+function ridgeOf(unit: MapUnitData, { y, height }: Rectangle): number {
+  const row = unit.IsBuildUnit ? csvMgr.getDataById('Build', unit.cfgID) : null;
+  const name = row ? buildingPicture(row, unit, App.P.getCastle()?.CId ?? 0) : '';
+  const picture = resources.get<Texture>(name);
+  return picture ? y + height - picture.height + picture.emptyAbove : y;
+}
 
 export abstract class MenuCell extends BaseSpriteLayer {
   private menu: BuildingMenu | VisitMenu | null = null;
@@ -20,7 +33,10 @@ export abstract class MenuCell extends BaseSpriteLayer {
 
   protected abstract makeMenu(): BuildingMenu | VisitMenu | null;
 
-  constructor(name = '') {
+  constructor(
+    name = '',
+    private readonly isVisit = false,
+  ) {
     super(name);
     this.visible = false;
   }
@@ -31,10 +47,8 @@ export abstract class MenuCell extends BaseSpriteLayer {
     if (!this.menu || !display) return;
     if (!display.parent) this.addChild(display);
     this.unitId = unit.objId;
-    const box = footprintBox(unit.resSize, mapFiles.getTileWidth(), mapFiles.getTileHeight());
     display.scaleX = display.scaleY = this.size;
-    display.x = box.x + (box.width - this.menu.view.width * this.size) / 2;
-    display.y = box.y + BELOW_TIP;
+    this.place(unit);
     const [x, y] = mapFiles.getMapCellPosXY(unit.xTile, unit.yTile);
     this.x = x;
     this.y = y;
@@ -42,8 +56,21 @@ export abstract class MenuCell extends BaseSpriteLayer {
     this.menu.show(unit);
   }
 
+  /** Right over the roof, which stays in sight. */
+  private place(unit: MapUnitData): void {
+    const { menu, size } = this;
+    if (!menu?.displayObject) return;
+    const box = footprintBox(unit.resSize, mapFiles.getTileWidth(), mapFiles.getTileHeight());
+    menu.displayObject.x = box.x + (box.width - menu.view.width * size) / 2;
+    menu.displayObject.y = ridgeOf(unit, box) + OVER_ROOF - BUTTON * size;
+  }
+
+  /** Once a second: its building may look different now. */
   refresh(): void {
-    if (this.visible) this.menu?.refresh();
+    if (!this.visible) return;
+    const unit = shownUnit(this.unitId, this.isVisit);
+    if (unit) this.place(unit);
+    this.menu?.refresh();
   }
 
   getButtonPos(name: string): Point | null {

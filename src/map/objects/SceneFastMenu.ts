@@ -12,7 +12,7 @@ const SLOW = { interval: 5, least: 2 };
 const FAST = { interval: 10, least: 4 };
 
 /** Of buttons that have no news. */
-const QUIET_SCALE = 0.72;
+const QUIET_SCALE = 0.6;
 
 export class SceneFastMenu extends UIComponent<UI_FastMenuCell> {
   static {
