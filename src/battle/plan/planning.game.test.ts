@@ -1,0 +1,35 @@
+import { expect } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import type { UI_FightPlanArmyCell } from '#ui/bindings/FightNewRes';
+import { troopRow } from '../../../content/city/troops';
+import { gameTest } from '../../../tools/gameTest';
+import type { FightNewPlanWnd } from './FightNewPlanWnd';
+
+const AREA = { CId: 3, Stage: 0, Pos: { X: 1, Y: 1 } };
+
+gameTest('who is chosen leaves the sliders of all others where they are', async ({ enter }) => {
+  const game = await enter(({ user }) => {
+    const row = (CId: number, Num: number) => ({ CId, Num, Standby: Num, SetOut: 0, Hurt: 0 });
+    const [spears, bows] = [troopRow(ArmType.Infantry, 3), troopRow(ArmType.Long, 2)];
+    user.MainCity.Square = { [spears]: row(spears, 400), [bows]: row(bows, 300) };
+  });
+  await game.openWindow('FightNewPlanWnd', Kind.Type_2_Chapter, AREA);
+  const rows = () =>
+    game.ask(({ CGame }) => {
+      const { lstArms, txtArms } = (CGame.ui.getPanelByName('FightNewPlanWnd') as FightNewPlanWnd).view;
+      const sliders = [0, 1].map(
+        (place) => (lstArms.getChildAt(place) as UI_FightPlanArmyCell).barCount.slider,
+      );
+      const [room = 0] = txtArms.text.split('/').slice(1).map(Number);
+      return { room, all: sliders.map(({ max }) => max), chosen: sliders.map(({ value }) => value) };
+    });
+  await expect.poll(async () => (await rows()).room).toBeGreaterThan(0);
+  const { room } = await rows();
+  expect(room).toBeLessThan(300);
+  await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_0/btnMax');
+  expect(await rows()).toEqual({ room, all: [400, 300], chosen: [room, 0] });
+  // There's no room left for anybody else.
+  await game.tap('FightNewPlanWnd', 'lstArms/ArmyCell_1/btnMax');
+  expect((await rows()).chosen).toEqual([room, 0]);
+});
