@@ -37,6 +37,8 @@ type Port = Ports['GuideManage'];
 /** Rulers below it can't tear down buildings while the first chapter runs. */
 const EXPERIENCED = 30;
 const FIRST_BATTLE = 3;
+/** Seconds after which a story counts as broken off. */
+const LONGEST_SILENCE = 8;
 
 /** Keys under which a mini game's help is known to have been shown. */
 const GAMES: { readonly [game: number]: GuideKey } = {
@@ -65,6 +67,9 @@ export class GuideManage implements Port {
   /** Engine time at which the whole city had loaded; 0 before. */
   cityReadyAt = 0;
   private hasOpenedMainScreen = false;
+
+  /** Seconds of a story in which nobody has said anything. */
+  private silence = 0;
 
   /** Others tell how far the opening is. */
   isInitMovieComplete = false;
@@ -222,8 +227,13 @@ export class GuideManage implements Port {
     const isFighting = ui.getPanelByName('FightPVEWnd') !== null && !isOver(ui);
     if (isFighting || ui.getPanelByName('CommonNewBuildPanel')) return;
     if (type === GuideActType.TYPE_NEW_GUIDE && ui.getPanel('GuideBeginPanel')) return;
-    if (type === GuideActType.TYPE_STORY && ui.getPanel('GuideTalkPanel')?.visible) return;
-    if (type === GuideActType.TYPE_STORY) CGame.dispatchEvent(e.e20059);
+    if (type === GuideActType.TYPE_STORY) {
+      const isTold = ui.getPanel('GuideTalkPanel')?.visible || ui.hasPanelOpen();
+      this.silence = isTold ? 0 : this.silence + 1;
+      if (this.silence < LONGEST_SILENCE) return;
+      this.silence = 0;
+      CGame.dispatchEvent(e.e20059);
+    }
     if (!ui.getPanel('GuideWnd')?.isShowing) this.showGuideInfo();
   }
 
