@@ -228,7 +228,7 @@ export class GuideManage implements Port {
     if (isFighting || ui.getPanelByName('CommonNewBuildPanel')) return;
     if (type === GuideActType.TYPE_NEW_GUIDE && ui.getPanel('GuideBeginPanel')) return;
     if (type === GuideActType.TYPE_STORY) {
-      const isTold = ui.getPanel('GuideTalkPanel')?.visible || ui.hasPanelOpen(['GuideTalkPanel']);
+      const isTold = ui.getPanel('GuideTalkPanel')?.visible || ui.hasPanelOpen();
       this.silence = isTold ? 0 : this.silence + 1;
       if (this.silence < LONGEST_SILENCE) return;
       this.silence = 0;

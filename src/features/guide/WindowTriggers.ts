@@ -51,10 +51,16 @@ export class WindowTriggers {
     else if (guide.position.isIdle || guide.position.isInTasks) guide.hints.hide();
   }
 
+  /** Whichever way he took to the next step's window. */
+  private hasArrived(window: string, { Type, PanelName }: GuideStep): boolean {
+    if (window === 'BuildUnlockInfoPanel' && Type === GuideActType.TYPE_MAP_UNLOCK_COMPLETE) return true;
+    const isElsewhere = !TOLD.includes(Type) && PanelName !== window;
+    return this.guide.position.isMain && isElsewhere && isDoneIn(this.guide.getNextStepConfig(), window);
+  }
+
   private goOnIn(window: string, step: GuideStep): void {
     const { guide } = this;
-    if (window === 'BuildUnlockInfoPanel' && step.Type === GuideActType.TYPE_MAP_UNLOCK_COMPLETE)
-      guide.checkNextStep(true);
+    if (this.hasArrived(window, step)) guide.checkNextStep(true);
     else if (!guide.isInSoftGuide && SHOWS.includes(window)) CGame.ui.setPanelVisible('GuideWnd', false);
     else if (step.Type === GuideActType.TYPE_GOTO_DUPLICATE) {
       if (window.includes('FightNewPlanWnd')) guide.checkNextStep(true);

@@ -6,6 +6,7 @@ import { MapObjType } from '#protocol/index';
 import { cityBuildings } from '../data/cityBuildings';
 import { cityUnits } from '../data/cityUnits';
 import type { MapUnitData } from '../data/MapUnitData';
+import { tutorial } from '../data/tutorial';
 import type { CityNextArea } from './CityNextArea';
 import type { CityScene } from './CityScene';
 import type { CitySelection } from './CitySelection';
@@ -37,6 +38,8 @@ export class CityAnchors {
   private of(unit: MapUnitData, button: string, moves: boolean): Point | null {
     const cell = this.scene.board.cellOf(unit.objId);
     if (!cell) return null;
+    // The sign of the next area may lie over what the player is to touch.
+    if (tutorial.isLed) this.nextArea.hide();
     if (moves && this.move(cell.centerX, cell.centerY)) return new Point(MOVING, MOVING);
     const isPicked = cityUnits.selectUnitID === unit.objId;
     const found = isPicked

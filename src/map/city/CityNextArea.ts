@@ -90,7 +90,7 @@ export class CityNextArea {
     return menu;
   }
 
-  private hide(): void {
+  hide(): void {
     this.marker.clear();
     if (this.menu) this.menu.isVisible = false;
   }
