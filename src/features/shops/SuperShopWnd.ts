@@ -74,12 +74,7 @@ export class SuperShopWnd extends UIWindow<UI_SuperShopWnd> {
     this.own(CommonFullScreenWnd.on(comPanel, LMgr.TN(TITLE), this));
     this.captions({ txtInfo_1: 23162, comAwards: CONTENT, checkSkillBtn: SKILL });
     this.showPacks = this.rowsOf(lstTitle, SuperShopTitleCell);
-    this.showAwards = this.rowsOf(
-      lstAwards,
-      CAwardIcon,
-      (icon, [item, amount]: ItemPair) => icon.setConfigData(item, amount),
-      { amount: true },
-    );
+    this.showAwards = this.rowsOf(lstAwards, CAwardIcon, null, { amount: true });
     this.refresh();
     lstTitle.selectedIndex = this.place;
   }

@@ -14,6 +14,7 @@ import {
   UI_OnlineGiftWnd,
 } from '#ui/bindings/OnlineGiftRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -74,10 +75,7 @@ export class OnlineGiftWnd extends UIWindow<UI_OnlineGiftWnd> {
       this.hiddenSelf();
       return;
     }
-    const lines = Array.from({ length: Math.ceil(gifts.length / PER_LINE) }, (_, i) =>
-      gifts.slice(i * PER_LINE, (i + 1) * PER_LINE),
-    );
-    this.showLines(lines);
+    this.showLines(inLines(gifts, PER_LINE));
   }
 
   private claimAll(): void {

@@ -75,12 +75,7 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
     this.showAwards = this.rowsOf(info.lstAwards, FirstTopUpItemCell_2, (cell, pair: ItemPair) =>
       cell.show(pair, store().IsComplete(this.day)),
     );
-    this.showExtras = this.rowsOf(
-      info.lstExAwards,
-      CAwardIcon,
-      (icon, [item, amount]: ItemPair) => icon.setConfigData(item, amount),
-      { amount: true },
-    );
+    this.showExtras = this.rowsOf(info.lstExAwards, CAwardIcon, null, { amount: true });
     const play = (name: string, action: string) =>
       Armature.create(info.imgHero.displayObject, name, action, 0, 0, 0);
     this.movies = [play('cheng', 'xia'), play('kaisa', '1'), play('cheng', 'shang')];

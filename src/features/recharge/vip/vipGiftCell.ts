@@ -30,12 +30,7 @@ export class vipGiftCell extends UIComponent<UI_vipGiftCell> {
 
   override onInit(): void {
     this.captions({ desStr: 51504, desStr_2: 51505 });
-    this.showContent = this.rowsOf(
-      this.view.lstAwards,
-      CAwardIcon,
-      (icon, [item, amount]: ItemPair) => icon.setConfigData(item, amount),
-      { amount: true },
-    );
+    this.showContent = this.rowsOf(this.view.lstAwards, CAwardIcon, null, { amount: true });
   }
 
   protected override regEvent(): void {
