@@ -14,8 +14,15 @@ const [HEAP, DAILY] = [60, 30];
 const jade = (game: GamePage): Promise<number> =>
   game.ask(({ App }, item) => App.U.getTotalAmount(item), JADE);
 
-const answer = (game: GamePage, text: string): Promise<void> =>
-  game.page.locator('dialog button', { hasText: text }).click();
+/** The channel takes the money and tells the payment service, or the player changes his mind. */
+const decide = (game: GamePage, pays: boolean): Promise<void> =>
+  game.ask(({ ChannelMgr }, willPay) => {
+    const pay = async (_goods: unknown, order: string): Promise<void> => {
+      const { payUrl } = await (await fetch('/resource/config/config.json')).json();
+      if (willPay) await fetch(payUrl, { method: 'POST', body: JSON.stringify({ Para: `paid=${order}` }) });
+    };
+    Object.assign(ChannelMgr.it(), { pay });
+  }, pays);
 
 /** Orders that follow too fast are refused. */
 async function pause(game: GamePage): Promise<void> {
@@ -42,33 +49,31 @@ gameTest('goods for jade cost what stands on them', async ({ enter }) => {
   expect(game.errors).toEqual([]);
 });
 
-gameTest('what is paid for arrives, and nothing comes for what isn’t', async ({ open }) => {
-  const game = await open('host=packs');
-  await game.reachCity();
-  // It greets newcomers.
-  await game.waitFor('ServerDayGiftWnd');
-  await game.closeWindows();
+gameTest('what is paid for arrives, and nothing comes for what isn’t', async ({ enter }) => {
+  const game = await enter();
   const before = await jade(game);
+  await decide(game, true);
   await game.openWindow('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
   await game.tap('GiftShopWnd', 'itemCoinList2/itemIcon');
-  await answer(game, 'Pay');
   await expect.poll(() => jade(game)).toBe(before + 2 * HEAP);
 
   await pause(game);
+  await decide(game, false);
   await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
   await game.tap('WelfareMainWnd', 'buyBtn');
-  await answer(game, 'Cancel');
-  await answer(game, 'Close');
+  await pause(game);
+  expect(await jade(game)).toBe(before + 2 * HEAP);
+
+  await decide(game, true);
+  await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
+  await game.tap('WelfareMainWnd', 'buyBtn');
+  await game.waitFor('TipPanel');
   await pause(game);
   await game.openWindow('WelfareMainWnd', ActivityTab.weekCard);
-  expect(await jade(game)).toBe(before + 2 * HEAP);
-  await game.tap('WelfareMainWnd', 'buyBtn');
-  await answer(game, 'Pay');
-  await game.waitFor('TipPanel');
-  await game.tap('TipPanel', 'btnYes');
   // Now the same button claims the gift of the day.
   const { x, y } = await game.see('WelfareMainWnd', 'buyBtn');
   await game.page.mouse.dblclick(x, y);
   await expect.poll(() => jade(game)).toBe(before + 2 * HEAP + DAILY);
-  expect(game.errors).toEqual([]);
+  await pause(game);
+  expect([await jade(game), game.errors]).toEqual([before + 2 * HEAP + DAILY, []]);
 });
