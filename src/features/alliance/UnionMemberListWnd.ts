@@ -147,6 +147,7 @@ class ShrinkMemberUnionCell extends UIComponent<UI_ShrinkMemberUnionCell> {
   showMember({ member, isMe, presence, action }: MemberRow, onTap: () => void): void {
     this.begin(Kind.Member, MEMBER_HEIGHT, onTap);
     const cell = this.view.memberBaseCell;
+    this.viewName = `member_${member.MemberId}`;
     this.playerId = isMe ? 0 : member.MemberId;
     this.head.setIcon(getPlayerHeadUrl(member.HeadId));
     this.head.setVipLv(member.VipLevel);

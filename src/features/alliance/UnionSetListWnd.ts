@@ -189,6 +189,7 @@ class UnionSetBtn extends UIComponent<UI_UnionSetBtn> {
     const { view } = this;
     const news = setting.news?.() ?? 0;
     this.setting = setting;
+    this.viewName = `setting_${setting.kind}`;
     view.btnType.selectedIndex = setting.kind;
     view.title = LMgr.TN(setting.name);
     view.loadImg.url = `ui://UnionRes/setting${setting.kind}`;
