@@ -79,7 +79,7 @@ export const UnionBagInfoWnd = component(
         m.loadIcon({ w: 180, h: 130 }),
         column(
           { grow: true, gap: GAP.tight, justify: 'center' },
-          m.playerName({ style: 'heading' }),
+          m.playerName({ style: 'heading', size: 24, lines: 2, middle: true }),
           m.allSaveResource,
           m.saveMemberNum,
         ),

@@ -154,6 +154,7 @@ class UnionBuildUnitCell extends UIComponent<UI_UnionBuildUnitCell> {
     const state = stateOf(slot);
     const place = placeOf(slot);
     this.info = infoOf(slot);
+    this.viewName = `slot_${slot.towerId || slot.row.Id}`;
     view.ActModel.selectedIndex = state;
     view.IsSelected.isOn = isChosen && state === SlotState.Free;
     view.imgLoader.url = ConstUI.getWorldResourceResPath(Number(slot.row.FResId));

@@ -61,6 +61,8 @@ gameTest('an officer builds a tower on free land of his alliance, and takes it d
   const [column = 0, row = 0] = free;
   await goTo(game, column, row);
   await game.tapOnMap('btnPlace');
+  // The alliance has two towers: the next is offered first.
+  await game.tap('UnionBuildWnd', 'slot_22');
   await game.tap('WorldBuildCostPanel', 'btnOK');
   const tower = (): Promise<unknown> =>
     game.ask(
@@ -102,6 +104,7 @@ gameTest('an ally joins a rally; they set off together', async ({ open, servers 
 
   // As the notice's button does; it's gone after some seconds.
   await other.ask(({ Net }, Id) => Net.ask('C2S_MusterOne', { Id }), marchOf(leader)?.MusterId ?? '');
+  await other.tap('UnionNewFightInfoPanel', 'btnAdd');
   await sendAll(other);
   await expect.poll(() => marchOf(ally)?.LId).toBe(marchOf(leader)?.Id);
 

@@ -1,14 +1,22 @@
 // Invitations to move the city to the alliance: an officer's, and the one free move of a new member.
+import type { Point } from '#protocol/common';
 import { MapObjType } from '#protocol/records/world';
 import type { Answers } from '../../answers';
-import { allianceSeats } from '../../world/alliances';
 import { sizeAt } from '../../world/footprints';
 import { alliesOf, isOfficer } from '../../world/members';
 import { canMove, moveCity } from '../../world/relocation';
-import { worldOf } from '../../world/World';
+import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
 
 const CITY = { Type: MapObjType.Player, CId: 0 };
+
+/** Its land; before it has any, the city of one of its players. */
+function seatOf(world: World, alliance: number): Point | undefined {
+  const land = world.land
+    .all()
+    .find(({ Type, Gang }) => Type === MapObjType.GangLand && alliance > 0 && Gang?.Id === alliance);
+  return land?.Pos ?? alliesOf(world, alliance)[0]?.user.WorldMap.Obj?.Pos;
+}
 
 export const answers = (services: Services): Answers => ({
   C2S_WMMoveCityReq(player, { UId, Pos }) {
@@ -33,7 +41,7 @@ export const answers = (services: Services): Answers => ({
     const world = worldOf(services, player);
     const { GangInfo, GangId, WorldMap } = player.user;
     const home = WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
-    const seat = allianceSeats.find(({ gang }) => gang.Id === GangId)?.seat;
+    const seat = seatOf(world, GangId);
     const Pos = seat && world.roomNear(seat, sizeAt(CITY));
     if (GangInfo.MoveCityOne || !Pos || !canMove(world, player, Pos))
       return { Ret: 0, MoveCityOne: GangInfo.MoveCityOne, Pos: home };
