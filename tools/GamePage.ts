@@ -232,6 +232,8 @@ export class GamePage {
     );
     // Until the main screen is there, the city takes no taps.
     await this.waitFor('HudWnd');
+    // The gift of the day lies over it.
+    await this.ask(({ CGame }) => CGame.ui.hidePanelByName('ServerDayGiftWnd'));
     await this.page.evaluate((pause) => void Object.assign(window, { pause }), pause);
   }
 

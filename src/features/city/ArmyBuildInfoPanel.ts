@@ -9,6 +9,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import type { ArmsRow } from '#data/battle/tables';
 import { Reminder } from '#data/sharing/MinGameRemindData';
 import { offerReminder } from '#data/sharing/offerReminder';
+import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import type { MapUnitData } from '#map/data/MapUnitData';
 import { MapMgr } from '#map/messages/MapMgr';
@@ -41,6 +42,9 @@ const CAMPS: Partial<Record<number, Camp>> = {
   [BuildType.ArcherCamp]: { title: 21117, reminder: Reminder.Archers },
 };
 
+/** ms in which taps were still meant for the button that trains: it opens this window once the camp runs dry. */
+const SETTLES = 900;
+
 const fullAt = ({ Cur, Max, Time, Second }: ArmValObj): number => Time + Second * (Max - Cur);
 
 export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
@@ -52,6 +56,7 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
   protected readonly secondsPerCash = Global.it().getArmyFastEMoneyCost();
   protected readonly cashQuestion = 20101;
   private camp: MapUnitData | null = null;
+  private readonly openedAt = now();
   /** Server time, or 0. */
   private end = 0;
 
@@ -145,7 +150,8 @@ export class ArmyBuildInfoPanel extends SpeedUpWindow<UI_ArmyBuildInfoPanel> {
   }
 
   protected sendItems(index: number, amount: number): void {
-    if (this.camp) MapMgr.it().sendArmyTrainFastExItem(this.camp.buildType, index, amount);
+    if (this.camp && now() - this.openedAt > SETTLES)
+      MapMgr.it().sendArmyTrainFastExItem(this.camp.buildType, index, amount);
   }
 
   protected sendCash(): void {
