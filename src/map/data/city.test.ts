@@ -7,6 +7,7 @@ import { CGame } from '#core/hub/CGame';
 import { useTables } from '#data/testing';
 import { ArmState, BuildType, Item_Type, MapObjType } from '#protocol/index';
 import { sampleItem } from '#protocol/samples/user';
+import { RefreshType } from '#types/cdef/index';
 import { e } from '#types/events';
 import { TMapLayerType, TMapSpecialID } from '#types/map';
 import { UnlockState } from './cityAreas';
@@ -82,7 +83,10 @@ test('units that wait for an answer are held until it comes, or is given up', ()
   city.delMapActInfo(key);
   expect(city.checkIsActLocked('a')).toBe(false);
   city.addMapActInfo(['a']);
+  city.setRefreshLockedFlag(RefreshType.HOSPITAL_REPAIR, true);
+  expect(city.getRefreshLockedFlag()).toBe(true);
   const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 60_000);
+  expect(city.getRefreshLockedFlag(), 'panels draw again').toBe(false);
   expect(city.syncMapActLockedList()).toEqual(['a']);
   expect(city.checkIsActLocked('a')).toBe(false);
   clock.mockRestore();
