@@ -12,6 +12,9 @@ import { settling } from './settled';
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
 
+/** Gifts of the day lie over the main screen when somebody comes. */
+const GREETINGS = ['ServerDayGiftWnd', 'DayGiftWnd'];
+
 declare global {
   interface Window {
     /** ms between two frames of a page for tests. */
@@ -232,8 +235,9 @@ export class GamePage {
     );
     // Until the main screen is there, the city takes no taps.
     await this.waitFor('HudWnd');
-    // The gift of the day lies over it.
-    await this.ask(({ CGame }) => CGame.ui.hidePanelByName('ServerDayGiftWnd'));
+    await this.ask(({ CGame }, greetings) => {
+      for (const name of greetings) CGame.ui.hidePanelByName(name);
+    }, GREETINGS);
     await this.page.evaluate((pause) => void Object.assign(window, { pause }), pause);
   }
 
