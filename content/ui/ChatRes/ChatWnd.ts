@@ -105,7 +105,7 @@ export const privateCell = component(
         over: [
           m.clickBg(FILL),
           m.gouXuanBtn({ right: 12, show: m.delType('yes') }),
-          m.redDot({ left: 96, top: 8, show: m.ShowRedDot('yes') }),
+          m.redDot({ left: 80, top: 4, show: m.ShowRedDot('yes') }),
         ],
       },
       row(

@@ -37,8 +37,8 @@ export const FriendSearchCell = component(
         picture: m.userIcon({ w: 100, h: 100 }),
         title: m.txtName,
         end: stack(
-          { w: 140, h: 64 },
-          m.btnAdd({ w: 140, h: 64, purpose: 'main', show: m.BtnType('button') }),
+          { w: 176, h: 64 },
+          m.btnAdd({ w: 176, h: 64, purpose: 'main', show: m.BtnType('button') }),
           m.hasFriendNameStr({
             style: 'small',
             at: 'center',

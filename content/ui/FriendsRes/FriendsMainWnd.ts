@@ -128,17 +128,20 @@ export const FriendsMainWnd = component(
     fullScreen(
       m.titleBg,
       m.menuGroup(tabs(m.PageIndex, m.tButton1, m.tButton2, m.tButton3)),
-      row(
-        { gap: GAP.near, h: 64, pad: [0, 12], show: m.PageIndex('friends') },
-        m.txtTodayPoint({ grow: true }),
-        picture('FriendsRes/friendship')({ w: 40, h: 40 }),
-        m.btnFriendPoint({ w: 190 }),
-      ),
-      listPanel(
-        m.friendsList,
-        { show: m.PageIndex('friends', 'applications') },
-        inPanel(m.listBlack, { show: m.PageIndex('blocked') }),
-        emptyText(m.noTipLabel, m.ShowNone('yes')),
+      column(
+        { grow: true, gap: GAP.near, closes: true },
+        row(
+          { gap: GAP.near, h: 64, pad: [0, 12], show: m.PageIndex('friends') },
+          m.txtTodayPoint({ grow: true }),
+          picture('FriendsRes/friendship')({ w: 40, h: 40 }),
+          m.btnFriendPoint({ w: 190 }),
+        ),
+        listPanel(
+          m.friendsList,
+          { show: m.PageIndex('friends', 'applications') },
+          inPanel(m.listBlack, { show: m.PageIndex('blocked') }),
+          emptyText(m.noTipLabel, m.ShowNone('yes')),
+        ),
       ),
       actions(
         m.btnSearch({ w: 208 }),

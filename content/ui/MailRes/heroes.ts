@@ -5,7 +5,7 @@ import { sheet } from './report';
 
 export const HeroSkillInfo = component('hq57lu', { txtName: text, txtLev: text }, (m) =>
   row(
-    { w: 154, h: 28, gap: 4 },
+    { w: 146, h: 28, gap: 4 },
     m.txtName({ style: 'small', grow: true }),
     m.txtLev({ style: 'small', at: 'right', w: 46 }),
   ),
@@ -23,8 +23,8 @@ export const HeroSingleCell = component(
   },
   (m) =>
     column(
-      { w: 154, gap: 2 },
-      m.heroIcon({ w: 154 }),
+      { w: 146, gap: 2 },
+      m.heroIcon({ w: 146 }),
       m.txtTitle({ style: 'heading', size: 22, at: 'center' }),
       m.skill1,
       m.skill2,

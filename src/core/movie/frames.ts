@@ -1,5 +1,6 @@
 // Names of the sheets and frames of movies. Frames lie in the sheets of their unit, action and direction.
 import { resources } from '#engine/index';
+import { ConstUI } from '#types/ConstUI';
 import { CMovieUnitType } from '#types/guide';
 import { CArrow } from './CArrow';
 
@@ -57,7 +58,7 @@ export function unitMovie(kind: string, id: number, action: string | number, dir
     case CMovieUnitType.ANIMAL:
       return movie(`Animal_${id}_${action}`, '_', 3);
     default:
-      return movie(`Monster_${action}`, '_', 3);
+      return monster(action);
   }
 }
 
@@ -76,3 +77,10 @@ const movie = (sheet: string, rest: string, digits: number): Movie => ({
   sheet: `${sheet}_json`,
   frames: framesOf(sheet + rest, digits),
 });
+
+/** Camps of bandits stand still: their picture is their only frame. */
+function monster(action: string | number): Movie {
+  const moving = movie(`Monster_${action}`, '_', 3);
+  const picture = ConstUI.getMonsterStaticImage(Number(action));
+  return moving.frames.length > 0 || !resources.has(picture) ? moving : { sheet: picture, frames: [picture] };
+}

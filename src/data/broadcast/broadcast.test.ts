@@ -1,6 +1,11 @@
-import { expect, test } from 'vitest';
+// What rolls over the screen, and when.
+import { expect, test, vi } from 'vitest';
+import '../index';
+import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { BCST_TYPE, BROADCAST, type BroadcastEntry } from '#types/broadcast';
+import { useTables } from '../testing';
+import { broadcastText } from './broadcastTexts';
 import { CommonRollContent } from './CommonRollContent';
 
 const open = new Set<string>();
@@ -32,4 +37,43 @@ test('news wait for the main screen, then come one at a time, urgent ones first'
   expect(shown).toEqual(['first 2']);
   for (let i = 0; i < 4; i++) CommonRollContent.endRollContent(BROADCAST.TYPE_0);
   expect(shown).toEqual(['first 2', 'urgent 2', 'second 2']);
+});
+
+test.each([
+  [
+    'a recruit of a member',
+    50506,
+    { GangCode: 'JG', Name: '[b]Lin', CId: 1 },
+    /^50506 JG \[\u200bb\]Lin .*Zhao/,
+  ],
+  ["a recruit of nobody's ally", 50506, { Name: 'Lin', CId: 1 }, /^50508 Lin .*Zhao/],
+  [
+    'a gift between strangers',
+    50547,
+    { Name1: 'Lin', Name2: 'Wei', Item: [[5, 2]] },
+    /^50550 Lin Wei Tea\*2$/,
+  ],
+  [
+    'a gift to a member',
+    50547,
+    { Name1: 'Lin', GangCode2: 'JG', Name2: 'Wei', Item: 3 },
+    /^50549 Lin JG Wei $/,
+  ],
+  ['a milestone that nobody knows', 50545, { Id: 99 }, null],
+  ['a city that fell', 21711, { GangName: 'Gate', FamousCityId: 3 }, /^21711 Gate Luo$/],
+  ['news that nobody knows', 5, {}, /^$/],
+])('%s is told', (_, id, news, text) => {
+  useTables({
+    Hero: [{ Id: 1, Name: 'Zhao', Quality: 3 }],
+    Item: [{ Id: 5, Name: 'Tea' }],
+    FamousCity: [{ Id: 3, Name: 'Luo' }],
+  });
+  vi.spyOn(LMgr, 'Targs').mockImplementation((key, ...args) => [key, ...args].join(' '));
+  const told = broadcastText(id, [JSON.stringify(news)]);
+  if (text) expect(told).toMatch(text);
+  else expect(told).toBeNull();
+});
+
+test('broken news are not told', () => {
+  expect(['{', 'null', '7'].map((news) => broadcastText(50506, [news]) || null)).toEqual([null, null, null]);
 });

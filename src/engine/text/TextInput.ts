@@ -6,6 +6,7 @@ import { styleOver } from '../stage/layout';
 import { hasRenderer, renderer } from '../stage/renderer';
 import { stage } from '../stage/Stage';
 import { AFTools } from './AFTools';
+import { stayAboveKeyboard } from './aboveKeyboard';
 import { faceOf } from './Face';
 import { limitTyping, type TypingLimits } from './limitTyping';
 import { TextField } from './TextField';
@@ -24,6 +25,8 @@ export class TextInput extends Container implements TypingLimits {
   private content = '';
   private looks = { prompt: '', promptColor: 0x8a7658, color: 0xffffff, password: false, multiline: false };
   private box: HTMLInputElement | HTMLTextAreaElement | null = null;
+  private lower: () => void = () => {};
+  private isTouchedAway = false;
 
   constructor() {
     super();
@@ -115,6 +118,7 @@ export class TextInput extends Container implements TypingLimits {
     this.lay();
     renderer().canvas.parentElement?.append(box);
     box.focus({ preventScroll: true });
+    this.lower = stayAboveKeyboard(box);
     this.show();
     this.on('enterFrame', this.lay, this);
     stage.on('touchBegin', this.onTouch, this);
@@ -130,12 +134,18 @@ export class TextInput extends Container implements TypingLimits {
     box.remove();
     this.off('enterFrame', this.lay, this);
     stage.off('touchBegin', this.onTouch, this);
+    // Under a finger the page mustn't move: what it taps would slip away.
+    if (this.isTouchedAway) window.addEventListener('pointerup', this.lower, { once: true });
+    else this.lower();
+    this.isTouchedAway = false;
     this.show();
     this.emit('focusOut');
   }
 
   private onTouch({ target }: TouchEvent): void {
-    if (target !== this) this.blur();
+    if (target === this) return;
+    this.isTouchedAway = true;
+    this.blur();
   }
 
   private makeBox(): HTMLInputElement | HTMLTextAreaElement {

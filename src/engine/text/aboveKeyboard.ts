@@ -1,0 +1,27 @@
+// Lifts the page while a phone's keyboard covers the line that is typed in.
+const GAP = 12;
+/** How far the page is lifted now. */
+let lift = 0;
+
+/** Gives what puts the page back, unless another line is typed in by then. */
+export function stayAboveKeyboard(box: HTMLElement): () => void {
+  const seen = window.visualViewport;
+  const page = box.parentElement;
+  if (!seen || !page) return () => {};
+  const liftBy = (by: number): void => {
+    lift = by;
+    page.style.translate = by ? `0 ${-by}px` : '';
+  };
+  const follow = (): void => {
+    const covered = box.getBoundingClientRect().bottom + lift - seen.offsetTop - seen.height;
+    liftBy(covered > 0 ? covered + GAP : 0);
+  };
+  seen.addEventListener('resize', follow);
+  seen.addEventListener('scroll', follow);
+  follow();
+  return () => {
+    seen.removeEventListener('resize', follow);
+    seen.removeEventListener('scroll', follow);
+    if (!page.contains(document.activeElement)) liftBy(0);
+  };
+}
