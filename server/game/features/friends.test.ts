@@ -4,12 +4,44 @@ import { sampleUser } from '#protocol/samples/user';
 import { kept, now, type Player } from '../players';
 import { playWith } from '../testing';
 import * as friends from './friends';
+import * as privateChat from './privateChat';
+
+const ruler = (UserID: number, Name: string): Player => ({
+  ...{ world: 1, user: sampleUser({ UserID, Name }, now()), features: {}, lastSeen: 0 },
+});
+
+test('a friendship is asked for once, and begins when the other agrees', () => {
+  const { others, ask, askAs } = playWith([friends], { UserID: 100_001, Name: 'Mira' });
+  const lin = ruler(100_002, 'Lin');
+  others.push(lin);
+  const apply = () => ask('C2S_FriendAddApply', { ApplyUserId: 100_002, Str: 'Hello' }).Ret;
+  expect([apply(), apply()]).toEqual([1, 2]);
+  expect(askAs(lin, 'C2S_FriendApplyList', {}).ApplyMap).toMatchObject({
+    100001: { FriendName: 'Mira', Str: 'Hello' },
+  });
+  const agree = () => askAs(lin, 'C2S_FriendDoApply', { ApplyUserId: 100_001, DoIt: 1, Num: 0 }).Ret;
+  expect([agree(), agree(), apply()], 'friends need not ask').toEqual([1, 0, 0]);
+  expect(Object.keys(ask('C2S_ShowFriendList', {}).FriendMap as object)).toEqual(['100002']);
+});
+
+test('words reach who is meant, and wait for him; who is blocked writes in vain', () => {
+  const { user, others, ask, askAs } = playWith([friends, privateChat], { UserID: 100_001, Name: 'Mira' });
+  const lin = ruler(100_002, 'Lin');
+  others.push(lin, ruler(100_003, 'Wei'));
+  const write = (Txt: string, ChatUserId = 100_002) => ask('C2S_ChatToChat', { ChatUserId, Txt }).Ret;
+  expect([write('Hello'), write('  '), write('me', 100_001), write('you', 9)]).toEqual([1, 0, 0, 0]);
+  expect(askAs(lin, 'C2S_ChatToChatList', { Do: 0 })).toMatchObject({
+    ...{ ChatToChatList: { 100001: [{ Txt: 'Hello' }] }, ChatToChatWait: { 100001: 1 } },
+  });
+  expect(Object.keys(user.ChatToChatList)).toEqual(['100002']);
+  askAs(lin, 'C2S_BlackList', { BlackUserId: 100_001, Do: 0 });
+  const answer = askAs(lin, 'C2S_ChatToChat', { ChatUserId: 100_001, Txt: 'Go away' }).Ret;
+  expect([write('Why?'), answer], 'neither hears the other').toEqual([2, 3]);
+});
 
 test('who ends a friendship ends it for both; he can block anybody but himself', () => {
   const { player, others, ask, askAs } = playWith([friends], { UserID: 100_001, Name: 'Mira' });
-  const lin: Player = {
-    ...{ world: 1, user: sampleUser({ UserID: 100_002, Name: 'Lin' }, now()), features: {}, lastSeen: 0 },
-  };
+  const lin = ruler(100_002, 'Lin');
   others.push(lin);
   kept(player, 'friends', () => [100_002]);
   kept(lin, 'friends', () => [100_001]);

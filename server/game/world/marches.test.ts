@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
+import type { MailText } from '#protocol/records/mail';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit, unitsOf } from '../city/board';
@@ -62,6 +63,22 @@ test('bandits are beaten: their camp is gone for a while, and the spoils come ho
   expect(owned(game.player, 400_001)).toBeGreaterThan(gold);
   wait(120);
   expect(nearest(MapObjType.Monster, 1)).toEqual(Pos);
+});
+
+test('a report agrees with itself: each side beats as many as the other loses', () => {
+  attack();
+  arrive();
+  const { Id = '' } = (game.pushed.find(([name]) => name === 'S2C_MailEvent')?.[1] ?? {}) as { Id?: string };
+  const { Report } = game.ask('C2S_MailLook', { Id }).TextD as MailText;
+  const [own, foes] = [Report?.AttInfo, Report?.DefInfo].map((side) => {
+    const arms = side?.flatMap(({ Arms = [] }) => Arms) ?? [];
+    const sum = (count: (arm: (typeof arms)[number]) => number) =>
+      arms.reduce((all, arm) => all + count(arm), 0);
+    return { beaten: sum(({ Kill }) => Kill), lost: sum(({ Loss, Hurt }) => Loss + Hurt) };
+  });
+  expect(own).toEqual({ beaten: foes?.lost, lost: foes?.beaten });
+  expect(own?.beaten).toBeGreaterThan(0);
+  expect(Report?.Win).toBe(true);
 });
 
 test('who is tired, has no army left or no march free stays at home', () => {

@@ -18,7 +18,7 @@ function mailOf(Type: MailType, TextD: object, SType = 0): MailInfoData {
   const TitleD = {
     Title: '',
     Text: '',
-    Flag: MailFlag.Fight,
+    Flag: MailFlag.Battle,
     Type,
     SType,
     Time: 5,

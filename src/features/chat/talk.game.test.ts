@@ -1,0 +1,128 @@
+// Two rulers meet in the chat: each plays in a browser of his own, by taps.
+import { expect } from 'vitest';
+import type { Player } from '../../../server/game/players';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+const ALLIANCE = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' };
+const enlist = ({ user }: Player): void => void Object.assign(user, { ...ALLIANCE, IdentityLv: 8 });
+
+/** Where a window shows a text, on the page. */
+const findText = (game: GamePage, window: string, text: string): Promise<{ x: number; y: number } | null> =>
+  game.ask(
+    ({ CGame }, [name, wanted]) => {
+      type Shown = { visible: boolean; text?: unknown; children?: readonly Shown[] };
+      const find = (node: Shown): Shown | null => {
+        if (!node.visible) return null;
+        if (typeof node.text === 'string' && node.text.includes(wanted)) return node;
+        for (const child of node.children ?? []) {
+          const found = find(child);
+          if (found) return found;
+        }
+        return null;
+      };
+      const panel = CGame.ui.getPanelByName(name);
+      const found = panel && find(panel.displayObject as unknown as Shown);
+      if (!found) return null;
+      const field = found as unknown as typeof CGame.stageMain;
+      const { x, y } = field.localToGlobal(field.width / 2, field.height / 2);
+      const { scale, left, top } = CGame.stageMain.layout;
+      return { x: x * scale + left, y: y * scale + top };
+    },
+    [window, text] as const,
+  );
+
+const reads = (game: GamePage, window: string, text: string): Promise<void> =>
+  expect.poll(() => findText(game, window, text), { message: text }).not.toBeNull();
+
+async function tapText(game: GamePage, window: string, text: string): Promise<void> {
+  await reads(game, window, text);
+  const { x = 0, y = 0 } = (await findText(game, window, text)) ?? {};
+  await game.page.mouse.click(x, y);
+}
+
+async function write(game: GamePage, window: string, text: string): Promise<void> {
+  await game.tap(window, 'txtInput');
+  await game.page.keyboard.type(text);
+  await game.tap(window, 'btnSend');
+}
+
+gameTest('rulers talk everywhere, point at places, and become friends', async ({ open, servers }) => {
+  const guests = [servers.newPlayer(), servers.newPlayer()] as const;
+  for (const { player } of guests) enlist(player);
+  const [lin, wei] = await Promise.all([open(), open()]);
+  await Promise.all([lin.enterAs(guests[0]), wei.enterAs(guests[1])]);
+  const [linId, weiId] = guests.map(({ player }) => player.user.UserID);
+
+  await Promise.all([lin.openWindow('ChatWnd'), wei.openWindow('ChatWnd')]);
+  for (const [tab, words] of [
+    ['btnPage1', 'Good morning, world!'],
+    ['btnPage4', '各位好 [color=#ff0000]x'],
+    ['btnPage2', 'Who guards the pass?'],
+  ] as const) {
+    await Promise.all([lin.tap('ChatWnd', tab), wei.tap('ChatWnd', tab)]);
+    await write(lin, 'ChatWnd', words);
+    await Promise.all([lin, wei].map((game) => reads(game, 'ChatWnd', words.slice(0, 3))));
+  }
+
+  await write(lin, 'ChatWnd', '123,346');
+  await tapText(wei, 'ChatWnd', '123');
+  await wei.see('HudWnd', 'btnSearch');
+  await expect
+    .poll(() => wei.ask(({ CMapData }) => CMapData.it().getCurrentViewPos()))
+    .toMatchObject({ x: 123 });
+
+  await wei.openWindow('ChatWnd');
+  await wei.tap('ChatWnd', 'btnPage2');
+  await wei.tap('ChatWnd', 'chatList/btnOtherIcon');
+  await wei.tap('RankPlayerInfoWnd', 'btnAct1');
+  await wei.tap('FriendsApplyWnd', 'sendBtn');
+  await lin.openWindow('FriendsMainWnd');
+  await lin.tap('FriendsMainWnd', 'tButton2');
+  await lin.tap('FriendsMainWnd', 'friendsList/okBtn');
+  const areFriends = (game: GamePage, id = 0): Promise<boolean> =>
+    game.ask(({ classOf }, other) => {
+      const { it } = classOf('FriendData') as never as { it(): { isFriend(id: string): boolean } };
+      return it().isFriend(String(other));
+    }, id);
+  await expect.poll(() => areFriends(lin, weiId)).toBe(true);
+  await expect.poll(() => areFriends(wei, linId)).toBe(true);
+
+  await wei.openWindow('FriendPrivateChatWnd', linId, 'Lin');
+  await write(wei, 'FriendPrivateChatWnd', 'Only for you');
+  await lin.openWindow('ChatWnd');
+  await lin.tap('ChatWnd', 'btnPage3');
+  await tapText(lin, 'ChatWnd', 'Only for you');
+  await write(lin, 'FriendPrivateChatWnd', 'I tell nobody');
+  await reads(wei, 'FriendPrivateChatWnd', 'I tell nobody');
+  expect([...lin.errors, ...wei.errors]).toEqual([]);
+});
+
+gameTest('reports of each kind open; an ally reads the one that is shared', async ({ open, servers }) => {
+  const rich = servers.newPlayer({ rich: true });
+  const game = await open();
+  await game.enterAs(rich);
+  const page = (): Promise<number | undefined> =>
+    game.ask(({ CGame }) => CGame.ui.getPanel('MailContentWnd')?.view.MailType.selectedIndex);
+  for (const [id, expected] of [
+    ['hunt', 2],
+    ['scouts', 3],
+    ['lost', 3],
+    ['prey', 4],
+    ['dragon', 5],
+    ['building', 6],
+    ['captive', 7],
+    ['fight', 2],
+  ] as const) {
+    await game.closeWindows();
+    await game.openWindow('MailContentWnd', 1, id);
+    await expect.poll(page, { message: id }).toBe(expected);
+  }
+  await game.tap('MailContentWnd', 'btnShare');
+  // Among the messages are some such as no honest client sends.
+  await game.openWindow('ChatWnd', 3);
+  await game.tap('ChatWnd', 'btnPage2');
+  await tapText(game, 'ChatWnd', 'Bo');
+  await game.waitFor('MailViewContentWnd');
+  expect(game.errors).toEqual([]);
+});
