@@ -45,7 +45,7 @@ export const RoleBuildSkinWnd = component(
       stack(
         { h: 250 },
         picture('CommonRes/nightPanel')(FILL),
-        m.comAnimotionAndImgCell({ w: 220, h: 220, untouchable: true }),
+        m.comAnimotionAndImgCell({ scale: 1.4, untouchable: true }),
       ),
       column(
         { gap: 2 },

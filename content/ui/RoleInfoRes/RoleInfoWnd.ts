@@ -81,7 +81,7 @@ export const RoleSkinObject = component(
       stack(
         { grow: true },
         m.bgImage({ ...FILL, fill: 'scale' }),
-        m.comAnimotionAndImgCell({ left: 40, top: 60, w: 280, h: 280, untouchable: true }),
+        m.comAnimotionAndImgCell({ left: 92, top: 130, scale: 1.75, untouchable: true }),
         picture('CommonRes/sheet')({ right: 12, top: 12, bottom: 12, w: 330 }),
         column(
           { right: 34, top: 30, bottom: 28, w: 286, gap: 4 },
@@ -287,7 +287,7 @@ export const RoleInfoWnd = component(
       m.comFull,
       m.grpInfo(
         stack(
-          { h: 430 },
+          { h: 396 },
           picture('CommonRes/sheet')(FILL),
           column(
             { ...FILL, left: 24, right: 22, top: 16, bottom: 16, gap: 4 },
@@ -299,7 +299,7 @@ export const RoleInfoWnd = component(
                 row({ h: 52, gap: 8 }, m.txtName({ style: 'heading', grow: true }), m.BtnName(small)),
                 row(
                   { h: 52, gap: 8 },
-                  m.laLevel({ style: 'small', w: 70 }),
+                  m.laLevel({ style: 'small', w: 104 }),
                   m.txtLevel({ style: 'heading', size: 24, w: 60 }),
                   m.expBar({ grow: true, w: 120, h: 32 }),
                   m.btnUpgrade(small),

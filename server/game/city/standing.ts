@@ -40,7 +40,7 @@ export function countPower(player: Player, push?: Push): void {
   setPower(player, { Build, Arm }, push);
 }
 
-type Part = 'Build' | 'Arm' | 'College' | 'ArmPart' | 'Castle';
+type Part = 'Build' | 'Arm' | 'College' | 'ArmPart' | 'Castle' | 'Hero' | 'GodBeast';
 
 /** Parts of the player's power, which is their sum. */
 export function setPower({ user }: Player, parts: { [Name in Part]?: number }, push?: Push): void {

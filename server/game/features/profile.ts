@@ -1,11 +1,14 @@
 // The player's profile: name, looks, home, and the skins of his city.
 import type { ItemPair } from '#protocol/common';
 import { S2C_Create } from '#protocol/game/entry';
+import type { GodBeastObj } from '#protocol/records/hero';
 import type { UserData } from '#protocol/records/player';
 import { skinTables } from '../../../content/city/skins';
+import { beastTables } from '../../../content/heroes/beasts';
 import settings from '../../../content/settings/limits/player.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
 import { costOf } from '../city/rows';
+import { setPower } from '../city/standing';
 import type { Done } from '../deeds';
 import { now, type Player } from '../players';
 import { pay } from '../purse';
@@ -84,6 +87,27 @@ export const answers = ({ players }: Services): Answers => ({
   },
 });
 
+const beastPower = new Map(beastTables.GodBeastLevel.map(({ Id, Power }) => [Id, Power]));
+const typeOf = new Map(beastTables.GodBeast.map(({ Id, Type }) => [Id, Type]));
+
+/** They grow in many ways. */
+function countCompanions(player: Player, push: Push): void {
+  const { Hero, GodBeast } = player.user;
+  const heroes = Hero.List ?? [];
+  const beasts = Object.values(GodBeast.List ?? {});
+  const powerOf = ({ CId, Lv }: GodBeastObj): number =>
+    beastPower.get((typeOf.get(CId) ?? 0) * 1000 + Lv) ?? 0;
+  setPower(
+    player,
+    {
+      Hero: heroes.reduce((sum, { Power }) => sum + Power, 0),
+      GodBeast: beasts.reduce((sum, beast) => sum + powerOf(beast), 0),
+    },
+    push,
+  );
+}
+
 export function follow(player: Player, _: Done, push: Push): void {
   endSkins(player, push);
+  countCompanions(player, push);
 }

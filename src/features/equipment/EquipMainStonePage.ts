@@ -48,6 +48,7 @@ export class EquipMainStonePage extends UIComponent<UI_EquipArtifactStonePage> {
     const rough = Global.it().getEquipRoughStoneList();
     this.inputs = [view.stItem1, view.stItem2, view.stItem3, view.stItem4].map((icon, i) => {
       const input = this.own(EquipRoughStoneIcon.on(icon));
+      input.viewName = `stone_${i + 1}`;
       input.setData(i, rough[i] ?? 0);
       return input;
     });

@@ -47,7 +47,7 @@ gameTest('a piece is made, worn, improved and taken off, and its army feels it',
   const before = await health();
   await game.openWindow('EquipMainWnd', 1);
   await game.tap('EquipMainWnd', 'btnMouldSelected');
-  await game.tap('EquipMainWnd', 'EquipMainArtifacePage/btnMouldMake');
+  await game.tap('EquipMainWnd', 'artifactPage/btnMouldMake');
   await game.tap('ComEquipGetNewPanel', 'btnOK');
   await game.openWindow('EquipWearWnd');
   await game.tap('EquipWearWnd', 'lstEquip/CItemIcon');
@@ -84,7 +84,7 @@ gameTest('a skill is found out and passed on; the piece that taught it is gone',
   await game.openWindow('EquipWearWnd');
   await game.tap('EquipWearWnd', 'btnSkillForging');
   await game.tap('ComEquipAppraisePanel', 'btnOK');
-  await game.tap('TipPanel', 'btnOK');
+  await game.tap('TipPanel', 'btnYes');
   await game.tap('ComEquipAppraiseSuccessPanel', 'btnOK');
   expect(piece()?.SJd).toBe(1);
   await game.tap('EquipWearWnd', 'btnSkillForging');
@@ -112,13 +112,13 @@ gameTest(
       player = it;
     });
     await game.openWindow('EquipMainWnd', 2);
-    const { x, y } = await game.see('EquipMainWnd', 'EquipMainStonePage/stItem4/btnAdd');
+    const { x, y } = await game.see('EquipMainWnd', 'stone_4/btnAdd');
     await game.page.mouse.move(x, y);
     await game.page.mouse.down();
     const chosen = () => player.user.Bags[2]?.ProData[1];
     await game.page.waitForTimeout(3000);
     await game.page.mouse.up();
-    await game.tap('EquipMainWnd', 'btnWork');
+    await game.tap('EquipMainWnd', 'stonePage/btnWork');
     await game.waitFor('CommonGetRewardPanel');
     expect(chosen()).toBe(30);
     expect(Object.keys(player.user.Bags)).toHaveLength(3);

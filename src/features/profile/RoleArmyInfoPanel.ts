@@ -2,6 +2,7 @@
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { CMapData } from '#map/data/CMapData';
 import type { ArmType } from '#protocol/index';
@@ -35,11 +36,12 @@ interface Counts {
 type Lines = Pick<UI_ComSubArmyInfo, 'txtTotal' | 'txtFree' | 'txtBuildng' | 'txtWork' | 'txtHospital'>;
 
 function tellCounts(view: Lines, total: number, counts: Counts): void {
-  view.txtTotal.text = LMgr.Targs(total, counts.total);
-  view.txtFree.text = LMgr.Targs(FREE, counts.free);
-  view.txtBuildng.text = LMgr.Targs(TRAINING, counts.building ?? 0);
-  view.txtWork.text = LMgr.Targs(MARCHING, counts.work);
-  view.txtHospital.text = LMgr.Targs(WOUNDED, counts.hospital);
+  const line = (text: number, count = 0): string => LMgr.Targs(text, CMath.numToString(count));
+  view.txtTotal.text = line(total, counts.total);
+  view.txtFree.text = line(FREE, counts.free);
+  view.txtBuildng.text = line(TRAINING, counts.building);
+  view.txtWork.text = line(MARCHING, counts.work);
+  view.txtHospital.text = line(WOUNDED, counts.hospital);
 }
 
 export class RoleArmyInfoCell extends UIComponent<UI_ComSubArmyInfo> {

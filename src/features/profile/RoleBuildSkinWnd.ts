@@ -113,7 +113,7 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
     view.buildType.selectedIndex = kindOf(row) - 1;
     view.jiHuoType.isOn = owned !== undefined;
     view.buildName.text = LMgr.TC(row.Name);
-    showSkin(this.look, row, 1.3);
+    showSkin(this.look, row, 1.2);
     this.showTime();
     this.showOffers(this.offers);
   }

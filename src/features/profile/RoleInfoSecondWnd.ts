@@ -53,6 +53,10 @@ export class HeadCell extends UIComponent<UI_HeadCell> {
 }
 
 export class PlaceCell extends UIComponent<UI_PlaceCell> {
+  static {
+    register('PlaceCell', this);
+  }
+
   setData(place: string): void {
     this.view.title = place;
   }

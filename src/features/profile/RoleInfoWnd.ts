@@ -53,7 +53,7 @@ const TABS = [
   { tab: Tab.City, title: 51601, hasNews: () => calls(SkinKind.City) },
   { tab: Tab.March, title: 51602, hasNews: () => calls(SkinKind.March) },
   { tab: Tab.Buffs, title: 51603 },
-  { tab: Tab.Attributes, title: 20576 },
+  { tab: Tab.Attributes, title: 'profile.attributes' },
 ] as const;
 
 export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
@@ -182,6 +182,7 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
 
   /** One at a time is open. */
   private drawBuff(cell: RoleInfoBuffCell, buff: number): void {
+    cell.viewName = `buff_${buff}`;
     cell.onTurned = (id, isOpen) => {
       this.openBuff = isOpen ? id : 0;
       this.drawBuffs();

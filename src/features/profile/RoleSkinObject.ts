@@ -14,7 +14,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { gainsOf, kindOf, type SkinKind, showSkin, timeOf } from './skinLooks';
 
 const [NOT_OWNED, WORN, OWNED] = [51606, 51607, 51608] as const;
-const [GET, TAKE_OFF, WEAR] = ['skin.get', 51609, 'skin.wear'] as const;
+const [GET, TAKE_OFF, WEAR] = ['skin.get', 'skin.takeOff', 'skin.wear'] as const;
 const [GIVES_OWNED, GIVES_WORN] = [51611, 51612] as const;
 
 interface Skin {
@@ -57,7 +57,7 @@ export class RoleInfoBaseCell extends UIComponent<UI_RoleInfoBaseCell> {
     view.txtName.text = isOwned ? LMgr.TN(isWorn ? WORN : OWNED) : '';
     view.noJiHuoName.text = isOwned ? '' : LMgr.TN(NOT_OWNED);
     view.redDot.visible = calls;
-    showSkin(this.look, row, 0.6);
+    showSkin(this.look, row, 0.9);
   }
 }
 
@@ -121,7 +121,7 @@ export class RoleSkinObject extends UIComponent<UI_RoleSkinObject> {
     view.skinGetBtn.title = LMgr.TN(GET);
     App.U.setGObjectRedFlag(view.useBtn, RoleSkinData.it().getRPWearData(this.kind) === true);
     App.U.setGObjectRedFlag(view.skinGetBtn, RoleSkinData.it().getRPJiHuoIdData(this.kind, id).redState);
-    showSkin(this.look, row, 1.6, true);
+    showSkin(this.look, row, 1.3, true);
     this.showGains(row);
     this.showTime();
   }
