@@ -1,6 +1,7 @@
 // Things beside and below each other close up when one of them is hidden.
 import { afterEach, expect, test } from 'vitest';
 import type { Component, KitObject, List, TextView } from './index';
+import { spread } from './spread';
 import { addPackage, clearStage, part, show, square } from './testing';
 
 afterEach(clearStage);
@@ -158,4 +159,12 @@ test('what a column inside gives up, the column around it takes back', () => {
   expect(tops()[2]).toBe(0);
   child(view, 'first').visible = child(view, 'second').visible = true;
   expect(tops()).toEqual([0, 60, 130]);
+});
+
+test('what is too long for its row sticks out on both sides, as in the mirrored row', () => {
+  const row = { at: 0, size: 100, gap: 10, justify: 'center' } as const;
+  expect(spread(row, [{ size: 60 }, { size: 80 }])).toEqual([
+    { at: -20, size: 60 },
+    { at: 40, size: 80 },
+  ]);
 });

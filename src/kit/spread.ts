@@ -21,7 +21,7 @@ export interface Extent {
 /** What gives way stays at least this large. */
 const LEAST = 24;
 
-/** Gaps close before anything sticks out at the end. */
+/** Gaps close before anything sticks out: in the middle on both sides, so that a mirrored row does the same. */
 export function spread({ at, size, gap, justify }: Room, sharers: readonly Sharer[]): Extent[] {
   const gaps = Math.max(0, sharers.length - 1);
   const left = size - gaps * gap - sharers.reduce((sum, sharer) => sum + sharer.size, 0);
@@ -32,7 +32,10 @@ export function spread({ at, size, gap, justify }: Room, sharers: readonly Share
     if (left < 0) between = Math.max(0, gap + left / gaps);
     else if (justify === 'between') between = gap + spare / gaps;
   }
-  let next = at + (justify === 'center' ? spare / 2 : justify === 'end' ? spare : 0);
+  const tooLong = growing > 0 ? 0 : Math.min(0, left + gaps * (gap - between));
+  const rest = spare + tooLong;
+  const isInMiddle = justify === 'center' || (justify === 'between' && rest < 0);
+  let next = at + (isInMiddle ? rest / 2 : justify === 'end' ? rest : 0);
   return sharers.map((sharer) => {
     const least = Math.min(sharer.size, LEAST);
     const extent = {

@@ -1,6 +1,6 @@
 // Learns a talent of the smiths, one level or as many as there are points.
 import { ButtonBig, ButtonSmall, CommGreenBar, CommonWindow } from '../CommonRes';
-import { actions, component, dialog, FILL, mask, pages, picture, row, stack, text, unseen } from '../form';
+import { actions, component, dialog, FILL, mask, pages, picture, row, stack, text } from '../form';
 import { EquipCollegeIcon, hint } from './shared';
 
 export const EquipCollegeUpgradePanel = component(
@@ -38,6 +38,5 @@ export const EquipCollegeUpgradePanel = component(
         m.btnUpgrade({ show: m.ViewModel('open') }),
         m.btnOK({ purpose: 'other', show: m.ViewModel('highest', 'closed') }),
       ),
-      unseen(),
     ),
 );

@@ -1,6 +1,6 @@
 // Learns a talent, one level or as many as there are points.
 import { ButtonBig, ButtonSmall, CommGreenBar, CommonWindow } from '../CommonRes';
-import { actions, component, dialog, FILL, mask, pages, picture, row, stack, text } from '../form';
+import { component, dialog, FILL, mask, pages, picture, row, stack, text } from '../form';
 import { PlayerCollegeIcon } from './shared';
 
 export const PlayerCollegeUpgradePanel = component(
@@ -39,9 +39,13 @@ export const PlayerCollegeUpgradePanel = component(
         middle: true,
         show: m.ViewModel('highest', 'closed'),
       }),
-      actions(
-        m.btnOneKey({ w: 200, h: 76, show: m.ViewModel('open') }),
-        m.btnUpgrade({ show: m.ViewModel('open') }),
+      stack(
+        { h: 84 },
+        row(
+          { ...FILL, gap: 24, justify: 'center', show: m.ViewModel('open') },
+          m.btnOneKey({ w: 200, h: 76 }),
+          m.btnUpgrade,
+        ),
         m.btnOK({ purpose: 'other', show: m.ViewModel('highest', 'closed') }),
       ),
     ),

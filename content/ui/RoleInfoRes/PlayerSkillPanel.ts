@@ -105,39 +105,42 @@ export const PlayerSkillPanel = component(
   },
   (m) =>
     dialog(
-      { h: 980, frame: m.comPanel, behind: m.bgMask, gap: 10 },
+      { frame: m.comPanel, behind: m.bgMask, gap: 10 },
       m.groupTab(tabs(m.ViewType, m.btnPage1, m.btnPage2)),
-      m.groupPlayer(
-        column(
-          { gap: 8, show: m.ViewType('player') },
-          m.txtTitle_1(heading),
-          m.pageGroup(
-            row(
-              { h: 88, justify: 'between' },
-              ...plans(
-                m.PageIndex,
-                [
-                  m.btnModel_1,
-                  m.btnModel_2,
-                  m.btnModel_3,
-                  m.btnModel_4,
-                  m.btnModel_5,
-                  m.btnModel_6,
-                  m.btnModel_7,
-                ],
-                0.84,
+      stack(
+        { h: 372 },
+        m.groupPlayer(
+          column(
+            { ...FILL, gap: 8, show: m.ViewType('player') },
+            m.txtTitle_1(heading),
+            m.pageGroup(
+              row(
+                { h: 88, justify: 'between' },
+                ...plans(
+                  m.PageIndex,
+                  [
+                    m.btnModel_1,
+                    m.btnModel_2,
+                    m.btnModel_3,
+                    m.btnModel_4,
+                    m.btnModel_5,
+                    m.btnModel_6,
+                    m.btnModel_7,
+                  ],
+                  0.84,
+                ),
               ),
             ),
+            m.txtTitle_2(heading),
+            m.lstPlayerSkills({ h: 190, ...GRID }),
           ),
-          m.txtTitle_2(heading),
-          m.lstPlayerSkills({ h: 190, ...GRID }),
         ),
-      ),
-      m.groupGodBeast(
-        column(
-          { gap: 8, show: m.ViewType('beasts') },
-          m.txtTitle_3(heading),
-          m.lstGodBeastSkills({ h: 380, ...GRID }),
+        m.groupGodBeast(
+          column(
+            { ...FILL, gap: 8, show: m.ViewType('beasts') },
+            m.txtTitle_3(heading),
+            m.lstGodBeastSkills({ grow: true, ...GRID }),
+          ),
         ),
       ),
       stack(

@@ -1,7 +1,6 @@
 // Changes one thing about the player: his name, his sex, where he lives, or his head.
 import { ButtonBig, ComCostIcon, CommonWindow, TabButton } from '../CommonRes';
 import {
-  actions,
   button,
   column,
   component,
@@ -86,65 +85,63 @@ export const RoleInfoSecondWnd = component(
   },
   (m) =>
     dialog(
-      { h: 720, frame: m.comPanel, behind: m.bgMask, gap: 14 },
-      m.grpName(
-        column(
-          { gap: 8, show: m.StateControl('name') },
-          m.lbName({ style: 'small' }),
-          stack(
-            { h: 66 },
-            m.nameCom(FILL),
-            m.txtInput({ ...FILL, left: 18, right: 18, size: 26, maxChars: 6 }),
+      { frame: m.comPanel, behind: m.bgMask, gap: 14 },
+      stack(
+        { h: 290 },
+        m.grpName(
+          column(
+            { left: 0, right: 0, top: 70, gap: 8, show: m.StateControl('name') },
+            m.lbName({ style: 'small' }),
+            stack(
+              { h: 66 },
+              m.nameCom(FILL),
+              m.txtInput({ ...FILL, left: 18, right: 18, size: 26, maxChars: 6 }),
+            ),
           ),
         ),
-      ),
-      m.grpSex(
-        row(
-          { gap: 20, justify: 'center', show: m.StateControl('sex') },
-          m.btnMale({ w: 220, tab: m.sexType('man') }),
-          m.btnFemale({ w: 220, tab: m.sexType('woman') }),
+        m.grpSex(
+          row(
+            { left: 0, right: 0, top: 110, gap: 20, justify: 'center', show: m.StateControl('sex') },
+            m.btnMale({ w: 220, tab: m.sexType('man') }),
+            m.btnFemale({ w: 220, tab: m.sexType('woman') }),
+          ),
         ),
-      ),
-      m.grpPlace(
-        row(
-          { gap: 12, h: 40, show: m.StateControl('place') },
-          m.lbPlace({ style: 'small', w: 150 }),
-          m.txtPlace({ style: 'heading', size: 24, grow: true }),
+        m.grpPlace(
+          row(
+            { left: 0, right: 0, top: 0, h: 40, gap: 12, show: m.StateControl('place') },
+            m.lbPlace({ style: 'small', w: 220 }),
+            m.txtPlace({ style: 'heading', size: 24, grow: true }),
+          ),
         ),
-      ),
-      m.grpPlaceList(
+        m.grpPlaceList(
+          stack(
+            { ...FILL, top: 56, show: m.StateControl('place') },
+            m.placeList({
+              ...FILL,
+              layout: 'grid',
+              columns: 3,
+              gap: 12,
+              rowsAt: 'center',
+              selection: 'single',
+            }),
+          ),
+        ),
         stack(
-          { h: 420, show: m.StateControl('place') },
-          m.placeList({
-            ...FILL,
-            layout: 'grid',
-            columns: 3,
-            gap: 12,
-            rowsAt: 'center',
-            selection: 'single',
-          }),
+          { ...FILL, show: m.StateControl('head') },
+          m.headList({ ...FILL, layout: 'grid', columns: 4, gap: 26, rowsAt: 'center', selection: 'single' }),
         ),
       ),
       stack(
-        { h: 380, show: m.StateControl('head') },
-        m.headList({ ...FILL, layout: 'grid', columns: 4, gap: 26, rowsAt: 'center', selection: 'single' }),
+        { h: 44, show: m.StateControl('name', 'sex', 'place') },
+        row(
+          { ...FILL, gap: 8, justify: 'center', show: m.FreeModel('priced') },
+          m.costCom({ w: 40, h: 40 }),
+          m.txtMoney({ style: 'heading', size: 26, w: 100 }),
+        ),
+        m.hitLabel({ style: 'small', at: 'center', middle: true, ...FILL, show: m.FreeModel('free') }),
       ),
-      row(
-        {
-          gap: 8,
-          h: 44,
-          justify: 'center',
-          show: [m.FreeModel('priced'), m.StateControl('name', 'sex', 'place')],
-        },
-        m.costCom({ w: 40, h: 40 }),
-        m.txtMoney({ style: 'heading', size: 26, w: 160 }),
-      ),
-      m.hitLabel({
-        style: 'small',
-        at: 'center',
-        show: [m.FreeModel('free'), m.StateControl('name', 'sex', 'place')],
-      }),
-      actions(
+      stack(
+        { h: 84 },
         m.btnName({ purpose: 'yes', show: m.StateControl('name') }),
         m.btnSex({ purpose: 'yes', show: m.StateControl('sex') }),
         m.btnPlace({ purpose: 'yes', show: m.StateControl('place') }),

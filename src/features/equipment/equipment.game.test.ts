@@ -47,7 +47,7 @@ gameTest('a piece is made, worn, improved and taken off, and its army feels it',
   const before = await health();
   await game.openWindow('EquipMainWnd', 1);
   await game.tap('EquipMainWnd', 'btnMouldSelected');
-  await game.tap('EquipMainWnd', 'artifactPage/btnMouldMake');
+  await game.tap('EquipMainWnd', 'EquipMainArtifacePage/btnMouldMake');
   await game.tap('ComEquipGetNewPanel', 'btnOK');
   await game.openWindow('EquipWearWnd');
   await game.tap('EquipWearWnd', 'lstEquip/CItemIcon');
@@ -118,7 +118,7 @@ gameTest(
     const chosen = () => player.user.Bags[2]?.ProData[1];
     await game.page.waitForTimeout(3000);
     await game.page.mouse.up();
-    await game.tap('EquipMainWnd', 'stonePage/btnWork');
+    await game.tap('EquipMainWnd', 'EquipMainStonePage/btnWork');
     await game.waitFor('CommonGetRewardPanel');
     expect(chosen()).toBe(30);
     expect(Object.keys(player.user.Bags)).toHaveLength(3);

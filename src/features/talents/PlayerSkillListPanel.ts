@@ -52,8 +52,8 @@ export class PlayerSkillListPanel extends UIWindow<UI_PlayerSkillPanel> {
   override onInit(): void {
     const { view } = this;
     this.frame = this.own(CommonWindow.on(view.comPanel, '', this));
-    this.own(TabButton.on(view.btnPage1)).setTabName(LMgr.TN(OWN));
-    this.own(TabButton.on(view.btnPage2)).setTabName(LMgr.TN(BEASTS));
+    this.own(TabButton.on(view.btnPage1)).setTabName(LMgr.TN(OWN), false);
+    this.own(TabButton.on(view.btnPage2)).setTabName(LMgr.TN(BEASTS), false);
     this.captions({
       txtTitle_1: 20974,
       txtTitle_2: 23328,
@@ -141,7 +141,7 @@ export class PlayerSkillListPanel extends UIWindow<UI_PlayerSkillPanel> {
   private showUse(): void {
     const { chosen, chosenOfBeasts } = this;
     this.view.btnUse.enabled = this.isOfBeasts
-      ? chosenOfBeasts !== undefined && chosenOfBeasts.isUnlocked && isReady(chosenOfBeasts)
+      ? chosenOfBeasts?.isUnlocked === true && isReady(chosenOfBeasts)
       : chosen !== undefined && chosen.collegeLevel > 0 && isReady(chosen);
   }
 
