@@ -1,0 +1,68 @@
+// Features are taught when they have become useful, one after the other, and each once.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import '#data/index';
+import { Net } from '#core/net/Net';
+import { resetStores } from '#data/stores';
+import { useService, useTables } from '#data/testing';
+import { cityBuildings } from '#map/data/cityBuildings';
+import { BuildType } from '#protocol/index';
+import { GuideKey, GuideType } from '#types/guide';
+import { readTables } from '../../../content/build/tables';
+import { GuideManage } from './GuideManage';
+
+const guide = GuideManage.it();
+const useful = new Set<BuildType>();
+let isBusy = false;
+
+beforeEach(() => {
+  resetStores();
+  useful.clear();
+  isBusy = false;
+  useTables({ Guide: readTables().Guide } as never);
+  useService('UIManage', {
+    ...{ hasPanelOpen: () => isBusy, hideAllPanel() {}, getPanel: () => null, getPanelByName: () => null },
+  } as never);
+  vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
+  vi.spyOn(cityBuildings, 'getBuildUnitByType').mockImplementation((type) =>
+    useful.has(type) ? ({} as never) : null,
+  );
+  guide.cleanData(true);
+  guide.updateGuidHistory(Array.from({ length: GuideKey.MAIN_GUIDE_END_IDX }, (_, i) => i + 1));
+  guide.isMapReady = true;
+});
+afterEach(() => vi.restoreAllMocks());
+
+/** What is taught now; it's learned at once. */
+function lesson(): number {
+  if (!guide.checkSpaceGuideInfo()) return 0;
+  const { kind, node } = guide.position;
+  expect(kind).toBe(GuideType.GUIDE_TYPE_FUN);
+  while (!guide.position.isSoft) guide.checkNextStep(true);
+  return node;
+}
+
+test('what is useful is taught in its order, and never again', () => {
+  expect(lesson()).toBe(0);
+  for (const type of [BuildType.GameHall, BuildType.Arena]) useful.add(type);
+  expect([lesson(), lesson(), lesson()]).toEqual([GuideKey.FUN_ARENA, GuideKey.FUN_GAME_HALL, 0]);
+  expect(Net.sendMsg).toHaveBeenCalledWith('C2S_Guide', { Id: GuideKey.FUN_ARENA });
+});
+
+test('nobody is taught while a window is open, or before he’s through with the tutorial', () => {
+  useful.add(BuildType.Arena);
+  isBusy = true;
+  expect(lesson()).toBe(0);
+  isBusy = false;
+  guide.cleanData(true);
+  guide.updateGuidHistory([1, 2]);
+  guide.isMapReady = true;
+  expect(lesson()).toBe(0);
+});
+
+test('who skips has all lessons of the tutorial behind him', () => {
+  guide.cleanData(true);
+  guide.updateGuidHistory([1, 2]);
+  expect(guide.position.node).toBe(3);
+  guide.sendJumpMessage(true);
+  expect([guide.isMainGuildEnd, guide.isMainGuideEnd()]).toEqual([true, true]);
+});
