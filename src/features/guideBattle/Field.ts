@@ -7,16 +7,23 @@ import { App } from '#core/hub/App';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { Bitmap, Container, type DisplayObject, resources, stage, type Texture, Tween } from '#engine/index';
 import { createView } from '#kit/index';
+import { ArmType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { UI_ArmyFlag } from '#ui/bindings/FightNewRes';
 import { GuideFightNewRoleAI as Role } from './GuideFightNewRoleAI';
-import { GuideFightNewRoleObject } from './GuideFightNewRoleObject';
+import { GuideFightNewRoleObject, looksOf } from './GuideFightNewRoleObject';
 import type { Place } from './GuideFightNewUtils';
 import type { View } from './script';
 
 /** Around what is seen at first. */
 const GROUND = { x: -525, y: -700, width: 1800, height: 2700 };
-export const SHADOW = 'army_shadow_png';
+const SHADOW = 'army_shadow_png';
+const KINDS = [ArmType.Infantry, ArmType.Cavalry, ArmType.Long];
+/** What a battle begins with. */
+export const firstPictures = [
+  SHADOW,
+  ...KINDS.flatMap((type) => [true, false].map((isAttacker) => `${looksOf(type, isAttacker)}_stand_json`)),
+];
 const FEET = 20;
 const ARROWS = { attacker: 'Effect_32098', defender: 'Effect_32099' };
 /** ms */
@@ -47,7 +54,7 @@ export class Field extends Container {
     for (const layer of [this, this.soldiers, this.sky, this.flags]) layer.isLayer = true;
     this.showGround(ConstUI.battleSmallBg);
     LoadAsync.it().load(ConstUI.battleBg, () => this.showGround(ConstUI.battleBg), this, true);
-    this.sheets.hold(SHADOW);
+    for (const picture of firstPictures) this.sheets.hold(picture);
     this.ground.touchEnabled = true;
     this.ground.on('touchBegin', ({ stageX, stageY }) => this.touch(stageX, stageY), this);
     this.ground.on('touchMove', ({ stageX, stageY }) => this.drag(stageX, stageY), this);

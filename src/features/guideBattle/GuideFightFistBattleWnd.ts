@@ -11,7 +11,7 @@ import { e } from '#types/events';
 import { UI_FightNewReportWnd } from '#ui/bindings/FightNewRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Battle } from './Battle';
-import { Field, SHADOW } from './Field';
+import { Field, firstPictures } from './Field';
 import { GuideFightNewBattleInfo } from './GuideFightNewBattleInfo';
 import { HeroCasts } from './HeroCasts';
 import { type Script, type Talk, talkData } from './script';
@@ -76,7 +76,7 @@ export class GuideFightFistBattleWnd extends UIWindow<UI_FightNewReportWnd> {
   private prepare(script: Script | null): void {
     if (this.isClosed) return;
     this.script = script;
-    LoadAsync.it().load(SHADOW, () => !this.isClosed && this.open(), this);
+    LoadAsync.it().loadList(firstPictures, () => !this.isClosed && this.open(), this);
   }
 
   /** Whoever has seen enough can go from here on, whatever has been loaded. */

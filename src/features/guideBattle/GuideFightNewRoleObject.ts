@@ -29,6 +29,9 @@ const SOLDIER = 0.9;
 /** Actions of the charge's dust, by side. */
 const CHARGES = { attacker: '4', defender: '2' };
 
+export const looksOf = (type: number, isAttacker: boolean): string =>
+  `Army_${GuideFightNewUtils.getArmySkin(type, isAttacker)}`;
+
 export class GuideFightNewRoleObject extends Bitmap {
   action = Action.STAND;
   onStrike: () => void = () => {};
@@ -54,7 +57,7 @@ export class GuideFightNewRoleObject extends Bitmap {
     private readonly effects: Container,
   ) {
     super();
-    this.looks = `Army_${GuideFightNewUtils.getArmySkin(armyType, isAtkRole)}`;
+    this.looks = looksOf(armyType, isAtkRole);
     this.size = isLeader ? LEADER : SOLDIER;
     this.direction = isAtkRole ? CArrow.TOP_RIGHT : CArrow.BOTTOM_LEFT;
     this.begin(Action.STAND);
