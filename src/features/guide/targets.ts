@@ -34,6 +34,9 @@ export interface Display {
   also?(step: GuideStep, target: number): void;
 }
 
+/** The view may still move there. */
+const ON_MAP = { goesAnywhere: true, follows: true } as const;
+
 const black = (): Page => Page.Black;
 
 export const isOnStage = ({ x, y }: Point): boolean =>
@@ -72,7 +75,7 @@ const merge =
 
 const area: Display = {
   find: ({ BuildType, BuildBtn }, target) => overArea(target || BuildType, BuildBtn),
-  goesAnywhere: true,
+  ...ON_MAP,
 };
 
 export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
@@ -84,7 +87,7 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
   },
   [GuideActType.TYPE_BUILD_BTN]: {
     find: ({ BuildType, BuildBtn }) => overBuilding(BuildType, BuildBtn),
-    goesAnywhere: true,
+    ...ON_MAP,
   },
   [GuideActType.TYPE_TIP_INFO]: {},
   [GuideActType.TYPE_MAP_UNLOCK]: area,
@@ -92,7 +95,7 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
   [GuideActType.TYPE_SOFT_UNLOCK_MAP]: area,
   [GuideActType.TYPE_MAP_UNLOCK_COMPLETE]: {
     find: ({ BuildType, BuildBtn, BtnName }) => overArea(BuildType, BuildBtn) ?? overArea(BuildType, BtnName),
-    goesAnywhere: true,
+    ...ON_MAP,
   },
   [GuideActType.TYPE_DRAG_ARMY]: { page: () => Page.Action, also: merge(MapObjType.Arm, true) },
   [GuideActType.TYPE_DRAG_BUILD]: { page: () => Page.Action, also: merge(MapObjType.Build, true) },
@@ -101,7 +104,7 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
   [GuideActType.TYPE_REPAIR]: {
     find: ({ BuildType, BuildBtn }) =>
       inSight((moves) => CMapManage.it().getGuideBuildObjectPosByCfgID(BuildType, BuildBtn, true, moves)),
-    goesAnywhere: true,
+    ...ON_MAP,
   },
   [GuideActType.TYPE_CITY_MENU]: {
     find: ({ PanelName, BtnName }) => CMapManage.it().getGuideCityMapSpecialMenuPos(PanelName, BtnName),
@@ -112,8 +115,7 @@ export const DISPLAYS: { readonly [Type in GuideActType]?: Display } = {
   },
   [GuideActType.TYPE_CREATE_ARMY]: {
     find: ({ BuildType, BuildBtn }, target) => overBuilding(target || BuildType, BuildBtn),
-    goesAnywhere: true,
-    follows: true,
+    ...ON_MAP,
   },
   [GuideActType.TYPE_UPGRADE_COLLEGE]: { find: numbered, goesAnywhere: true },
   [GuideActType.TYPE_AUTO_UNLOCK]: {
