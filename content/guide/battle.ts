@@ -43,7 +43,7 @@ export const battle: Script = {
       [troopRow(HORSE, 3), 34],
       [troopRow(BOWS, 3), 68],
     ],
-    ...{ atkIcon: 1, defIcon: 7, atkName: 'guide.war.own', defName: 'guide.war.enemy' },
+    ...{ atkIcon: 5, defIcon: 8, atkName: 'guide.war.own', defName: 'guide.war.enemy' },
   },
   deadInfo: {
     atk: [
@@ -52,9 +52,9 @@ export const battle: Script = {
       [troopRow(BOWS, 4), 50],
     ],
     def: [
-      [troopRow(FOOT, 3), 50],
-      [troopRow(HORSE, 3), 26],
-      [troopRow(BOWS, 3), 24],
+      [troopRow(FOOT, 3), 42],
+      [troopRow(HORSE, 3), 20],
+      [troopRow(BOWS, 3), 12],
     ],
   },
   openTalk1: { ...say('bandit', 'open.1'), movePos: [-330, 230, 900] },
@@ -70,9 +70,9 @@ export const battle: Script = {
     deadArms: [[GUARDS, 4]],
     newDead: [[HELPERS, 6]],
     killArms: [
-      [troopRow(FOOT, 3), 30],
-      [troopRow(HORSE, 3), 6],
-      [troopRow(BOWS, 3), 40],
+      [troopRow(FOOT, 3), 38],
+      [troopRow(HORSE, 3), 12],
+      [troopRow(BOWS, 3), 52],
     ],
     ...{ heroCfgID: [STRANGER, FRIEND], heroLevel: 30, heroStar: 3 },
     heroSkill_1: hero(STRANGER, 190002, 'heroStorm'),
