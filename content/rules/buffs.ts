@@ -10,12 +10,12 @@ const TO_SHOP = 40033;
 const COVER = { icon: 'item_cover', items: [130002, 130003] };
 
 /** By id: the city's protection, then attack, defence, gathering, marches, hiding. */
-const BUFFS: readonly { icon: string; items?: readonly number[] }[] = [
+const BUFFS: readonly { icon: string; items?: readonly number[]; gives?: Record<string, number> }[] = [
   COVER,
-  { icon: 'item_sword' },
-  { icon: 'item_armour' },
-  { icon: 'item_foodBox' },
-  { icon: 'item_march' },
+  { icon: 'item_sword', gives: { AAtt: 1000 } },
+  { icon: 'item_armour', gives: { ADef: 1000 } },
+  { icon: 'item_foodBox', gives: { ResSpeed: 2500 } },
+  { icon: 'item_march', gives: { MarchSpeed: 2500 } },
   { icon: 'item_map' },
 ];
 
@@ -58,5 +58,9 @@ const Item = made.map(({ id, buff, icon, hours, choice }) => ({
 
 export const BUFF_PRICES: Readonly<Record<number, number>> = Object.fromEntries(
   made.map(({ id, choice }) => [id, PRICES[choice] ?? 0]),
+);
+/** Attributes while a buff lasts, by its id. */
+export const BUFF_GAINS: Readonly<Record<number, Record<string, number>>> = Object.fromEntries(
+  BUFFS.map(({ gives }, i) => [i + 1, gives ?? {}]),
 );
 export const buffTables = { CityBuff, Item };

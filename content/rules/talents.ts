@@ -50,9 +50,9 @@ const BRANCHES: readonly (readonly Talent[])[] = [
 
 /** Learned at one level at the end of a branch: seconds at work, and until it can be used again. */
 const SKILLS = [
-  { icon: 'item_sword', keeps: 1800, waits: 86_400, inBattle: true },
-  { icon: 'item_goldBox', keeps: 3600, waits: 172_800, inBattle: false },
-  { icon: 'item_march', keeps: 1800, waits: 86_400, inBattle: false },
+  { icon: 'item_sword', keeps: 1800, waits: 86_400, inBattle: true, gives: { AAtt: 1000 } },
+  { icon: 'item_goldBox', keeps: 3600, waits: 172_800, inBattle: false, gives: { ResSpeed: 2500 } },
+  { icon: 'item_march', keeps: 1800, waits: 86_400, inBattle: false, gives: { MarchSpeed: 3000 } },
 ] as const;
 
 const BRANCH = 100;
@@ -87,18 +87,22 @@ const PlayerCollege = BRANCHES.flatMap((talents, branch) => {
   return [...rows, skill];
 });
 
-const Attribute = BRANCHES.flatMap((talents, branch) =>
-  talents.map(([attribute, , , perLevel], i) => ({
-    Id: ATTRIBUTES + (branch + 1) * BRANCH + i + 1,
-    [attribute]: perLevel,
-  })),
-);
+const Attribute = [
+  ...BRANCHES.flatMap((talents, branch) =>
+    talents.map(([attribute, , , perLevel], i) => ({
+      Id: ATTRIBUTES + (branch + 1) * BRANCH + i + 1,
+      [attribute]: perLevel,
+    })),
+  ),
+  ...SKILLS.map(({ gives }, i) => ({ Id: ATTRIBUTES + i + 1, ...gives })),
+];
 
 const PlayerBuff = SKILLS.map(({ icon, keeps, waits, inBattle }, i) => ({
   Id: i + 1,
   UIType: inBattle ? 3 : 1,
   // 5 plays a movie in the city.
   Type: icon === 'item_goldBox' ? 5 : 1,
+  AttrId: ATTRIBUTES + i + 1,
   KeepTime: keeps,
   CDTime: waits,
   Name: `skill.${i + 1}`,

@@ -1,9 +1,38 @@
 // Camps gather supplies over time, from which troops are made.
-import type { ArmValObj, BuildType } from '#protocol/records/city';
+import { type ArmValObj, BuildType } from '#protocol/records/city';
+import type { Push } from '../answers';
 import { now, type Player } from '../players';
 
 /** Seconds for one supply. */
 export const SECOND = 3;
+
+const SPEEDS: { readonly [Camp in BuildType]?: 'BArmSpeed' | 'QArmSpeed' | 'GArmSpeed' } = {
+  [BuildType.InfantryCamp]: 'BArmSpeed',
+  [BuildType.CavalryCamp]: 'QArmSpeed',
+  [BuildType.ArcherCamp]: 'GArmSpeed',
+};
+/** Ten-thousandths. */
+const WHOLE = 10_000;
+
+function paceOf({ user: { Attr } }: Player, camp: BuildType): number {
+  const own = SPEEDS[camp];
+  const faster = (Attr.ArmSpeed ?? 0) + (own ? (Attr[own] ?? 0) : 0);
+  return SECOND / (1 + faster / WHOLE);
+}
+
+/** Takes over how fast the camps are now. */
+export function keepPace(player: Player, push: Push): void {
+  const { ArmVal } = player.user;
+  let isSame = true;
+  for (const camp of Object.keys(ArmVal.List ?? {}).map(Number) as BuildType[]) {
+    const supply = suppliesOf(player, camp);
+    const Second = paceOf(player, camp);
+    if (!supply || supply.Second === Second) continue;
+    supply.Second = Second;
+    isSame = false;
+  }
+  if (!isSame) push('S2C_ArmVal', { ArmVal });
+}
 
 /** The camp's supplies as they are now. */
 export function suppliesOf({ user }: Player, camp: BuildType): ArmValObj | undefined {

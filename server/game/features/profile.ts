@@ -7,8 +7,10 @@ import { skinTables } from '../../../content/city/skins';
 import { beastTables } from '../../../content/heroes/beasts';
 import settings from '../../../content/settings/limits/player.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
+import { countBlessings } from '../buffs';
 import { costOf } from '../city/rows';
 import { setPower } from '../city/standing';
+import { keepPace } from '../city/supply';
 import type { Done } from '../deeds';
 import { now, type Player } from '../players';
 import { pay } from '../purse';
@@ -109,5 +111,7 @@ function countCompanions(player: Player, push: Push): void {
 
 export function follow(player: Player, _: Done, push: Push): void {
   endSkins(player, push);
+  countBlessings(player, push);
+  keepPace(player, push);
   countCompanions(player, push);
 }

@@ -197,6 +197,10 @@ export function loadOf({ record, player }: March, type: number): number {
   return Math.floor((carried * (1 + more)) / (settings.Collection.Weight[type] || 1));
 }
 
+/** A second, of what fields yield in an hour. */
+export const gatheringSpeed = ({ player }: March, yielded: number): number =>
+  (yielded / HOUR) * (1 + (player?.user.Attr.ResSpeed ?? 0) / WHOLE);
+
 export const collectedItem = (type: number): number =>
   itemOf(COLLECTED[type as CollectType] ?? TokenType.Food);
 
@@ -221,7 +225,7 @@ const gather: Arrival = (world, march, target) => {
     turnHome(world, march);
     return;
   }
-  const Speed = field.Value / HOUR;
+  const Speed = gatheringSpeed(march, field.Value);
   const amount = Math.min(loadOf(march, field.Type), place.Castle ?? 0);
   stay(world, march, now() + Math.max(1, Math.ceil(amount / Speed)), {
     Collect: { Type: 0, CId: target.CId, Speed, Time: now(), Num: 0 },

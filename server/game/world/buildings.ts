@@ -13,6 +13,7 @@ import {
   ENDS,
   garrison,
   gatheredBy,
+  gatheringSpeed,
   loadOf,
 } from './arrivals';
 import { ownedTowns } from './claims';
@@ -32,7 +33,6 @@ const GUARDS = 6;
 
 /** `Type` of what is gathered: from a building. */
 const OF_ALLIANCE = 2;
-const HOUR = 3600;
 
 const rowOf = ({ CId }: WorldMapData) => worldTables.GangBuild.find(({ Id }) => Id === CId);
 
@@ -151,7 +151,7 @@ const mine: Arrival = (world, march, target) => {
     turnHome(world, march);
     return;
   }
-  const Speed = row.Value / HOUR;
+  const Speed = gatheringSpeed(march, row.Value);
   const amount = Math.min(row.Value, loadOf(march, row.SubType));
   stay(world, march, now() + Math.max(1, Math.ceil(amount / Speed)), {
     Collect: { Type: OF_ALLIANCE, CId: target.CId, Speed, Time: now(), Num: 0 },
