@@ -20,7 +20,7 @@ import type { CityScene } from './CityScene';
 const AFTER_MOVE = 300;
 
 /** Pixels of the stage that the main screen's icons take at its edges. */
-export const ICONS = { aside: 100, above: 262, below: 320 };
+const ICONS = { aside: 100, above: 262, below: 320 };
 /** How far the sign gives way to them; it fades before it would slide below. */
 const GIVES = 280;
 const FADES = 60;

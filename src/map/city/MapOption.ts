@@ -3,9 +3,10 @@ import { type Container, Point, type Rectangle } from '#engine/index';
 import type { Component } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
 import type { MapCamera } from '../view/MapCamera';
-import { ICONS } from './CityNextArea';
 
 const GAP = 14;
+/** Pixels of the stage where shortcuts lie. */
+const EDGE = 146;
 
 /** What the buttons float at. */
 interface Placed {
@@ -41,8 +42,8 @@ export abstract class MapOption<
     const { rect } = cell;
     const { displayObject } = view;
     const width = view.width * displayObject.scaleX;
-    const left = camera.toMapX(ICONS.aside);
-    const right = camera.toMapX(camera.stageWidth - ICONS.aside) - width;
+    const left = camera.toMapX(EDGE);
+    const right = camera.toMapX(camera.stageWidth - EDGE) - width;
     displayObject.x = Math.max(left, Math.min(right, cell.centerX - width / 2));
     displayObject.y = cell.y + (rect ? rect.y + rect.height : 0) + GAP;
   }
