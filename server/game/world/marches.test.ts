@@ -88,6 +88,9 @@ test('who is tired, has no army left or no march free stays at home', () => {
   wait(90);
   expect([own().length, attack()], 'stamina for two only').toEqual([0, 0]);
   wait(15 * 60);
+  const before = told('S2C_Strength');
+  game.ask('C2S_WMList', { Pos: { X: 0, Y: 0 } });
+  expect(told('S2C_Strength'), 'he hears that he has rested').toBe(before + 1);
   expect(attack()).toBe(1);
 });
 

@@ -5,8 +5,10 @@ import { Item_Type } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, MarchType } from '#protocol/records/world';
 import settings from '../../../../content/settings/limits/world.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
+import type { Done } from '../../deeds';
 import { now, type Player } from '../../players';
 import { pay } from '../../purse';
+import { recover } from '../../regaining';
 import { tables } from '../../tables';
 import { hasTroops, sendOut } from '../../world/armies';
 import { fortressGuards, holderOf, leave, searchTimes, stagesOf } from '../../world/arrivals';
@@ -26,6 +28,11 @@ const REFUSED: Result = { Ret: 0 };
 
 const isOfType = (item: number, type: Item_Type): boolean =>
   (tables.Item ?? []).some(({ Id, Type }) => Number(Id) === item && Number(Type) === type);
+
+/** Stamina comes back while he plays. */
+export function follow(player: Player, _: Done, push: Push): void {
+  for (const points of ['Strength', 'Sweep'] as const) recover(player, points, push);
+}
 
 export function answers(services: Services): Answers {
   setInterval(() => {
