@@ -1,7 +1,7 @@
 // The expedition: ten far places with thirty checkpoints each, who holds them, and what they yield.
 import { curve, LEVELS } from '../city/buildings';
 import { troopRow } from '../city/troops';
-import { researchTables } from './research';
+import { researchTables, weaponsAt } from './research';
 
 const [GOLD, MERIT, JADE] = [400001, 400005, 420001];
 const [RECRUIT, CALL] = [110064, 110019];
@@ -69,7 +69,7 @@ const Monster = stages.map((stage) => ({
   Id: MONSTERS + stage.id,
   Hero: captainsOf(stage),
   Arms: armyOf(stage.id),
-  ArmAdd: [],
+  ArmAdd: weaponsAt(stage.chapter),
   AddPart: [],
   GodBeast: stage.stage === STAGES && stage.chapter > 4 ? [1, 5 * (stage.chapter - 4)] : [],
 }));

@@ -79,10 +79,11 @@ const WEAPONS = [
   [20661, 20662, 20663, 51411],
   [20664, 20665, 20666, 51416],
 ];
+const FIRST_WEAPON = 101;
 const WEAPON_ICONS = ['item_sword', 'item_armour', 'item_stamina', 'item_fireStone'];
 const weapons = WEAPONS.flatMap((names, army) =>
   names.map((name, i): Research => {
-    const type = 101 + army * names.length + i;
+    const type = FIRST_WEAPON + army * names.length + i;
     return {
       ...share(type, name, WEAPON_ICONS[i] ?? '', 100, i > 0 ? [type - 1, 3] : undefined),
       last: 30,
@@ -132,6 +133,10 @@ function levelRow(research: Research, level: number) {
   };
 }
 
+/** Rows of all weapons at a level, by army. */
+export const weaponsAt = (level: number): number[][] =>
+  WEAPONS.map((names, army) => names.map((_, i) => rowOf(FIRST_WEAPON + army * names.length + i, level)));
+
 const College = [...CITY, ...weapons].flatMap((research) =>
   Array.from({ length: research.last + 1 - research.first }, (_, i) =>
     levelRow(research, research.first + i),
@@ -155,7 +160,7 @@ export const researchGives: Readonly<Record<number, readonly [attribute: string,
   17: ['ResSpeed', 1],
   ...Object.fromEntries(
     ARMIES.flatMap((army, i) =>
-      GAINS.map((gain, j) => [101 + i * GAINS.length + j, [`${army}${gain}`, 1] as const] as const),
+      GAINS.map((gain, j) => [FIRST_WEAPON + i * GAINS.length + j, [`${army}${gain}`, 1] as const] as const),
     ),
   ),
 };

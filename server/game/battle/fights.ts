@@ -1,6 +1,13 @@
 // What the server knows of battles that clients fight: both sides, and a token that counts once.
 import { randomUUID } from 'node:crypto';
-import type { BattleArm, BattleHero, BattleInfo, BattleInfoEx } from '#protocol/records/battle';
+import type {
+  AttributeConf,
+  BattleArm,
+  BattleHero,
+  BattleInfo,
+  BattleInfoEx,
+} from '#protocol/records/battle';
+import { researchGains } from '../city/research';
 import { troops } from '../city/rows';
 import { kept, type Player } from '../players';
 import { tables } from '../tables';
@@ -92,10 +99,11 @@ export function captain(CId: number, Lv: number, Star: number): BattleHero {
   return { CId, Lv, Star, Skills: skill ? [skillRow(skill, 1)] : [] };
 }
 
-/** A row of table Monster, whose heroes know their own skill. */
+/** A row of table Monster, whose heroes know their own skill and whose armies bear what they have researched. */
 export function guardsOf(monster: number): BattleInfoEx {
   const row = monsters.get(monster);
   const heroes = listOf<number[]>(row?.Hero).map(([CId = 0, Lv = 1, Star = 0]) => captain(CId, Lv, Star));
   const plan = listOf<[number, number]>(row?.Arms).map(([CId, Num]) => squad(CId, Num));
-  return { Info: { GodId: 0, Hero: heroes, Plan: plan } };
+  const Attr = researchGains(listOf<number[]>(row?.ArmAdd).flat()) as AttributeConf;
+  return { Info: { GodId: 0, Hero: heroes, Plan: plan }, Attr };
 }

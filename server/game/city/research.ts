@@ -11,17 +11,21 @@ export const linesOf = ({ user }: Player): CollegeObj[] => Object.values(user.Co
 
 export const runningLines = (player: Player): CollegeObj[] => linesOf(player).filter(({ Time }) => Time > 0);
 
+/** What rows of research give together. */
+export function researchGains(rows: readonly number[]): Attributes {
+  const gains: Attributes = {};
+  for (const row of rows.map(research)) {
+    const [attribute, unit] = researchGives[row?.Type ?? 0] ?? [];
+    if (row && attribute && unit) addTo(gains, { [attribute]: row.Value }, unit);
+  }
+  return gains;
+}
+
 /** Its attributes and its power. */
 export function countResearch(player: Player, push?: Push): void {
-  const gives: Attributes = {};
-  let College = 0;
-  for (const { CId, Type } of linesOf(player)) {
-    const row = research(CId);
-    const [attribute, unit] = researchGives[Type] ?? [];
-    College += row?.Power ?? 0;
-    if (row && attribute && unit) addTo(gives, { [attribute]: row.Value }, unit);
-  }
-  giveBonus(player, 'research', gives, push);
+  const rows = linesOf(player).map(({ CId }) => CId);
+  const College = rows.reduce((sum, id) => sum + (research(id)?.Power ?? 0), 0);
+  giveBonus(player, 'research', researchGains(rows), push);
   setPower(player, { College }, push);
 }
 

@@ -1,10 +1,12 @@
 // Who comes along the expedition with soldiers and heroes of his time wins; who stops growing is stopped.
 import { beforeAll, expect, test } from 'vitest';
 import { useTables } from '#data/testing';
-import type { BattleInfoEx } from '#protocol/records/battle';
+import type { AttributeConf, BattleInfoEx } from '#protocol/records/battle';
 import { cityTables } from '../../../content/city/tables';
 import { troopRow } from '../../../content/city/troops';
-import { armyOf, SOLDIERS, STAGES_A_LEVEL } from '../../../content/progress/expedition';
+import { armyOf, SOLDIERS, STAGES, STAGES_A_LEVEL } from '../../../content/progress/expedition';
+import { weaponsAt } from '../../../content/progress/research';
+import { researchGains } from '../../../server/game/city/research';
 import { fight } from './testing';
 
 beforeAll(() => {
@@ -12,7 +14,12 @@ beforeAll(() => {
   useTables({ Arms, ArmAttr });
 });
 
-const army = (rows: readonly (readonly [row: number, amount: number])[]): BattleInfoEx => ({
+/** With weapons researched as far as the place is. */
+const army = (
+  checkpoint: number,
+  rows: readonly (readonly [row: number, amount: number])[],
+): BattleInfoEx => ({
+  Attr: researchGains(weaponsAt(Math.ceil(checkpoint / STAGES)).flat()) as AttributeConf,
   Info: {
     GodId: 0,
     Plan: rows.map(([CId, Num]) => ({ CId, Num, Hp: 0, Type: Math.floor(CId / 1000) - 1 })),
@@ -22,7 +29,10 @@ const army = (rows: readonly (readonly [row: number, amount: number])[]): Battle
 /** Three kinds of soldiers under two heroes, whose levels grow from 4 to 90 on the way. */
 const playersArmy = (checkpoint: number, level: number): BattleInfoEx => {
   const each = Math.floor((120 + 4 * (4 + (86 * checkpoint) / 300)) / 3);
-  return army([0, 1, 2].map((kind) => [troopRow(kind, level), each]));
+  return army(
+    checkpoint,
+    [0, 1, 2].map((kind) => [troopRow(kind, level), each]),
+  );
 };
 
 test.each(SOLDIERS.map((level, i) => [level, i] as const))(
@@ -34,7 +44,7 @@ test.each(SOLDIERS.map((level, i) => [level, i] as const))(
     ];
     for (const luck of [7919, 15_838]) {
       const wins = (checkpoint: number, soldiers: number) =>
-        fight(playersArmy(checkpoint, soldiers), army(armyOf(checkpoint)), luck).isWon;
+        fight(playersArmy(checkpoint, soldiers), army(checkpoint, armyOf(checkpoint)), luck).isWon;
       expect([wins(first, level), wins(last, level)]).toEqual([true, true]);
       if (i > 0) expect([wins(first, level - 1), wins(last, level - 1)]).toEqual([true, false]);
     }
