@@ -59,7 +59,7 @@ export const PartsTypeCell = component(
   (m) =>
     row(
       { w: 590, h: 116, gap: 4 },
-      stack({ w: 96, h: 116 }, m.animotionCell({ left: -32, top: -20 })),
+      stack({ w: 96, h: 116 }, m.animotionCell({ left: -32, top: -42 })),
       m.list({ grow: true, h: 104, layout: 'row', gap: 8, selection: 'none' }),
     ),
 );

@@ -11,6 +11,7 @@ import { laurel } from '../CommonRes/labels';
 import {
   column,
   component,
+  emptyText,
   FILL,
   fullScreen,
   group,
@@ -108,30 +109,14 @@ export const ExpeditionRankWnd = component(
     fullScreen(
       m.comPanel,
       m.menuGroup(tabs(m.uiType, m.tButton1, m.tButton2)),
-      listPanel(
-        m.allRankList,
-        { show: m.uiType('ranks') },
-        m.firstPassList({
-          ...FILL,
-          left: 14,
-          right: 14,
-          top: 16,
-          bottom: 16,
-          rowsAt: 'center',
-          show: m.uiType('fame'),
-        }),
-        m.noDateStr({
-          style: 'light',
-          size: 26,
-          at: 'center',
-          lines: 3,
-          middle: true,
-          ...FILL,
-          left: 60,
-          right: 60,
-          untouchable: true,
-        }),
+      stack(
+        { grow: true },
+        column(
+          { ...FILL, gap: 16, show: m.uiType('ranks') },
+          listPanel(m.allRankList, {}, emptyText(m.noDateStr, m.uiType('ranks'))),
+          m.myRankCell({ align: 'center' }),
+        ),
+        column({ ...FILL, show: m.uiType('fame') }, listPanel(m.firstPassList)),
       ),
-      m.myRankCell({ align: 'center', show: m.uiType('ranks') }),
     ),
 );

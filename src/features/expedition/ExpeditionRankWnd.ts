@@ -64,7 +64,7 @@ class ExpeditionAllRankCell extends UIComponent<UI_ExpeditionAllRankCell> {
     this.head.setIcon(ruler ? getPlayerHeadUrl(ruler.H) : '');
     this.head.setVipLv(isOwn ? 0 : (ruler?.I ?? 0), 1);
     view.nameLabel.text = ruler ? nameOf(ruler) : '';
-    view.checkPointStr.text = ruler ? LMgr.TN(STAGE) + ruler.V : '';
+    view.checkPointStr.text = ruler ? `${LMgr.TN(STAGE)} ${ruler.V}` : '';
     view.chapterNameStr.text = row ? checkpointName(row) : '';
     view.timeStr.text = ruler ? timeOf(ruler) : '';
   }

@@ -33,7 +33,7 @@ gameTest(
     const guest = servers.newPlayer({ rich: true });
     const { user } = guest.player;
     user.MainLv = 8;
-    Object.assign(user.Expedition, { CId: 29, ArmNum: 5, HeroArr: [], FastNum: 0, ChapterAward: {} });
+    Object.assign(user.Expedition, { CId: 29, ArmNum: 1, HeroArr: [], FastNum: 0, ChapterAward: {} });
     user.Expedition.FastTime = Math.floor(Date.now() / 1000) - 3 * HOUR;
     user.Bags.recruits = { ProData: [RECRUIT, 400], Bind: 0 };
     const game = await open();
@@ -44,10 +44,10 @@ gameTest(
     await fight(game);
     await game.tap('TipPanel', 'btnYes');
     await game.waitFor('FightPVEWnd');
-    expect((await state(game)).ArmNum).toBe(5);
+    expect((await state(game)).ArmNum).toBe(1);
     await hurry(game);
     await game.tap('FightDefeatWnd', 'BtnBack');
-    await expect.poll(async () => (await state(game)).ArmNum).toBeLessThan(5);
+    await expect.poll(async () => (await state(game)).ArmNum).toBe(0);
 
     await game.tap('ExpeditionMainWnd', 'barracksBtn');
     await game.tap('ExpeditionBarracksWnd', 'useBtn');
