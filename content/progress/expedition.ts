@@ -65,12 +65,17 @@ const captainsOf = ({ id, chapter, stage }: (typeof stages)[number]): number[][]
   ]);
 };
 
+/** One of each kind for every army, and better ones from the middle of the way on. */
+const PARTS = [180101, 180201, 180301];
+const partsAt = (chapter: number): number[][] =>
+  PARTS.map(() => PARTS.map((part) => part + (chapter > CHAPTERS / 2 ? 1 : 0)));
+
 const Monster = stages.map((stage) => ({
   Id: MONSTERS + stage.id,
   Hero: captainsOf(stage),
   Arms: armyOf(stage.id),
   ArmAdd: weaponsAt(stage.chapter),
-  AddPart: [],
+  AddPart: partsAt(stage.chapter),
   GodBeast: stage.stage === STAGES && stage.chapter > 4 ? [1, 5 * (stage.chapter - 4)] : [],
 }));
 

@@ -7,6 +7,8 @@ import type {
   BattleInfo,
   BattleInfoEx,
 } from '#protocol/records/battle';
+import { addTo } from '../bonuses';
+import { partGains } from '../city/parts';
 import { researchGains } from '../city/research';
 import { troops } from '../city/rows';
 import { kept, type Player } from '../players';
@@ -99,11 +101,12 @@ export function captain(CId: number, Lv: number, Star: number): BattleHero {
   return { CId, Lv, Star, Skills: skill ? [skillRow(skill, 1)] : [] };
 }
 
-/** A row of table Monster, whose heroes know their own skill and whose armies bear what they have researched. */
+/** A row of table Monster, whose heroes know their own skill and whose armies bear what they have researched and put on. */
 export function guardsOf(monster: number): BattleInfoEx {
   const row = monsters.get(monster);
   const heroes = listOf<number[]>(row?.Hero).map(([CId = 0, Lv = 1, Star = 0]) => captain(CId, Lv, Star));
   const plan = listOf<[number, number]>(row?.Arms).map(([CId, Num]) => squad(CId, Num));
-  const Attr = researchGains(listOf<number[]>(row?.ArmAdd).flat()) as AttributeConf;
-  return { Info: { GodId: 0, Hero: heroes, Plan: plan }, Attr };
+  const Attr = researchGains(listOf<number[]>(row?.ArmAdd).flat());
+  addTo(Attr, partGains(listOf(row?.AddPart)));
+  return { Info: { GodId: 0, Hero: heroes, Plan: plan }, Attr: Attr as AttributeConf };
 }

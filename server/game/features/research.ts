@@ -1,12 +1,12 @@
 // The academy: research of the city, weapons for its armies, which take time, and the parts of their gear.
 import { BuildType, type CollegeObj } from '#protocol/records/city';
-import { Item_Type } from '#protocol/records/item';
 import settings from '../../../content/settings/limits/research.json' with { type: 'json' };
 import { researchTime } from '../../../src/data/research/researchTime';
 import type { Answers, Push } from '../answers';
 import { giveBonus } from '../bonuses';
 import { unitsOf } from '../city/board';
 import { payAnyhow } from '../city/missing';
+import { partGains, partPower, parts } from '../city/parts';
 import { countResearch, finish, linesOf, runningLines, watchResearch } from '../city/research';
 import { building, costOf, research } from '../city/rows';
 import { buyTime } from '../city/speedUp';
@@ -84,29 +84,10 @@ function hurry(player: Player, id: number, Idx: number, Num: number, push: Push)
 
 // Parts ---------------------------------------------------------------------------------------------------
 
-const parts = new Map(
-  (tables.Item ?? [])
-    .filter(({ Type }) => Number(Type) === Item_Type.ArmPart)
-    .map((row) => [Number(row.Id), { kind: Number(row.ItemType), power: Number(row.UseGain) }]),
-);
-
-/** Parts make the armies stronger by their kind: each counts for attack, defence and health of its army. */
-const LETTERS = ['B', 'Q', 'Y'];
-const GAINS = ['Att', 'Def', 'Hp'];
-
 function countParts(player: Player, push?: Push): void {
-  const gives: Record<string, number> = {};
-  let ArmPart = 0;
-  for (const [army, slots] of (player.user.College.ArmPart ?? []).entries())
-    for (const id of slots) {
-      const part = parts.get(id);
-      if (!part) continue;
-      const name = `${LETTERS[army]}${GAINS[part.kind % GAINS.length]}`;
-      gives[name] = (gives[name] ?? 0) + part.power;
-      ArmPart += part.power;
-    }
-  giveBonus(player, 'armyParts', gives, push);
-  setPower(player, { ArmPart }, push);
+  const worn = player.user.College.ArmPart ?? [];
+  giveBonus(player, 'armyParts', partGains(worn), push);
+  setPower(player, { ArmPart: partPower(worn) }, push);
 }
 
 function mayFit(player: Player, id: number, army: number, slot: number): boolean {
