@@ -102,21 +102,28 @@ gameTest('reports of each kind open; an ally reads the one that is shared', asyn
   const rich = servers.newPlayer({ rich: true });
   const game = await open();
   await game.enterAs(rich);
-  const page = (): Promise<number | undefined> =>
-    game.ask(({ CGame }) => CGame.ui.getPanel('MailContentWnd')?.view.MailType.selectedIndex);
-  for (const [id, expected] of [
-    ['hunt', 2],
-    ['scouts', 3],
-    ['lost', 3],
-    ['prey', 4],
-    ['dragon', 5],
+  /** Its page, and what the block of its rewards is about. */
+  const page = (): Promise<(number | undefined)[]> =>
+    game.ask(({ CGame }) => {
+      const view = CGame.ui.getPanel('MailContentWnd')?.view;
+      const page = view?.MailType.selectedIndex;
+      const { comFightMailInfo, comViewInfo, comCollectInfo, comWorldBossInfo } = view ?? {};
+      const report = [comFightMailInfo, comViewInfo, comCollectInfo, comWorldBossInfo][(page ?? 0) - 2];
+      return [page, report?.comAwardInfo.ResultType.selectedIndex];
+    });
+  for (const [id, ...expected] of [
+    ['hunt', 2, 0],
+    ['scouts', 3, 2],
+    ['prey', 4, 8],
+    ['field', 4, 4],
+    ['dragon', 5, 3],
     ['building', 6],
     ['captive', 7],
-    ['fight', 2],
+    ['fight', 2, 0],
   ] as const) {
     await game.closeWindows();
     await game.openWindow('MailContentWnd', 1, id);
-    await expect.poll(page, { message: id }).toBe(expected);
+    await expect.poll(async () => (await page()).filter(Number.isInteger), { message: id }).toEqual(expected);
   }
   await game.tap('MailContentWnd', 'btnShare');
   // Among the messages are some such as no honest client sends.
