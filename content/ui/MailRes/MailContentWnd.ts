@@ -67,12 +67,15 @@ export const MailContentWnd = component(
       m.buttons(
         row(
           { h: 78, gap: 12, justify: 'center' },
-          m.btnDelete({ w: 128, purpose: 'danger' }),
-          m.btnSave({ w: 128, show: m.SaveModel(1) }),
-          m.btnUnSave({ w: 128, show: m.SaveModel(2) }),
-          m.btnShare({ w: 128, show: m.MailType('fight', 'scouting', 'building') }),
-          m.btnReport({ w: 128, show: m.MailType('fight') }),
-          m.btnGetAward({ w: 180, h: 70, purpose: 'claim', show: m.MailType('text') }),
+          m.btnDelete({ w: 124, purpose: 'danger' }),
+          stack(
+            { w: 124, h: 64 },
+            m.btnSave({ ...FILL, show: m.SaveModel(1) }),
+            m.btnUnSave({ ...FILL, show: m.SaveModel(2) }),
+          ),
+          m.btnShare({ w: 124, show: m.MailType('fight', 'scouting', 'building') }),
+          m.btnReport({ w: 124, show: m.MailType('fight') }),
+          m.btnGetAward({ w: 150, h: 70, purpose: 'claim', show: m.MailType('text') }),
         ),
       ),
     ),

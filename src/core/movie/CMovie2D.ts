@@ -39,6 +39,8 @@ export class CMovie2D extends BaseSpriteLayer {
   private speed = 1;
   private waited = 0;
   private frameScale = 1;
+  /** Share of the frame that is above the movie's place. */
+  private ground = 0.5;
   private readonly picture = new Bitmap();
   private onComplete: Handler | null = null;
   /** By action and frame. */
@@ -60,6 +62,7 @@ export class CMovie2D extends BaseSpriteLayer {
     this.visible = true;
     this.resetSize();
     this.speed = this.frameScale = 1;
+    this.ground = 0.5;
     this.grayed = false;
     this.enabledTouch = false;
     this.addChild(this.picture);
@@ -132,8 +135,9 @@ export class CMovie2D extends BaseSpriteLayer {
   }
 
   /** The old picture stays until the new sheet is there. */
-  private play({ sheet, frames }: Movie, loop: boolean, clearAtEnd: boolean): void {
+  private play({ sheet, frames, ground = 0.5 }: Movie, loop: boolean, clearAtEnd: boolean): void {
     const start = this.begin(frames, loop, clearAtEnd);
+    this.ground = ground;
     if (frames.length === 0) {
       this.tellComplete();
       return;
@@ -252,7 +256,7 @@ export class CMovie2D extends BaseSpriteLayer {
     const { picture, frameScale: scale } = this;
     picture.texture = texture;
     picture.anchorX = texture.width / 2;
-    picture.anchorY = texture.height / 2;
+    picture.anchorY = texture.height * this.ground;
     if (this.movieType === CMovieUnitType.GOD_BEAST) return;
     const isMirrored = this.movieType !== CMovieUnitType.SKIN && looksLeft(this.direction);
     picture.scaleX = isMirrored ? -scale : scale;

@@ -8,6 +8,8 @@ export interface Movie {
   sheet: string;
   /** Names of the frames that there are, in order. */
   frames: readonly string[];
+  /** Where the unit's feet are, as a share of the height: else in the middle. */
+  ground?: number;
 }
 
 /** Eight sheets of a skin, by direction. */
@@ -79,8 +81,12 @@ const movie = (sheet: string, rest: string, digits: number): Movie => ({
 });
 
 /** Camps of bandits stand still: their picture is their only frame. */
+const GROUND = 0.9;
+
 function monster(action: string | number): Movie {
   const moving = movie(`Monster_${action}`, '_', 3);
   const picture = ConstUI.getMonsterStaticImage(Number(action));
-  return moving.frames.length > 0 || !resources.has(picture) ? moving : { sheet: picture, frames: [picture] };
+  return moving.frames.length > 0 || !resources.has(picture)
+    ? moving
+    : { sheet: picture, frames: [picture], ground: GROUND };
 }

@@ -48,7 +48,12 @@ export class FriendLogPanel extends UIWindow<UI_FriendLogPanel> {
 
   protected override regEvent(): void {
     this.view.bgMask.onClick(this.hiddenSelf, this);
-    this.listen(e.e20072, (visits) => this.showVisits(visits));
+    this.listen(e.e20072, this.show);
+  }
+
+  private show(visits: VisitRecord[]): void {
+    this.showVisits(visits);
+    this.captions({ desStr: visits.length > 0 ? 54737 : 'friends.noVisits' });
   }
 }
 

@@ -26,9 +26,10 @@ export class Beast extends UIBase {
     return this.movie;
   }
 
-  show(monsterId: number, direction: number): void {
+  show(monsterId: number, direction: number, scale = 1): void {
     const row = csvMgr.getDataById('WorldMapMonster', monsterId);
     if (!row) return;
+    this.figure.setScale(scale);
     this.figure.setData(CMovieUnitType.MONSTER, monsterId);
     this.figure.playMovie(row.Res, direction);
     this.figure.visible = true;

@@ -50,6 +50,8 @@ const SOURCES: Readonly<Record<MailCollectType, (id: number) => Source>> = {
   }),
 };
 
+const PREY_SIZE = 1.6;
+
 export class MailPageCollect extends UIComponent<UI_MailCollectCom> {
   private awards!: MailFightAwardInfo;
   private beast!: Beast;
@@ -82,6 +84,6 @@ export class MailPageCollect extends UIComponent<UI_MailCollectCom> {
     view.txtName.text = name;
     view.imgLoader.setScale(scale, scale);
     view.imgLoader.url = isHunt ? '' : (App.M?.getCfgTypeAnimationOrIconData(type, CId)?.loadIconStr ?? '');
-    if (isHunt) this.beast.show(CId, CArrow.BOTTOM);
+    if (isHunt) this.beast.show(CId, CArrow.BOTTOM, PREY_SIZE);
   }
 }
