@@ -115,12 +115,13 @@ gameTest(
     const { x, y } = await game.see('EquipMainWnd', 'stone_4/btnAdd');
     await game.page.mouse.move(x, y);
     await game.page.mouse.down();
-    const chosen = () => player.user.Bags[2]?.ProData[1];
-    await game.page.waitForTimeout(3000);
+    const used = () =>
+      game.ask(({ CGame }) => CGame.ui.getPanel('EquipMainWnd')?.view.stonePage.stItem4.txtCount.text);
+    await expect.poll(used).toBe('20');
     await game.page.mouse.up();
     await game.tap('EquipMainWnd', 'EquipMainStonePage/btnWork');
     await game.waitFor('CommonGetRewardPanel');
-    expect(chosen()).toBe(30);
+    expect(player.user.Bags[2]?.ProData[1]).toBe(30);
     expect(Object.keys(player.user.Bags)).toHaveLength(3);
     expect(game.errors).toEqual([]);
   },
