@@ -45,7 +45,7 @@ export const ComEquipGetNewPanel = component(
   },
   (m) => {
     const sheet = stack(
-      { left: 50, right: 50, top: 420, h: 640 },
+      { left: 50, right: 50, top: 430, h: 640 },
       picture('CommonRes/sheet')(FILL),
       column(
         { ...FILL, left: 36, right: 36, top: 26, bottom: 26, gap: 4 },
@@ -73,7 +73,7 @@ export const ComEquipGetNewPanel = component(
       drawing({ ...FILL, fill: 0, fillAlpha: 0, untouchable: true }),
       m.loadArmature({ top: 290, w: 10, h: 10 }),
       m.titleIcon({ w: 420, h: 100, top: 90 }),
-      m.itemIcon({ top: 230, scale: 1.5 }),
+      m.itemIcon({ top: 180, scale: 1.5 }),
       sheet,
       m.btnOK({ bottom: 110 }),
       m.playTeXiao(

@@ -55,6 +55,26 @@ export function setPower({ user }: Player, parts: { [Name in Part]?: number }, p
   push?.('S2C_Power', { Power });
 }
 
+export const NO_BATTLES = {
+  ...{ ZWin: 0, ZLose: 0, JWin: 0, JLose: 0, FWin: 0 },
+  ...{ Odds: 0, Kill: 0, Loss: 0 },
+};
+
+/** `beaten` and `lost`: soldiers of the other side and of one's own. */
+export function countBattle(
+  { user: { Power } }: Player,
+  { attacks, wins, beaten, lost }: { attacks: boolean; wins: boolean; beaten: number; lost: number },
+  push: Push,
+): void {
+  Power[wins ? 'ZWin' : 'ZLose']++;
+  if (attacks) Power[wins ? 'JWin' : 'JLose']++;
+  else if (wins) Power.FWin++;
+  Power.Odds = Math.round((100 * Power.ZWin) / (Power.ZWin + Power.ZLose));
+  Power.Kill += beaten;
+  Power.Loss += lost;
+  push('S2C_Power', { Power });
+}
+
 /** Experience that a role needs for its next level. */
 const needed = (level: number): number => 100 * level;
 

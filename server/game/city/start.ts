@@ -8,7 +8,7 @@ import { OPEN_AT_FIRST } from '../../../content/city/tables';
 import { troopRow } from '../../../content/city/troops';
 import { now, type Player } from '../players';
 import { building } from './rows';
-import { countAttributes, countPower } from './standing';
+import { countAttributes, countPower, NO_BATTLES } from './standing';
 import { openCamp } from './supply';
 
 /** Of the palace, and of one of the houses; a new ruler begins a level below. */
@@ -69,6 +69,7 @@ export function settleIn(player: Player): void {
   Object.assign(user, { HarvesterLv: 1, HarvesteTime: 0, HarvesteOver: 0 });
   if (user.WorldMap.Obj) user.WorldMap.Obj.MLv = level;
   openCamp(player, BuildType.InfantryCamp, building(rowOf(BuildType.InfantryCamp, 1))?.Value ?? 0);
+  Object.assign(user.Power, NO_BATTLES);
   countAttributes(player);
   countPower(player);
 }

@@ -17,6 +17,7 @@ import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { worldTables } from '../../../content/world/tables';
 import { townTables } from '../../../content/world/towns';
 import { troops } from '../city/rows';
+import { countBattle } from '../city/standing';
 import { deliver } from '../features/mail';
 import { heroOf } from '../heroes/rank';
 import { now, type Player } from '../players';
@@ -158,6 +159,19 @@ export function reportBattle(
   const attackers = [forceOf(march), ...helping(march.company ?? [])];
   const own = { base: baseOf(target), info: guards, player: defenders[0] };
   const Report = { ...{ Pos: target.Pos, Time: now(), Win }, ...sidesOf(attackers, [own, ...helpers]) };
+  const [defended = 0, attacked = 0] = [Report.DefPower, Report.AttPower].map(
+    ({ Hurt, Loss }) => Hurt + Loss,
+  );
+  for (const player of [march.player, ...(march.company ?? []).map((other) => other.player)])
+    if (player)
+      countBattle(player, { attacks: true, wins: Win, beaten: defended, lost: attacked }, world.push(player));
+  for (const player of defenders)
+    if (player)
+      countBattle(
+        player,
+        { attacks: false, wins: !Win, beaten: attacked, lost: defended },
+        world.push(player),
+      );
   const title = `world.mail.${Win ? 'won' : 'lost'}|${nameOf(target)}`;
   const told = `world.mail.${Win ? 'plundered' : 'defended'}|${march.record.UName.replaceAll('|', ' ')}`;
   for (const player of defenders) write(world, player, MailType.Battle, told, { Report });

@@ -41,7 +41,14 @@ export class ComEquipGetNewPanel extends UIWindow<UI_ComEquipGetNewPanel> {
     view.HasSkill.isOn = (item?.equpInfo?.SId ?? 0) > 0;
     view.txtFight.text = LMgr.Targs(POWER, item?.equpInfo?.Power ?? 0);
     view.txtPValue.text = talent > 0 ? LMgr.Targs(GAINED, talent) : LMgr.TN(GAINED_NONE);
-    this.captions({ txtTitle1: 21532, txtTitle2: 21533, txtTitle3: 21534, txtSkillTip: 21539, btnOK: 23135 });
+    const hasStones = Object.keys(item?.equpInfo?.As ?? {}).length > 0;
+    this.captions({
+      txtTitle1: 21532,
+      txtTitle2: hasStones ? 21533 : '',
+      txtTitle3: 21534,
+      txtSkillTip: 21539,
+      btnOK: 23135,
+    });
     view.playTeXiao.play();
   }
 

@@ -59,6 +59,8 @@ export class EquipMainArtifacePage extends UIComponent<UI_EquipArtifaceMakePage>
     const { view } = this;
     this.own(new Smithy(view));
     this.mould = this.own(EquipMateralIcon.on(view.mouldIcon));
+    // Its name stands where it said what is missing.
+    view.mouldIcon.ShowName.isOn = false;
     this.mould.setClickFunc(this.backToMoulds, this);
     this.materials = [view.mIconLeft, view.mIconRight].map((icon) => this.own(EquipMateralIcon.on(icon)));
     for (const icon of this.materials) icon.touchEnabled = false;
