@@ -178,6 +178,8 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
 
   protected override onShowDone(): void {
     super.onShowDone();
+    // After the battle another checkpoint may be the next.
+    CGame.ui.hidePanelByName('ChallengeCheckPointWnd');
     const { planning } = this;
     this.leaders.begin(planning.firstHeroes, planning.firstBeast);
     this.showAll();
