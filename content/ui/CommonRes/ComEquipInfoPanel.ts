@@ -42,7 +42,7 @@ export const ComEquipInfoPanel = component(
   },
   (m) =>
     dialog(
-      { h: 1120, frame: m.comWindow, behind: m.bgMask, gap: 6 },
+      { frame: m.comWindow, behind: m.bgMask, gap: 6 },
       stack(
         { h: 176 },
         picture('CommonRes/row')(FILL),
@@ -81,16 +81,16 @@ export const ComEquipInfoPanel = component(
         m.btnView({ w: 140, h: 56, show: [m.ViewSkill('hidden'), m.OpenType('own', 'toWear')] }),
       ),
       stack(
-        { grow: true },
+        { h: 120 },
         m.txtSkillDesc({ ...FILL, lines: 4, show: m.ViewSkill('known') }),
         m.txtSkillTip({ ...FILL, style: 'small', lines: 4, show: m.ViewSkill('none', 'hidden') }),
       ),
       row(
         { gap: 8, justify: 'center', h: 76, show: m.OpenType('own', 'toWear') },
-        m.btnSplit({ w: 140, h: 66 }),
-        m.btnLocked({ w: 140, h: 66 }),
-        m.btnGoto({ w: 140, h: 66, purpose: 'main', show: m.OpenType('own') }),
-        m.btnEquip({ w: 140, h: 66, purpose: 'main', show: m.OpenType('toWear') }),
+        m.btnSplit({ w: 168, h: 66 }),
+        m.btnLocked({ w: 168, h: 66 }),
+        m.btnGoto({ w: 168, h: 66, purpose: 'main', show: m.OpenType('own') }),
+        m.btnEquip({ w: 168, h: 66, purpose: 'main', show: m.OpenType('toWear') }),
       ),
     ),
 );

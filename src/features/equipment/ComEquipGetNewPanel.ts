@@ -5,7 +5,7 @@ import { register } from '#core/registry';
 import { UI_ComEquipGetNewPanel, type UI_EquipAttribLine } from '#ui/bindings/CommonRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { ComEquipAttribLine, showAttributes } from './attributeLines';
+import { ComEquipAttribLine, showAttributes, stonesTitle } from './attributeLines';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -41,10 +41,9 @@ export class ComEquipGetNewPanel extends UIWindow<UI_ComEquipGetNewPanel> {
     view.HasSkill.isOn = (item?.equpInfo?.SId ?? 0) > 0;
     view.txtFight.text = LMgr.Targs(POWER, item?.equpInfo?.Power ?? 0);
     view.txtPValue.text = talent > 0 ? LMgr.Targs(GAINED, talent) : LMgr.TN(GAINED_NONE);
-    const hasStones = Object.keys(item?.equpInfo?.As ?? {}).length > 0;
     this.captions({
       txtTitle1: 21532,
-      txtTitle2: hasStones ? 21533 : '',
+      txtTitle2: stonesTitle(item?.equpInfo),
       txtTitle3: 21534,
       txtSkillTip: 21539,
       btnOK: 23135,

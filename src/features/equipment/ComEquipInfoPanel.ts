@@ -16,7 +16,7 @@ import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { ComEquipAttribLine, showAttributes } from './attributeLines';
+import { ComEquipAttribLine, showAttributes, stonesTitle } from './attributeLines';
 import { bonusesOf, SkillState, skillName, skillRow, skillState, slotGrade, slotLevel } from './worth';
 
 declare module '#ui/framework/UIWindow' {
@@ -69,7 +69,7 @@ export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
     this.lines = [view.baseAttrib_1, view.baseAttrib_2, view.baseAttrib_3].map(line);
     this.further = [view.exAttrib_1, view.exAttrib_2, view.exAttrib_3, view.exAttrib_4].map(line);
     this.captions({
-      ...{ txtTitle1: 21532, txtTitle2: 21533, txtTitle3: 21534, txtBind: BOUND, txtSlotDesc: 21538 },
+      ...{ txtTitle1: 21532, txtTitle3: 21534, txtBind: BOUND, txtSlotDesc: 21538 },
       ...{ txtSkillTip: 21539, btnView: 21535, btnEquip: 21536, btnGoto: 21602, btnSplit: 21537 },
     });
     this.refresh();
@@ -116,6 +116,7 @@ export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
     view.IsBind.isOn = item.isBind;
     view.txtSlotLev.text = slot ? slotLevel(slot) : '';
     view.txtSlotQuality.text = slot ? slotGrade(slot) : '';
+    this.captions({ txtTitle2: stonesTitle(piece) });
     showAttributes(piece, this.lines, this.further, bonusesOf(slot));
     const state = skillState(piece);
     const skill = skillRow(piece);

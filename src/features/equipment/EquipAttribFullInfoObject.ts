@@ -7,7 +7,7 @@ import { getItemName } from '#data/items/names';
 import type { UI_EquipAttribSmallLine, UI_EquipFullInfoObject } from '#ui/bindings/EquipRes';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { EquipAttribSmallLine, showAttributes } from './attributeLines';
+import { EquipAttribSmallLine, showAttributes, stonesTitle } from './attributeLines';
 import { bonusesOf, skillName, skillRow, skillState, slotGrade, slotLevel } from './worth';
 
 const POWER = 10133;
@@ -28,7 +28,7 @@ export class EquipAttribFullInfoObject extends UIComponent<UI_EquipFullInfoObjec
     this.icon.isShowDefaultTip = false;
     this.lines = [view.baseAttrib_1, view.baseAttrib_2, view.baseAttrib_3].map(line);
     this.further = [view.exAttrib_1, view.exAttrib_2, view.exAttrib_3, view.exAttrib_4].map(line);
-    this.captions({ txtTitle1: 21532, txtTitle2: 21533, txtTitle3: 21534, txtSkillTip: 21539 });
+    this.captions({ txtTitle1: 21532, txtTitle3: 21534, txtSkillTip: 21539 });
   }
 
   setData(id: string): void {
@@ -42,6 +42,7 @@ export class EquipAttribFullInfoObject extends UIComponent<UI_EquipFullInfoObjec
     view.txtFight.text = LMgr.Targs(POWER, piece.Power ?? 0);
     view.txtSlotLev.text = slot ? slotLevel(slot) : '';
     view.txtSlotQuality.text = slot ? slotGrade(slot) : '';
+    this.captions({ txtTitle2: stonesTitle(piece) });
     showAttributes(piece, this.lines, this.further, bonusesOf(slot));
     const skill = skillRow(piece);
     view.SkillModel.selectedIndex = skillState(piece);

@@ -6,6 +6,12 @@ import type { UI_EquipAttribLine, UI_EquipAttribSmallLine } from '#ui/bindings/E
 import { UIComponent } from '#ui/framework/UIComponent';
 import { attributesOf, type Bonuses, textsOf } from './worth';
 
+const OF_STONES = 21533;
+
+/** What stands above the lines of a piece's stones, if it has any. */
+export const stonesTitle = (piece: EquipData | null | undefined): number | string =>
+  attributesOf(piece?.As).length > 0 ? OF_STONES : '';
+
 interface Line {
   isVisible: boolean;
   setData(attribute: EquipAttr, bonus: number): void;
@@ -60,7 +66,8 @@ export class EquipAttribSmallLine extends UIComponent<UI_EquipAttribSmallLine> {
     const texts = textsOf(attribute, bonus);
     if (!texts) return;
     this.view.Quality.selectedIndex = texts.quality;
-    this.view.txtInfo.text = `${texts.name} ${texts.value}`;
+    // The value first: long names may be cut.
+    this.view.txtInfo.text = `${texts.value} ${texts.name}`;
   }
 
   setText(text: string): void {
