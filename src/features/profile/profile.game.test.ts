@@ -59,3 +59,13 @@ gameTest('a look is bought and worn, and a blessing used; both strengthen', asyn
   expect(Object.keys(player.user.Bags)).toEqual([]);
   expect(game.errors).toEqual([]);
 });
+
+gameTest('a touch anywhere closes the notice of a new level', async ({ enter }) => {
+  const game = await enter();
+  const isOpen = () => game.ask(({ CGame }) => CGame.ui.getPanel('PlayerUpgradePanel') !== null);
+  await game.openWindow('PlayerUpgradePanel', 9, 12);
+  expect(await isOpen()).toBe(true);
+  await game.page.mouse.click(20, 600);
+  await expect.poll(isOpen).toBe(false);
+  expect(game.errors).toEqual([]);
+});
