@@ -138,6 +138,7 @@ class ShrinkMemberUnionCell extends UIComponent<UI_ShrinkMemberUnionCell> {
   showPost({ post, count, isOpen }: PostRow, onTap: () => void): void {
     const { view } = this;
     this.begin(Kind.Post, POST_HEIGHT, onTap);
+    this.viewName = `post_${post}`;
     view.jobNameIR.Type.selectedIndex = post;
     view.jobNameStr.text = App.F.getJobNameStr(post);
     view.numStr.text = count;

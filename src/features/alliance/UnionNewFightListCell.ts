@@ -160,6 +160,7 @@ function help({ Tar }: GangMuster): void {
 
 class UnionFightListPlayerIcon extends UIComponent<UI_FightListPlayerIcon> {
   show({ march, seat }: Place): void {
+    this.viewName = march ? 'taken' : 'free';
     this.view.ActModel.selectedIndex = seat;
     this.view.imgLoader.url = march ? getPlayerHeadUrl(march.UHead) : '';
   }

@@ -4,6 +4,7 @@ import { ArmType } from '#protocol/records/battle';
 import { ArrowType, MapObjType, type MarchData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import type { Player } from '../../../server/game/players';
+import { depositOf } from '../../../server/game/world/warehouse';
 import type { Guest } from '../../../server/main';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
@@ -90,6 +91,36 @@ async function sendAll(game: GamePage): Promise<void> {
   await game.tap('FightNewPlanWnd', 'btnBattle');
 }
 
+/** Time flies: his army arrives. */
+async function arrive(guest: Guest): Promise<void> {
+  const march = marchOf(guest);
+  const { Arrow } = march ?? {};
+  if (march) march.ETime = Math.floor(Date.now() / 1000);
+  await expect.poll(() => marchOf(guest)?.Arrow).not.toBe(Arrow);
+}
+
+gameTest('a member brings goods to the warehouse and fetches them', async ({ open, servers }) => {
+  const guest = servers.newPlayer({ rich: true });
+  enlist(guest.player);
+  const game = await open();
+  await game.enterAs(guest);
+  const place = await visit(game, MapObjType.GangBag, true);
+  for (const [button, left] of [
+    ['btnAct2', 1],
+    ['btnAct3', 0],
+  ] as const) {
+    await game.tap('WorldGangBagInfoPanel', `comInfo/${button}`);
+    await game.tap('UnionBagSaveWnd', 'list/btnAdd');
+    await game.tap('UnionBagSaveWnd', 'btn');
+    await expect.poll(() => marchOf(guest)?.Arrow).toBe(ArrowType.Go);
+    await arrive(guest);
+    await arrive(guest);
+    expect(Object.values(depositOf(guest.player).items)).toEqual([left]);
+    await goTo(game, place.x, place.y);
+  }
+  expect(game.errors).toEqual([]);
+});
+
 gameTest('an ally joins a rally; they set off together', async ({ open, servers }) => {
   const [leader, ally] = [servers.newPlayer(), servers.newPlayer()];
   for (const { player } of [leader, ally]) enlist(player);
@@ -102,20 +133,22 @@ gameTest('an ally joins a rally; they set off together', async ({ open, servers 
   await sendAll(game);
   await expect.poll(() => marchOf(leader)?.Arrow).toBe(ArrowType.Stop);
 
-  // As the notice's button does; it's gone after some seconds.
-  await other.ask(({ Net }, Id) => Net.ask('C2S_MusterOne', { Id }), marchOf(leader)?.MusterId ?? '');
+  await other.tap('HudWnd', 'btnGuild');
+  await other.tap('UnionMainWnd', 'fightBtn');
+  await other.tap('UnionNewFightListWnd', 'lstInfo/lstTop/free');
   await other.tap('UnionNewFightInfoPanel', 'btnAdd');
   await sendAll(other);
   await expect.poll(() => marchOf(ally)?.LId).toBe(marchOf(leader)?.Id);
 
-  // Time flies: he arrives, and the leader waits no longer.
-  for (const guest of [ally, leader]) {
-    const march = marchOf(guest);
-    if (march) march.ETime = Math.floor(Date.now() / 1000);
-    await expect.poll(() => marchOf(guest)?.Arrow).not.toBe(ArrowType.Go);
-  }
+  // He arrives, and the leader waits no longer.
+  for (const guest of [ally, leader]) await arrive(guest);
   await expect
     .poll(() => [leader, ally].map((guest) => marchOf(guest)?.Arrow))
     .toEqual([ArrowType.MusterGo, ArrowType.MusterGo]);
+
+  // All of the alliance read how it ended.
+  await arrive(leader);
+  await other.openWindow('UnionFightListWnd');
+  await other.see('UnionFightListWnd', 'list/resultIconIR');
   expect([game.errors, other.errors]).toEqual([[], []]);
 });
