@@ -127,7 +127,7 @@ export const FightNewReportWnd = component(
     return stack(
       SCREEN,
       m.sprMask({ fill: COLOR.night, fillAlpha: 1 }),
-      m.comView({ left: 0, top: 0, w: 2, h: 2, show: m.ViewModel('battle') }),
+      m.comView({ ...FILL, show: m.ViewModel('battle') }),
       m.comInfo({ left: 0, right: 0, top: 0, show: m.ViewModel('battle') }),
       film,
       m.BtnSkip({ right: 16, bottom: 16, w: 132, h: 64 }),
