@@ -27,6 +27,13 @@ const ABOVE = { x: 0, y: -AWAY };
 const ASIDE = { x: -70, y: -AWAY };
 const MARGIN = 12;
 
+const ADVISER = 'talk_101_png';
+/** Who else talks, by the text of his name. */
+const OTHERS: Readonly<Record<string, string>> = {
+  'guide.captain': 'talk_102_png',
+  'guide.bandit': 'talk_103_png',
+};
+
 /** Whole, wherever the place is. */
 function put(balloon: Component, x: number, y: number): void {
   const within = (middle: number, size: number, room: number): number =>
@@ -42,7 +49,8 @@ export class Balloons {
   }
 
   tell(name: string, words: string): void {
-    const { TipType, txtName, txtInfo } = this.view;
+    const { TipType, txtName, txtInfo, imgTalk } = this.view;
+    imgTalk.url = OTHERS[name] ?? ADVISER;
     txtName.text = LMgr.TC(name);
     txtInfo.text = LMgr.TC(words);
     TipType.selectedIndex = Tip.Talk;

@@ -25,7 +25,6 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const ADVISER = 'talk_101_png';
 const VICTORY = 'FightVictoryWnd';
 /** ms: prizes are looked at before the hand comes. */
 const CHEER = 1500;
@@ -94,7 +93,6 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.touchMask.alpha = 0.01;
     place.addChild(this.touchMask);
     place.addChild(this.darkness);
-    view.imgTalk.url = ADVISER;
     this.hand = new PointingHand(view);
     this.balloons = new Balloons(view);
     view.GuildType.selectedIndex = Page.Black;

@@ -1,8 +1,9 @@
 // Hears of what the player does, and tells the tutorial when a step is done or its guide is in the way.
 import { CGame } from '#core/hub/CGame';
 import { SceneManager } from '#core/scenes/SceneManager';
+import type { GuideStep } from '#data/guide/tables';
 import { TaskPlotData } from '#data/tasks/TaskPlotData';
-import type { TouchEvent } from '#engine/index';
+import { delay, type TouchEvent } from '#engine/index';
 import type { KitObject } from '#kit/index';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';
@@ -115,9 +116,19 @@ export class Triggers {
     const isWayThere =
       step.GuideType === GuideType.GUIDE_TYPE_SOFT &&
       (step.NodeIndex === GuideSoftType.GOTO_CITY_SCENE || step.NodeIndex === GuideSoftType.GOTO_WORLD_SCENE);
-    if (match === Match.Done && !isWayThere) return guide.checkNextStep(true);
+    if (match === Match.Done && !isWayThere) {
+      if (!isButton) return guide.checkNextStep(true);
+      this.goOnAfterClick(step);
+      return true;
+    }
     if (match === Match.Again || match === Match.Done) guide.showGuideInfo();
     return match !== Match.None;
+  }
+
+  /** The button does its work first: the next step may close its window. */
+  private goOnAfterClick({ Id }: GuideStep): void {
+    const { guide } = this;
+    delay(0, () => guide.getCurrentConfig()?.Id === Id && guide.checkNextStep(true));
   }
 
   // ---- ends --------------------------------------------------------------------------------------------------------
