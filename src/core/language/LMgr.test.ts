@@ -6,6 +6,7 @@ import { CMath } from '../runtime/CMath';
 import { csvMgr } from '../tables/csvMgr';
 import { GameMultilingual } from './GameMultilingual';
 import { LMgr } from './LMgr';
+import { inItsDirection } from './playerText';
 
 const SETTINGS = {
   DefaultLanguageList: [0, 2],
@@ -74,4 +75,13 @@ test('texts of failures come in the chosen language where there is one, before a
   expect([GameConfig.getError(10014), GameConfig.getError(10019)]).toEqual(['Repair', '断线']);
   choose('1');
   expect(GameConfig.getError(10014)).toBe('服务器维护中');
+});
+
+test('sentences of players run in their own direction', () => {
+  const marked = (text: string): string => inItsDirection(text).replace('\u200e', '>').replace('\u200f', '<');
+  const texts = ['Well done!', '(مرحبًا!)', '哈哈！', '12, 34'];
+  expect(texts.map(marked).map((text) => text[0])).toEqual(['W', '<', '哈', '1']);
+  AFTools.textRTL = true;
+  expect(texts.map(marked).map((text) => text[0])).toEqual(['>', '(', '>', '1']);
+  AFTools.textRTL = false;
 });

@@ -1,6 +1,6 @@
 // What other players have written, before it joins a line of ours: it can neither break the line, act as markup, take what
 // fills our gaps, nor turn the direction in which the rest is read.
-import { escapeMarkup } from '#engine/index';
+import { AFTools, escapeMarkup } from '#engine/index';
 
 /** Marks that turn the direction of what follows. */
 const TURNS = /[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
@@ -12,3 +12,16 @@ export const onOneLine = (text: string): string => text.replace(BREAKS, ' ').rep
 
 export const playerText = (text: string): string =>
   escapeMarkup(onOneLine(text)).replace(/\{(?=\d)/g, `{${NOTHING}`);
+
+const LETTER = /\p{L}/u;
+const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/;
+
+/** A sentence that runs the other way than ours keeps its full stop at its end. */
+export function inItsDirection(sentence: string): string {
+  const [letter] = LETTER.exec(sentence) ?? [];
+  if (!letter) return sentence;
+  const isRightToLeft = RIGHT_TO_LEFT.test(letter);
+  if (isRightToLeft === AFTools.textRTL) return sentence;
+  const mark = isRightToLeft ? '\u200f' : '\u200e';
+  return mark + sentence + mark;
+}

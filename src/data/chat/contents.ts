@@ -5,7 +5,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
-import { onOneLine, playerText } from '#core/language/playerText';
+import { inItsDirection, onOneLine, playerText } from '#core/language/playerText';
 import { csvMgr } from '#core/tables/csvMgr';
 import { type ChatInfo, MapObjType, SysMsgId } from '#protocol/index';
 import { ExChatType } from '#types/cdef/social';
@@ -109,7 +109,7 @@ const CONTENTS: { readonly [Kind in SysMsgId]?: Content } = {
 
 /** Of a bubble: system messages in marked-up fields, what players type as it is, but on one line. */
 export function getSortContentStr(message: ChatInfo): string {
-  if (isTyped(message)) return onOneLine(message.Text ?? '');
+  if (isTyped(message)) return inItsDirection(onOneLine(message.Text ?? ''));
   return CONTENTS[message.SysMsgId]?.(tell(message)) ?? playerText(message.Text ?? '');
 }
 
@@ -118,7 +118,7 @@ export function getSortMainContentStr(message: ChatInfo): string {
   const { args } = tell(message);
   switch (message.SysMsgId as number) {
     case SysMsgId.None:
-      return playerText(message.Text ?? '');
+      return inItsDirection(playerText(message.Text ?? ''));
     case SysMsgId.CreateGang:
       return LMgr.TN(54158);
     case SysMsgId.Red: {

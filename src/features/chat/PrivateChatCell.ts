@@ -1,6 +1,6 @@
 // A private message.
 import { App } from '#core/hub/App';
-import { onOneLine } from '#core/language/playerText';
+import { inItsDirection, onOneLine } from '#core/language/playerText';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { ChatToChatLog } from '#protocol/index';
 import type { UI_ChatPTCell } from '#ui/bindings/ChatRes';
@@ -44,6 +44,6 @@ export class PrivateChatCell extends UIComponent<UI_ChatPTCell> {
     head.setIcon(getPlayerHeadUrl(SendUser.Head));
     head.setVipLv(SendUser.Vip);
     name.upData_2(message);
-    this.view.height = heightOf(this.view, bubble.show(onOneLine(Txt), false));
+    this.view.height = heightOf(this.view, bubble.show(inItsDirection(onOneLine(Txt)), false));
   }
 }

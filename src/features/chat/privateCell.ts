@@ -1,6 +1,6 @@
 // A private conversation in the chat's list: with whom, and what was said last.
 import { App } from '#core/hub/App';
-import { onOneLine } from '#core/language/playerText';
+import { inItsDirection, onOneLine } from '#core/language/playerText';
 import { DateUtils } from '#core/time/DateUtils';
 import { getPlayerHeadUrl } from '#data/items/names';
 import type { ChatToChatLog, ChatToChatUser } from '#protocol/index';
@@ -40,7 +40,7 @@ export class privateCell extends UIComponent<UI_privateCell> {
     this.conversation = conversation;
     this.head.setIcon(getPlayerHeadUrl(partner?.Head));
     view.userNameLabel.text = partner?.Name ?? '';
-    view.userLvLabel.text = onOneLine(last?.Txt ?? '');
+    view.userLvLabel.text = inItsDirection(onOneLine(last?.Txt ?? ''));
     view.timeLabel.text = last ? DateUtils.it().getFormatBySecond(last.ChatTime, 2) : '';
     view.ShowRedDot.isOn = (App.P.getChatToChatWait()?.[conversation.sendUserId] ?? 0) > 0;
     view.gouXuanBtn.selected = conversation.chooseState;
