@@ -29,7 +29,7 @@ export const RankPlayerInfoWnd = component(
       ruler(m.userIcon, m.nameLabel, m.nameLabel1, m.nameLabel2, m.locLabel),
       grid(
         2,
-        { gap: 14, justify: 'center' },
+        { gap: 14 },
         m.btnAct1(BUTTON),
         m.btnAct2(BUTTON),
         m.btnAct3(BUTTON),

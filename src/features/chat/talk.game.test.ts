@@ -44,7 +44,17 @@ async function tapText(game: GamePage, window: string, text: string): Promise<vo
 async function write(game: GamePage, window: string, text: string): Promise<void> {
   await game.tap(window, 'txtInput');
   await game.page.keyboard.type(text);
-  await game.tap(window, 'btnSend');
+  // Who speaks too fast is told to wait, and keeps his words.
+  const send = async (): Promise<unknown> => {
+    await game.tap(window, 'btnSend');
+    return game.ask(
+      ({ CGame }, name) =>
+        (CGame.ui.getPanelByName(name) as unknown as { view: { txtInput: { text: string } } }).view.txtInput
+          .text,
+      window,
+    );
+  };
+  await expect.poll(send, { interval: 700 }).toBe('');
 }
 
 gameTest('rulers talk everywhere, point at places, and become friends', async ({ open, servers }) => {
@@ -129,7 +139,7 @@ gameTest('reports of each kind open; an ally reads the one that is shared', asyn
   // Among the messages are some such as no honest client sends.
   await game.openWindow('ChatWnd', 3);
   await game.tap('ChatWnd', 'btnPage2');
-  await tapText(game, 'ChatWnd', 'Bo');
+  await tapText(game, 'ChatWnd', 'fight is');
   await game.waitFor('MailViewContentWnd');
   expect(game.errors).toEqual([]);
 });
