@@ -103,6 +103,7 @@ function shown(
 
 const NOBODY = { Ret: 0, Info: {}, College: { MaxNum: 0 } };
 const MOST = 80;
+const NOTHING_WORN = [0, 1, 2].map(() => ({ Id: '', Power: 0, Enhance: 0, EnhanceExp: 0, Star: 0 }));
 
 export const answers = (services: Services): Answers => {
   const { opened } = services.players;
@@ -142,7 +143,7 @@ export const answers = (services: Services): Answers => {
       const player =
         Type === 1 ? worldOf(services, asking).players.find(({ user }) => user.UserID === Id) : undefined;
       const Equips: EquipSlotData[][] =
-        player?.user.EquipMod.Equips ?? Array.from({ length: ARMS }, () => []);
+        player?.user.EquipMod.Equips ?? Array.from({ length: ARMS }, () => NOTHING_WORN);
       const Bags: ById<Item> = {};
       for (const { Id: worn } of Equips.flat()) {
         const item = player?.user.Bags[worn];
