@@ -58,9 +58,9 @@ export const PartsTypeCell = component(
   { animotionCell: ComAnimotionAndImgCell, list: list(ExpeditionPartIcon) },
   (m) =>
     row(
-      { w: 590, h: 116, gap: 4 },
-      stack({ w: 96, h: 116 }, m.animotionCell({ left: -32, top: -42 })),
-      m.list({ grow: true, h: 104, layout: 'row', gap: 8, selection: 'none' }),
+      { w: 590, h: 116, gap: 2 },
+      stack({ w: 64, h: 116 }, m.animotionCell({ left: -48, top: -46 })),
+      m.list({ grow: true, h: 104, layout: 'row', gap: 1, selection: 'none' }),
     ),
 );
 
