@@ -4,12 +4,13 @@ import {
   column,
   component,
   FILL,
-  fullScreen,
   list,
   listPanel,
   loader,
   picture,
   row,
+  SCREEN,
+  SHEET,
   stack,
   text,
 } from '../form';
@@ -68,8 +69,10 @@ export const ArenaMainWnd = component(
   },
   (m) =>
     stack(
-      fullScreen(
-        m.comWindow,
+      SCREEN,
+      m.comWindow(FILL),
+      column(
+        SHEET,
         stack(
           { h: 200 },
           picture('ArenaRes/ground')(FILL),

@@ -8,7 +8,7 @@ import {
   CommonFullScreenWnd,
   RuleButton,
 } from '../CommonRes';
-import { column, component, FILL, fullScreen, list, picture, row, stack, text } from '../form';
+import { column, component, FILL, list, picture, row, SCREEN, SHEET, stack, text } from '../form';
 
 export const ExpeditionHeroDropAwardLineCell = component(
   'e1ja39',
@@ -53,8 +53,10 @@ export const ExpeditionHeroWnd = component(
   },
   (m) =>
     stack(
-      fullScreen(
-        m.comPanel,
+      SCREEN,
+      m.comPanel(FILL),
+      column(
+        SHEET,
         m.titleCell_0({ align: 'center' }),
         m.tuiJianHeroList({ h: 222, ...heroes }),
         m.titleCell_1({ align: 'center' }),

@@ -36,9 +36,12 @@ export function dialog(
   return stack(SCREEN, behind, stack({ w, h: grows ? Math.max(h, needed) : needed }, around, content));
 }
 
-/** A window that covers the map; its parts stand below the title, on the light sheet. */
+/** Below the title of a window that covers the map, on the light sheet. */
+export const SHEET = { left: 28, right: 28, top: 124, bottom: 32, gap: GAP.near } as const;
+
+/** A window that covers the map. */
 export const fullScreen = (frame: ComponentPiece, ...parts: Part[]): Box =>
-  stack(SCREEN, frame(FILL), column({ left: 28, right: 28, top: 124, bottom: 32, gap: GAP.near }, ...parts));
+  stack(SCREEN, frame(FILL), column(SHEET, ...parts));
 
 // ---- what stands in windows ----------------------------------------------------------------------------------------
 

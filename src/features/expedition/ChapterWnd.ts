@@ -46,7 +46,7 @@ class ChapterCell extends UIComponent<UI_ChapterCell> {
     this.buttons = chapters.map((chapter, i) => {
       view[`loadMinBg_${i}` as 'loadMinBg_0'].url = `expeditionBg_${chapter}_png`;
       const button = this.own(ChapterBtn.on(view[`chapterBtn_${i}` as 'chapterBtn_0']));
-      button.view.title = `${chapter}.${chapterName(chapter)}`;
+      button.view.title = `${chapter}. ${chapterName(chapter)}`;
       button.setCB(() => CGame.ui.showPanel('GoCheckPointWnd', chapter), this);
       return button;
     });
