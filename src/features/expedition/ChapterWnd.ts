@@ -45,7 +45,9 @@ class ChapterCell extends UIComponent<UI_ChapterCell> {
     const chapters = Object.keys(ExpeditionData.it().getAllExpeditionData()).map(Number).slice(0, PLACES);
     this.buttons = chapters.map((chapter, i) => {
       view[`loadMinBg_${i}` as 'loadMinBg_0'].url = `expeditionBg_${chapter}_png`;
-      const button = this.own(ChapterBtn.on(view[`chapterBtn_${i}` as 'chapterBtn_0']));
+      const name = `chapterBtn_${i}` as 'chapterBtn_0';
+      const button = this.own(ChapterBtn.on(view[name]));
+      button.viewName = name;
       button.view.title = `${chapter}. ${chapterName(chapter)}`;
       button.setCB(() => CGame.ui.showPanel('GoCheckPointWnd', chapter), this);
       return button;
