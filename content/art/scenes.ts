@@ -166,6 +166,8 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   banner3_png: () => banner(720, 700, 680),
   banner6_png: () => banner(60, 860, 560),
   unionBg_0_png: () => banner(330, 700, 860, 250),
+  unionBg_1_png: () => banner(560, 700, 800, 230),
+  unionBg_4_png: () => banner(60, 700, 760, 230),
   captureTitleBg_png: () => ({ w: 562, h: 142, svg: paper(plate(562, 142, 8)) }),
   ruleBanner_10007_png: () => banner(420, 700, 640),
   ruleBanner_10008_png: () => banner(560, 700, 640),

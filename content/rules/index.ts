@@ -1,5 +1,6 @@
 // Tables of what the player does besides building: tasks, shops, ways, talents.
 import { activityTables } from './activities';
+import { allianceTables } from './alliance';
 import { boxTables } from './boxes';
 import { buffTables } from './buffs';
 import { gameTables } from './games';
@@ -29,6 +30,7 @@ export const ruleTables = {
   ...gameTables,
   ...rechargeTables,
   ...activityTables,
+  ...allianceTables,
   ...boxTables,
   Vip: vipLevels,
   Attribute: [...talentTables.Attribute, ...chapterGains],

@@ -60,6 +60,13 @@ const KINDS: Record<number, Sign> = {
   4: ['watchtower', 'stone'],
 };
 
+/** Behind the multiplier of a lucky donation. */
+const LUCK: readonly Sign[] = [
+  ['sun-radiations', 'bronze'],
+  ['sun-radiations', 'gold'],
+  ['sun-radiations', 'vermilion'],
+];
+
 const SEXES: readonly Sign[] = [
   ['male', 'blue'],
   ['female', 'red'],
@@ -80,6 +87,8 @@ export const pictures: Pictures = {
   ...drawn('post', POSTS, 48),
   ...drawn('sex', SEXES, 32),
   ...drawn('kind', KINDS, 56),
+  ...drawn('luck', LUCK, 320),
+  box: iconPicture('open-treasure-chest', 'gold', 150),
   won: iconPicture('laurels-trophy', 'gold', 88),
   lost: iconPicture('broken-shield', 'stone', 88),
 };

@@ -1,5 +1,9 @@
-// AuctionUnionWnd.
-import { ComAuctionCell, CommonWindow } from '../CommonRes';
-import { component } from '../form';
+// The auction of the alliance.
+import { ComAuctionCell, CommonFullScreenWnd } from '../CommonRes';
+import { component, FILL, SCREEN, stack } from '../form';
 
-export const AuctionUnionWnd = component('r7wdkv', { comWindow: CommonWindow, auctionCell: ComAuctionCell });
+export const AuctionUnionWnd = component(
+  'r7wdkv',
+  { comWindow: CommonFullScreenWnd, auctionCell: ComAuctionCell },
+  (m) => stack(SCREEN, m.comWindow(FILL), m.auctionCell({ left: 0, right: 0, top: 118, bottom: 0 })),
+);

@@ -1,7 +1,8 @@
 // The alliances of a world as they are now: those that were there from the start, and those that players have founded.
 import type { GangPosition, GangSets } from '#protocol/records/alliance';
 import type { WorldMapData, WorldMapGang } from '#protocol/records/world';
-import { kept } from '../players';
+import { dayOf } from '../day';
+import { kept, now } from '../players';
 import { allianceSeats } from './alliances';
 import type { World } from './World';
 
@@ -22,6 +23,8 @@ export interface Alliance {
   applicants: Record<number, number>;
   /** When the next ruler from nearby wants to join one that players have founded. */
   nextApplicant: number;
+  /** How active its members are today. */
+  zeal?: { day: number; points: number };
 }
 
 interface Book {
@@ -52,6 +55,8 @@ const bookOf = (world: World): Book => kept(world, 'alliances', firstBook);
 
 export const alliancesOf = (world: World): Alliance[] => Object.values(bookOf(world).alliances);
 export const allianceOf = (world: World, id: number): Alliance | undefined => bookOf(world).alliances[id];
+
+export const zealOf = ({ zeal }: Alliance): number => (zeal?.day === dayOf(now()) ? zeal.points : 0);
 
 export const isFounded = ({ Id }: Alliance): boolean => !allianceSeats.some(({ gang }) => gang.Id === Id);
 

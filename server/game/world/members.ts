@@ -8,7 +8,8 @@ import {
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { kept, now, type Player } from '../players';
-import { type Alliance, allianceOf } from './allianceBook';
+import { type Alliance, allianceOf, zealOf } from './allianceBook';
+import { bookOf } from './memberBook';
 import type { World } from './World';
 
 export const MOST_MEMBERS = 50;
@@ -103,11 +104,11 @@ export function baseOf(alliance: Alliance, members: readonly Member[]): GangData
   const { Id: GangId, Name, Code, Flag, Color, notice: Notice, sets: Sets, picture } = alliance;
   return {
     ...{ GangId, Name, Code, Flag, Color, OwerName: leader?.Name ?? '', Notice, Sets },
-    ...{ Liveness: 0, Count: members.length, Limit: MOST_MEMBERS, ImageId: picture?.id ?? '' },
+    ...{ Liveness: zealOf(alliance), Count: members.length, Limit: MOST_MEMBERS, ImageId: picture?.id ?? '' },
   };
 }
 
 export const ownMembership = (player: Player): GangMemberBase => ({
   ...{ MemberId: player.user.UserID, Position: postOf(player).position },
-  ...{ HuntingDayPoint: 0, HuntingDayFood: 0, MemberGiftBox: 0 },
+  ...bookOf(player),
 });

@@ -6,6 +6,7 @@ import { MapObjType } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { kept, now, type Player } from '../players';
 import { itemOf } from '../purse';
+import { alliesOf } from './members';
 import type { World } from './World';
 
 interface Vault {
@@ -64,6 +65,14 @@ export function payFromVault(world: World, alliance: number, cost: readonly (rea
   if (cost.some(([item = 0, amount = 0]) => (items[item] ?? 0) < amount)) return false;
   for (const [item = 0, amount = 0] of cost) items[item] = (items[item] ?? 0) - amount;
   return true;
+}
+
+/** What members have earned for it; they all see it at once. */
+export function giveToVault(world: World, alliance: number, items: readonly ItemPair[]): void {
+  const vault = vaultOf(world, alliance);
+  for (const [item, amount] of items) vault.items[item] = (vault.items[item] ?? 0) + amount;
+  for (const ally of alliesOf(world, alliance))
+    world.push(ally)('S2C_NGangBox', { Box: stockOf(world, alliance) });
 }
 
 export function noteBuilding(

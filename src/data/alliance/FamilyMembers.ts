@@ -15,11 +15,11 @@ import {
 } from '#protocol/index';
 import { UNION_JOB_TEXTS } from '#types/UnionDef';
 import { changed } from '../counted';
-import './tables';
+import type { GiftRow } from './tables';
 
 /** A gift for newcomers. */
 export interface GuideGift {
-  curCfg: { Id: string };
+  curCfg: GiftRow;
   awardCfg: ItemPair | undefined;
 }
 
@@ -199,6 +199,11 @@ export class FamilyMembers {
 
   setGifts(gifts: Partial<typeof this.gifts>): void {
     this.gifts = { ...this.gifts, ...gifts };
+  }
+
+  /** Boxes that the alliance's keys have brought the player. */
+  setGiftBoxes(count: number): void {
+    if (this.self) this.self.MemberGiftBox = count;
   }
 
   getUnionPTGiftNum(): number {

@@ -4,8 +4,12 @@ declare module '#core/tables/Tables' {
   interface Tables {
     GangBuild: AllianceBuildingRow;
     GangScienceSkill: ScienceRow;
-    /** `Type` 0: a gift for newcomers; the others come from the alliance's deeds. */
-    GangGiftList: { Id: string; Type: string; Award: string };
+    GangScienceListUI: ScienceShownRow;
+    GangGiftList: GiftRow;
+    /** Levels of the alliance's gifts: what the next one takes, and the keys for a box. */
+    GangGiftBase: { Id: string; Lv: string; UpExp: string; NeedKey: string };
+    /** Stages of the day's activity, and what members get for each. */
+    GangLiveness: { Id: string; MinNum: string; MaxNum: string; Award: string };
     /** `Des`: text key of its name; `ItemId`: the item that becomes one. */
     GangRed: { Id: string; Des: string; ItemId: string };
     /** `ProbeType`: `GangProbeType`; `Award`: row of table dropItem. */
@@ -63,8 +67,45 @@ export interface ScienceRow {
   /** Donations that raise it, and the free ones that a member may make a day. */
   UpExp: string;
   Num2: string;
-  /** What it gives. */
+  /** What it gives, and how that reads. */
   Add: string;
+  AddStr: string;
+  /** The level that must be known before it; 0 is none. */
+  Unlock: string;
+  /** What a donation costs: for cash, of which each costs more, and for resources; and how many a day. */
+  Item1: string;
+  Item2: string;
+  Num1: string;
   /** What a donation brings: the alliance first, then the giver. */
   Award1: string;
+}
+
+/** Where a science stands in the tree. */
+export interface ScienceShownRow {
+  /** Its first level. */
+  Id: string;
+  /** `Type` of its levels, and the highest. */
+  SkillType: string;
+  Lv: string;
+  /** Text keys. */
+  Name: string;
+  Des: string;
+  Icon: string;
+  /** How it hangs on the line above: 1 and 2 don't, 3 from the side, 4 and 5 straight. */
+  Type: string;
+  /** Page from 1, line, and place in it from 0. */
+  Sort: string;
+  LocalH: string;
+  LocalV: string;
+}
+
+export interface GiftRow {
+  Id: string;
+  /** 0: for newcomers; the others come from the alliance's deeds. */
+  Type: string;
+  Award: string;
+  /** Text key. */
+  Name: string;
+  /** The item whose picture it has. */
+  Des: string;
 }

@@ -186,8 +186,9 @@ export interface ChosenAllianceReplies {
   S2C_NGangLiveness: { Liveness: number };
 
   // Gifts, wishes, help, auctions
-  S2C_GangGiftKey: { Ret: number; GiftKey: number };
-  S2C_NGangGiftKey: { GiftKey: number };
+  /** The alliance's keys, the player's boxes that are left, and what was in those that he has opened. */
+  S2C_GangGiftKey: { Ret: number; GiftKey: number; MemberGiftBox: number; Award: ItemPair[] };
+  S2C_NGangGiftKey: { GiftKey: number; MemberGiftBox: number };
   /** `MapIds`: the gifts opened; `GiftNum`: opened today. */
   S2C_GangGiftOpen: { Ret: number; MapIds: string[]; GiftNum: number; Award: ItemPair[] };
   /** `GiftSelf`: all guide gifts taken so far. */

@@ -1,8 +1,10 @@
 // What members of an alliance can buy.
 import { afterEach, expect, test, vi } from 'vitest';
+import type { ItemPair } from '#protocol/common';
 import type { AuctionItem, DShopShow } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
-import { sampleTokens } from '#protocol/samples/user';
+import { sampleTokens, sampleUser } from '#protocol/samples/user';
+import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
 import * as shops from '../shops/shops';
 import * as auctions from './auctions';
@@ -19,9 +21,10 @@ test('the shop serves members, as far as honour, stock and limits go', () => {
   expect([ask('C2S_GDShopList', {}).Ret, buy(0, 1)]).toEqual([0, 0]);
   user.GangId = 20001;
   expect(ask('C2S_GDShopList', {})?.RandomShows).toHaveLength(3);
+  const [{ DShopOdd = 0 } = {}] = ask('C2S_GDShopList', {}).RandomShows as DShopShow[];
   expect([buy(0, 1), buy(0, 0), buy(0, 1.5), buy(0, 500), buy(99, 1)]).toEqual([1, 0, 0, 0, 0]);
   expect([buy(0, 1, LIMITED_PAGE), buy(0, 1, LIMITED_PAGE)]).toEqual([1, 0]);
-  expect(user.Tokens[TokenType.GangContr]).toBe(15_000 - 120 - 12_000);
+  expect(user.Tokens[TokenType.GangContr]).toBe(15_000 - 120 - 120 * DShopOdd);
   expect((ask('C2S_GDShopList', {}).Shows as DShopShow[])[0]?.DNum).toBe(199);
 });
 
@@ -38,4 +41,31 @@ test('a lot that is bought at once belongs to the buyer, and nobody pays for it 
   expect(user.Tokens[TokenType.Cash]).toBe(2000 - (lot?.BuyPrice[0]?.[1] ?? 0));
   const ofWorld = ask('C2S_GlobalAuctionGet', {}).List as AuctionItem[];
   expect(ofWorld.every(({ End }) => End === 0)).toBe(true);
+});
+
+test('members bid against each other: who is outbid has his money back', () => {
+  vi.useFakeTimers({ now: NOON });
+  const Tokens = sampleTokens({ [TokenType.Cash]: 2000 });
+  const { user, ask, askAs, others } = playWith([auctions], {
+    UserID: 7,
+    GangId: 20001,
+    Tokens: { ...Tokens },
+  });
+  const ally: Player = {
+    ...{ world: 1, features: {}, lastSeen: now() },
+    user: sampleUser({ UserID: 8, Name: 'Ben', GangId: 20001, Tokens: { ...Tokens } }, now()),
+  };
+  others.push(ally);
+  const [lot] = ask('C2S_GangAuctionGet', {}).List as AuctionItem[];
+  const bid = (amount: number) => ({
+    AuctionId: lot?.AuctionId ?? '',
+    Do: 0 as const,
+    Price: [[420001, amount]] as ItemPair[],
+  });
+  expect([ask('C2S_GangAuctionItemDo', bid(400)).Ret, user.Tokens[TokenType.Cash]]).toEqual([1, 1600]);
+  expect([
+    askAs(ally, 'C2S_GangAuctionItemDo', bid(410)).Ret,
+    askAs(ally, 'C2S_GangAuctionItemDo', bid(420)).Ret,
+  ]).toEqual([3, 1]);
+  expect([user.Tokens[TokenType.Cash], ally.user.Tokens[TokenType.Cash]]).toEqual([2000, 1580]);
 });

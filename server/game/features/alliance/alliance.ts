@@ -75,12 +75,7 @@ export function answers(services: Services): Answers {
       return { Ret: 1, GangId, MemberMap: Object.fromEntries(members.map((one) => [one.MemberId, one])) };
     },
 
-    // Nobody gives or wishes here, and nothing has been learnt.
-    C2S_GangSkillList: (player) => ({ ...forMembers(player), List: [] }),
-    C2S_GangGiftList: (player) => ({
-      ...forMembers(player),
-      ...{ GiftsPT: [], GiftsGJ: [], GiftMap: {}, GiftId: 1, GiftExp: 0, GiftKey: 0 },
-    }),
+    // Nobody gives or wishes here.
     C2S_GLRedBag: (player) => ({ ...forMembers(player), RedLogList: [] }),
     C2S_GLWish: (player) => ({ ...forMembers(player), List: [] }),
   };

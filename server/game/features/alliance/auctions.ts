@@ -6,6 +6,9 @@ import settings from '../../../../content/settings/limits/alliance.json' with { 
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
+import { alliesOf } from '../../world/members';
+import { type World, worldOf } from '../../world/World';
+import type { Services } from '../index';
 
 const JADE = 420001;
 const DAY = 86_400;
@@ -28,22 +31,30 @@ interface Day {
   lots: AuctionItem[];
 }
 
+const playerOf = (world: World, id: number | undefined): Player | undefined =>
+  world.players.find(({ user }) => user.UserID === id);
+
+function give(world: World, id: number | undefined, items: ItemPair[]): void {
+  const player = playerOf(world, id);
+  if (player) earn(player, items, world.push(player));
+}
+
 /** Who leads at the end has the lot. */
-function settle(player: Player, lots: readonly AuctionItem[], push: Push): void {
+function settle(world: World, lots: readonly AuctionItem[]): void {
   for (const lot of lots) {
     if (lot.End !== 0 || now() < lot.EndTime) continue;
     lot.End = 2;
-    if (lot.CurAuctionDo?.UserId === player.user.UserID) earn(player, lot.ShopItem, push);
+    give(world, lot.CurAuctionDo?.UserId, lot.ShopItem);
   }
 }
 
-/** What the player's record calls them. */
-type Which = 'auction' | 'allianceAuction';
+/** What the world's memory calls them: its own, or that of an alliance. */
+type Which = 'auction' | `auction${number}`;
 
-function today(player: Player, which: Which, push: Push): Day {
+function today(world: World, which: Which): Day {
   const start = Math.floor(now() / DAY) * DAY;
-  const day = kept(player, which, (): Day => ({ start: 0, lots: [] }));
-  settle(player, day.lots, push);
+  const day = kept(world, which, (): Day => ({ start: 0, lots: [] }));
+  settle(world, day.lots);
   if (day.start !== start) {
     const lots = GOODS.map(([thing, first, buy], i) => ({
       AuctionId: `${start}-${i}`,
@@ -65,19 +76,20 @@ const DONE = 1;
 const CLOSED = 2;
 const DEARER = 3;
 
-function lotsOf(player: Player, which: Which, push: Push) {
-  const { start, lots } = today(player, which, push);
+function lotsOf(world: World, which: Which) {
+  const { start, lots } = today(world, which);
   return { Ret: 1, Start: start, End: start + LASTS, DelayNum: 0, List: lots };
 }
 
 /** Tells how it went, and the lot if it has changed. */
 function take(
+  world: World,
   player: Player,
   which: Which,
   { AuctionId, Do, Price }: Bid,
   push: Push,
 ): [number, AuctionItem?] {
-  const lot = today(player, which, push).lots.find((one) => one.AuctionId === AuctionId);
+  const lot = today(world, which).lots.find((one) => one.AuctionId === AuctionId);
   if (lot?.End !== 0) return [CLOSED];
   const { UserID, Name } = player.user;
   const leader = lot.CurAuctionDo;
@@ -88,7 +100,7 @@ function take(
   if (!Number.isInteger(amount) || !pay(player, [[JADE, amount]], push)) return [REFUSED];
   const bid = { UserId: UserID, UserName: Name, Price: price(amount), DoTime: now() };
   // Whoever led has his money back.
-  if (leader?.UserId === UserID) earn(player, leader.Price, push);
+  if (leader) give(world, leader.UserId, leader.Price);
   lot.CurAuctionDo = bid;
   lot.LogAuctionDo = [...(lot.LogAuctionDo ?? []), bid];
   lot.UserIn = { ...lot.UserIn, [UserID]: { Last: lot.LogAuctionDo.length - 1 } };
@@ -99,24 +111,33 @@ function take(
   return [DONE, lot];
 }
 
-export const answers: Answers = {
-  C2S_GlobalAuctionGet: (player, _, push) => lotsOf(player, 'auction', push),
+export function answers(services: Services): Answers {
+  const worldFor = (player: Player): World => worldOf(services, player);
 
-  C2S_GlobalAuctionItemDo(player, bid, push) {
-    const [Ret, lot] = take(player, 'auction', bid, push);
-    if (lot) push('S2C_NGlobalAuctionItem', { List: [lot] });
-    return { Ret, Do: bid.Do };
-  },
+  return {
+    C2S_GlobalAuctionGet: (player) => lotsOf(worldFor(player), 'auction'),
 
-  C2S_GangAuctionGet(player, _, push) {
-    if (player.user.GangId <= 0) return { Ret: 0, Start: 0, End: 0, DelayNum: 0, List: [] };
-    return lotsOf(player, 'allianceAuction', push);
-  },
+    C2S_GlobalAuctionItemDo(player, bid, push) {
+      const world = worldFor(player);
+      const [Ret, lot] = take(world, player, 'auction', bid, push);
+      if (lot) world.tell('S2C_NGlobalAuctionItem', { List: [lot] });
+      return { Ret, Do: bid.Do };
+    },
 
-  C2S_GangAuctionItemDo(player, bid, push) {
-    const [Ret, lot] =
-      player.user.GangId > 0 ? take(player, 'allianceAuction', bid, push) : [REFUSED, undefined];
-    if (lot) push('S2C_NGangAuctionItem', { List: [lot] });
-    return { Ret, Do: bid.Do };
-  },
-};
+    C2S_GangAuctionGet(player) {
+      const { GangId } = player.user;
+      if (GangId <= 0) return { Ret: 0, Start: 0, End: 0, DelayNum: 0, List: [] };
+      return lotsOf(worldFor(player), `auction${GangId}`);
+    },
+
+    C2S_GangAuctionItemDo(player, bid, push) {
+      const world = worldFor(player);
+      const { GangId } = player.user;
+      const [Ret, lot] =
+        GangId > 0 ? take(world, player, `auction${GangId}`, bid, push) : [REFUSED, undefined];
+      if (lot)
+        for (const ally of alliesOf(world, GangId)) world.push(ally)('S2C_NGangAuctionItem', { List: [lot] });
+      return { Ret, Do: bid.Do };
+    },
+  };
+}

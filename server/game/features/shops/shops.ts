@@ -6,9 +6,10 @@ import { vipLevels } from '../../../../content/rules/vip';
 import settings from '../../../../content/settings/limits/shops.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { dayOf, secondsToMidnight } from '../../day';
-import { kept, now, type Player } from '../../players';
+import { now, type Player } from '../../players';
 import { earn, pay, payCash } from '../../purse';
 import { tables } from '../../tables';
+import { bookOf } from '../../world/memberBook';
 
 const { NewShop, VideoShop, GDShop } = shopTables;
 
@@ -86,28 +87,21 @@ const listOf = (cell: string | undefined, times: number): ItemPair[] =>
 const LIMITED_PAGE = 1;
 const onPage = (isLimited: boolean) => GDShop.filter(({ Limit = 0 }) => Limit > 0 === isLimited);
 
-/** The player's purchases of the day, by row. */
-function boughtOf(player: Player): Record<number, number> {
-  const day = dayOf(now());
-  const held = kept(player, 'allianceShop', () => ({ day, bought: {} as Record<number, number> }));
-  if (held.day !== day) Object.assign(held, { day, bought: {} });
-  return held.bought;
-}
+/** Each day other goods of the changing page are cheaper: the percent that is paid. */
+const percentOf = ({ Id, Limit = 0 }: (typeof GDShop)[number]): number =>
+  Limit > 0 ? ([80, 100, 75][(Id + dayOf(now())) % 3] ?? 100) : 100;
 
 function allianceGoods(player: Player) {
-  const bought = boughtOf(player);
-  const show = ({ Id, Num = 0 }: (typeof GDShop)[number]) => ({
-    DShopId: Id,
-    DShopOdd: 100,
-    DNum: Num - (bought[Id] ?? 0),
+  const { GDShop: bought } = bookOf(player);
+  const show = (row: (typeof GDShop)[number]) => ({
+    ...{ DShopId: row.Id, DShopOdd: percentOf(row), DNum: (row.Num ?? 0) - (bought[row.Id] ?? 0) },
   });
-  const UpTime = now();
+  const midnight = now() + secondsToMidnight(now());
   return {
     Ret: player.user.GangId > 0 ? 1 : 0,
     Shows: onPage(false).map(show),
     RandomShows: onPage(true).map(show),
-    UpTime,
-    NextTime: UpTime + secondsToMidnight(UpTime),
+    ...{ UpTime: midnight, NextTime: midnight },
   };
 }
 
@@ -121,10 +115,11 @@ function buyOfAlliance(
 ): ItemPair[] | null {
   const goods = onPage(isLimited)[place];
   if (!goods || player.user.GangId <= 0 || !Number.isInteger(amount) || amount < 1) return null;
-  const bought = boughtOf(player);
+  const { GDShop: bought } = bookOf(player);
   const count = (bought[goods.Id] ?? 0) + amount;
   if (count > (goods.Limit || goods.Num || 0)) return null;
-  if (!pay(player, pairs(goods.Cost as number[][], amount), push)) return null;
+  const [[currency = 0, price = 0] = []] = goods.Cost as number[][];
+  if (!pay(player, [[currency, Math.floor((price * percentOf(goods)) / 100) * amount]], push)) return null;
   bought[goods.Id] = count;
   const items = pairs(goods.Item as number[][], amount);
   earn(player, items, push);
@@ -187,7 +182,7 @@ export const answers: Answers = {
   C2S_GDShopBuy(player, { Idx, Num, Type }, push) {
     const Items = buyOfAlliance(player, Idx, Num, Type === LIMITED_PAGE, push);
     if (Items) push('S2C_GDShopList', allianceGoods(player));
-    return { Ret: Items ? 1 : 0, Idx, Type, GDShop: boughtOf(player), Items: Items ?? [] };
+    return { Ret: Items ? 1 : 0, Idx, Type, GDShop: bookOf(player).GDShop, Items: Items ?? [] };
   },
 
   /** Composes, or buys: a recipe turns one into the other. */

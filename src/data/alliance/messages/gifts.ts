@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
-import type { ById, GGiftData, ItemPair } from '#protocol/index';
+import type { ById, GameReplies, GGiftData, ItemPair, Received } from '#protocol/index';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
 import { tell } from '../../tell';
@@ -23,8 +23,15 @@ export const gifts = {
       CGame.dispatchEvent(e.e33033, reply, common, rare, guide);
       membership.requests.upUnionMainUIRedAc();
     },
-    S2C_GangGiftKey: ({ Ret, GiftKey = 0 }) => Ret === 1 && CGame.dispatchEvent(e.e33039, GiftKey),
-    S2C_NGangGiftKey: ({ GiftKey = 0 }) => CGame.dispatchEvent(e.e33039, GiftKey),
+    S2C_GangGiftKey({ Ret, Award = [], ...keys }) {
+      if (Ret !== 1) {
+        tell(REFUSED);
+        return;
+      }
+      takeKeys(keys);
+      CGame.dispatchEvent(e.e33038, Award);
+    },
+    S2C_NGangGiftKey: takeKeys,
     S2C_GangGiftOpen({ Ret, GiftNum = 0, Award = [] }) {
       if (Ret === 1) App.P.setGangGiftNum(GiftNum);
       takeGifts(Ret, Award);
@@ -39,7 +46,7 @@ export const gifts = {
       Net.ask('C2S_GangGiftList', {});
     },
     C2SGangGiftKey(): void {
-      Net.ask('C2S_GangGiftKey', {});
+      Net.askAlone('C2S_GangGiftKey', {});
     },
     /** 1 common, 2 rare; without an id all common ones. */
     C2SGangGiftOpen(Type: 1 | 2, MapId = ''): void {
@@ -50,6 +57,11 @@ export const gifts = {
     },
   },
 } satisfies Topic;
+
+function takeKeys({ GiftKey = 0, MemberGiftBox = 0 }: Received<GameReplies['S2C_NGangGiftKey']>): void {
+  App.F.setGiftBoxes(MemberGiftBox);
+  CGame.dispatchEvent(e.e33039, GiftKey);
+}
 
 function takeGifts(result: number | undefined, awards: ItemPair[]): void {
   if (result === 1) CGame.dispatchEvent(e.e33038, awards);

@@ -196,8 +196,12 @@ export class CustomBuyPanel extends BuyWindow {
     return Math.min(stock ?? Number(row.Num), Math.max(1, affordable(offer)));
   }
 
+  /** The server knows offers by their places only: other goods may stand there by now. */
   protected buy(count: number): void {
-    UnionMgr.it().sendC2S_GDShopBuy(this.place, count, this.page);
+    const offers = this.page === 1 ? App.F.getDRandomShopShows() : App.F.getDShopShows();
+    if (offers[this.place]?.DShopId === Number(this.row?.Id))
+      UnionMgr.it().sendC2S_GDShopBuy(this.place, count, this.page);
+    else this.hiddenSelf();
   }
 }
 

@@ -1,0 +1,152 @@
+// What alliances learn and give, and what their members' zeal brings.
+
+const GOLD = 400001;
+const JADE = 420001;
+const FOOD = 430001;
+const WOOD = 450001;
+const IRON = 470001;
+const CONTRIBUTION = 490001;
+const SPEED_UP = 100013;
+const SPEED_UP_HOUR = 100014;
+const CHEST = 120011;
+const RICH_CHEST = 120012;
+const SUMMONS = 110019;
+
+// ---- science -----------------------------------------------------------------------------------------------------
+
+/** How a science hangs on what stands above it. */
+const enum Branch {
+  /** It begins a page. */
+  Top = 1,
+  /** To the side, from the middle of the line above. */
+  Side = 3,
+  /** Straight from above. */
+  Straight = 5,
+}
+
+/** What each level adds for all members, in hundredths of a percent. */
+type Science = readonly [
+  type: number,
+  place: number,
+  branch: Branch,
+  attribute: string,
+  name: number,
+  icon: string,
+  before?: number,
+];
+
+const MOST = 10;
+const PER_LEVEL = 100;
+/** The level of the one before that opens it. */
+const OPENS = 2;
+
+const { Top, Side, Straight } = { Top: Branch.Top, Side: Branch.Side, Straight: Branch.Straight } as const;
+
+/** By pages and lines. */
+const SCIENCES: readonly (readonly (readonly Science[])[])[] = [
+  [
+    [[1, 1, Top, 'Gold', 20684, 'item_gold']],
+    [
+      [6, 0, Side, 'Food', 20686, 'item_food', 1],
+      [2, 1, Straight, 'ResSpeed', 21807, 'item_goldBox', 1],
+      [7, 2, Side, 'Wood', 20685, 'item_wood', 1],
+    ],
+    [
+      [4, 0, Straight, 'CollegeSpeed', 51421, 'item_manual', 6],
+      [3, 1, Straight, 'Iron', 20687, 'item_iron', 2],
+      [5, 2, Straight, 'HospitalSpeed', 51401, 'item_speed', 7],
+    ],
+    [[8, 1, Straight, 'MarchSpeed', 20683, 'item_march', 3]],
+  ],
+  [
+    [[11, 1, Top, 'AAtt', 20667, 'item_sword']],
+    [
+      [12, 0, Side, 'BAtt', 20658, 'item_infantry', 11],
+      [14, 1, Straight, 'YAtt', 20664, 'item_archer', 11],
+      [13, 2, Side, 'QAtt', 20661, 'item_cavalry', 11],
+    ],
+    [
+      [15, 0, Straight, 'BDef', 20659, 'item_infantry', 12],
+      [17, 1, Straight, 'YDef', 20665, 'item_archer', 14],
+      [16, 2, Straight, 'QDef', 20662, 'item_cavalry', 13],
+    ],
+    [
+      [18, 0, Straight, 'BHp', 20660, 'item_infantry', 15],
+      [20, 1, Straight, 'YHp', 20666, 'item_archer', 17],
+      [19, 2, Straight, 'QHp', 20663, 'item_cavalry', 16],
+    ],
+  ],
+];
+
+const levelOf = (type: number, level: number): number => 100_000 + 1000 * type + level;
+const all = SCIENCES.flat(2);
+
+const GangScienceSkill = all.flatMap(([Type, , , Attribute, Name, , before]) =>
+  Array.from({ length: MOST + 1 }, (_, Lv) => ({
+    ...{ Id: levelOf(Type, Lv), Type, Lv, Name: `${Name}`, Attribute, Add: PER_LEVEL * Lv },
+    ...{ AddStr: `+${(PER_LEVEL * Lv) / 100}%`, Unlock: before ? levelOf(before, OPENS) : 0 },
+    // Donations that fill it, and the seconds until the next level can follow.
+    ...{ UpExp: Lv < MOST ? 10 + 15 * Lv : 0, CD: 300 * (Lv + 1) },
+    // For the vault, and for the giver.
+    Award1: [
+      [GOLD, 1000 + 200 * Lv],
+      [CONTRIBUTION, 100 + 20 * Lv],
+    ],
+    ...{ Item1: [[JADE, 2]], Num1: 999_999, Item2: [[GOLD, 1000 + 500 * Lv]], Num2: 10 },
+  })),
+);
+
+const GangScienceListUI = SCIENCES.flatMap((lines, page) =>
+  lines.flatMap((line, i) =>
+    line.map(([type, LocalV, Type, , Name, Icon]) => ({
+      ...{ Id: levelOf(type, 0), SkillType: type, Lv: MOST, Name: `${Name}`, Icon, Type, LocalV },
+      ...{ Des: 'alliance.science.about', Sort: page + 1, LocalH: page * 10 + i },
+    })),
+  ),
+);
+
+// ---- gifts -------------------------------------------------------------------------------------------------------
+
+/** `Type` of a gift. */
+export const enum GiftKind {
+  Guide = 0,
+  Common = 1,
+  Rare = 2,
+}
+
+type Gift = readonly [kind: GiftKind, name: string, picture: number, award: readonly (readonly number[])[]];
+
+const GIFTS: readonly Gift[] = [
+  [GiftKind.Guide, 'welcome', CHEST, [[GOLD, 5000]]],
+  [GiftKind.Guide, 'settle', CHEST, [[WOOD, 5000]]],
+  [GiftKind.Guide, 'friends', RICH_CHEST, [[JADE, 50]]],
+  [GiftKind.Common, 'hunt', CHEST, [[FOOD, 2000]]],
+  [GiftKind.Common, 'science', CHEST, [[SPEED_UP, 1]]],
+  [GiftKind.Common, 'harvest', CHEST, [[WOOD, 2000]]],
+  [GiftKind.Rare, 'heroes', RICH_CHEST, [[SUMMONS, 1]]],
+  [GiftKind.Rare, 'zeal', RICH_CHEST, [[SPEED_UP_HOUR, 1]]],
+];
+
+const GangGiftList = GIFTS.map(([Type, name, Des, Award], i) => ({
+  ...{ Id: i + 1, Type, Name: `alliance.gift.${name}`, Des, Award },
+}));
+
+const GIFT_LEVELS = 10;
+const GangGiftBase = Array.from({ length: GIFT_LEVELS }, (_, i) => ({
+  ...{ Id: i + 1, Lv: i + 1, UpExp: i + 1 < GIFT_LEVELS ? 100 * (i + 1) : 0, NeedKey: 10 + 5 * i },
+}));
+
+// ---- zeal --------------------------------------------------------------------------------------------------------
+
+/** Four stages of the day, and what all members get for each. */
+const STAGES: readonly (readonly [from: number, to: number, ...award: [item: number, amount: number][]])[] = [
+  [0, 50, [GOLD, 10_000], [SPEED_UP, 2]],
+  [50, 150, [FOOD, 20_000], [SPEED_UP, 5]],
+  [150, 300, [IRON, 10_000], [SPEED_UP_HOUR, 1]],
+  [300, 500, [JADE, 50], [SUMMONS, 1]],
+];
+const GangLiveness = STAGES.map(([MinNum, MaxNum, ...Award], i) => ({ Id: i + 1, MinNum, MaxNum, Award }));
+
+export const allianceTables = {
+  ...{ GangScienceSkill, GangScienceListUI, GangGiftList, GangGiftBase, GangLiveness },
+};

@@ -1,0 +1,82 @@
+// What members give to their alliance, and what it gives them.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GangPosition, type GangSkillData, type GGiftData } from '#protocol/records/alliance';
+import { TokenType } from '#protocol/records/item';
+import { sampleTokens } from '#protocol/samples/user';
+import { playWith } from '../../testing';
+import { postOf } from '../../world/members';
+import * as world from '../world/world';
+import * as alliance from './alliance';
+import * as gifts from './gifts';
+import * as membership from './membership';
+import * as science from './science';
+
+const FIRST = 101_000;
+const RICH = sampleTokens({ [TokenType.Cash]: 1000, [TokenType.Gold]: 1_000_000 });
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date('2026-12-01T12:00:00Z') });
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+function begin() {
+  const game = playWith([world, alliance, membership, science, gifts], {
+    ...{ UserID: 100_001, Name: 'Ada', IdentityLv: 20, MainLv: 6, Tokens: { ...RICH } },
+  });
+  game.ask('C2S_CreateGang', {
+    Name: 'Heron',
+    Code: 'HER',
+    Cost: [],
+    Notice: '',
+    Sets: [0, 0, 0],
+    Flag: 1,
+    Color: 1,
+  });
+  const give = (Type: number, CId = FIRST) => game.ask('C2S_GangSkillNew', { Type, CId });
+  const known = () => game.ask('C2S_GangSkillList', {}).List as GangSkillData[];
+  return { ...game, give, known };
+}
+
+test('donations fill a science, an officer raises it, and it cools before the next level', () => {
+  const { user, player, ask, give, known } = begin();
+  const gold = user.Attr.Gold ?? 0;
+  for (let i = 0; i < 10; i++) expect(give(1).Ret).toBe(1);
+  expect(user.Tokens[TokenType.GangContr]).toBe(1000);
+  // It's full: the list that allowed another donation was an old one.
+  expect(give(2).Ret).toBe(2);
+  postOf(player).position = GangPosition.Tanger;
+  expect(ask('C2S_GangSkillUp', { CId: FIRST }).Ret).toBe(0);
+  postOf(player).position = GangPosition.Elders;
+  expect(ask('C2S_GangSkillUp', { CId: FIRST }).Ret).toBe(1);
+  expect([known()[0]?.ConfID, (known()[0]?.CD ?? 0) > 0, user.Attr.Gold]).toEqual([
+    FIRST + 1,
+    true,
+    gold + 100,
+  ]);
+  // All ten are used; one comes back after ten minutes.
+  expect(give(1, FIRST + 1).Ret).toBe(0);
+  vi.advanceTimersByTime(601_000);
+  expect([give(1, FIRST + 1).Ret, give(1, FIRST + 1).Ret, known()[0]?.CD]).toEqual([1, 0, 0]);
+});
+
+test('a science waits for the one before it', () => {
+  const { ask } = begin();
+  expect(ask('C2S_GangSkillOpen', { CId: 106_000 }).Ret).toBe(0);
+});
+
+test('what one achieves is a gift for all, opened once; guide gifts are taken once', () => {
+  const { user, ask, did } = begin();
+  did('C2S_HeroGet', { Ten: 1 }, { Ret: 1 });
+  did('C2S_HeroGet', { Ten: 1 }, { Ret: 0 });
+  vi.advanceTimersByTime(1000);
+  const rare = ask('C2S_GangGiftList', {}).GiftsGJ as GGiftData[];
+  expect(rare).toHaveLength(1);
+  const open = () => ask('C2S_GangGiftOpen', { Type: 2, MapId: rare[0]?.MapId ?? '' }).Ret;
+  expect([open(), open()]).toEqual([1, 0]);
+  const take = () => ask('C2S_GangGiftSelf', { Ids: [1, 1, 4] }).Ret;
+  expect([take(), take(), user.GiftSelf]).toEqual([1, 0, [1]]);
+});

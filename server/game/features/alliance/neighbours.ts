@@ -1,0 +1,38 @@
+// Rulers whom nobody plays are members like others: every now and then one of them does something for his alliance.
+import type { Answers } from '../../answers';
+import { kept, now } from '../../players';
+import { alliancesOf } from '../../world/allianceBook';
+import { alliesOf, rulersOf } from '../../world/members';
+import { type World, worldsOf } from '../../world/World';
+import type { Services } from '../index';
+import { giveToAll } from './gifts';
+import { giveAsRuler } from './science';
+
+const SECOND = 1000;
+/** Seconds between two deeds in an alliance. */
+const PAUSE = 40;
+
+type Deed = (world: World, alliance: number) => void;
+
+const DEEDS: readonly Deed[] = [
+  giveAsRuler,
+  (world, id) => giveToAll(world, id, 'harvest'),
+  giveAsRuler,
+  giveAsRuler,
+  (world, id) => giveToAll(world, id, 'zeal'),
+];
+
+export function answers(services: Services): Answers {
+  setInterval(() => {
+    for (const world of worldsOf(services).values())
+      for (const { Id } of alliancesOf(world)) {
+        const isSeen = alliesOf(world, Id).some((ally) => world.isOnline(ally));
+        if (!isSeen || rulersOf(world, Id).length === 0) continue;
+        const next = kept(world, `deeds${Id}`, () => ({ at: now() + PAUSE / 2, deed: 0 }));
+        if (now() < next.at) continue;
+        DEEDS[next.deed % DEEDS.length]?.(world, Id);
+        Object.assign(next, { at: now() + PAUSE, deed: next.deed + 1 });
+      }
+  }, SECOND).unref();
+  return {};
+}

@@ -1,0 +1,246 @@
+// Gifts for all members: what their deeds have brought, opened one by one or all at once.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { GuideGift } from '#data/alliance/FamilyMembers';
+import type { GiftRow } from '#data/alliance/tables';
+import { UnionMgr } from '#data/alliance/UnionMgr';
+import { showAwards, tell } from '#data/tell';
+import { type GGiftData, Item_Gang, Item_Type, type Time } from '#protocol/index';
+import type { Reply } from '#types/eventArgs';
+import { e } from '#types/events';
+import { type UI_UnionGiftCell, UI_UnionGiftWnd } from '#ui/bindings/UnionRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { ComRedDot } from '#ui/common/controls/ComRedDot';
+import { TabButton } from '#ui/common/controls/TabButton';
+import { ComDesCell } from '#ui/common/rows/smallRows';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    UnionGiftWnd: UnionGiftWnd;
+  }
+}
+
+const TITLE = 50194;
+const BACKGROUND = 'unionBg_1_png';
+const LEVEL = 10112;
+const HIGHEST = 'alliance.highest';
+const OPENED = 50199;
+const DAY_ENDS = 50198;
+const NONE = 54103;
+const RULE = 10001;
+const ABOUT_BOX = 10002;
+/** The red point that has a number. */
+const NUMBERED = 3;
+
+const enum Tab {
+  Common = 0,
+  Rare = 1,
+}
+
+/** A gift of the server's, or one for newcomers. */
+interface Gift {
+  row: GiftRow | null;
+  server?: GGiftData;
+}
+
+export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
+  static {
+    register('UnionGiftWnd', this);
+  }
+
+  private reply: Reply<'S2C_GangGiftList'> = {};
+  private lists: readonly [common: readonly GGiftData[], rare: readonly GGiftData[]] = [[], []];
+  private guide: readonly GuideGift[] = [];
+  private tabs: readonly TabButton[] = [];
+  private boxDot!: ComRedDot;
+  private showGifts!: ShowRows<Gift>;
+
+  constructor() {
+    super(UI_UnionGiftWnd);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    view.loadBg.url = BACKGROUND;
+    this.captions({
+      puTongTabBtn: 50196,
+      xiYouTabBtn: 50197,
+      oneKeyBtn: 54101,
+      txtNone: 'alliance.gift.none',
+    });
+    this.tabs = [view.puTongTabBtn, view.xiYouTabBtn].map((tab) => this.own(TabButton.on(tab)));
+    this.boxDot = this.own(ComRedDot.on(view.boxDot));
+    const key = csvMgr.getDataArr('Item', { Type: Item_Type.Gang, ItemType: Item_Gang.GangGiftKey })[0];
+    if (key) App.U.setCommonCostInfo(view.costIcon, Number(key.Id));
+    const rule = csvMgr.getDataById('Rule', ABOUT_BOX);
+    this.own(ComDesCell.on(view.checkDesIR, listCell<string>(rule && LMgr.TC(rule.Value))[1]));
+    this.showGifts = this.rowsOf(view.list, UnionGiftCell, this.drawGift);
+    this.refresh();
+    UnionMgr.it().C2SGangGiftList();
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    this.listen(e.e33033, (reply, common, rare, guide) => {
+      const soonest = (gifts: readonly GGiftData[]) => gifts.toSorted((a, b) => a.OutTime - b.OutTime);
+      Object.assign(this, { reply, lists: [soonest(common), soonest(rare)], guide });
+      this.refresh();
+    });
+    this.listen(e.e33038, (awards) => showAwards(awards));
+    this.listen(e.e33039, (keys) => {
+      this.reply = { ...this.reply, GiftKey: keys };
+      this.showHead();
+    });
+    this.listen(e.e99999, this.tick);
+    view.tabType.onChange(this.refresh, this);
+    view.oneKeyBtn.onClick(this.openAll, this);
+    view.boxArea.onClick(this.openBox, this);
+    view.sprMask.onClick(() => (view.checkIcon.isOn = false), this);
+    view.ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
+  }
+
+  // ---- what it shows -----------------------------------------------------------------------------------------------
+
+  private get tab(): Tab {
+    return this.view.tabType.selectedIndex;
+  }
+
+  /** The player has opened as many common gifts as a day allows. */
+  private get isDayOver(): boolean {
+    return App.P.getGangGiftNum() >= Global.it().getGangDayGetGiftNum();
+  }
+
+  private get gifts(): readonly Gift[] {
+    if (this.tab === Tab.Common && this.guide.length > 0)
+      return this.guide.map(({ curCfg }) => ({ row: curCfg }));
+    return this.lists[this.tab].map((server) => ({
+      server,
+      row: csvMgr.getDataById('GangGiftList', server.GGift),
+    }));
+  }
+
+  private refresh(): void {
+    const [common, rare] = this.lists;
+    for (const [i, count] of [this.guide.length || common.length, rare.length].entries()) {
+      this.tabs[i]?.setRedType(NUMBERED);
+      this.tabs[i]?.setNumStr(count);
+      this.tabs[i]?.setHideRed(count > 0);
+    }
+    this.showHead();
+    const { gifts } = this;
+    this.view.hasAny.isOn = gifts.length > 0;
+    this.showGifts(gifts);
+    this.tick();
+  }
+
+  private showHead(): void {
+    const { view } = this;
+    const { GiftId = 1, GiftExp = 0, GiftKey = 0 } = this.reply;
+    const level =
+      csvMgr.getDataById('GangGiftBase', GiftId) ?? csvMgr.getDataById('GangGiftBase', GiftId - 1);
+    const needed = Number(level?.UpExp ?? 0);
+    view.curLvStr.text = `${LMgr.TN(TITLE)}  ${LMgr.Targs(LEVEL, level?.Lv ?? 1)}`;
+    Object.assign(view.lvProgressBar, { min: 0, max: Math.max(1, needed), value: needed > 0 ? GiftExp : 1 });
+    view.lvProgressBar.titleStr.text = needed > 0 ? `${GiftExp}/${needed}` : LMgr.TN(HIGHEST);
+    view.costValue.text = `${GiftKey}/${level?.NeedKey ?? 0}`;
+    const boxes = App.F.getMyFamilyMemberInfo()?.MemberGiftBox ?? 0;
+    this.boxDot.isVisible = boxes > 0;
+    this.boxDot.setRedType(NUMBERED);
+    this.boxDot.setNumStr(boxes);
+    view.getNumStr.text = `${LMgr.TN(OPENED)}${App.P.getGangGiftNum()}/${Global.it().getGangDayGetGiftNum()}`;
+    view.oneKeyBtn.grayed = this.tab === Tab.Common && this.isDayOver && this.guide.length === 0;
+  }
+
+  private drawGift(cell: UnionGiftCell, gift: Gift): void {
+    const isBarred = gift.server !== undefined && this.tab === Tab.Common && this.isDayOver;
+    cell.show(gift, isBarred);
+    cell.setCB(() => this.open(gift), this);
+    cell.setCB_2(() => UnionMgr.it().C2SGangGiftList(), this);
+  }
+
+  private tick(): void {
+    const { hours, minute, second } = CGame.time.getCurDayResiduaTime();
+    this.view.refreshTimeStr.text = `${LMgr.TN(DAY_ENDS)}：${hours}:${minute}:${second}`;
+  }
+
+  // ---- what a tap does ---------------------------------------------------------------------------------------------
+
+  private open({ server, row }: Gift): void {
+    if (!server && row) UnionMgr.it().C2SGangGiftSelf([Number(row.Id)]);
+    else if (server && this.tab === Tab.Rare) UnionMgr.it().C2SGangGiftOpen(2, server.MapId);
+    else if (server && !this.isDayOver) UnionMgr.it().C2SGangGiftOpen(1, server.MapId);
+  }
+
+  /** The common ones, whichever tab is open. */
+  private openAll(): void {
+    if (this.guide.length > 0)
+      UnionMgr.it().C2SGangGiftSelf(this.guide.map(({ curCfg }) => Number(curCfg.Id)));
+    else if (this.tab === Tab.Common && this.isDayOver) return;
+    else if (this.lists[Tab.Common].length > 0) UnionMgr.it().C2SGangGiftOpen(1);
+    else tell(NONE);
+  }
+
+  private openBox(): void {
+    if ((App.F.getMyFamilyMemberInfo()?.MemberGiftBox ?? 0) > 0) UnionMgr.it().C2SGangGiftKey();
+    else this.view.checkIcon.isOn = true;
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.loadBg.url = '';
+  }
+}
+
+const OPEN = 20128;
+const TIME_LEFT = 54100;
+const GIFT = 50152;
+
+export class UnionGiftCell extends UIComponent<UI_UnionGiftCell> {
+  private ends: Time = 0;
+  private isTimed = false;
+  private onOpen = (): void => {};
+  private onExpired = (): void => {};
+
+  override onInit(): void {
+    this.captions({ getBtn: OPEN, desStr_1: TIME_LEFT, desStr: GIFT });
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e99999, this.tick);
+    this.view.getBtn.onClick(() => this.onOpen(), this);
+  }
+
+  setCB(call: () => void, owner: object): void {
+    this.onOpen = call.bind(owner);
+  }
+
+  /** Its time is over. */
+  setCB_2(call: () => void, owner: object): void {
+    this.onExpired = call.bind(owner);
+  }
+
+  show({ row, server }: Gift, isBarred: boolean): void {
+    const { view } = this;
+    view.iconStr.url = (row && csvMgr.getDataById('Item', row.Des)?.Icon) ?? '';
+    view.giftNameStr.text = row ? LMgr.TC(row.Name) : '';
+    view.getBtn.grayed = isBarred;
+    view.giftType.isOn = this.isTimed = server !== undefined;
+    this.ends = server?.OutTime ?? 0;
+    this.tick();
+  }
+
+  private tick(): void {
+    if (!this.isTimed) return;
+    const left = CGame.time.getLastSec(this.ends);
+    this.view.timeStr.text = CGame.time.formatSec(left);
+    if (left <= 0) this.onExpired();
+  }
+}
