@@ -3,7 +3,6 @@ import { ButtonSmall, CheckButton_2, CommonWindow, ComPlayerHeadIcon } from '../
 import {
   actions,
   type Box,
-  column,
   component,
   dialog,
   FILL,
@@ -17,6 +16,7 @@ import {
   text,
 } from '../form';
 import { JobNameUnionCell } from './shared';
+import { who } from './who';
 
 const choice = (check: Part, post: Part): Box =>
   stack(
@@ -47,15 +47,7 @@ export const ChooseJobUnionWnd = component(
   (m) =>
     dialog(
       { frame: m.comWindow, behind: m.bgMask },
-      row(
-        { gap: GAP.far, h: 130 },
-        m.headIR,
-        column(
-          { grow: true, gap: GAP.tight, justify: 'center' },
-          m.playerNameStr({ style: 'heading', lines: 2, middle: true }),
-          m.curJobStr,
-        ),
-      ),
+      who(m.headIR, m.playerNameStr({ style: 'heading', lines: 2, middle: true }), m.curJobStr),
       choice(m.checkBtn_4({ tab: m.Page(3) }), m.jobIconType_4({ start: { Type: 3 } })),
       choice(m.checkBtn_3({ tab: m.Page(2) }), m.jobIconType_3({ start: { Type: 2 } })),
       choice(m.checkBtn_2({ tab: m.Page(1) }), m.jobIconType_2({ start: { Type: 1 } })),

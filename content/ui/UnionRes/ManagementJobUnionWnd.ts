@@ -1,7 +1,8 @@
 // What can be done about a member: talk to him, give him a post, or remove him.
 import { ButtonSmall, CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
-import { actions, column, component, dialog, GAP, mask, row, text } from '../form';
+import { actions, component, dialog, mask, text } from '../form';
 import { JobNameUnionCell } from './shared';
+import { who } from './who';
 
 export const ManagementJobUnionWnd = component(
   '9qe113',
@@ -18,15 +19,7 @@ export const ManagementJobUnionWnd = component(
   (m) =>
     dialog(
       { frame: m.comWindow, behind: m.bgMask },
-      row(
-        { gap: GAP.far, h: 130 },
-        m.headIR,
-        column(
-          { grow: true, gap: GAP.tight, justify: 'center' },
-          m.playerNameStr({ style: 'heading', lines: 2, middle: true }),
-          m.jobIR,
-        ),
-      ),
+      who(m.headIR, m.playerNameStr({ style: 'heading', lines: 2, middle: true }), m.jobIR),
       actions(m.zuChuBtn({ purpose: 'danger' }), m.chatBtn, m.changeJobBtn({ purpose: 'yes' })),
     ),
 );

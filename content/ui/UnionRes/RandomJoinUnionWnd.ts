@@ -1,6 +1,7 @@
 // An alliance invites somebody who has none.
 import { ButtonSmall, CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
-import { actions, column, component, dialog, GAP, mask, row, text } from '../form';
+import { actions, component, dialog, mask, text } from '../form';
+import { who } from './who';
 
 export const RandomJoinUnionWnd = component(
   'f3dodq',
@@ -15,15 +16,7 @@ export const RandomJoinUnionWnd = component(
   (m) =>
     dialog(
       { frame: m.comWindow, behind: m.bgMask },
-      row(
-        { gap: GAP.far, h: 130 },
-        m.headIR,
-        column(
-          { grow: true, gap: GAP.tight, justify: 'center' },
-          m.desStr_0({ style: 'heading' }),
-          m.desStr_1({ lines: 2 }),
-        ),
-      ),
+      who(m.headIR, m.desStr_0({ style: 'heading' }), m.desStr_1({ lines: 2 })),
       actions(m.joinBtn({ purpose: 'main' })),
     ),
 );
