@@ -56,7 +56,7 @@ export const ArmyCollegeUpgradeCell = component(
       ),
       row(
         { ...FILL, left: 4, right: 14, gap: 6, show: m.Model('working') },
-        stack({ w: 100, h: 100 }, m.iconWork({ left: -14, top: 2, scale: 0.84 })),
+        stack({ w: 100, h: 100 }, m.iconWork({ left: -14, top: -5, scale: 0.84 })),
         column(
           { grow: true, gap: 2, justify: 'center' },
           m.txtName({ style: 'heading', size: 24 }),

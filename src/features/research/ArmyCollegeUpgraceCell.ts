@@ -51,6 +51,7 @@ export class ArmyCollegeUpgraceCell extends UIComponent<UI_ArmyCollegeUpgradeCel
     view.btnBuyTeam.visible = isLocked && !ChannelMgr.it().hidesPayment();
     if (!row) return;
     this.icon.setData(row.Id);
+    view.iconWork.txtName.text = '';
     view.txtName.text = LMgr.TC(row.Name);
     view.txtDesc.text = App.U.getCollegeDescInfo(row);
     this.syncInfo();
