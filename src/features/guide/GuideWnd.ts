@@ -219,6 +219,11 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   private point(step: GuideStep, display: Display, isFree: boolean, isWayThere: boolean): void {
+    if (display.isOnMap && !this.guide?.position.isMain && CGame.ui.hasPanelOpen()) {
+      this.hideLight(isFree);
+      this.isWaiting = true;
+      return;
+    }
     const place = this.isCheering(step) ? null : (display.find?.(step, this.target) ?? null);
     if (place) place.y -= CGame.uiTopOffset;
     const isThere = place !== null && isOnStage(place);

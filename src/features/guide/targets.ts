@@ -24,6 +24,8 @@ export interface Display {
   find?(step: GuideStep, target: number): Point | null;
   /** Places beside the screen count as missing for a moment; what can be done about it? */
   whenBeside?(target: number): void;
+  /** Windows cover it. */
+  isOnMap?: true;
   /** What is beside the screen is pointed at, too. */
   goesAnywhere?: true;
   /** The hand alone, or along a slider. */
@@ -35,7 +37,7 @@ export interface Display {
 }
 
 /** The view may still move there. */
-const ON_MAP = { goesAnywhere: true, follows: true } as const;
+const ON_MAP = { isOnMap: true, goesAnywhere: true, follows: true } as const;
 
 const black = (): Page => Page.Black;
 
