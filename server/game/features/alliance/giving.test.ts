@@ -7,7 +7,7 @@ import { playWith } from '../../testing';
 import { postOf } from '../../world/members';
 import * as world from '../world/world';
 import * as alliance from './alliance';
-import * as gifts from './gifts';
+import * as gifts from './allianceGifts';
 import * as membership from './membership';
 import * as science from './science';
 

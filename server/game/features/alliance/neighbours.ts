@@ -5,7 +5,7 @@ import { alliancesOf } from '../../world/allianceBook';
 import { alliesOf, rulersOf } from '../../world/members';
 import { type World, worldsOf } from '../../world/World';
 import type { Services } from '../index';
-import { giveToAll } from './gifts';
+import { giveToAll } from './allianceGifts';
 import { giveAsRuler } from './science';
 
 const SECOND = 1000;
