@@ -8,6 +8,7 @@ import { type Connection, type MessageServer, type Session, serveMessages } from
 import { warnOnce } from '../warnings';
 import { WORLDS } from '../worlds';
 import type { Answers, Push } from './answers';
+import { type Beginning, NEWCOMER } from './beginnings';
 import { beginDay, secondsToMidnight } from './day';
 import { welcome } from './features/account/entry';
 import { answersOf, type Features } from './features/index';
@@ -21,6 +22,8 @@ export interface GameServer extends MessageServer {
   newDay(): void;
   /** A bad line, for tests: milliseconds until a request by this name arrives; with `Infinity` it never does. */
   delayOf: (request: string) => number;
+  /** How new rulers begin, for tests: with `SETTLED` no tutorial takes their first taps. */
+  beginning: Beginning;
 }
 
 export async function startGameServer(
@@ -63,7 +66,7 @@ export async function startGameServer(
       return undefined;
     }
     keys.delete(Key);
-    const player = players.enter(account, ServerId);
+    const player = players.enter(account, ServerId, server.beginning);
     const elsewhere = online.get(player);
     elsewhere?.send('S2C_Close', { Err: S2C_Close.LoginRepeated });
     elsewhere?.close();
@@ -138,6 +141,7 @@ export async function startGameServer(
   const server: GameServer = Object.assign(await serveMessages<GameReplies>(port, openSession), {
     newDay,
     delayOf: () => 0,
+    beginning: NEWCOMER,
   });
   return server;
 }

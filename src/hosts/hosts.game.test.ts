@@ -1,5 +1,6 @@
 // The client in each kind of host, walked by tapping in a real browser: from the channel's login to paid goods.
 import { expect } from 'vitest';
+import { SETTLED } from '../../server/game/beginnings';
 import type { GamePage } from '../../tools/GamePage';
 import { gameTest } from '../../tools/gameTest';
 
@@ -11,6 +12,15 @@ async function enter(game: GamePage): Promise<void> {
   await game.see('LoginWindow', 'btnCurrentServer');
   await game.tap('LoginWindow', 'btnLogin');
   await game.createRuler();
+}
+
+/** A visitor who has the tutorial behind him, without the gifts of the day over his main screen. */
+async function visit(game: GamePage): Promise<string> {
+  await enter(game);
+  await game.waitFor('HudWnd');
+  await game.waitFor('ServerDayGiftWnd');
+  await game.closeWindows();
+  return game.ask(({ App }) => App.P.getName());
 }
 
 interface Shop {
@@ -119,11 +129,11 @@ gameTest.concurrent(
 
 gameTest.concurrent(
   'app store: a visitor who binds his account finds his game again',
-  async ({ expect, open }) => {
+  async ({ expect, open, servers }) => {
+    servers.game.beginning = SETTLED;
     const game = await open('host=store');
     await game.tap('LoginWindow', 'btnChangeUser');
-    await enter(game);
-    const name = await game.ask(({ App }) => App.P.getName());
+    const name = await visit(game);
     await game.ask(({ CGame }) => void CGame.ui.showPanel('AccountSetWnd'));
     await game.tap('AccountSetWnd', 'emailBindBtn');
     for (const [field, text] of [
@@ -148,16 +158,15 @@ gameTest.concurrent(
 
 gameTest.concurrent(
   'app store: a visitor who changes to another account finds the way back to his city',
-  async ({ expect, open }) => {
+  async ({ expect, open, servers }) => {
+    servers.game.beginning = SETTLED;
     const game = await open('host=store');
     await game.tap('LoginWindow', 'btnChangeUser');
-    await enter(game);
-    const name = await game.ask(({ App }) => App.P.getName());
+    const name = await visit(game);
     await game.openWindow('AccountSetWnd');
     await game.tap('AccountSetWnd', 'fbSwithchBtn');
     await game.tap('TipPanel', 'btnYes');
-    await enter(game);
-    expect(await game.ask(({ App }) => App.P.getName())).not.toBe(name);
+    expect(await visit(game)).not.toBe(name);
     await game.openWindow('AccountSetWnd');
     await game.tap('AccountSetWnd', 'btnVisitor');
     await game.tap('TipPanel', 'btnYes');
