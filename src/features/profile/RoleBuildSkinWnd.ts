@@ -100,22 +100,18 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
     });
   }
 
-  /** A skin that is owned for good needs nothing more. */
   private refresh(): void {
     const { view } = this;
     const row = csvMgr.getDataById('Castle', this.skin);
     const owned = App.P.getCastleInfo()[this.skin];
     if (!row) return;
-    if (owned?.EndTime === 0) {
-      this.hiddenSelf();
-      return;
-    }
     view.buildType.selectedIndex = kindOf(row) - 1;
     view.jiHuoType.isOn = owned !== undefined;
     view.buildName.text = LMgr.TC(row.Name);
     showSkin(this.look, row, 1.2);
     this.showTime();
-    this.showOffers(this.offers);
+    // What is owned for good needs nothing more.
+    this.showOffers(owned?.EndTime === 0 ? [] : this.offers);
   }
 
   private showTime(): void {

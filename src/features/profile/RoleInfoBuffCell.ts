@@ -1,4 +1,5 @@
 // What blesses the city: how long it still lasts, and the items that bring it.
+import { platform } from '#core/channel/platform';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -112,6 +113,7 @@ export class RoleInfoBuffItemCell extends UIComponent<UI_RoleBuffItemCell> {
 
   private buy(): void {
     const { buff, itemId, price } = this;
+    void platform.removeShouQuanBtnAc(2);
     if (!price || isRefused(buff)) return;
     if (isResting(buff)) {
       const recipe = Number(itemInfo(itemId)?.row.BuyId ?? 0);

@@ -90,7 +90,7 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
       0,
       TABS.findIndex((entry) => entry.tab === tab),
     );
-    this.tabs = this.own(TabBar.on(view.tabList, TABS, (place) => this.open(TABS[place]?.tab ?? 0), index));
+    this.tabs = this.own(TabBar.on(view.tabList, TABS, (place) => this.turnTo(TABS[place]?.tab ?? 0), index));
     this.drawIdentity();
     this.open(TABS[index]?.tab ?? Tab.City);
   }
@@ -108,9 +108,9 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
       [view.BtnName, Change.Name],
       [view.BtnSex, Change.Sex],
       [view.BtnPlace, Change.Place],
-      [view.btnHead, Change.Head],
     ] as const)
       button.onClick(() => this.leaveFor(() => CGame.ui.showPanel('RoleInfoSecondWnd', kind)), this);
+    view.btnHead.onClick(this.changeHead, this);
     view.BtnCopy.onClick(this.copyId, this);
     view.btnUpgrade.onClick(() => this.leaveFor(useExperience), this);
     view.BtnSetup.onClick(() => this.leaveFor(() => CGame.ui.showPanel('DisplaySetWnd')), this);
@@ -123,6 +123,16 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
     for (const event of [e.e15002, e.e15003] as const) this.listen(event, this.showTalents);
     this.listen(e.e63000, this.onSkins);
   }
+
+  /** The chat platform asks with a button of its own, over the head, whether his picture there may be read. */
+  protected override onShowDone(): void {
+    super.onShowDone();
+    const channel = ChannelMgr.it();
+    const place = { btnGropu: this.view.btnHead, callbackAc: this.changeHead };
+    if (channel.isWxGameAc()) channel.isShouQuanAc(place);
+  }
+
+  private readonly changeHead = (): void => void CGame.ui.showPanel('RoleInfoSecondWnd', Change.Head);
 
   // ---- who he is -----------------------------------------------------------------------------------------------------
 
@@ -161,6 +171,10 @@ export class RoleInfoWnd extends UIWindow<UI_RoleInfoWnd> {
   }
 
   // ---- pages ---------------------------------------------------------------------------------------------------------
+
+  private turnTo(tab: number): void {
+    if (tab !== this.view.PageIndex.selectedIndex) this.open(tab);
+  }
 
   private open(tab: number): void {
     this.view.PageIndex.selectedIndex = tab;

@@ -1,4 +1,5 @@
 // Skins of the city, or of marches: what they look like, what they add, and which one is worn.
+import { platform } from '#core/channel/platform';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -85,7 +86,7 @@ export class RoleSkinObject extends UIComponent<UI_RoleSkinObject> {
   protected override regEvent(): void {
     const { listBase, skinGetBtn, useBtn } = this.view;
     listBase.onRowClick((_, index) => this.choose(Number(this.skins[index]?.row.Id ?? 0)), this);
-    skinGetBtn.onClick(() => CGame.ui.showPanel('RoleBuildSkinWnd', this.chosen), this);
+    skinGetBtn.onClick(this.getSkin, this);
     useBtn.onClick(this.wearOrTakeOff, this);
     this.listen(e.e99999, this.showTime);
   }
@@ -137,6 +138,11 @@ export class RoleSkinObject extends UIComponent<UI_RoleSkinObject> {
 
   private showTime(): void {
     this.view.isUseLabel.text = timeOf(this.chosen);
+  }
+
+  private getSkin(): void {
+    void platform.removeShouQuanBtnAc(2);
+    CGame.ui.showPanel('RoleBuildSkinWnd', this.chosen);
   }
 
   private wearOrTakeOff(): void {
