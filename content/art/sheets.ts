@@ -13,6 +13,7 @@ import type { Pictures } from './Picture';
 import { portraits } from './portraits';
 import { heroHeads } from './portraits/heroes';
 import { reveals } from './reveals';
+import { unionSigns } from './unionSigns';
 import { war, warStreaks } from './war';
 
 const logoSheet = (logo: () => Pictures[string]): Pictures => {
@@ -29,6 +30,7 @@ export const sheets: Record<string, Pictures> = {
   Features_json: features,
   Reveal_json: reveals,
   Auction_json: auction,
+  UnionSigns_json: unionSigns,
   Offers_json: offerPictures,
   Battle_json: battlePieces,
   Guide_json: guide,

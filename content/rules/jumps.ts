@@ -49,6 +49,7 @@ const WAYS: readonly Way[] = [
   [40042, JumpKind.WindowWithArgument, [0], 'item_key', 1004],
   [40043, JumpKind.Window, [0], 'item_contribution', 1004],
   [40045, JumpKind.Window, [], 'item_bait', 1004],
+  [40046, JumpKind.Window, [], 'item_manual', 1004],
 
   [40050, JumpKind.Window, [], 'item_heroCall', 1020],
   [40051, JumpKind.Window, [], 'item_fragment', 1003],

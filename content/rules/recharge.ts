@@ -98,6 +98,8 @@ const SHELVES: readonly Shelf[] = [
     ],
   },
   { type: RechType.RoadTask, rows: [15_000, 15_100], goods: soldOnRoad },
+  { type: RechType.GangTaskCJB, rows: [17_000, 17_100], goods: [{ name: 'alliancePass', price: 12 }] },
+  { type: RechType.GangTaskGJB, rows: [18_000, 18_100], goods: [{ name: 'alliancePassPlus', price: 30 }] },
   {
     type: RechType.DayLogin,
     rows: [19_000, 19_100],

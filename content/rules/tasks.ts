@@ -26,7 +26,10 @@ export type Deed =
   /** Checkpoints of the expedition that are won, fights in the arena, and sweeps of the expedition. */
   | 'advance'
   | 'duel'
-  | 'sweep';
+  | 'sweep'
+  /** For the alliance: to its science, and to who calls for help. */
+  | 'donate'
+  | 'aid';
 
 type Pairs = [item: number, amount: number][];
 /** `target`: a building, or the level of a house. */
@@ -310,22 +313,30 @@ const TaskPlot = CHAPTERS.flatMap(({ level, steps }, i) => {
 
 // ---- alliance ----------------------------------------------------------------------------------------------------------
 
-const GANG_TASKS: readonly Wish[] = [
-  ['chat', 1],
-  ['train', 20],
-  ['collect', 5000],
-  ['merge', 5],
+/** With the way that leads there, where there is one. */
+const GANG_TASKS: readonly (readonly [wish: Wish, jump?: number])[] = [
+  [['donate', 3], 40046],
+  [['aid', 1], 40041],
+  [['chat', 1], 40061],
+  [['train', 20]],
+  [['collect', 5000]],
 ];
 
 const gangTasks = (first: number, factor: number) =>
-  GANG_TASKS.map(([deed, count], i) =>
-    task(first + i, [deed, count * factor], MAIN, [
+  GANG_TASKS.map(([[deed, count], Jump = 0], i) => {
+    const row = task(first + i, [deed, count * factor], MAIN, [
       [PASS_POINTS, 5 * factor],
       [GOLD, 1000 * factor],
-    ]),
-  );
+    ]);
+    return { ...row, Desc: row.Describe, SumCondition: row.Condition, Jump };
+  });
 
-const GangTaskForbes = Array.from({ length: 20 }, (_, i) => ({ Id: i + 1, Lev: (i + 1) * 10 }));
+/** Both tracks of the pass: the second has more for more. */
+const GangTaskForbes = Array.from({ length: 20 }, (_, i) => ({
+  ...{ Id: i + 1, ID: i + 1, Lev: (i + 1) * 10, AwardLevel: i + 1 },
+  CAward: [i % 5 === 4 ? [SUMMONS, 2] : i % 2 ? [SPEED_UP, 5] : [GOLD, 5000 + 1000 * i]],
+  GAward: [i % 5 === 4 ? [SUMMONS, 5] : i % 2 ? [SPEED_UP_HOUR, 2] : [JADE, 40 + 10 * i]],
+}));
 
 export const taskTables = {
   Task,

@@ -32,6 +32,8 @@ const DEEDS: { readonly [Name in keyof GameRequests]?: readonly [deed: Deed, cou
   C2S_ExpeditionBattleRet: ['advance', (_, { Win }) => (Win ? 1 : 0)],
   C2S_ExpeditionFast: ['sweep', () => 1],
   C2S_ArenaBattleRet: ['duel', () => 1],
+  C2S_GangSkillNew: ['donate', () => 1],
+  C2S_GangSupplyHelp: ['aid', () => 1],
 };
 
 /** Nothing for a request that was refused, or that no task asks for. */

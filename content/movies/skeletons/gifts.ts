@@ -175,8 +175,50 @@ async function cheng(): Promise<Skeleton> {
   };
 }
 
+/** A lantern takes a wish up. */
+async function xuyuan(): Promise<Skeleton> {
+  const duration = 1500;
+  const sparks = flight({
+    ...{ picture: 'spark', count: 14, seed: 5, time: 700, starts: 700, glows: true },
+    ...{ from: [50, 40], way: [70, -150], size: [0.5, 1] },
+  });
+  const rises: Key[] = [
+    [0, 30, 'sineOut'],
+    [duration, -150],
+  ];
+  const fades: Key[] = [
+    [0, 0],
+    [200, 1],
+    [1100, 1],
+    [duration, 0],
+  ];
+  return {
+    density: 1,
+    pictures: {
+      shine: shine(220, '#ffb04a'),
+      lantern: sign('paper-lantern', 'orange', 110),
+      spark: spark(34, '#ffe28a'),
+    },
+    parts: [
+      { name: 'shine', picture: 'shine', glows: true },
+      { name: 'lantern', picture: 'lantern' },
+      ...partsOf(sparks),
+    ],
+    actions: {
+      xuyuan: {
+        ...{ duration, times: 1 },
+        tracks: {
+          shine: { y: rises, alpha: fades },
+          lantern: { y: rises, alpha: fades, rotation: sway(6, duration) },
+          ...tracksOf(sparks),
+        },
+      },
+    },
+  };
+}
+
 export const gifts = {
-  ...{ lianjin, shidai, kaisa, cheng },
+  ...{ lianjin, shidai, kaisa, cheng, xuyuan },
   zaixian: halo('zaixian', 150, '#ffd35a'),
   LMbaoxiang: halo('LMbaoxiang', 130, '#ffd35a'),
   kejifeiyue: halo('kejifeiyue', 300, '#ffc04a'),

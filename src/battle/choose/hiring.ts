@@ -15,22 +15,31 @@ export interface ForHire extends RentedHero {
 export const isSamePick = (one: GangRentHeroObj | null, other: GangRentHeroObj | null): boolean =>
   one !== null && other !== null && one.Id === other.Id && one.Hero.Id === other.Hero.Id;
 
+/** What he adds to an army, line by line. */
+export function bonusOf(heroId: number, attributes: readonly number[]): string[] {
+  const row = csvMgr.getDataById('Hero', heroId);
+  if (!row) return [];
+  const bonus = getHeroExpeditionAttrData([...attributes], Number(row.Type), Number(row.RentAttrId));
+  return Object.values(App.U.getAttributeCompare(bonus))
+    .filter(({ aSortValue }) => aSortValue > 0)
+    .map(({ attrName, aSortAttrValue }) => `${attrName}+${aSortAttrValue}`);
+}
+
+/** All that members lend, whoever may hire them. */
+export const lentHeroes = (lent: readonly GangRentHeroObj[]): ForHire[] =>
+  lent.flatMap((itemData) => {
+    const { Hero, Name } = itemData;
+    const row = Hero && csvMgr.getDataById('Hero', Hero.Id);
+    if (!row) return [];
+    const [armType, quality] = [Number(row.ArmType), Number(row.Quality)];
+    const attrListData = bonusOf(Hero.Id, Hero.Attr ?? []);
+    return [{ itemData, sortName: Name, attrListData, armType, quality, name: row.Name }];
+  });
+
 /** The player's own heroes aren't for him, nor those who have been out too often today. */
 export function heroesForHire(lent: readonly GangRentHeroObj[]): ForHire[] {
   const [me, most] = [App.P.getUserId(), Global.it().getRentHeroNum()];
-  return lent
-    .filter(({ Hero, UId, Num }) => Hero && UId !== me && Num < most)
-    .flatMap((itemData) => {
-      const { Hero, Name } = itemData;
-      const row = csvMgr.getDataById('Hero', Hero.Id);
-      if (!row) return [];
-      const bonus = getHeroExpeditionAttrData(Hero.Attr ?? [], Number(row.Type), Number(row.RentAttrId));
-      const attrListData = Object.values(App.U.getAttributeCompare(bonus))
-        .filter(({ aSortValue }) => aSortValue > 0)
-        .map(({ attrName, aSortAttrValue }) => `${attrName}+${aSortAttrValue}`);
-      const [armType, quality] = [Number(row.ArmType), Number(row.Quality)];
-      return [{ itemData, sortName: Name, attrListData, armType, quality, name: row.Name }];
-    });
+  return lentHeroes(lent.filter(({ UId, Num }) => UId !== me && Num < most));
 }
 
 /** The best first, below who is `pinned`. */

@@ -4,8 +4,6 @@ import type { GuideActType, GuideModel, GuideType } from '#types/guide';
 declare module '#core/tables/Tables' {
   interface Tables {
     Guide: Record<keyof GuideStep, string>;
-    GangTaskDay: LedTask;
-    GangTaskWeek: LedTask;
     ActivityTeamTaskDay: LedTask;
   }
 }

@@ -13,8 +13,21 @@ declare module '#core/tables/Tables' {
     TaskRoad: StepRow & { PlotName: string };
     GangTask: TaskRow;
     /** Levels of the alliance's pass, and the points for each. */
-    GangTaskForbes: { Id: string; Lev: string };
+    GangTaskForbes: PassLevelRow;
+    GangTaskDay: TaskRow;
+    /** `SumCondition`: what all members do together. */
+    GangTaskWeek: Omit<TaskRow, 'Describe' | 'Condition'> & { Desc: string; SumCondition: string };
   }
+}
+
+export interface PassLevelRow {
+  Id: string;
+  /** Its place, from 1. */
+  AwardLevel: string;
+  Lev: string;
+  /** Of the common and the special track. */
+  CAward: string;
+  GAward: string;
 }
 
 export interface TaskRow {

@@ -106,7 +106,7 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
     view.editBtn.onClick(this.startWriting, this);
     view.editPassBtn.onClick(this.saveNotice, this);
     view.editCancelBtn.onClick(this.stopWriting, this);
-    view.livenessBtn.onClick(() => CGame.ui.showPanelByName('UnionLivenessWnd'), this);
+    view.livenessBtn.onClick(() => CGame.ui.showPanel('UnionLivenessWnd'), this);
     view.checkImgBtn.onClick(() => CGame.ui.showPanel('CheckImgWnd'), this);
   }
 

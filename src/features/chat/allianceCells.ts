@@ -1,5 +1,4 @@
 // Life of the alliance: a new one, a rally, red packets and wishes.
-import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
@@ -10,7 +9,6 @@ import { MathUtils } from '#core/runtime/MathUtils';
 import { DateUtils } from '#core/time/DateUtils';
 import { getJiJieNameAc } from '#data/chat/contents';
 import { shareOf } from '#data/chat/shares';
-import { itemInfo } from '#data/items/itemInfo';
 import { type ChatInfo, MusterType } from '#protocol/index';
 import { e } from '#types/events';
 import type {
@@ -19,8 +17,8 @@ import type {
   UI_JiJieChatCell,
   UI_UnionWishChatCell,
 } from '#ui/bindings/ChatRes';
-import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
+import { grantWish } from './grantWish';
 import { KindCell } from './KindCell';
 
 // ---- a new alliance --------------------------------------------------------------------------------------------------
@@ -149,7 +147,6 @@ export class GangRedBagChatCell extends KindCell<UI_GangRedBagChatCell> {
 
 const GRANTED = 53001;
 const GRANT = 53002;
-const PAY = 53007;
 
 export class UnionWishChatCell extends KindCell<UI_UnionWishChatCell> {
   protected override regEvent(): void {
@@ -185,22 +182,4 @@ export class UnionWishChatCell extends KindCell<UI_UnionWishChatCell> {
   private onBtnAc(): void {
     if (this.wish && this.isOpen) grantWish(this.wish.id);
   }
-}
-
-/** Some are free each day; then it takes an item. */
-function grantWish(Id: string): void {
-  const send = (): void => void Net.askAlone('C2S_GGod', { Id });
-  const [cost] = Global.it().getGangGodCost();
-  const granted = App.P.getUserData()?.GodNum ?? 0;
-  if (!cost || granted < Global.it().getGangGodNum()) {
-    send();
-    return;
-  }
-  const [itemId, amount] = cost;
-  const isEnough = App.U.getTotalAmount(itemId) >= amount;
-  CommonTip.showTip({
-    text: LMgr.Targs(PAY, amount + LMgr.TC(itemInfo(itemId)?.row.Name ?? '')),
-    type: TipType.TIP_TYPE_2,
-    onOk: () => (isEnough ? send() : App.U.gotoShopUI()),
-  });
 }

@@ -75,9 +75,7 @@ export function answers(services: Services): Answers {
       return { Ret: 1, GangId, MemberMap: Object.fromEntries(members.map((one) => [one.MemberId, one])) };
     },
 
-    // Nobody gives or wishes here.
     C2S_GLRedBag: (player) => ({ ...forMembers(player), RedLogList: [] }),
-    C2S_GLWish: (player) => ({ ...forMembers(player), List: [] }),
   };
 }
 

@@ -1,15 +1,20 @@
 // What members give to their alliance, and what it gives them.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { GangPosition, type GangSkillData, type GGiftData } from '#protocol/records/alliance';
+import { GangPosition, type GangSkillData, type GGiftData, type Wish } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
-import { sampleTokens } from '#protocol/samples/user';
+import type { TaskData } from '#protocol/records/task';
+import { sampleTokens, sampleUser } from '#protocol/samples/user';
+import { heroTables } from '../../../../content/heroes/heroes';
+import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
 import { postOf } from '../../world/members';
 import * as world from '../world/world';
 import * as alliance from './alliance';
 import * as gifts from './allianceGifts';
+import * as duties from './duties';
 import * as membership from './membership';
 import * as science from './science';
+import * as wishes from './wishes';
 
 const FIRST = 101_000;
 const RICH = sampleTokens({ [TokenType.Cash]: 1000, [TokenType.Gold]: 1_000_000 });
@@ -24,7 +29,7 @@ afterEach(() => {
 });
 
 function begin() {
-  const game = playWith([world, alliance, membership, science, gifts], {
+  const game = playWith([world, alliance, membership, science, gifts, wishes, duties], {
     ...{ UserID: 100_001, Name: 'Ada', IdentityLv: 20, MainLv: 6, Tokens: { ...RICH } },
   });
   game.ask('C2S_CreateGang', {
@@ -39,6 +44,18 @@ function begin() {
   const give = (Type: number, CId = FIRST) => game.ask('C2S_GangSkillNew', { Type, CId });
   const known = () => game.ask('C2S_GangSkillList', {}).List as GangSkillData[];
   return { ...game, give, known };
+}
+
+function withFriend() {
+  const game = begin();
+  const user = sampleUser(
+    { UserID: 100_002, Name: 'Ben', GangId: game.user.GangId, Tokens: { ...RICH } },
+    now(),
+  );
+  const friend: Player = { world: 1, user, features: {}, lastSeen: now() };
+  world.begin(friend);
+  game.others.push(friend);
+  return { ...game, friend };
 }
 
 test('donations fill a science, an officer raises it, and it cools before the next level', () => {
@@ -79,4 +96,31 @@ test('what one achieves is a gift for all, opened once; guide gifts are taken on
   expect([open(), open()]).toEqual([1, 0]);
   const take = () => ask('C2S_GangGiftSelf', { Ids: [1, 1, 4] }).Ret;
   expect([take(), take(), user.GiftSelf]).toEqual([1, 0, [1]]);
+});
+
+test('a wish is granted once, by somebody else, and its item reaches who wished', () => {
+  const { user, ask, askAs, friend } = withFriend();
+  const [hero] = heroTables.Hero;
+  const Id = hero?.Id ?? 0;
+  user.Hero.List = [{ Id, Lv: 1, Exp: 0, Star: 1, Power: 0, Appoint: 0 }];
+  const fragment = Number(hero?.Fragment);
+  const wish = (item: number) => ask('C2S_GWish', { Need: [[item, 1]] });
+  expect(wish(420001).Ret).toBe(0);
+  const { Ret, Wish } = wish(fragment) as { Ret: number; Wish: Wish };
+  expect([Ret, wish(fragment).Ret, ask('C2S_GGod', { Id: Wish.Id }).Ret]).toEqual([1, 0, 0]);
+  const grant = () => askAs(friend, 'C2S_GGod', { Id: Wish.Id }).Ret;
+  expect([grant(), grant()]).toEqual([1, 0]);
+  expect(Object.values(user.Bags).filter(({ ProData }) => ProData[0] === fragment)).toHaveLength(1);
+});
+
+test('weekly tasks count what all members do', () => {
+  const { ask, askAs, friend, push } = withFriend();
+  const weekly = () => (ask('C2S_GangWTaskList', {}).WTaskDatas as TaskData[]).find(({ Id }) => Id === 7001);
+  for (let i = 0; i < 14; i++)
+    duties.follow(friend, { name: 'C2S_GangSkillNew', request: {}, reply: { Ret: 1 } }, push);
+  expect(weekly()).toMatchObject({ CurC: 14, Do: 0 });
+  ask('C2S_GangSkillNew', { Type: 1, CId: FIRST });
+  expect(weekly()).toMatchObject({ CurC: 15, Do: 1 });
+  const claim = () => ask('C2S_GangWTaskOk', { GangWTaskId: 7001 }).Ret;
+  expect([claim(), claim(), askAs(friend, 'C2S_GangWTaskOk', { GangWTaskId: 7001 }).Ret]).toEqual([1, 0, 1]);
 });

@@ -7,6 +7,7 @@ import { type World, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { giveToAll } from './allianceGifts';
 import { giveAsRuler } from './science';
+import { grantAsRuler, wishAsRuler } from './wishes';
 
 const SECOND = 1000;
 /** Seconds between two deeds in an alliance. */
@@ -16,9 +17,11 @@ type Deed = (world: World, alliance: number) => void;
 
 const DEEDS: readonly Deed[] = [
   giveAsRuler,
+  wishAsRuler,
+  grantAsRuler,
   (world, id) => giveToAll(world, id, 'harvest'),
   giveAsRuler,
-  giveAsRuler,
+  grantAsRuler,
   (world, id) => giveToAll(world, id, 'zeal'),
 ];
 

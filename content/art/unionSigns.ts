@@ -1,0 +1,50 @@
+// What the alliance's windows name by picture: its passes and red packets.
+import { icon } from './icon';
+import type { Picture, Pictures } from './Picture';
+import { definitions, disc, glow, gradient, type Material, RAMPS, raised, ring, solid } from './paint';
+
+/** A medal on a disc of its colour. */
+function medal(sign: string, ground: Material, rim: Material): Picture {
+  const shape = disc(150);
+  return {
+    w: 150,
+    h: 150,
+    svg: `${solid(shape, 2)} fill="#1d1009"/>${solid(shape, 8)} fill="${RAMPS[ground][2]}"/>${raised(`${ring(shape, 4, 12)} fill="${RAMPS[rim][1]}"/>`, { edge: 1, height: 4 })}${icon(sign, rim, { x: 30, y: 30, size: 90 })}`,
+  };
+}
+
+/** A strip of silk that shines from its middle. */
+function silk([light, middle, dark]: readonly [string, string, string], w = 650, h = 140): Picture {
+  const cloth = gradient([middle, dark]);
+  const lamp = glow([
+    [0, light, 0.7],
+    [1, middle, 0],
+  ]);
+  const middleX = w / 2;
+  return {
+    w,
+    h,
+    svg: [
+      definitions(cloth, lamp),
+      `<rect width="${w}" height="${h}" rx="12" fill="${cloth[1]}"/>`,
+      `<ellipse cx="${middleX}" cy="${h / 2}" rx="${middleX * 0.8}" ry="${h * 0.7}" fill="${lamp[1]}"/>`,
+      raised(`<path d="M12 ${h - 8}H${w - 12}V${h - 3}H12Z" fill="${RAMPS.gold[1]}"/>`, {
+        edge: 0.6,
+        height: 2,
+      }),
+    ].join(''),
+  };
+}
+
+const RED = ['#ff9a6a', '#a82a1c', '#5a100c'] as const;
+const BLUE = ['#8ac8ff', '#2a5a9a', '#10264a'] as const;
+
+export const unionSigns: Pictures = {
+  unionTaskIcon_0_png: medal('padlock', 'stone', 'bronze'),
+  unionTaskIcon_1_png: medal('tied-scroll', 'blue', 'silver'),
+  unionTaskIcon_2_png: medal('crown', 'vermilion', 'gold'),
+  unionTaskTitle_0_png: silk(RED),
+  unionTaskTitle_1_png: silk(RED, 560, 110),
+  unionTaskTitle_2_png: silk(BLUE, 250, 48),
+  unionTaskTitle_3_png: silk(RED, 250, 48),
+};

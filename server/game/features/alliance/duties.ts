@@ -1,0 +1,187 @@
+// The alliance's tasks: those of a member, once and every day, and the weekly ones that all members do together; and the
+// pass, whose rewards the points of the tasks unlock.
+import type { ItemPair } from '#protocol/common';
+import { TokenType } from '#protocol/records/item';
+import { type TaskData, TaskState } from '#protocol/records/task';
+import { RechType } from '#protocol/supplement/numbers';
+import { taskTables } from '../../../../content/rules/tasks';
+import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
+import type { Answers, Push } from '../../answers';
+import { dayOf } from '../../day';
+import { type Done, deedOf } from '../../deeds';
+import { kept, now, type Player } from '../../players';
+import { earn, pay } from '../../purse';
+import { Refusal, sell } from '../../sales';
+import { alliesOf } from '../../world/members';
+import { worldOf } from '../../world/World';
+import type { Services } from '../index';
+import { claim } from '../tasks';
+
+const { GangTask, GangTaskDay, GangTaskWeek, GangTaskForbes } = taskTables;
+const { WeekBuyPointLimit, LCost } = settings.Family.Forbes;
+
+type Counts = Record<string, number>;
+type Rule = (typeof GangTask)[number];
+
+const WEEK = 7;
+/** Weeks begin on Mondays. */
+const weekOf = (day: number): number => Math.floor((day + 3) / WEEK);
+const today = (): number => dayOf(now());
+
+const bookOf = (player: Player) =>
+  kept(player, 'allianceDuties', () => ({
+    ...{ all: {} as Counts, today: {} as Counts, thisWeek: {} as Counts },
+    ...{ day: today(), week: weekOf(today()) },
+  }));
+
+const fresh = ({ Id, Type, Condition }: Rule): TaskData => ({
+  ...{ Id, Type, CurC: 0, Tar: Condition, Do: TaskState.Running },
+});
+
+export function begin({ user }: Player): void {
+  user.GangMTaskDatas = GangTask.map(fresh);
+  user.GangDTaskDatas = GangTaskDay.map(fresh);
+}
+
+/** Those that have come further. */
+const advance = (tasks: readonly TaskData[], rules: readonly Rule[], counts: Counts): TaskData[] =>
+  tasks.filter((task) => {
+    const rule = rules.find(({ Id }) => Id === task.Id);
+    const reached = Math.min(task.Tar, counts[rule?.Deed ?? ''] ?? 0);
+    if (task.Do !== TaskState.Running || reached === task.CurC) return false;
+    task.CurC = reached;
+    if (reached >= task.Tar) task.Do = TaskState.Done;
+    return true;
+  });
+
+// ---- the pass ----------------------------------------------------------------------------------------------------
+
+const tellPass = ({ user }: Player, push: Push): void => {
+  push('S2C_NGangForbesReset', {
+    ...{ GangForbesFlag: user.GangForbesFlag, GangForbesCAwards: user.GangForbesCAwards },
+    ...{ GangForbesGAwards: user.GangForbesGAwards, GangForbesLevBuy: user.GangForbesLevBuy },
+  });
+  // The message takes the points for those of a new week.
+  push('S2C_Token', { T: TokenType.GangForbesLev, N: user.Tokens[TokenType.GangForbesLev] ?? 0 });
+};
+
+for (const [type, track] of [
+  [RechType.GangTaskCJB, 1],
+  [RechType.GangTaskGJB, 2],
+] as const)
+  sell(type, {
+    refuses: ({ player }) => player.user.GangForbesFlag > 0 && Refusal.Bought,
+    bring({ player, push }) {
+      player.user.GangForbesFlag = track;
+      tellPass(player, push);
+    },
+  });
+
+function beginWeek(player: Player, push: Push): void {
+  const { user } = player;
+  Object.assign(user, { GangWTaskOk: [], GangForbesFlag: 0, GangForbesCAwards: 0, GangForbesGAwards: 0 });
+  user.GangForbesLevBuy = 0;
+  user.Tokens[TokenType.GangForbesLev] = 0;
+  push('S2C_NGangWTaskOkReset', { GangWTaskOk: [] });
+  tellPass(player, push);
+}
+
+// ---- following ---------------------------------------------------------------------------------------------------
+
+function turnCalendar(player: Player, push: Push): void {
+  const book = bookOf(player);
+  const day = today();
+  if (book.day === day) return;
+  Object.assign(book, { day, today: {} });
+  player.user.GangDTaskDatas = GangTaskDay.map(fresh);
+  push('S2C_NGangDTask', { NTaskDatas: player.user.GangDTaskDatas, Flag: 0 });
+  if (book.week === weekOf(day)) return;
+  Object.assign(book, { week: weekOf(day), thisWeek: {} });
+  beginWeek(player, push);
+}
+
+export function follow(player: Player, done: Done, push: Push): void {
+  const { user } = player;
+  turnCalendar(player, push);
+  const [deed, count] = deedOf(done) ?? [];
+  if (!deed || !count || user.GangId <= 0) return;
+  const book = bookOf(player);
+  for (const counts of [book.all, book.today, book.thisWeek]) counts[deed] = (counts[deed] ?? 0) + count;
+  const main = advance(user.GangMTaskDatas, GangTask, book.all);
+  const daily = advance(user.GangDTaskDatas, GangTaskDay, book.today);
+  if (main.length > 0) push('S2C_NGangMTask', { NTaskDatas: main });
+  if (daily.length > 0) push('S2C_NGangDTask', { NTaskDatas: daily, Flag: 1 });
+}
+
+const NO_TASK: TaskData = { Id: 0, Type: 0, CurC: 0, Tar: 0, Do: TaskState.Running };
+
+export function answers(services: Services): Answers {
+  /** What all members have done this week. */
+  function weeklyOf(player: Player): TaskData[] {
+    const week = weekOf(today());
+    const books = alliesOf(worldOf(services, player), player.user.GangId).map(bookOf);
+    const sum = (deed: string): number =>
+      books.reduce((all, book) => all + (book.week === week ? (book.thisWeek[deed] ?? 0) : 0), 0);
+    return GangTaskWeek.map((rule) => {
+      const CurC = Math.min(rule.Condition, sum(rule.Deed));
+      const isClaimed = player.user.GangWTaskOk.includes(rule.Id);
+      const Do = isClaimed ? TaskState.Rewarded : CurC >= rule.Condition ? TaskState.Done : TaskState.Running;
+      return { ...fresh(rule), CurC, Do };
+    });
+  }
+
+  const take = (
+    player: Player,
+    tasks: readonly TaskData[],
+    rules: readonly Rule[],
+    id: number,
+    push: Push,
+  ) => {
+    const claimed = player.user.GangId > 0 ? claim(player, tasks, rules, id, push) : undefined;
+    return { Ret: claimed ? 1 : 0, Award: claimed?.Award ?? [], Task: claimed?.task ?? NO_TASK };
+  };
+
+  return {
+    C2S_GangDTaskList: ({ user }) => ({ Ret: user.GangId > 0 ? 1 : 0, GangDTaskDatas: user.GangDTaskDatas }),
+    C2S_GangWTaskList: (player) => ({ Ret: player.user.GangId > 0 ? 1 : 0, WTaskDatas: weeklyOf(player) }),
+    C2S_GangMTaskOk: (player, { GangMTaskId }, push) =>
+      take(player, player.user.GangMTaskDatas, GangTask, GangMTaskId, push),
+    C2S_GangDTaskOk: (player, { GangDTaskId }, push) =>
+      take(player, player.user.GangDTaskDatas, GangTaskDay, GangDTaskId, push),
+    C2S_GangWTaskOk(player, { GangWTaskId }, push) {
+      const reply = take(player, weeklyOf(player), GangTaskWeek, GangWTaskId, push);
+      if (reply.Ret === 1) player.user.GangWTaskOk.push(GangWTaskId);
+      return reply;
+    },
+
+    /** All levels that the points have reached since the last claim. */
+    C2S_GangForbesAward(player, _, push) {
+      const { user } = player;
+      const isGolden = user.GangForbesFlag === 2;
+      const claimed = isGolden ? user.GangForbesGAwards : user.GangForbesCAwards;
+      const points = user.Tokens[TokenType.GangForbesLev] ?? 0;
+      const reached =
+        user.GangForbesFlag > 0 ? GangTaskForbes.filter(({ Lev }) => Lev > claimed && Lev <= points) : [];
+      const Award = reached.flatMap(({ CAward, GAward }) =>
+        (isGolden ? GAward : CAward).map(([item = 0, amount = 0]): ItemPair => [item, amount]),
+      );
+      earn(player, Award, push);
+      const highest = reached.at(-1)?.Lev ?? claimed;
+      if (isGolden) user.GangForbesGAwards = highest;
+      else user.GangForbesCAwards = highest;
+      const { GangForbesCAwards, GangForbesGAwards } = user;
+      return { Ret: reached.length > 0 ? 1 : 0, Award, GangForbesCAwards, GangForbesGAwards };
+    },
+
+    C2S_GangForbesBuy(player, { Num }, push) {
+      const { user } = player;
+      const [[item = 0, price = 0] = []] = LCost;
+      const isRight = Number.isInteger(Num) && Num > 0 && user.GangForbesLevBuy + Num <= WeekBuyPointLimit;
+      if (!isRight || user.GangForbesFlag === 0 || !pay(player, [[item, price * Num]], push))
+        return { Ret: 0, GangForbesLevBuy: user.GangForbesLevBuy };
+      user.GangForbesLevBuy += Num;
+      earn(player, [[400012, Num]], push);
+      return { Ret: 1, GangForbesLevBuy: user.GangForbesLevBuy };
+    },
+  };
+}
