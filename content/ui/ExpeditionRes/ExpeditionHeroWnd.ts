@@ -29,7 +29,7 @@ export const ExpeditionHeroDropAwardCell = component(
     column(
       { w: 670, h: 470, gap: 10 },
       m.titleCell_0({ align: 'center' }),
-      m.xyList({ h: 112, layout: 'row', gap: 20, rowsAt: 'center', selection: 'none' }),
+      m.xyList({ w: 600, align: 'center', h: 112, layout: 'row', gap: 20, selection: 'none' }),
       m.titleCell_1({ align: 'center' }),
       m.gqList({ grow: true, h: 200, gap: 6, rowsAt: 'center', selection: 'none' }),
     ),
@@ -67,7 +67,7 @@ export const ExpeditionHeroWnd = component(
           m.desStr_1({ style: 'light', size: 24, left: 20, w: 150 }),
           m.progressBar({ left: 180, right: 20, h: 36 }),
         ),
-        m.desStr_0({ style: 'light', at: 'center', lines: 2, middle: true }),
+        m.desStr_0({ at: 'center', lines: 2, middle: true }),
         m.awardCell({ grow: true }),
       ),
       m.ruleBtn({ left: 12, top: 12 }),
