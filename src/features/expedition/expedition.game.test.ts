@@ -79,10 +79,10 @@ gameTest(
     expect((await state(game)).FastNum).toBe(1);
     await game.tap('ExpeditionSweepingWnd', 'closeBtn');
 
-    await game.tap('ExpeditionMainWnd', 'CHeroItemIcon');
+    await game.tap('ExpeditionMainWnd', 'heroIcon_1');
     await game.tap('ExpeditionChooseHeroWnd', 'heroList/CHeroIcon');
     await game.tap('ExpeditionChooseHeroWnd', 'qdBtn');
-    await expect.poll(async () => (await state(game)).HeroArr?.[0]).toBeGreaterThan(0);
+    await expect.poll(async () => (await state(game)).HeroArr?.[1]).toBeGreaterThan(0);
     expect(game.errors).toEqual([]);
   },
 );
