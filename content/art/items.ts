@@ -17,6 +17,7 @@ const ITEMS: Record<string, [icon: string, material: Material]> = {
   item_woodBox: ['wood-pile', 'bronze'],
   item_ironBox: ['minerals', 'blue'],
   item_goldBox: ['gold-stack', 'gold'],
+  item_redPacket: ['envelope', 'vermilion'],
   item_honour: ['laurel-crown', 'gold'],
   item_contribution: ['tied-scroll', 'vermilion'],
   item_friendship: ['lotus', 'purple'],

@@ -12,6 +12,7 @@ import { heroImages } from './portraits/heroes';
 import { storyPeople } from './portraits/story';
 import { reportBanners } from './reports';
 import { rays } from './reveals';
+import { redPapers } from './unionSigns';
 import { warScenes } from './war';
 
 /** Big enough for the tallest phones. */
@@ -157,6 +158,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   expeditonHunBg_png: silk,
   ...offerScenes,
   ...reportBanners,
+  ...redPapers,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

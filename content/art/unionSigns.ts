@@ -39,6 +39,37 @@ function silk([light, middle, dark]: readonly [string, string, string], w = 650,
 const RED = ['#ff9a6a', '#a82a1c', '#5a100c'] as const;
 const BLUE = ['#8ac8ff', '#2a5a9a', '#10264a'] as const;
 
+/** Red paper with a golden rim; an envelope also has a flap. */
+function redPaper(w: number, h: number, hasFlap: boolean): Picture {
+  const paper = gradient(['#d8402c', '#a8201a', '#7a1210']);
+  const flap = gradient(['#e8573c', '#b32a1f']);
+  const rim = `<path d="M14 14H${w - 14}V${h - 14}H14ZM22 22V${h - 22}H${w - 22}V22Z" fill-rule="evenodd" fill="${RAMPS.gold[1]}"/>`;
+  const half = w / 2;
+  const fold = `<path d="M22 22H${w - 22}V150Q${half} 330 22 150Z" fill="${flap[1]}"/>`;
+  return {
+    w,
+    h,
+    svg: [
+      definitions(paper, flap),
+      `<rect x="6" y="6" width="${w - 12}" height="${h - 12}" rx="22" fill="#3a0a08"/>`,
+      `<rect x="10" y="10" width="${w - 20}" height="${h - 20}" rx="20" fill="${paper[1]}"/>`,
+      ...(hasFlap ? [raised(fold, { edge: 1.2, height: 4 })] : []),
+      raised(rim, { edge: 0.8, height: 3 }),
+    ].join(''),
+  };
+}
+
+export const redPapers = {
+  unionRedBagBg_png: () => redPaper(690, 1000, false),
+  unionRedBagBg_2_png: () => redPaper(560, 800, true),
+};
+
+const PACKETS: readonly (readonly [sign: string, rim: Material])[] = [
+  ['two-coins', 'bronze'],
+  ['gold-stack', 'silver'],
+  ['gold-bar', 'gold'],
+];
+
 export const unionSigns: Pictures = {
   unionTaskIcon_0_png: medal('padlock', 'stone', 'bronze'),
   unionTaskIcon_1_png: medal('tied-scroll', 'blue', 'silver'),
@@ -47,4 +78,7 @@ export const unionSigns: Pictures = {
   unionTaskTitle_1_png: silk(RED, 560, 110),
   unionTaskTitle_2_png: silk(BLUE, 250, 48),
   unionTaskTitle_3_png: silk(RED, 250, 48),
+  ...Object.fromEntries(
+    PACKETS.map(([sign, rim], i) => [`unionRedBagTitle_${i + 1}_png`, medal(sign, 'vermilion', rim)]),
+  ),
 };

@@ -4,13 +4,13 @@ const GOLD = 400001;
 const JADE = 420001;
 const FOOD = 430001;
 const WOOD = 450001;
-const IRON = 470001;
 const CONTRIBUTION = 490001;
 const SPEED_UP = 100013;
 const SPEED_UP_HOUR = 100014;
 const CHEST = 120011;
 const RICH_CHEST = 120012;
 const SUMMONS = 110019;
+const RED_PACKET = 110201;
 
 // ---- science -----------------------------------------------------------------------------------------------------
 
@@ -142,11 +142,29 @@ const GangGiftBase = Array.from({ length: GIFT_LEVELS }, (_, i) => ({
 const STAGES: readonly (readonly [from: number, to: number, ...award: [item: number, amount: number][]])[] = [
   [0, 50, [GOLD, 10_000], [SPEED_UP, 2]],
   [50, 150, [FOOD, 20_000], [SPEED_UP, 5]],
-  [150, 300, [IRON, 10_000], [SPEED_UP_HOUR, 1]],
+  [150, 300, [RED_PACKET, 1], [SPEED_UP_HOUR, 1]],
   [300, 500, [JADE, 50], [SUMMONS, 1]],
 ];
 const GangLiveness = STAGES.map(([MinNum, MaxNum, ...Award], i) => ({ Id: i + 1, MinNum, MaxNum, Award }));
 
+// ---- red packets -------------------------------------------------------------------------------------------------
+
+/** The item that becomes one, what it costs, and the cash in it. */
+const PACKETS = [
+  [110_201, 100, 100],
+  [110_202, 300, 330],
+  [110_203, 900, 1000],
+] as const;
+
+const GangRed = PACKETS.map(([ItemId, price, Num], i) => ({
+  ...{ Id: i + 1, Cost: [[JADE, price]], ItemId, Num, Des: `redPacket.${i + 1}`, SendDes: 'redPacket.wish' },
+  Icon: `unionRedBagTitle_${i + 1}_png`,
+}));
+
+/** The game's own. */
+const Red = [{ Id: 1, Name: 'redPacket.ofGame', Icon: 'unionRedBagTitle_3_png' }];
+
 export const allianceTables = {
+  ...{ GangRed, Red },
   ...{ GangScienceSkill, GangScienceListUI, GangGiftList, GangGiftBase, GangLiveness },
 };

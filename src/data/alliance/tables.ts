@@ -10,8 +10,9 @@ declare module '#core/tables/Tables' {
     GangGiftBase: { Id: string; Lv: string; UpExp: string; NeedKey: string };
     /** Stages of the day's activity, and what members get for each. */
     GangLiveness: { Id: string; MinNum: string; MaxNum: string; Award: string };
-    /** `Des`: text key of its name; `ItemId`: the item that becomes one. */
-    GangRed: { Id: string; Des: string; ItemId: string };
+    GangRed: RedPacketRow;
+    /** Packets of the game itself. */
+    Red: { Id: string; Name: string; Icon: string };
     /** `ProbeType`: `GangProbeType`; `Award`: row of table dropItem. */
     GangProbe: {
       Id: string;
@@ -108,4 +109,18 @@ export interface GiftRow {
   Name: string;
   /** The item whose picture it has. */
   Des: string;
+}
+
+/** A red packet that members can buy. */
+export interface RedPacketRow {
+  Id: string;
+  /** Text keys of its name and of what it wishes. */
+  Des: string;
+  SendDes: string;
+  /** The item that becomes one. */
+  ItemId: string;
+  Cost: string;
+  /** Cash in it. */
+  Num: string;
+  Icon: string;
 }

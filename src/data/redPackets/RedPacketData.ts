@@ -4,10 +4,10 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { storeOf } from '#data/stores';
-import type { Received, RedLog } from '#protocol/index';
+import type { Received, RedLog, Time } from '#protocol/index';
 
 /** Of a packet for the player. */
-const enum Share {
+export const enum Share {
   Open = 0,
   Taken = 1,
   AllGone = 2,
@@ -16,6 +16,8 @@ const enum Share {
 export interface RedPacket {
   serverData: Received<RedLog>;
   isGetState: Share;
+  /** When the last share was taken; 0 if none was. */
+  lastTime: Time;
 }
 
 export class RedPacketData {
@@ -26,10 +28,18 @@ export class RedPacketData {
     return storeOf(RedPacketData);
   }
 
+  /** How many of the game's packets the player may take from in a day. */
+  get mostOfGame(): number {
+    return Number(csvMgr.getCsvData('Vip')?.[App.P.getVip()]?.RedBagRNum ?? 0);
+  }
+
+  get canTakeOfGame(): boolean {
+    return App.P.getRedBagRNum() < this.mostOfGame;
+  }
+
   /** Packets of the game that the player may take from today. */
   countOfGame(): number {
-    const most = Number(csvMgr.getCsvData('Vip')?.[App.P.getVip()]?.RedBagRNum ?? 0);
-    return App.P.getRedBagRNum() < most ? this.ofGame.countOpen() : 0;
+    return this.canTakeOfGame ? this.ofGame.countOpen() : 0;
   }
 
   countOfAlliance(): number {
@@ -51,7 +61,11 @@ class PacketList {
   }
 
   take(packet: Received<RedLog>): void {
-    this.packets[packet.RedId ?? ''] = { serverData: packet, isGetState: shareOf(packet) };
+    this.packets[packet.RedId ?? ''] = {
+      serverData: packet,
+      isGetState: shareOf(packet),
+      lastTime: lastTakenAt(packet),
+    };
   }
 
   countOpen(): number {
@@ -65,6 +79,9 @@ function shareOf({ RecRedLs = [], Num = 0 }: Received<RedLog>): Share {
   if (RecRedLs.length >= Num) return Share.AllGone;
   return RecRedLs.some(({ MemberId }) => MemberId === App.P.getUserId()) ? Share.Taken : Share.Open;
 }
+
+const lastTakenAt = ({ RecRedLs = [] }: Received<RedLog>): Time =>
+  Math.max(0, ...RecRedLs.map(({ RecTime }) => RecTime));
 
 const isClosed = ({ serverData: { CloseTime = 0 } }: RedPacket): boolean =>
   CloseTime > 0 && CGame.time.getLastSec(CloseTime) <= 0;

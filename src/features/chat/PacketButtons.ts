@@ -46,7 +46,7 @@ export class PacketButtons extends UIBase {
     this.listen(e.e57003, this.syncHint);
     this.listen(e.e24004, this.syncTreasures);
     getMoneyBtn.onClick(this.takePacket, this);
-    sendRedBagBtn.onClick(() => CGame.ui.showPanelByName('UnionBuyRedBagWnd'), this);
+    sendRedBagBtn.onClick(() => CGame.ui.showPanel('UnionBuyRedBagWnd'), this);
     treasureBtn.onClick(() => CGame.ui.showPanelByName('TeamTreasureListWnd', [0]), this);
   }
 
@@ -67,8 +67,8 @@ export class PacketButtons extends UIBase {
 
   private syncPackets(): void {
     const { getMoneyBtn, sendRedBagBtn } = this.view;
-    sendRedBagBtn.visible = !this.isAtWar && isBuilt('UnionBuyRedBagWnd');
-    const count = this.isAtWar || !isBuilt('UnionOpenRedBagWnd') ? 0 : this.packets.length;
+    sendRedBagBtn.visible = !this.isAtWar;
+    const count = this.isAtWar ? 0 : this.packets.length;
     getMoneyBtn.visible = getMoneyBtn.ShowRedDot.isOn = count > 0;
     this.count.setNumStr(count);
   }
@@ -86,7 +86,7 @@ export class PacketButtons extends UIBase {
       this.page() === Page.Guild || CloseTime <= 0 || CloseTime > CGame.time.serverTime;
     const [id] = this.packets.find(isThere) ?? [];
     const from = this.page() === Page.Guild ? ALLIANCE : SYSTEM;
-    if (id) CGame.ui.showPanelByName('UnionOpenRedBagWnd', [id, from]);
+    if (id) CGame.ui.showPanel('UnionOpenRedBagWnd', id, from);
   }
 
   /** The player has packets to give. */

@@ -4,7 +4,6 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import { Net } from '#core/net/Net';
-import { isBuilt } from '#core/registry';
 import { MathUtils } from '#core/runtime/MathUtils';
 import { DateUtils } from '#core/time/DateUtils';
 import { getJiJieNameAc } from '#data/chat/contents';
@@ -138,8 +137,8 @@ export class GangRedBagChatCell extends KindCell<UI_GangRedBagChatCell> {
     const { packet, isOfSystem } = this;
     const window = packet?.isGetState === 0 ? 'UnionOpenRedBagWnd' : 'UnionGetRedBagWnd';
     const mayOpen = isOfSystem || packet?.isGetState !== 0 || App.F.getHasFamily();
-    if (packet && mayOpen && isBuilt(window))
-      CGame.ui.showPanelByName(window, [this.m_chatInfo?.SysMsgArgs?.[0], isOfSystem ? SYSTEM : ALLIANCE]);
+    if (packet && mayOpen)
+      CGame.ui.showPanel(window, this.m_chatInfo?.SysMsgArgs?.[0] ?? '', isOfSystem ? SYSTEM : ALLIANCE);
   }
 }
 

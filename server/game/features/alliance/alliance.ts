@@ -1,5 +1,4 @@
 // Alliances as everybody sees them: who they are, and who belongs to them.
-import type { Result } from '#protocol/common';
 import type { GangNode } from '#protocol/records/alliance';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
@@ -19,8 +18,6 @@ import type { Services } from '../index';
 const MOST_LISTED = 50;
 
 const powerOf = (members: readonly Member[]): number => members.reduce((sum, { Power }) => sum + Power, 0);
-
-const forMembers = ({ user }: Player): Result => ({ Ret: user.GangId > 0 ? 1 : 0 });
 
 /** As somebody sees it who looks for one. */
 export function nodeOf(world: World, alliance: Alliance, { user }: Player): GangNode {
@@ -74,8 +71,6 @@ export function answers(services: Services): Answers {
       const members = membersOf(worldFor(player), GangId).map(asSeen);
       return { Ret: 1, GangId, MemberMap: Object.fromEntries(members.map((one) => [one.MemberId, one])) };
     },
-
-    C2S_GLRedBag: (player) => ({ ...forMembers(player), RedLogList: [] }),
   };
 }
 

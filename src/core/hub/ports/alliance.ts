@@ -15,6 +15,11 @@ declare module '../ports' {
       sendC2S_GangSendHelp(kind: GHelp, text: string, list: number[], marchId?: string): void;
     };
     UnionTaskData: UnionTaskData;
+    /** Red packets that fall over the screen. */
+    TipsRedBagView: {
+      showSysyRedBag(packet: { RedId: string }): void;
+      removeGetRedBagObj(redId: string): void;
+    };
     /** Red packets by id. 0: a share can be taken, 1 it was, 2 nothing is left. */
     UnionBuyRedBagMgr: {
       getRedBagListData(): Readonly<Record<string, { isGetState: number }>>;

@@ -72,7 +72,7 @@ export class TipsRedBagView extends Component {
   }
 
   open(packet: TipsRedBagBtn): void {
-    CGame.ui.showPanelByName('UnionOpenRedBagWnd', [packet.packet, SYSTEM]);
+    CGame.ui.showPanel('UnionOpenRedBagWnd', packet.packet, SYSTEM);
     this.remove(packet);
   }
 

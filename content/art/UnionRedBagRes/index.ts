@@ -1,0 +1,15 @@
+// Pictures of red packets.
+import type { Pictures } from '../Picture';
+import { disc, RAMPS, raised, ring, solid } from '../paint';
+
+const SIDE = 170;
+const shape = disc(SIDE);
+
+export const pictures: Pictures = {
+  /** Closes an envelope. */
+  seal: {
+    w: SIDE,
+    h: SIDE,
+    svg: `${solid(shape, 2)} fill="#3a0a08"/>${solid(shape, 8)} fill="${RAMPS.gold[2]}"/>${raised(`${ring(shape, 5, 14)} fill="${RAMPS.gold[1]}"/>`, { edge: 1, height: 4 })}`,
+  },
+};

@@ -1,0 +1,137 @@
+// The red packets that a member can send to his alliance.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { RedPacketRow } from '#data/alliance/tables';
+import { getItemName } from '#data/items/names';
+import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
+import { tell } from '#data/tell';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { type UI_UnionBuyRedBagCell, UI_UnionBuyRedBagWnd } from '#ui/bindings/UnionRedBagRes';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { hasEnoughMembers } from './packetParts';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    UnionBuyRedBagWnd: UnionBuyRedBagWnd;
+  }
+}
+
+const RULE = 10015;
+const JOIN_FIRST = 54111;
+const FEW_BUY = 52707;
+const FEW_SEND = 52921;
+const DAY_IS_OVER = 52708;
+const ASK = 52709;
+const HELD = 52705;
+
+const heldOf = ({ ItemId }: RedPacketRow): number => App.U.getTotalAmount(Number(ItemId));
+const costOf = ({ Cost }: RedPacketRow): Readonly<ItemPair> => listCell<ItemPair>(Cost)[0] ?? [0, 0];
+
+export class UnionBuyRedBagWnd extends UIWindow<UI_UnionBuyRedBagWnd> {
+  static {
+    register('UnionBuyRedBagWnd', this);
+  }
+
+  private showOffers!: ShowRows<RedPacketRow>;
+
+  constructor() {
+    super(UI_UnionBuyRedBagWnd);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    view.loadBg.url = 'unionRedBagBg_png';
+    this.captions({ desStr: 52706 });
+    this.showOffers = this.rowsOf(view.list, UnionBuyRedBagCell, (cell, row) =>
+      cell.show(row, () => choose(row)),
+    );
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    const { bgMask, closeBtn, ruleBtn } = this.view;
+    this.listen(e.e65000, this.refresh);
+    this.listen(e.e23001, this.refresh);
+    bgMask.onClick(this.hiddenSelf, this);
+    closeBtn.onClick(this.hiddenSelf, this);
+    ruleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
+  }
+
+  /** What he has comes first. */
+  private refresh(): void {
+    const rows = csvMgr.getCsvDataArray('GangRed') ?? [];
+    this.showOffers([...rows.filter((row) => heldOf(row) > 0), ...rows.filter((row) => heldOf(row) === 0)]);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.loadBg.url = '';
+  }
+}
+
+function choose(row: RedPacketRow): void {
+  const shares = Global.it().getGangRedBagNum();
+  if (!App.F.getHasFamily()) tell(JOIN_FIRST);
+  else if (heldOf(row) > 0) {
+    if (hasEnoughMembers(shares)) CGame.ui.showPanel('UnionSendRedBagWnd', row);
+    else tell(FEW_SEND);
+  } else if (!hasEnoughMembers(shares)) tell(FEW_BUY);
+  else if (isBeyondLimit(row)) tell(DAY_IS_OVER);
+  else askToBuy(row, shares);
+}
+
+/** What a player gives away in a day is a share of what he has bought in all. */
+function isBeyondLimit({ Num }: RedPacketRow): boolean {
+  const most = Math.floor((App.P.getSumCash() * Global.it().getGangRedBagLimit()) / 100);
+  return (App.P.getUserData()?.GangRedCash ?? 0) + Number(Num) > most;
+}
+
+function askToBuy(row: RedPacketRow, shares: number): void {
+  const [item, amount] = costOf(row);
+  const canPay = App.U.getTotalAmount(item) >= amount;
+  CommonTip.showTip({
+    ...{
+      text: LMgr.Targs(ASK, `${amount} ${getItemName(item)}`, LMgr.TC(row.Des)),
+      type: TipType.TIP_TYPE_2,
+    },
+    onOk: () =>
+      canPay
+        ? UnionBuyRedBagMgr.it().C2SGBuyRedBag(Number(row.Id), shares, LMgr.TC(row.SendDes))
+        : App.U.gotoShopUI(),
+  });
+}
+
+class UnionBuyRedBagCell extends UIComponent<UI_UnionBuyRedBagCell> {
+  private onChoose = (): void => {};
+
+  override onInit(): void {
+    this.captions({ desStr: 52704, useBtn: 20728, costBtn: 10204 });
+  }
+
+  protected override regEvent(): void {
+    for (const button of [this.view.useBtn, this.view.costBtn]) button.onClick(() => this.onChoose(), this);
+  }
+
+  show(row: RedPacketRow, onChoose: () => void): void {
+    const { view } = this;
+    this.onChoose = onChoose;
+    this.viewName = `packet_${row.Id}`;
+    const [item, amount] = costOf(row);
+    view.loadIcon.url = row.Icon;
+    view.nameStr.text = LMgr.TC(row.Des);
+    view.getValueStr.text = row.Num;
+    view.hasNumStr.text = LMgr.Targs(HELD, heldOf(row));
+    view.hasNum.selectedIndex = heldOf(row) > 0 ? 0 : 1;
+    App.U.setCommonCostInfo(view.costBtn.costCom, item);
+    view.costBtn.txtCost.text = CMath.numToString(amount);
+  }
+}

@@ -1,0 +1,93 @@
+// A red packet before the player opens it.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { getPlayerHeadUrl } from '#data/items/names';
+import { RedPacketData } from '#data/redPackets/RedPacketData';
+import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
+import { tell } from '#data/tell';
+import type { Time } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_UnionOpenRedBagWnd } from '#ui/bindings/UnionRedBagRes';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { From, nameOf, packetOf, pictureOf } from './packetParts';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    UnionOpenRedBagWnd: UnionOpenRedBagWnd;
+  }
+}
+
+const OPEN = 54129;
+const NAME = 52912;
+const WISHES = 52924;
+const A_DAY = 52714;
+const COUNT = 30046;
+const TIME_LEFT = 54197;
+const DAY_IS_OVER = 52713;
+
+export class UnionOpenRedBagWnd extends UIWindow<UI_UnionOpenRedBagWnd> {
+  static {
+    register('UnionOpenRedBagWnd', this);
+  }
+
+  private packetId = '';
+  private from = From.Alliance;
+  private closes: Time = 0;
+
+  constructor() {
+    super(UI_UnionOpenRedBagWnd);
+  }
+
+  override onInit(packetId: string | number, from = From.Alliance): void {
+    const { view } = this;
+    this.packetId = String(packetId);
+    this.from = from;
+    view.loadBg.url = 'unionRedBagBg_2_png';
+    view.openBtn.title = LMgr.TN(OPEN);
+    const packet = packetOf(packetId, from);
+    if (!packet) return;
+    this.own(ComPlayerHeadIcon.on(view.headIcon)).setIcon(getPlayerHeadUrl(packet.SendHead ?? ''));
+    view.playerNameStr.text = packet.SendName ?? '';
+    view.loadIcon.url = pictureOf(packet, from);
+    const wish = LMgr.TC(packet.Txt ?? '');
+    const isOfGame = from === From.Game;
+    view.desStr.text = isOfGame
+      ? LMgr.Targs(WISHES, packet.SendName ?? '', wish)
+      : LMgr.Targs(NAME, nameOf(packet, from));
+    const most = RedPacketData.it().mostOfGame;
+    view.desStr_2.text = isOfGame
+      ? `${LMgr.Targs(A_DAY, most)}\n${LMgr.Targs(COUNT, App.P.getRedBagRNum(), most)}`
+      : wish;
+    this.closes = isOfGame ? (packet.CloseTime ?? 0) : 0;
+    this.tick();
+  }
+
+  protected override regEvent(): void {
+    const { bgMask, closeBtn, openBtn } = this.view;
+    this.listen(e.e99999, this.tick);
+    bgMask.onClick(this.hiddenSelf, this);
+    closeBtn.onClick(this.hiddenSelf, this);
+    openBtn.onClick(this.take, this);
+  }
+
+  private tick(): void {
+    const left = CGame.time.getLastSec(this.closes);
+    this.view.timeStr.text = this.closes > 0 ? LMgr.Targs(TIME_LEFT, CGame.time.formatSec(left)) : '';
+    if (this.closes > 0 && left <= 0) this.hiddenSelf();
+  }
+
+  private take(): void {
+    const manager = UnionBuyRedBagMgr.it();
+    if (this.from === From.Alliance) manager.C2SGRRedBag(App.F.getFamilyName(), this.packetId);
+    else if (RedPacketData.it().canTakeOfGame) manager.C2SRRedBag(this.packetId);
+    else tell(DAY_IS_OVER);
+    this.hiddenSelf();
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.loadBg.url = this.view.loadIcon.url = '';
+  }
+}

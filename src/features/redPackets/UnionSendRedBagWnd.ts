@@ -1,0 +1,58 @@
+// Sends a red packet of the bag to the alliance, with a wish.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { RedPacketRow } from '#data/alliance/tables';
+import { UnionBuyRedBagMgr } from '#data/redPackets/UnionBuyRedBagMgr';
+import { UI_UnionSendRedBagWnd } from '#ui/bindings/UnionRedBagRes';
+import { placeholder } from '#ui/common/controls/placeholder';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    UnionSendRedBagWnd: UnionSendRedBagWnd;
+  }
+}
+
+const SHARES = 52915;
+
+export class UnionSendRedBagWnd extends UIWindow<UI_UnionSendRedBagWnd> {
+  static {
+    register('UnionSendRedBagWnd', this);
+  }
+
+  private row!: RedPacketRow;
+
+  constructor() {
+    super(UI_UnionSendRedBagWnd);
+  }
+
+  override onInit(row: RedPacketRow): void {
+    const { view } = this;
+    this.row = row;
+    view.loadBg.url = 'unionRedBagBg_png';
+    view.loadIcon.url = `unionRedBagTitle_${row.Id}_png`;
+    this.captions({ desStr: 52914, desStr_3: 52916, desStr_4: 30071, sendPrompt: 23142, sendBtn: 52917 });
+    view.getValueStr.text = row.Num;
+    view.desStr_2.text = LMgr.Targs(SHARES, Global.it().getGangRedBagNum());
+    placeholder(view.sendDesStr, view.ShowPrompt);
+  }
+
+  protected override regEvent(): void {
+    const { bgMask, closeBtn, sendBtn } = this.view;
+    bgMask.onClick(this.hiddenSelf, this);
+    closeBtn.onClick(this.hiddenSelf, this);
+    sendBtn.onClick(this.send, this);
+  }
+
+  private send(): void {
+    const packet = App.B.getBagItemDataByItemID(Number(this.row.ItemId));
+    const text = this.view.sendDesStr.text.trim() || LMgr.TC(this.row.SendDes);
+    if (packet) UnionBuyRedBagMgr.it().C2SGSRedBag(packet.id, Global.it().getGangRedBagNum(), text);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.loadBg.url = this.view.loadIcon.url = '';
+  }
+}
