@@ -12,8 +12,8 @@ import type {
 type Sides = RelationDescription['sides'];
 
 const FLIPPED = { left: 'right', right: 'left', up: 'up', down: 'down' } as const;
-/** Pictures that point to a side. */
-const POINTING = ['CommonRes/arrow'];
+/** Pictures that point to a side, or leave room for words on one. */
+const POINTING = ['CommonRes/arrow', 'ArenaRes/ground'];
 /** What hangs over maps, which aren't mirrored either. */
 const ON_MAPS = ['ArmyFlag'];
 /** What already says how a child follows its parent's width. */
