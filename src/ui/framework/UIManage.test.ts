@@ -227,6 +227,16 @@ function announceFar(name: string) {
 /** For what follows from a promise. */
 const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
 
+test('what a battle hides stays hidden when the window above it closes', () => {
+  const covered = ui.showPanel('AlphaWnd');
+  ui.showPanel('BetaWnd');
+  ui.setPanelVisible('AlphaWnd', false);
+  ui.setFullPanelVisible(false);
+  expect(ui.isLockedVisiblePanel('AlphaWnd')).toBe(true);
+  ui.setFullPanelVisible(true);
+  expect(covered?.visible).toBe(true);
+});
+
 test('a window whose script is on its way counts as open, and comes where it was opened', async () => {
   const script = announceFar('FarWnd');
   const full = vi.spyOn(ui, 'tellClosed');

@@ -246,12 +246,12 @@ export class UIManage {
     return this.order.filter(isFullScreen);
   }
 
-  /** Battles hide all windows and show them again when they end. */
+  /** Battles hide all windows, also those that others cover now, and show them again when they end. */
   setFullPanelVisible(visible: boolean): void {
     if (visible) this.locked = [];
     for (const name of this.order) {
       const window = this.open.get(name);
-      if (!window || OVER_BATTLES.includes(name) || window.visible === visible) continue;
+      if (!window || OVER_BATTLES.includes(name) || (visible && window.visible)) continue;
       window.visible = visible;
       this.locked.push(name);
     }
