@@ -166,7 +166,9 @@ gameTest.concurrent(
     await game.openWindow('AccountSetWnd');
     await game.tap('AccountSetWnd', 'fbSwithchBtn');
     await game.tap('TipPanel', 'btnYes');
-    expect(await visit(game)).not.toBe(name);
+    // Gifts greet once.
+    await enter(game);
+    expect(await game.ask(({ App }) => App.P.getName())).not.toBe(name);
     await game.openWindow('AccountSetWnd');
     await game.tap('AccountSetWnd', 'btnVisitor');
     await game.tap('TipPanel', 'btnYes');
