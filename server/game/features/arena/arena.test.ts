@@ -46,6 +46,16 @@ test('a newcomer beats the last, then the next; a defeat changes nothing', () =>
   ]);
 });
 
+test('who has set up no defence is met with the army that he came with', () => {
+  const { ask, askAs, others } = playWith([arena], { UserID: 1 });
+  const { player: rival } = playWith([arena], { UserID: 2, ArenaArmInfo: {} });
+  others.push(rival);
+  const [weakest] = (ask('C2S_ArenaOL', {}).ArenaObjs as { UserId: number }[]).slice(-1);
+  askAs(rival, 'C2S_ArenaBattleEx', { AttInfo: Info, OtherId: weakest?.UserId ?? 0 });
+  const { DefInfo } = ask('C2S_ArenaBattleEx', { AttInfo: Info, OtherId: 2 });
+  expect(DefInfo).toMatchObject({ Info: { Plan: Info.Plan } });
+});
+
 test('opponents stand near the player, also at both ends of the ladder', () => {
   const places = Array.from({ length: 20 }, (_, i) => i + 1);
   const ladder = { places, rivals: [] };

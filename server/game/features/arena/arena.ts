@@ -21,7 +21,13 @@ const POINTS = 20;
 const KEPT_FIGHTS = 30;
 const LISTED = 50;
 
-const memory = (player: Player) => kept(player, 'arena', () => ({ power: 0, log: [] as ArenaLog[] }));
+interface Memory {
+  power: number;
+  log: ArenaLog[];
+  /** With whom he has fought last. */
+  attack?: BattleInfo;
+}
+const memory = (player: Player) => kept(player, 'arena', (): Memory => ({ power: 0, log: [] }));
 
 // ---- attempts ------------------------------------------------------------------------------------------------------------
 
@@ -65,6 +71,14 @@ const planOf = ({ Hero = [], Plan = [], God }: PVPBattleInfo): BattleInfo => ({
   GodId: God?.CId ?? 0,
 });
 
+const sizeOf = ({ Plan = [] }: BattleInfo): number => Plan.reduce((sum, { Num }) => sum + Num, 0);
+
+/** Who has set up no defence is defended by those with whom he came. */
+function defenceOf(player: Player): BattleInfo {
+  const defence = planOf(player.user.ArenaArmInfo);
+  return sizeOf(defence) > 0 ? defence : (memory(player).attack ?? defence);
+}
+
 /** Who stands there and whom he fights with. */
 function opponent(
   world: World,
@@ -72,12 +86,10 @@ function opponent(
 ): { army: BattleInfoEx; card: Omit<ShowaArenaObj, 'Rank'> } | null {
   const player = world.players.find(({ user }) => user.UserID === id);
   if (player) {
-    const { Name, Head, IdentityLv, Vip, ArenaArmInfo } = player.user;
+    const { Name, Head, IdentityLv, Vip } = player.user;
     const card = { UserId: id, Name, HeadId: Head, Level: IdentityLv, VipLevel: Vip };
-    return {
-      army: sideOf(player, planOf(ArenaArmInfo)),
-      card: { ...card, Power: memory(player).power },
-    };
+    const army = sideOf(player, defenceOf(player));
+    return { army, card: { ...card, Power: memory(player).power || powerOf(army) } };
   }
   const { rivals } = ladderOf(world);
   const place = rivals.findIndex(({ UId }) => UId === id);
@@ -132,7 +144,6 @@ function conclude(world: World, player: Player, rival: number, isWon: boolean): 
   );
 }
 
-const sizeOf = ({ Plan = [] }: BattleInfo): number => Plan.reduce((sum, { Num }) => sum + Num, 0);
 const mayFight = (player: Player, info: BattleInfo): boolean =>
   sizeOf(info) > 0 &&
   sizeOf(info) <=
@@ -168,6 +179,7 @@ export const answers = (services: Services): Answers => ({
   C2S_ArenaBattleEx(player, { AttInfo, OtherId }) {
     const rival = OtherId === player.user.UserID ? null : opponent(worldOf(services, player), OtherId);
     if (!rival || leftOf(player) <= 0 || !mayFight(player, AttInfo)) return REFUSED;
+    memory(player).attack = AttInfo;
     return beginFight(player, 'contest', OtherId, sideOf(player, AttInfo), rival.army);
   },
 
