@@ -57,6 +57,8 @@ export const offerScenes: Record<string, () => Picture> = {
   offer_1_png: () => stage({ ...ROW, quality: 1, heroes: [1003] }),
   offer_2_png: () => stage({ ...ROW, quality: 2, heroes: [1010] }),
   offer_3_png: () => stage({ ...ROW, quality: 3, heroes: [1017] }),
+  triggerGiftBg_0_png: () =>
+    on(treasure(70, 120, 160), { ...ROW, quality: 4, heroes: [1021] }, shine(150, 200, 160)),
   otherRechange_1_png: () =>
     on(treasure(70, 100, 150), { w: 620, h: 260, quality: 2, heroes: [1007] }, shine(150, 170, 150)),
 
@@ -169,6 +171,8 @@ export const offerPictures: Pictures = {
   vipIcon_1_png: iconPicture('crown', 'gold', 96),
   firstIcon_0_png: iconPicture('present', 'red', 96),
   dayGiftIcon_1_png: iconPicture('present', 'purple', 96),
+  triggerGiftTxt_0_png: iconPicture('crested-helmet', 'gold', 96),
+  triggerGiftDis_0_png: iconPicture('present', 'red', 96),
   leapGift_png: iconPicture('wingfoot', 'gold', 96),
   makeWeekIcon_png: card('purple', 'present', 'gold'),
   FortuneBagIcon_png: iconPicture('present', 'orange', 96),

@@ -3,7 +3,6 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { isBuilt } from '#core/registry';
 import { beforeRecord } from '#core/start/beforeRecord';
 import { storeOf } from '#data/stores';
 import type { GameReplies, Received } from '#protocol/index';
@@ -67,8 +66,7 @@ export class GiftOffers {
 
   /** After a battle: at most one offer, else the day's gift. */
   isOpenGiftTipUI(): void {
-    const isShown =
-      isBuilt(GIFTS) && this.showWaiting(TriggerGiftType.zs, TriggerGiftType.hero, TriggerGiftType.skill);
+    const isShown = this.showWaiting(TriggerGiftType.zs, TriggerGiftType.hero, TriggerGiftType.skill);
     if (!isShown && this.isDayGiftDue) App.U.showDayGiftUIAC();
   }
 }

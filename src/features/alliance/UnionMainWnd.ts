@@ -4,7 +4,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
+import { isBuilt, register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
 import { tell } from '#data/tell';
@@ -78,6 +78,7 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
     this.flag = this.own(ComUnionIcon.on(view.unionIcon));
     view.imgBgLoader.url = BACKGROUND;
     this.captions({ noticDes: NOTICE, livenessBtn: 'alliance.activity' });
+    view.livenessBtn.visible = isBuilt('UnionLivenessWnd');
     this.showFunctions = this.rowsOf(view.list, FunctionBtn, this.drawFunction);
     for (const [place, name] of (Object.keys(BOTTOM) as Bottom[]).entries()) {
       const button = this.own(BottomBtn.on(view[name]));

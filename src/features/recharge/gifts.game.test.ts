@@ -1,7 +1,9 @@
 // What waits for the player every day comes once, however fast the taps, and he sees it come.
 import { expect } from 'vitest';
+import { RechType } from '#protocol/index';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import type { HeroGiftActivityPanel } from './offers/HeroGiftActivityPanel';
 import type { VipMainWnd } from './vip/VipMainWnd';
 
 async function doubleTap(game: GamePage, window: string, button: string): Promise<void> {
@@ -37,5 +39,38 @@ gameTest('a levy brings gold, and is counted once', async ({ enter }) => {
   expect(await levies()).toBe(1);
   await game.tap('TaxHallWnd', 'btnFreeBuy');
   await expect.poll(levies).toBe(2);
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('gift packs stand side by side while they are on offer', async ({ enter }) => {
+  const now = Math.floor(Date.now() / 1000);
+  const game = await enter(({ user }) => {
+    user.HeroGiftTime = now + 3600;
+    const offers = { 2: now + 3600, 3: now - 1, 4: now + 3600 };
+    user.TriggerGift.List = Object.fromEntries(
+      Object.entries(offers).map(([id, Time]) => [id, { CId: Number(id), Time }]),
+    );
+  });
+  const shown = (): Promise<unknown> =>
+    game.ask(({ CGame }) => {
+      const { view } = CGame.ui.getPanelByName('HeroGiftActivityPanel') as HeroGiftActivityPanel;
+      return [
+        view.tabList.itemCount,
+        view.tabList.selectedIndex,
+        view.txtTotal.text,
+        view.lstAwards.itemCount,
+      ];
+    });
+  await game.openWindow('HeroGiftActivityPanel', RechType.TriggerGift, 4);
+  await expect.poll(shown).toEqual([3, 2, '480', 2]);
+  await game.tap('HeroGiftActivityPanel', 'tabList/TabButton');
+  await expect.poll(shown).toEqual([3, 0, '1280', 1]);
+  // The window goes with the pack that it shows.
+  await game.ask(({ App }) => {
+    App.P.getHeroData().heroGiftTime = 1;
+  });
+  await expect
+    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('HeroGiftActivityPanel') === null))
+    .toBe(true);
   expect(game.errors).toEqual([]);
 });

@@ -13,8 +13,7 @@ import { FunOpenType } from '#types/features';
 
 declare module '#core/tables/Tables' {
   interface Tables {
-    /** Armies of the ruins, by the level that their marches tell. */
-    /** `Mons`: who comes, list of [troops, amount]. */
+    /** Armies of the ruins, by the level that their marches tell. `Mons`: who comes, list of [troops, amount]. */
     RuinsProbe: { Id: string; Step: string; Mons: string };
   }
 }

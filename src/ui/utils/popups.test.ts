@@ -4,7 +4,6 @@ import '#data/index';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
 import { takeLogin } from '#data/player/newRecord';
 import { GiftOffers } from '#data/shops/GiftOffers';
 import { resetStores } from '#data/stores';
@@ -54,9 +53,6 @@ test('gifts wait for the end of a battle or a draw, and come one by one', () => 
   App.P.getHeroData().isShowHeroGiftTip = true;
   popups.buyHeroGiftAc();
   expect([opened(), App.P.getHeroData().isShowHeroGiftTip]).toEqual([[['TipPushGiftPanel', 0, hero]], false]);
-  GiftOffers.it().isOpenGiftTipUI();
-  expect(opened(), 'what leads nowhere').toEqual([]);
-  register('HeroGiftActivityPanel', class {});
   GiftOffers.it().isOpenGiftTipUI();
   expect(opened()).toEqual([['TipPushGiftPanel', 0, skill]]);
 });

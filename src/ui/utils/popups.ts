@@ -52,7 +52,7 @@ export const popups = {
       okName: LMgr.TN(LOOK),
       onOk() {
         CGame.ui.hideAllPanel();
-        CGame.ui.showPanelByName('HeroGiftActivityPanel');
+        CGame.ui.showPanel('HeroGiftActivityPanel');
       },
     });
   },

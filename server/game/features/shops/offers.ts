@@ -62,6 +62,15 @@ function offer({ user }: Player, CId: number, Time: number, push: Push, Flag: 0 
   push('S2C_TriggerGift', { Obj, Flag });
 }
 
+/** All offers at once. */
+export function enrich({ user }: Player): void {
+  const Time = now() + LASTS;
+  user.HeroGiftTime = now() + LASTS_LONG;
+  user.TriggerGift.List = Object.fromEntries(
+    restTables.TriggerGift.map(({ Id: CId }) => [CId, { CId, Time }]),
+  );
+}
+
 /** `index`: which of its kind. */
 export function bringOffer(player: Player, type: RechType, index: number, push: Push): void {
   const { user } = player;

@@ -64,7 +64,7 @@ export class TipPushGiftPanel extends UIWindow<UI_TipPanel> {
     // After a lost battle the player goes on from where he is.
     if (this.gift === 0 || type === TriggerGiftType.zs) this.hiddenSelf();
     else CGame.ui.hideAllPanel();
-    if (this.gift > 0) CGame.ui.showPanelByName('HeroGiftActivityPanel', [RechType.TriggerGift, this.gift]);
+    if (this.gift > 0) CGame.ui.showPanel('HeroGiftActivityPanel', RechType.TriggerGift, this.gift);
   }
 }
 
