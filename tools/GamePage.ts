@@ -4,6 +4,7 @@ import { type Browser, chromium, type Page } from 'playwright';
 import type { Guest } from '../server/main';
 import type { Container, DisplayObject } from '../src/engine/index';
 import type { Component } from '../src/kit/index';
+import type { CMapIndex } from '../src/types/map';
 import { SceneConsts } from '../src/types/screens';
 import { browserPath } from './browser';
 import type { InGame } from './inGame';
@@ -206,6 +207,17 @@ export class GamePage {
         ({ CGame, SceneManager }, city) =>
           SceneManager.it().getCurSceneConst() === city && CGame.initConfigRes,
         SceneConsts.City,
+      ),
+    );
+  }
+
+  /** Changes the map, and waits until the clouds have opened over it. */
+  async showMap(map: CMapIndex): Promise<void> {
+    await this.ask(({ CGame }, to) => CGame.map?.ChangeSceneView(to), map);
+    await this.until('The map', () =>
+      this.ask(
+        ({ CMapData, MaskLoading }, to) => CMapData.it().currentMap === to && !MaskLoading.it().parent,
+        map,
       ),
     );
   }

@@ -62,12 +62,12 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
   };
   for (const scene of options.scenes) {
     await game.closeWindows();
-    await game.ask(({ CGame }, map) => CGame.map?.ChangeSceneView(map), SCENES[scene] ?? CMapIndex.CITY_MAP);
+    await game.showMap(SCENES[scene] ?? CMapIndex.CITY_MAP);
     await shoot(scene);
   }
   for (const name of options.windows) {
     await game.closeWindows();
-    const [window = '', own] = name.split(/(?=\[)/);
+    const [, window = '', own] = /^([^[]*)(.*)/.exec(name) ?? [];
     await game.openWindow(window, ...(own ? (JSON.parse(own) as unknown[]) : options.args));
     await shoot(name.replace(/[^\w-]+/g, '.'));
   }

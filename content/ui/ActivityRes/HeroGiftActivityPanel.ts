@@ -64,8 +64,13 @@ export const HeroGiftActivityPanel = component(
         unseen(m.leftBtn, m.rightBtn),
       ),
       row({ h: 44 }, m.desStr_1({ grow: true }), m.txtTime({ style: 'heading', w: 160, at: 'right' })),
-      row({ h: 44 }, m.desStr_0({ grow: true }), picture('CommonRes/cost2')(JADE), m.txtMoney(amount)),
-      m.lstAwards({ layout: 'row', gap: GAP.near, h: 230, rowsAt: 'center', selection: 'none' }),
+      row(
+        { h: 44 },
+        m.desStr_0({ grow: true }),
+        picture('CommonRes/cost2')(JADE),
+        m.txtMoney({ ...amount, w: 70, at: 'right' }),
+      ),
+      m.lstAwards({ layout: 'grid', columns: 3, gap: GAP.near, h: 230, rowsAt: 'center', selection: 'none' }),
       row(
         { h: 44, justify: 'center' },
         m.txt({ w: 200, at: 'right' }),
