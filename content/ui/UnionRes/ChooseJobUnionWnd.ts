@@ -47,7 +47,11 @@ export const ChooseJobUnionWnd = component(
   (m) =>
     dialog(
       { frame: m.comWindow, behind: m.bgMask },
-      who(m.headIR, m.playerNameStr({ style: 'heading', lines: 2, middle: true }), m.curJobStr),
+      who(
+        m.headIR,
+        m.playerNameStr({ style: 'heading', lines: 2, middle: true }),
+        m.curJobStr({ align: 'start' }),
+      ),
       choice(m.checkBtn_4({ tab: m.Page(3) }), m.jobIconType_4({ start: { Type: 3 } })),
       choice(m.checkBtn_3({ tab: m.Page(2) }), m.jobIconType_3({ start: { Type: 2 } })),
       choice(m.checkBtn_2({ tab: m.Page(1) }), m.jobIconType_2({ start: { Type: 1 } })),

@@ -19,7 +19,11 @@ export const ManagementJobUnionWnd = component(
   (m) =>
     dialog(
       { frame: m.comWindow, behind: m.bgMask },
-      who(m.headIR, m.playerNameStr({ style: 'heading', lines: 2, middle: true }), m.jobIR),
+      who(
+        m.headIR,
+        m.playerNameStr({ style: 'heading', lines: 2, middle: true }),
+        m.jobIR({ align: 'start' }),
+      ),
       actions(m.zuChuBtn({ purpose: 'danger' }), m.chatBtn, m.changeJobBtn({ purpose: 'yes' })),
     ),
 );

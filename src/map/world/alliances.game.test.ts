@@ -4,6 +4,7 @@ import { ArmType } from '#protocol/records/battle';
 import { ArrowType, MapObjType, type MarchData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import type { Player } from '../../../server/game/players';
+import { allianceSeats } from '../../../server/game/world/alliances';
 import { depositOf } from '../../../server/game/world/warehouse';
 import type { Guest } from '../../../server/main';
 import type { GamePage } from '../../../tools/GamePage';
@@ -11,20 +12,21 @@ import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 8);
 const SOLDIERS = 300;
+const OURS = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' };
 
 function enlist({ user }: Player): void {
-  Object.assign(user, { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' });
+  Object.assign(user, OURS);
   user.MainCity.Square = { [ROW]: { CId: ROW, Num: SOLDIERS, Standby: SOLDIERS, SetOut: 0, Hurt: 0 } };
 }
 
 /** Looks at a place of the world, or at what stands there. */
-const goTo = (game: GamePage, x: number, y: number): Promise<void> =>
+const goTo = (game: GamePage, x: number, y: number, opens = true): Promise<void> =>
   game.ask(
     ({ classOf }, place) => {
       const { it } = classOf('MapMgr') as never as { it(): { sendWorldMapInfo(...where: unknown[]): void } };
-      it().sendWorldMapInfo(...place, true);
+      it().sendWorldMapInfo(...place);
     },
-    [x, y] as const,
+    [x, y, opens] as const,
   );
 
 /** The first building of that kind around, of the player's alliance or of another. */
@@ -41,6 +43,8 @@ const find = (game: GamePage, type: MapObjType, isOurs: boolean): Promise<{ x: n
 async function visit(game: GamePage, type: MapObjType, isOurs: boolean): Promise<{ x: number; y: number }> {
   await game.tap('HudWnd', 'btnWorld');
   await game.see('HudWnd', 'btnSearch');
+  const home = allianceSeats.find(({ gang }) => (gang.Id === OURS.GangId) === isOurs)?.seat ?? { X: 0, Y: 0 };
+  await goTo(game, home.X, home.Y, false);
   await expect.poll(() => find(game, type, isOurs)).not.toBeNull();
   const place = (await find(game, type, isOurs)) ?? { x: 0, y: 0 };
   await goTo(game, place.x, place.y);
