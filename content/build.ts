@@ -39,6 +39,7 @@ const STEPS: Record<string, Step> = {
   sounds: { by: 'build/sounds.ts' },
   ground: { by: 'scene/ground/build.ts' },
   beasts: { by: 'movies/beasts/build.ts' },
+  animals: { by: 'movies/animals/build.ts' },
   skins: { by: 'movies/armies/buildSkins.ts' },
   overview: { by: 'overview/build.ts' },
   skeletons: { by: 'movies/skeletons/build.ts' },

@@ -4,6 +4,7 @@ import { battlefield } from '../scene/battlefield';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import { heroGrounds } from './heroes/grounds';
+import { huntingScenes } from './hunting';
 import { icon } from './icon';
 import { offerScenes } from './offers';
 import type { Picture } from './Picture';
@@ -159,6 +160,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...offerScenes,
   ...reportBanners,
   ...redPapers,
+  ...huntingScenes,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

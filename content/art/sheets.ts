@@ -4,6 +4,7 @@ import { battlePieces } from './battle/pieces';
 import { emblems } from './emblems';
 import { features } from './features';
 import { guide } from './guide';
+import { hunting } from './hunting';
 import { items } from './items';
 import { journeySigns } from './journey';
 import { logos } from './logo';
@@ -31,6 +32,7 @@ export const sheets: Record<string, Pictures> = {
   Reveal_json: reveals,
   Auction_json: auction,
   UnionSigns_json: unionSigns,
+  Hunting_json: hunting,
   Offers_json: offerPictures,
   Battle_json: battlePieces,
   Guide_json: guide,

@@ -164,7 +164,32 @@ const GangRed = PACKETS.map(([ItemId, price, Num], i) => ({
 /** The game's own. */
 const Red = [{ Id: 1, Name: 'redPacket.ofGame', Icon: 'unionRedBagTitle_3_png' }];
 
+// ---- the hunt ----------------------------------------------------------------------------------------------------
+
+/** Pixels that it runs in a thirtieth of a second; what flies brings arrows back. */
+const UnionHuntingMonster = [
+  { Id: 1, Limit: 60, Probability: 40, MoveSpeed: 9, Arrows: 0, Score: 20 },
+  { Id: 2, Limit: 50, Probability: 30, MoveSpeed: 7, Arrows: 0, Score: 12 },
+  { Id: 3, Limit: 40, Probability: 20, MoveSpeed: 5, Arrows: 0, Score: 8 },
+  { Id: 4, Limit: 20, Probability: 12, MoveSpeed: 6, Arrows: 3, Score: 5 },
+];
+
+const RATIONS = 110055;
+const UnionHuntingRankAward = [
+  [1, 1, 10],
+  [2, 2, 8],
+  [3, 3, 6],
+  [4, 10, 4],
+  [11, 50, 2],
+].map(([MinNum = 0, MaxNum = 0, amount = 0], i) => ({
+  Id: i + 1,
+  MinNum,
+  MaxNum,
+  Award: [[RATIONS, amount]],
+}));
+
 export const allianceTables = {
+  ...{ UnionHuntingMonster, UnionHuntingRankAward },
   ...{ GangRed, Red },
   ...{ GangScienceSkill, GangScienceListUI, GangGiftList, GangGiftBase, GangLiveness },
 };

@@ -1,7 +1,7 @@
 // Pictures of the alliance's windows.
 import { iconPicture } from '../icon';
 import type { Picture, Pictures } from '../Picture';
-import type { Material } from '../paint';
+import { type Material, RAMPS, raised } from '../paint';
 
 type Sign = readonly [icon: string, material: Material];
 
@@ -80,7 +80,19 @@ const drawn = (prefix: string, signs: Record<number, Sign> | readonly Sign[], si
     ]),
   );
 
+/** On its way, point upwards. */
+const ARROW: Picture = {
+  w: 28,
+  h: 150,
+  svg: raised(
+    `<path d="M12 20H16V146H12Z" fill="${RAMPS.bronze[1]}"/><path d="M14 0L5 26H23Z" fill="${RAMPS.silver[0]}"/><path d="M12 112L2 126V148L12 138ZM16 112L26 126V148L16 138Z" fill="${RAMPS.vermilion[1]}"/>`,
+    { edge: 0.8, height: 2 },
+  ),
+};
+
 export const pictures: Pictures = {
+  arrow: ARROW,
+  aim: iconPicture('crosshair', 'gold', 120),
   ...drawn('function', FUNCTIONS, 88),
   ...drawn('bottom', BOTTOM, 72),
   ...drawn('setting', SETTINGS, 72),

@@ -1,19 +1,63 @@
-// HuntingMainWnd.
+// The way into the alliance's hunt: how often the player may still go, and what he has shot.
 import { ButtonBig, ButtonSmall, CommonFullScreenWnd, RuleButton } from '../CommonRes';
-import { component, loader, text } from '../form';
+import {
+  type Box,
+  column,
+  component,
+  FILL,
+  fullScreen,
+  GAP,
+  loader,
+  type Part,
+  picture,
+  row,
+  stack,
+  text,
+} from '../form';
 
-export const HuntingMainWnd = component('rcpphz', {
-  comWindow: CommonFullScreenWnd,
-  loadBg: loader,
-  btnBg: loader,
-  imgAD: loader,
-  btnRank: ButtonSmall,
-  btnAward: ButtonSmall,
-  btnLogin: ButtonBig,
-  btnRule: RuleButton,
-  txtBattleTime: text,
-  txtInfo1: text,
-  txtTotalScore: text,
-  txtInfo2: text,
-  txtToDayScore: text,
-});
+const sum = (name: Part, value: Part): Box =>
+  stack(
+    { h: 84 },
+    picture('CommonRes/row')(FILL),
+    row({ ...FILL, left: 24, right: 24, bottom: 6, gap: GAP.near }, name, value),
+  );
+
+export const HuntingMainWnd = component(
+  'rcpphz',
+  {
+    comWindow: CommonFullScreenWnd,
+    loadBg: loader,
+    imgAD: loader,
+    btnRank: ButtonSmall,
+    btnAward: ButtonSmall,
+    btnLogin: ButtonBig,
+    btnRule: RuleButton,
+    txtBattleTime: text,
+    txtInfo1: text,
+    txtTotalScore: text,
+    txtInfo2: text,
+    txtToDayScore: text,
+  },
+  (m) => {
+    const name = { style: 'heading', size: 26, grow: true } as const;
+    const value = { style: 'heading', size: 32, at: 'right', w: 200 } as const;
+    return fullScreen(
+      m.comWindow,
+      stack(
+        { h: 420 },
+        m.loadBg({ ...FILL, fill: 'width' }),
+        m.imgAD({ w: 260, h: 260 }),
+        m.btnRule({ right: 12, top: 12 }),
+      ),
+      sum(m.txtInfo2(name), m.txtToDayScore(value)),
+      sum(m.txtInfo1(name), m.txtTotalScore(value)),
+      row({ h: 84, gap: GAP.far, justify: 'center' }, m.btnRank({ w: 240 }), m.btnAward({ w: 240 })),
+      stack({ grow: true }),
+      column(
+        { gap: GAP.near },
+        m.txtBattleTime({ style: 'light', size: 26, at: 'center' }),
+        m.btnLogin({ w: 320, align: 'center', purpose: 'main' }),
+      ),
+    );
+  },
+);

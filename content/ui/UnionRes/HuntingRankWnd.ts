@@ -1,23 +1,76 @@
-// HuntingRankWnd and the parts that only it uses.
+// Who has shot most today, and what his place brings.
 import { CommonFullScreenWnd, ComPlayerHeadIcon, ComRankBg } from '../CommonRes';
-import { component, list, loader, text } from '../form';
+import {
+  component,
+  FILL,
+  fullScreen,
+  GAP,
+  list,
+  listPanel,
+  loader,
+  picture,
+  row,
+  stack,
+  text,
+} from '../form';
 
-export const HuntingRankCell = component('infkij', {
-  bgRank: ComRankBg,
-  playerIcon: ComPlayerHeadIcon,
-  imgFood: loader,
-  txtUserName: text,
-  txtScore: text,
-  txtFood: text,
-});
+const [PLACE, SCORE, FOOD] = [84, 130, 130];
 
-export const HuntingRankWnd = component('infkii', {
-  comPanel: CommonFullScreenWnd,
-  btnBg: loader,
-  comSelf: HuntingRankCell,
-  lstRank: list(HuntingRankCell),
-  txtTitle1: text,
-  txtTitle2: text,
-  txtTitle3: text,
-  txtTitle4: text,
-});
+export const HuntingRankCell = component(
+  'infkij',
+  {
+    bgRank: ComRankBg,
+    txtPlace: text,
+    playerIcon: ComPlayerHeadIcon,
+    imgFood: loader,
+    txtUserName: text,
+    txtScore: text,
+    txtFood: text,
+  },
+  (m) =>
+    stack(
+      { w: 660, h: 108 },
+      picture('CommonRes/row')(FILL),
+      row(
+        { ...FILL, left: 14, right: 14, bottom: 6, gap: GAP.tight },
+        stack(
+          { w: PLACE, h: 80 },
+          m.bgRank,
+          m.txtPlace({ style: 'heading', size: 26, at: 'center', ...FILL }),
+        ),
+        m.playerIcon({ w: 80, h: 80 }),
+        m.txtUserName({ style: 'heading', size: 24, grow: true, lines: 2, middle: true, h: 66 }),
+        m.txtScore({ style: 'heading', size: 26, at: 'center', w: SCORE }),
+        m.imgFood({ w: 44, h: 44 }),
+        m.txtFood({ style: 'heading', size: 26, w: FOOD - 50 }),
+      ),
+    ),
+);
+
+export const HuntingRankWnd = component(
+  'infkii',
+  {
+    comPanel: CommonFullScreenWnd,
+    comSelf: HuntingRankCell,
+    lstRank: list(HuntingRankCell),
+    txtTitle1: text,
+    txtTitle2: text,
+    txtTitle3: text,
+    txtTitle4: text,
+  },
+  (m) => {
+    const title = { style: 'light', at: 'center' } as const;
+    return fullScreen(
+      m.comPanel,
+      row(
+        { h: 36, gap: GAP.tight },
+        m.txtTitle1({ ...title, w: PLACE + 20 }),
+        m.txtTitle2({ ...title, grow: true }),
+        m.txtTitle3({ ...title, w: SCORE }),
+        m.txtTitle4({ ...title, w: FOOD }),
+      ),
+      m.comSelf({ align: 'center' }),
+      listPanel(m.lstRank),
+    );
+  },
+);

@@ -40,7 +40,6 @@ export const UnionGiftCell = component(
     iconStr: loader,
     giftNameStr: text,
     timeStr: text,
-    desStr: text,
     desStr_1: text,
   },
   (m) =>
@@ -52,7 +51,6 @@ export const UnionGiftCell = component(
         title: m.giftNameStr,
         end: m.getBtn({ w: 170 }),
       },
-      m.desStr({ style: 'small' }),
       row(
         { gap: GAP.tight, show: m.giftType('timed') },
         m.desStr_1({ style: 'small', w: 150 }),
@@ -106,7 +104,7 @@ export const UnionGiftWnd = component(
             ),
           ),
           stack(
-            { right: 84, top: 40, w: 150, h: 150 },
+            { right: 96, top: 44, w: 150, h: 150 },
             m.boxIcon({ ...FILL, url: 'ui://UnionRes/box' }),
             m.boxArea,
             m.boxDot({ right: 4, top: 4 }),

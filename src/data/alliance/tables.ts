@@ -10,6 +10,9 @@ declare module '#core/tables/Tables' {
     GangGiftBase: { Id: string; Lv: string; UpExp: string; NeedKey: string };
     /** Stages of the day's activity, and what members get for each. */
     GangLiveness: { Id: string; MinNum: string; MaxNum: string; Award: string };
+    UnionHuntingMonster: AnimalRow;
+    /** Places of a day's hunt, and what they bring. */
+    UnionHuntingRankAward: { Id: string; MinNum: string; MaxNum: string; Award: string };
     GangRed: RedPacketRow;
     /** Packets of the game itself. */
     Red: { Id: string; Name: string; Icon: string };
@@ -123,4 +126,17 @@ export interface RedPacketRow {
   /** Cash in it. */
   Num: string;
   Icon: string;
+}
+
+/** What is hunted. */
+export interface AnimalRow {
+  Id: string;
+  /** How many a hunt has at most, and how often they come beside the others. */
+  Limit: string;
+  Probability: string;
+  /** Pixels for each thirtieth of a second. */
+  MoveSpeed: string;
+  /** What it brings: arrows, if it flies, and points. */
+  Arrows: string;
+  Score: string;
 }

@@ -1,4 +1,5 @@
 // A hero of the player: what follows from his record, and whether something can be done for him (the red points).
+
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
@@ -9,13 +10,12 @@ import { getTotalAmount } from '../items/amounts';
 import { itemInfo } from '../items/itemInfo';
 import type { ItemRow } from '../items/tables';
 import { HeroSkillInfoData } from './HeroSkillInfoData';
+import { huntingRate } from './huntingRate';
 import { type HeroRow, heroLevelRow, skillLevelRow } from './tables';
 
 const STARS_IN_A_BIG_ONE = 5;
 
 /** What heroes add to the alliance's hunt: by big stars, and by quality. */
-const HUNTING_BY_STAR = [0, 0, 0.1, 0.2, 0.3, 0.5];
-const HUNTING_BY_QUALITY = [0, 0, 0.1, 0.3, 0.5];
 
 const ownedExp = (items: readonly ItemPair[]): number =>
   items.reduce((sum, [id, each]) => sum + getTotalAmount(id) * each, 0);
@@ -203,8 +203,6 @@ export class HeroInfoData {
 
   /** What he multiplies in the alliance's hunt. */
   getUnionHuntingRate(): number {
-    const byStar = HUNTING_BY_STAR[this.starBig] ?? 0;
-    const byQuality = HUNTING_BY_QUALITY[this.quality] ?? 0;
-    return 1.3 + 0.01 * this.level + byStar + byQuality;
+    return huntingRate(this.level, this.starBig, this.quality);
   }
 }

@@ -201,7 +201,6 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
 
 const OPEN = 20128;
 const TIME_LEFT = 54100;
-const GIFT = 50152;
 
 export class UnionGiftCell extends UIComponent<UI_UnionGiftCell> {
   private ends: Time = 0;
@@ -210,7 +209,7 @@ export class UnionGiftCell extends UIComponent<UI_UnionGiftCell> {
   private onExpired = (): void => {};
 
   override onInit(): void {
-    this.captions({ getBtn: OPEN, desStr_1: TIME_LEFT, desStr: GIFT });
+    this.captions({ getBtn: OPEN, desStr_1: TIME_LEFT });
   }
 
   protected override regEvent(): void {

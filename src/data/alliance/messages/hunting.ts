@@ -5,11 +5,18 @@ import { Net } from '#core/net/Net';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
+import { showAwards, tell } from '../../tell';
+
+const REFUSED = 'alliance.refused';
 
 export const hunting = {
   handlers: {
-    S2C_HuntingEx({ Ret, HuntingDayPoint = 0, HuntingDayFood = 0 }) {
-      if (Ret !== 1) return;
+    S2C_HuntingEx({ Ret, HuntingDayPoint = 0, HuntingDayFood = 0, Award }) {
+      if (Ret !== 1) {
+        tell(REFUSED);
+        return;
+      }
+      showAwards(Award);
       App.F.updateSelfTodayHuntingInfo(HuntingDayPoint, HuntingDayFood);
       CGame.dispatchEvent(e.e33002);
     },
@@ -17,8 +24,13 @@ export const hunting = {
       if (Ret === 1) CGame.dispatchEvent(e.e33001, List);
     },
     /** The hero has hunted today once the hunt is over. */
-    S2C_HuntingStart({ Ret, HuntingNum = 0 }) {
-      if (Ret === 1) App.P.setUnionHuntingTimes(HuntingNum);
+    S2C_HuntingStart({ Ret, CId = 0, HuntingNum = 0 }) {
+      if (Ret !== 1) {
+        tell(REFUSED);
+        return;
+      }
+      App.P.setUnionHuntingTimes(HuntingNum);
+      CGame.ui.showPanel('HuntingBattleWnd', CId);
     },
     S2C_HuntingEnd({ Ret, Hero = 0, ResultPoint = 0 }) {
       const score = Ret === 1 ? ResultPoint : 0;

@@ -1,0 +1,127 @@
+// The alliance's hunt: a few times a day, each hero once; points become food, and the best of a day get more of it.
+import type { ItemPair } from '#protocol/common';
+import { TokenType } from '#protocol/records/item';
+import { heroTables } from '../../../../content/heroes/heroes';
+import { allianceTables } from '../../../../content/rules/alliance';
+import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
+import { huntingRate } from '../../../../src/data/heroes/huntingRate';
+import type { Answers } from '../../answers';
+import { dayOf } from '../../day';
+import { heroOf } from '../../heroes/rank';
+import { kept, now, type Player } from '../../players';
+import { earn, itemOf, pay } from '../../purse';
+import { bookOf } from '../../world/memberBook';
+import { alliesOf, membersOf } from '../../world/members';
+import { type World, worldOf, worldsOf } from '../../world/World';
+import { stir } from '../../world/zeal';
+import type { Services } from '../index';
+
+const { DayMaxNum, PointToFood, Food, RoundTime, BaseArrowNum } = settings.Family.Hunting;
+const { UnionHuntingMonster, UnionHuntingRankAward } = allianceTables;
+const SECOND = 1000;
+const STARS_IN_A_BIG_ONE = 5;
+/** Seconds for the countdown and a slow line. */
+const GRACE = 60;
+/** No arrow brings more than three of the best. */
+const BEST = 3 * Math.max(...UnionHuntingMonster.map(({ Score }) => Score));
+const ARROWS = BaseArrowNum + UnionHuntingMonster.reduce((sum, { Arrows, Limit }) => sum + Arrows * Limit, 0);
+
+/** What a player has shot, by ids; of one day. */
+interface Scores {
+  day: number;
+  points: Record<number, number>;
+}
+
+const scoresOf = (world: World, id: number): Scores =>
+  kept(world, `hunt${id}`, (): Scores => ({ day: dayOf(now()), points: {} }));
+
+/** Rulers whom nobody plays hunt in the evening. */
+const byRuler = (id: number): number => Math.floor((now() % 86_400) / 3600) * (5 + (id % 11) * 2);
+
+function ranking(world: World, id: number) {
+  const { points } = scoresOf(world, id);
+  const players = alliesOf(world, id).map(({ user }) => user.UserID);
+  return membersOf(world, id)
+    .map((member) => ({
+      ...{ MemberId: member.Id, Name: member.Name, Head: member.Head, Position: member.Position },
+      RankV: players.includes(member.Id) ? (points[member.Id] ?? 0) : byRuler(member.Id),
+    }))
+    .filter(({ RankV }) => RankV > 0)
+    .sort((a, b) => b.RankV - a.RankV);
+}
+
+/** At midnight the best are paid, and all begin anew. */
+function closeDay(world: World, id: number): void {
+  const scores = scoresOf(world, id);
+  if (scores.day === dayOf(now())) return;
+  for (const [i, { MemberId }] of ranking(world, id).entries()) {
+    const row = UnionHuntingRankAward.find(({ MinNum, MaxNum }) => MinNum <= i + 1 && i + 1 <= MaxNum);
+    const player = alliesOf(world, id).find(({ user }) => user.UserID === MemberId);
+    if (player && row) earn(player, row.Award as ItemPair[], world.push(player));
+  }
+  Object.assign(scores, { day: dayOf(now()), points: {} });
+}
+
+const huntOf = (player: Player) => kept(player, 'hunt', () => ({ hero: 0, until: 0 }));
+
+function rateOf(player: Player, id: number): number {
+  const hero = heroOf(player, id);
+  const quality = heroTables.Hero.find(({ Id }) => Id === id)?.Quality ?? 0;
+  return hero ? huntingRate(hero.Lv, 1 + Math.floor(hero.Star / STARS_IN_A_BIG_ONE), quality) : 1;
+}
+
+export function answers(services: Services): Answers {
+  setInterval(() => {
+    for (const world of worldsOf(services).values())
+      for (const id of new Set(world.players.map(({ user }) => user.GangId))) if (id > 0) closeDay(world, id);
+  }, SECOND).unref();
+
+  return {
+    C2S_HuntingStart(player, { CId }) {
+      const { user } = player;
+      const isTired = user.HuntingLs.includes(CId) || (CId > 0 && !heroOf(player, CId));
+      if (user.GangId <= 0 || user.HuntingNum >= DayMaxNum || isTired)
+        return { Ret: 0, CId, HuntingNum: user.HuntingNum };
+      user.HuntingNum++;
+      Object.assign(huntOf(player), { hero: CId, until: now() + RoundTime + GRACE });
+      return { Ret: 1, CId, HuntingNum: user.HuntingNum };
+    },
+
+    /** Each hunt ends once. */
+    C2S_HuntingEnd(player, { Point }, push) {
+      const { user } = player;
+      const hunt = huntOf(player);
+      const isReal = Number.isInteger(Point) && Point >= 0 && Point <= BEST * ARROWS;
+      if (user.GangId <= 0 || hunt.until < now() || !isReal) return { Ret: 0, Hero: 0, ResultPoint: 0 };
+      const { hero: Hero } = hunt;
+      hunt.until = 0;
+      const ResultPoint = Math.floor(Point * rateOf(player, Hero));
+      if (Hero > 0) user.HuntingLs.push(Hero);
+      bookOf(player).HuntingDayPoint += ResultPoint;
+      earn(player, [[itemOf(TokenType.Hunting), ResultPoint]], push);
+      const world = worldOf(services, player);
+      const { points } = scoresOf(world, user.GangId);
+      points[user.UserID] = (points[user.UserID] ?? 0) + ResultPoint;
+      stir(world, user.GangId, 2);
+      return { Ret: 1, Hero, ResultPoint };
+    },
+
+    C2S_HuntingRank(player) {
+      const { GangId } = player.user;
+      return { Ret: GangId > 0 ? 1 : 0, List: GangId > 0 ? ranking(worldOf(services, player), GangId) : [] };
+    },
+
+    /** All portions that the points are worth. */
+    C2S_HuntingEx(player, _, push) {
+      const book = bookOf(player);
+      const { HuntingDayPoint } = book;
+      const portions = Math.floor((player.user.Tokens[TokenType.Hunting] ?? 0) / PointToFood);
+      const isPaid = portions > 0 && pay(player, [[itemOf(TokenType.Hunting), portions * PointToFood]], push);
+      if (!isPaid) return { Ret: 0, HuntingDayPoint, HuntingDayFood: book.HuntingDayFood, Award: [] };
+      book.HuntingDayFood += portions;
+      const Award = Food.map(([item = 0, amount = 0]): ItemPair => [item, amount * portions]);
+      earn(player, Award, push);
+      return { Ret: 1, HuntingDayPoint, HuntingDayFood: book.HuntingDayFood, Award };
+    },
+  };
+}

@@ -1,0 +1,72 @@
+// The way into the alliance's hunt.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { e } from '#types/events';
+import { UI_HuntingMainWnd } from '#ui/bindings/UnionRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HuntingMainWnd: HuntingMainWnd;
+  }
+}
+
+const TITLE = 21005;
+const LEFT = 21006;
+const RULE = 10016;
+
+export class HuntingMainWnd extends UIWindow<UI_HuntingMainWnd> {
+  static {
+    register('HuntingMainWnd', this);
+  }
+
+  constructor() {
+    super(UI_HuntingMainWnd);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(CommonFullScreenWnd.on(view.comWindow, LMgr.TN(TITLE), this)).setWhiteBgVisible(false);
+    view.loadBg.url = 'hunting_bg0_png';
+    view.imgAD.url = 'hunting_bg2_png';
+    this.captions({
+      txtInfo1: 23118,
+      txtInfo2: 23119,
+      btnLogin: 23117,
+      btnRank: 'hunting.rank',
+      btnAward: 21013,
+    });
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    const { btnLogin, btnRule, btnRank, btnAward } = this.view;
+    this.listen(e.e33002, this.refresh);
+    btnLogin.onClick(() => CGame.ui.showPanel('HuntingSelectHeroWnd'), this);
+    btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
+    btnRank.onClick(() => CGame.ui.showPanel('HuntingRankWnd'), this);
+    btnAward.onClick(() => CGame.ui.showPanel('HuntingExchangePanel'), this);
+  }
+
+  override reShow(): void {
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { view } = this;
+    const most = Global.it().getHuntingMaxTime();
+    const left = Math.max(0, most - App.P.getUnionHuntingTimes());
+    view.txtBattleTime.text = LMgr.Targs(LEFT, left, most);
+    view.btnLogin.enabled = left > 0;
+    view.txtTotalScore.text = App.P.getHuntingScore();
+    view.txtToDayScore.text = App.F.getSelfTodayHuntingScore();
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.loadBg.url = this.view.imgAD.url = '';
+  }
+}
