@@ -40,7 +40,7 @@ const RED = ['#ff9a6a', '#a82a1c', '#5a100c'] as const;
 const BLUE = ['#8ac8ff', '#2a5a9a', '#10264a'] as const;
 
 /** Red paper with a golden rim; an envelope also has a flap. */
-function redPaper(w: number, h: number, hasFlap: boolean): Picture {
+export function redPaper(w: number, h: number, hasFlap: boolean): Picture {
   const paper = gradient(['#d8402c', '#a8201a', '#7a1210']);
   const flap = gradient(['#e8573c', '#b32a1f']);
   const rim = `<path d="M14 14H${w - 14}V${h - 14}H14ZM22 22V${h - 22}H${w - 22}V22Z" fill-rule="evenodd" fill="${RAMPS.gold[1]}"/>`;
@@ -60,7 +60,6 @@ function redPaper(w: number, h: number, hasFlap: boolean): Picture {
 }
 
 export const redPapers = {
-  unionRedBagBg_png: () => redPaper(690, 1000, false),
   unionRedBagBg_2_png: () => redPaper(560, 800, true),
 };
 

@@ -1,11 +1,14 @@
 // Pictures of red packets.
-import type { Pictures } from '../Picture';
+import { edges, type Pictures } from '../Picture';
 import { disc, RAMPS, raised, ring, solid } from '../paint';
+import { redPaper } from '../unionSigns';
 
 const SIDE = 170;
 const shape = disc(SIDE);
 
 export const pictures: Pictures = {
+  /** Behind lists of packets. */
+  paper: { ...redPaper(200, 200, false), grid: edges(200, 200, 40) },
   /** Closes an envelope. */
   seal: {
     w: SIDE,

@@ -46,7 +46,6 @@ export const UnionBuyRedBagWnd = component(
   'cbj85',
   {
     bgMask: mask,
-    loadBg: loader,
     list: list(UnionBuyRedBagCell),
     closeBtn: CloseButton,
     ruleBtn: RuleButton,
@@ -54,7 +53,7 @@ export const UnionBuyRedBagWnd = component(
   },
   (m) =>
     redPaper(
-      { w: 690, h: 720, behind: m.bgMask, ground: m.loadBg, close: m.closeBtn },
+      { w: 690, h: 720, behind: m.bgMask, close: m.closeBtn },
       row({ h: 64 }, m.desStr({ style: 'title', size: 38, grow: true }), m.ruleBtn),
       m.list({ grow: true, rowsAt: 'center' }),
     ),

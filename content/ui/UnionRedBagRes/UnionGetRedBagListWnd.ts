@@ -87,7 +87,6 @@ export const UnionGetRedBagListWnd = component(
     tabType: pages('game', 'alliance'),
     hasAny: pages('no', 'yes'),
     bgMask: mask,
-    loadBg: loader,
     list: list(UnionGetRedBagCell_2),
     closeBtn: CloseButton,
     systemTabBtn: RedBagTabButton,
@@ -98,7 +97,7 @@ export const UnionGetRedBagListWnd = component(
   },
   (m) =>
     redPaper(
-      { w: 690, h: 1000, behind: m.bgMask, ground: m.loadBg, close: m.closeBtn },
+      { w: 690, h: 1000, behind: m.bgMask, close: m.closeBtn },
       row(
         { h: 66, gap: GAP.near, justify: 'center' },
         m.systemTabBtn({ tab: m.tabType('game') }),

@@ -50,7 +50,6 @@ export const UnionGetRedBagWnd = component(
   {
     myGet: pages('nothing', 'share'),
     bgMask: mask,
-    loadBg: loader,
     closeBtn: CloseButton,
     headIcon: ComPlayerHeadIcon,
     desStr: text,
@@ -63,7 +62,7 @@ export const UnionGetRedBagWnd = component(
   },
   (m) =>
     redPaper(
-      { w: 690, h: 1000, behind: m.bgMask, ground: m.loadBg, close: m.closeBtn },
+      { w: 690, h: 1000, behind: m.bgMask, close: m.closeBtn },
       column(
         { gap: 4 },
         m.headIcon({ w: 96, h: 96, align: 'center' }),

@@ -8,7 +8,6 @@ export const UnionSendRedBagWnd = component(
   {
     ShowPrompt: pages('no', 'yes'),
     bgMask: mask,
-    loadBg: loader,
     loadIcon: loader,
     closeBtn: CloseButton,
     sendBtn: ButtonBig,
@@ -22,7 +21,7 @@ export const UnionSendRedBagWnd = component(
   },
   (m) =>
     redPaper(
-      { w: 620, h: 640, behind: m.bgMask, ground: m.loadBg, close: m.closeBtn },
+      { w: 620, h: 640, behind: m.bgMask, close: m.closeBtn },
       m.loadIcon({ w: 130, h: 130, align: 'center' }),
       row(
         { h: 60, gap: GAP.near, justify: 'center' },

@@ -1,11 +1,12 @@
 // The red paper on which all windows about red packets stand.
-import { type Box, column, FILL, type Look, type Part, type Piece, SCREEN, stack } from '../form';
+import { type Box, column, FILL, type Look, type Part, type Piece, picture, SCREEN, stack } from '../form';
 
 interface Paper {
   w: number;
   h: number;
   behind: Piece<Look>;
-  ground: Piece<Look>;
+  /** Plain paper if absent. */
+  ground?: Piece<Look>;
   close: Piece<Look>;
   /** Where its parts begin. */
   top?: number;
@@ -21,7 +22,7 @@ export const redPaper = (
     behind({ ...FILL }),
     stack(
       { w, h },
-      ground(FILL),
+      (ground ?? picture('UnionRedBagRes/paper'))(FILL),
       column({ left: 44, right: 44, top, bottom: 44, gap: 12 }, ...parts),
       close({ right: -10, top: -10 }),
       ...over,

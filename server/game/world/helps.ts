@@ -19,11 +19,16 @@ const WHOLE = 10_000;
 /** Rulers who help by themselves, and the seconds from one to the next. */
 const KIND = 5;
 const PAUSE = 8;
+/** Seconds for which a ruler's own work goes on. */
+const LASTS = 600;
 
 interface Call {
   help: GHelpData;
   /** When the next ruler helps. */
   next: Time;
+  /** Of a ruler whom nobody plays: his alliance, and when he is done. */
+  alliance?: number;
+  until?: Time;
 }
 
 const callsIn = (world: World): ById<Call> => kept(world, 'helps', () => ({}));
@@ -73,14 +78,18 @@ const MATTERS: Partial<Record<GHelp, Matter>> = {
   },
 };
 
+const allianceOf = (world: World, call: Call): number =>
+  call.alliance ?? callerOf(world, call)?.user.GangId ?? 0;
+
 function isUnderWay(world: World, call: Call): boolean {
+  if (call.until) return now() < call.until;
   const caller = callerOf(world, call);
   const { Type, HId } = call.help;
   return caller !== undefined && (MATTERS[Type]?.isUnderWay(world, caller, HId) ?? false);
 }
 
 const callsOf = (world: World, alliance: number): Call[] =>
-  Object.values(callsIn(world)).filter((call) => callerOf(world, call)?.user.GangId === alliance);
+  Object.values(callsIn(world)).filter((call) => allianceOf(world, call) === alliance);
 
 export function helpsFor(world: World, { user }: Player): ById<GHelpData> {
   const own = user.GangId > 0 ? callsOf(world, user.GangId) : [];
@@ -144,11 +153,12 @@ function support(world: World, call: Call, helper: number): boolean {
   const caller = callerOf(world, call);
   const most = settings.Family.HelpMax[help.Type] ?? 0;
   const helpers = help.Arr ?? [];
+  const alliance = allianceOf(world, call);
   const may = helper !== help.UId && !helpers.includes(helper) && helpers.length < most;
-  if (!caller || !may || !isUnderWay(world, call)) return false;
+  if (alliance <= 0 || !may || !isUnderWay(world, call)) return false;
   help.Arr = [...helpers, helper];
-  MATTERS[help.Type]?.hurry(world, caller, help.HId);
-  tell(world, caller.user.GangId, help);
+  if (caller) MATTERS[help.Type]?.hurry(world, caller, help.HId);
+  tell(world, alliance, help);
   return true;
 }
 
@@ -164,7 +174,7 @@ export function tendHelps(world: World): void {
   const known = callsIn(world);
   for (const call of Object.values(known)) {
     const { help } = call;
-    const GangId = callerOf(world, call)?.user.GangId ?? 0;
+    const GangId = allianceOf(world, call);
     if (!isUnderWay(world, call)) {
       delete known[help.HId];
       for (const ally of alliesOf(world, GangId))
@@ -178,4 +188,20 @@ export function tendHelps(world: World): void {
     const ruler = membersOf(world, GangId).find(({ Id }) => !players.includes(Id) && !helpers.includes(Id));
     if (ruler) support(world, call, ruler.Id);
   }
+}
+
+/** A ruler whom nobody plays heals or studies, and asks for help with it. */
+export function callAsRuler(world: World, alliance: number): void {
+  const calls = callsOf(world, alliance);
+  const players = alliesOf(world, alliance).map(({ user }) => user.UserID);
+  const ruler = membersOf(world, alliance).find(
+    ({ Id }) => !players.includes(Id) && !calls.some(({ help }) => help.UId === Id),
+  );
+  if (!ruler) return;
+  const HId = randomUUID();
+  const Type = ruler.Id % 2 ? GHelp.Hospital : GHelp.ArmEnhance;
+  const { Id: UId, Name, Head } = ruler;
+  const help: GHelpData = { HId, UId, Name, Head, Type, Status: 0, Arr: [], Secs: MINUTE };
+  callsIn(world)[HId] = { help, next: now() + PAUSE, alliance, until: now() + LASTS };
+  tell(world, alliance, help);
 }

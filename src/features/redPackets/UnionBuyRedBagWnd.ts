@@ -50,7 +50,6 @@ export class UnionBuyRedBagWnd extends UIWindow<UI_UnionBuyRedBagWnd> {
 
   override onInit(): void {
     const { view } = this;
-    view.loadBg.url = 'unionRedBagBg_png';
     this.captions({ desStr: 52706 });
     this.showOffers = this.rowsOf(view.list, UnionBuyRedBagCell, (cell, row) =>
       cell.show(row, () => choose(row)),
@@ -71,10 +70,6 @@ export class UnionBuyRedBagWnd extends UIWindow<UI_UnionBuyRedBagWnd> {
   private refresh(): void {
     const rows = csvMgr.getCsvDataArray('GangRed') ?? [];
     this.showOffers([...rows.filter((row) => heldOf(row) > 0), ...rows.filter((row) => heldOf(row) === 0)]);
-  }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
   }
 }
 

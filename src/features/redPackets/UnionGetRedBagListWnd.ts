@@ -80,7 +80,6 @@ export class UnionGetRedBagListWnd extends UIWindow<UI_UnionGetRedBagListWnd> {
 
   override onInit(tab = Tab.Game): void {
     const { view } = this;
-    view.loadBg.url = 'unionRedBagBg_png';
     this.captions({ doDataStr: 52536, jumpVip: 'redPacket.moreByVip' });
     for (const [button, title] of [
       [view.systemTabBtn, 52710],
@@ -125,10 +124,6 @@ export class UnionGetRedBagListWnd extends UIWindow<UI_UnionGetRedBagListWnd> {
     const rows = rowsOf(view.tabType.selectedIndex === Tab.Game ? From.Game : From.Alliance);
     view.hasAny.isOn = rows.length > 0;
     this.showPackets(rows);
-  }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
   }
 }
 

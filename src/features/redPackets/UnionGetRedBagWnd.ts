@@ -43,7 +43,6 @@ export class UnionGetRedBagWnd extends UIWindow<UI_UnionGetRedBagWnd> {
     const { view } = this;
     this.packetId = packetId;
     this.from = from;
-    view.loadBg.url = 'unionRedBagBg_png';
     this.captions({ desStr_3: 30071 });
     this.head = this.own(ComPlayerHeadIcon.on(view.headIcon));
     view.list.setVirtual();
@@ -82,10 +81,6 @@ export class UnionGetRedBagWnd extends UIWindow<UI_UnionGetRedBagWnd> {
     if (this.closes <= 0 || CGame.time.getLastSec(this.closes) > 0) return;
     this.hiddenSelf();
     CGame.dispatchEvent(e.e65001);
-  }
-
-  protected override onDestroyChildren(): void {
-    this.view.loadBg.url = '';
   }
 }
 

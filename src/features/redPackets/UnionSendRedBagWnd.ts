@@ -31,7 +31,6 @@ export class UnionSendRedBagWnd extends UIWindow<UI_UnionSendRedBagWnd> {
   override onInit(row: RedPacketRow): void {
     const { view } = this;
     this.row = row;
-    view.loadBg.url = 'unionRedBagBg_png';
     view.loadIcon.url = `unionRedBagTitle_${row.Id}_png`;
     this.captions({ desStr: 52914, desStr_3: 52916, desStr_4: 30071, sendPrompt: 23142, sendBtn: 52917 });
     view.getValueStr.text = row.Num;
@@ -53,6 +52,6 @@ export class UnionSendRedBagWnd extends UIWindow<UI_UnionSendRedBagWnd> {
   }
 
   protected override onDestroyChildren(): void {
-    this.view.loadBg.url = this.view.loadIcon.url = '';
+    this.view.loadIcon.url = '';
   }
 }

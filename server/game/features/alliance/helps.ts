@@ -1,11 +1,17 @@
 // Asking the alliance for help, and helping.
+import type { ItemPair } from '#protocol/common';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
+import { earn } from '../../purse';
+import { noteGift } from '../../world/contributions';
 import { callForHelp, helpAllies, tendHelps } from '../../world/helps';
 import { type World, worldOf, worldsOf } from '../../world/World';
+import { stir } from '../../world/zeal';
 import type { Services } from '../index';
 
 const SECOND = 1000;
+/** What the alliance gives whoever helps. */
+const THANKS: ItemPair = [490001, 50];
 
 export function answers(services: Services): Answers {
   setInterval(() => {
@@ -19,8 +25,13 @@ export function answers(services: Services): Answers {
       const Help = callForHelp(worldFor(player), player, Type, MarchId);
       return Help ? { Ret: 1, Help } : { Ret: 0 };
     },
-    C2S_GangSupplyHelp: (player, { HId }) => ({
-      ...{ Ret: helpAllies(worldFor(player), player, HId) ? 1 : 0, HId, Award: [] },
-    }),
+    C2S_GangSupplyHelp(player, { HId }, push) {
+      const world = worldFor(player);
+      if (!helpAllies(world, player, HId)) return { Ret: 0, HId, Award: [] };
+      earn(player, [THANKS], push);
+      noteGift(player, THANKS[1]);
+      stir(world, player.user.GangId);
+      return { Ret: 1, HId, Award: [THANKS] };
+    },
   };
 }

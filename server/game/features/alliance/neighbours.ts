@@ -2,6 +2,7 @@
 import type { Answers } from '../../answers';
 import { kept, now } from '../../players';
 import { alliancesOf } from '../../world/allianceBook';
+import { callAsRuler } from '../../world/helps';
 import { alliesOf, rulersOf } from '../../world/members';
 import { type World, worldsOf } from '../../world/World';
 import type { Services } from '../index';
@@ -11,12 +12,13 @@ import { grantAsRuler, wishAsRuler } from './wishes';
 
 const SECOND = 1000;
 /** Seconds between two deeds in an alliance. */
-const PAUSE = 40;
+const PAUSE = 30;
 
 type Deed = (world: World, alliance: number) => void;
 
 const DEEDS: readonly Deed[] = [
   giveAsRuler,
+  callAsRuler,
   wishAsRuler,
   grantAsRuler,
   (world, id) => giveToAll(world, id, 'harvest'),

@@ -10,7 +10,7 @@ import { heroOf } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
 import { noteGift } from '../../world/contributions';
-import { alliesOf, membersOf } from '../../world/members';
+import { alliesOf, type Member, membersOf } from '../../world/members';
 import { type World, worldOf } from '../../world/World';
 import { stir } from '../../world/zeal';
 import type { Services } from '../index';
@@ -19,6 +19,8 @@ const { WishNum, WeekWishNum, GodNum, GodCost } = settings.Family;
 const THANKS: ItemPair = [490001, 300];
 const GONE = 2;
 const MOST = 30;
+/** Rulers who have a wish when the day begins. */
+const AT_DAWN = 4;
 
 const fragments = heroTables.Hero.map(({ Id, Fragment }) => ({ Id, Fragment: Number(Fragment) })).filter(
   ({ Fragment }) => Fragment > 0,
@@ -27,8 +29,9 @@ const fragments = heroTables.Hero.map(({ Id, Fragment }) => ({ Id, Fragment: Num
 /** Those of today. */
 function wishesOf(world: World, id: number): Wish[] {
   const day = dayOf(now());
-  const held = kept(world, `wishes${id}`, () => ({ day, wishes: [] as Wish[] }));
-  if (held.day !== day) Object.assign(held, { day, wishes: [] });
+  const begin = () => ({ day, wishes: ofRulers(world, id).slice(0, AT_DAWN).map(wishOf) });
+  const held = kept(world, `wishes${id}`, begin);
+  if (held.day !== day) Object.assign(held, begin());
   return held.wishes;
 }
 
@@ -57,14 +60,16 @@ const ofRulers = (world: World, id: number) => {
   return membersOf(world, id).filter(({ Id }) => !players.includes(Id));
 };
 
+const wishOf = ({ Id: UId, Name, Head, Level: Lv }: Member): Wish => ({
+  ...{ Id: randomUUID(), UId, Name, Head, Lv },
+  Need: [[fragments[UId % fragments.length]?.Fragment ?? 0, 1]],
+});
+
 /** Rulers whom nobody plays wish, too, one after the other. */
 export function wishAsRuler(world: World, id: number): void {
   const wishes = wishesOf(world, id);
   const ruler = ofRulers(world, id).find((one) => !wishes.some(({ UId }) => UId === one.Id));
-  const hero = fragments[(ruler?.Id ?? 0) % fragments.length];
-  if (!ruler || !hero) return;
-  const { Id: UId, Name, Head, Level: Lv } = ruler;
-  add(world, id, { Id: randomUUID(), UId, Name, Head, Lv, Need: [[hero.Fragment, 1]] });
+  if (ruler) add(world, id, wishOf(ruler));
 }
 
 /** One of them grants a player's wish. */
