@@ -7,7 +7,6 @@ import {
   GAP,
   list,
   listPanel,
-  loader,
   mask,
   pages,
   picture,
