@@ -45,6 +45,7 @@ gameTest(
     await game.tap('TipPanel', 'btnYes');
     await game.waitFor('FightPVEWnd');
     expect((await state(game)).ArmNum).toBe(1);
+    expect(await game.ask(({ CGame }) => CGame.ui.getPanelByName('ExpeditionMainWnd')?.visible)).toBe(false);
     await hurry(game);
     await game.tap('FightDefeatWnd', 'BtnBack');
     await expect.poll(async () => (await state(game)).ArmNum).toBe(0);
