@@ -4,7 +4,18 @@ import { icon } from './icon';
 import type { Picture, Pictures } from './Picture';
 import { blurred, definitions, glow, gradient, RAMPS, raised } from './paint';
 
-const FOREST = ['pine-tree', 'oak', 'pine-tree', 'willow-tree'];
+/** A dark pine, as wide as a third of its height. */
+function pine(x: number, foot: number, high: number, fill: string): string {
+  const tiers = [0, 0.24, 0.48].map((from) => {
+    const [top, end, wide] = [
+      foot - high + high * from,
+      foot - high + high * (from + 0.46),
+      high * (0.1 + from * 0.2),
+    ];
+    return `M${x} ${top}Q${x + wide * 0.4} ${(top + end) / 2} ${x + wide} ${end}H${x - wide}Q${x - wide * 0.4} ${(top + end) / 2} ${x} ${top}Z`;
+  });
+  return `<path d="${tiers.join('')}M${x - 4} ${foot}V${foot - high * 0.1}H${x + 4}V${foot}Z" fill="${fill}"/>`;
+}
 
 /** Evening light over hills, a line of trees, and grass that grows towards us. */
 function glade(w: number, h: number, horizon: number): Picture {
@@ -20,14 +31,9 @@ function glade(w: number, h: number, horizon: number): Picture {
     const tops = Array.from({ length: 6 }, (_, i) => `${(w / 5) * i} ${y - roll(0.2, 1) * high}`);
     return `<path d="M0 ${y}L${tops.join('L')}L${w} ${horizon + 40}H0Z" fill="${fill}" stroke="${fill}" stroke-width="40" stroke-linejoin="round"/>`;
   };
-  const trees = Array.from({ length: Math.ceil(w / 60) }, (_, i) => {
-    const size = roll(90, 170);
-    return icon(FOREST[i % FOREST.length] ?? 'oak', 'green', {
-      x: i * 62 - 50,
-      y: horizon - size + 26,
-      size,
-    });
-  });
+  const trees = Array.from({ length: Math.ceil(w / 34) }, (_, i) =>
+    pine(i * 36 + roll(-12, 12) - 10, horizon + roll(8, 30), roll(80, 190), i % 2 ? '#33513f' : '#26402f'),
+  );
   const blades = Array.from({ length: 260 }, () => {
     const y = horizon + 30 + roll() ** 0.7 * (h - horizon - 30);
     const near = (y - horizon) / (h - horizon);
@@ -79,7 +85,6 @@ function bow(isDrawn: boolean): Picture {
 }
 
 export const hunting: Pictures = {
-  hunting_arrow0_png: { w: 8, h: 8, svg: '' },
   hunting_arrow1_png: bow(false),
   hunting_arrow2_png: bow(true),
   hunting_bg2_png: { w: 300, h: 300, svg: icon('bow-arrow', 'gold', { x: 10, y: 10, size: 280 }) },

@@ -36,7 +36,7 @@ export const HuntingRankCell = component(
         stack(
           { w: PLACE, h: 80 },
           m.bgRank,
-          m.txtPlace({ style: 'heading', size: 26, at: 'center', ...FILL }),
+          m.txtPlace({ style: 'heading', size: 26, at: 'center', w: PLACE, h: 36 }),
         ),
         m.playerIcon({ w: 80, h: 80 }),
         m.txtUserName({ style: 'heading', size: 24, grow: true, lines: 2, middle: true, h: 66 }),

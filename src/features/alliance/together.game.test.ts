@@ -1,0 +1,69 @@
+// What members of an alliance do for each other, as three of them see it, each in a browser of his own.
+import { expect } from 'vitest';
+import { allianceSeats } from '../../../server/game/world/alliances';
+import type { Guest } from '../../../server/main';
+import { gameTest } from '../../../tools/gameTest';
+
+const FIRST_SCIENCE = 101_004;
+const RED_PACKET = 110_201;
+const CASH = 2;
+
+const owned = ({ player: { user } }: Guest, item: number): number =>
+  Object.values(user.Bags).reduce((sum, { ProData }) => sum + (ProData[0] === item ? ProData[1] : 0), 0);
+
+gameTest('members learn, wish, lend and share', async ({ open, servers }) => {
+  const [first, second, third] = await Promise.all([open(), open(), open()]);
+  const [ada, ben, cleo] = [servers.newPlayer(), servers.newPlayer(), servers.newPlayer()];
+  const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
+  for (const { player } of [ada, ben, cleo])
+    Object.assign(player.user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
+  ada.player.user.Bags['900'] = { ProData: [RED_PACKET, 1], Bind: 0 };
+  await Promise.all([first.enterAs(ada), second.enterAs(ben), third.enterAs(cleo)]);
+  for (const game of [first, second, third]) await game.openWindow('UnionMainWnd', 0);
+
+  // One donates, and the others' science grows.
+  const pointsFor = (game: typeof first) =>
+    game.ask(({ App }, id) => App.F.getGangSkillExplById(id), FIRST_SCIENCE);
+  await expect.poll(() => pointsFor(third)).toBeGreaterThan(0);
+  const before = await pointsFor(third);
+  await first.openWindow('UnionScienceWnd');
+  await first.tap('UnionScienceWnd', 'science_1');
+  await first.tap('UnionDonateWnd', 'donateBtn2');
+  await expect.poll(() => pointsFor(third)).toBeGreaterThan(before);
+
+  // One wishes for a fragment, another grants it.
+  await first.closeWindows();
+  await first.openWindow('UnionWishWnd', 0);
+  await first.tap('UnionWishWnd', 'wishBtn');
+  await second.closeWindows();
+  await second.openWindow('UnionWishWnd', 1);
+  await second.tap('UnionWishWnd', `wish_${ada.player.user.UserID}/btn`);
+  await expect.poll(() => ben.player.user.GodNum).toBe(1);
+  expect(ada.player.user.WishNum).toBe(1);
+
+  // A red packet of the bag reaches the others, and each of them has a share.
+  await first.closeWindows();
+  await first.openWindow('UnionBuyRedBagWnd');
+  await first.tap('UnionBuyRedBagWnd', 'packet_1/useBtn');
+  await first.tap('UnionSendRedBagWnd', 'sendBtn');
+  await expect.poll(() => owned(ada, RED_PACKET)).toBe(0);
+  for (const [game, { player }] of [
+    [second, ben],
+    [third, cleo],
+  ] as const) {
+    const cash = player.user.Tokens[CASH] ?? 0;
+    await game.closeWindows();
+    await game.openWindow('UnionGetRedBagListWnd', 1);
+    await game.tap('UnionGetRedBagListWnd', 'list/useBtn');
+    await game.tap('UnionOpenRedBagWnd', 'openBtn');
+    await game.waitFor('UnionGetRedBagWnd');
+    expect(player.user.Tokens[CASH]).toBeGreaterThan(cash);
+  }
+
+  // Guide gifts are there for everybody, once.
+  await third.closeWindows();
+  await third.openWindow('UnionGiftWnd');
+  await third.tap('UnionGiftWnd', 'oneKeyBtn');
+  await expect.poll(() => cleo.player.user.GiftSelf).toEqual([1, 2, 3]);
+  expect([first, second, third].flatMap(({ errors }) => errors)).toEqual([]);
+});
