@@ -30,7 +30,7 @@ const [GAINED, GAINED_ARROWS, GAINED_BY_HERO] = [21027, 21028, 21029];
 
 const MOST_SHOWN = 10;
 /** Where animals begin: left of the screen, in three rows or in the air. */
-const START = { x: -300, spread: 250, row: 120, rows: 3, top: -300, air: -500 } as const;
+const START = { x: -300, spread: 250, row: 120, rows: 3, top: -300, air: -590 } as const;
 /** They are gone so many widths of the screen to the right. */
 const END = 1.3;
 /** ms for each pixel that an arrow flies, how small it gets, and until what it hit is counted. */

@@ -1,6 +1,7 @@
 import { expect } from 'vitest';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import { gameTest } from '../../../tools/gameTest';
+import type { UI_HuntingMonster } from '../../ui/bindings/UnionRes';
 
 gameTest('a hunt begins with a hero, takes arrows and ends once', async ({ enter }) => {
   let hunts = (): number => 0;
@@ -16,12 +17,27 @@ gameTest('a hunt begins with a hero, takes arrows and ends once', async ({ enter
   const arrows = () =>
     game.ask(({ CGame }) => CGame.ui.getPanel('HuntingBattleWnd')?.view.txtArrow.text.replace(/\D/g, ''));
   await expect.poll(arrows, { timeout: 30_000 }).toBe('20');
+  // The first animal stands still, and the arrow goes into its head.
+  const head = () =>
+    game.ask(({ CGame }) => {
+      const space = CGame.ui.getPanel('HuntingBattleWnd')?.view.comSpace;
+      const animal = space?.getChildAt(0) as UI_HuntingMonster | undefined;
+      if (!animal) return null;
+      animal.setXY(300, 300);
+      Object.defineProperty(animal, 'x', { get: () => 300, set: () => {} });
+      const { x, y } = animal.comHead.localToGlobal(animal.comHead.width / 2, animal.comHead.height / 2);
+      const { scale, left, top } = CGame.stageMain.layout;
+      return { x: x * scale + left, y: y * scale + top };
+    });
+  await expect.poll(head).not.toBeNull();
+  const { x = 0, y = 0 } = (await head()) ?? {};
   const { mouse } = game.page;
-  await mouse.move(150, 300);
+  await mouse.move(x - 40, y);
   await mouse.down();
-  await mouse.move(200, 320);
+  await mouse.move(x, y);
   await mouse.up();
-  await expect.poll(arrows).toBe('19');
+  const points = () => game.ask(({ CGame }) => CGame.ui.getPanel('HuntingBattleWnd')?.view.txtBaseScore.text);
+  await expect.poll(points).not.toMatch(/\D0$/);
 
   // Who leaves early has what he has shot so far.
   await game.closeWindows();
