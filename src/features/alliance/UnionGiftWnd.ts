@@ -83,6 +83,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     if (key) App.U.setCommonCostInfo(view.costIcon, Number(key.Id));
     const rule = csvMgr.getDataById('Rule', ABOUT_BOX);
     this.own(ComDesCell.on(view.checkDesIR, listCell<string>(rule && LMgr.TC(rule.Value))[1]));
+    view.list.setVirtual();
     this.showGifts = this.rowsOf(view.list, UnionGiftCell, this.drawGift);
     this.refresh();
     UnionMgr.it().C2SGangGiftList();
@@ -237,7 +238,8 @@ export class UnionGiftCell extends UIComponent<UI_UnionGiftCell> {
   }
 
   private tick(): void {
-    if (!this.isTimed) return;
+    // Rows that the list keeps for later still hear of every second.
+    if (!this.isTimed || !this.isShow()) return;
     const left = CGame.time.getLastSec(this.ends);
     this.view.timeStr.text = CGame.time.formatSec(left);
     if (left <= 0) this.onExpired();

@@ -43,6 +43,7 @@ export class UnionHelpWnd extends UIWindow<UI_UnionHelpWnd> {
     const { view } = this;
     this.own(CommonWindow.on(view.titleBg, LMgr.TN(TITLE), this));
     this.captions({ helpBtn: 30142, noneTip: 23070 });
+    view.helpList.setVirtual();
     this.showCalls = this.rowsOf(view.helpList, UnionHelpCell);
     this.refresh();
     UnionMgr.it().sendC2S_GangHelpList();

@@ -82,6 +82,7 @@ export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
     this.showHeroes = this.rowsOf(view.heroList, UnionWishHeroLine, (line, heroes, index) =>
       line.show(heroes, this.chosen - index * PER_LINE, (place) => this.choose(index * PER_LINE + place)),
     );
+    view.wishList.setVirtual();
     this.showWishes = this.rowsOf(view.wishList, UnionWishCell);
     this.turn(Number(tab));
   }

@@ -7,6 +7,7 @@ import { gameTest } from '../../../tools/gameTest';
 const FIRST_SCIENCE = 101_004;
 const RED_PACKET = 110_201;
 const CASH = 2;
+const CONTRIBUTION = 9;
 
 const owned = ({ player: { user } }: Guest, item: number): number =>
   Object.values(user.Bags).reduce((sum, { ProData }) => sum + (ProData[0] === item ? ProData[1] : 0), 0);
@@ -66,4 +67,32 @@ gameTest('members learn, wish, lend and share', async ({ open, servers }) => {
   await third.tap('UnionGiftWnd', 'oneKeyBtn');
   await expect.poll(() => cleo.player.user.GiftSelf).toEqual([1, 2, 3]);
   expect([first, second, third].flatMap(({ errors }) => errors)).toEqual([]);
+});
+
+gameTest('an offer that has given way to another isn’t bought', async ({ enter }) => {
+  let balance = (): number => 0;
+  const game = await enter(({ user }) => {
+    const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
+    Object.assign(user, { GangId, GangName, GangCode });
+    user.Tokens[CONTRIBUTION] = 1000;
+    balance = () => user.Tokens[CONTRIBUTION] ?? 0;
+  });
+  const buy = async (): Promise<void> => {
+    await game.closeWindows();
+    await game.openWindow('UnionMainWnd', 0);
+    await expect.poll(() => game.ask(({ App }) => App.F.getDShopShows().length)).toBeGreaterThan(1);
+    await game.openWindow('UnionShopWnd');
+    await game.tap('UnionShopWnd', 'itemList/costBtn');
+    await game.waitFor('CustomBuyPanel');
+  };
+  await buy();
+  await game.ask(({ App }) => App.F.setDShopShows([...App.F.getDShopShows()].reverse()));
+  await game.tap('CustomBuyPanel', 'btnBuy');
+  await expect
+    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('CustomBuyPanel') === null))
+    .toBe(true);
+  expect(balance()).toBe(1000);
+  await buy();
+  await game.tap('CustomBuyPanel', 'btnBuy');
+  await expect.poll(balance).toBe(1000 - 120);
 });

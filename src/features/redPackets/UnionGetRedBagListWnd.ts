@@ -154,6 +154,8 @@ class UnionGetRedBagCell_2 extends UIComponent<UI_UnionGetRedBagCell_2> {
   }
 
   private tick(): void {
+    // Rows that the list keeps for later still hear of every second.
+    if (!this.isShow()) return;
     const closes = this.row?.packet.serverData.CloseTime ?? 0;
     const left = CGame.time.getLastSec(closes);
     this.view.timeStr.text = closes > 0 ? LMgr.Targs(TIME_LEFT, CGame.time.formatSec(left)) : '';
