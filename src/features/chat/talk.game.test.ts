@@ -7,37 +7,45 @@ import { gameTest } from '../../../tools/gameTest';
 const ALLIANCE = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' };
 const enlist = ({ user }: Player): void => void Object.assign(user, { ...ALLIANCE, IdentityLv: 8 });
 
-/** Where a window shows a text, on the page. */
-const findText = (game: GamePage, window: string, text: string): Promise<{ x: number; y: number } | null> =>
+/** Where a window shows a text, on the page; or what stands nearest to it, by its display name. */
+const findText = (
+  game: GamePage,
+  window: string,
+  text: string,
+  beside = '',
+): Promise<{ x: number; y: number } | null> =>
   game.ask(
-    ({ CGame }, [name, wanted]) => {
-      type Shown = { visible: boolean; text?: unknown; children?: readonly Shown[] };
-      const find = (node: Shown): Shown | null => {
+    ({ CGame }, [windowName, wanted, part]) => {
+      type Shown = typeof CGame.stageMain & { text?: unknown; children?: readonly Shown[] };
+      const find = (node: Shown, fits: (node: Shown) => boolean): Shown | null => {
         if (!node.visible) return null;
-        if (typeof node.text === 'string' && node.text.includes(wanted)) return node;
+        if (fits(node)) return node;
         for (const child of node.children ?? []) {
-          const found = find(child);
+          const found = find(child, fits);
           if (found) return found;
         }
         return null;
       };
-      const panel = CGame.ui.getPanelByName(name);
-      const found = panel && find(panel.displayObject as unknown as Shown);
+      const panel = CGame.ui.getPanelByName(windowName);
+      const hasText = ({ text }: Shown): boolean => typeof text === 'string' && text.includes(wanted);
+      const words = panel && find(panel.displayObject as Shown, hasText);
+      let found = part ? null : words;
+      for (let at = words; at && !found; at = at.parent as Shown | null)
+        found = find(at, ({ name }) => name === part);
       if (!found) return null;
-      const field = found as unknown as typeof CGame.stageMain;
-      const { x, y } = field.localToGlobal(field.width / 2, field.height / 2);
+      const { x, y } = found.localToGlobal(found.width / 2, found.height / 2);
       const { scale, left, top } = CGame.stageMain.layout;
       return { x: x * scale + left, y: y * scale + top };
     },
-    [window, text] as const,
+    [window, text, beside] as const,
   );
 
 const reads = (game: GamePage, window: string, text: string): Promise<void> =>
   expect.poll(() => findText(game, window, text), { message: text }).not.toBeNull();
 
-async function tapText(game: GamePage, window: string, text: string): Promise<void> {
+async function tapText(game: GamePage, window: string, text: string, beside?: string): Promise<void> {
   await reads(game, window, text);
-  const { x = 0, y = 0 } = (await findText(game, window, text)) ?? {};
+  const { x = 0, y = 0 } = (await findText(game, window, text, beside)) ?? {};
   await game.page.mouse.click(x, y);
 }
 
@@ -76,7 +84,8 @@ gameTest('rulers talk everywhere, point at places, and become friends', async ({
   }
 
   await write(lin, 'ChatWnd', '123,346');
-  await tapText(wei, 'ChatWnd', '123');
+  await reads(wei, 'ChatWnd', '123');
+  await wei.tap('ChatWnd', 'chatList/otherWishBtn');
   await wei.see('HudWnd', 'btnSearch');
   await expect
     .poll(() => wei.ask(({ CMapData }) => CMapData.it().getCurrentViewPos()))
@@ -84,7 +93,7 @@ gameTest('rulers talk everywhere, point at places, and become friends', async ({
 
   await wei.openWindow('ChatWnd');
   await wei.tap('ChatWnd', 'btnPage2');
-  await wei.tap('ChatWnd', 'chatList/btnOtherIcon');
+  await tapText(wei, 'ChatWnd', 'Who guards', 'ComPlayerHeadIcon');
   await wei.tap('RankPlayerInfoWnd', 'btnAct1');
   await wei.tap('FriendsApplyWnd', 'sendBtn');
   await lin.openWindow('FriendsMainWnd');
