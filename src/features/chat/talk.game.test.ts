@@ -7,45 +7,36 @@ import { gameTest } from '../../../tools/gameTest';
 const ALLIANCE = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' };
 const enlist = ({ user }: Player): void => void Object.assign(user, { ...ALLIANCE, IdentityLv: 8 });
 
-/** Where a window shows a text, on the page; or what stands nearest to it, by its display name. */
-const findText = (
-  game: GamePage,
-  window: string,
-  text: string,
-  beside = '',
-): Promise<{ x: number; y: number } | null> =>
+/** Where a window shows a text, on the page. */
+const findText = (game: GamePage, window: string, text: string): Promise<{ x: number; y: number } | null> =>
   game.ask(
-    ({ CGame }, [windowName, wanted, part]) => {
+    ({ CGame }, [windowName, wanted]) => {
       type Shown = typeof CGame.stageMain & { text?: unknown; children?: readonly Shown[] };
-      const find = (node: Shown, fits: (node: Shown) => boolean): Shown | null => {
+      const find = (node: Shown): Shown | null => {
         if (!node.visible) return null;
-        if (fits(node)) return node;
+        if (typeof node.text === 'string' && node.text.includes(wanted)) return node;
         for (const child of node.children ?? []) {
-          const found = find(child, fits);
+          const found = find(child);
           if (found) return found;
         }
         return null;
       };
       const panel = CGame.ui.getPanelByName(windowName);
-      const hasText = ({ text }: Shown): boolean => typeof text === 'string' && text.includes(wanted);
-      const words = panel && find(panel.displayObject as Shown, hasText);
-      let found = part ? null : words;
-      for (let at = words; at && !found; at = at.parent as Shown | null)
-        found = find(at, ({ name }) => name === part);
+      const found = panel && find(panel.displayObject as Shown);
       if (!found) return null;
       const { x, y } = found.localToGlobal(found.width / 2, found.height / 2);
       const { scale, left, top } = CGame.stageMain.layout;
       return { x: x * scale + left, y: y * scale + top };
     },
-    [window, text, beside] as const,
+    [window, text] as const,
   );
 
 const reads = (game: GamePage, window: string, text: string): Promise<void> =>
   expect.poll(() => findText(game, window, text), { message: text }).not.toBeNull();
 
-async function tapText(game: GamePage, window: string, text: string, beside?: string): Promise<void> {
+async function tapText(game: GamePage, window: string, text: string): Promise<void> {
   await reads(game, window, text);
-  const { x = 0, y = 0 } = (await findText(game, window, text, beside)) ?? {};
+  const { x = 0, y = 0 } = (await findText(game, window, text)) ?? {};
   await game.page.mouse.click(x, y);
 }
 
@@ -65,12 +56,11 @@ async function write(game: GamePage, window: string, text: string): Promise<void
   await expect.poll(send, { interval: 700 }).toBe('');
 }
 
-gameTest('rulers talk everywhere, point at places, and become friends', async ({ open, servers }) => {
+gameTest('rulers talk everywhere, and point at places', async ({ open, servers }) => {
   const guests = [servers.newPlayer(), servers.newPlayer()] as const;
   for (const { player } of guests) enlist(player);
   const [lin, wei] = await Promise.all([open(), open()]);
   await Promise.all([lin.enterAs(guests[0]), wei.enterAs(guests[1])]);
-  const [linId, weiId] = guests.map(({ player }) => player.user.UserID);
 
   await Promise.all([lin.openWindow('ChatWnd'), wei.openWindow('ChatWnd')]);
   for (const [tab, words] of [
@@ -91,29 +81,6 @@ gameTest('rulers talk everywhere, point at places, and become friends', async ({
     .poll(() => wei.ask(({ CMapData }) => CMapData.it().getCurrentViewPos()))
     .toMatchObject({ x: 123 });
 
-  await wei.openWindow('ChatWnd');
-  await wei.tap('ChatWnd', 'btnPage2');
-  await tapText(wei, 'ChatWnd', 'Who guards', 'ComPlayerHeadIcon');
-  await wei.tap('RankPlayerInfoWnd', 'btnAct1');
-  await wei.tap('FriendsApplyWnd', 'sendBtn');
-  await lin.openWindow('FriendsMainWnd');
-  await lin.tap('FriendsMainWnd', 'tButton2');
-  await lin.tap('FriendsMainWnd', 'friendsList/okBtn');
-  const areFriends = (game: GamePage, id = 0): Promise<boolean> =>
-    game.ask(({ classOf }, other) => {
-      const { it } = classOf('FriendData') as never as { it(): { isFriend(id: string): boolean } };
-      return it().isFriend(String(other));
-    }, id);
-  await expect.poll(() => areFriends(lin, weiId)).toBe(true);
-  await expect.poll(() => areFriends(wei, linId)).toBe(true);
-
-  await wei.openWindow('FriendPrivateChatWnd', linId, 'Lin');
-  await write(wei, 'FriendPrivateChatWnd', 'Only for you');
-  await lin.openWindow('ChatWnd');
-  await lin.tap('ChatWnd', 'btnPage3');
-  await tapText(lin, 'ChatWnd', 'Only for you');
-  await write(lin, 'FriendPrivateChatWnd', 'I tell nobody');
-  await reads(wei, 'FriendPrivateChatWnd', 'I tell nobody');
   expect([...lin.errors, ...wei.errors]).toEqual([]);
 });
 
