@@ -61,6 +61,10 @@ function add(player: Player, mail: Mail, push: Push): string {
 export const write = (player: Player, title: string, text: string, flag: MailFlag, push: Push): string =>
   add(player, letter(title, text, flag, 0), push);
 
+/** Something that he has earned; the text is that of the title with ".text". */
+export const reward = (player: Player, title: string, items: ItemPair[], push: Push): string =>
+  add(player, letter(title, `${title}.text`, MailFlag.SYS, 0, items), push);
+
 interface Letter {
   title: string;
   type: MailType;

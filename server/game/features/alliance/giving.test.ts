@@ -8,6 +8,7 @@ import { heroTables } from '../../../../content/heroes/heroes';
 import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
 import { postOf } from '../../world/members';
+import { worldOf } from '../../world/World';
 import * as world from '../world/world';
 import * as alliance from './alliance';
 import * as gifts from './allianceGifts';
@@ -15,6 +16,7 @@ import * as duties from './duties';
 import * as membership from './membership';
 import * as science from './science';
 import * as wishes from './wishes';
+import { stir } from './zeal';
 
 const FIRST = 101_000;
 const RICH = sampleTokens({ [TokenType.Cash]: 1000, [TokenType.Gold]: 1_000_000 });
@@ -123,4 +125,13 @@ test('weekly tasks count what all members do', () => {
   expect(weekly()).toMatchObject({ CurC: 15, Do: 1 });
   const claim = () => ask('C2S_GangWTaskOk', { GangWTaskId: 7001 }).Ret;
   expect([claim(), claim(), askAs(friend, 'C2S_GangWTaskOk', { GangWTaskId: 7001 }).Ret]).toEqual([1, 0, 1]);
+});
+
+test('each stage of the day brings all members a letter', () => {
+  const { user, pushed, services, player } = withFriend();
+  const letters = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;
+  stir(worldOf(services, player), user.GangId, 49);
+  expect(letters()).toBe(0);
+  stir(worldOf(services, player), user.GangId, 1);
+  expect(letters()).toBe(2);
 });

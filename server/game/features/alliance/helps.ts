@@ -6,8 +6,8 @@ import { earn } from '../../purse';
 import { noteGift } from '../../world/contributions';
 import { callForHelp, helpAllies, tendHelps } from '../../world/helps';
 import { type World, worldOf, worldsOf } from '../../world/World';
-import { stir } from '../../world/zeal';
 import type { Services } from '../index';
+import { stir } from './zeal';
 
 const SECOND = 1000;
 /** What the alliance gives whoever helps. */

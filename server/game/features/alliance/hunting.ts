@@ -13,8 +13,9 @@ import { earn, itemOf, pay } from '../../purse';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf, membersOf } from '../../world/members';
 import { type World, worldOf, worldsOf } from '../../world/World';
-import { stir } from '../../world/zeal';
 import type { Services } from '../index';
+import { reward } from '../mail';
+import { stir } from './zeal';
 
 const { DayMaxNum, PointToFood, Food, RoundTime, BaseArrowNum } = settings.Family.Hunting;
 const { UnionHuntingMonster, UnionHuntingRankAward } = allianceTables;
@@ -57,7 +58,7 @@ function closeDay(world: World, id: number): void {
   for (const [i, { MemberId }] of ranking(world, id).entries()) {
     const row = UnionHuntingRankAward.find(({ MinNum, MaxNum }) => MinNum <= i + 1 && i + 1 <= MaxNum);
     const player = alliesOf(world, id).find(({ user }) => user.UserID === MemberId);
-    if (player && row) earn(player, row.Award as ItemPair[], world.push(player));
+    if (player && row) reward(player, 'alliance.mail.hunt', row.Award as ItemPair[], world.push(player));
   }
   Object.assign(scores, { day: dayOf(now()), points: {} });
 }

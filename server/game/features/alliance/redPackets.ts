@@ -8,8 +8,8 @@ import { kept, now, type Player } from '../../players';
 import { earn, pay, takeFrom } from '../../purse';
 import { alliesOf, membersOf } from '../../world/members';
 import { type World, worldOf, worldsOf } from '../../world/World';
-import { stir } from '../../world/zeal';
 import type { Services } from '../index';
+import { stir } from './zeal';
 
 const { Num: SHARES, Limit } = settings.Family.RedBag;
 const { GangRed } = allianceTables;

@@ -11,8 +11,8 @@ import { noteGift } from '../../world/contributions';
 import { alliesOf, isOfficer } from '../../world/members';
 import { giveToVault } from '../../world/vaults';
 import { type World, worldOf, worldsOf } from '../../world/World';
-import { stir } from '../../world/zeal';
 import type { Services } from '../index';
+import { stir } from './zeal';
 
 const rows = new Map(allianceTables.GangScienceSkill.map((row) => [row.Id, row]));
 const firsts = allianceTables.GangScienceListUI;

@@ -12,8 +12,8 @@ import { earn, pay } from '../../purse';
 import { noteGift } from '../../world/contributions';
 import { alliesOf, type Member, membersOf } from '../../world/members';
 import { type World, worldOf } from '../../world/World';
-import { stir } from '../../world/zeal';
 import type { Services } from '../index';
+import { stir } from './zeal';
 
 const { WishNum, WeekWishNum, GodNum, GodCost } = settings.Family;
 const THANKS: ItemPair = [490001, 300];
