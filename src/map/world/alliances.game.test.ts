@@ -20,13 +20,13 @@ function enlist({ user }: Player): void {
 }
 
 /** Looks at a place of the world, or at what stands there. */
-const goTo = (game: GamePage, x: number, y: number, opens = true): Promise<void> =>
+const goTo = (game: GamePage, x: number, y: number): Promise<void> =>
   game.ask(
     ({ classOf }, place) => {
       const { it } = classOf('MapMgr') as never as { it(): { sendWorldMapInfo(...where: unknown[]): void } };
-      it().sendWorldMapInfo(...place);
+      it().sendWorldMapInfo(...place, true);
     },
-    [x, y, opens] as const,
+    [x, y] as const,
   );
 
 /** The first building of that kind around, of the player's alliance or of another. */
@@ -44,7 +44,9 @@ async function visit(game: GamePage, type: MapObjType, isOurs: boolean): Promise
   await game.tap('HudWnd', 'btnWorld');
   await game.see('HudWnd', 'btnSearch');
   const home = allianceSeats.find(({ gang }) => (gang.Id === OURS.GangId) === isOurs)?.seat ?? { X: 0, Y: 0 };
-  await goTo(game, home.X, home.Y, false);
+  await goTo(game, home.X, home.Y);
+  await game.waitFor('WorldGangBuildInfoPanel');
+  await game.closeWindows();
   await expect.poll(() => find(game, type, isOurs)).not.toBeNull();
   const place = (await find(game, type, isOurs)) ?? { x: 0, y: 0 };
   await goTo(game, place.x, place.y);
