@@ -20,7 +20,7 @@ export const shelf = (icons: Piece<ListOptions>, h: number, gap = 36): Box =>
   stack(
     { h },
     picture('CommonRes/dark')(FILL),
-    icons({ ...FILL, left: 24, right: 14, top: 12, layout: 'row', gap, selection: 'none' }),
+    icons({ ...FILL, left: 34, right: 14, top: 12, layout: 'row', gap, selection: 'none' }),
   );
 
 const STOP = { w: 92, h: 92 } as const;
