@@ -52,6 +52,8 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
   private score = 0;
   private aims = false;
   private isOver = true;
+  /** The server has said what the hunt was worth. */
+  private isCounted = false;
   /** Engine times of the last counted second and of the last step. */
   private second = 0;
   private step = 0;
@@ -78,6 +80,7 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
     const { sprMask } = this.view;
     this.listen(e.e99999, this.everySecond);
     this.listen(e.e97777, this.everyFrame);
+    this.listen(e.e33002, () => (this.isCounted = true));
     this.listen(e.e21002, (window) => window === 'FightVictoryWnd' && this.hiddenSelf());
     sprMask.on('touchBegin', ({ stageX, stageY }) => this.beginAim(stageX, stageY), this);
     sprMask.on('touchMove', ({ stageX, stageY }) => this.aims && this.aim(stageX, stageY), this);
@@ -155,6 +158,8 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
 
   private beginAim(stageX: number, stageY: number): void {
     const { view } = this;
+    // The answer to its end may have got lost.
+    if (this.isOver && view.IsShowGame.isOn && !this.isCounted) UnionMgr.it().sendHuntingEnd(this.score);
     if (this.isOver || view.ShowArrowObject.isOn) return;
     this.aims = true;
     view.ShowTarget.isOn = true;
