@@ -140,7 +140,7 @@ export class Component extends KitObject {
       if (!child.isShown) continue;
       const below = child instanceof Component ? child.overhang : 0;
       const height =
-        'textHeight' in child ? Math.min(child.height, child.textHeight as number) : child.height;
+        'writtenHeight' in child ? Math.min(child.height, child.writtenHeight as number) : child.height;
       lowest = Math.max(lowest, child.y + height + below);
     }
     return lowest - this.height;

@@ -355,6 +355,6 @@ test('names below icons have room of their own where they are seen, and ink on p
   };
   list.itemCount = 3;
   const [first = 0, second = 0, third = 0] = tops(list);
-  expect(second - first).toBeGreaterThan(third - second);
-  expect([third - second, outlines]).toEqual([50, [0, 0, 0]]);
+  // A line of 20, and the tails of its letters.
+  expect([second - first, third - second, outlines]).toEqual([78, 50, [0, 0, 0]]);
 });

@@ -11,6 +11,8 @@ type VerticalAlign = 'top' | 'middle' | 'bottom';
 /** Smaller text can't be read; of a number one sees at least how long it is. */
 const SMALLEST = 20;
 const SMALLEST_NUMBER = 14;
+/** How far letters stand out below their line, as a share of their size. */
+const TAILS = 0.4;
 const NUMBER = /^[x×+-]?[\d\s.,:/%]+\p{L}?$/u;
 
 export class TextView extends KitObject {
@@ -138,6 +140,10 @@ export class TextView extends KitObject {
   }
   get textHeight(): number {
     return this.field.textHeight;
+  }
+  /** Down to the tails of the last line's letters, which are long in Arabic. */
+  get writtenHeight(): number {
+    return this.field.textHeight + TAILS * this.field.size;
   }
   get numLines(): number {
     return this.field.numLines;

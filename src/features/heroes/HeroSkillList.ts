@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
 import { itemInfo } from '#data/items/itemInfo';
 import type { List } from '#kit/index';
 import { Item_Type } from '#protocol/index';
@@ -58,7 +59,7 @@ export class HeroSkillListObjectCell extends UIComponent<UI_HeroSkillListCell> {
 
   private showAmount(): void {
     const isPage = itemInfo(this.itemId)?.type === Item_Type.SkillMate;
-    const owned = App.U.getTotalAmount(this.itemId);
+    const owned = CMath.numToString(App.U.getTotalAmount(this.itemId));
     const shown = this.amount >= 0 ? this.amount : isPage ? `${owned}/${PAGES_OF_A_BOOK}` : owned;
     this.view.txtCount.text = shown;
   }
