@@ -7,7 +7,7 @@ import { infantryIn } from './infantry';
 import type { Dress } from './soldier';
 import type { Unit } from './Unit';
 
-const OWN: Dress = { coat: 'blue', armour: 'white', plume: 'gold' };
+const OWN: Dress = { coat: 'blue', armour: 'gold', plume: 'white' };
 const ENEMY: Dress = { coat: 'red', armour: 'ink', plume: 'red' };
 const WHITE_HORSE: Coat = { skin: 'white', mane: 'stone', cloth: 'blue' };
 const DARK_HORSE: Coat = { skin: 'stone', mane: 'ink', cloth: 'red' };
