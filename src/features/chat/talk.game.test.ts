@@ -84,6 +84,41 @@ gameTest('rulers talk everywhere, and point at places', async ({ open, servers }
   expect([...lin.errors, ...wei.errors]).toEqual([]);
 });
 
+gameTest('a friendship is asked for on a card; friends write in private', async ({ open, servers }) => {
+  const guests = [servers.newPlayer(), servers.newPlayer()] as const;
+  for (const { player } of guests) enlist(player);
+  const [lin, wei] = await Promise.all([open(), open()]);
+  await Promise.all([lin.enterAs(guests[0]), wei.enterAs(guests[1])]);
+  const [linId = 0, weiId = 0] = guests.map(({ player }) => player.user.UserID);
+
+  await wei.ask(({ App }, id) => App.U.showUserInfoPanel(id), linId);
+  await wei.tap('RankPlayerInfoWnd', 'btnAct1');
+  await wei.tap('FriendsApplyWnd', 'sendBtn');
+  await lin.openWindow('FriendsMainWnd');
+  await lin.tap('FriendsMainWnd', 'tButton2');
+  await lin.tap('FriendsMainWnd', 'friendsList/okBtn');
+  const areFriends = (game: GamePage, id = 0): Promise<boolean> =>
+    game.ask(({ classOf }, other) => {
+      const { it } = classOf('FriendData') as never as { it(): { isFriend(id: string): boolean } };
+      return it().isFriend(String(other));
+    }, id);
+  await expect.poll(() => areFriends(lin, weiId)).toBe(true);
+  await expect.poll(() => areFriends(wei, linId)).toBe(true);
+
+  await wei.openWindow('FriendPrivateChatWnd', linId, 'Lin');
+  await write(wei, 'FriendPrivateChatWnd', 'Only for you');
+  await lin.openWindow('ChatWnd');
+  await lin.tap('ChatWnd', 'btnPage3');
+  await tapText(lin, 'ChatWnd', 'Only for you');
+  await write(lin, 'FriendPrivateChatWnd', 'I tell nobody');
+  await reads(wei, 'FriendPrivateChatWnd', 'I tell nobody');
+  await lin.openWindow('ChatWnd');
+  await lin.tap('ChatWnd', 'btnPage1');
+  await lin.tap('ChatWnd', 'chatList/ComPlayerHeadIcon');
+  await lin.waitFor('RankPlayerInfoWnd');
+  expect([...lin.errors, ...wei.errors]).toEqual([]);
+});
+
 gameTest('reports of each kind open; an ally reads the one that is shared', async ({ open, servers }) => {
   const rich = servers.newPlayer({ rich: true });
   const game = await open();
