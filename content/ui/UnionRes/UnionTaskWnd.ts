@@ -48,7 +48,7 @@ export const UnionTaskCell = component(
     ),
 );
 
-const SIDE = { layout: 'row', gap: 4, w: 250, h: 140, rowsAt: 'center' } as const;
+const SIDE = { layout: 'row', gap: 4, w: 124, h: 140 } as const;
 const LEVEL = 148;
 
 /** A level of the pass: the common rewards, its points on the bar, the golden rewards. */
@@ -76,8 +76,8 @@ export const UnionTaskExAwardCell = component(
     return stack(
       { w: 650, h: LEVEL },
       picture('CommonRes/row')(FILL),
-      m.lstLeftAward({ ...SIDE, left: 12, top: 6 }),
-      m.lstRightAward({ ...SIDE, right: 12, top: 6 }),
+      m.lstLeftAward({ ...SIDE, left: 75, top: 6 }),
+      m.lstRightAward({ ...SIDE, right: 75, top: 6 }),
       drawing({ ...closed, left: 12, show: m.IsLocked('left', 'both') }),
       drawing({ ...closed, right: 12, show: m.IsLocked('right', 'both') }),
       drawing({ w: 14, top: 0, bottom: 0, fill: 0x3a2a1a, show: m.IsComplete('not', 'reached') }),

@@ -24,7 +24,7 @@ gameTest('a hunt begins with a hero, takes arrows and ends once', async ({ enter
       const animal = space?.getChildAt(0) as UI_HuntingMonster | undefined;
       if (!animal) return null;
       animal.setXY(300, 300);
-      Object.defineProperty(animal, 'x', { get: () => 300, set: () => {} });
+      Object.defineProperty(animal, 'x', { get: () => 300, set: () => {}, configurable: true });
       const { x, y } = animal.comHead.localToGlobal(animal.comHead.width / 2, animal.comHead.height / 2);
       const { scale, left, top } = CGame.stageMain.layout;
       return { x: x * scale + left, y: y * scale + top };
