@@ -13,7 +13,8 @@ const SMALLEST = 20;
 const SMALLEST_NUMBER = 14;
 /** How far letters stand out below their line, as a share of their size. */
 const TAILS = 0.4;
-const NUMBER = /^[x×+-]?[\d\s.,:/%]+\p{L}?$/u;
+/** Also "1.2M/10". */
+const NUMBER = /^[x×+-]?[\d\s.,:/%]+\p{L}?(\/[\d.,]+\p{L}?)?$/u;
 
 export class TextView extends KitObject {
   protected readonly field: TextField;

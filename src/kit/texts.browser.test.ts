@@ -78,8 +78,10 @@ test('long texts wrap, then shrink, then end with dots, and are as large as befo
   expect(text.text).toMatch(/islands$/);
   show('x'.repeat(10_000), 50);
   expect(shown()).toMatch(/^x+\|x+…$/);
-  show('12,345,678,901,234', 30);
-  expect(shown(), 'numbers are never cut').toBe('12,345,678,901,234');
+  for (const number of ['12,345,678,901,234', '407.4M/1,000,000,000']) {
+    show(number, 20);
+    expect(shown(), 'numbers are never cut').toBe(number);
+  }
   expect(show('He', 30)).toEqual([1, 30]);
 });
 
