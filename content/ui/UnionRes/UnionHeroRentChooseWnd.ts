@@ -52,7 +52,7 @@ export const UnionHeroRentChooseWnd = component(
   {
     bgMask: mask,
     comWindow: CommonWindow,
-    closeBtn: ButtonBig,
+    btnOK: ButtonBig,
     lstHero: list(UnionHeroSmallLine),
     heroChooseCell_1: UnionHeroRentChooseCell,
     heroChooseCell_0: UnionHeroRentChooseCell,
@@ -64,6 +64,6 @@ export const UnionHeroRentChooseWnd = component(
       row({ gap: 14, h: 330 }, m.heroChooseCell_0, m.heroChooseCell_1),
       m.desStr({ style: 'small', at: 'center' }),
       listPanel(m.lstHero),
-      actions(m.closeBtn({ purpose: 'yes' })),
+      actions(m.btnOK),
     ),
 );

@@ -53,7 +53,7 @@ export class UnionHeroRentChooseWnd extends UIWindow<UI_UnionHeroRentChooseWnd> 
     this.lent[0] = first;
     this.lent[1] = second;
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
-    this.captions({ desStr: 51309, closeBtn: 10102 });
+    this.captions({ desStr: 51309, btnOK: 10102 });
     this.cells = [view.heroChooseCell_0, view.heroChooseCell_1].map((cell) =>
       this.own(UnionHeroRentChooseCell.on(cell)),
     );
@@ -69,7 +69,7 @@ export class UnionHeroRentChooseWnd extends UIWindow<UI_UnionHeroRentChooseWnd> 
   }
 
   protected override regEvent(): void {
-    this.view.closeBtn.onClick(() => {
+    this.view.btnOK.onClick(() => {
       ExpeditionMgr.it().C2SGangRHRent([...this.lent]);
       this.hiddenSelf();
     }, this);

@@ -42,6 +42,15 @@ gameTest('members learn, wish, lend and share', async ({ open, servers }) => {
   await expect.poll(() => ben.player.user.GodNum).toBe(1);
   expect(ada.player.user.WishNum).toBe(1);
 
+  // One lends a hero.
+  await first.closeWindows();
+  await first.openWindow('UnionHeroRentListWnd');
+  await first.tap('UnionHeroRentListWnd', 'rentBtn');
+  const [fighter] = await first.ask(({ App }) => App.P.getHeroData().getHerosByType(1));
+  await first.tap('UnionHeroRentChooseWnd', `hero_${fighter}`);
+  await first.tap('UnionHeroRentChooseWnd', 'btnOK');
+  await expect.poll(() => ada.player.features.lentHeroes).toEqual({ ids: [fighter] });
+
   // A red packet of the bag reaches the others, and each of them has a share.
   await first.closeWindows();
   await first.openWindow('UnionBuyRedBagWnd');
