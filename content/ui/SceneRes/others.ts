@@ -34,7 +34,7 @@ export const SceneWorldExtendMenu = component(
 
 export const TxtAddAttrib = component('pf2ndc', { txtInfo: text });
 
-/** Over the area that comes next. */
+/** Over the area that comes next. The price is above: a palace that is picked up has its buttons beside what is below. */
 export const SceneDuplicateMenu = component(
   'yq0fle',
   {
@@ -49,8 +49,8 @@ export const SceneDuplicateMenu = component(
   ({ MenuType, ShowUnlockBuild, btnUnlock, btnDuplicate, buildInfo, duplicateInfo }) =>
     stack(
       { w: 340, h: 216 },
-      buildInfo({ left: 0, top: 0, show: ShowUnlockBuild('on') }),
-      btnUnlock({ left: 45, top: 120, show: MenuType('unlock') }),
+      btnUnlock({ left: 45, top: 0, show: MenuType('unlock') }),
+      buildInfo({ left: 0, top: 98, show: ShowUnlockBuild('on') }),
       btnDuplicate({ left: 120, top: 8, show: MenuType('battle') }),
       duplicateInfo({ left: 10, top: 108, show: MenuType('battle') }),
     ),

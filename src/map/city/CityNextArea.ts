@@ -19,8 +19,8 @@ import type { CityScene } from './CityScene';
 /** ms */
 const AFTER_MOVE = 300;
 
-/** Pixels of the stage that the main screen's icons take at its edges. */
-const ICONS = { aside: 100, above: 262, below: 320 };
+/** Pixels of the stage that the main screen's icons take at its edges; `start` is where lines of text begin. */
+const ICONS = { start: 100, end: 190, above: 262, below: 320 };
 /** How far the sign gives way to them; it fades before it would slide below. */
 const GIVES = 280;
 const FADES = 60;
@@ -73,7 +73,8 @@ export class CityNextArea {
     const { x, y } = camera.toStage(marker.centerX, marker.centerY, onStage);
     const across = (menu.view.width / 2) * camera.scale;
     const down = (menu.view.height / 2) * camera.scale;
-    const aside = wayInto(x, ICONS.aside + across, camera.stageWidth - ICONS.aside - across);
+    const [left, right] = App.isRTFModel ? [ICONS.end, ICONS.start] : [ICONS.start, ICONS.end];
+    const aside = wayInto(x, left + across, camera.stageWidth - right - across);
     const below = wayInto(y, ICONS.above + down, camera.stageHeight - ICONS.below - down);
     menu.displayObject.x = marker.centerX + (upTo(GIVES, aside) - across) / camera.scale;
     menu.displayObject.y = marker.centerY + (upTo(GIVES, below) - down) / camera.scale;

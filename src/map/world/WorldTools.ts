@@ -21,8 +21,8 @@ export type FreeArea = { left: number; right: number; top: number } & ({ bottom:
 
 /** Between the icons, above the marches. */
 export const BETWEEN_ICONS: FreeArea = { left: 108, right: 560, top: 272, bottom: 496 };
-/** Below the icons, beside the marches and above the place. */
-export const BESIDE_MARCHES: FreeArea = { left: 0, right: 424, top: 590, foot: 468 };
+/** Between the icons and the marches, above the place. */
+export const BESIDE_MARCHES: FreeArea = { left: 80, right: 424, top: 590, foot: 468 };
 
 const between = (value: number, least: number, most: number): number =>
   Math.max(least, Math.min(value, most));
