@@ -130,6 +130,10 @@ function loot(player: Player, world: World): ItemPair[] {
   return taken;
 }
 
+/** Who has fought together has equal parts of it. */
+const partOf = (spoils: readonly ItemPair[], { company = [] }: March): ItemPair[] =>
+  spoils.map(([item, amount]) => [item, Math.floor(amount / (1 + company.length))]);
+
 /** Allies' armies that guard a city. */
 export const helpersIn = (world: World, { Pos }: WorldMapData): March[] =>
   [...world.marches.values()].filter((march) => march.record.Type === MarchType.Help && standsAt(march, Pos));
@@ -154,7 +158,7 @@ const storm: Arrival = (world, march, target) => {
   const spoils = !wins
     ? []
     : owner
-      ? loot(owner, world)
+      ? partOf(loot(owner, world), march)
       : spoilsOf(worldTables.WorldMapMonster[0]?.DropId ?? 0);
   if (wins) {
     const burning = { Fire: now() + FIRE };

@@ -69,12 +69,14 @@ export function putBuilding(world: World, building: WorldMapData): void {
   giveTowns(world);
 }
 
-/** Whoever is inside goes home. */
+/** Whoever is inside goes home, with what he has dug. */
 export function tearDown(world: World, building: WorldMapData): void {
   const inside = armiesIn(world, building);
   world.remove(building);
   tellAllies(world, building, true);
-  for (const march of inside) turnHome(world, march);
+  for (const march of inside)
+    if (march.record.Collect) bringHome(world, march, building);
+    else turnHome(world, march);
   giveTowns(world);
 }
 

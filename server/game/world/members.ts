@@ -40,6 +40,8 @@ const hasPost = (player: Player, least: GangPosition): boolean =>
 export const isOfficer = (player: Player): boolean => hasPost(player, GangPosition.Elders);
 export const isLeader = (player: Player): boolean => hasPost(player, GangPosition.Owner);
 
+export const isPost = (post: number): boolean => settings.Family.PosNum.some(([id]) => id === post);
+
 /** How many may have it; -1 is any number. */
 export const mostIn = (post: GangPosition): number =>
   settings.Family.PosNum.find(([id]) => id === post)?.[1] ?? -1;

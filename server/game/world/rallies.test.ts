@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GangMuster } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
+import { TokenType } from '#protocol/records/item';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
@@ -13,6 +14,7 @@ import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { now, type Player } from '../players';
+import { itemOf } from '../purse';
 import { playWith } from '../testing';
 import { takeCommand } from './arrivals';
 import { setOut, stay } from './marches';
@@ -76,6 +78,27 @@ test('who has come in time marches along, shares the fight and the spoils, and c
   expect([own?.Info?.MArm, his?.Info?.MArm, his?.End]).toEqual([40, 40, ally.user.WorldMap.Obj?.Pos]);
   wait(600);
   expect([march(game.player), march(ally)]).toEqual([undefined, undefined]);
+});
+
+test('what a beaten player loses is shared among those who have beaten him', () => {
+  const user = sampleUser({ UserID: 100_003, Name: 'Foe', GangId: 0, CoverTime: 0 }, now());
+  const foe: Player = { world: 1, user, features: {}, lastSeen: now() };
+  world.begin(foe);
+  game.others.push(foe);
+  user.MainCity.List = {};
+  user.CoverTime = 0;
+  const gold = (): number => user.Tokens[TokenType.Gold] ?? 0;
+  const before = gold();
+  const Pos = user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+  expect(game.ask('C2S_MusterStart', { Pos, Info: army(40), Idx: FIVE_MINUTES }).Ret).toBe(1);
+  expect(join()).toBe(1);
+  wait(301);
+  wait((march(game.player)?.ETime ?? 0) - now() + 1);
+  const lost = before - gold();
+  const item = itemOf(TokenType.Gold);
+  const shares = [game.player, ally].map((one) => march(one)?.Items?.find(([id]) => id === item)?.[1]);
+  expect(lost).toBeGreaterThan(1);
+  expect(shares).toEqual([Math.floor(lost / 2), Math.floor(lost / 2)]);
 });
 
 test('who leads it can give it up, and sends the others home; they can leave by themselves', () => {

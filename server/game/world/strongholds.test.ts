@@ -103,6 +103,19 @@ test('only officers of its alliance demolish a building, and it takes a while', 
   expect(game.pushed).toContainEqual(['S2C_GangBagD', { Id: own.Id }]);
 });
 
+test('who digs in a mine that is demolished comes home with what he has dug', () => {
+  const mine = find((one) => one.Type === MapObjType.GangIron && one.Gang?.Id === OURS);
+  expect(game.ask('C2S_WMGangIron', { Pos: mine.Pos, Info }).Ret).toBe(1);
+  arrive();
+  expect(march().Arrow).toBe(ArrowType.Stop);
+  expect(game.ask('C2S_GangIronDel', { CId: mine.CId }).Ret).toBe(1);
+  wait(61);
+  expect([march().Arrow, march().Items]).toEqual([
+    ArrowType.Return,
+    [[expect.any(Number), expect.any(Number)]],
+  ]);
+});
+
 test('an officer builds on the alliance’s own land, as far as the vault and the ground allow', () => {
   const hall = find((one) => one.Type === MapObjType.GangLand && one.Gang?.Id === OURS);
   const tower = find(

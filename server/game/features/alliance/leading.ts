@@ -15,6 +15,7 @@ import {
   baseOf,
   isLeader,
   isOfficer,
+  isPost,
   type Member,
   MOST_MEMBERS,
   membersOf,
@@ -111,7 +112,7 @@ export function answers(services: Services): Answers {
       const taken = postsOf(membersOf(world, player.user.GangId))[Position] ?? 0;
       const isFull = mostIn(Position) >= 0 && taken >= mostIn(Position);
       const may = own >= GangPosition.Tanger && own > Position && Position !== member?.Position && !isFull;
-      if (!member || !may) return { Ret: 0, MemberId, Position };
+      if (!member || !may || !isPost(Position)) return { Ret: 0, MemberId, Position };
       setPost(player, member, Position);
       tellMembers(world, player.user.GangId, GangEvent.Members, player);
       return { Ret: 1, MemberId, Position };

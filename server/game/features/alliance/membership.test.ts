@@ -68,7 +68,8 @@ test('what a post doesn’t allow is refused', () => {
   expect([
     appoint(friend, stranger.user.UserID, GangPosition.Elites),
     appoint(game.player, id, GangPosition.Owner),
-  ]).toEqual([0, 0]);
+    appoint(game.player, id, -1 as GangPosition),
+  ]).toEqual([0, 0, 0]);
   expect([
     appoint(game.player, id, GangPosition.Elders),
     appoint(game.player, stranger.user.UserID, GangPosition.Elders),
