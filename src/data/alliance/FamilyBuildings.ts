@@ -294,6 +294,9 @@ export class FamilyBuildings extends FamilyScience {
   }
 
   clearFamilyData(): void {
+    this.lands = {};
+    this.mines = {};
+    this.warehouses = {};
     this.towers.clear();
     this.towns.clear();
     this.vault = this.share = [];

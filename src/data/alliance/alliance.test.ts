@@ -9,6 +9,7 @@ import { Net } from '#core/net/Net';
 import {
   ArrowType,
   type AuctionItem,
+  type GangLandObj,
   GangPosition,
   GangScienceSkill,
   GHelp,
@@ -65,7 +66,9 @@ test('who leaves keeps nothing of the alliance', () => {
   vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
   App.F.setMyFamilyMemberInfo(member(GangPosition.Owner));
   App.F.updateGangBoxInfo({ Box: [[1, 5]], ResSupply: [[1, 5]] });
+  App.F.setMyGangLandInfo({ List: { hall: { Id: 'hall' } as GangLandObj } });
   UnionMgr.it().leave();
+  expect(App.F.getMyGangLandInfo().List).toEqual({});
   expect([App.F.getHasFamily(), App.F.getMyUnionJob(), App.P.getGangId(), App.F.getGangVaultList()]).toEqual([
     false,
     -1,
