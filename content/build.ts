@@ -28,7 +28,7 @@ const LAYOUTS = ['ui', ...PACKAGE_PICTURES];
 /** In the order in which they begin: the compiler waits for the view classes, then those that take longest. */
 const STEPS: Record<string, Step> = {
   views: { by: 'ui/buildViews.ts', reads: LAYOUTS, to: 'src/ui/bindings' },
-  data: { by: 'build/data.ts', reads: ['settings', 'tables', 'texts'] },
+  data: { by: 'build/data.ts', reads: ['activities', 'settings', 'tables', 'texts'] },
   ui: { by: 'ui/build.ts', reads: LAYOUTS },
   sheets: { by: 'build/sheets.ts' },
   scenes: { by: 'build/scenes.ts' },

@@ -1,4 +1,5 @@
 // Tables that are made rather than written by hand. Add yours to the list; tables of one name are joined.
+import { weeklyTables } from './activities';
 import { battleTables } from './battle/monsters';
 import { subtitleTables } from './battle/subtitles';
 import { skinTables } from './city/skins';
@@ -19,6 +20,7 @@ const SETS: readonly object[] = [
   townTables,
   warTables,
   ruleTables,
+  weeklyTables,
   battleTables,
   subtitleTables,
   guideTables,

@@ -3,11 +3,10 @@ import type { GameReplies } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import { BuildType } from '#protocol/records/city';
 import { type TaskData, TaskState } from '#protocol/records/task';
-import { MapObjType } from '#protocol/records/world';
-import { cityTables } from '../../../content/city/tables';
 import { roadTables } from '../../../content/rules/road';
 import { chapterGains, type Deed, taskTables } from '../../../content/rules/tasks';
 import type { Answers, Push } from '../answers';
+import { highest, levelsOf } from '../city/levels';
 import { dayOf } from '../day';
 import { type Done, deedOf } from '../deeds';
 import { kept, now, type Player } from '../players';
@@ -39,22 +38,10 @@ const memory = (player: Player) =>
 
 // ---- how far the player is ---------------------------------------------------------------------------------------------
 
-const buildings = new Map<number, (typeof cityTables.Build)[number]>(
-  cityTables.Build.map((row) => [row.Id, row]),
-);
-
-/** Levels of the player's buildings of a type. Troops have rows of their own, with the same numbers. */
-function levelsOf({ user }: Player, type: BuildType): number[] {
-  const rows = Object.values(user.MainCity.List ?? {}).flatMap(
-    ({ Type, CId }) => (Type === MapObjType.Build ? buildings.get(CId) : undefined) ?? [],
-  );
-  return rows.filter((row) => row.Type === type).map((row) => row.Level);
-}
-
 function progress(player: Player, { Deed: deed, Target }: Rule, counts: Counts): number {
   switch (deed) {
     case 'raise':
-      return Target === BuildType.MainCity ? player.user.MainLv : Math.max(0, ...levelsOf(player, Target));
+      return highest(player, Target);
     case 'own':
       return levelsOf(player, BuildType.House).filter((level) => level >= Target).length;
     case 'open':

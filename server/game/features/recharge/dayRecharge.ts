@@ -14,6 +14,7 @@ import type { Done } from '../../deeds';
 import { now, type Player } from '../../players';
 import { earn } from '../../purse';
 import { Refusal, sell } from '../../sales';
+import { alsoRuns, runningFor } from '../activities/calendar';
 
 const DAY = 86_400;
 /** The days of the servers begin at their own midnight. */
@@ -41,6 +42,8 @@ export function runningActivities(): ActivitySwitchData[] {
     };
   });
 }
+
+alsoRuns(runningActivities);
 
 const stateOf = ({ user }: Player): Record<string, DayRecharge> => (user.DayAward.DaRecList ??= {});
 
@@ -78,7 +81,7 @@ const tell = ({ user }: Player, push: Push): void =>
 
 export function follow(player: Player, _: Done, push: Push): void {
   if (!renew(player, push)) return;
-  push('S2C_ActivitySwitch', { RunMap: runningActivities() });
+  push('S2C_ActivitySwitch', { RunMap: runningFor(player) });
   tell(player, push);
 }
 

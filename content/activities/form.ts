@@ -1,0 +1,63 @@
+// How a file of this folder tells of activities. It exports them as `activities`, and tables of its own as `tables`.
+import type { ActivitySwitchType } from '../../src/protocol/records/activity';
+import type { ActivityGroup, ActivityPage } from '../../src/types/activities';
+import type { Deed } from '../rules/tasks';
+
+export type Pairs = readonly (readonly [item: number, amount: number])[];
+export type Columns = Readonly<Record<string, string | number | readonly unknown[]>>;
+
+/** What the player has done since the activity began, and what he has at the moment. */
+export type Feat =
+  | Deed
+  /** Days on which he plays. */
+  | 'days'
+  /** His level, and his power. */
+  | 'rule'
+  | 'power'
+  /** Jade that he pays for. */
+  | 'pay'
+  /** Goals of the activity's tab whose reward he has taken: those of `of`, or all. */
+  | 'claims';
+
+export interface Goal {
+  feat: Feat;
+  count: number;
+  /** A building, or the level of a house. */
+  target?: number;
+  of?: readonly number[];
+  reward: Pairs;
+  /** Text that gets the count; without it, that of the feat. */
+  label?: string;
+  /** Row of table NewJump: where it can be done. */
+  jump?: number;
+  columns?: Columns;
+}
+
+export interface Activity {
+  /** Its row of table ActivitySwitch. Goals are numbered from a hundred times as much. */
+  id: number;
+  page: ActivityPage;
+  /** How its progress is kept; what has no kind of its own has goals. */
+  family: ActivitySwitchType | number;
+  /** The hub, if nothing is said. */
+  group?: ActivityGroup;
+  /** Text with the name of its tab. */
+  name: string;
+  /** The same one puts several on one page; alone it's the activity's own id. */
+  tab?: number;
+  part?: number;
+  third?: number;
+  /** Days of the week, from Monday's first hour, at which it opens, closes, and takes its rewards away. */
+  days?: readonly [opens: number, closes: number, ends: number];
+  goals?: readonly Goal[];
+  /** Table of the goals. */
+  goalsIn?: string;
+  /** Further columns of its row. */
+  columns?: Columns;
+}
+
+/** All week; the last evening is for rewards that have been forgotten. */
+export const WEEK = [0, 6.75, 7] as const;
+export const GOALS = 'ActivityComm';
+
+export const goalId = ({ id }: Activity, place: number): number => id * 100 + place + 1;

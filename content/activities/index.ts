@@ -1,0 +1,58 @@
+// The activities that begin anew each week: what the files of this folder tell, as a list and as tables.
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { type Activity, type Columns, GOALS, goalId } from './form';
+
+interface Chapter {
+  activities?: readonly Activity[];
+  tables?: Readonly<Record<string, readonly object[]>>;
+}
+
+const FOLDER = import.meta.dirname;
+const files = readdirSync(FOLDER).filter((file) => /^[^.]+\.ts$/.test(file) && file !== 'index.ts');
+const chapters: Chapter[] = await Promise.all(
+  files.sort().map((file) => import(pathToFileURL(join(FOLDER, file)).href)),
+);
+
+export const activities = chapters.flatMap((chapter) => chapter.activities ?? []);
+
+const ids = activities.map(({ id }) => id);
+const twice = ids.find((id, i) => ids.indexOf(id) !== i);
+if (twice) throw new Error(`Two activities are numbered ${twice}.`);
+
+const switchOf = (activity: Activity, i: number): Columns => ({
+  Id: activity.id,
+  IsMain: activity.group ?? 0,
+  UIMaxType: activity.page,
+  UIMinType: activity.part ?? 0,
+  UIThreeType: activity.third ?? 0,
+  ActivityId: activity.tab ?? activity.id,
+  ActivityType: activity.family,
+  SortType: i + 1,
+  UIMaxTitle: activity.name,
+  ...activity.columns,
+});
+
+const goalsOf = (activity: Activity): Columns[] =>
+  (activity.goals ?? []).map(
+    ({ count, reward, feat, label = `activity.goal.${feat}`, jump = 0, columns }, i) => ({
+      Id: goalId(activity, i),
+      SwitchId: activity.id,
+      Value: count,
+      Reward: reward,
+      Lab: label,
+      [activity.goalsIn ? 'JumpData' : 'Jump']: jump,
+      ...columns,
+    }),
+  );
+
+const sets: Record<string, readonly object[]>[] = [
+  { ActivitySwitch: activities.map(switchOf) },
+  ...activities.map((activity) => ({ [activity.goalsIn ?? GOALS]: goalsOf(activity) })),
+  ...chapters.map(({ tables = {} }) => tables),
+];
+
+export const weeklyTables: Record<string, object[]> = {};
+for (const [name, rows] of sets.flatMap(Object.entries<readonly object[]>))
+  weeklyTables[name] = [...(weeklyTables[name] ?? []), ...rows];

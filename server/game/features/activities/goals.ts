@@ -1,0 +1,124 @@
+// Goals of activities: what the player does counts while they run, and each pays once.
+import type { ItemPair } from '#protocol/common';
+import { type ActivityGoal, type ActivityProgress, AwardStatu } from '#protocol/records/activity';
+import { activities } from '../../../../content/activities';
+import { type Activity, type Goal, goalId } from '../../../../content/activities/form';
+import type { Answers, Push } from '../../answers';
+import { highest, levelsOf } from '../../city/levels';
+import { dayOf } from '../../day';
+import type { Player } from '../../players';
+import { earn } from '../../purse';
+import {
+  defineCommonKind,
+  type Event,
+  findActivity,
+  type Moment,
+  momentOf,
+  progressOf,
+  tellProgress,
+} from './calendar';
+
+// ---- how far the player is ---------------------------------------------------------------------------------------------
+
+const isTaken = ({ AwardStatu: state }: ActivityGoal): boolean => state === AwardStatu.Claimed;
+
+/** Those of the activity's page that a reward was taken for. */
+function claimsOf(player: Player, { id, tab = id }: Activity, { of }: Goal): number {
+  const ofTab = activities.filter((other) => (other.tab ?? other.id) === tab);
+  const goals = ofTab.flatMap((other) => Object.values(progressOf(player, other)?.Datas ?? {}));
+  const wanted = of ? goals.filter(({ DataID }) => of.includes(DataID)) : goals;
+  return wanted.filter(isTaken).length;
+}
+
+/** What the player has, whenever he got it; nothing where deeds are counted. */
+function standing(player: Player, activity: Activity, goal: Goal): number | undefined {
+  const { feat, target = 0 } = goal;
+  if (feat === 'raise') return highest(player, target);
+  if (feat === 'own') return levelsOf(player, target).length;
+  if (feat === 'rule') return player.user.IdentityLv;
+  if (feat === 'power') return player.user.Power.Sum ?? 0;
+  if (feat === 'claims') return claimsOf(player, activity, goal);
+  return undefined;
+}
+
+/** Whether the player is here for the first time today. */
+function isNewDay(player: Player, progress: ActivityProgress): boolean {
+  const today = dayOf(momentOf(player));
+  if (progress.DaysMap?.[today]) return false;
+  progress.DaysMap = { ...progress.DaysMap, [today]: 1 };
+  return true;
+}
+
+function update({ player, activity, progress }: Omit<Moment, 'push'>, { feat, count }: Event): boolean {
+  let isChanged = false;
+  const isDay = activity.goals?.some((goal) => goal.feat === 'days') && isNewDay(player, progress);
+  for (const [i, goal] of (activity.goals ?? []).entries()) {
+    const entry = progress.Datas?.[goalId(activity, i)];
+    if (entry?.AwardStatu !== AwardStatu.Running) continue;
+    const added = goal.feat === 'days' ? Number(isDay) : goal.feat === feat ? count : 0;
+    const value = standing(player, activity, goal) ?? entry.Value + added;
+    if (value === entry.Value) continue;
+    isChanged = true;
+    entry.Value = value;
+    if (value >= goal.count) entry.AwardStatu = AwardStatu.Claimable;
+  }
+  return isChanged;
+}
+
+const freshGoals = (activity: Activity): ActivityProgress['Datas'] =>
+  Object.fromEntries(
+    (activity.goals ?? []).map((_, i) => {
+      const DataID = goalId(activity, i);
+      return [DataID, { DataID, Value: 0, AwardStatu: AwardStatu.Running }];
+    }),
+  );
+
+defineCommonKind({
+  start(activity, player) {
+    const progress = { Id: String(activity.id), Datas: freshGoals(activity) };
+    update({ player, activity, progress }, { count: 0 });
+    return progress;
+  },
+  hear: update,
+  enrich({ progress }) {
+    for (const [i, entry] of Object.values(progress.Datas ?? {}).entries())
+      Object.assign(entry, { AwardStatu: i % 3, Value: i % 3 ? 987_654_321 : entry.Value });
+  },
+});
+
+// ---- claims ------------------------------------------------------------------------------------------------------------
+
+/** Those of the same page that count rewards. */
+function countClaims(player: Player, { id, tab = id }: Activity, push: Push): void {
+  for (const activity of activities) {
+    const progress = (activity.tab ?? activity.id) === tab && progressOf(player, activity);
+    if (!progress || !activity.goals?.some(({ feat }) => feat === 'claims')) continue;
+    if (update({ player, activity, progress }, { feat: 'claims', count: 0 }))
+      tellProgress(player, activity, push);
+  }
+}
+
+/** Pays for a goal that is reached, once; nothing for any other. */
+export function claimGoal(
+  player: Player,
+  { AwardID, SwitchId }: { AwardID: number; SwitchId: string },
+  push: Push,
+): ItemPair[] | undefined {
+  const activity = findActivity(player, SwitchId);
+  const goal = activity?.goals?.find((_, i) => goalId(activity, i) === AwardID);
+  const entry = activity && progressOf(player, activity)?.Datas?.[AwardID];
+  if (!activity || !goal || entry?.AwardStatu !== AwardStatu.Claimable) return undefined;
+  entry.AwardStatu = AwardStatu.Claimed;
+  const reward = goal.reward.map(([item, amount]): ItemPair => [item, amount]);
+  earn(player, reward, push);
+  tellProgress(player, activity, push);
+  countClaims(player, activity, push);
+  return reward;
+}
+
+export const answers: Answers = {
+  C2S_ActivityCommAward(player, claim, push) {
+    const Reward = claimGoal(player, claim, push);
+    return { Ret: Reward ? 1 : 0, Reward: Reward ?? [] };
+  },
+};
