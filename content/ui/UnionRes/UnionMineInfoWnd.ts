@@ -1,61 +1,23 @@
 // Who digs in the alliance's mine, and what the player has gathered there.
-import {
-  BtnNext_2,
-  ButtonSmall,
-  ComAwardIcon,
-  CommonWindow,
-  ComPlayerHeadIcon,
-  RuleButton,
-} from '../CommonRes';
+import { ButtonSmall, CommonWindow, RuleButton } from '../CommonRes';
 import {
   actions,
   column,
   component,
   dialog,
   emptyText,
-  FILL,
   GAP,
   list,
   listPanel,
   loader,
   mask,
   pages,
-  picture,
   row,
-  stack,
   text,
 } from '../form';
+import { memberGoods } from './shared';
 
-export const UnionMineHeroCell = component(
-  'k1ipfj',
-  {
-    shouSuoState: pages('open', 'folded').from(1),
-    headIcon: ComPlayerHeadIcon,
-    nextBtn: BtnNext_2,
-    list: list(ComAwardIcon),
-    playerName: text,
-    curNum: text,
-  },
-  (m) =>
-    stack(
-      { w: 576, h: 270 },
-      picture('CommonRes/row')(FILL),
-      row(
-        { left: 18, right: 18, top: 8, h: 104, gap: GAP.near },
-        m.headIcon({ w: 88, h: 88 }),
-        column(
-          { grow: true, justify: 'center' },
-          m.playerName({ style: 'heading' }),
-          m.curNum({ style: 'small' }),
-        ),
-        m.nextBtn,
-      ),
-      m.list({
-        ...{ left: 20, right: 20, top: 120, h: 140, layout: 'grid', columns: 4, gap: 16, rowGap: 30 },
-        ...{ selection: 'none', show: m.shouSuoState('open') },
-      }),
-    ),
-);
+export const UnionMineHeroCell = memberGoods('k1ipfj', { layout: 'grid', columns: 4, rowGap: 30 });
 
 export const UnionMineInfoWnd = component(
   'av3qfg',

@@ -1,6 +1,27 @@
 // Parts that several windows of UnionRes use.
-import { ButtonSmall, CMTitleLabel, ComAwardIcon, CommGreenBar } from '../CommonRes';
-import { button, component, FILL, list, loader, pages, picture, row, stack, text } from '../form';
+import {
+  BtnNext_2,
+  ButtonSmall,
+  CMTitleLabel,
+  ComAwardIcon,
+  CommGreenBar,
+  ComPlayerHeadIcon,
+} from '../CommonRes';
+import {
+  button,
+  column,
+  component,
+  FILL,
+  GAP,
+  type ListOptions,
+  list,
+  loader,
+  pages,
+  picture,
+  row,
+  stack,
+  text,
+} from '../form';
 
 const POSTS = 5;
 
@@ -35,6 +56,39 @@ export const FightListPlayerIcon = button(
       picture('UnionRes/bottom0')({ w: 44, h: 44, show: m.ActModel('call') }),
     ),
 );
+
+/** What a member has in the alliance's buildings. It unfolds. */
+export const memberGoods = (id: string, goods: ListOptions) =>
+  component(
+    id,
+    {
+      shouSuoState: pages('open', 'folded').from(1),
+      headIcon: ComPlayerHeadIcon,
+      nextBtn: BtnNext_2,
+      list: list(ComAwardIcon),
+      playerName: text,
+      curNum: text,
+    },
+    (m) =>
+      stack(
+        { w: 576, h: 270 },
+        picture('CommonRes/row')(FILL),
+        row(
+          { left: 18, right: 18, top: 8, h: 104, gap: GAP.near },
+          m.headIcon({ w: 88, h: 88 }),
+          column(
+            { grow: true, justify: 'center' },
+            m.playerName({ style: 'heading' }),
+            m.curNum({ style: 'small' }),
+          ),
+          m.nextBtn,
+        ),
+        m.list({
+          ...{ left: 20, right: 20, top: 120, h: 140, gap: 16, selection: 'none', ...goods },
+          show: m.shouSuoState('open'),
+        }),
+      ),
+  );
 
 export const MCCityBuffCell = component('bjlb1p6', { txtCityName: text, txtCityBuff: text, imgCity: loader });
 

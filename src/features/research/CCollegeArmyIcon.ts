@@ -1,59 +1,35 @@
 // A weapon of an army with its level, and the time until the smiths are done with the next one.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
-import type { CollegeRow } from '#data/city/tables';
+import type { Loader } from '#kit/index';
 import { ARMDef } from '#types/ARMDef';
 import { e } from '#types/events';
 import type { UI_ComArmyCollegeIcon } from '#ui/bindings/CommonRes';
-import { UIComponent } from '#ui/framework/UIComponent';
 import { openResearch } from './CollegeListCell';
-import { researchRow } from './step';
+import { ResearchIcon } from './ResearchIcon';
 
-const LEVEL = 10112;
-
-export class CCollegeArmyIcon extends UIComponent<UI_ComArmyCollegeIcon> {
+export class CCollegeArmyIcon extends ResearchIcon<UI_ComArmyCollegeIcon> {
   static {
     register('CCollegeArmyIcon', this);
   }
 
-  private type = 0;
   private ends = 0;
   private glow: Armature | null = null;
 
   protected override regEvent(): void {
-    this.view.onClick(() => openResearch(App.C.getConfigByType(this.type), 'CollegeArmyUpgradeWnd'), this);
+    this.view.onClick(() => openResearch(this.reached(), 'CollegeArmyUpgradeWnd'), this);
     this.listen(e.e99999, this.showTime);
   }
 
-  /** The player's own of this kind. */
-  setType(type: number): void {
-    this.type = type;
-  }
-
-  getType(): number {
-    return this.type;
-  }
-
-  /** This level, whatever the player has reached. */
-  setData(id: number | string): void {
-    this.type = 0;
-    this.draw(researchRow(id));
-  }
-
-  private draw(row: CollegeRow | null): void {
-    if (!row) return;
-    const { view } = this;
-    view.txtName.text = LMgr.TC(row.Name);
-    view.txtLevel.text = LMgr.Targs(LEVEL, row.Level);
-    view.imgIcon.url = row.Icon;
+  protected get picture(): Loader {
+    return this.view.imgIcon;
   }
 
   /** `mayCall`: a red point says that it can go on. */
   syncInfo(mayCall = false): void {
-    const row = App.C.getConfigByType(this.type);
+    const row = this.reached();
     if (!row) return;
     this.draw(row);
     this.ends = App.C.getData(this.type)?.Time ?? 0;
@@ -80,7 +56,7 @@ export class CCollegeArmyIcon extends UIComponent<UI_ComArmyCollegeIcon> {
   }
 
   protected override onDestroyChildren(): void {
+    super.onDestroyChildren();
     this.endGlow();
-    this.view.imgIcon.url = '';
   }
 }

@@ -1,17 +1,15 @@
-// A research with its level: the player's own of a kind, or a certain level.
+// A research, and whether it can go on.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import type { CollegeRow } from '#data/city/tables';
 import { tell } from '#data/tell';
+import type { Loader } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import type { UI_CollegeCell } from '#ui/bindings/CollegeRes';
-import { UIComponent } from '#ui/framework/UIComponent';
-import { researchRow } from './step';
+import { ResearchIcon } from './ResearchIcon';
 
-const LEVEL = 10112;
 const BUILD_FIRST = 22010;
 const RISEN = 'xushengji';
 
@@ -30,44 +28,28 @@ export function openResearch(
   else CGame.ui.showPanel(window, Number(row.Id));
 }
 
-export class CollegeListCell extends UIComponent<UI_CollegeCell> {
+export class CollegeListCell extends ResearchIcon<UI_CollegeCell> {
   static {
     register('CollegeListCell', this);
   }
 
-  private type = 0;
   private risen: Armature | null = null;
 
   protected override regEvent(): void {
     this.view.onClick(this.onTap, this);
   }
 
-  /** The player's research of this kind. */
-  setType(type: number): void {
-    this.type = type;
+  protected get picture(): Loader {
+    return this.view.iconLoader;
+  }
+
+  override setType(type: number): void {
+    super.setType(type);
     this.syncInfo();
   }
 
-  getType(): number {
-    return this.type;
-  }
-
-  /** This level, whatever the player has reached. */
-  setData(id: number | string): void {
-    this.type = 0;
-    this.draw(researchRow(id));
-  }
-
-  private draw(row: CollegeRow | null): void {
-    if (!row) return;
-    const { view } = this;
-    view.txtName.text = LMgr.TC(row.Name);
-    view.txtLevel.text = LMgr.Targs(LEVEL, row.Level);
-    view.iconLoader.url = row.Icon;
-  }
-
   syncInfo(): void {
-    const row = App.C.getConfigByType(this.type);
+    const row = this.reached();
     if (!row) return;
     this.draw(row);
     const { view } = this;
@@ -79,7 +61,7 @@ export class CollegeListCell extends UIComponent<UI_CollegeCell> {
   }
 
   private onTap(): void {
-    openResearch(App.C.getConfigByType(this.type), 'CollegeUpgradeWnd');
+    openResearch(this.reached(), 'CollegeUpgradeWnd');
   }
 
   playUpgradeMovie(): void {
@@ -94,7 +76,7 @@ export class CollegeListCell extends UIComponent<UI_CollegeCell> {
   }
 
   protected override onDestroyChildren(): void {
+    super.onDestroyChildren();
     this.endMovie();
-    this.view.iconLoader.url = '';
   }
 }
