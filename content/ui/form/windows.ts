@@ -43,6 +43,10 @@ export const SHEET = { left: 28, right: 28, top: 124, bottom: 32, gap: GAP.near 
 export const fullScreen = (frame: ComponentPiece, ...parts: Part[]): Box =>
   stack(SCREEN, frame(FILL), column(SHEET, ...parts));
 
+/** A page that a window lays over its sheet, below its tabs. */
+export const sheetPage = (...parts: Part[]): Box =>
+  stack(SCREEN, column({ ...SHEET, top: 212, bottom: 40 }, ...parts));
+
 // ---- what stands in windows ----------------------------------------------------------------------------------------
 
 /** Tabs that share the width; each opens its page of the controller: `tabs(m.PageIndex, m.btnPage1, m.btnPage2)`. */

@@ -221,6 +221,10 @@ export class ActivityData {
     return redPoint(this.reds.isTabRed(row) ? 1 : 0);
   }
 
+  isHubTabRed(row: ActivitySwitchRow): boolean {
+    return this.reds.isHubTabRed(row);
+  }
+
   getMainBtnTypeRPData(group: number): RedPoint {
     return redPoint(this.reds.count(group));
   }

@@ -2,21 +2,16 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
-import { service } from '#core/hub/services';
-import { NewShopData } from '#data/shops/NewShopData';
 import { ActivityGroup, ActivityPage } from '#types/activities';
 import { counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
 import { MakeWeekData } from '../recharge/MakeWeekData';
 import { WelfareMgr } from '../recharge/WelfareMgr';
-import { LookAdData } from '../sharing/LookAdData';
-import { WXShareData } from '../sharing/WXShareData';
-import { DragonComingData } from '../worldBoss/DragonComingData';
 import type { ActivityData } from './ActivityData';
 import { ActivityForbesData } from './ActivityForbesData';
 import { ActivityPowerRankAwardData } from './awards';
+import { countFixedNews } from './fixedNews';
 import { QZBLData } from './QZBLData';
-import { ReferrerData } from './ReferrerData';
 import type { ActivitySwitchRow } from './tables';
 import { TeamTasks } from './teamTasks';
 
@@ -67,25 +62,8 @@ const PAGES: { readonly [Page in ActivityPage]?: Rule } = {
   [ActivityPage.TopKing]: (row, data) => data.getTopKingRP(row),
 };
 
-/** What the hub shows besides activities, by its tabs. */
-function hubExtras(data: ActivityData): number {
-  const invitations = ReferrerData.it();
-  const videos = LookAdData.it().adRPData;
-  const others = [
-    service('MCData')?.isShowRedHot,
-    NewShopData.it().exChangeMainRP,
-    App.P.getRuinsData().isShowRedHot,
-    DragonComingData.it().isShowRedHot,
-    App.F.worldAuction.hasNewLostBid,
-    ChannelMgr.subscribeRP,
-    ChannelMgr.attentionGZHRP || ChannelMgr.firstGoGameAttentionRP,
-    ChannelMgr.firstGoGameCollectionRP,
-    WXShareData.it().dayShareRP,
-    data.troopGift.isOpen,
-    invitations.tabRP_0 || invitations.tabRP_1 || invitations.bindingRP || invitations.invationHeadRP,
-  ];
-  return others.filter(Boolean).length + videos.redNum;
-}
+/** Their points show in the hub, not on the main screen. */
+const HUB_ONLY: readonly number[] = [ActivityPage.HeroCards, ActivityPage.BeatTheQueen];
 
 function welfareExtras(): number {
   const cards = WelfareMgr.it();
@@ -104,6 +82,10 @@ export class GroupReds {
   isTabRed(row: ActivitySwitchRow): boolean {
     const page: ActivityPage = Number(row.UIMaxType);
     return PAGES[page]?.(row, this.data) ?? false;
+  }
+
+  isHubTabRed(row: ActivitySwitchRow): boolean {
+    return HUB_ONLY.includes(Number(row.UIMaxType)) ? byGoals(row, this.data) : this.isTabRed(row);
   }
 
   /** One of the player's values has reached an award that he hasn't taken. */
@@ -137,7 +119,7 @@ export class GroupReds {
   count(group: number): number {
     const { all, free } = this.tabs()[group] ?? { all: 0, free: 0 };
     const tabs = ChannelMgr.it().hidesPayment() ? free : all;
-    if (group === ActivityGroup.Hub) return tabs + hubExtras(this.data);
+    if (group === ActivityGroup.Hub) return tabs + countFixedNews();
     return group === ActivityGroup.Welfare ? tabs + welfareExtras() : tabs;
   }
 }

@@ -1,12 +1,20 @@
-// The events that go on for a while, a tab for each.
+// The activity hub: everything that goes on for a while, a tab for each.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import type { ActivityTab } from '#types/activities';
+import { attempt } from '#core/runtime/attempt';
+import { ActivityData } from '#data/activities/ActivityData';
+import type { ActivitySwitchRow } from '#data/activities/tables';
+import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
+import { e } from '#types/events';
 import { UI_ActivityMainWnd } from '#ui/bindings/ActivityRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { TabBar } from '#ui/common/controls/TabBar';
+import { TabButton } from '#ui/common/controls/TabButton';
+import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { type HubPage, type HubTab, hubTabs } from './hubTabs';
+import type { HubPage, PageKind, Subject } from './hubPages';
+import { type HubTab, hubTabs, wantedTab } from './hubTabs';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -15,56 +23,170 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 20596;
+/** Looks of a tab's point. */
+const [DOT, NUMBER, NEW] = [0, 1, 2];
 /** Pages lie over the frame, and below the tabs. */
 const ABOVE_FRAME = 1;
 
-interface Entry {
-  tab: HubTab;
-  key: number;
-}
+type Page = HubPage<Subject>;
 
 export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
   static {
     register('ActivityMainWnd', this);
   }
 
-  private entries: Entry[] = [];
-  private readonly pages = new Map<HubTab, HubPage>();
+  private frame!: CommonFullScreenWnd;
+  private showTabs!: ShowRows<HubTab>;
+  /** They stay as they are until the hub opens again; only their points change. */
+  private tabs: HubTab[] = [];
+  private open = 0;
+  private readonly pages = new Map<PageKind<Subject>, Page>();
+  private hasSeenNews = false;
 
   constructor() {
     super(UI_ActivityMainWnd);
   }
 
-  /** Opens on a tab, for one of several events of its kind, or on the first with news. */
-  override onInit(type: ActivityTab | null = null, _row: unknown = null, newsFirst = false, key = 0): void {
+  /** Opens on a tab, for one of several events of its kind, on that of an activity, or on the first with news. */
+  override onInit(
+    type: ActivityTab | null = null,
+    row: ActivitySwitchRow | null = null,
+    newsFirst = false,
+    key = 0,
+  ): void {
     const { comWindow, tabList } = this.view;
-    this.own(CommonFullScreenWnd.on(comWindow, LMgr.TN(TITLE), this));
-    this.entries = hubTabs.flatMap((tab) => tab.keys().map((one) => ({ tab, key: one })));
-    const isWanted = ({ tab, key: own }: Entry): boolean =>
-      newsFirst ? (tab.hasNews?.(own) ?? false) : tab.type === type && (key === 0 || key === own);
-    const open = Math.max(0, this.entries.findIndex(isWanted));
-    const tabs = this.entries.map(({ tab, key: own }) => ({
-      title: tab.title,
-      hasNews: () => tab.hasNews?.(own) ?? false,
-    }));
-    this.own(TabBar.on(tabList, tabs, (index: number) => this.show(index), open));
-    this.show(open);
+    this.frame = this.own(CommonFullScreenWnd.on(comWindow, LMgr.TN(TITLE), this));
+    this.tabs = hubTabs();
+    this.open = wantedTab(this.tabs, { type, row, newsFirst, key });
+    this.showTabs = this.rowsOf(tabList, TabButton, drawTab);
+    this.showTabs(this.tabs);
+    tabList.selectedIndex = this.open;
   }
 
-  private show(index: number): void {
-    const entry = this.entries[index];
-    if (!entry) return;
-    const page = this.pages.get(entry.tab) ?? this.build(entry.tab);
+  protected override regEvent(): void {
+    this.view.tabList.onRowClick((_, index) => this.choose(index), this);
+    this.listen(e.e50000, (changed) => {
+      const pages = changed[ActivityGroup.Hub] ?? {};
+      this.refreshFor(({ row }) => (row && pages[row.UIMaxType]?.[row.ActivityId]) === true);
+    });
+    this.listen(e.e50003, () =>
+      this.refreshFor(({ type }) => type === ActivityTab.dayShare || type === ActivityTab.LookAd),
+    );
+    this.listen(e.e50004, (tab) => this.refreshFor(({ type }) => type === tab));
+    this.listen(e.e50005, ({ UIMaxType, ActivityId }) =>
+      this.refreshFor(({ row }) => row?.UIMaxType === UIMaxType && row.ActivityId === ActivityId),
+    );
+    this.listen(e.e32002, this.drawTabs);
+    this.listen(e.e35005, this.drawTabs);
+    this.listen(e.e31018, () => {
+      if (Number(this.tab?.row?.UIMaxType) === ActivityPage.Divination) CGame.dispatchEvent(e.e32019);
+    });
+    this.listen(e.e32018, () => App.U.buyHeroGiftAc());
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.show(false);
+    this.view.tabList.showRow(this.open);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.leave();
+    if (this.hasSeenNews) CGame.dispatchEvent(e.e10019);
+  }
+
+  private get tab(): HubTab | undefined {
+    return this.tabs[this.open];
+  }
+
+  private get page(): Page | null {
+    const kind = this.tab?.kind;
+    return (kind && this.pages.get(kind)) ?? null;
+  }
+
+  // ---- tabs ----------------------------------------------------------------------------------------------------------
+
+  private choose(index: number): void {
+    const isThere = !this.view.State.isOn;
+    if (index === this.open && isThere) return;
+    this.leave();
+    this.open = index;
+    this.show(true);
+    this.view.tabList.showRow(index, true);
+  }
+
+  private leave(): void {
+    const { page } = this;
+    if (page) attempt(() => page.leave?.());
+  }
+
+  private drawTabs(): void {
+    this.showTabs(this.tabs);
+  }
+
+  /** A tab is new until it's opened. */
+  private see({ row }: HubTab): void {
+    if (!row) return;
+    const place = [row.IsMain, row.UIMaxType, row.ActivityId] as const;
+    const data = ActivityData.it();
+    if (data.getCurNewActivityValue(...place) !== 1) return;
+    data.setCurNewActivityValue(...place);
+    this.hasSeenNews = true;
+  }
+
+  // ---- pages: one that fails leaves the others, the tabs and the way out as they are ----------------------------------------
+
+  private show(isChosen: boolean): void {
+    const { tab } = this;
+    if (!tab) return;
+    this.see(tab);
+    const page = this.pageOf(tab.kind);
     for (const other of this.pages.values()) other.isVisible = other === page;
-    page.upData(entry.key);
+    this.decorate(tab);
+    const isWell = page !== null && attempt(() => page.upData(tab.shown(), isChosen));
+    if (page && !isWell) page.isVisible = false;
+    this.view.State.isOn = !isWell;
+    this.drawTabs();
   }
 
-  private build(tab: HubTab): HubPage {
-    const page = this.own(tab.make());
-    this.pages.set(tab, page);
+  private decorate({ kind, shown }: HubTab): void {
+    const picture = kind?.backdrop?.(shown()) ?? '';
+    const advert = kind?.advert ?? '';
+    this.frame.setExtendBackground(picture);
+    this.frame.setExtendBackgroundVisible(picture !== '');
+    this.frame.setAdImage(advert);
+    this.frame.setAdImageVisible(advert !== '');
+  }
+
+  /** The open page shows what has changed if one of these tabs is there, whichever: pages may speak of each other. */
+  private refreshFor(isMeant: (tab: HubTab) => boolean): void {
+    if (!this.tabs.some(isMeant)) return;
+    const { page, tab } = this;
+    if (page && tab)
+      attempt(() => (page.upDataUI ? page.upDataUI(tab.shown()) : page.upData(tab.shown(), false)));
+    this.drawTabs();
+  }
+
+  private pageOf(kind: PageKind<Subject> | null): Page | null {
+    if (!kind) return null;
+    if (!this.pages.has(kind)) attempt(() => this.pages.set(kind, this.build(kind)));
+    return this.pages.get(kind) ?? null;
+  }
+
+  private build(kind: PageKind<Subject>): Page {
+    const page = this.own(kind.make());
     page.view.setSize(this.view.width, this.view.height);
     page.view.liesOn = 'paper';
     this.view.addChildAt(page.view, ABOVE_FRAME);
     return page;
   }
+}
+
+function drawTab(button: TabButton, { title, news, isNew }: HubTab): void {
+  const waiting = news();
+  const isUnseen = !waiting && isNew();
+  button.setTabName(title);
+  button.setRedType(isUnseen ? NEW : typeof waiting === 'number' ? NUMBER : DOT);
+  if (typeof waiting === 'number') button.setNumStr(waiting);
+  button.setHideRed(Boolean(waiting) || isUnseen);
 }

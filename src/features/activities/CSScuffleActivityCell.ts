@@ -6,7 +6,6 @@ import { Armature } from '#core/movie/Armature';
 import { isBuilt, register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { tell } from '#data/tell';
-import { createView } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import { wars } from '#map/data/wars';
 import { CSMapMgr } from '#map/messages/CSMapMgr';
@@ -22,7 +21,7 @@ import {
 } from '#ui/bindings/ActivityRes';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { hubTabs } from './hubTabs';
+import { fixedPage, viewOf } from './hubPages';
 import { phaseOf } from './warPhase';
 
 const REALMS = 21636;
@@ -82,10 +81,6 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
   private clock = '';
   private endTime = 0;
   private portal: Armature | null = null;
-
-  static make(): CSScuffleActivityCell {
-    return CSScuffleActivityCell.on(createView(UI_CSScuffleActivityCell) as UI_CSScuffleActivityCell);
-  }
 
   override onInit(): void {
     const { view } = this;
@@ -230,10 +225,9 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
   }
 }
 
-hubTabs.push({
-  type: ActivityTab.CS_Scuffle,
+fixedPage(ActivityTab.CS_Scuffle, {
   title: 21634,
   keys: () => wars.getScuffleBattleActivityList().map(({ Base }) => Number(Base?.CId)),
   hasNews: (war) => wars.getActivityRedFlag(wars.getCSActivityInfoByID(war)),
-  make: () => CSScuffleActivityCell.make(),
+  make: () => CSScuffleActivityCell.on(viewOf(UI_CSScuffleActivityCell)),
 });

@@ -17,6 +17,7 @@ declare module '../ports' {
     ActivityData: {
       /** Running activities of a group of the main screen, and those of one kind of page. */
       getMainBtnTypeAcData(group: number): readonly { cfg: ActivitySwitchRow }[] | null;
+      troopGift: { readonly isOpen: boolean };
       getUITypeAllAcData(group: number, kind: number): readonly { cfg: ActivitySwitchRow }[];
     };
   }

@@ -1,0 +1,44 @@
+// News of the hub's tabs that are no running activities, in the order of the tabs. The main screen's button adds them up.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { service } from '#core/hub/services';
+import { ActivityTab } from '#types/activities';
+import { LookAdData } from '../sharing/LookAdData';
+import { WXShareData } from '../sharing/WXShareData';
+import { NewShopData } from '../shops/NewShopData';
+import { DragonComingData } from '../worldBoss/DragonComingData';
+import { ReferrerData } from './ReferrerData';
+
+/** How many things wait, where they are counted; else whether something does. */
+type News = () => number | boolean;
+
+const never: News = () => false;
+
+function invitations(): boolean {
+  const { tabRP_0, tabRP_1, bindingRP, invationHeadRP } = ReferrerData.it();
+  return tabRP_0 || tabRP_1 || bindingRP || invationHeadRP;
+}
+
+export const fixedNews: ReadonlyMap<ActivityTab, News> = new Map<ActivityTab, News>([
+  [ActivityTab.mingCheng, () => service('MCData')?.isShowRedHot ?? false],
+  [ActivityTab.dayShare, () => WXShareData.it().dayShareRP],
+  [ActivityTab.Subscribe, () => ChannelMgr.subscribeRP],
+  [ActivityTab.GZH, () => ChannelMgr.attentionGZHRP || ChannelMgr.firstGoGameAttentionRP],
+  [ActivityTab.collectionGame, () => ChannelMgr.firstGoGameCollectionRP],
+  [ActivityTab.yiJiShiNian, () => App.P.getRuinsData().isShowRedHot],
+  [ActivityTab.DragonComming, () => DragonComingData.it().isShowRedHot],
+  [ActivityTab.ExchangeShop, () => NewShopData.it().exChangeMainRP],
+  [ActivityTab.WorldAuction, () => App.F.worldAuction.hasNewLostBid],
+  [ActivityTab.ArmTimeGet, () => service('ActivityData')?.troopGift.isOpen ?? false],
+  [ActivityTab.FriendInvation, invitations],
+  [ActivityTab.LookAd, () => LookAdData.it().adRPData.redNum],
+  [ActivityTab.emperor, never],
+  [ActivityTab.joinQun, never],
+  [ActivityTab.CS_Scuffle, never],
+]);
+
+export function countFixedNews(): number {
+  let sum = 0;
+  for (const news of fixedNews.values()) sum += Number(news());
+  return sum;
+}
