@@ -3,6 +3,21 @@ import type { ActivitySwitchType } from '../../src/protocol/records/activity';
 import type { ActivityGroup, ActivityPage } from '../../src/types/activities';
 import type { Deed } from '../rules/tasks';
 
+/** What activities give most often. */
+export const JADE = 420_001;
+export const GOLD = 400_001;
+export const FOOD = 430_001;
+export const WOOD = 450_001;
+export const IRON = 470_001;
+export const SPEED_UP = 100_014;
+export const LONG_SPEED_UP = 100_015;
+export const SUMMONS = 110_019;
+export const HIGH_SUMMONS = 110_020;
+export const CHEST = 120_011;
+export const RICH_CHEST = 120_012;
+/** What the seven days' market takes. */
+export const LANTERN = 110_301;
+
 export type Pairs = readonly (readonly [item: number, amount: number])[];
 export type Columns = Readonly<Record<string, string | number | readonly unknown[]>>;
 
@@ -16,7 +31,7 @@ export type Feat =
   | 'power'
   /** Jade that he pays for. */
   | 'pay'
-  /** Goals of the activity's tab whose reward he has taken: those of `of`, or all. */
+  /** Rewards of goals that he has taken: of the goals at the places `of`, or of all on the page. */
   | 'claims';
 
 export interface Goal {
@@ -26,7 +41,7 @@ export interface Goal {
   target?: number;
   of?: readonly number[];
   reward: Pairs;
-  /** Text that gets the count; without it, that of the feat. */
+  /** Text that says what to do; without it, that of the feat. */
   label?: string;
   /** Row of table NewJump: where it can be done. */
   jump?: number;
@@ -50,6 +65,10 @@ export interface Activity {
   /** Days of the week, from Monday's first hour, at which it opens, closes, and takes its rewards away. */
   days?: readonly [opens: number, closes: number, ends: number];
   goals?: readonly Goal[];
+  /** What a feat is worth where points are counted. */
+  points?: { readonly [Name in Feat]?: number };
+  /** Which of its scores are ranked, by their places in `InV`. The first, if nothing is said. */
+  ranked?: readonly number[];
   /** Table of the goals. */
   goalsIn?: string;
   /** Further columns of its row. */
@@ -61,3 +80,9 @@ export const WEEK = [0, 6.75, 7] as const;
 export const GOALS = 'ActivityComm';
 
 export const goalId = ({ id }: Activity, place: number): number => id * 100 + place + 1;
+
+/** Texts are those of the tasks, where a task asks for the same. */
+export function labelOf({ label, feat, target = 0 }: Goal): string {
+  if (label) return label;
+  return feat === 'raise' || feat === 'own' ? `task.${feat}.${target}` : `task.${feat}`;
+}

@@ -2,11 +2,11 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { type Activity, type Columns, GOALS, goalId } from './form';
+import { type Activity, type Columns, GOALS, goalId, labelOf } from './form';
 
 interface Chapter {
   activities?: readonly Activity[];
-  tables?: Readonly<Record<string, readonly object[]>>;
+  tables?: Readonly<Record<string, readonly Columns[]>>;
 }
 
 const FOLDER = import.meta.dirname;
@@ -35,24 +35,22 @@ const switchOf = (activity: Activity, i: number): Columns => ({
 });
 
 const goalsOf = (activity: Activity): Columns[] =>
-  (activity.goals ?? []).map(
-    ({ count, reward, feat, label = `activity.goal.${feat}`, jump = 0, columns }, i) => ({
-      Id: goalId(activity, i),
-      SwitchId: activity.id,
-      Value: count,
-      Reward: reward,
-      Lab: label,
-      [activity.goalsIn ? 'JumpData' : 'Jump']: jump,
-      ...columns,
-    }),
-  );
+  (activity.goals ?? []).map((goal, i) => ({
+    Id: goalId(activity, i),
+    SwitchId: activity.id,
+    Value: goal.count,
+    Reward: goal.reward,
+    Lab: labelOf(goal),
+    [activity.goalsIn ? 'JumpData' : 'Jump']: goal.jump ?? 0,
+    ...goal.columns,
+  }));
 
-const sets: Record<string, readonly object[]>[] = [
+const sets: Record<string, readonly Columns[]>[] = [
   { ActivitySwitch: activities.map(switchOf) },
   ...activities.map((activity) => ({ [activity.goalsIn ?? GOALS]: goalsOf(activity) })),
   ...chapters.map(({ tables = {} }) => tables),
 ];
 
-export const weeklyTables: Record<string, object[]> = {};
-for (const [name, rows] of sets.flatMap(Object.entries<readonly object[]>))
+export const weeklyTables: Record<string, Columns[]> = {};
+for (const [name, rows] of sets.flatMap(Object.entries<readonly Columns[]>))
   weeklyTables[name] = [...(weeklyTables[name] ?? []), ...rows];

@@ -1,28 +1,36 @@
 // Gifts for who plays on several days of the week.
 import { ActivityPage } from '../../src/types/activities';
-import type { Activity, Pairs } from './form';
-
-const JADE = 420_001;
+import {
+  type Activity,
+  FOOD,
+  HIGH_SUMMONS,
+  JADE,
+  LONG_SPEED_UP,
+  type Pairs,
+  SPEED_UP,
+  SUMMONS,
+  WOOD,
+} from './form';
 
 const REWARDS: readonly Pairs[] = [
   [
-    [100_014, 2],
+    [SPEED_UP, 2],
     [JADE, 20],
   ],
   [
-    [110_019, 2],
-    [430_001, 20_000],
+    [SUMMONS, 2],
+    [FOOD, 20_000],
   ],
   [
-    [100_015, 1],
+    [LONG_SPEED_UP, 1],
     [JADE, 40],
   ],
   [
-    [110_020, 1],
-    [450_001, 20_000],
+    [HIGH_SUMMONS, 1],
+    [WOOD, 20_000],
   ],
   [
-    [110_019, 5],
+    [SUMMONS, 5],
     [JADE, 100],
   ],
 ];
@@ -33,6 +41,7 @@ export const activities: readonly Activity[] = [
     page: ActivityPage.Logins,
     family: 2,
     name: 'activity.logins',
+    columns: { AcTypeBg: 'activityLogins_png' },
     goals: REWARDS.map((reward, i) => ({ feat: 'days', count: i + 1, reward })),
   },
 ];

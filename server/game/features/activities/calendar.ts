@@ -1,10 +1,11 @@
 // The week of activities: what runs at the moment, and how far each player is. What an activity is stands in
 // `content/activities/`; a kind that keeps its progress in a way of its own says so with `defineKind`.
 import type { ById, Time } from '#protocol/common';
+import { ActivityCalendarType } from '#protocol/game/activity';
 import type { ActivityProgress, ActivitySwitchData, ActivitySwitchType } from '#protocol/records/activity';
 import { activities } from '../../../../content/activities';
 import { type Activity, type Feat, WEEK } from '../../../../content/activities/form';
-import type { Push } from '../../answers';
+import type { Answers, Push } from '../../answers';
 import { dayOf, secondsToMidnight } from '../../day';
 import { type Done, deedOf } from '../../deeds';
 import { kept, now, type Player } from '../../players';
@@ -15,9 +16,16 @@ const MONDAY = 4;
 
 // ---- the calendar ------------------------------------------------------------------------------------------------------
 
-/** Of a player: how many seconds his calendar is ahead, and the week of each activity's progress. */
 const memory = (player: Player) =>
-  kept(player, 'calendar', () => ({ ahead: 0, weeks: {} as Record<number, number> }));
+  kept(player, 'calendar', () => ({
+    /** Seconds that the player's calendar is ahead. */
+    ahead: 0,
+    /** By activity: the week of the progress, and the last one that was closed. */
+    weeks: {} as Record<number, number>,
+    closed: {} as Record<number, number>,
+    /** Progress of weeks that ended while he was away. */
+    missed: [] as ActivityProgress[],
+  }));
 
 /** The moment by the player's calendar. */
 export const momentOf = (player: Player): Time => now() + memory(player).ahead;
@@ -111,6 +119,8 @@ export interface Kind {
   start(activity: Activity, player: Player): Partial<ActivityProgress>;
   /** Something has happened while it runs. True if that changes the progress. */
   hear?(moment: Moment, event: Event): boolean;
+  /** The activity has closed, once a week: time for what nobody claims, such as rewards for ranks. */
+  close?(moment: Moment): void;
   /** For pictures: the progress of somebody in the middle of it. */
   enrich?(moment: Omit<Moment, 'push'>): void;
 }
@@ -146,17 +156,16 @@ export function tellProgress(player: Player, { family }: Activity, push: Push): 
   });
 }
 
-/** Begins what has opened and forgets what is over. True if anything has. */
-export function renew(player: Player): boolean {
-  const { weeks } = memory(player);
+/** Begins what has opened and forgets what is over; answers both. */
+export function renew(player: Player): Activity[] {
+  const { weeks, closed, missed } = memory(player);
   const week = weekOf(player);
-  let isChanged = false;
-  for (const activity of activities) {
-    const known = weeks[activity.id];
+  return activities.filter((activity) => {
     const current = isThere(player, activity) ? week : undefined;
-    if (known === current) continue;
-    isChanged = true;
+    if (weeks[activity.id] === current) return false;
     const list = listOf(player, activity);
+    const last = list[activity.id];
+    if (last && closed[activity.id] !== weeks[activity.id]) missed.push(last);
     if (current === undefined) {
       delete weeks[activity.id];
       delete list[activity.id];
@@ -164,30 +173,49 @@ export function renew(player: Player): boolean {
       weeks[activity.id] = current;
       list[activity.id] = { Id: String(activity.id), ...kindOf(activity).start(activity, player) };
     }
-  }
-  return isChanged;
+    return true;
+  });
 }
 
-/** Lets all that runs know; for what isn't seen in requests, such as payments. */
-export function report(player: Player, event: Event, push: Push): void {
-  const families = new Map<number, Activity>();
+function closeOver(player: Player, push: Push): void {
+  const { closed, missed } = memory(player);
+  const week = weekOf(player);
   for (const activity of activities) {
     const progress = progressOf(player, activity);
-    if (!progress || phaseOf(player, activity) !== 'running') continue;
-    if (kindOf(activity).hear?.({ player, activity, progress, push }, event))
-      families.set(activity.family, activity);
+    if (!progress || closed[activity.id] === week || phaseOf(player, activity) !== 'claiming') continue;
+    closed[activity.id] = week;
+    missed.push(progress);
   }
+  for (const progress of missed.splice(0)) {
+    const activity = activities.find(({ id }) => String(id) === progress.Id);
+    if (activity) kindOf(activity).close?.({ player, activity, progress, push });
+  }
+}
+
+/** Those whose progress changes with it. Rewards are counted to the end. */
+function heardBy(player: Player, event: Event, push: Push): Activity[] {
+  return activities.filter((activity) => {
+    const progress = progressOf(player, activity);
+    const isOpen = event.feat === 'claims' || phaseOf(player, activity) === 'running';
+    return progress && isOpen && kindOf(activity).hear?.({ player, activity, progress, push }, event);
+  });
+}
+
+function tellAll(player: Player, changed: readonly Activity[], push: Push): void {
+  const families = new Map(changed.map((activity) => [activity.family, activity]));
   for (const activity of families.values()) tellProgress(player, activity, push);
 }
 
+/** Lets all that runs know; for what isn't seen in requests, such as payments. */
+export const report = (player: Player, event: Event, push: Push): void =>
+  tellAll(player, heardBy(player, event, push), push);
+
 export function follow(player: Player, done: Done, push: Push): void {
-  if (renew(player)) {
-    push('S2C_ActivitySwitch', { RunMap: runningFor(player) });
-    const first = new Map(activities.map((activity) => [activity.family, activity]));
-    for (const activity of first.values()) tellProgress(player, activity, push);
-  }
+  const renewed = renew(player);
+  if (renewed.length > 0) push('S2C_ActivitySwitch', { RunMap: runningFor(player) });
+  closeOver(player, push);
   const [feat, count] = deedOf(done) ?? [undefined, 0];
-  report(player, { feat, count, done }, push);
+  tellAll(player, [...renewed, ...heardBy(player, { feat, count, done }, push)], push);
 }
 
 export function enrich(player: Player): void {
@@ -197,3 +225,19 @@ export function enrich(player: Player): void {
     if (progress) kindOf(activity).enrich?.({ player, activity, progress });
   }
 }
+
+export const answers: Answers = {
+  /** What goes on this week, as the day's events show it. */
+  C2S_ActivityCalendar(player) {
+    const first = new Map<number, Activity>();
+    for (const activity of activities) {
+      const tab = activity.tab ?? activity.id;
+      if (!first.has(tab)) first.set(tab, activity);
+    }
+    const List = [...first.values()].map((activity) => {
+      const { opens: OTime, closes: ETime } = roundOf(player, activity);
+      return { Type: ActivityCalendarType.Common, CId: activity.id, OTime, ETime };
+    });
+    return { Ret: 1, List };
+  },
+};

@@ -1,6 +1,6 @@
 // Goals of activities: what the player does counts while they run, and each pays once.
 import type { ItemPair } from '#protocol/common';
-import { type ActivityGoal, type ActivityProgress, AwardStatu } from '#protocol/records/activity';
+import { type ActivityProgress, AwardStatu } from '#protocol/records/activity';
 import { activities } from '../../../../content/activities';
 import { type Activity, type Goal, goalId } from '../../../../content/activities/form';
 import type { Answers, Push } from '../../answers';
@@ -15,19 +15,24 @@ import {
   type Moment,
   momentOf,
   progressOf,
+  report,
   tellProgress,
 } from './calendar';
 
 // ---- how far the player is ---------------------------------------------------------------------------------------------
 
-const isTaken = ({ AwardStatu: state }: ActivityGoal): boolean => state === AwardStatu.Claimed;
-
-/** Those of the activity's page that a reward was taken for. */
-function claimsOf(player: Player, { id, tab = id }: Activity, { of }: Goal): number {
-  const ofTab = activities.filter((other) => (other.tab ?? other.id) === tab);
-  const goals = ofTab.flatMap((other) => Object.values(progressOf(player, other)?.Datas ?? {}));
-  const wanted = of ? goals.filter(({ DataID }) => of.includes(DataID)) : goals;
-  return wanted.filter(isTaken).length;
+/** How many rewards the player has taken, of some goals of the activity or of all on its page. */
+export function claimsOf(player: Player, activity: Activity, of?: readonly number[]): number {
+  const { id, tab = id } = activity;
+  const ofTab = of ? [activity] : activities.filter((other) => (other.tab ?? other.id) === tab);
+  const goals = ofTab.flatMap((other) =>
+    (other.goals ?? []).flatMap(({ feat }, i) =>
+      feat !== 'claims' && (!of || of.includes(i))
+        ? (progressOf(player, other)?.Datas?.[goalId(other, i)] ?? [])
+        : [],
+    ),
+  );
+  return goals.filter(({ AwardStatu: state }) => state === AwardStatu.Claimed).length;
 }
 
 /** What the player has, whenever he got it; nothing where deeds are counted. */
@@ -37,7 +42,7 @@ function standing(player: Player, activity: Activity, goal: Goal): number | unde
   if (feat === 'own') return levelsOf(player, target).length;
   if (feat === 'rule') return player.user.IdentityLv;
   if (feat === 'power') return player.user.Power.Sum ?? 0;
-  if (feat === 'claims') return claimsOf(player, activity, goal);
+  if (feat === 'claims') return claimsOf(player, activity, goal.of);
   return undefined;
 }
 
@@ -54,7 +59,7 @@ function update({ player, activity, progress }: Omit<Moment, 'push'>, { feat, co
   const isDay = activity.goals?.some((goal) => goal.feat === 'days') && isNewDay(player, progress);
   for (const [i, goal] of (activity.goals ?? []).entries()) {
     const entry = progress.Datas?.[goalId(activity, i)];
-    if (entry?.AwardStatu !== AwardStatu.Running) continue;
+    if (entry?.AwardStatu !== AwardStatu.Running || (feat === 'claims' && goal.feat !== feat)) continue;
     const added = goal.feat === 'days' ? Number(isDay) : goal.feat === feat ? count : 0;
     const value = standing(player, activity, goal) ?? entry.Value + added;
     if (value === entry.Value) continue;
@@ -88,16 +93,6 @@ defineCommonKind({
 
 // ---- claims ------------------------------------------------------------------------------------------------------------
 
-/** Those of the same page that count rewards. */
-function countClaims(player: Player, { id, tab = id }: Activity, push: Push): void {
-  for (const activity of activities) {
-    const progress = (activity.tab ?? activity.id) === tab && progressOf(player, activity);
-    if (!progress || !activity.goals?.some(({ feat }) => feat === 'claims')) continue;
-    if (update({ player, activity, progress }, { feat: 'claims', count: 0 }))
-      tellProgress(player, activity, push);
-  }
-}
-
 /** Pays for a goal that is reached, once; nothing for any other. */
 export function claimGoal(
   player: Player,
@@ -112,7 +107,7 @@ export function claimGoal(
   const reward = goal.reward.map(([item, amount]): ItemPair => [item, amount]);
   earn(player, reward, push);
   tellProgress(player, activity, push);
-  countClaims(player, activity, push);
+  report(player, { feat: 'claims', count: 1 }, push);
   return reward;
 }
 

@@ -11,6 +11,7 @@ import { raiseVip } from '../../effects';
 import { kept, type Player } from '../../players';
 import { earn, itemOf } from '../../purse';
 import { Refusal, saleOf } from '../../sales';
+import { report } from '../activities/calendar';
 import type { Services } from '../index';
 import { countPayment } from './dayRecharge';
 
@@ -74,6 +75,7 @@ export function bring(player: Player, goods: Goods, picked: readonly ItemPair[],
   earn(player, [...jade, ...Award.map(([item, amount]): ItemPair => [item, amount])], push);
   saleOf(Type)?.bring({ player, index: ActivityIndex, picked, push });
   countPayment(player, Cash, push);
+  report(player, { feat: 'pay', count: Cash }, push);
   raiseVip(player, Math.round(Number(Money) * settings.Recharge.RechargeVipAdds), push);
   push('S2C_RechargeInfo', { SumMoney: user.SumMoney, SumBaseMoney: user.SumBaseMoney });
   push('S2C_OrderNum', { ConfId: Id, Num: count });

@@ -1,0 +1,122 @@
+// What a city grows by: four lists of tasks that lead the way, and gifts for each level of the palace.
+import { BuildType } from '../../src/protocol/records/city';
+import { ActivityPage } from '../../src/types/activities';
+import {
+  type Activity,
+  FOOD,
+  GOLD,
+  type Goal,
+  HIGH_SUMMONS,
+  IRON,
+  JADE,
+  LONG_SPEED_UP,
+  type Pairs,
+  SPEED_UP,
+  SUMMONS,
+  WOOD,
+} from './form';
+
+const { MainCity, Hospital, WarHall, InfantryCamp, CavalryCamp, ArcherCamp } = {
+  MainCity: BuildType.MainCity,
+  Hospital: BuildType.Hospital,
+  WarHall: BuildType.WarHall,
+  InfantryCamp: BuildType.InfantryCamp,
+  CavalryCamp: BuildType.CavalryCamp,
+  ArcherCamp: BuildType.ArcherCamp,
+};
+
+const LISTS: readonly (readonly Omit<Goal, 'reward'>[])[] = [
+  [
+    { feat: 'raise', count: 3, target: MainCity, jump: 40_001 },
+    { feat: 'raise', count: 6, target: MainCity, jump: 40_001 },
+    { feat: 'raise', count: 4, target: Hospital, jump: 40_006 },
+    { feat: 'raise', count: 4, target: WarHall, jump: 40_010 },
+    { feat: 'tax', count: 10, jump: 40_003 },
+    { feat: 'collect', count: 200_000 },
+  ],
+  [
+    { feat: 'raise', count: 5, target: InfantryCamp },
+    { feat: 'raise', count: 5, target: CavalryCamp },
+    { feat: 'raise', count: 5, target: ArcherCamp },
+    { feat: 'train', count: 50 },
+    { feat: 'train', count: 300 },
+    { feat: 'merge', count: 50 },
+  ],
+  [
+    { feat: 'recruit', count: 5, jump: 40_050 },
+    { feat: 'recruit', count: 30, jump: 40_050 },
+    { feat: 'duel', count: 10, jump: 40_008 },
+    { feat: 'advance', count: 20, jump: 40_013 },
+  ],
+  [
+    { feat: 'research', count: 3, jump: 40_007 },
+    { feat: 'research', count: 12, jump: 40_007 },
+    { feat: 'donate', count: 10, jump: 40_041 },
+    { feat: 'aid', count: 10 },
+    { feat: 'hurry', count: 30 },
+  ],
+];
+
+/** Of each list, growing with its tasks. */
+const GIFTS: readonly (readonly Pairs[number][])[] = [
+  [
+    [GOLD, 20_000],
+    [WOOD, 15_000],
+  ],
+  [
+    [FOOD, 20_000],
+    [SPEED_UP, 1],
+  ],
+  [
+    [SUMMONS, 1],
+    [JADE, 20],
+  ],
+  [
+    [IRON, 10_000],
+    [LONG_SPEED_UP, 1],
+  ],
+];
+
+const TAB = 2200;
+
+const lists = LISTS.map(
+  (goals, third): Activity => ({
+    id: TAB + third,
+    page: ActivityPage.CityGrowth,
+    family: 4,
+    tab: TAB,
+    name: 'activity.growth',
+    third,
+    columns: {
+      UIThreeTitle: `activity.growth.${third}`,
+      AcTypeBg: 'activityGrowth_png',
+      MainIcon: 'activityGrowth_title_png',
+      RuleId: 10_071,
+    },
+    goals: goals.map((goal, i) => ({
+      ...goal,
+      reward: (GIFTS[third] ?? []).map(([item, amount]) => [item, amount * (i + 1)] as const),
+    })),
+  }),
+);
+
+export const activities: readonly Activity[] = [
+  ...lists,
+  {
+    id: 2210,
+    page: ActivityPage.CityUpgrade,
+    family: 5,
+    name: 'activity.palace',
+    columns: { AcTypeBg: 'activityPalace_png', MainIcon: 'activityPalace_title_png', RuleId: 10_072 },
+    goals: [2, 3, 4, 5, 6, 7, 8, 10].map((count, i) => ({
+      feat: 'raise',
+      target: MainCity,
+      count,
+      reward: [
+        [JADE, 20 + 20 * i],
+        [i < 4 ? SUMMONS : HIGH_SUMMONS, 1 + (i % 4)],
+        [WOOD, 10_000 * (i + 1)],
+      ],
+    })),
+  },
+];

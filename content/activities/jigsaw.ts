@@ -1,0 +1,94 @@
+// A picture under sixteen pieces. Each is a goal; whole lines and the whole picture bring more.
+import { ActivityPage } from '../../src/types/activities';
+import {
+  type Activity,
+  FOOD,
+  GOLD,
+  type Goal,
+  HIGH_SUMMONS,
+  JADE,
+  LONG_SPEED_UP,
+  type Pairs,
+  RICH_CHEST,
+  SPEED_UP,
+  SUMMONS,
+  WOOD,
+} from './form';
+
+const SIDE = 4;
+
+const PIECES: readonly Pick<Goal, 'feat' | 'count' | 'jump'>[] = [
+  { feat: 'days', count: 1 },
+  { feat: 'train', count: 20 },
+  { feat: 'collect', count: 10_000 },
+  { feat: 'tax', count: 3, jump: 40_003 },
+  { feat: 'recruit', count: 5, jump: 40_050 },
+  { feat: 'hurry', count: 10 },
+  { feat: 'buy', count: 3, jump: 40_030 },
+  { feat: 'merge', count: 20 },
+  { feat: 'research', count: 2, jump: 40_007 },
+  { feat: 'days', count: 3 },
+  { feat: 'duel', count: 5, jump: 40_008 },
+  { feat: 'advance', count: 5, jump: 40_013 },
+  { feat: 'chat', count: 3, jump: 40_061 },
+  { feat: 'train', count: 100 },
+  { feat: 'recruit', count: 20, jump: 40_050 },
+  { feat: 'days', count: 5 },
+];
+
+const GIFTS: Pairs = [
+  [SPEED_UP, 1],
+  [GOLD, 15_000],
+  [FOOD, 15_000],
+  [JADE, 15],
+  [WOOD, 15_000],
+];
+
+const places = Array.from({ length: SIDE }, (_, i) => i);
+/** Rows from above, then columns. */
+const LINES = [
+  ...places.map((row) => places.map((column) => row * SIDE + column)),
+  ...places.map((column) => places.map((row) => row * SIDE + column)),
+];
+
+const goals: readonly Goal[] = [
+  ...PIECES.map((piece, i) => {
+    const gift = GIFTS[i % GIFTS.length] ?? [JADE, 15];
+    return { ...piece, reward: [gift], columns: { SX: i + 1 } };
+  }),
+  ...LINES.map(
+    (of, i): Goal => ({
+      feat: 'claims',
+      count: SIDE,
+      of,
+      reward: [
+        [i % 2 ? SUMMONS : LONG_SPEED_UP, 1],
+        [JADE, 30],
+      ],
+      columns: { SX: -i - 1 },
+    }),
+  ),
+  {
+    feat: 'claims',
+    count: PIECES.length,
+    of: PIECES.map((_, i) => i),
+    reward: [
+      [HIGH_SUMMONS, 2],
+      [RICH_CHEST, 2],
+      [JADE, 300],
+    ],
+    columns: { SX: 0 },
+  },
+];
+
+export const activities: readonly Activity[] = [
+  {
+    id: 2301,
+    page: ActivityPage.Jigsaw,
+    family: 6,
+    name: 'activity.jigsaw',
+    goalsIn: 'ActivityHZLH',
+    columns: { AcTypeBg: 'activityJigsaw_png', MainIcon: 'activityJigsaw_picture_png', RuleId: 10_073 },
+    goals,
+  },
+];

@@ -1,0 +1,188 @@
+// Seven days of goals: each day opens its own, a chest fills with every one, and lanterns buy goods at a market.
+import { ActivitySwitchType } from '../../src/protocol/records/activity';
+import { BuildType } from '../../src/protocol/records/city';
+import { ActivityPage } from '../../src/types/activities';
+import {
+  type Activity,
+  CHEST,
+  FOOD,
+  GOLD,
+  type Goal,
+  HIGH_SUMMONS,
+  JADE,
+  LANTERN,
+  LONG_SPEED_UP,
+  type Pairs,
+  RICH_CHEST,
+  SPEED_UP,
+  SUMMONS,
+  WOOD,
+} from './form';
+
+type Step = Pick<Goal, 'feat' | 'count' | 'target' | 'jump'>;
+
+/** Of each day: what grows, and what is fought and learnt. */
+const DAYS: readonly (readonly [city: readonly Step[], camp: readonly Step[]])[] = [
+  [
+    [
+      { feat: 'days', count: 1 },
+      { feat: 'collect', count: 5000 },
+      { feat: 'raise', count: 4, target: BuildType.MainCity, jump: 40_001 },
+    ],
+    [
+      { feat: 'train', count: 10 },
+      { feat: 'train', count: 40 },
+      { feat: 'merge', count: 5 },
+    ],
+  ],
+  [
+    [
+      { feat: 'tax', count: 2, jump: 40_003 },
+      { feat: 'raise', count: 3, target: BuildType.Hospital, jump: 40_006 },
+    ],
+    [
+      { feat: 'recruit', count: 3, jump: 40_050 },
+      { feat: 'recruit', count: 10, jump: 40_050 },
+    ],
+  ],
+  [
+    [
+      { feat: 'research', count: 1, jump: 40_007 },
+      { feat: 'research', count: 4, jump: 40_007 },
+    ],
+    [
+      { feat: 'advance', count: 3, jump: 40_013 },
+      { feat: 'advance', count: 10, jump: 40_013 },
+    ],
+  ],
+  [
+    [
+      { feat: 'hurry', count: 5 },
+      { feat: 'hurry', count: 20 },
+    ],
+    [
+      { feat: 'duel', count: 2, jump: 40_008 },
+      { feat: 'duel', count: 5, jump: 40_008 },
+    ],
+  ],
+  [
+    [
+      { feat: 'buy', count: 2, jump: 40_030 },
+      { feat: 'buy', count: 8, jump: 40_030 },
+    ],
+    [
+      { feat: 'train', count: 30 },
+      { feat: 'train', count: 100 },
+    ],
+  ],
+  [
+    [
+      { feat: 'collect', count: 20_000 },
+      { feat: 'collect', count: 100_000 },
+    ],
+    [
+      { feat: 'heal', count: 1, jump: 40_006 },
+      { feat: 'merge', count: 30 },
+    ],
+  ],
+  [
+    [
+      { feat: 'raise', count: 7, target: BuildType.MainCity, jump: 40_001 },
+      { feat: 'tax', count: 5, jump: 40_003 },
+    ],
+    [
+      { feat: 'recruit', count: 20, jump: 40_050 },
+      { feat: 'advance', count: 15, jump: 40_013 },
+    ],
+  ],
+];
+
+const EXTRAS: readonly Pairs[] = [
+  [[JADE, 20]],
+  [[SPEED_UP, 2]],
+  [[SUMMONS, 1]],
+  [[GOLD, 20_000]],
+  [[FOOD, 30_000]],
+];
+
+const TAB = 2100;
+const CLOSES = 6.75;
+const look = { AcTypeBg: 'activitySevenDays_png', RuleId: 10_070 };
+const common = { page: ActivityPage.SevenDays, tab: TAB, name: 'activity.sevenDays' } as const;
+
+const days = DAYS.flatMap((tabs, day) =>
+  tabs.map(
+    (steps, third): Activity => ({
+      ...common,
+      id: TAB + day * 2 + third + 1,
+      family: 3,
+      part: day,
+      third,
+      days: [day, CLOSES, 7],
+      columns: {
+        ...look,
+        Day: day + 1,
+        UITwoTitle: `activity.day.${day + 1}`,
+        UIThreeTitle: `activity.sevenDays.${third}`,
+      },
+      goals: steps.map((step, i) => ({
+        ...step,
+        reward: [[LANTERN, 2 + day + i * 2], ...(EXTRAS[(day + third * 2 + i) % EXTRAS.length] ?? [])],
+      })),
+    }),
+  ),
+);
+
+const MARKET: readonly [reward: Pairs[number], lanterns: number, times: number, vip: number][] = [
+  [[SPEED_UP, 3], 5, 10, 0],
+  [[SUMMONS, 1], 8, 5, 0],
+  [[WOOD, 50_000], 6, 10, 0],
+  [[LONG_SPEED_UP, 1], 15, 3, 1],
+  [[HIGH_SUMMONS, 1], 30, 2, 3],
+  [[RICH_CHEST, 1], 40, 2, 5],
+];
+
+const CHEST_ID = TAB + 20;
+const MARKET_ID = TAB + 21;
+
+export const activities: readonly Activity[] = [
+  ...days,
+  {
+    ...common,
+    id: CHEST_ID,
+    family: ActivitySwitchType.Comm,
+    part: -1,
+    days: [0, CLOSES, 7],
+    columns: look,
+    goals: [
+      {
+        feat: 'claims',
+        count: DAYS.flat(2).length,
+        label: 'activity.sevenDays.chest',
+        reward: [
+          [CHEST, 1],
+          [JADE, 10],
+        ],
+      },
+    ],
+  },
+  {
+    ...common,
+    id: MARKET_ID,
+    family: ActivitySwitchType.Vip,
+    part: -2,
+    columns: { ...look, AcTypeBg: 'activityMarket_png' },
+  },
+];
+
+export const tables = {
+  ActivityVip: MARKET.map(([reward, lanterns, times, vip], i) => ({
+    Id: MARKET_ID * 100 + i + 1,
+    SwitchId: MARKET_ID,
+    Cost: [[LANTERN, lanterns]],
+    Reward: [reward],
+    Value: times,
+    Vip: vip,
+    Lab: `item.${reward[0]}`,
+  })),
+};
