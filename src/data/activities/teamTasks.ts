@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
-import { type Received, TaskState, type TeamTaskReplies } from '#protocol/index';
+import { type Received, TaskState, type TeamTaskReplies, type Time } from '#protocol/index';
 import { e } from '#types/events';
 import { changed } from '../counted';
 import { storeOf } from '../stores';
@@ -24,6 +24,8 @@ export class TeamTasks {
   readonly isNewTab: Record<string, boolean> = {};
   readonly isNewRow: Record<string, boolean> = {};
   private readonly seen: Record<string, number> = {};
+  /** When the player last invited whom. */
+  readonly invited = new Map<number, Time>();
 
   static it(): TeamTasks {
     return storeOf(TeamTasks);
@@ -63,5 +65,13 @@ export class TeamTasks {
     changed('activities');
     CGame.dispatchEvent(e.e10019);
     if (team) CGame.dispatchEvent(e.e50005, row, true);
+  }
+
+  /** The player has reminded a member of his task. */
+  remember({ Id, ActivityId }: ActivitySwitchRow, teamId: string | undefined, member: number): void {
+    const team = this.teams[ActivityId];
+    if (String(team?.SwitchId) !== String(Id) || team?.TeamID !== teamId) return;
+    const me = team?.Info?.UserArr?.find(({ UserId }) => UserId === App.P.getUserId());
+    if (me) me.Tip = { ...me.Tip, [member]: CGame.time.serverTime };
   }
 }
