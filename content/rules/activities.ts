@@ -17,6 +17,10 @@ interface Offer {
   /** What it would cost otherwise; of offers that follow each other, what the player has paid so far. */
   worth?: number;
   extra?: Pairs;
+  /** Instead of that of the activity. */
+  label?: string;
+  /** Row of table NewJump: where jade is bought. */
+  jump?: number;
 }
 
 interface Activity {
@@ -34,6 +38,7 @@ interface Activity {
 }
 
 const DAILY = [1, 1] as const;
+const BUY_JADE = 40_032;
 
 export const activities: readonly Activity[] = [
   {
@@ -257,6 +262,50 @@ export const activities: readonly Activity[] = [
       },
     ],
   },
+  {
+    id: 1006,
+    name: 'signIn',
+    group: ActivityGroup.SupplyHall,
+    page: ActivityPage.DailyRecharge,
+    part: LIMIT_AC_TYPE.TYPE_0,
+    days: DAILY,
+    banner: 'activityLogins_png',
+    label: 'activity.signIn.label',
+    offers: [
+      {
+        label: 'activity.signIn.free',
+        reward: [
+          [JADE, 10],
+          [100014, 1],
+        ],
+      },
+      {
+        sum: 60,
+        jump: BUY_JADE,
+        reward: [
+          [110019, 2],
+          [JADE, 30],
+        ],
+      },
+      {
+        sum: 300,
+        jump: BUY_JADE,
+        reward: [
+          [110020, 1],
+          [JADE, 80],
+        ],
+      },
+      {
+        sum: 980,
+        jump: BUY_JADE,
+        reward: [
+          [110020, 2],
+          [120012, 1],
+          [JADE, 200],
+        ],
+      },
+    ],
+  },
 ];
 
 const isBowl = (page: ActivityPage): boolean => page === ActivityPage.TreasureBowl;
@@ -278,7 +327,7 @@ const ActivitySwitch = activities.map(({ id, name, group, page, part, banner = '
 }));
 
 const DayRecharge = activities.flatMap(({ id, name, page, label = '', offers }) =>
-  offers.map(({ reward, sum = 0, goods = 0, worth = 0, extra = [] }, i) => ({
+  offers.map(({ reward, sum = 0, goods = 0, worth = 0, extra = [], jump, ...offer }, i) => ({
     Id: id * 10 + i + 1,
     SwitchId: id,
     SumCash: sum,
@@ -287,7 +336,8 @@ const DayRecharge = activities.flatMap(({ id, name, page, label = '', offers }) 
     RechIndex: goods,
     TJMoney: worth,
     BG: `offer_${(i % 3) + 1}_png`,
-    Lalel: label,
+    Lalel: offer.label ?? label,
+    JumpData: jump ? [jump] : [],
     MoreDes: isBowl(page) ? `activity.${name}.more` : '',
     exReward: extra,
   })),

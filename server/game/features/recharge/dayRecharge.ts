@@ -50,6 +50,9 @@ const stateOf = ({ user }: Player): Record<string, DayRecharge> => (user.DayAwar
 const rewardsOf = ({ Reward, exReward }: (typeof offers)[number]): ItemPair[] =>
   [...Reward, ...exReward].map(([item, amount]) => [item, amount]);
 
+/** Neither bought nor paid for: a gift of the day. */
+const isFree = ({ SumCash, RechType }: (typeof offers)[number]): boolean => SumCash === 0 && RechType === 0;
+
 /** Fresh states where a new round has begun; what was earned in the last one and not claimed comes by itself. */
 function renew(player: Player, push?: Push): boolean {
   const states = stateOf(player);
@@ -60,14 +63,19 @@ function renew(player: Player, push?: Push): boolean {
     if (last?.OpenTime === start) continue;
     isChanged = true;
     const own = offers.filter(({ SwitchId }) => SwitchId === activity.id);
-    const due = own.filter(({ Id }) => last?.DayRechData?.[Id]?.AwardStatu === AwardStatu.Claimable);
+    const due = own.filter(
+      (offer) => !isFree(offer) && last?.DayRechData?.[offer.Id]?.AwardStatu === AwardStatu.Claimable,
+    );
     if (push) earn(player, due.flatMap(rewardsOf), push);
     states[activity.id] = {
       DaySumCash: 0,
       ReSetFlag: 1,
       OpenTime: start,
       DayRechData: Object.fromEntries(
-        own.map(({ Id }) => [Id, { AwardID: Id, AwardStatu: AwardStatu.Running, AwardTime: 0 }]),
+        own.map((offer) => {
+          const state = isFree(offer) ? AwardStatu.Claimable : AwardStatu.Running;
+          return [offer.Id, { AwardID: offer.Id, AwardStatu: state, AwardTime: 0 }];
+        }),
       ),
     };
   }
