@@ -6,17 +6,44 @@ import {
   ComAwardIcon,
   ComCostIcon,
   ComItemIcon,
-  ComPlayerHeadIcon,
   ComRedDot,
+  goalRow,
+  placeReward,
+  rankRow,
 } from '../CommonRes';
-import { button, component, list, loader, movie, pages, place, text } from '../form';
+import {
+  button,
+  component,
+  FILL,
+  list,
+  loader,
+  movie,
+  pages,
+  picture,
+  place,
+  selected,
+  stack,
+  text,
+  title,
+} from '../form';
 
-export const SubMenuButton = button('efa1j2', {
-  ShowRedDot: pages(2),
-  titleUp: text,
-  titleDown: text,
-  redDot: ComRedDot,
-});
+/** A tab below the hub's own. */
+export const SubMenuButton = button(
+  'efa1j2',
+  { ShowRedDot: pages('off', 'on'), titleUp: text, titleDown: text, redDot: ComRedDot },
+  (m) => {
+    const name = { style: 'button', size: 22, at: 'center', ...FILL, left: 10, right: 10 } as const;
+    return stack(
+      { w: 160, h: 56 },
+      picture('CommonRes/tabOff')({ ...FILL, show: selected('no') }),
+      picture('CommonRes/tabOn')({ ...FILL, show: selected('yes') }),
+      m.titleUp({ ...name, show: selected('no') }),
+      m.titleDown({ ...name, show: selected('yes') }),
+      m.redDot({ right: 0, top: -4, show: m.ShowRedDot('on') }),
+    );
+  },
+  { button: { mode: 'radio' } },
+);
 
 export const KiingManualTaskCell = component('efa1iw', {
   State: pages(3),
@@ -65,12 +92,23 @@ export const HeroKeepLookIconCell = button('jlr2rf', {
   LightMovie: movie,
 });
 
-export const WorldBossBoxCell = button('bhgfls', {
-  Model: pages(3),
-  BoxType: pages(5),
-  iconLoader: loader,
-  t0: movie,
-});
+/** A box for points; the points stand below it. */
+export const WorldBossBoxCell = button(
+  'bhgfls',
+  { Model: pages('locked', 'ready', 'claimed'), BoxType: pages(5), iconLoader: loader, t0: movie },
+  (m) => {
+    const box = { left: 6, top: 4, w: 72, h: 72 } as const;
+    return stack(
+      { w: 84, h: 104 },
+      picture('CommonRes/glow')({ left: 0, top: 0, w: 84, h: 84, show: m.Model('ready') }),
+      picture('ActivityRes/boxLocked')({ ...box, show: m.Model('locked') }),
+      picture('ActivityRes/boxReady')({ ...box, show: m.Model('ready') }),
+      picture('ActivityRes/boxOpen')({ ...box, show: m.Model('claimed') }),
+      m.iconLoader(box),
+      title({ style: 'light', size: 24, at: 'center', left: -10, right: -10, bottom: 0, h: 30 }),
+    );
+  },
+);
 
 export const WorldBossBattleInfoLine = component('bhgfm0', {
   IsDouble: pages(2),
@@ -89,25 +127,6 @@ export const JieDuanBtn = button('lrkyhr', {
   redDot: ComRedDot,
 });
 
-export const ZQJZAwardCell = component('nr3xht', {
-  hasButton: pages(2),
-  getBtn: ButtonBig,
-  list: list(ComItemIcon),
-  titleDes: text,
-  jinduStr: text,
-});
-
-export const ZQJZRankCell = component('nr3xhv', {
-  RankIndex: pages(5),
-  loadBg: loader,
-  userIcon: ComPlayerHeadIcon,
-  txtRank: text,
-  txtName: text,
-  txtScore: text,
-});
-
-export const ZQJZCheckRankCell = component('nr3xi7', {
-  RankIndex: pages(5),
-  txtRank: text,
-  list: list(ComItemIcon),
-});
+export const ZQJZAwardCell = goalRow('nr3xht');
+export const ZQJZRankCell = rankRow('nr3xhv');
+export const ZQJZCheckRankCell = placeReward('nr3xi7');

@@ -47,25 +47,34 @@ export const CommonGetRewardLine = component(
 );
 
 /** A goal, its rewards and the button to claim them. */
-export const ComAwardGetCell = component(
-  'teew2q',
-  { getBtn: ButtonBig, jinduStr: text, list: list(ComItemIcon), titleDes: text },
-  (m) =>
-    stack(
-      { w: WIDTH, h: 196 },
-      picture('CommonRes/row')(FILL),
-      row(
-        { left: 20, right: 20, top: 10 },
-        m.titleDes({ style: 'heading', size: 24, grow: true }),
-        m.jinduStr({ at: 'right', w: 170 }),
+export const goalRow = (id: string) =>
+  component(
+    id,
+    {
+      hasButton: pages('no', 'yes').from(1),
+      getBtn: ButtonBig,
+      jinduStr: text,
+      list: list(ComItemIcon),
+      titleDes: text,
+    },
+    (m) =>
+      stack(
+        { w: WIDTH, h: 196 },
+        picture('CommonRes/row')(FILL),
+        row(
+          { left: 20, right: 20, top: 10, gap: 12 },
+          m.titleDes({ style: 'heading', size: 24, grow: true }),
+          m.jinduStr({ at: 'right', w: 210 }),
+        ),
+        row(
+          { left: 20, right: 20, bottom: 16, gap: 12 },
+          m.list({ layout: 'row', grow: true, h: 108 }),
+          m.getBtn({ w: 170, show: m.hasButton('yes') }),
+        ),
       ),
-      row(
-        { left: 20, right: 20, bottom: 16, gap: 12 },
-        m.list({ layout: 'row', grow: true, h: 108 }),
-        m.getBtn({ w: 170 }),
-      ),
-    ),
-);
+  );
+
+export const ComAwardGetCell = goalRow('teew2q');
 
 export const FunOpenListCell = component(
   'i3s9yi',

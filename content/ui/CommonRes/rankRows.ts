@@ -86,7 +86,7 @@ export const ComRankCell = component(
     ),
 );
 
-const rankRow = (id: string) =>
+export const rankRow = (id: string) =>
   component(
     id,
     {
@@ -118,11 +118,13 @@ const rankRow = (id: string) =>
 export const ComRankCell_2 = rankRow('cig0i2');
 export const ComRankCell_4 = rankRow('ik6bgl');
 
-export const ComRankCell_3 = component(
-  'ydy71l',
-  { RankIndex: PLACE, list: list(ComItemIcon), txtRank: text },
-  (m) => strip(132, place(m.txtRank(placeText), m.RankIndex), m.list({ layout: 'row', grow: true, h: 108 })),
-);
+/** What a place wins. */
+export const placeReward = (id: string) =>
+  component(id, { RankIndex: PLACE, list: list(ComItemIcon), txtRank: text }, (m) =>
+    strip(132, place(m.txtRank(placeText), m.RankIndex), m.list({ layout: 'row', grow: true, h: 108 })),
+  );
+
+export const ComRankCell_3 = placeReward('ydy71l');
 
 /** What some ranks win. */
 export const ComRankAwardCell = component(

@@ -38,6 +38,14 @@ export interface ActivitySwitchRow {
   AcTypeBg: string;
   /** Row of table Rule. */
   RuleId: string;
+  /** Picture of the event. */
+  MainIcon: string;
+  UIThreeTitle: string;
+  /** On which day of the world it opens. */
+  Day: string;
+  /** How many places a ranking lists, and how many players are ranked. */
+  RankShowUsers: string;
+  RankActUsers: string;
 }
 
 /** An award for a score. */
@@ -109,6 +117,12 @@ export interface TaskAwardRow {
   SwitchId: string;
   Type: string;
   TabType: string;
+  /** Text key. */
+  Lab: string;
+  /** What must be reached. */
+  Value: string;
+  /** Row of table NewJump. */
+  JumpData: string;
   Reward: string;
   ItemId: string;
   AddExp: string;

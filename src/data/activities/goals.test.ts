@@ -1,0 +1,82 @@
+// What pages of activities show of goals and ranks.
+import { beforeEach, expect, test } from 'vitest';
+import '../index';
+import { sampleUser } from '#protocol/samples/user';
+import { takeLogin } from '../player/newRecord';
+import { resetStores } from '../stores';
+import { forgetTables, useTables } from '../testing';
+import { goalsOf, scoreGoals } from './goals';
+import { playerRanks } from './ranks';
+import type { ActivitySwitchRow } from './tables';
+
+const activity = (more = {}) =>
+  ({ Id: '5', ActivityType: '33', RankShowUsers: '3', RankActUsers: '100', ...more }) as ActivitySwitchRow;
+
+const login = (progress: object, type = 33): void =>
+  takeLogin(
+    sampleUser({
+      UserID: 7,
+      Name: 'Wei',
+      ActivityCommMap: { [type]: { List: { 5: { Id: '5', ...progress } } } },
+    }),
+  );
+
+beforeEach(() => {
+  forgetTables();
+  resetStores();
+  useTables({
+    ActivityComm: [100, 20_000, 5, 7].map((Value, i) => ({
+      Id: i + 1,
+      SwitchId: 5,
+      Value,
+      Reward: [[1, 2]],
+    })),
+  });
+});
+
+test('goals to claim come first, claimed ones last; progress never passes the goal', () => {
+  const goal = (DataID: number, Value: number, AwardStatu: number) => ({ DataID, Value, AwardStatu });
+  // Goal 9 has no row.
+  login({ Datas: [goal(1, 120, 2), goal(2, 30, 0), goal(3, 5, 1), goal(4, 9, 1), goal(9, 1, 1)] });
+  expect(goalsOf(activity()).map(({ id, value }) => [id, value])).toEqual([
+    [3, 5],
+    [4, 7],
+    [2, 30],
+    [1, 100],
+  ]);
+});
+
+test('money is counted in hundredths', () => {
+  login({ Datas: { 2: { DataID: 2, Value: 9900, AwardStatu: 0 } } }, 46);
+  expect(goalsOf(activity({ ActivityType: '46' }))).toMatchObject([{ value: 99, count: 200 }]);
+});
+
+test('points open rewards, exactly enough too', () => {
+  const rows = [100, 200, 300].map((Value, i) => ({
+    Id: `${i}`,
+    SwitchId: '5',
+    Value: `${Value}`,
+    Reward: '',
+  }));
+  login({ InNode: { InV: [200] }, FlagMap: { 0: 1 } });
+  expect(scoreGoals(rows, activity()).map(({ count, state }) => [count, state])).toEqual([
+    [200, 1],
+    [300, 0],
+    [100, 2],
+  ]);
+});
+
+test('a ranking lists free places; who is outside a full one is told how many are ranked', () => {
+  login({});
+  const player = (N: string) => ({ U: 1, H: '', N, V: 9 });
+  const ranking = (names: string[], own: number) => ({ Ret: 1, Arrs: [names.map(player)], SelfRank: [own] });
+  const outside = playerRanks(activity(), ranking(['A'], -1), 4);
+  expect(outside.rows.map(({ name }) => name)).toEqual(['A', 'activity.rank.free', 'activity.rank.free']);
+  expect([outside.own.place, outside.own.placeText]).toEqual([-1, '20879']);
+  expect(playerRanks(activity(), ranking(['A', 'B', 'C'], -1), 4).own.placeText).toBe('100+');
+  expect(playerRanks(activity(), ranking(['A', 'Wei'], 1), 4).own).toMatchObject({
+    place: 2,
+    name: 'Wei',
+    score: '4',
+  });
+});

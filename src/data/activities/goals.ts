@@ -1,0 +1,92 @@
+// What activities ask of the player, how far he is, and what each goal brings. Pages show goals in one order: what can be
+// claimed, what is still to do, what is claimed.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { type ActivityProgress, ActivitySwitchType, AwardStatu, type ItemPair } from '#protocol/index';
+import type { ActivitySwitchRow } from './tables';
+
+export interface Goal {
+  readonly id: number;
+  readonly switchId: string;
+  readonly title: string;
+  /** Never more than `count`. */
+  readonly value: number;
+  readonly count: number;
+  readonly state: AwardStatu;
+  readonly reward: readonly ItemPair[];
+  /** Row of table NewJump that leads to where it can be done; 0 is none. */
+  readonly jump: number;
+}
+
+/** The columns that all tables of goals have. */
+interface GoalRow {
+  Id: string;
+  SwitchId: string;
+  Value: string;
+  Reward: string;
+  /** Text key of what to do; some tables name it otherwise. */
+  Lab?: string;
+  BG?: string;
+  Jump?: string;
+  JumpData?: string;
+}
+
+/** Their progress is money in hundredths. */
+const IN_HUNDREDTHS: readonly number[] = [ActivitySwitchType.Money, ActivitySwitchType.TaskMoney];
+
+/** The player's progress in an activity, once the server has told it. */
+export const progressOf = ({ ActivityType, Id }: ActivitySwitchRow): ActivityProgress | undefined =>
+  App.P.getActivityCommMap()?.[Number(ActivityType)]?.List?.[Id];
+
+/** What the player has of an activity's points; some count several things. */
+export const scoreOf = (activity: ActivitySwitchRow, index = 0): number =>
+  Number(progressOf(activity)?.InNode?.InV?.[index] ?? 0);
+
+const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.Claimed]: 2 } as const;
+
+export const inClaimOrder = <Listed extends Pick<Goal, 'id' | 'state'>>(goals: readonly Listed[]): Listed[] =>
+  goals.toSorted((a, b) => ORDER[a.state] - ORDER[b.state] || a.id - b.id);
+
+export function goalOf(row: GoalRow, value: number, state: AwardStatu, unit = 1): Goal {
+  const count = Number(row.Value) / unit;
+  const label = row.Lab ?? row.BG;
+  return {
+    id: Number(row.Id),
+    switchId: row.SwitchId,
+    title: label ? LMgr.Targs(label, CMath.numToString(count)) : '',
+    value: Math.min(value / unit, count),
+    count,
+    state,
+    reward: listCell<ItemPair>(row.Reward),
+    jump: Number(row.Jump ?? row.JumpData ?? 0),
+  };
+}
+
+/** Goals that the server counts; their rows stand in the table, which most activities share. */
+export function goalsOf(
+  activity: ActivitySwitchRow,
+  table: 'ActivityComm' | 'ActivityForbes' | 'ActivityHZLH' = 'ActivityComm',
+): Goal[] {
+  const unit = IN_HUNDREDTHS.includes(Number(activity.ActivityType)) ? 100 : 1;
+  const rows = csvMgr.getCsvData(table) ?? {};
+  return inClaimOrder(
+    Object.values(progressOf(activity)?.Datas ?? {}).flatMap(({ DataID, Value, AwardStatu: state }) => {
+      const row = rows[DataID];
+      return row ? [goalOf(row, Value, state, unit)] : [];
+    }),
+  );
+}
+
+/** Rewards for points: the server only tells the points, and which rewards are claimed. */
+export function scoreGoals(rows: readonly GoalRow[], activity: ActivitySwitchRow, index = 0): Goal[] {
+  const score = scoreOf(activity, index);
+  const claimed = progressOf(activity)?.FlagMap ?? {};
+  const stateOf = ({ Id, Value }: GoalRow): AwardStatu => {
+    if (claimed[Id]) return AwardStatu.Claimed;
+    return score >= Number(Value) ? AwardStatu.Claimable : AwardStatu.Running;
+  };
+  return inClaimOrder(rows.map((row) => goalOf(row, score, stateOf(row))));
+}

@@ -1,0 +1,121 @@
+// Rankings of activities as rows: as many places as the activity lists, also those that are still free, and the player's own.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { ActivityReplies, ItemPair, Received } from '#protocol/index';
+import type { ActivitySwitchRow } from './tables';
+
+export type Ranking = Received<ActivityReplies['S2C_ActivitySwitchDInfo']>;
+
+export interface Ranked {
+  /** From 1; -1 for none. */
+  readonly place: number;
+  readonly placeText: string;
+  readonly name: string;
+  readonly score: string;
+  /** Of a player. */
+  readonly head?: string;
+  readonly vip?: number;
+  /** Of an alliance: sign and colour. */
+  readonly emblem?: readonly [sign: number, colour: number];
+}
+
+interface Ranks {
+  readonly rows: readonly Ranked[];
+  readonly own: Ranked;
+}
+
+const FREE = 'activity.rank.free';
+const UNRANKED = 20879;
+const ALLIANCE = 20643;
+const [PLACE, PLACES] = [52010, 52011];
+
+type Known = Omit<Ranked, 'place' | 'placeText'>;
+
+function rowsOf({ RankShowUsers }: ActivitySwitchRow, known: readonly Known[]): Ranked[] {
+  const free = { name: LMgr.TC(FREE), score: '' };
+  return Array.from({ length: Number(RankShowUsers) }, (_, i) => ({
+    ...(known[i] ?? free),
+    place: i + 1,
+    placeText: `${i + 1}`,
+  }));
+}
+
+/** Who stands behind a full list is told how many are ranked at all. */
+function placeText(
+  { RankShowUsers, RankActUsers }: ActivitySwitchRow,
+  place: number,
+  listed: number,
+): string {
+  if (place > 0) return `${place}`;
+  return listed < Number(RankShowUsers) ? LMgr.TN(UNRANKED) : `${RankActUsers}+`;
+}
+
+/** `list`: 0 the whole contest, then one for each stage. `score`: the player's own. */
+export function playerRanks(
+  activity: ActivitySwitchRow,
+  ranking: Ranking | null,
+  score: number,
+  list = 0,
+): Ranks {
+  const players = ranking?.Arrs?.[list] ?? [];
+  const place = (ranking?.SelfRank?.[list] ?? -1) + 1 || -1;
+  return {
+    rows: rowsOf(
+      activity,
+      players.map(({ H, N, V, I = 0 }) => ({ head: H, name: N, score: CMath.numToString(V), vip: I })),
+    ),
+    own: {
+      ...{ place, placeText: placeText(activity, place, players.length) },
+      ...{ head: App.P.getHeadUrl(), name: App.P.getName(), vip: App.P.getVip() },
+      score: CMath.numToString(score),
+    },
+  };
+}
+
+const allianceName = (code: string, name: string): string => LMgr.Targs(ALLIANCE, code, name);
+
+export function allianceRanks(activity: ActivitySwitchRow, ranking: Ranking | null, list = 0): Ranks {
+  const alliances = ranking?.GangArrs?.[list] ?? [];
+  const own = App.P.getGangId() > 0 ? App.F.getGangDataBase() : null;
+  const place = alliances.findIndex(({ Id }) => own !== null && Id === App.P.getGangId()) + 1 || -1;
+  const points = alliances[place - 1]?.SumPower ?? 0;
+  return {
+    rows: rowsOf(
+      activity,
+      alliances.map(({ Code, Name, Flag, Color, SumPower }) => ({
+        ...{ name: allianceName(Code, Name), emblem: [Flag, Color] },
+        score: CMath.numToString(SumPower),
+      })),
+    ),
+    own: {
+      ...{ place, placeText: placeText(activity, place, alliances.length) },
+      name: own ? allianceName(own.Code ?? '', own.Name ?? '') : '–',
+      score: own ? CMath.numToString(points) : '',
+      ...(own && { emblem: [own.Flag ?? 0, own.Color ?? 0] }),
+    },
+  };
+}
+
+/** What ranks win: a row for each range. */
+export interface RankPrize {
+  readonly rankStr: string;
+  readonly awards: readonly ItemPair[];
+}
+
+type Prizes = 'ActivityCZGRankAward';
+
+/** `column`: of a player's own rewards, or of his alliance's. */
+export function rankPrizes(
+  switchId: string,
+  column: 'PAward' | 'GAward',
+  table: Prizes = 'ActivityCZGRankAward',
+): RankPrize[] {
+  const rows = Object.values(csvMgr.getCsvData(table) ?? {}).filter(({ SwitchId }) => SwitchId === switchId);
+  return rows.map(({ MinNum, MaxNum, [column]: awards }) => ({
+    rankStr: MinNum === MaxNum ? LMgr.Targs(PLACE, MaxNum) : LMgr.Targs(PLACES, MinNum, MaxNum),
+    awards: listCell<ItemPair>(awards),
+  }));
+}

@@ -1,0 +1,68 @@
+// How long something still goes on, told anew each second: `this.own(Countdown.on(view.timeDes)).until(CloseTime)`.
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { DateUtils } from '#core/time/DateUtils';
+import type { TextView } from '#kit/index';
+import type { Time } from '#protocol/index';
+import { e } from '#types/events';
+
+/** "{0} d {1}:{2}:{3} left". */
+const LEFT = 51206;
+
+/** From the first day to the last. */
+export const periodOf = (from: Time, to: Time): string =>
+  [from, to].map((time) => DateUtils.it().getChannelTime(Number(time))).join(' – ');
+
+/** Days, hours, minutes and seconds, in a text that names them. */
+export function timeLeft(end: Time, text: number | string = LEFT): string {
+  const { endDay, endHour, endMinute, endSecond } = DateUtils.countTimeAc(Number(end)).sortTimeData;
+  return LMgr.Targs(text, Number(endDay), endHour, endMinute, endSecond);
+}
+
+interface Ending {
+  text?: number | string;
+  /** What stands there afterwards. */
+  over?: string;
+  /** Called once. */
+  onEnd?: () => unknown;
+}
+
+export class Countdown {
+  private end = 0;
+  private ending: Ending = {};
+
+  private constructor(private readonly view: TextView) {
+    CGame.event.on(e.e99999, this.tick, this);
+  }
+
+  static on(view: TextView): Countdown {
+    return new Countdown(view);
+  }
+
+  until(end: Time, ending: Ending = {}): void {
+    this.end = Number(end);
+    this.ending = ending;
+    this.draw();
+  }
+
+  private get isOver(): boolean {
+    return this.end <= CGame.time.serverTime;
+  }
+
+  private tick(): void {
+    if (this.end === 0) return;
+    this.draw();
+    if (!this.isOver) return;
+    this.end = 0;
+    this.ending.onEnd?.();
+  }
+
+  private draw(): void {
+    const { text, over = '' } = this.ending;
+    this.view.text = this.isOver ? over : timeLeft(this.end, text);
+  }
+
+  onDestroy(): void {
+    CGame.event.off(e.e99999, this.tick, this);
+  }
+}

@@ -1,0 +1,73 @@
+// Goals of an activity with their rewards, a row for each, and the button to claim them.
+//
+//   this.goals = this.own(GoalList.on(view.awardList, ({ id, switchId }) => ActivityMgr.it().C2SActivityCommAward(id, switchId)));
+//   this.goals.show(goalsOf(entry.cfg));
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import type { Goal } from '#data/activities/goals';
+import { NewJumpData } from '#data/jumps/NewJumpData';
+import type { List } from '#kit/index';
+import { AwardStatu } from '#protocol/index';
+import { ButtonColor } from '#types/cdef/screens';
+import type { UI_ComAwardGetCell } from '#ui/bindings/CommonRes';
+import { ComAwardGetCell } from '#ui/common/rows/awardCells';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+
+const CLAIM = 20128;
+const CLAIMED = 20448;
+const GO = 30110;
+const PROGRESS = 51201;
+
+export class ZQJZAwardCell extends ComAwardGetCell {
+  static {
+    register('ZQJZAwardCell', this);
+  }
+}
+
+/** What a row says and does beyond that of its goal. */
+export interface GoalLooks {
+  title?(goal: Goal): string;
+  progress?(goal: Goal): string;
+  /** It can't be claimed any more, or not yet. */
+  isClosed?(goal: Goal): boolean;
+}
+
+const progressText = ({ value, count }: Goal): string =>
+  LMgr.Targs(PROGRESS, CMath.numToString(value), CMath.numToString(count));
+
+export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
+  private claim!: (goal: Goal) => unknown;
+  private looks: GoalLooks = {};
+  private showRows!: ShowRows<Goal>;
+
+  override onInit(claim: (goal: Goal) => unknown, looks: GoalLooks = {}): void {
+    this.claim = claim;
+    this.looks = looks;
+    this.view.setVirtual();
+    this.showRows = this.rowsOf(this.view, ZQJZAwardCell, this.draw);
+  }
+
+  show(goals: readonly Goal[]): void {
+    this.showRows(goals);
+  }
+
+  private draw(row: ZQJZAwardCell, goal: Goal): void {
+    const { title = ({ title: own }: Goal) => own, progress = progressText, isClosed } = this.looks;
+    const isWaiting = goal.state === AwardStatu.Claimable && !isClosed?.(goal);
+    const leadsOn = goal.state === AwardStatu.Running && goal.jump > 0;
+    row.setTitleStr(title(goal));
+    row.setJinDu(progress(goal));
+    row.setBtnName(LMgr.TN(goal.state === AwardStatu.Claimed ? CLAIMED : leadsOn ? GO : CLAIM));
+    row.setBtnColor(leadsOn ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW);
+    row.setCB(this.tapped, this, goal);
+    row.upData({ awardData: App.U.getSortAwardList(goal.reward), grayed: !isWaiting && !leadsOn });
+  }
+
+  private tapped(goal: Goal): void {
+    if (goal.state === AwardStatu.Running) NewJumpData.jumpByID(goal.jump);
+    else if (goal.state === AwardStatu.Claimable && !this.looks.isClosed?.(goal)) this.claim(goal);
+  }
+}
