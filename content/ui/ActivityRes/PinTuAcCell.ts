@@ -1,6 +1,8 @@
 // PinTuAcCell and the parts that only it uses.
 import { ComItemIcon, ComRedDot, RuleButton } from '../CommonRes';
-import { button, component, list, loader, movie, pages, text } from '../form';
+import { button, component, FILL, list, loader, movie, pages, picture, stack, text } from '../form';
+
+const BOX = { left: 6, top: 6, w: 72, h: 72 } as const;
 
 export const BoxGetState = button('tj1ee6', { getState: pages(3), loadIcon: loader });
 
@@ -14,7 +16,20 @@ export const BtnTuKuai = button('xorj3s', {
 
 export const TuKuaiCell = component('nmv6fu', { getState: pages(4), tukuaiIR: BtnTuKuai });
 
-export const BtnGetState = button('uayns7', { getState: pages(3), redDot: ComRedDot });
+/** The box of a line. */
+export const BtnGetState = button(
+  'uayns7',
+  { getState: pages('locked', 'ready', 'claimed'), redDot: ComRedDot },
+  (m) =>
+    stack(
+      { w: 84, h: 84 },
+      picture('CommonRes/glow')({ ...FILL, show: m.getState('ready') }),
+      picture('ActivityRes/boxLocked')({ ...BOX, show: m.getState('locked') }),
+      picture('ActivityRes/boxReady')({ ...BOX, show: m.getState('ready') }),
+      picture('ActivityRes/boxOpen')({ ...BOX, show: m.getState('claimed') }),
+      m.redDot({ right: 0, top: 0, show: m.getState('ready') }),
+    ),
+);
 
 export const PinTuAcCell = component('iostf1', {
   loadBg: loader,
