@@ -16,7 +16,7 @@ export const HIGH_SUMMONS = 110_020;
 export const CHEST = 120_011;
 export const RICH_CHEST = 120_012;
 /** What the seven days' market takes. */
-export const LANTERN = 110_301;
+export const FIREWORK = 110_301;
 
 export type Pairs = readonly (readonly [item: number, amount: number])[];
 export type Columns = Readonly<Record<string, string | number | readonly unknown[]>>;

@@ -90,7 +90,7 @@ const lists = LISTS.map(
     columns: {
       UIThreeTitle: `activity.growth.${third}`,
       AcTypeBg: 'activityGrowth_png',
-      MainIcon: 'activityGrowth_title_png',
+      MainIcon: 'activityGrowth_sign_png',
       RuleId: 10_071,
     },
     goals: goals.map((goal, i) => ({
@@ -107,7 +107,7 @@ export const activities: readonly Activity[] = [
     page: ActivityPage.CityUpgrade,
     family: 5,
     name: 'activity.palace',
-    columns: { AcTypeBg: 'activityPalace_png', MainIcon: 'activityPalace_title_png', RuleId: 10_072 },
+    columns: { AcTypeBg: 'activityPalace_png', MainIcon: 'activityPalace_sign_png', RuleId: 10_072 },
     goals: [2, 3, 4, 5, 6, 7, 8, 10].map((count, i) => ({
       feat: 'raise',
       target: MainCity,

@@ -88,7 +88,7 @@ export const activities: readonly Activity[] = [
     family: 6,
     name: 'activity.jigsaw',
     goalsIn: 'ActivityHZLH',
-    columns: { AcTypeBg: 'activityJigsaw_png', MainIcon: 'activityJigsaw_picture_png', RuleId: 10_073 },
+    columns: { MainIcon: 'activityJigsaw_picture_png', RuleId: 10_073 },
     goals,
   },
 ];

@@ -24,7 +24,7 @@ export const activities: readonly Activity[] = [
     points: { train: 2, recruit: 20, research: 50, advance: 15, duel: 15, hurry: 5, tax: 10 },
     columns: {
       AcTypeBg: 'activityQueen_png',
-      MainIcon: 'activityQueen_title_png',
+      MainIcon: 'activityQueen_sign_png',
       RuleId: 10_074,
       RankShowUsers: 50,
       RankActUsers: 100,

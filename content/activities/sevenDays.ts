@@ -1,16 +1,16 @@
-// Seven days of goals: each day opens its own, a chest fills with every one, and lanterns buy goods at a market.
+// Seven days of goals: each day opens its own, a chest fills with every one, and fireworks buy goods at a market.
 import { ActivitySwitchType } from '../../src/protocol/records/activity';
 import { BuildType } from '../../src/protocol/records/city';
 import { ActivityPage } from '../../src/types/activities';
 import {
   type Activity,
   CHEST,
+  FIREWORK,
   FOOD,
   GOLD,
   type Goal,
   HIGH_SUMMONS,
   JADE,
-  LANTERN,
   LONG_SPEED_UP,
   type Pairs,
   RICH_CHEST,
@@ -19,7 +19,7 @@ import {
   WOOD,
 } from './form';
 
-type Step = Pick<Goal, 'feat' | 'count' | 'target' | 'jump'>;
+type Step = Pick<Goal, 'feat' | 'count' | 'target'>;
 
 /** Of each day: what grows, and what is fought and learnt. */
 const DAYS: readonly (readonly [city: readonly Step[], camp: readonly Step[]])[] = [
@@ -27,7 +27,7 @@ const DAYS: readonly (readonly [city: readonly Step[], camp: readonly Step[]])[]
     [
       { feat: 'days', count: 1 },
       { feat: 'collect', count: 5000 },
-      { feat: 'raise', count: 4, target: BuildType.MainCity, jump: 40_001 },
+      { feat: 'raise', count: 4, target: BuildType.MainCity },
     ],
     [
       { feat: 'train', count: 10 },
@@ -37,22 +37,22 @@ const DAYS: readonly (readonly [city: readonly Step[], camp: readonly Step[]])[]
   ],
   [
     [
-      { feat: 'tax', count: 2, jump: 40_003 },
-      { feat: 'raise', count: 3, target: BuildType.Hospital, jump: 40_006 },
+      { feat: 'tax', count: 2 },
+      { feat: 'raise', count: 3, target: BuildType.Hospital },
     ],
     [
-      { feat: 'recruit', count: 3, jump: 40_050 },
-      { feat: 'recruit', count: 10, jump: 40_050 },
+      { feat: 'recruit', count: 3 },
+      { feat: 'recruit', count: 10 },
     ],
   ],
   [
     [
-      { feat: 'research', count: 1, jump: 40_007 },
-      { feat: 'research', count: 4, jump: 40_007 },
+      { feat: 'research', count: 1 },
+      { feat: 'research', count: 4 },
     ],
     [
-      { feat: 'advance', count: 3, jump: 40_013 },
-      { feat: 'advance', count: 10, jump: 40_013 },
+      { feat: 'advance', count: 3 },
+      { feat: 'advance', count: 10 },
     ],
   ],
   [
@@ -61,14 +61,14 @@ const DAYS: readonly (readonly [city: readonly Step[], camp: readonly Step[]])[]
       { feat: 'hurry', count: 20 },
     ],
     [
-      { feat: 'duel', count: 2, jump: 40_008 },
-      { feat: 'duel', count: 5, jump: 40_008 },
+      { feat: 'duel', count: 2 },
+      { feat: 'duel', count: 5 },
     ],
   ],
   [
     [
-      { feat: 'buy', count: 2, jump: 40_030 },
-      { feat: 'buy', count: 8, jump: 40_030 },
+      { feat: 'buy', count: 2 },
+      { feat: 'buy', count: 8 },
     ],
     [
       { feat: 'train', count: 30 },
@@ -81,18 +81,18 @@ const DAYS: readonly (readonly [city: readonly Step[], camp: readonly Step[]])[]
       { feat: 'collect', count: 100_000 },
     ],
     [
-      { feat: 'heal', count: 1, jump: 40_006 },
+      { feat: 'heal', count: 1 },
       { feat: 'merge', count: 30 },
     ],
   ],
   [
     [
-      { feat: 'raise', count: 7, target: BuildType.MainCity, jump: 40_001 },
-      { feat: 'tax', count: 5, jump: 40_003 },
+      { feat: 'raise', count: 7, target: BuildType.MainCity },
+      { feat: 'tax', count: 5 },
     ],
     [
-      { feat: 'recruit', count: 20, jump: 40_050 },
-      { feat: 'advance', count: 15, jump: 40_013 },
+      { feat: 'recruit', count: 20 },
+      { feat: 'advance', count: 15 },
     ],
   ],
 ];
@@ -127,13 +127,13 @@ const days = DAYS.flatMap((tabs, day) =>
       },
       goals: steps.map((step, i) => ({
         ...step,
-        reward: [[LANTERN, 2 + day + i * 2], ...(EXTRAS[(day + third * 2 + i) % EXTRAS.length] ?? [])],
+        reward: [[FIREWORK, 2 + day + i * 2], ...(EXTRAS[(day + third * 2 + i) % EXTRAS.length] ?? [])],
       })),
     }),
   ),
 );
 
-const MARKET: readonly [reward: Pairs[number], lanterns: number, times: number, vip: number][] = [
+const MARKET: readonly [reward: Pairs[number], fireworks: number, times: number, vip: number][] = [
   [[SPEED_UP, 3], 5, 10, 0],
   [[SUMMONS, 1], 8, 5, 0],
   [[WOOD, 50_000], 6, 10, 0],
@@ -176,10 +176,10 @@ export const activities: readonly Activity[] = [
 ];
 
 export const tables = {
-  ActivityVip: MARKET.map(([reward, lanterns, times, vip], i) => ({
+  ActivityVip: MARKET.map(([reward, fireworks, times, vip], i) => ({
     Id: MARKET_ID * 100 + i + 1,
     SwitchId: MARKET_ID,
-    Cost: [[LANTERN, lanterns]],
+    Cost: [[FIREWORK, fireworks]],
     Reward: [reward],
     Value: times,
     Vip: vip,

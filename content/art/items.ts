@@ -22,7 +22,7 @@ const ITEMS: Record<string, [icon: string, material: Material]> = {
   item_contribution: ['tied-scroll', 'vermilion'],
   item_friendship: ['lotus', 'purple'],
   item_troupe: ['asian-lantern', 'orange'],
-  item_lantern: ['paper-lantern', 'red'],
+  item_firework: ['firework-rocket', 'vermilion'],
   item_seal: ['wax-seal', 'red'],
   item_chest: ['locked-chest', 'bronze'],
   item_richChest: ['open-treasure-chest', 'gold'],

@@ -11,7 +11,7 @@ const heap = (things: readonly Thing[]): string =>
   things.map(([sign, material, x, y, size, turn]) => icon(sign, material, { x, y, size, turn })).join('');
 
 /** A light behind something that matters. */
-function shine(x: number, y: number, r: number, color = '#ffd98a'): string {
+export function shine(x: number, y: number, r: number, color = '#ffd98a'): string {
   const light = glow([
     [0, color, 0.85],
     [0.5, color, 0.3],
@@ -20,7 +20,8 @@ function shine(x: number, y: number, r: number, color = '#ffd98a'): string {
   return `${definitions(light)}<circle cx="${x}" cy="${y}" r="${r}" fill="${light[1]}"/>`;
 }
 
-const on = (things: readonly Thing[], look: Omit<Stage, 'things'>, ...lights: string[]): Picture =>
+/** Things on a stage, with their light. */
+export const on = (things: readonly Thing[], look: Omit<Stage, 'things'>, ...lights: string[]): Picture =>
   stage({ ...look, things: lights.join('') + heap(things) });
 
 const WIDE = { w: 674, h: 230 } as const;
@@ -29,7 +30,7 @@ const ROW = { w: 620, h: 300, high: 232 } as const;
 const TALL = { w: 674, h: 420 } as const;
 
 /** Chests that promise more the more one looks. */
-const treasure = (x: number, y: number, size: number): Thing[] => [
+export const treasure = (x: number, y: number, size: number): Thing[] => [
   ['gold-stack', 'gold', x + size * 0.72, y + size * 0.4, size * 0.6],
   ['emerald', 'jade', x - size * 0.28, y + size * 0.55, size * 0.42],
   ['open-treasure-chest', 'gold', x, y, size],

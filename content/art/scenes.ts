@@ -1,6 +1,7 @@
 // Pictures that fill the screen, each a file of its own.
 import { journeyScenes } from '../journey';
 import { battlefield } from '../scene/battlefield';
+import { activityScenes } from './activities';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import { heroGrounds } from './heroes/grounds';
@@ -158,6 +159,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...journeyScenes,
   expeditonHunBg_png: silk,
   ...offerScenes,
+  ...activityScenes,
   ...reportBanners,
   ...redPapers,
   ...huntingScenes,

@@ -1,17 +1,34 @@
-// DailySignInWnd and the parts that only it uses.
+// Gifts for logins, as a page of the hub and as the window of the supply house's daily gifts.
 import { ComAwardGetCell, CommonFullScreenWnd, RuleButton } from '../CommonRes';
-import { component, list, loader, pages, text } from '../form';
+import { component, FILL, list, listPanel, loader, pages, SCREEN, sheetPage, stack, text } from '../form';
+import { poster } from './poster';
 
-export const TotalLoginCell = component('gn22d', {
-  tabType: pages(2),
-  loadBg: loader,
-  list: list(ComAwardGetCell),
-  ruleBtn: RuleButton,
-  timeStr_0: text,
-  timeStr_1: text,
-});
+export const TotalLoginCell = component(
+  'gn22d',
+  {
+    tabType: pages('hub', 'supplies'),
+    loadBg: loader,
+    list: list(ComAwardGetCell),
+    ruleBtn: RuleButton,
+    timeStr_0: text,
+    timeStr_1: text,
+  },
+  (m) =>
+    sheetPage(
+      poster(
+        { picture: m.loadBg, rules: m.ruleBtn },
+        m.timeStr_0({ style: 'light' }),
+        m.timeStr_1({ style: 'number' }),
+      ),
+      listPanel(m.list),
+    ),
+);
 
-export const DailySignInWnd = component('fontra', {
-  comWindow: CommonFullScreenWnd,
-  totalLoginCell: TotalLoginCell,
-});
+/** The hub's tabs, which the window doesn't have. */
+const TABS = 88;
+
+export const DailySignInWnd = component(
+  'fontra',
+  { comWindow: CommonFullScreenWnd, totalLoginCell: TotalLoginCell },
+  (m) => stack(SCREEN, m.comWindow(FILL), m.totalLoginCell({ ...FILL, top: -TABS })),
+);

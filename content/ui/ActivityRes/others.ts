@@ -1,13 +1,5 @@
 // Parts of ActivityRes that no window names.
-import {
-  ButtonBig,
-  CMTitleLabel,
-  ComAuctionCell,
-  ComAwardGetCell,
-  ComItemIcon,
-  ComRedDot,
-  RuleButton,
-} from '../CommonRes';
+import { ButtonBig, CMTitleLabel, ComAuctionCell, ComItemIcon, ComRedDot } from '../CommonRes';
 import { button, component, label, list, loader, pages, text } from '../form';
 import { ExchangeShopListCell, ZQJZAwardCell } from './shared';
 
@@ -40,13 +32,6 @@ export const AuctionActivityCell = component('dq2zdc', { auctionCell: ComAuction
 export const BaseAnswerCell_2 = component('f9cicy');
 
 export const BonfireAwardCell = component('nr7cj7');
-
-export const CityUpgradeCell = component('bo4vi0', {
-  loadBg: loader,
-  loadIcon: loader,
-  awardList: list(ComAwardGetCell),
-  ruleBtn: RuleButton,
-});
 
 export const CSScuffleFightLine = component('kcdq1x');
 

@@ -33,19 +33,18 @@ export interface ActivitySwitchRow {
   /** Text keys. */
   UIMaxTitle: string;
   UITwoTitle: string;
+  UIThreeTitle: string;
   Desc: string;
-  /** Picture. */
+  /** Pictures: of the page, and a sign or what the page is about. */
   AcTypeBg: string;
+  MainIcon: string;
   /** Row of table Rule. */
   RuleId: string;
-  /** Picture of the event. */
-  MainIcon: string;
-  UIThreeTitle: string;
-  /** On which day of the world it opens. */
-  Day: string;
   /** How many places a ranking lists, and how many players are ranked. */
   RankShowUsers: string;
   RankActUsers: string;
+  /** Of a page that opens later: the day on which it does. */
+  Day: string;
 }
 
 /** An award for a score. */
@@ -64,6 +63,8 @@ export interface PackRow {
   Vip: string;
   Cost: string;
   Reward: string;
+  /** Text key. */
+  Lab: string;
 }
 
 /** A level of the pass: its common award, and that of who has bought the pass. */
@@ -86,6 +87,8 @@ export interface ActivityCommRow {
   Reward: string;
   /** Text key. */
   Lab: string;
+  /** Row of table NewJump that leads to where it can be done; 0 is none. */
+  Jump: string;
 }
 
 /** What some ranks win: each player, and his alliance. */

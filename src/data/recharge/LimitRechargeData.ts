@@ -46,6 +46,8 @@ export interface OfferRow {
   MoreDes: string;
   /** List of [item, amount]: what comes with it. */
   exReward: string;
+  /** List of rows of table NewJump: where jade is bought. */
+  JumpData: string;
 }
 
 type OfferState = NonNullable<DayRecharge['DayRechData']>[string];

@@ -100,7 +100,7 @@ export class SupllyCell extends UIComponent<UI_SupllyCell> {
 
 function openDailyGift({ IsMain, UIMaxType, ActivityId, UIMinType }: ActivitySwitchRow): void {
   const gift = ActivityData.it().getCurTypeAcData(IsMain, UIMaxType, ActivityId, UIMinType);
-  if (gift) CGame.ui.showPanelByName('DailySignInWnd', [gift]);
+  if (gift) CGame.ui.showPanel('DailySignInWnd', gift);
 }
 
 function waitsIn({ IsMain, UIMaxType, ActivityId }: ActivitySwitchRow): boolean {

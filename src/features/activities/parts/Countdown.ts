@@ -1,23 +1,14 @@
 // How long something still goes on, told anew each second: `this.own(Countdown.on(view.timeDes)).until(CloseTime)`.
 import { CGame } from '#core/hub/CGame';
-import { LMgr } from '#core/language/LMgr';
 import { DateUtils } from '#core/time/DateUtils';
+import { timeLeft } from '#core/time/timeLeft';
 import type { TextView } from '#kit/index';
 import type { Time } from '#protocol/index';
 import { e } from '#types/events';
 
-/** "{0} d {1}:{2}:{3} left". */
-const LEFT = 51206;
-
 /** From the first day to the last. */
 export const periodOf = (from: Time, to: Time): string =>
   [from, to].map((time) => DateUtils.it().getChannelTime(Number(time))).join(' – ');
-
-/** Days, hours, minutes and seconds, in a text that names them. */
-export function timeLeft(end: Time, text: number | string = LEFT): string {
-  const { endDay, endHour, endMinute, endSecond } = DateUtils.countTimeAc(Number(end)).sortTimeData;
-  return LMgr.Targs(text, Number(endDay), endHour, endMinute, endSecond);
-}
 
 interface Ending {
   text?: number | string;
@@ -59,7 +50,7 @@ export class Countdown {
 
   private draw(): void {
     const { text, over = '' } = this.ending;
-    this.view.text = this.isOver ? over : timeLeft(this.end, text);
+    this.view.text = this.isOver ? over : timeLeft(CGame.time.getLastSec(this.end), text);
   }
 
   onDestroy(): void {

@@ -1,11 +1,12 @@
 // Goals of an activity with their rewards, a row for each, and the button to claim them.
 //
-//   this.goals = this.own(GoalList.on(view.awardList, ({ id, switchId }) => ActivityMgr.it().C2SActivityCommAward(id, switchId)));
+//   this.goals = this.own(GoalList.on(view.awardList, claimGoal));
 //   this.goals.show(goalsOf(entry.cfg));
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
+import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Goal } from '#data/activities/goals';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import type { List } from '#kit/index';
@@ -31,12 +32,18 @@ export class ZQJZAwardCell extends ComAwardGetCell {
 export interface GoalLooks {
   title?(goal: Goal): string;
   progress?(goal: Goal): string;
+  /** Text of the button. */
+  button?(goal: Goal): number | undefined;
   /** It can't be claimed any more, or not yet. */
   isClosed?(goal: Goal): boolean;
 }
 
 const progressText = ({ value, count }: Goal): string =>
   LMgr.Targs(PROGRESS, CMath.numToString(value), CMath.numToString(count));
+
+/** Of table ActivityComm. */
+export const claimGoal = ({ id, switchId }: Goal): unknown =>
+  ActivityMgr.it().C2SActivityCommAward(id, switchId);
 
 export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
   private claim!: (goal: Goal) => unknown;
@@ -55,12 +62,13 @@ export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
   }
 
   private draw(row: ZQJZAwardCell, goal: Goal): void {
-    const { title = ({ title: own }: Goal) => own, progress = progressText, isClosed } = this.looks;
+    const { title = ({ title: own }: Goal) => own, progress = progressText, isClosed, button } = this.looks;
     const isWaiting = goal.state === AwardStatu.Claimable && !isClosed?.(goal);
     const leadsOn = goal.state === AwardStatu.Running && goal.jump > 0;
     row.setTitleStr(title(goal));
     row.setJinDu(progress(goal));
-    row.setBtnName(LMgr.TN(goal.state === AwardStatu.Claimed ? CLAIMED : leadsOn ? GO : CLAIM));
+    const usual = goal.state === AwardStatu.Claimed ? CLAIMED : leadsOn ? GO : CLAIM;
+    row.setBtnName(LMgr.TN(button?.(goal) ?? usual));
     row.setBtnColor(leadsOn ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW);
     row.setCB(this.tapped, this, goal);
     row.upData({ awardData: App.U.getSortAwardList(goal.reward), grayed: !isWaiting && !leadsOn });

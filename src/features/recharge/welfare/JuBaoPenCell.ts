@@ -7,6 +7,7 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { DateUtils } from '#core/time/DateUtils';
+import { timeLeft } from '#core/time/timeLeft';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
 import type { OfferRow } from '#data/recharge/LimitRechargeData';
@@ -19,7 +20,6 @@ import type { UI_JuBaoPenAwardCell, UI_JuBaoPenCell } from '#ui/bindings/Welfare
 import { Rewards } from '#ui/common/rows/Rewards';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { timeLeft } from './SpecialMallCell';
 import type { WelfareTab } from './tabs';
 
 const [CLAIM_TIME, BUY_TIME, TIME] = [51701, 51702, 51707];

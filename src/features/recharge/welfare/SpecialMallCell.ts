@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import { DateUtils } from '#core/time/DateUtils';
+import { timeLeft } from '#core/time/timeLeft';
 import { ActivityData } from '#data/activities/ActivityData';
 import type { Entry } from '#data/activities/entries';
 import { type Offer, sortList } from '#data/recharge/LimitRechargeData';
@@ -22,7 +22,6 @@ import type { WelfareTab } from './tabs';
 
 const BANNER = 'rechShop_banner_grow';
 const [BUY, BOUGHT] = [30137, 30129];
-const TIME_LEFT = 51206;
 
 /** Pages of `funType`. */
 const enum Shows {
@@ -87,14 +86,8 @@ export class SpecialMallCell extends UIComponent<UI_SpecialMallCell> {
     const activity = this.tab?.activity;
     const isCounted = Number(activity?.cfg.UIMaxType) === ActivityPage.Offer1;
     const left = activity && isCounted ? CGame.time.getLastSec(activity.serverData.RewardTime) : 0;
-    this.view.timeDes.text = left > 0 ? timeLeft(left, TIME_LEFT) : '';
+    this.view.timeDes.text = left > 0 ? timeLeft(left) : '';
   }
-}
-
-/** With days, hours, minutes and seconds. */
-export function timeLeft(seconds: number, text: number): string {
-  const { endDay, endHour, endMinute, endSecond } = DateUtils.it().getFormatBySecond(seconds, 15);
-  return LMgr.Targs(text, endDay, endHour, endMinute, endSecond);
 }
 
 /** Of all parts of an activity together. */

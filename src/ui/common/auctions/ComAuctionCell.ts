@@ -4,7 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
-import { DateUtils } from '#core/time/DateUtils';
+import { timeLeft } from '#core/time/timeLeft';
 import type { Auction } from '#data/alliance/Auction';
 import { Badge, Bids, type Lot, type Lots, lotsOf } from '#data/alliance/auctionLots';
 import { getCostTotalAmount } from '#data/items/amounts';
@@ -32,7 +32,6 @@ const JADE = 53707;
 const SOLD = 53708;
 const FOR_MEMBERS = 53709;
 const BY_MAIL = 53710;
-const TIME_LEFT = 51206;
 const NO_AUCTION = 53720;
 const ONLY_LOOKING = 53719;
 const OVER = 53738;
@@ -150,8 +149,7 @@ export class ComAuctionCell extends UIComponent<UI_ComAuctionCell> {
   private showTime(): void {
     const left = this.auction.end - CGame.time.serverTime;
     if (left <= 0) return;
-    const { endDay, endHour, endMinute, endSecond } = DateUtils.it().getFormatBySecond15(left);
-    this.view.timeStr.text = LMgr.Targs(TIME_LEFT, endDay, endHour, endMinute, endSecond);
+    this.view.timeStr.text = timeLeft(left);
   }
 
   // ---- lots --------------------------------------------------------------------------------------------------------

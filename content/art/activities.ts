@@ -1,0 +1,53 @@
+// Posters of the week's activities: who invites to them, and what waits. Texts stand at their left side.
+import { stage } from './heroes/grounds';
+import { iconPicture } from './icon';
+import { on, shine, treasure } from './offers';
+import type { Picture } from './Picture';
+
+const POSTER = { w: 694, h: 250 } as const;
+const SIGN = 150;
+
+export const activityScenes: Record<string, () => Picture> = {
+  activityLogins_png: () =>
+    on(
+      [
+        ['asian-lantern', 'red', 300, 10, 86],
+        ['present', 'vermilion', 318, 112, 112],
+      ],
+      { ...POSTER, quality: 4, heroes: [1003, 1009], shade: 0.7 },
+      shine(374, 160, 130),
+    ),
+  activitySevenDays_png: () =>
+    on(
+      [
+        ['asian-lantern', 'orange', 40, 6, 64],
+        ['asian-lantern', 'red', 330, 4, 80],
+        ['asian-lantern', 'orange', 610, 8, 60],
+      ],
+      { ...POSTER, quality: 3, shade: 0.4 },
+      shine(370, 46, 120),
+      shine(72, 40, 90),
+      shine(640, 40, 90),
+    ),
+  activityMarket_png: () =>
+    on(
+      [
+        ['shop', 'vermilion', 40, 40, 130],
+        ['asian-lantern', 'red', 190, 10, 70],
+      ],
+      { w: 602, h: 190, quality: 3, heroes: [1006], shade: 0.5 },
+      shine(105, 110, 130),
+    ),
+  activityGrowth_png: () => stage({ ...POSTER, quality: 1, heroes: [1005, 1002], shade: 0.75 }),
+  activityGrowth_sign_png: () => iconPicture('sprout', 'jade', SIGN),
+  activityPalace_png: () => stage({ ...POSTER, quality: 4, heroes: [1020, 1018], shade: 0.75 }),
+  activityPalace_sign_png: () => iconPicture('pagoda', 'gold', SIGN),
+  activityQueen_png: () => stage({ ...POSTER, quality: 3, heroes: [1021, 1013], shade: 0.75 }),
+  activityQueen_sign_png: () => iconPicture('queen-crown', 'gold', SIGN),
+  activityJigsaw_picture_png: () =>
+    on(
+      treasure(60, 380, 150),
+      { w: 560, h: 560, quality: 4, heroes: [1024, 1015], high: 440, shade: 0 },
+      shine(130, 460, 170),
+    ),
+};

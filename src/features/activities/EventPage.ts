@@ -1,0 +1,49 @@
+// What the pages of running activities have in common: their picture, their rules, and how long they last.
+import { CGame } from '#core/hub/CGame';
+import type { Entry } from '#data/activities/entries';
+import type { Button, Component, Loader, TextView } from '#kit/index';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { Countdown, periodOf } from './parts/Countdown';
+
+/** The members that show it, where a page has them. */
+export interface Frame {
+  picture?: Loader;
+  sign?: Loader;
+  rules?: Button;
+  /** From the first day to the last. */
+  period?: TextView;
+  /** Counts down to the end. */
+  left?: TextView;
+}
+
+export abstract class EventPage<V extends Component> extends UIComponent<V> {
+  protected entry: Entry | null = null;
+  private countdown: Countdown | null = null;
+
+  protected abstract get frame(): Frame;
+
+  protected override regEvent(): void {
+    const { rules, left } = this.frame;
+    if (left) this.countdown = this.own(Countdown.on(left));
+    rules?.onClick(() => {
+      if (this.entry) CGame.ui.showPanel('ComRuleWnd', Number(this.entry.cfg.RuleId));
+    }, this);
+  }
+
+  protected showFrame(entry: Entry): void {
+    this.entry = entry;
+    const { picture, sign, rules, period } = this.frame;
+    const { AcTypeBg, MainIcon, RuleId } = entry.cfg;
+    const { OpenTime, RewardTime } = entry.serverData;
+    if (picture) picture.url = AcTypeBg;
+    if (sign) sign.url = MainIcon;
+    if (rules) rules.visible = Number(RuleId) > 0;
+    if (period) period.text = periodOf(OpenTime, RewardTime);
+    this.countdown?.until(RewardTime);
+  }
+
+  protected override onDestroyChildren(): void {
+    const { picture, sign } = this.frame;
+    for (const shown of [picture, sign]) if (shown) shown.url = '';
+  }
+}

@@ -1,0 +1,56 @@
+// The supply house's gifts of the day.
+
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import type { Entry } from '#data/activities/entries';
+import { ActivityPage } from '#types/activities';
+import { e } from '#types/events';
+import { UI_DailySignInWnd } from '#ui/bindings/ActivityRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { TotalLoginCell } from './TotalLoginCell';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    DailySignInWnd: DailySignInWnd;
+  }
+}
+
+export class DailySignInWnd extends UIWindow<UI_DailySignInWnd> {
+  static {
+    register('DailySignInWnd', this);
+  }
+
+  private page!: TotalLoginCell;
+  private entry: Entry | null = null;
+
+  constructor() {
+    super(UI_DailySignInWnd);
+  }
+
+  override onInit(entry: Entry | null = null): void {
+    const { comWindow, totalLoginCell } = this.view;
+    this.entry = entry;
+    this.own(CommonFullScreenWnd.on(comWindow, entry ? LMgr.TC(entry.cfg.UIMaxTitle) : '', this));
+    this.page = this.own(TotalLoginCell.on(totalLoginCell, true));
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e50000, (changed) => {
+      const { IsMain = '', UIMaxType = '', ActivityId = '' } = this.entry?.cfg ?? {};
+      if (changed[IsMain]?.[UIMaxType]?.[ActivityId]) this.refresh();
+    });
+  }
+
+  private refresh(): void {
+    if (Number(this.entry?.cfg.UIMaxType) === ActivityPage.DailyRecharge && this.entry)
+      this.page.upData(this.entry);
+  }
+
+  /** The supply house counts anew what waits. */
+  protected override onDestroyChildren(): void {
+    CGame.dispatchEvent(e.e16003);
+  }
+}
