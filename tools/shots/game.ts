@@ -68,12 +68,17 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
   for (const name of options.windows) {
     await game.closeWindows();
     const [, window = '', own] = /^([^[]*)(.*)/.exec(name) ?? [];
-    await game.openWindow(window, ...(own ? (JSON.parse(own) as unknown[]) : options.args));
-    await shoot(name.replace(/[^\w-]+/g, '.'));
+    const file = name.replace(/[^\w-]+/g, '.');
+    try {
+      await game.openWindow(window, ...(own ? (JSON.parse(own) as unknown[]) : options.args));
+      await shoot(file);
+    } catch (error) {
+      await fail(game, options.fileOf(`fault-${file}`, language), error);
+    }
   }
 }
 
-/** What the player saw when it went no further. */
+/** What the player saw when it went no further. The next windows may still work. */
 async function fail(game: GamePage, path: string, error: unknown): Promise<void> {
   process.exitCode = 1;
   await game.page.screenshot({ path });
