@@ -1,5 +1,6 @@
 // Pictures that fill the screen, each a file of its own.
 import { journeyScenes } from '../journey';
+import { cityWarScenes } from '../journey/famousCities';
 import { battlefield } from '../scene/battlefield';
 import { activityScenes } from './activities';
 import { dusk } from './dusk';
@@ -157,6 +158,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...heroGrounds,
   ...warScenes,
   ...journeyScenes,
+  ...cityWarScenes,
   expeditonHunBg_png: silk,
   ...offerScenes,
   ...activityScenes,

@@ -20,7 +20,7 @@ import { COUNTRIES, type Country, distances, mix, paintGround, paintWay } from '
 import { chapters, curve, LAND, places, type Spot, stops, TRAIL, WAY } from './roads';
 import { facesOf, grow, outpost, sight, type Woods } from './things';
 
-async function asPicture(pixels: Buffer, w: number, h: number): Promise<Picture> {
+export async function asPicture(pixels: Buffer, w: number, h: number): Promise<Picture> {
   const png = await sharp(pixels, { raw: { width: w, height: h, channels: 3 } })
     .png()
     .toBuffer();
@@ -37,7 +37,7 @@ const nearest = (spots: readonly Spot[], x: number, y: number): number =>
   Math.min(...spots.map(([a, b]) => Math.hypot(a - x, (b - y) * 1.3)));
 
 /** Away from the road, and from spots that need room. */
-const isFreeOf =
+export const isFreeOf =
   (
     size: { readonly w: number; readonly h: number },
     far: Float32Array,
@@ -197,7 +197,7 @@ const CHAPTERS = [
 const BANNER = { w: 602, h: 230 } as const;
 
 /** Something that stands before its woods. */
-function banner(land: Country, look: Woods, ...things: readonly Stamp[]): Promise<Picture> {
+export function banner(land: Country, look: Woods, ...things: readonly Stamp[]): Promise<Picture> {
   const far = distances(
     BANNER,
     curve([

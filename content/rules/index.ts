@@ -3,6 +3,7 @@ import { activityTables } from './activities';
 import { allianceTables } from './alliance';
 import { boxTables } from './boxes';
 import { buffTables } from './buffs';
+import { cityTaskTables } from './cityTasks';
 import { gameTables } from './games';
 import { invitationTables } from './invitations';
 import { jumpTables } from './jumps';
@@ -32,6 +33,7 @@ export const ruleTables = {
   ...activityTables,
   ...allianceTables,
   ...boxTables,
+  ...cityTaskTables,
   Vip: vipLevels,
   Attribute: [...talentTables.Attribute, ...chapterGains],
 } satisfies Record<string, readonly Row[]>;

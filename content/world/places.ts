@@ -24,7 +24,9 @@ export interface Place {
 
 /** As the eye measures: rows are a quarter as high as columns are wide. */
 const lengthOf = (columns: number, rows: number): number => Math.hypot(columns, rows / 4);
-const distance = (x: number, y: number): number => lengthOf(x - CENTRE.x, y - CENTRE.y);
+type Spot = Pick<Place, 'x' | 'y'>;
+export const distanceTo = (from: Spot, { x, y }: Spot): number => lengthOf(x - from.x, y - from.y);
+const distance = (x: number, y: number): number => distanceTo(CENTRE, { x, y });
 const FARTHEST = distance(0, 0);
 
 function findGround(column: number, row: number, size: number): [x: number, y: number] | null {
@@ -39,7 +41,7 @@ function findGround(column: number, row: number, size: number): [x: number, y: n
 /** Share of the places near the middle that are for cities, and of all that stay empty. */
 const CITIES = 0.4;
 const EMPTY = 0.12;
-const TOWNS = 0.012;
+const TOWNS = 0.006;
 /** Widths of a tile between two towns. */
 const APART = 6;
 

@@ -100,6 +100,7 @@ export const pictures: Pictures = {
   ...drawn('sex', SEXES, 32),
   ...drawn('kind', KINDS, 56),
   ...drawn('luck', LUCK, 320),
+  registered: iconPicture('flying-flag', 'vermilion', 56),
   box: iconPicture('open-treasure-chest', 'gold', 150),
   won: iconPicture('laurels-trophy', 'gold', 88),
   lost: iconPicture('broken-shield', 'stone', 88),

@@ -131,9 +131,9 @@ export const McCityAwardCell = component(
   { headType: pages(2), cityNameStr: text, itemIR: ComItemIcon, loadIcon: loader },
   (m) =>
     stack(
-      { w: 300, h: 150 },
+      { w: 280, h: 150 },
       picture('CommonRes/row')(FILL),
-      m.loadIcon({ left: 12, w: 130, h: 100, top: 8 }),
+      m.loadIcon({ left: 10, w: 130, h: 100, top: 8 }),
       m.itemIR({ right: 20, top: 8 }),
       m.cityNameStr({ style: 'small', at: 'center', left: 12, right: 12, bottom: 8 }),
     ),
@@ -142,6 +142,11 @@ export const McCityAwardCell = component(
 export const TeShuMCAwardCell = component(
   'hgpm6n',
   { list: list(McCityAwardCell), titleCell: CMTitleLabel },
-  (m) => column({ w: 620, gap: 8 }, m.titleCell, m.list({ layout: 'grid', columns: 2, h: 320, gap: 12 })),
+  (m) =>
+    column(
+      { w: 570, gap: 8 },
+      m.titleCell({ align: 'center' }),
+      m.list({ layout: 'grid', columns: 2, h: 308, gap: 10 }),
+    ),
   { followHeight: 'list' },
 );

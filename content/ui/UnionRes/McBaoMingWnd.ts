@@ -1,35 +1,105 @@
-// McBaoMingWnd and the parts that only it uses.
+// The board on which alliances register for famous cities: the land, and a place for each city.
+import { BOARD, capitalSite, SITE, sites } from '../../journey/cityBoard';
+import { CAPITAL } from '../../world/looks';
 import { ButtonBig, CommonWindow } from '../CommonRes';
-import { component, loader, mask, pages, text } from '../form';
+import {
+  actions,
+  COLOR,
+  component,
+  dialog,
+  FILL,
+  type Look,
+  loader,
+  mask,
+  type Part,
+  type Piece,
+  pages,
+  picture,
+  stack,
+  text,
+  unseen,
+} from '../form';
 
-export const McCitySelectCell = component('pd56e8', {
-  ActStatue: pages(3),
-  JoinStatue: pages(2),
-  IsOccupy: pages(2),
-  loadIcon: loader,
-  imgStatue: loader,
-  imgNameBg: loader,
-  imgName: loader,
-  txtName: text,
-  txtStatue: text,
+export const McCitySelectCell = component(
+  'pd56e8',
+  {
+    ActStatue: pages('free', 'chosen', 'taken'),
+    JoinStatue: pages('no', 'registered'),
+    IsOccupy: pages('no', 'ours'),
+    loadIcon: loader,
+    imgStatue: loader,
+    imgNameBg: loader,
+    imgName: loader,
+    txtName: text,
+    txtStatue: text,
+  },
+  (m) =>
+    stack(
+      SITE,
+      m.imgStatue({ w: 196, h: 110, top: 44 }),
+      m.loadIcon({ w: 176, h: 140, top: 0 }),
+      picture('UnionRes/registered')({ w: 52, h: 52, right: 4, top: 4, show: m.JoinStatue('registered') }),
+      picture('CommonRes/shade')({ left: 2, right: 2, top: 134, bottom: 0 }),
+      m.txtName({ style: 'number', at: 'center', left: 8, right: 8, top: 138, h: 30 }),
+      m.txtStatue({
+        ...{ style: 'light', at: 'center', lines: 2, middle: true, left: 8, right: 8, top: 166, h: 60 },
+        by: m.IsOccupy.changes({ color: { 1: COLOR.gold } }),
+      }),
+      unseen(m.imgNameBg, m.imgName),
+    ),
+);
+
+const around = ([x, y]: readonly [number, number]) => ({
+  left: x - SITE.w / 2,
+  top: y - SITE.h / 2,
+  ...SITE,
 });
 
-export const McBaoMingWnd = component('pd56e5', {
-  ViewModel: pages(2),
-  bgMask: mask,
-  comWindow: CommonWindow,
-  btnOK: ButtonBig,
-  btnSend: ButtonBig,
-  loadBg: loader,
-  desStr_0: text,
-  desStr_1: text,
-  cityCell_0: McCitySelectCell,
-  cityCell_1: McCitySelectCell,
-  cityCell_2: McCitySelectCell,
-  cityCell_3: McCitySelectCell,
-  cityCell_4: McCitySelectCell,
-  cityCell_5: McCitySelectCell,
-  cityCell_6: McCitySelectCell,
-  cityCell_7: McCitySelectCell,
-  imgEmperor: loader,
-});
+export const McBaoMingWnd = component(
+  'pd56e5',
+  {
+    ViewModel: pages('read', 'choose'),
+    bgMask: mask,
+    comWindow: CommonWindow,
+    btnOK: ButtonBig,
+    btnSend: ButtonBig,
+    loadBg: loader,
+    desStr_0: text,
+    desStr_1: text,
+    cityCell_0: McCitySelectCell,
+    cityCell_1: McCitySelectCell,
+    cityCell_2: McCitySelectCell,
+    cityCell_3: McCitySelectCell,
+    cityCell_4: McCitySelectCell,
+    cityCell_5: McCitySelectCell,
+    cityCell_6: McCitySelectCell,
+    cityCell_7: McCitySelectCell,
+    imgEmperor: loader,
+  },
+  (m) => {
+    const cells: readonly Piece<Look>[] = [
+      ...[m.cityCell_0, m.cityCell_1, m.cityCell_2, m.cityCell_3],
+      ...[m.cityCell_4, m.cityCell_5, m.cityCell_6, m.cityCell_7],
+    ];
+    const placed = cells.map((cell, i): Part => cell(around(sites[i] ?? capitalSite)));
+    return dialog(
+      { frame: m.comWindow, behind: m.bgMask },
+      m.desStr_0({ style: 'heading', size: 24, at: 'center', lines: 2, middle: true, h: 60 }),
+      stack(
+        { ...BOARD, align: 'center' },
+        m.loadBg(FILL),
+        m.imgEmperor({ ...around(capitalSite), url: `city_${CAPITAL.city}_png` }),
+        ...placed,
+      ),
+      m.desStr_1({ style: 'small', at: 'center', lines: 2, middle: true, h: 56 }),
+      actions(
+        m.btnOK({ w: 230, purpose: 'other' }),
+        m.btnSend({
+          w: 230,
+          purpose: 'main',
+          by: { controller: m.ViewModel('read').controller, grayed: [0] },
+        }),
+      ),
+    );
+  },
+);

@@ -1,12 +1,5 @@
 // Parts that several windows of UnionRes use.
-import {
-  BtnNext_2,
-  ButtonSmall,
-  CMTitleLabel,
-  ComAwardIcon,
-  CommGreenBar,
-  ComPlayerHeadIcon,
-} from '../CommonRes';
+import { BtnNext_2, ComAwardIcon, ComPlayerHeadIcon } from '../CommonRes';
 import {
   button,
   column,
@@ -89,28 +82,3 @@ export const memberGoods = (id: string, goods: ListOptions) =>
         }),
       ),
   );
-
-export const MCCityBuffCell = component('bjlb1p6', { txtCityName: text, txtCityBuff: text, imgCity: loader });
-
-export const MCBuffListCell = component('bjlb1p7', {
-  CityType: pages(2),
-  titleCell: CMTitleLabel,
-  buffList: list(MCCityBuffCell),
-});
-
-export const MCAwardCell = component('mq1xdr', {
-  awardType: pages(2),
-  fenPeibtn: ButtonSmall,
-  awIcon: ComAwardIcon,
-  proBar: CommGreenBar,
-  ptList: list(ComAwardIcon),
-  txList: list(ComAwardIcon),
-  desStr_0: text,
-  desStr_1: text,
-  desStr_2: text,
-  desStr_3: text,
-  desStr_4: text,
-  titleStr_0: text,
-  titleStr_1: text,
-  titleStr_2: text,
-});

@@ -1,15 +1,23 @@
 // What is asked about the famous cities and the armies in them.
 import type { Result } from '#protocol/common';
+import type { Deed } from '../../../content/rules/tasks';
 import type { Answers } from '../answers';
-import { now, type Player } from '../players';
+import { type Done, deedOf } from '../deeds';
+import { kept, now, type Player } from '../players';
+import { tasksFor, work, zealousOf } from '../world/cityTasks';
+import { handOut, historyOf, yieldsSeen } from '../world/cityYields';
 import { advance } from '../world/clock';
 import { depart } from '../world/departures';
 import {
   baseOf,
   citiesOf,
-  governors,
+  governorsNow,
+  governorsOf,
+  grant,
+  heldCities,
   isGuarded,
   isHeldBy,
+  NEEDED,
   phaseAt,
   register,
   registeredBy,
@@ -27,9 +35,31 @@ const REFUSED: Result = { Ret: 0 };
 const REGISTER = 2;
 const MOST_TEAMS = 20;
 
+/** Waits for the next second: only then his world is at hand. */
+const workOf = (player: Player) => kept(player, 'cityWork', (): [deed: Deed, times: number][] => []);
+
+export function follow(player: Player, done: Done): void {
+  const deed = player.user.GangId > 0 && deedOf(done);
+  if (deed) workOf(player).push(deed);
+}
+
+/** Cities that he is given as soon as his world is at hand, and his victories there. */
+const gifts = (player: Player) => kept(player, 'citiesGiven', (): [city: number, wins: number][] => []);
+
+export function enrich(player: Player): void {
+  const all = NEEDED;
+  gifts(player).push([1, all], [2, all], [3, all - 1], [4, all], [6, 1]);
+}
+
 export function answers(services: Services): Answers {
   setInterval(() => {
-    for (const world of worldsOf(services).values()) wage(world);
+    for (const world of worldsOf(services).values()) {
+      wage(world);
+      for (const player of world.players) {
+        for (const [deed, times] of workOf(player).splice(0)) work(world, player, deed, times);
+        for (const [id, wins] of gifts(player).splice(0)) grant(world, player, id, wins);
+      }
+    }
   }, SECOND).unref();
 
   const worldFor = (player: Player): World => {
@@ -58,23 +88,38 @@ export function answers(services: Services): Answers {
       const isDone = Type !== REGISTER || (isLeader(player) && register(world, GangId, CIds));
       return {
         ...{ Ret: GangId > 0 && isDone ? 1 : 0, Type, SkillNum: roomFor },
-        ...{ CIds: registeredBy(world, GangId), Owners: governors(world) },
+        ...{ CIds: registeredBy(world, GangId), Owners: governorsNow(world) },
       };
     },
     C2S_FCALL(player) {
       const world = worldFor(player);
       const CIdMap = citiesOf(world).map(({ CId }) => baseOf(world, CId, player.user.GangId));
-      return { Ret: 1, CIdMap, FCTask: {}, Rank: [] };
+      const { GangId } = player.user;
+      return { Ret: 1, CIdMap, FCTask: tasksFor(world, GangId), Rank: zealousOf(world, GangId) };
     },
     C2S_FCQuery(player, { CId }) {
       const world = worldFor(player);
       return { Ret: 1, Base: baseOf(world, CId, player.user.GangId), Flag: isGuarded(world, CId) ? 0 : 1 };
     },
-    C2S_FCNowOwner: (player) => ({ Ret: 1, Owners: governors(worldFor(player)) }),
-    C2S_FCOwner: (player, { CId }) => ({
-      Ret: 1,
-      Owners: governors(worldFor(player)).filter((owner) => owner.CId === CId),
-    }),
+    C2S_FCNowOwner: (player) => ({ Ret: 1, Owners: governorsNow(worldFor(player)) }),
+    C2S_FCOwner: (player, { CId }) => ({ Ret: 1, Owners: governorsOf(worldFor(player), CId) }),
+
+    C2S_FCRewardQuery(player, { CId: ids }) {
+      const own = heldCities(worldFor(player), player.user.GangId);
+      const Infos = own.flatMap(([id, { yields }]) =>
+        yields && ids.includes(id) ? [yieldsSeen(id, yields)] : [],
+      );
+      return { Ret: 1, Infos };
+    },
+    C2S_FCRewardSplit(player, request) {
+      const { CId, Type, Num } = request;
+      const world = worldFor(player);
+      const [, city] = heldCities(world, player.user.GangId).find(([id]) => id === CId) ?? [];
+      const Reward = city?.yields && handOut(world, player, city.yields, request);
+      return { Ret: Reward ? 1 : 0, CId, Type, Num, Reward: Reward ?? { Reward: [0, 0] } };
+    },
+    C2S_GangFCLoss: (player) => ({ Ret: 1, Loss: historyOf(worldFor(player), player.user.GangId).losses }),
+    C2S_GangFCSplit: (player) => ({ Ret: 1, Split: historyOf(worldFor(player), player.user.GangId).shares }),
 
     C2S_FCGo(player, { Pos, CId, Info }, push) {
       const world = worldFor(player);

@@ -4,14 +4,15 @@ import type { Time } from '#protocol/common';
 import { type FamousCityBase, type FamousCityOwner, FamousCityState } from '#protocol/records/war';
 import { ArrowType, MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/famousCities.json' with { type: 'json' };
-import { kept, now } from '../players';
+import { kept, now, type Player } from '../players';
 import { allianceOf } from './allianceBook';
 import { allianceSeats } from './alliances';
 import { ARRIVALS, driveOut, free, garrison, takeCommand } from './arrivals';
 import { armiesIn } from './buildings';
+import { firstYields, lose, payForHolding, type Yields } from './cityYields';
 import { OPEN } from './departures';
 import { stay, turnHome } from './marches';
-import type { March, World } from './World';
+import type { World } from './World';
 import { distance } from './ways';
 
 const MINUTE = 60;
@@ -24,7 +25,7 @@ const PHASES = [
 ] as const;
 
 /** Wins that take a city, and what a battle and each minute in it count. */
-const NEEDED = 20;
+export const NEEDED = 20;
 const BATTLE = 5;
 /** Of the guards that the city has by itself. */
 const GUARDS = 6;
@@ -45,6 +46,8 @@ interface City {
   isGuarded: boolean;
   owner?: FamousCityOwner;
   takenIn: number;
+  /** Once it's taken. */
+  yields?: Yields;
 }
 
 interface War {
@@ -55,7 +58,7 @@ interface War {
   cities: Record<number, City>;
   /** By alliance. */
   registered: Record<number, number[]>;
-  /** Former governors, the last one first. */
+  /** Everybody who has governed a city, the last one first. */
   owners: FamousCityOwner[];
 }
 
@@ -68,9 +71,13 @@ function begin(world: World, war: War): void {
   const { round } = phaseAt(now());
   const all = citiesOf(world);
   war.round = round;
+  war.registered = {};
   for (const city of all) {
     const old = war.cities[city.CId];
-    if (old?.owner && old.takenIn + 1 >= round) continue;
+    // Who holds a city that isn't taken yet goes on fighting for it.
+    const isOver = old?.owner ? old.takenIn + 1 < round : !old?.alliance;
+    if (old && !isOver) continue;
+    if (old?.owner && old.yields) lose(world, city.CId, old.alliance, old.owner.UName, old.yields);
     war.cities[city.CId] = untouched();
     if (city.Gang) world.put(free(city));
   }
@@ -93,20 +100,37 @@ const warOf = (world: World): War =>
 
 const cityIn = (world: World, id: number): City => warOf(world).cities[id] ?? untouched();
 
+/** Those that an alliance holds, taken or not. */
+export const heldCities = (world: World, alliance: number): [id: number, city: City][] =>
+  Object.entries(warOf(world).cities).flatMap(([id, city]) =>
+    alliance > 0 && city.alliance === alliance ? [[Number(id), city]] : [],
+  );
+
 export const registeredBy = (world: World, alliance: number): number[] =>
   warOf(world).registered[alliance] ?? [];
 
 /** An empty list withdraws. */
 export function register(world: World, alliance: number, ids: readonly number[]): boolean {
-  const isOpen = (id: number): boolean => id in warOf(world).cities && !cityIn(world, id).owner;
-  const may = phaseAt(now()).state === FamousCityState.Apply && ids.length <= settings.FamousCity.FCApply;
+  const isOpen = (id: number): boolean =>
+    id in warOf(world).cities && !cityIn(world, id).owner && !isHeldBy(world, id, alliance);
+  const room = Math.min(MOST_CITIES - heldCities(world, alliance).length, settings.FamousCity.FCApply);
+  const may = phaseAt(now()).state === FamousCityState.Apply && ids.length <= Math.max(0, room);
   if (!may || !ids.every(isOpen)) return false;
   warOf(world).registered[alliance] = [...new Set(ids)];
   return true;
 }
 
 export const roomFor = MOST_CITIES;
-export const governors = (world: World): FamousCityOwner[] => warOf(world).owners;
+export const governorsOf = (world: World, id: number): FamousCityOwner[] =>
+  warOf(world).owners.filter(({ CId }) => CId === id);
+
+const nobody = (CId: number): FamousCityOwner => ({
+  ...{ CId, UName: '', UHead: '', GCode: '', GId: 0, Num: 0, Time: 0 },
+});
+
+/** Who governs the cities now. */
+export const governorsNow = (world: World): FamousCityOwner[] =>
+  Object.entries(warOf(world).cities).map(([id, { owner }]) => owner ?? nobody(Number(id)));
 
 export const isHeldBy = (world: World, id: number, alliance: number): boolean =>
   alliance > 0 && cityIn(world, id).alliance === alliance;
@@ -121,14 +145,14 @@ export function baseOf(world: World, id: number, viewer: number): FamousCityBase
     ...{ CId: id, State: city.owner ? FamousCityState.Reward : state, UName: city.owner?.UName ?? '' },
     ...{ GId: gang?.Id ?? 0, GCode: gang?.Code ?? '', GName: gang?.Name ?? '' },
     ...{ GFlag: gang?.Flag ?? 0, GColor: gang?.Color ?? 0 },
-    ...{ Time: end, DefTime: 0, NextRewardTime: end, WinTime: 0 },
+    ...{ Time: end, DefTime: 0, NextRewardTime: city.yields?.next ?? 0, WinTime: 0 },
     ...{ Win: city.wins[city.alliance] ?? 0, MaxWin: NEEDED, Self: city.wins[viewer] ?? 0 },
   };
 }
 
 // ---- fighting --------------------------------------------------------------------------------------------------
 
-function count(world: World, { CId }: WorldMapData, alliance: number, wins: number): void {
+export function count(world: World, CId: number, alliance: number, wins: number): void {
   const city = cityIn(world, CId);
   const sum = Math.min(NEEDED, (city.wins[alliance] ?? 0) + wins);
   city.wins[alliance] = sum;
@@ -136,18 +160,37 @@ function count(world: World, { CId }: WorldMapData, alliance: number, wins: numb
   if (city.alliance === alliance) world.tell('S2C_NFCWin', { CId, Win: sum });
 }
 
+type Governor = Pick<FamousCityOwner, 'UName' | 'UHead' | 'GCode' | 'GId'> & { player: Player | null };
+
 /** For good, as far as anything is: until the round after the next. */
-function take(world: World, target: WorldMapData, [governor, ...others]: readonly March[]): void {
-  const city = cityIn(world, target.CId);
-  if (!governor) return;
-  const { UName, UHead, GangCode, GangId } = governor.record;
-  const owner = { CId: target.CId, UName, UHead, GCode: GangCode, GId: GangId, Num: 1, Time: now() };
-  Object.assign(city, { owner, takenIn: phaseAt(now()).round });
-  warOf(world).owners.unshift(owner);
-  for (const army of [governor, ...others]) turnHome(world, army);
+export function take(world: World, CId: number, { player, ...governor }: Governor): void {
+  const { owners } = warOf(world);
+  const city = cityIn(world, CId);
+  const before = owners.find((old) => old.CId === CId && old.UName === governor.UName);
+  if (before) owners.splice(owners.indexOf(before), 1);
+  const owner = { ...governor, CId, Num: (before?.Num ?? 0) + 1, Time: now() };
+  owners.unshift(owner);
+  const yields = firstYields(world, CId, governor.GId, player);
+  Object.assign(city, { owner, takenIn: phaseAt(now()).round, yields });
+  world.save();
   world.tell('S2C_FCNowOwner', { Ret: 1, Owners: [owner] });
-  world.tell('S2C_FCUpdate', { CId: target.CId });
+  world.tell('S2C_FCUpdate', { CId });
 }
+
+/** A member wins it for his alliance, without a battle. */
+export function takeFor(world: World, id: number, player: Player): void {
+  const { Name: UName, Head: UHead, GangCode: GCode, GangId: GId } = player.user;
+  take(world, id, { UName, UHead, GCode, GId, player });
+}
+
+export function grant(world: World, player: Player, id: number, wins: number): void {
+  const { GangId } = player.user;
+  Object.assign(cityIn(world, id), { alliance: GangId, isGuarded: false });
+  count(world, id, GangId, wins);
+  if (wins >= NEEDED) takeFor(world, id, player);
+}
+
+export const isTaken = ({ wins, alliance }: City): boolean => (wins[alliance] ?? 0) >= NEEDED;
 
 const isInWar = (world: World, alliance: number, id: number): boolean =>
   registeredBy(world, alliance).includes(id) || isHeldBy(world, id, alliance);
@@ -167,11 +210,11 @@ ARRIVALS[MapObjType.FamousCity] = (world, march, target) => {
   const foes = armiesIn(world, target).filter(({ record }) => record.GangId !== GangId);
   const isHeld = city.isGuarded || foes.length > 0;
   if (!driveOut(world, march, target, foes, city.isGuarded ? garrison(GUARDS) : null)) {
-    if (foes.length > 0) count(world, target, city.alliance, BATTLE);
+    if (foes.length > 0) count(world, target.CId, city.alliance, BATTLE);
     return;
   }
   Object.assign(city, { alliance: GangId, isGuarded: false });
-  if (isHeld) count(world, target, GangId, BATTLE);
+  if (isHeld) count(world, target.CId, GangId, BATTLE);
   stay(world, march, 0);
   takeCommand(world, target, march);
   world.tell('S2C_FCUpdate', { CId: target.CId });
@@ -191,14 +234,20 @@ export function wage(world: World): void {
     world.tell('S2C_FCState', { Ret: 1, State: state, Time: end, NextWeekReset: 0 });
     world.tell('S2C_FCUpdate', { CId: 0 });
   }
+  for (const [id, { alliance, yields }] of Object.entries(war.cities))
+    if (yields && payForHolding(world, alliance, yields)) world.tell('S2C_FCUpdate', { CId: Number(id) });
   if (minute === war.minute) return;
   war.minute = minute;
   if (state !== FamousCityState.Battle) return;
   for (const target of citiesOf(world)) {
     const inside = armiesIn(world, target).filter(({ record }) => record.Arrow === ArrowType.Stop);
-    const { alliance, wins } = cityIn(world, target.CId);
-    if (inside.length === 0) continue;
-    count(world, target, alliance, 1);
-    if ((wins[alliance] ?? 0) >= NEEDED) take(world, target, inside);
+    const city = cityIn(world, target.CId);
+    const [first] = inside;
+    if (!first || city.owner) continue;
+    count(world, target.CId, city.alliance, 1);
+    if (!isTaken(city)) continue;
+    const { UName, UHead, GangCode: GCode, GangId: GId } = first.record;
+    take(world, target.CId, { UName, UHead, GCode, GId, player: first.player });
+    for (const army of inside) turnHome(world, army);
   }
 }

@@ -7,8 +7,8 @@ import { MingChenType } from '#types/cdef/world';
 /** "[{0}]" */
 const TITLE = 20812;
 const LEVEL = 10132;
-const GREAT_CITY = 20758;
-const CITY = 20757;
+const SMALL_CITY = 20758;
+const GREAT_CITY = 20757;
 
 function titleOf(type: MapObjType, id: number): string | null {
   switch (type) {
@@ -19,7 +19,7 @@ function titleOf(type: MapObjType, id: number): string | null {
     }
     case MapObjType.FamousCity: {
       const row = csvMgr.getCsvData('FamousCity')?.[id];
-      return row ? LMgr.TN(Number(row.Type) === MingChenType.TYPE_1 ? GREAT_CITY : CITY) : null;
+      return row ? LMgr.TN(Number(row.Type) === MingChenType.TYPE_1 ? SMALL_CITY : GREAT_CITY) : null;
     }
     case MapObjType.EmperorCity:
     case MapObjType.EmperorCityTa: {

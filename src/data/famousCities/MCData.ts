@@ -1,51 +1,19 @@
-// The war for the famous cities: its phase, which cities the player's alliance fights for, and how each stands.
+// The war for the famous cities: its phase, and which of them the player's alliance fights for.
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
-import { csvMgr } from '#core/tables/csvMgr';
 import { changed } from '#data/counted';
 import { storeOf } from '#data/stores';
 import { tell } from '#data/tell';
-import {
-  type FamousCityBase,
-  type FamousCityOwner,
-  FamousCityState,
-  type MarchData,
-  type Received,
-  type Time,
-} from '#protocol/index';
+import { FamousCityState, type Time } from '#protocol/index';
 import { e } from '#types/events';
-import { MCCityInfo } from './MCCityInfo';
-
-declare module '#core/tables/Tables' {
-  interface Tables {
-    /** Cities that alliances fight for; the emperor's city and its towers, too. */
-    FamousCity: {
-      Id: string;
-      /** `MingChenType` */
-      Type: string;
-      /** Text key. */
-      Name: string;
-      MapResId: string;
-      /** Tile of the world map: [x, y]. */
-      Pos: string;
-      /** Row of `Attribute`: what it gives the alliance that holds it. */
-      AttrId: string;
-      /** Who guards it while nobody holds it: list of [hero]. */
-      Hero: string;
-    };
-  }
-}
-
-type March = { readonly objID: string };
+import { byNumber, FamousCities, typeOfCity } from './FamousCities';
 
 const REGISTERED = 21707;
 const WITHDRAWN = 21708;
 
-const byNumber = (a: number, b: number): number => a - b;
-
-export class MCData {
+export class MCData extends FamousCities {
   static {
     register('MCData', this);
   }
@@ -55,12 +23,9 @@ export class MCData {
   private buffEnd: Time = 0;
   private applied = new Set<number>();
   private isNew = false;
+  private hasNewTasks = true;
   /** Cities that the alliance may have. */
   maxMCCount = 0;
-  private readonly cities = new Map<number, MCCityInfo>();
-  private readonly owners = new Map<number, Received<FamousCityOwner>>();
-  /** Armies that help in a city. */
-  private readonly helpers = new Map<number, Map<string, March>>();
 
   static it(): MCData {
     return storeOf(MCData);
@@ -69,7 +34,10 @@ export class MCData {
   // ---- the war -------------------------------------------------------------------------------------------------------
 
   syncActivityState(phase: FamousCityState, end: Time, buffEnd: Time): void {
-    if (phase !== this.phase && phase !== FamousCityState.Null) this.isNew = true;
+    if (phase !== this.phase && phase !== FamousCityState.Null) {
+      this.isNew = true;
+      if (!this.knowsAwards) this.sendRefreshAllCityAward();
+    }
     Object.assign(this, { phase, phaseEnd: end, buffEnd });
     changed('activities');
     CGame.dispatchEvent(e.e32002);
@@ -124,8 +92,7 @@ export class MCData {
   /** How many cities the alliance may still register for; below 0 when it holds too many. */
   get maxJoinCount(): number {
     if (App.P.getGangId() <= 0) return 0;
-    const held = [...this.cities.values()].filter((city) => city.IsSelfInCity()).length;
-    return Math.min(this.maxMCCount - held, Global.it().getMCMaxJoinCount());
+    return Math.min(this.maxMCCount - this.ownCities.length, Global.it().getMCMaxJoinCount());
   }
 
   IsJoined(): boolean {
@@ -148,87 +115,23 @@ export class MCData {
 
   /** 0: none of this type. */
   getJoinCityByType(type: number): number {
-    return this.applyCity.find((id) => Number(csvMgr.getDataById('FamousCity', id)?.Type) === type) ?? 0;
+    return this.applyCity.find((id) => typeOfCity(id) === type) ?? 0;
   }
 
-  // ---- cities --------------------------------------------------------------------------------------------------------
+  // ---- tasks ---------------------------------------------------------------------------------------------------------
 
-  syncCityInfo(city: Received<FamousCityBase> | undefined, hasDefender = false, tells = true): void {
-    if (!city?.CId) return;
-    this.cities.set(city.CId, new MCCityInfo(city, hasDefender));
-    if (tells) CGame.dispatchEvent(e.e32003);
+  /** While the cities are fought for, their tasks rest. */
+  IsHasCityTask(): boolean {
+    return !this.IsBattleState() && this.getSelfCityTaskList().length > 0;
   }
 
-  syncAllCityInfo(cities: readonly Received<FamousCityBase>[] = []): void {
-    for (const city of cities) this.syncCityInfo(city, false, false);
-    CGame.dispatchEvent(e.e32003);
+  IsShowMCTaskRedHotFlag(): boolean {
+    return this.hasNewTasks && this.IsHasCityTask();
   }
 
-  syncCityWin(id: number, wins: number): void {
-    if (this.cities.get(id)?.updateCurrentWin(wins)) CGame.dispatchEvent(e.e32028);
-  }
-
-  updateNowOwnerInfo(owners: readonly Received<FamousCityOwner>[] | undefined): void {
-    if (!owners) return;
-    for (const owner of owners) this.owners.set(owner.CId ?? 0, owner);
-    CGame.dispatchEvent(e.e32006);
-  }
-
-  getCityInfoByID(id: number): MCCityInfo | null {
-    return this.cities.get(id) ?? null;
-  }
-
-  getCityNowOwnerByID(id: number): Received<FamousCityOwner> | null {
-    return this.owners.get(id) ?? null;
-  }
-
-  IsFreeCity(id: number): boolean {
-    return !this.cities.get(id)?.IsOccupy();
-  }
-
-  IsSelfDefCity(id: number): boolean {
-    return this.cities.get(id)?.IsSelfInCity() ?? false;
-  }
-
-  /** Held by the player's alliance, but not yet for good. */
-  IsSelfTempOccupyCity(id: number): boolean {
-    return this.IsSelfDefCity(id) && this.IsFreeCity(id);
-  }
-
-  /** Taken by the player's alliance; type 0 is any. */
-  getSelfOccutyCityList(type = 0): number[] {
-    const own = [...this.cities.values()].filter((city) => city.IsOccupy() && city.IsSelfInCity());
-    const isWanted = ({ cityID }: MCCityInfo): boolean => {
-      const row = csvMgr.getDataById('FamousCity', cityID);
-      return row !== null && (type <= 0 || Number(row.Type) === type);
-    };
-    return own
-      .filter(isWanted)
-      .map(({ cityID }) => cityID)
-      .sort(byNumber);
-  }
-
-  // ---- armies that help ----------------------------------------------------------------------------------------------
-
-  updateGoList(id: number, marches: readonly MarchData[] | undefined): void {
-    if (!marches) return;
-    const shown = marches.flatMap((march) => App.M?.createWorldMarchData?.(march) ?? []);
-    this.helpers.set(id, new Map(shown.map((march) => [march.objID, march])));
-  }
-
-  clearCityGoList(id: number): void {
-    this.helpers.get(id)?.clear();
-  }
-
-  getGoList(id: number): March[] {
-    return [...(this.helpers.get(id)?.values() ?? [])];
-  }
-
-  getGoMarch(id: number, march: string): March | null {
-    return this.helpers.get(id)?.get(march) ?? null;
-  }
-
-  removeGoList(id: number, { Id }: { Id: string }): void {
-    this.helpers.get(id)?.delete(Id);
+  /** Off once the player has seen them. */
+  updateShowMCTaskFlag(areNew: boolean): void {
+    this.hasNewTasks = areNew;
+    CGame.dispatchEvent(e.e33017);
   }
 }

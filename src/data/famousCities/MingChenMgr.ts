@@ -4,7 +4,7 @@ import { Net } from '#core/net/Net';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { manager } from '#data/manager';
 import { tell } from '#data/tell';
-import { type BattleInfo, FamousCityState } from '#protocol/index';
+import { type BattleInfo, FamousCityState, FCRewardType } from '#protocol/index';
 import { e } from '#types/events';
 import { MCData } from './MCData';
 
@@ -12,6 +12,7 @@ const SUCCESS = 1;
 /** `Type` of a registration. */
 const [ASK, REGISTER] = [1, 2];
 const REFUSED = 20556;
+const HANDED_OUT = 22064;
 
 const askFor = (CId: number) => Net.ask('C2S_FCQuery', { CId });
 const askForHelpers = (CId: number): void => {
@@ -34,14 +35,28 @@ export const MingChenMgr = manager(
     S2C_FCQuery({ Ret, Base, Flag }) {
       if (Ret === SUCCESS) MCData.it().syncCityInfo(Base, Flag === 0);
     },
-    S2C_FCALL({ Ret, CIdMap }) {
-      if (Ret === SUCCESS) MCData.it().syncAllCityInfo(CIdMap);
+    S2C_FCALL({ Ret, CIdMap, FCTask, Rank }) {
+      if (Ret === SUCCESS) MCData.it().syncAllCityInfo(CIdMap, FCTask, Rank);
+    },
+    S2C_FCRewardQuery({ Ret, Infos }) {
+      if (Ret === SUCCESS) MCData.it().syncCityAward(Infos);
+    },
+    S2C_FCRewardSplit({ Ret, CId = 0, Type = FCRewardType.AttSplitReward, Reward }) {
+      if (Ret !== SUCCESS) return;
+      tell(HANDED_OUT);
+      MCData.it().syncCityAwardSplit(CId, Type, Reward);
     },
     S2C_FCOwner({ Ret, Owners = [] }) {
       if (Ret === SUCCESS) CGame.dispatchEvent(e.e32005, Owners);
     },
     S2C_FCNowOwner({ Ret, Owners }) {
       if (Ret === SUCCESS) MCData.it().updateNowOwnerInfo(Owners);
+    },
+    S2C_GangFCLoss({ Ret, Loss = [] }) {
+      if (Ret === SUCCESS) CGame.dispatchEvent(e.e32007, Loss);
+    },
+    S2C_GangFCSplit({ Ret, Split = [] }) {
+      if (Ret === SUCCESS) CGame.dispatchEvent(e.e32008, Split);
     },
 
     S2C_FCUpdate({ CId = 0 }) {
@@ -55,6 +70,10 @@ export const MingChenMgr = manager(
     S2C_NFCWin({ CId = 0, Win = 0 }) {
       MCData.it().syncCityWin(CId, Win);
       CGame.dispatchEvent(e.e32027, CId);
+    },
+    S2C_NFCTask({ FCTask }) {
+      MCData.it().syncCityTask(FCTask);
+      CGame.dispatchEvent(e.e32028);
     },
 
     S2C_FCGoList({ Ret, CId = 0, List }) {
@@ -82,6 +101,11 @@ export const MingChenMgr = manager(
     sendQueryCityInfo: askFor,
     sendQueryCityOwnerInfo: (CId: number) => Net.ask('C2S_FCOwner', { CId }),
     sendQueryAllCityOwnerInfo: () => Net.ask('C2S_FCNowOwner', {}),
+    sendQueryCityAward: (CId: number[]) => Net.ask('C2S_FCRewardQuery', { CId }),
+    sendSplitCityAward: (CId: number, Type: FCRewardType, UserId: number, Num: number) =>
+      Net.askAlone('C2S_FCRewardSplit', { CId, Type, UserId, Num }),
+    sendQueryLostHistory: () => Net.ask('C2S_GangFCLoss', {}),
+    sendQueryRewardSplitHistory: () => Net.ask('C2S_GangFCSplit', {}),
     sendQueryCityGoList: (CId: number) => Net.ask('C2S_FCGoList', { CId }),
     sendQueryCityGoArmyNum: (CId: number) => Net.ask('C2S_FCGoNum', { CId }),
     sendCityGo(X: number, Y: number, CId: number, Info: BattleInfo): void {

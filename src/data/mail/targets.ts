@@ -15,8 +15,8 @@ export interface Target {
 }
 
 const LEVEL = 10131;
-const GREAT_CITY = 20758;
-const CITY = 20757;
+const SMALL_CITY = 20758;
+const GREAT_CITY = 20757;
 
 const firstOf = (cell: string | undefined): number => listCell<readonly number[]>(cell)[0]?.[0] ?? 0;
 
@@ -34,7 +34,7 @@ function hero(id: number): Target | null {
 const KINDS: { readonly [Type in MapObjType]?: (id: number) => Target | null } = {
   [MapObjType.FamousCity](id) {
     const row = csvMgr.getDataById('FamousCity', id);
-    const title = Number(row?.Type) === MingChenType.TYPE_1 ? GREAT_CITY : CITY;
+    const title = Number(row?.Type) === MingChenType.TYPE_1 ? SMALL_CITY : GREAT_CITY;
     return row && { name: LMgr.TC(row.Name), title: LMgr.TN(title), picture: '' };
   },
   [MapObjType.Monster]: beast,

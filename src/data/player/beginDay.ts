@@ -11,6 +11,7 @@ import { FamilyData } from '../alliance/FamilyData';
 
 export function beginDay(): void {
   clearCounters();
+  if (App.P.getGangInfo()) service('MCData')?.sendRefreshAllCityAward();
   App.P.setTotalDay(App.P.getTotalDay() + 1);
   App.P.getHeroData().isShowHeroGiftTip = true;
   GiftOffers.it().isDayGiftDue = true;

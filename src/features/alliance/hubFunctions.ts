@@ -66,7 +66,7 @@ const FUNCTIONS: readonly HubFunction[] = [
   { type: 1, name: 50147, window: 'UnionShopWnd', news: () => 0 },
   {
     ...{ type: 8, name: 20746, window: 'UnionMCAwardWnd', onlyOfPlayers: true },
-    news: () => Number(MCData.it().isShowRedHot),
+    news: () => Number(MCData.it().IsHasCityAward() || MCData.it().IsShowMCTaskRedHotFlag()),
   },
   { type: 4, name: 50150, window: 'UnionHelpWnd', news: () => Number(App.F.checkHelpRp()) },
   { type: 6, name: 50152, window: 'UnionGiftWnd', news: gifts },

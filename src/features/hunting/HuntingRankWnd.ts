@@ -1,18 +1,15 @@
 // Who has shot most today.
-import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
-import { getPlayerHeadUrl } from '#data/items/names';
 import type { ItemPair, RankMemberNode } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_HuntingRankCell, UI_HuntingRankWnd } from '#ui/bindings/UnionRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { MemberRankCell, ownRank } from '#ui/common/rows/MemberRankCell';
 import type { ShowRows } from '#ui/framework/Owner';
-import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { foodIcon } from './food';
 
@@ -23,8 +20,6 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const TITLE = 21012;
-const UNRANKED = 20879;
-const NAME = 21030;
 
 export class HuntingRankWnd extends UIWindow<UI_HuntingRankWnd> {
   static {
@@ -57,16 +52,10 @@ export class HuntingRankWnd extends UIWindow<UI_HuntingRankWnd> {
 
   private take(list: readonly RankMemberNode[]): void {
     const ranks = list[0] ? list : [];
-    const place = ranks.findIndex(({ MemberId }) => MemberId === App.P.getUserId());
     this.showRanks(ranks);
-    this.ownRow.show(ranks[place] ?? myself(), place + 1, true);
+    this.ownRow.show(...ownRank(ranks), true);
   }
 }
-
-const myself = (): RankMemberNode => ({
-  ...{ MemberId: App.P.getUserId(), Name: App.P.getName(), Head: App.P.getUserHead(), RankV: 0 },
-  Position: Math.max(0, App.F.getMyUnionJob()),
-});
 
 /** What a place brings at the end of the day. */
 function awardOf(place: number): number {
@@ -76,28 +65,14 @@ function awardOf(place: number): number {
   return listCell<ItemPair>(row?.Award)[0]?.[1] ?? 0;
 }
 
-/** Pages of the badge: the first three have laurels. */
-const OWN_BADGE = 4;
-
-class HuntingRankCell extends UIComponent<UI_HuntingRankCell> {
-  private head!: ComPlayerHeadIcon;
-
+class HuntingRankCell extends MemberRankCell<UI_HuntingRankCell> {
   override onInit(): void {
-    this.head = this.own(ComPlayerHeadIcon.on(this.view.playerIcon));
+    super.onInit();
     this.view.imgFood.url = foodIcon();
   }
 
-  /** 0 is no place. */
-  show({ Head, Name, Position, RankV }: RankMemberNode, place: number, isOwn = false): void {
-    const { view } = this;
-    const hasLaurel = place > 0 && place <= 3;
-    view.bgRank.ShowIcon.isOn = hasLaurel;
-    view.bgRank.IconIndex.selectedIndex = hasLaurel ? place : 0;
-    view.bgRank.rankindex.selectedIndex = hasLaurel ? place : isOwn ? OWN_BADGE : 0;
-    view.txtPlace.text = hasLaurel ? '' : place > 0 ? place : LMgr.TN(UNRANKED);
-    this.head.setIcon(getPlayerHeadUrl(Head));
-    view.txtUserName.text = LMgr.Targs(NAME, Name, App.F.getJobNameStr(Position));
-    view.txtScore.text = RankV;
-    view.txtFood.text = awardOf(place);
+  override show(member: RankMemberNode, place: number, isOwn = false): void {
+    super.show(member, place, isOwn);
+    this.view.txtFood.text = awardOf(place);
   }
 }

@@ -9,7 +9,7 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { showWhole } from './reports/wholeList';
+import { showWhole } from '#ui/utils/wholeList';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {

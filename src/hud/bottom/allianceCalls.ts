@@ -3,6 +3,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
+import { MCData } from '#data/famousCities/MCData';
 
 const CALLS: readonly (() => boolean)[] = [
   () => App.F.IsUnionManageUser() && Object.keys(App.F.getUnionApplyListData()).length > 0,
@@ -11,6 +12,7 @@ const CALLS: readonly (() => boolean)[] = [
   () => App.F.wishPoolRP.redState || (App.P.getUserData()?.WishNum ?? 0) < Global.it().getGangWishNum(),
   () => ExpeditionMgr.it().myHasRentHeroState || App.F.IsCanFreeUpgradeSkill(),
   () => UnionTaskData.it().IsHasTaskRedFlag() || App.F.IsShowVaultResourceRedFlag(),
+  () => MCData.it().IsHasCityAward() || MCData.it().IsShowMCTaskRedHotFlag(),
 ];
 
 export const allianceCalls = (): boolean => App.P.getGangId() > 0 && CALLS.some((calls) => calls());

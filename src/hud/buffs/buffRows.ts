@@ -24,12 +24,8 @@ const WAR = 4;
 const isAhead = (time: number): boolean => time > 0 && CGame.time.getLastSec(time) > 0;
 
 /** A line for each value of a set. */
-function linesOf(set: AttributeData, endTime = 0, factor = 1): BuffRow[] {
-  const values = Object.values(attributeRows.getAttributeCompare(set, factor));
-  return values
-    .filter((value) => (value?.aSortValue ?? 0) > 0)
-    .map((value) => ({ text: `${value?.attrName} +${value?.aSortAttrValue}`, endTime }));
-}
+const linesOf = (set: AttributeData, endTime = 0, factor = 1): BuffRow[] =>
+  attributeRows.getGains(set, factor).map((text) => ({ text, endTime }));
 
 const setOf = (id: number | string): AttributeData => new AttributeData().formatFromConfigID(Number(id));
 

@@ -93,6 +93,13 @@ export const attributeRows = {
     });
   },
 
+  /** What a set raises, a line for each value. */
+  getGains(set: AttributeData, factor = 1): string[] {
+    return Object.values(attributeRows.getAttributeCompare(set, factor)).flatMap((value) =>
+      value && value.aSortValue > 0 ? [`${value.attrName} +${value.aSortAttrValue}`] : [],
+    );
+  },
+
   /** What changes from `a` to `b`. */
   getAttributeCompare_2(
     a: AttributeData | null,

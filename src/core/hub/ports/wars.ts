@@ -4,7 +4,7 @@ import type { MCData } from '#data/famousCities/MCData';
 declare module '../ports' {
   interface Ports {
     MCData: MCData;
-    MingChenMgr: { sendQueryMCApply(): void };
+    MingChenMgr: { sendQueryMCApply(): unknown; sendQueryCityAward(cities: number[]): unknown };
     EmperorData: {
       getIsKuaFuGoFight(showTip: boolean): boolean;
       readonly emperorOpenActivity?: { readonly isOpen: boolean };

@@ -8,7 +8,7 @@ import { ArmType, type PVPMailReportInfo, type PVPMailReportPower } from '#proto
 import type { UI_MailInfoListCom, UI_MailTextInfoCell } from '#ui/bindings/MailRes';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { showWhole } from './wholeList';
+import { showWhole } from '#ui/utils/wholeList';
 
 /** Pages of `TextColor`. */
 const enum Colour {

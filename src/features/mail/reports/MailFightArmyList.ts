@@ -15,9 +15,9 @@ import { TabButton } from '#ui/common/controls/TabButton';
 import { CArmyIcon } from '#ui/common/icons/CArmyIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { showWhole } from '#ui/utils/wholeList';
 import { ReportHeroIcon } from './heroes';
 import { plainName, shownName } from './sides';
-import { showWhole } from './wholeList';
 
 const LEVEL = 10132;
 const SOLDIERS = 20560;

@@ -16,7 +16,7 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { showWhole } from './wholeList';
+import { showWhole } from '#ui/utils/wholeList';
 
 interface Reward {
   award: AwardData;

@@ -12,11 +12,11 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { showWhole } from '#ui/utils/wholeList';
 import type { ReportHero } from './heroes';
 import { shownName } from './sides';
 import { showTroops, splitTroops, type TroopPart } from './splitTroops';
 import { tileLink } from './tileLink';
-import { showWhole } from './wholeList';
 
 const CLOSED = 150;
 const BELOW = 14;

@@ -14,13 +14,13 @@ import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { showWhole } from '#ui/utils/wholeList';
 import { ReportHeroIcon } from './heroes';
 import { isOfMeritWar, MailFightAwardInfo } from './MailFightAwardInfo';
 import { pile } from './pile';
 import { shownName } from './sides';
 import { showTroops, splitTroops, type TroopPart } from './splitTroops';
 import { tileLink } from './tileLink';
-import { showWhole } from './wholeList';
 
 const SOLDIERS = 20560;
 const GAP = 10;

@@ -1,4 +1,4 @@
-// Lists inside reports don't scroll themselves: they are as high as their rows, and the page scrolls.
+// Lists inside rows and reports don't scroll themselves: they are as high as their rows, and what they stand in scrolls.
 import type { List } from '#kit/index';
 
 /** Names below icons need some room of their own. */

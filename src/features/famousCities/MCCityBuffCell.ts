@@ -1,0 +1,43 @@
+// What the famous cities of one kind give the alliances that hold them.
+import { LMgr } from '#core/language/LMgr';
+import { AttributeData } from '#data/attributes/AttributeData';
+import { MingChenType } from '#types/cdef/world';
+import type { UI_MCBuffListCell, UI_MCCityBuffCell } from '#ui/bindings/UnionRes';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { attributeRows } from '#ui/utils/attributeRows';
+import { showWhole } from '#ui/utils/wholeList';
+import { citiesOfType, cityPicture, cityRow, cityTitle } from './cities';
+
+const SMALL = 20758;
+const GREAT = 20757;
+
+export class MCCityBuffCell extends UIComponent<UI_MCBuffListCell> {
+  private showCities!: ShowRows<number>;
+
+  override onInit(): void {
+    this.showCities = this.rowsOf(this.view.buffList, MCCityBuffOneCell);
+  }
+
+  setType(type: MingChenType): void {
+    const isGreat = type === MingChenType.TYPE_2;
+    this.view.CityType.isOn = isGreat;
+    this.view.titleCell.title = LMgr.TN(isGreat ? GREAT : SMALL);
+    this.showCities(citiesOfType(type).map(({ Id }) => Number(Id)));
+    showWhole(this.view.buffList);
+  }
+}
+
+class MCCityBuffOneCell extends UIComponent<UI_MCCityBuffCell> {
+  setData(id: number): void {
+    const row = cityRow(id);
+    const gains = new AttributeData().formatFromConfigID(Number(row?.AttrId ?? 0));
+    this.view.txtCityName.text = cityTitle(row);
+    this.view.imgCity.url = cityPicture(row);
+    this.view.txtCityBuff.text = attributeRows.getGains(gains).join('\n');
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.imgCity.url = '';
+  }
+}
