@@ -15,6 +15,7 @@ import { heroImages } from './portraits/heroes';
 import { storyPeople } from './portraits/story';
 import { reportBanners } from './reports';
 import { rays } from './reveals';
+import { courtScenes } from './throneHall';
 import { redPapers } from './unionSigns';
 import { warScenes } from './war';
 
@@ -184,6 +185,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   equip_bgTop_png: () => smithy(270),
   roleInfo_bg_jpg: () => banner(200, 560, 980, 460),
   collegeBg_png: () => banner(240, 740, 700, 176),
+  ...courtScenes,
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
   bgCloud_png: clouds,
   guideTopImage_png: arrival,

@@ -1,6 +1,7 @@
 // Sheets beside the UI packages: what tables and code name by picture, such as the icons of items.
 import { auction } from './auction';
 import { battlePieces } from './battle/pieces';
+import { court } from './court';
 import { emblems } from './emblems';
 import { features } from './features';
 import { guide } from './guide';
@@ -28,6 +29,7 @@ export const sheets: Record<string, Pictures> = {
   ItemA_json: items,
   Head_json: { ...portraits, ...heroHeads },
   Union_json: emblems,
+  Court_json: court,
   Features_json: features,
   Reveal_json: reveals,
   Auction_json: auction,

@@ -1,7 +1,10 @@
 // What is in boxes of the bag, by row of table Item.
+import { caskets } from './court';
+
 type Pairs = readonly (readonly [item: number, amount: number])[];
 
 export const boxes: Readonly<Record<number, Pairs>> = {
+  ...caskets,
   120001: [[430001, 5000]],
   120002: [[450001, 5000]],
   120003: [[470001, 2000]],

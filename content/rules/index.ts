@@ -4,6 +4,7 @@ import { allianceTables } from './alliance';
 import { boxTables } from './boxes';
 import { buffTables } from './buffs';
 import { cityTaskTables } from './cityTasks';
+import { courtTables } from './court';
 import { gameTables } from './games';
 import { invitationTables } from './invitations';
 import { jumpTables } from './jumps';
@@ -34,6 +35,9 @@ export const ruleTables = {
   ...allianceTables,
   ...boxTables,
   ...cityTaskTables,
+  ...courtTables,
   Vip: vipLevels,
-  Attribute: [...talentTables.Attribute, ...chapterGains],
+  Attribute: [...talentTables.Attribute, ...courtTables.Attribute, ...chapterGains],
+  Item: [...buffTables.Item, ...courtTables.Item],
+  PlayerBuff: [...talentTables.PlayerBuff, ...courtTables.PlayerBuff],
 } satisfies Record<string, readonly Row[]>;

@@ -1,13 +1,13 @@
 // Skills that players use themselves are at work for a while, and can be used again later still; so are blessings.
+import { ruleTables } from '../../content/rules';
 import { BUFF_GAINS } from '../../content/rules/buffs';
-import { talentTables } from '../../content/rules/talents';
 import type { Push } from './answers';
 import { type Attributes, addTo, giveBonus } from './bonuses';
 import { now, type Player } from './players';
 
 /** False while it can't be used again. */
 export function startBuff({ user }: Player, id: number, push: Push): boolean {
-  const skill = talentTables.PlayerBuff.find(({ Id }) => Id === id);
+  const skill = ruleTables.PlayerBuff.find(({ Id }) => Id === id);
   user.PlayerBuff.List ??= {};
   const buffs = user.PlayerBuff.List;
   if (!skill || (buffs[id]?.CDTime ?? 0) > now()) return false;
@@ -24,8 +24,8 @@ export function countBlessings(player: Player, push: Push): void {
   for (const { CId, Time } of Object.values(Buff.List ?? {}))
     if (Time > now()) addTo(gives, BUFF_GAINS[CId] ?? {});
   for (const { CId, KeepTime } of Object.values(PlayerBuff.List ?? {})) {
-    const row = talentTables.PlayerBuff.find(({ Id }) => Id === CId);
-    if (KeepTime > now()) addTo(gives, talentTables.Attribute.find(({ Id }) => Id === row?.AttrId) ?? {});
+    const row = ruleTables.PlayerBuff.find(({ Id }) => Id === CId);
+    if (KeepTime > now()) addTo(gives, ruleTables.Attribute.find(({ Id }) => Id === row?.AttrId) ?? {});
   }
   giveBonus(player, 'blessings', gives, push);
 }

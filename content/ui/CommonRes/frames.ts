@@ -16,7 +16,7 @@ import {
 import { CloseButton, RuleButton } from './signs';
 
 /** A parchment panel, its title on a red plate over the upper edge, a lighter sheet on it when wanted. */
-const panel = (title: Part, closeBtn: Part, sheet: ReturnType<PagesPiece>): Box =>
+const panel = (title: Part, closeBtn: Part, sheet: ReturnType<PagesPiece>, ...over: Part[]): Box =>
   stack(
     { w: 690, h: 640 },
     picture('CommonRes/panel')({ ...FILL, top: 24 }),
@@ -24,6 +24,7 @@ const panel = (title: Part, closeBtn: Part, sheet: ReturnType<PagesPiece>): Box 
     picture('CommonRes/title')({ w: 440, top: 0, h: 72 }),
     title,
     closeBtn,
+    ...over,
   );
 
 const heading = { style: 'title', at: 'center', w: 300, top: 14 } as const;
@@ -41,7 +42,7 @@ export const CommonTabWindow = component(
   'jj8squ',
   { ShowWhiteBg: pages('no', 'yes'), closeBtn: CloseButton, imgTitle: loader, title: text },
   ({ ShowWhiteBg, closeBtn, imgTitle, title }) =>
-    stack(panel(title(heading), closeBtn(corner), ShowWhiteBg('yes')), imgTitle({ w: 300, h: 48, top: 12 })),
+    panel(title(heading), closeBtn(corner), ShowWhiteBg('yes'), imgTitle({ w: 300, h: 48, top: 12 })),
 );
 
 /** Covers the map: silk behind, the title in a dark band, the way back at its end. */

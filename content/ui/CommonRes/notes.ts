@@ -36,7 +36,7 @@ export const EmperorGiftRecordCell = component('lyg8fr', { desStr: text, timeDes
   strip(
     100,
     m.desStr({ lines: 2, grow: true, markup: true }),
-    m.timeDes({ style: 'small', at: 'right', w: 150 }),
+    m.timeDes({ style: 'small', at: 'right', lines: 2, middle: true, w: 130 }),
   ),
 );
 

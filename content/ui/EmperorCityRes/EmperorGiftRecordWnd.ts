@@ -1,9 +1,14 @@
-// EmperorGiftRecordWnd.
-import { CloseButton, CommonWindow, EmperorGiftRecordCell } from '../CommonRes';
-import { component, list } from '../form';
+// Whom the emperor has given something.
+import { ButtonBig, CommonWindow, EmperorGiftRecordCell } from '../CommonRes';
+import { actions, component, dialog, list, listPanel } from '../form';
 
-export const EmperorGiftRecordWnd = component('wip090', {
-  btnClose: CloseButton,
-  comPanel: CommonWindow,
-  lstRecord: list(EmperorGiftRecordCell),
-});
+export const EmperorGiftRecordWnd = component(
+  'wip090',
+  { btnClose: ButtonBig, comPanel: CommonWindow, lstRecord: list(EmperorGiftRecordCell) },
+  (m) =>
+    dialog(
+      { h: 900, w: 740, frame: m.comPanel },
+      listPanel(m.lstRecord, { left: 4, right: 4 }),
+      actions(m.btnClose),
+    ),
+);

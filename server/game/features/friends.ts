@@ -80,7 +80,12 @@ function cardOf(services: Services, world: World, id: number): PlayerCard | unde
   return {
     ...{ FriendId: id, FriendName: Name, HeadId: Head, Identity: Lv, Power, Vip: player?.user.Vip ?? 0 },
     ...{ Area: player?.user.Pos ?? '', OffLine: player && !services.isOnline(player) ? player.lastSeen : 0 },
-    ...{ GangId: Gang?.Id ?? 0, GangName: Gang?.Name ?? '', SvrId: player?.world ?? world.id },
+    ...{
+      GangId: Gang?.Id ?? 0,
+      GangName: Gang?.Name ?? '',
+      GangCode: Gang?.Code ?? '',
+      SvrId: player?.world ?? world.id,
+    },
     ...(player && { TarInfo: player.user.Visit }),
   };
 }

@@ -9,7 +9,7 @@ import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
 import * as alliance from '../features/alliance/alliance';
 import * as allianceLand from '../features/alliance/land';
-import * as throne from '../features/emperor';
+import * as throne from '../features/emperor/emperor';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';

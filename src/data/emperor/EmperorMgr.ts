@@ -1,22 +1,53 @@
 // Messages of the emperor's city.
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { BattleInfo, Flag, ItemPair } from '#protocol/index';
+import type { Field } from '#types/eventArgs';
 import { e } from '#types/events';
 import { manager } from '../manager';
-import { tell } from '../tell';
+import { inform, tell } from '../tell';
+import { mentioned, named, wholeHours } from './chronicle';
 import { EmperorData } from './EmperorData';
 
 const ISSUED = 55019;
 const NAME_REFUSED = 54184;
+
+const [LOSS, LOSS_WITH_TAG, GAIN] = [54985, 54986, 55012];
+const EXILED = 55018;
+const NOT_ISSUED = 54944;
+const TROUBLE_FAILED = 'court.trouble.failed';
+
+type Exile = Field<'S2C_EmperorCityHitFly', 'Src'>;
 
 const askAgain = () => Net.ask('C2S_EmperorCityInfo', {});
 
 function tellDecree(id: number): void {
   const row = csvMgr.getCsvData('EmperorCityGCZL')?.[id];
   if (row) tell(ISSUED, LMgr.TC(row.Name));
+}
+
+/** What came of making trouble alone; what many pay for has a bar instead. */
+function tellTrouble(id: number, loss: number): void {
+  const row = csvMgr.getCsvData('EmperorCityDLPH')?.[id];
+  if (Number(row?.Type) !== 1) return;
+  const [tag, name] = [App.P.getGangCode(), App.P.getName()];
+  if (loss > 0) {
+    if (tag) tell(LOSS_WITH_TAG, playerText(tag), playerText(name), loss);
+    else tell(LOSS, playerText(name), loss);
+    return;
+  }
+  const buff = csvMgr.getCsvData('PlayerBuff')?.[row?.BuffID ?? ''];
+  if (buff) tell(GAIN, named(tag, name), LMgr.TC(buff.Desc), wholeHours(buff.KeepTime));
+}
+
+function tellExile({ GCode, UName, Pos }: Partial<Exile> = {}): void {
+  const office = csvMgr.getCsvData('EmperorCityPos')?.[Pos ?? 0]?.Name;
+  if (UName === undefined) inform('');
+  else inform(EXILED, office ? LMgr.TC(office) : '', mentioned(GCode, UName));
 }
 
 /** A window that has done its work closes; else the player hears why not. */
@@ -69,7 +100,7 @@ export const EmperorMgr = manager(
 
     S2C_EmperorCityGCZL({ Ret, Do, GCZL = 0 }) {
       if (Ret !== 1) {
-        console.warn('基本国策跟国家政令请求失败');
+        tell(NOT_ISSUED);
         return;
       }
       CGame.ui.hidePanelByName('EmperorStrategyWnd');
@@ -78,15 +109,22 @@ export const EmperorMgr = manager(
     },
     S2C_EmperorCityGCZLSwap({ Ret }) {
       if (Ret === 1) CGame.ui.hidePanelByName('EmperorStrategyWnd');
-      else console.warn('更换失败');
+      else tell(NOT_ISSUED);
     },
     S2C_EmperorCityGCZLOtherUse({ Ret, HSJY = 0 }) {
       if (Ret !== 1) {
-        console.warn('挪用失败');
+        tell(NOT_ISSUED);
         return;
       }
       CGame.ui.hidePanelByName('EmperorStrategyWnd');
       if (HSJY > 0) tellDecree(HSJY);
+    },
+    S2C_EmperorCityDLPH({ Ret, DLPH = 0, Ex = 0 }) {
+      if (Ret === 1) tellTrouble(DLPH, Ex);
+      else tell(TROUBLE_FAILED);
+    },
+    S2C_EmperorCityHitFly({ Pos, Src }) {
+      if (Pos) tellExile(Src);
     },
   },
   {

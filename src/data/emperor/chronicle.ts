@@ -25,6 +25,8 @@ const NAMED = 20812;
 const NAMED_IN_TEXT = 20643;
 const PLACE = 20648;
 const HOUR = 3600;
+export const wholeHours = (seconds: number | string | undefined): number =>
+  Math.floor(Number(seconds) / HOUR);
 /** `MinType` of decrees: all up to the seventh are for everybody; these are aimed at one player. */
 const FOR_ALL = 7;
 const AT_PLAYERS = [8, 9, 10, 11];
@@ -33,15 +35,15 @@ const AT_A_PLACE = 10;
 const decreeOf = (id: number): Decree | undefined =>
   decrees().find(({ cfg }) => Number(cfg.Id) === Number(id));
 
-const timeText = (time: Time): string => {
+export const timeText = (time: Time): string => {
   const { year, month, days, hours, minute } = DateUtils.it().getFormatBySecond9(time * 1000);
   return `${year}-${month}-${days}  ${hours}:${minute}`;
 };
 
 /** What players have typed is shown as it is. */
-const named = (code: string | undefined, name = ''): string =>
+export const named = (code: string | undefined, name = ''): string =>
   (code ? LMgr.Targs(NAMED, playerText(code)) : '') + playerText(name);
-const mentioned = (code: string | undefined, name = ''): string =>
+export const mentioned = (code: string | undefined, name = ''): string =>
   code ? LMgr.Targs(NAMED_IN_TEXT, playerText(code), playerText(name)) : playerText(name);
 const placeText = (pos: Point | undefined): string => (pos ? LMgr.Targs(PLACE, pos.X, pos.Y) : '');
 
@@ -66,9 +68,14 @@ function mischiefLines({ DLPHLogs = [] }: EmperorCityData): ChronicleLine[] {
     const row = csvMgr.getCsvData('EmperorCityDLPH')?.[DLPH];
     if (Number(row?.Type) !== 1 || Ex !== 0) return [];
     const buff = csvMgr.getCsvData('PlayerBuff')?.[row?.BuffID ?? ''];
-    const hours = Math.floor(Number(buff?.KeepTime) / HOUR);
     const desStr = buff
-      ? LMgr.Targs(MISCHIEF, named(GCode, UName), placeText(Pos), LMgr.TC(buff.Desc), hours)
+      ? LMgr.Targs(
+          MISCHIEF,
+          named(GCode, UName),
+          placeText(Pos),
+          LMgr.TC(buff.Desc),
+          wholeHours(buff.KeepTime),
+        )
       : '';
     return [{ time, timeStr: timeText(time), desStr }];
   });

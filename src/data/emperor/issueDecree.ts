@@ -19,7 +19,7 @@ const EXCHANGED_OUT = 54992;
 const BLACK_MARKET = 4;
 const AT_PLAYERS = [8, 9, 10, 11];
 /** Window for choosing a player, opened for a decree. */
-const CHOOSE_TARGET = 4;
+const CHOOSE_TARGET = 5;
 
 export const enum DecreeMode {
   Direct = 1,
@@ -83,6 +83,6 @@ export function issueDecree(
     else console.warn('筹集已经满了');
   } else if (!isPaid) poor();
   else if (type !== 1 && mode === DecreeMode.Direct && AT_PLAYERS.includes(kind))
-    CGame.ui.showPanelByName('EmperorUserSelectWnd', [CHOOSE_TARGET, id]);
+    CGame.ui.showPanel('EmperorUserSelectWnd', CHOOSE_TARGET, id);
   else send(id, Do, mode === DecreeMode.Aimed ? target : 0);
 }

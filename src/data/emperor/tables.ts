@@ -8,7 +8,11 @@ declare module '#core/tables/Tables' {
   interface Tables {
     EmperorCityPos: OfficeRow;
     EmperorCityGCZL: DecreeRow;
-    EmperorCityDLPH: { Id: string; Type: string; TipDes: string; BuffID: string };
+    EmperorCityDLPH: TroubleRow;
+    EmperorCityGift: GiftRow;
+    /** `Desc` is its picture. */
+    EmperorCityResAdd: { Id: string; Name: string; Desc: string };
+    EmperorCityRankAward: { Id: string; MinNum: string; MaxNum: string; Award: string };
   }
 }
 
@@ -18,6 +22,10 @@ export interface OfficeRow {
   JobMaxType: string;
   /** Text key. */
   Name: string;
+  /** Picture of its seal. */
+  Desc: string;
+  /** Rows of table PlayerBuff that its holder has. */
+  Buff: string;
 }
 
 export interface DecreeRow {
@@ -27,6 +35,11 @@ export interface DecreeRow {
   /** What it does. */
   MinType: string;
   Name: string;
+  Desc: string;
+  Icon: string;
+  /** Seconds that it lasts; until the next one can follow, both together. */
+  KeepTime: string;
+  CDTime: string;
   /** What it takes from the treasury. */
   Money: string;
   /** 1: donations may be collected for it. */
@@ -36,6 +49,34 @@ export interface DecreeRow {
   Pos: string;
   /** Key of a text that is a list; the first one tells of the decree in the chronicle. */
   TSData: string;
+}
+
+/** Trouble for the emperor. */
+export interface TroubleRow {
+  Id: string;
+  /** 1 is made alone; others are paid for together. */
+  Type: string;
+  Name: string;
+  Desc: string;
+  Icon: string;
+  /** What it costs altogether, and each time. */
+  Money: string;
+  OneMoney: string;
+  /** Seconds that it goes on once it's paid for. */
+  XG: string;
+  /** Row of table PlayerBuff: what making it alone brings. */
+  BuffID: string;
+  /** Text key: why a decree can't be issued meanwhile. */
+  TipDes: string;
+}
+
+export interface GiftRow {
+  Id: string;
+  Name: string;
+  Icon: string;
+  Award: string;
+  /** How many rulers may get it. */
+  SumNum: string;
 }
 
 export interface Decree {

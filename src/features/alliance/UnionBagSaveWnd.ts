@@ -8,6 +8,7 @@ import { CMath } from '#core/runtime/CMath';
 import { Transfer } from '#data/alliance/messages/vault';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { itemInfo } from '#data/items/itemInfo';
+import { choose, getOneCollectWeightValue, type Load } from '#data/items/loads';
 import { getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
 import { checks } from '#features/world/armies/marchChecks';
@@ -28,7 +29,7 @@ import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { choose, getOneCollectWeightValue, isStorable, type Load } from './warehouseAmounts';
+import { isStorable } from './warehouseAmounts';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {

@@ -74,6 +74,8 @@ export interface FriendBaseInfo {
   Send?: Flag;
   Flag?: number;
   TarInfo?: VisitTarInfo;
+  /** Tag of the alliance. */
+  GangCode?: string;
 }
 
 /** A player's card. */

@@ -33,9 +33,13 @@ abstract class AmountSlider<V extends SliderView> extends UIComponent<V> {
 
   protected override regEvent(): void {
     const { btnAdd, btnDel, slider } = this.view;
-    btnAdd.onClick(() => this.choose(this.current + 1), this);
+    btnAdd.onClick(this.add, this);
     btnDel.onClick(() => this.choose(this.current - 1), this);
     slider.onChange(() => this.choose(slider.value), this);
+  }
+
+  protected add(): void {
+    this.choose(this.current + 1);
   }
 
   protected override onShowDone(): void {
@@ -94,7 +98,7 @@ abstract class AmountSlider<V extends SliderView> extends UIComponent<V> {
     this.hideTitle.isOn = !shown;
   }
 
-  private draw(): void {
+  protected draw(): void {
     const { btnAdd, btnDel, slider } = this.view;
     const { least, most, current } = this;
     slider.min = Math.min(least, most);

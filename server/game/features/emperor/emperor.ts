@@ -1,90 +1,69 @@
-// The war for the emperor's city: every few hours alliances fight for it and its towers; who holds it when the war ends
-// is crowned.
-import type { ById, Point, Result, Time } from '#protocol/common';
-import type { EmperorCityOwner, EmperorCityPos } from '#protocol/records/war';
-import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
-import { CAPITAL_ROW } from '../../../content/world/towns';
-import type { Answers } from '../answers';
-import { kept, now, type Player } from '../players';
-import { ARRIVALS, type Arrival, driveOut, ENDS, garrison, takeCommand } from '../world/arrivals';
-import { armiesIn } from '../world/buildings';
-import { advance } from '../world/clock';
-import { depart, MARCHES, OPEN } from '../world/departures';
-import { lordOf } from '../world/lords';
-import { boundFor, stay, turnHome } from '../world/marches';
-import { isLeader } from '../world/members';
-import { type March, type World, worldOf, worldsOf } from '../world/World';
-import type { Services } from './index';
+// The war for the emperor's city: every few hours alliances fight for it and its towers. Whoever holds it when the war ends
+// says who reigns.
+import type { Point, Result } from '#protocol/common';
+import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import { EMPEROR } from '../../../../content/rules/court';
+import { CAPITAL_ROW } from '../../../../content/world/towns';
+import type { Answers } from '../../answers';
+import { kept, now, type Player } from '../../players';
+import { ARRIVALS, type Arrival, driveOut, ENDS, free, garrison, takeCommand } from '../../world/arrivals';
+import { armiesIn } from '../../world/buildings';
+import { advance } from '../../world/clock';
+import {
+  conquer,
+  courtierBy,
+  courtierOf,
+  courtOf,
+  enthrone,
+  tellCourt,
+  tendCourt,
+  warAt,
+} from '../../world/court';
+import { depart, MARCHES, OPEN } from '../../world/departures';
+import { boundFor, stay, turnHome } from '../../world/marches';
+import { isLeader } from '../../world/members';
+import { type March, type World, worldOf, worldsOf } from '../../world/World';
+import type { Services } from '../index';
+import { thankDonors } from './treasury';
 
 const SECOND = 1000;
-const HOUR = 3600;
-/** From one war to the next, and how long each lasts. */
-const ROUND = 3 * HOUR;
-const WAR = HOUR;
 /** Of the guards that nobody has sent. */
 const GUARDS = 10;
 const MOST_TEAMS = 20;
 const SEATS = [MapObjType.EmperorCity, MapObjType.EmperorCityTa] as const;
 
-const OFFICES = 6;
-
 const DONE: Result = { Ret: 1 };
 const REFUSED: Result = { Ret: 0 };
 
-/** The war that runs, or the next one. */
-function warAt(time: Time): { isOn: boolean; start: Time; end: Time } {
-  const round = time - (time % ROUND);
-  const isOn = time < round + WAR;
-  const start = isOn ? round : round + ROUND;
-  return { isOn, start, end: start + WAR };
+const seatsOf = (world: World): WorldMapData[] =>
+  world.land.all().filter(({ Type }) => SEATS.some((seat) => seat === Type));
+
+/** Nobody holds the city any longer, and who has given most has his reward. */
+function beginWar(world: World): void {
+  const court = courtOf(world);
+  court.BattleLogs = [];
+  for (const seat of seatsOf(world)) world.put(free(seat));
+  thankDonors(world);
 }
 
-interface Throne {
-  emperor: EmperorCityOwner;
-  wasWar: boolean;
-}
-
-/** The first emperor is one of the other rulers. */
-function begin(): Throne {
-  const { UId = 0, Name = '', Head = '' } = lordOf({ x: 0, y: 0, level: 8, pick: 1 }, 0);
-  const emperor = {
-    UId,
-    UName: Name,
-    UHead: Head,
-    GId: 0,
-    GCode: '',
-    Time: now(),
-    Set: 1,
-    Name: '',
-  } as const;
-  return { emperor, wasWar: warAt(now()).isOn };
-}
-
-const throneOf = (world: World): Throne => kept(world, 'throne', begin);
-
-/** The rulers around the middle of the world serve at court, whether they like their office or not. */
-function courtOf(world: World): ById<EmperorCityPos> {
-  const rulers = world.land.all().filter(({ Type }) => Type === MapObjType.Player);
-  const court = rulers
-    .slice(0, OFFICES)
-    .map(({ UId = 0, Name = '', Head = '', Power = 0, Gang }, i) => [
-      UId,
-      { Pos: i + 1, UId, UName: Name, UHead: Head, GCode: Gang?.Code ?? '', Power },
-    ]);
-  return Object.fromEntries(court);
-}
-
-/** Armies go home when the war ends. */
-function endWar(world: World, throne: Throne): void {
-  const seats = world.land.all().filter(({ Type }) => SEATS.some((seat) => seat === Type));
+/** Armies go home; the map remembers who held the city. */
+function endWar(world: World): void {
+  const seats = seatsOf(world);
   const [holder] = seats.flatMap((seat) =>
     seat.Type === MapObjType.EmperorCity ? armiesIn(world, seat) : [],
   );
-  if (holder) {
-    const { UId, UName, UHead, GangId, GangCode } = holder.record;
-    throne.emperor = { UId, UName, UHead, GId: GangId, GCode: GangCode, Time: now(), Set: 1, Name: '' };
-  }
+  const winner = holder && courtierBy(world, holder.record.UId);
+  if (winner) conquer(world, winner);
   for (const seat of seats) for (const army of armiesIn(world, seat)) turnHome(world, army);
+}
+
+/** The longest chronicle of a war. */
+const FIGHTERS = 50;
+function noteFighter(world: World, { record: { UId, UName, UHead, GangId, GangCode } }: March): void {
+  const court = courtOf(world);
+  const others = court.BattleLogs.filter((one) => one.UName !== UName || one.GId !== GangId);
+  if (UId > 0)
+    court.BattleLogs = [...others, { UName, UHead, GId: GangId, GCode: GangCode }].slice(-FIGHTERS);
 }
 
 const storm: Arrival = (world, march, target) => {
@@ -96,6 +75,7 @@ const storm: Arrival = (world, march, target) => {
     turnHome(world, march);
     return;
   }
+  noteFighter(world, march);
   if (target.Type === MapObjType.EmperorCityTa) world.tell('S2C_NEmperorCityTaAttck', { Pos: target.Pos });
   if (!isOurs && !driveOut(world, march, target, foes, garrison(GUARDS))) return;
   stay(world, march, 0);
@@ -110,15 +90,31 @@ for (const type of SEATS) {
   ENDS[type] = (world, march) => turnHome(world, march);
 }
 
+function crownForPictures(world: World, player: Player): void {
+  forPictures(player).soon = false;
+  const court = courtOf(world);
+  const { PosList } = court;
+  enthrone(court, courtierOf(player));
+  for (const holder of Object.values(PosList)) if (holder.Pos !== EMPEROR) court.PosList[holder.UId] = holder;
+}
+
+/** Who is made for pictures reigns as soon as he looks. */
+const forPictures = (player: Player) => kept(player, 'reigns', () => ({ soon: false }));
+export function enrich(player: Player): void {
+  forPictures(player).soon = true;
+}
+
 export function answers(services: Services): Answers {
   setInterval(() => {
     const { isOn } = warAt(now());
     for (const world of worldsOf(services).values()) {
-      const throne = throneOf(world);
-      if (throne.wasWar === isOn) continue;
-      throne.wasWar = isOn;
-      if (!isOn) endWar(world, throne);
-      world.tell('S2C_NEmperorCityUpdate', {});
+      const court = courtOf(world);
+      tendCourt(world);
+      if (court.wasWar === isOn) continue;
+      court.wasWar = isOn;
+      if (isOn) beginWar(world);
+      else endWar(world);
+      tellCourt(world);
     }
   }, SECOND).unref();
 
@@ -139,15 +135,13 @@ export function answers(services: Services): Answers {
   return {
     C2S_EmperorCityInfo(player) {
       const world = worldFor(player);
+      if (forPictures(player).soon) crownForPictures(world, player);
+      const { donors: _1, wasWar: _2, day: _3, ...EmperorCityData } = courtOf(world);
       const { isOn, start, end } = warAt(now());
       const Pos = world.land.objects.get('capital')?.Pos ?? { X: 0, Y: 0 };
       return {
         ...{ StartTime: start, EndTime: end, State: isOn ? 1 : 0 },
-        EmperorCityData: {
-          ...{ Money: 0, Dui: 0, ResAddType: 0, ResAddTime: 0 },
-          OwnerCur: throneOf(world).emperor,
-          PosList: courtOf(world),
-        },
+        EmperorCityData,
         EmperorCity: { CId: CAPITAL_ROW, Pos },
       };
     },

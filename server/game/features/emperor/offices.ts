@@ -1,0 +1,111 @@
+// What the emperor does for his people: who is crowned, offices, gifts, and what the realm is called.
+import type { ItemPair, Result } from '#protocol/common';
+import { courtTables, EMPEROR } from '../../../../content/rules/court';
+import type { Answers } from '../../answers';
+import { now, type Player } from '../../players';
+import {
+  appoint,
+  type Court,
+  courtierBy,
+  courtOf,
+  enthrone,
+  reigns,
+  tellCourt,
+  warAt,
+} from '../../world/court';
+import { isLeader } from '../../world/members';
+import { type World, worldOf } from '../../world/World';
+import type { Services } from '../index';
+import { reward } from '../mail';
+
+const DONE: Result = { Ret: 1 };
+const REFUSED: Result = { Ret: 0 };
+const BAD_WORDS: Result = { Ret: 2 };
+
+/** Until an office can be given again. */
+const REST = 3600;
+const LENGTHS = { name: [3, 16], notice: [3, 50] } as const;
+
+const hasLength = (text: string, [least, most]: readonly [number, number]): boolean =>
+  text.length >= least && text.length <= most;
+
+function give(world: World, court: Court, id: number, receiver: number): boolean {
+  const gift = courtTables.EmperorCityGift.find(({ Id }) => Id === id);
+  const ruler = courtierBy(world, receiver);
+  const hasOne = Object.values(court.GiftLogs).some((given) => given[receiver] !== undefined);
+  const given = court.GiftLogs[id] ?? {};
+  if (!gift || !ruler || hasOne || Object.keys(given).length >= gift.SumNum) return false;
+  court.GiftLogs[id] = { ...given, [receiver]: { Gift: id, UName: ruler.UName, Time: now() } };
+  const award = gift.Award.map(([item = 0, amount = 0]): ItemPair => [item, amount]);
+  if (ruler.player) reward(ruler.player, 'court.gift', award, world.push(ruler.player));
+  return true;
+}
+
+function fill(world: World, court: Court, office: number, ruler: number): boolean {
+  const courtier = courtierBy(world, ruler);
+  const isKnown = courtTables.EmperorCityPos.some(({ Id }) => Id === office) && office !== EMPEROR;
+  const isFree = (court.PosCD[office] ?? 0) <= now();
+  if (!courtier || !isKnown || !isFree || ruler === court.OwnerCur.UId) return false;
+  appoint(court, courtier, office);
+  court.PosCD[office] = now() + REST;
+  return true;
+}
+
+function dismiss({ PosList }: Court, office: number, ruler: number): boolean {
+  if (office === EMPEROR || PosList[ruler]?.Pos !== office) return false;
+  delete PosList[ruler];
+  return true;
+}
+
+/** The leader of the alliance that has won the city. */
+const mayCrown = ({ OwnerCur }: Court, player: Player): boolean =>
+  OwnerCur.Set !== 1 && OwnerCur.GId > 0 && OwnerCur.GId === player.user.GangId && isLeader(player);
+
+export function answers(services: Services): Answers {
+  /** While there is peace; afterwards everybody hears of it. */
+  function decide(
+    player: Player,
+    isAllowed: (court: Court, player: Player) => boolean,
+    change: (court: Court, world: World) => boolean,
+  ): Result {
+    const world = worldOf(services, player);
+    const court = courtOf(world);
+    if (warAt(now()).isOn || !isAllowed(court, player) || !change(court, world)) return REFUSED;
+    tellCourt(world);
+    return DONE;
+  }
+
+  return {
+    C2S_EmperorCitySetCur: (player, { Pos, TUid }) =>
+      decide(player, mayCrown, (court, world) => {
+        const ruler = courtierBy(world, TUid);
+        if (!ruler || Pos !== EMPEROR) return false;
+        enthrone(court, ruler);
+        return true;
+      }),
+    C2S_EmperorCityPos: (player, { Pos, TUid, Do }) =>
+      decide(player, reigns, (court, world) =>
+        Do === 1 ? fill(world, court, Pos, TUid) : dismiss(court, Pos, TUid),
+      ),
+    C2S_EmperorCityGift: (player, { Gift, TUid }) =>
+      decide(player, reigns, (court, world) => give(world, court, Gift, TUid)),
+    C2S_EmperorCityName: (player, { Name }) =>
+      hasBadWords(Name)
+        ? BAD_WORDS
+        : decide(player, reigns, (court) => {
+            if (!hasLength(Name.trim(), LENGTHS.name)) return false;
+            court.OwnerCur.Name = Name.trim();
+            return true;
+          }),
+    C2S_EmperorCityNotice: (player, { Notice }) =>
+      hasBadWords(Notice)
+        ? BAD_WORDS
+        : decide(player, reigns, (court) => {
+            if (!hasLength(Notice.trim(), LENGTHS.notice)) return false;
+            court.OwnerCur.Notice = Notice.trim();
+            return true;
+          }),
+  };
+}
+
+const hasBadWords = (text: string): boolean => /forbidden/i.test(text);

@@ -1,0 +1,177 @@
+// The emperor's court as a world knows it: who reigns, who holds the offices, what is in force and in the treasury.
+import type { ItemPair, Time } from '#protocol/common';
+import type { RankData } from '#protocol/records/player';
+import type { EmperorCityData, EmperorCityOwner } from '#protocol/records/war';
+import { MapObjType } from '#protocol/records/world';
+import { bonusOf, courtTables, EMPEROR, POLICIES } from '../../../content/rules/court';
+import { type Attributes, addTo, giveBonus } from '../bonuses';
+import { dayOf } from '../day';
+import { kept, now, type Player } from '../players';
+import { allianceOf } from './allianceBook';
+import { isLeader } from './members';
+import type { World } from './World';
+
+export interface Court extends Required<EmperorCityData> {
+  /** Since the last war for the throne, by user. */
+  donors: Record<number, RankData>;
+  wasWar: boolean;
+  /** To which the counts of the day belong. */
+  day: number;
+}
+
+/** A ruler as the court speaks of him, whether somebody plays him or not. */
+export interface Courtier {
+  UId: number;
+  UName: string;
+  UHead: string;
+  GId: number;
+  GCode: string;
+  Power: number;
+  player?: Player;
+}
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+/** From one war for the throne to the next, and how long each lasts. */
+const ROUND = 3 * HOUR;
+const WAR = HOUR;
+
+/** The war that runs, or the next one. */
+export function warAt(time: Time): { isOn: boolean; start: Time; end: Time } {
+  const round = time - (time % ROUND);
+  const isOn = time < round + WAR;
+  const start = isOn ? round : round + ROUND;
+  return { isOn, start, end: start + WAR };
+}
+
+const FIRST_MONEY = 12_000;
+/** What each day brings into the box: gold, wood, food, iron. */
+const TRIBUTE: readonly ItemPair[] = [
+  [400_001, 200_000],
+  [450_001, 300_000],
+  [430_001, 300_000],
+  [470_001, 100_000],
+];
+const PREDECESSORS = 2;
+const FIRST_OFFICIALS = 6;
+
+export const courtierOf = ({ user }: Player): Omit<Courtier, 'player'> => ({
+  ...{ UId: user.UserID, UName: user.Name, UHead: user.Head, GId: user.GangId, GCode: user.GangCode },
+  Power: user.Power.Sum,
+});
+
+const rulersOf = (world: World): Courtier[] =>
+  world.land
+    .all()
+    .filter(({ Type, UId = 0 }) => Type === MapObjType.Player && UId > 0)
+    .map(({ UId = 0, Name = '', Head = '', Power = 0, Gang }) => ({
+      ...{ UId, UName: Name, UHead: Head, GId: Gang?.Id ?? 0, GCode: Gang?.Code ?? '', Power },
+    }));
+
+export function courtierBy(world: World, id: number): Courtier | undefined {
+  const player = world.citizens.find(({ user }) => user.UserID === id);
+  return player ? { ...courtierOf(player), player } : rulersOf(world).find(({ UId }) => UId === id);
+}
+
+const asOwner = ({ UId, UName, UHead, GId, GCode }: Courtier, time: Time, isCrowned: boolean) =>
+  ({
+    ...{ UId, UName, UHead, GId, GCode, Time: time, Set: isCrowned ? 1 : 0, Name: '', Notice: '' },
+  }) satisfies EmperorCityOwner;
+
+/** Before players win the throne the other rulers share it out among themselves. */
+function begin(world: World): Court {
+  const [first, ...others] = rulersOf(world);
+  const past = others.slice(-PREDECESSORS).map((one, i) => asOwner(one, now() - (9 - 3 * i) * DAY, true));
+  const court: Court = {
+    ...{ OwnerLogs: past, BattleLogs: [], PosList: {}, PosCD: {}, GCZLMap: {}, GCZLLog: [] },
+    ...{ DLPHData: {}, DLPHLogs: [], Money: FIRST_MONEY, Dui: 0, Box: [...TRIBUTE], BoxLogs: [] },
+    ...{ BoxUserMap: {}, ResAddType: 0, ResAddTime: 0, GiftLogs: {}, donors: {} },
+    ...{ OwnerCur: { ...NOBODY }, wasWar: false, day: dayOf(now()) },
+  };
+  if (!first) return court;
+  enthrone(court, first);
+  for (const [i, one] of others.slice(0, FIRST_OFFICIALS).entries()) appoint(court, one, EMPEROR + i + 1);
+  return court;
+}
+
+const NOBODY: EmperorCityOwner = {
+  ...{ UId: 0, UName: '', UHead: '', GId: 0, GCode: '', Time: 0, Set: 0, Name: '', Notice: '' },
+};
+
+export const courtOf = (world: World): Court => kept(world, 'court', () => begin(world));
+
+/** Everybody in the world asks again. */
+export function tellCourt(world: World): void {
+  world.save();
+  world.tell('S2C_NEmperorCityUpdate', {});
+}
+
+// ---- the throne --------------------------------------------------------------------------------------------------
+
+export const reigns = ({ OwnerCur }: Court, { user }: Player): boolean =>
+  OwnerCur.Set === 1 && OwnerCur.UId === user.UserID;
+
+export function appoint(court: Court, { UId, UName, UHead, GCode, Power }: Courtier, Pos: number): void {
+  for (const [id, holder] of Object.entries(court.PosList))
+    if (holder.Pos === Pos) delete court.PosList[Number(id)];
+  court.PosList[UId] = { Pos, UId, UName, UHead, GCode, Power };
+}
+
+/** He begins anew: with offices to fill and gifts to give. */
+export function enthrone(court: Court, ruler: Courtier): void {
+  court.OwnerCur = asOwner(ruler, now(), true);
+  Object.assign(court, { PosList: {}, PosCD: {}, GiftLogs: {} });
+  appoint(court, ruler, EMPEROR);
+}
+
+/** Who reigned goes into the chronicle; whoever has won may say who follows. */
+export function conquer(world: World, winner: Courtier): void {
+  const court = courtOf(world);
+  if (court.OwnerCur.Set === 1) court.OwnerLogs.push(court.OwnerCur);
+  court.OwnerCur = asOwner(winner, now(), false);
+  Object.assign(court, { PosList: {}, PosCD: {} });
+  // Without an alliance, or where nobody plays its leader, there is nobody to wait for.
+  if (!allianceOf(world, winner.GId) || !hasLeader(world, winner.GId)) enthrone(court, winner);
+}
+
+const hasLeader = (world: World, alliance: number): boolean =>
+  world.citizens.some((player) => player.user.GangId === alliance && isLeader(player));
+
+// ---- what it does for the realm ----------------------------------------------------------------------------------
+
+const attributesOf = (buff: number): object => {
+  const row = courtTables.PlayerBuff.find(({ Id }) => Id === buff);
+  return courtTables.Attribute.find(({ Id }) => Id === row?.AttrId) ?? {};
+};
+
+function gainsOf({ PosList, GCZLMap, ResAddType, ResAddTime }: Court, { user }: Player): Attributes {
+  const gains: Attributes = {};
+  const office = courtTables.EmperorCityPos.find(({ Id }) => Id === PosList[user.UserID]?.Pos);
+  for (const buff of office?.Buff ?? []) addTo(gains, attributesOf(buff));
+  for (const { Id, KeepTime } of Object.values(GCZLMap))
+    if (KeepTime > now()) addTo(gains, POLICIES[Id as keyof typeof POLICIES] ?? {});
+  if (ResAddTime > now()) addTo(gains, bonusOf(ResAddType) ?? {});
+  return gains;
+}
+
+/** What lapses is gone, and everybody has what offices, policies and bonuses give him. */
+export function tendCourt(world: World): void {
+  const court = courtOf(world);
+  const today = dayOf(now());
+  const lapsed = Object.values(court.GCZLMap).filter(({ State, CDTime }) => State > 0 && CDTime <= now());
+  for (const { Id } of lapsed) delete court.GCZLMap[Id];
+  if (court.day !== today) {
+    Object.assign(court, { day: today, Dui: 0, BoxUserMap: {} });
+    addToBox(court, TRIBUTE);
+  }
+  for (const player of world.citizens) giveBonus(player, 'court', gainsOf(court, player), world.push(player));
+  if (lapsed.length > 0) tellCourt(world);
+}
+
+export function addToBox({ Box }: Court, goods: readonly ItemPair[]): void {
+  for (const [item, amount] of goods) {
+    const entry = Box.find(([id]) => id === item);
+    if (entry) entry[1] += amount;
+    else Box.push([item, amount]);
+  }
+}

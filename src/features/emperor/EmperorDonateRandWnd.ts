@@ -1,0 +1,79 @@
+// Who has given most to the realm, and what that brings.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { EmperorMgr } from '#data/emperor/EmperorMgr';
+import type { ItemPair, RankData } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_EmperorDonateRandWnd } from '#ui/bindings/EmperorCityRes';
+import { CommonTabWindow } from '#ui/common/CommonWindow';
+import { ComRankCell_2, ComRankCell_3, type RankReward } from '#ui/common/rows/rankRows';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    EmperorDonateRandWnd: EmperorDonateRandWnd;
+  }
+}
+
+const TITLE = 54966;
+const WHEN = 54911;
+const UNRANKED = 20879;
+
+type Donor = Pick<RankData, 'U' | 'H' | 'N' | 'V'>;
+
+function draw(cell: ComRankCell_2, { H, N, V }: Donor, rank: number, isOwn = false): void {
+  cell.setHead(H);
+  cell.setName(N);
+  cell.setScore(CMath.numToString(V));
+  cell.setRankIndex(rank, isOwn);
+  cell.setRankValue(rank > 0 ? `${rank}` : LMgr.TN(UNRANKED));
+}
+
+const rewards = (): RankReward[] =>
+  (csvMgr.getCsvDataArray('EmperorCityRankAward') ?? []).map(({ MinNum, MaxNum, Award }) => ({
+    rankStr: MinNum === MaxNum ? MinNum : `${MinNum}-${MaxNum}`,
+    awardData: App.U.getSortAwardList_3(listCell<ItemPair>(Award)),
+  }));
+
+export class EmperorDonateRandWnd extends UIWindow<UI_EmperorDonateRandWnd> {
+  static {
+    register('EmperorDonateRandWnd', this);
+  }
+
+  private mine!: ComRankCell_2;
+  private showDonors!: ShowRows<Donor>;
+
+  constructor() {
+    super(UI_EmperorDonateRandWnd);
+  }
+
+  override onInit(): void {
+    const { comPanel, myRankCell, lstRank, lstAwards, desStr } = this.view;
+    this.own(CommonTabWindow.on(comPanel, LMgr.TN(TITLE), this));
+    this.captions({ btnPage1: 54909, btnPage2: 54910 });
+    desStr.text = LMgr.Targs(WHEN, '');
+    this.mine = this.own(ComRankCell_2.on(myRankCell));
+    lstRank.setVirtual();
+    lstAwards.setVirtual();
+    this.showDonors = this.rowsOf(lstRank, ComRankCell_2, (cell, donor, i) => draw(cell, donor, i + 1));
+    this.rowsOf(lstAwards, ComRankCell_3, (cell, reward: RankReward, i) => cell.upData(reward, i))(rewards());
+    this.upData([]);
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e71001, this.upData);
+    EmperorMgr.it().C2SEmperorCityMoneyRank();
+  }
+
+  private upData(donors: readonly Donor[]): void {
+    this.showDonors(donors);
+    const place = donors.findIndex(({ U }) => U === App.P.getUserId());
+    const none: Donor = { U: App.P.getUserId(), H: App.P.getUserHead(), N: App.P.getName(), V: 0 };
+    draw(this.mine, donors[place] ?? none, place < 0 ? -1 : place + 1, true);
+  }
+}

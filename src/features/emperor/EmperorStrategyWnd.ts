@@ -1,0 +1,117 @@
+// One decree: what it does and costs, who may issue it, and the buttons of those who may.
+
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { DateUtils } from '#core/time/DateUtils';
+import { EmperorData } from '#data/emperor/EmperorData';
+import type { Decree } from '#data/emperor/tables';
+import type { Flag } from '#protocol/index';
+import { ColorDef } from '#types/ColorDef';
+import { type UI_EmperorStrategyInfoCell, UI_EmperorStrategyWnd } from '#ui/bindings/EmperorCityRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { EmperorSkillIcon } from './cells';
+import { inTreasury, nameOfMedals } from './medals';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    EmperorStrategyWnd: EmperorStrategyWnd;
+  }
+}
+
+const [POLICY, ORDER] = [54972, 54977];
+const DETAILS = 54978;
+const [COST, OFFICES, RESTS, LASTS] = [54979, 54980, 54981, 54982];
+const [COLLECT, ISSUE] = [54983, 54984];
+const FUNDED = 0;
+
+/** Pages of `hideBtn`: how many buttons there are. */
+const enum Buttons {
+  One = 1,
+  Both = 2,
+}
+
+class EmperorStrategyInfoCell extends UIComponent<UI_EmperorStrategyInfoCell> {
+  upData(text: string, index: number): void {
+    this.view.desStr.text = text;
+    this.view.showBg.isOn = index % 2 === 1;
+  }
+}
+
+const marked = (text: string, isFine: boolean): string =>
+  LMgr.TargsStr(isFine ? ColorDef.defaule_type.green_2 : ColorDef.defaule_type.red, text);
+
+const ownOffice = (): number => EmperorData.it().getJobPlayerIdData(App.P.getUserId())?.Pos ?? 0;
+
+function factsOf({ cfg, sortPos }: Decree): string[] {
+  const [lasts, rests] = [Number(cfg.KeepTime), Number(cfg.CDTime) - Number(cfg.KeepTime)];
+  const duration = (seconds: number): string => DateUtils.countTimeAc_2(seconds).sortTimeStr;
+  const offices = [...sortPos].flatMap((id) => csvMgr.getDataById('EmperorCityPos', id) ?? []);
+  const names = offices.map(({ Name }) => LMgr.TC(Name)).join(', ');
+  const cost = marked(CMath.numToString(Number(cfg.Money)), inTreasury() >= Number(cfg.Money));
+  return [
+    LMgr.Targs(LASTS, duration(lasts)),
+    LMgr.Targs(RESTS, duration(rests)),
+    LMgr.Targs(OFFICES, marked(names, sortPos.has(ownOffice()))),
+    LMgr.Targs(COST, nameOfMedals(), cost),
+  ];
+}
+
+export class EmperorStrategyWnd extends UIWindow<UI_EmperorStrategyWnd> {
+  static {
+    register('EmperorStrategyWnd', this);
+  }
+
+  private decree!: Decree;
+
+  constructor() {
+    super(UI_EmperorStrategyWnd);
+  }
+
+  override onInit(decree: Decree): void {
+    const { view } = this;
+    const { cfg } = decree;
+    this.decree = decree;
+    this.own(CommonWindow.on(view.comPanel, LMgr.TN(this.isPolicy ? POLICY : ORDER), this));
+    this.captions({ titleCell: DETAILS, oneBtn: this.isPolicy ? COLLECT : ISSUE, twoBtn: ISSUE });
+    this.own(EmperorSkillIcon.on(view.skillCell)).setIcon(cfg.Icon);
+    view.skillName.text = LMgr.TC(cfg.Name);
+    view.skillDes.text = LMgr.TC(cfg.Desc);
+    this.rowsOf(view.list, EmperorStrategyInfoCell, (cell, text: string, i) => cell.upData(text, i))(
+      factsOf(decree),
+    );
+    this.showButtons();
+  }
+
+  protected override regEvent(): void {
+    const { oneBtn, twoBtn } = this.view;
+    oneBtn.onClick(() => this.issue(oneBtn.grayed, this.isPolicy ? 0 : 1), this);
+    twoBtn.onClick(() => this.issue(twoBtn.grayed, 1), this);
+  }
+
+  private get isPolicy(): boolean {
+    return Number(this.decree.cfg.Type) === 1;
+  }
+
+  private showButtons(): void {
+    const { hideBtn, oneBtn, twoBtn } = this.view;
+    const { cfg, sortPos } = this.decree;
+    const held = EmperorData.it().getGCZLData(cfg.Type);
+    const mayIssue = sortPos.has(ownOffice());
+    const isTaken = held !== null && held.State !== FUNDED;
+    const isPaid = inTreasury() >= Number(cfg.Money);
+    const isCollecting = held?.Id === Number(cfg.Id);
+    hideBtn.selectedIndex = mayIssue && this.isPolicy ? Buttons.Both : Buttons.One;
+    oneBtn.grayed = !mayIssue || isTaken || (this.isPolicy ? isCollecting : !isPaid);
+    twoBtn.grayed = !mayIssue || isTaken || !isPaid;
+  }
+
+  /** The answer closes the window. */
+  private issue(isGrey: boolean, action: Flag): void {
+    if (!isGrey) EmperorData.it().requireGCZL(Number(this.decree.cfg.Id), action);
+  }
+}
