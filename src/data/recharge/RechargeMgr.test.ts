@@ -65,6 +65,21 @@ test('each order pays for the goods it was asked for, whatever was tapped before
   ]);
 });
 
+test('a reply that comes after the player has given up pays for nothing else', () => {
+  buy(1);
+  stepFrame(1000);
+  stepFrame(20_000);
+  CGame.time.setServerTime(time + 22);
+  buy(2);
+  answer(1, 'late');
+  answer(1, 'of the second');
+  expect([far.received.length, payments()]).toEqual([2, []]);
+  CGame.time.setServerTime(time + 25);
+  buy(2);
+  answer(1, 'd');
+  expect(payments()).toEqual([[2, 'd']]);
+});
+
 test('after a change to a server whose clock is behind, purchases begin anew', () => {
   buy(1);
   far = openLine();

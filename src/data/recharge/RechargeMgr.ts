@@ -62,6 +62,8 @@ export class RechargeMgr {
   monthBuyMoney = 0;
   /** Goods whose order was asked for: the reply doesn't name them. */
   private ordered: RechargeShopRow | null = null;
+  /** An order before it was never answered: the next reply may belong to either. */
+  private isDoubtful = false;
   /** Server time of the last order. */
   private clickTime = 0;
 
@@ -72,6 +74,7 @@ export class RechargeMgr {
   /** A lost line takes the replies with it; another player has spent something else, another server has its own time. */
   private forget(): void {
     this.ordered = null;
+    this.isDoubtful = false;
     this.clickTime = this.monthBuyMoney = 0;
   }
 
@@ -120,14 +123,17 @@ export class RechargeMgr {
       return;
     }
     this.clickTime = time;
+    this.isDoubtful = this.ordered !== null;
     this.ordered = goods;
   }
 
   private S2COrder({ Ret = 0, OrderId = '' }: Received<GameReplies['S2C_Order']>): void {
     const text = REFUSALS[Ret];
-    const goods = this.ordered;
+    const { ordered: goods, isDoubtful } = this;
     this.ordered = null;
-    if (Ret === OK && goods) ChannelMgr.it().pay(goods, String(OrderId));
+    this.isDoubtful = false;
+    if (isDoubtful) tell(TOO_FAST);
+    else if (Ret === OK && goods) ChannelMgr.it().pay(goods, String(OrderId));
     else if (Ret === BOUGHT) tell(LMgr.TC(BOUGHT_TEXT));
     else if (text) tell(text);
   }

@@ -33,11 +33,12 @@ export class SuperShopData {
     );
   }
 
+  /** Also for what is paid and hasn't all been taken, however long ago the offer ended. */
   IsCanShowIcon(): boolean {
     const { values } = this.packs;
-    return (
-      values.some(({ State }) => State === SHeroGiftState._2) || CGame.time.getLastSec(lastEnd(values)) > 0
-    );
+    const isOwed = ({ State }: SHeroGiftObj): boolean =>
+      State === SHeroGiftState._1 || State === SHeroGiftState._2;
+    return values.some(isOwed) || CGame.time.getLastSec(lastEnd(values)) > 0;
   }
 
   getEndTime(): Time {

@@ -116,4 +116,8 @@ test('hero packs stay until their second payout, which comes at its time', () =>
   );
   CGame.time.syncServerTime(1001);
   expect(packs.IsCanGetReward(2)).toBe(true);
+  packs.syncShopList({ List: [{ CId: 1, State: 1, ETime: 900, GTime: 0 }] });
+  expect([packs.IsCanShowIcon(), packs.IsShowRedHot()]).toEqual([true, true]);
+  packs.syncShopList({ List: [{ CId: 1, State: 0, ETime: 900, GTime: 0 }] });
+  expect(packs.IsCanShowIcon()).toBe(false);
 });

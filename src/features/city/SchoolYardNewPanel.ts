@@ -1,4 +1,5 @@
 // A drill ground: the troops that stand there ready, and the player's teams on their way.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -128,6 +129,7 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
     view.txtTotal.text = LMgr.Targs(HELD, isUnlimited ? held : `${held}/${capacity}`);
     view.IsCanUpgrade.isOn = !isUnlimited;
     view.LimitModel.isOn = isUnlimited;
+    view.btnLimit.visible = !ChannelMgr.it().hidesPayment();
     view.txtWork.text = LMgr.Targs(AWAY, city.getSchoolYardSetOutAmount(armyType));
     view.txtHurt.text = LMgr.Targs(WOUNDED, city.getSchoolYardHurtAmount(armyType));
   }

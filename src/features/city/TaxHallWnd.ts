@@ -185,17 +185,22 @@ export class TaxHallWnd extends UIWindow<UI_TaxHallWnd> {
     const cost = costOfNext(taxesDone());
     if (taxesDone() >= MOST_LEVIES) tell(ALL_DONE);
     else if (cost > App.P.getEMoney()) App.U.gotoShopUI();
-    else if (cost > 0 && GlobalData.IsAskTaxBuy) askToPay(cost);
+    else if (cost > 0 && GlobalData.IsAskTaxBuy) this.askToPay(cost);
     else TaxHallMgr.it().sendTaxHall();
   }
-}
 
-function askToPay(cost: number): void {
-  const jade = App.P.getTokenCfgID(TokenType.Cash);
-  CommonTip.showItemTip(LMgr.TN(SURE), jade, cost, ItemTipType.ITEM_TIP_TYPE_1, (ticked) => {
-    if (ticked) GlobalData.IsAskTaxBuy = false;
-    TaxHallMgr.it().sendTaxHall();
-  });
+  /** An earlier levy may be answered while he thinks: then the next one has another price. */
+  private askToPay(cost: number): void {
+    const jade = App.P.getTokenCfgID(TokenType.Cash);
+    CommonTip.showItemTip(LMgr.TN(SURE), jade, cost, ItemTipType.ITEM_TIP_TYPE_1, (ticked) => {
+      if (costOfNext(taxesDone()) > cost) {
+        this.levy();
+        return;
+      }
+      if (ticked) GlobalData.IsAskTaxBuy = false;
+      TaxHallMgr.it().sendTaxHall();
+    });
+  }
 }
 
 class RoomLine extends UIComponent<UI_RoomLine> {

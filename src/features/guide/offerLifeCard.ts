@@ -1,4 +1,5 @@
 // Drill grounds hold more with a card: said once they matter.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -11,7 +12,7 @@ const ANY_NUMBER = 21858;
 const LIFE_CARD = 17;
 
 export function offerLifeCard(): void {
-  if (Number(App.P.getLifeCardTime()) > 0) return;
+  if (Number(App.P.getLifeCardTime()) > 0 || ChannelMgr.it().hidesPayment()) return;
   CommonTip.showTip({
     text: LMgr.TN(ANY_NUMBER),
     title: LMgr.TN(TITLE),

@@ -18,7 +18,7 @@ import { CResLine } from '#ui/common/rows/CResLine';
 import { payFor } from '#ui/utils/payFor';
 import { ArmyCollegeUpgraceCell, showProgress } from './ArmyCollegeUpgraceCell';
 import { CCollegeArmyIcon } from './CCollegeArmyIcon';
-import { hasLifeCard, offerLifeCard } from './lifeCard';
+import { canHaveLifeCard, offerLifeCard } from './lifeCard';
 import { goToMissing, HIGHEST, researchRow, type Step, showNeeds, stepOf } from './step';
 
 declare module '#ui/framework/UIWindow' {
@@ -206,8 +206,8 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
   private begin(): void {
     if (!this.step?.isOpen) return;
     if (App.C.IsFullWork()) {
-      if (hasLifeCard()) tell(TEAMS_BUSY);
-      else offerLifeCard();
+      if (canHaveLifeCard()) offerLifeCard();
+      else tell(TEAMS_BUSY);
     } else if (this.step.shortfall.isEnough) CollegeMgr.it().sendArmyCollegeUpgradeByItem(this.shown);
     else tell(NOT_ENOUGH);
   }

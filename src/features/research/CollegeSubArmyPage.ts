@@ -9,7 +9,7 @@ import type { UI_ArmyUpgradeGroup, UI_SubArmyUpgradeList } from '#ui/bindings/Co
 import { UIComponent } from '#ui/framework/UIComponent';
 import { ARMIES } from './armies';
 import { CCollegeArmyIcon } from './CCollegeArmyIcon';
-import { hasLifeCard, offerLifeCard } from './lifeCard';
+import { canHaveLifeCard, offerLifeCard } from './lifeCard';
 
 const BUILD_FIRST = 22010;
 const TEAMS = 21449;
@@ -59,7 +59,7 @@ export class CollegeSubArmyPage extends UIComponent<UI_SubArmyUpgradeList> {
   }
 
   protected override regEvent(): void {
-    this.view.btnAdd.onClick(() => !hasLifeCard() && offerLifeCard(), this);
+    this.view.btnAdd.onClick(() => canHaveLifeCard() && offerLifeCard(), this);
     this.listen(e.e25001, this.syncInfo);
   }
 
@@ -67,6 +67,6 @@ export class CollegeSubArmyPage extends UIComponent<UI_SubArmyUpgradeList> {
     for (const group of this.groups) group.syncInfo();
     const teams = App.C.getArmyCollegeTeamCount();
     this.view.txtTeam.text = LMgr.Targs(TEAMS, App.C.getUserTeamCount(), teams);
-    this.view.HideAddButton.isOn = teams >= MOST_TEAMS || hasLifeCard();
+    this.view.HideAddButton.isOn = teams >= MOST_TEAMS || !canHaveLifeCard();
   }
 }

@@ -1,4 +1,5 @@
 // The life card gives the smiths a second team.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -10,6 +11,9 @@ const QUESTION = 21451;
 const LIFE_CARD = 17;
 
 export const hasLifeCard = (): boolean => App.P.getLifeCardTime() > 0;
+
+/** Where nothing can be paid, a card isn't spoken of. */
+export const canHaveLifeCard = (): boolean => !hasLifeCard() && !ChannelMgr.it().hidesPayment();
 
 export const offerLifeCard = (): unknown =>
   CommonTip.showTip({

@@ -7,6 +7,7 @@ import { listCell } from '#core/tables/listCell';
 import { TaskMgr } from '#data/tasks/TaskMgr';
 import { type PlotChapter, TaskPlotData } from '#data/tasks/TaskPlotData';
 import type { TaskPlotRow } from '#data/tasks/tables';
+import { tell } from '#data/tell';
 import { type ItemPair, type TaskData, TaskState } from '#protocol/index';
 import { ButtonColor } from '#types/cdef/screens';
 import { e } from '#types/events';
@@ -31,6 +32,8 @@ const TASK_BRINGS = 52312;
 const OTHERS_FIRST = 23161;
 /** "City hall Lv {0} opens: {1}" */
 const OPENS_LATER = 21101;
+/** "Palace level {0} ({1}/{2})" */
+const PALACE_FIRST = 20853;
 
 const BUTTONS = {
   [TaskState.Running]: 30110,
@@ -106,10 +109,16 @@ export class TaskPlotInfoPage extends UIComponent<UI_TaskPlotInfo> {
   }
 
   private claimChapter(): void {
-    const store = TaskPlotData.it();
-    const reward = store.getZJTaskData(App.P.getPlot())?.zjServerTaskData ?? null;
-    if (reward && store.IsPlotTaskFinish(reward)) TaskMgr.it().sendC2S_PTaskOk(reward.Id);
+    const reward = TaskPlotData.it().getZJTaskData(App.P.getPlot())?.zjServerTaskData;
+    if (reward) claim(reward);
   }
+}
+
+/** Some rewards wait for a larger palace. */
+function claim(task: TaskData): void {
+  const level = Number(rowOf(task)?.LimitLv);
+  if (TaskPlotData.it().IsPlotTaskFinish(task)) TaskMgr.it().sendC2S_PTaskOk(task.Id);
+  else if (task.Do === TaskState.Done) tell(PALACE_FIRST, level, App.P.getMainCityLev(), level);
 }
 
 /** Claimed ones last, else in the story's order. */
@@ -156,7 +165,7 @@ class PlotStep extends UIComponent<UI_PlotAwardCell> {
   private onButton(): void {
     const { task } = this;
     if (!task) return;
-    if (TaskPlotData.it().IsPlotTaskFinish(task)) TaskMgr.it().sendC2S_PTaskOk(task.Id);
+    claim(task);
     if (task.Do !== TaskState.Running) return;
     CGame.ui.hidePanelByName('TaskWnd');
     lead.story(task.Id);

@@ -67,6 +67,7 @@ test('the shortfall is bought after a question, and the bought item used at once
   purchases.speedyBuyByUse(TEA, 2, MergeEventType.BUY_AND_USE);
   expect(asked).not.toHaveBeenCalled();
 
+  App.B.speedBuyItem = TEA;
   purchases.speedyBuyByUse(TEA, 5, MergeEventType.BUY_AND_USE);
   expect(Net.sendMsg).not.toHaveBeenCalled();
   question().onOk?.(false);
@@ -87,6 +88,17 @@ test('a refused purchase resumes nothing, now or after the next one', () => {
   receive('S2C_MergeItem', { Ret: 0, Event: MergeEventType.BUY_AND_USE });
   expect(Net.sendMsg).not.toHaveBeenCalled();
   expect([App.B.speedBuyItem, ui.hiddenDelayPanel.mock.calls.length]).toEqual([0, 1]);
+});
+
+test('a purchase whose question was closed leaves nothing that the next one would use', () => {
+  App.B.speedBuyItem = TEA;
+  purchases.speedyBuyByUse(TEA, 5, MergeEventType.BUY_AND_USE);
+  // Closed without an answer. The next buyer wants the item in his bag.
+  purchases.speedyBuyByUse(TEA, 5, MergeEventType.BUY_AND_USE);
+  question().onOk?.(false);
+  receive('S2C_ItemUp', { Items: { 1: sampleItem(TEA, 5) } });
+  receive('S2C_MergeItem', { Ret: 1, Event: MergeEventType.BUY_AND_USE, Rewards: [[TEA, 3]] });
+  expect(vi.mocked(Net.sendMsg).mock.calls.map(([name]) => name)).toEqual(['C2S_MergeItem']);
 });
 
 test('"do not ask again" holds for one family of actions', () => {

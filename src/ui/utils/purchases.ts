@@ -43,8 +43,9 @@ export const purchases = {
   ): void {
     const item = action === MergeEventType.NONE ? null : getItemCfg(itemId);
     if (!item) return;
-    // What was to be used after another purchase, which the player has given up.
-    if (App.B.speedBuyItem !== itemId) App.B.speedBuyItem = 0;
+    // Only a purchase that goes out uses something: the question may be closed without an answer.
+    const toUse = App.B.speedBuyItem === itemId ? itemId : 0;
+    App.B.speedBuyItem = 0;
     const offer = offerOf(itemId, needed);
     if (!offer) {
       lack(itemId, toShop);
@@ -52,7 +53,8 @@ export const purchases = {
     }
     if (offer.missing <= 0) return;
     const buy = (): void => {
-      if (!accept(offer, action)) lack(offer.currency, toShop);
+      if (accept(offer, action)) App.B.speedBuyItem = toUse;
+      else lack(offer.currency, toShop);
     };
     if (purchases.getSpeedyBuyTypeCache(action)) {
       buy();
@@ -65,9 +67,6 @@ export const purchases = {
       onOk: (ticked) => {
         if (type === TipType.TIP_TYPE_3) purchases.setSpeedyBuyTypeCache(!ticked, action);
         buy();
-      },
-      onCancel: () => {
-        App.B.speedBuyItem = 0;
       },
     });
   },
