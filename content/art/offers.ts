@@ -64,8 +64,8 @@ export const offerScenes: Record<string, () => Picture> = {
     on(treasure(70, 100, 150), { w: 620, h: 260, quality: 2, heroes: [1007] }, shine(150, 170, 150)),
 
   // Packs of heroes
-  heroPack_1_png: () => stage({ w: 694, h: 640, quality: 3, heroes: [1020], shade: 0.6 }),
-  heroPack_2_png: () => stage({ w: 694, h: 640, quality: 4, heroes: [1022], shade: 0.6 }),
+  heroPack_1_png: () => stage({ w: 694, h: 723, quality: 3, heroes: [1020], shade: 0.6 }),
+  heroPack_2_png: () => stage({ w: 694, h: 723, quality: 4, heroes: [1022], shade: 0.6 }),
 
   // Gifts for time
   onlineGiftBg_png: () =>

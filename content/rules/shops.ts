@@ -60,7 +60,7 @@ const MergeItem = Object.entries(PRICES).map(([id, price]) => ({
 
 // ---- shops ---------------------------------------------------------------------------------------------------------------
 
-/** Item, how many, price, how often (a day), percent that is paid, VIP level. */
+/** Item, how many, price, how often (a day or a week), percent that is paid, VIP level. */
 type Offer = readonly [
   item: number,
   amount: number,
@@ -190,6 +190,9 @@ const SHOPS: readonly Shop[] = [
   },
 ];
 
+/** What tokens buy is there again each Monday, other goods each morning. */
+const WEEKLY: readonly NewShopType[] = [NewShopType._5, NewShopType._6, NewShopType._12];
+
 const NewShop = SHOPS.flatMap(({ type, currency, offers }) =>
   offers.map(([item, amount, price, limit, discount = 100, vip = 0], i) => ({
     Id: type * 100 + i + 1,
@@ -199,7 +202,7 @@ const NewShop = SHOPS.flatMap(({ type, currency, offers }) =>
     Discount: discount,
     Vip: vip,
     Limit: limit ?? UNLIMITED,
-    LimitType: limit ? NewShopLimit._1 : NewShopLimit._0,
+    LimitType: limit ? (WEEKLY.includes(type) ? NewShopLimit._2 : NewShopLimit._1) : NewShopLimit._0,
     // The stage of the expedition that opens it.
     Extend: type === NewShopType._5 ? i * 5 : 0,
   })),

@@ -1,5 +1,5 @@
 // Parts of OnlineGiftRes that several windows may use.
-import { ComItemIcon } from '../CommonRes';
+import { ComItemIcon, ComRedDot } from '../CommonRes';
 import { component, FILL, movie, pages, picture, stack, text } from '../form';
 
 export const ServerDayGiftCell = component(
@@ -30,6 +30,7 @@ export const ServerDayGiftCell = component(
         picture('CommonRes/shade')(FILL),
         picture('CommonRes/checkOn')({ w: 46, h: 46 }),
       ),
+      ComRedDot({ right: -4, top: -4, show: m.Statue('ready') }),
       m.t0(
         { box: light, property: 'alpha', at: 0, lasts: 700, from: 0.5, to: 1 },
         { box: light, property: 'alpha', at: 700, lasts: 700, from: 1, to: 0.5 },

@@ -18,6 +18,7 @@ import {
   pages,
   picture,
   row,
+  SCENE,
   SCREEN,
   selected,
   stack,
@@ -70,7 +71,7 @@ export const SuperShopWnd = component(
         stack(
           { grow: true, h: 520 },
           picture('CommonRes/nightPanel')(FILL),
-          m.bgLoader({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, fill: 'height' }),
+          m.bgLoader({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, ...SCENE }),
           m.nameLoader({ left: 24, top: 24, w: 260, h: 80 }),
           m.txtLastTime({ style: 'number', size: 26, left: 28, top: 24, w: 400 }),
           m.loadDes({ left: 24, top: 110, w: 260, h: 200, show: m.ViewType('hero') }),

@@ -96,6 +96,21 @@ test('goods cost what they say, and run out', () => {
   expect([merge(110019, 1)?.Ret, user.Tokens[TokenType.Cash]]).toEqual([0, 10]);
 });
 
+test('goods come back each morning, those for tokens on Monday', () => {
+  vi.setSystemTime(Date.UTC(2024, 5, 7, 2));
+  const { user, ask } = playWith([shops], { Vip: 1 });
+  Object.assign(user.Tokens, { [TokenType.Cash]: 9000, [TokenType.ArenaPoint]: 9000 });
+  const buy = (ConfId: number, Num: number) => ask('C2S_NewShop', { ConfId, Num, Idx: 0, Event: 0 })?.Ret;
+  const [daily, weekly] = [301, 604];
+  const all = () => [buy(daily, 1), buy(daily, 1), buy(weekly, 2), buy(weekly, 1)];
+  expect(all()).toEqual([1, 0, 1, 0]);
+  // Sunday, then Monday.
+  vi.setSystemTime(Date.UTC(2024, 5, 9, 2));
+  expect(all()).toEqual([1, 0, 0, 0]);
+  vi.setSystemTime(Date.UTC(2024, 5, 10, 2));
+  expect(all()).toEqual([1, 0, 1, 0]);
+});
+
 test('talents take points and their order', () => {
   const { user, ask } = playWith([talents], {
     IdentityLv: 15,

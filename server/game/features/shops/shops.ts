@@ -1,17 +1,22 @@
 // Shops: goods for currencies, the shop that opens for a while, and buying what is missing.
 import type { ItemPair, Time } from '#protocol/common';
-import { NewShopType, type ShopUpdate } from '#protocol/records/item';
+import { NewShopLimit, NewShopType, type ShopUpdate } from '#protocol/records/item';
 import { shopTables } from '../../../../content/rules/shops';
 import { vipLevels } from '../../../../content/rules/vip';
 import settings from '../../../../content/settings/limits/shops.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { dayOf, secondsToMidnight } from '../../day';
-import { now, type Player } from '../../players';
+import type { Done } from '../../deeds';
+import { isFirstToday } from '../../everyDay';
+import { kept, now, type Player } from '../../players';
 import { earn, pay, payCash } from '../../purse';
 import { tables } from '../../tables';
 import { bookOf } from '../../world/memberBook';
 
 const { NewShop, VideoShop, GDShop } = shopTables;
+
+/** `Ret` of counts that have changed without a purchase. */
+const SILENT = 2;
 
 /** The shop that opens for a while: how long, and how many goods. */
 const OPEN: Time = 4 * 3600;
@@ -52,6 +57,28 @@ export function begin(player: Player): void {
   player.user.NewShop = { List: {} };
   player.user.VideoShop = { Num: 0, List: videoOffers() };
 }
+
+/** Weeks begin on Mondays; the first of all days was a Thursday. */
+const thisWeek = (): number => Math.floor((dayOf(now()) + 3) / 7);
+
+/** What was sold out is there again. */
+function restock(player: Player, push: Push): void {
+  if (!isFirstToday(player, 'shops')) return;
+  const { user } = player;
+  const stock = kept(player, 'stock', () => ({ week: 0 }));
+  const isOld = ({ Id, LimitType }: (typeof NewShop)[number]): boolean =>
+    Id in (user.NewShop.List ?? {}) &&
+    (LimitType === NewShopLimit._1 || (LimitType === NewShopLimit._2 && stock.week !== thisWeek()));
+  const renewed = NewShop.filter(isOld);
+  stock.week = thisWeek();
+  for (const { Id } of renewed) delete user.NewShop.List?.[Id];
+  if (renewed.length > 0) push('S2C_NewShop', { Ret: SILENT, ConfId: 0, NewShop: user.NewShop });
+  if (user.VideoShop.Num === 0) return;
+  user.VideoShop = { Num: 0, List: videoOffers() };
+  push('S2C_VideoShop', { VideoShop: user.VideoShop });
+}
+
+export const follow = (player: Player, _: Done, push: Push): void => restock(player, push);
 
 const pairs = (cell: readonly (readonly number[])[], times = 1): ItemPair[] =>
   cell.map(([item = 0, amount = 0]) => [item, amount * times]);
@@ -128,6 +155,7 @@ function buyOfAlliance(
 
 export const answers: Answers = {
   C2S_NewShop(player, { ConfId, Num, Idx }, push) {
+    restock(player, push);
     const Ret = buy(player, ConfId, Num, Idx, push) ? 1 : 0;
     return { Ret, ConfId, NewShop: player.user.NewShop };
   },

@@ -1,7 +1,6 @@
 // A level of the growth fund, or a sum that a player pays in a day, and what it brings.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { CMath } from '#core/runtime/CMath';
 import { listCell } from '#core/tables/listCell';
 import type { Offer } from '#data/recharge/LimitRechargeData';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
@@ -51,8 +50,8 @@ export class SpecialMallTaskCell extends UIComponent<UI_RechCell> {
   }
 
   private showSum({ Des, RechargeVal, Condition, Award, Status, other }: Offer): void {
-    const sum = CMath.numToString(Condition) + LMgr.TN(JADE);
-    this.write(Des, CMath.numToString(RechargeVal), sum);
+    // In full: "1.9K of 1.9K" may still lack some.
+    this.write(Des, String(RechargeVal), Condition + LMgr.TN(JADE));
     this.rewards.show(Award);
     this.showButton(PAGES[Status], Status !== AwardStatu.Running);
     this.onTap = () => SpecialMallMgr.it().sendC2S_DayRecharge(other.SwitchId, Number(other.Id));
