@@ -24,6 +24,36 @@ function board(): Promise<Picture> {
   return asPicture(ground, BOARD.w, BOARD.h);
 }
 
+/** Where two alliances wait for the battle: the cities that they fight for stand before it. */
+const FIELD = { w: 694, h: 744 } as const;
+
+function field(): Promise<Picture> {
+  const far = distances(
+    FIELD,
+    curve([
+      [-60, 650],
+      [200, 590],
+      [480, 650],
+      [760, 590],
+    ]),
+  );
+  const ground = paintGround(FIELD, far, () => COUNTRIES.meadow);
+  const isFree = isFreeOf(FIELD, far, 40, []);
+  const woods = grow(
+    FIELD,
+    (x) => (x < 350 ? 'blossoms' : 'maples'),
+    (x, y) => isFree(x, y) && (y < 150 || x < 40 || x > 650),
+  );
+  const camps = [
+    outpost('#a83a2c', [110, 690]),
+    outpost('#a83a2c', [250, 715]),
+    outpost('#3f6f9c', [450, 715]),
+    outpost('#3f6f9c', [590, 690]),
+  ];
+  pressAll(ground, FIELD.w, [...woods, ...camps]);
+  return asPicture(ground, FIELD.w, FIELD.h);
+}
+
 /** Light on the ground around a city. */
 function ring(colour: string): Picture {
   const [w, h] = [360, 200];
@@ -41,6 +71,7 @@ function ring(colour: string): Picture {
 }
 
 export const cityWarScenes: Record<string, () => Picture | Promise<Picture>> = {
+  mc_bg_1_png: field,
   mc_bg_3_png: board,
   mc_bg_2_png: () =>
     banner(

@@ -32,7 +32,7 @@ export const CMTitleLabel = label(
       picture('CommonRes/ribbonBlue')({ ...FILL, show: [bgType('grey', 'dark'), hideBg('no')] }),
       picture('CommonRes/ribbon')({ ...FILL, show: [bgType('red'), hideBg('no')] }),
       loadIcon({ w: 36, h: 36, left: 20 }),
-      title({ style: 'number', at: 'center', ...FILL, left: 60, right: 60 }),
+      title({ style: 'number', at: 'center', ...FILL, left: 48, right: 48 }),
     ),
 );
 

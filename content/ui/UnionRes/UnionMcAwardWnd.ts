@@ -52,7 +52,7 @@ export const UnionMCAwardCell = component(
       awardRow(
         650,
         {
-          icon: m.awIcon,
+          icon: m.awIcon({ align: 'start' }),
           title: m.titleStr_0,
           about: m.desStr_0,
           bar: m.barTime({ h: 32, show: m.AwardModel('countdown') }),

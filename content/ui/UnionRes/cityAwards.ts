@@ -110,7 +110,7 @@ export const MCAwardCell = component(
       awardRow(
         570,
         {
-          icon: m.awIcon,
+          icon: m.awIcon({ align: 'start' }),
           title: m.titleStr_0,
           about: m.desStr_0,
           bar: gap(1),

@@ -45,7 +45,7 @@ export class McTaiShouListWnd extends UIWindow<UI_McTaiShouListWnd> {
     const { view } = this;
     this.city = city;
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
-    this.captions({ noDateStr_1: 23084, desStr_1: 23085 });
+    this.captions({ noDateStr_1: 'city.noGovernor', desStr_1: 23085 });
     view.txtCityName.text = LMgr.TC(cityRow(city)?.Name ?? '');
     view.loadBg.url = 'mc_bg_2_png';
     this.head = this.own(ComPlayerHeadIcon.on(view.headIR));
