@@ -23,6 +23,7 @@ const ITEMS: Record<string, [icon: string, material: Material]> = {
   item_friendship: ['lotus', 'purple'],
   item_troupe: ['asian-lantern', 'orange'],
   item_firework: ['firework-rocket', 'vermilion'],
+  item_passPoints: ['scroll-quill', 'gold'],
   item_seal: ['wax-seal', 'red'],
   item_chest: ['locked-chest', 'bronze'],
   item_richChest: ['open-treasure-chest', 'gold'],

@@ -98,6 +98,7 @@ const SHELVES: readonly Shelf[] = [
     ],
   },
   { type: RechType.RoadTask, rows: [15_000, 15_100], goods: soldOnRoad },
+  { type: RechType.GJJB, rows: [16_000, 16_100], goods: [{ name: 'pass', price: 68 }] },
   { type: RechType.GangTaskCJB, rows: [17_000, 17_100], goods: [{ name: 'alliancePass', price: 12 }] },
   { type: RechType.GangTaskGJB, rows: [18_000, 18_100], goods: [{ name: 'alliancePassPlus', price: 30 }] },
   {

@@ -54,7 +54,11 @@ function isNewDay(player: Player, progress: ActivityProgress): boolean {
   return true;
 }
 
-function update({ player, activity, progress }: Omit<Moment, 'push'>, { feat, count }: Event): boolean {
+/** Counts for all goals that the player has at the moment. True if one has changed. */
+export function countGoals(
+  { player, activity, progress }: Omit<Moment, 'push'>,
+  { feat, count }: Event,
+): boolean {
   let isChanged = false;
   const isDay = activity.goals?.some((goal) => goal.feat === 'days') && isNewDay(player, progress);
   for (const [i, goal] of (activity.goals ?? []).entries()) {
@@ -70,7 +74,7 @@ function update({ player, activity, progress }: Omit<Moment, 'push'>, { feat, co
   return isChanged;
 }
 
-const freshGoals = (activity: Activity): ActivityProgress['Datas'] =>
+export const freshGoals = (activity: Activity): ActivityProgress['Datas'] =>
   Object.fromEntries(
     (activity.goals ?? []).map((_, i) => {
       const DataID = goalId(activity, i);
@@ -81,10 +85,10 @@ const freshGoals = (activity: Activity): ActivityProgress['Datas'] =>
 defineCommonKind({
   start(activity, player) {
     const progress = { Id: String(activity.id), Datas: freshGoals(activity) };
-    update({ player, activity, progress }, { count: 0 });
+    countGoals({ player, activity, progress }, { count: 0 });
     return progress;
   },
-  hear: update,
+  hear: countGoals,
   enrich({ progress }) {
     for (const [i, entry] of Object.values(progress.Datas ?? {}).entries())
       Object.assign(entry, { AwardStatu: i % 3, Value: i % 3 ? 987_654_321 : entry.Value });

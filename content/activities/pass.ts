@@ -1,0 +1,144 @@
+// The king's manual: tasks bring points, points bring levels, and each level a reward, with one more for who has bought it.
+
+import { ActivitySwitchType } from '../../src/protocol/records/activity';
+import { BuildType } from '../../src/protocol/records/city';
+import { ActivityPage } from '../../src/types/activities';
+import forbes from '../settings/limits/activities.json' with { type: 'json' };
+import {
+  type Activity,
+  CHEST,
+  FOOD,
+  GOLD,
+  type Goal,
+  HIGH_SUMMONS,
+  IRON,
+  JADE,
+  LONG_SPEED_UP,
+  type Pairs,
+  RICH_CHEST,
+  SPEED_UP,
+  SUMMONS,
+  WOOD,
+} from './form';
+
+const ID = 2601;
+/** Item that stands for points. */
+export const POINTS = 110_302;
+/** `Type` of tasks. */
+const enum Tasks {
+  Tabs = 0,
+  Daily = 1,
+}
+
+type Step = Pick<Goal, 'feat' | 'count' | 'target' | 'jump'> & { points: number; reward?: Pairs };
+
+const TABS: readonly (readonly Step[])[] = [
+  [
+    { feat: 'raise', count: 5, target: BuildType.MainCity, jump: 40_001, points: 60, reward: [[JADE, 20]] },
+    { feat: 'raise', count: 10, target: BuildType.MainCity, jump: 40_001, points: 120, reward: [[JADE, 60]] },
+    { feat: 'collect', count: 50_000, points: 60 },
+    { feat: 'tax', count: 10, jump: 40_003, points: 80 },
+    { feat: 'research', count: 5, jump: 40_007, points: 100, reward: [[SPEED_UP, 2]] },
+    { feat: 'hurry', count: 20, points: 60 },
+  ],
+  [
+    { feat: 'train', count: 100, points: 60 },
+    { feat: 'train', count: 500, points: 120, reward: [[SPEED_UP, 3]] },
+    { feat: 'merge', count: 30, points: 80 },
+    { feat: 'advance', count: 20, jump: 40_013, points: 100 },
+    { feat: 'duel', count: 15, jump: 40_008, points: 100, reward: [[SUMMONS, 1]] },
+  ],
+  [
+    { feat: 'recruit', count: 10, jump: 40_050, points: 80 },
+    { feat: 'recruit', count: 40, jump: 40_050, points: 150, reward: [[HIGH_SUMMONS, 1]] },
+    { feat: 'buy', count: 10, jump: 40_030, points: 60 },
+    { feat: 'days', count: 5, points: 120, reward: [[CHEST, 1]] },
+  ],
+];
+
+/** Some of them are a day's. */
+const DAILY: readonly Step[] = [
+  { feat: 'collect', count: 5000, points: 20 },
+  { feat: 'train', count: 20, points: 20 },
+  { feat: 'merge', count: 5, points: 20 },
+  { feat: 'recruit', count: 1, jump: 40_050, points: 20 },
+  { feat: 'tax', count: 2, jump: 40_003, points: 20 },
+  { feat: 'research', count: 1, jump: 40_007, points: 30 },
+  { feat: 'duel', count: 2, jump: 40_008, points: 30 },
+  { feat: 'advance', count: 2, jump: 40_013, points: 30 },
+  { feat: 'hurry', count: 3, points: 20 },
+  { feat: 'buy', count: 1, jump: 40_030, points: 20 },
+];
+
+const goalOf = ({ points, reward = [], ...goal }: Step, columns: Goal['columns']): Goal => ({
+  ...goal,
+  reward,
+  columns: { ItemId: POINTS, AddExp: points, ...columns },
+});
+
+const tabGoals = TABS.flatMap((steps, TabType) =>
+  steps.map((step) => goalOf(step, { Type: Tasks.Tabs, TabType, TabName: `pass.tab.${TabType}` })),
+);
+const dailyGoals = DAILY.map((step) => goalOf(step, { Type: Tasks.Daily, TabType: 0, TabName: '' }));
+
+export const isDaily = ({ columns }: Goal): boolean => columns?.Type === Tasks.Daily;
+
+export const activities: readonly Activity[] = [
+  {
+    id: ID,
+    page: ActivityPage.LevelPass,
+    family: ActivitySwitchType.Forbes,
+    name: 'pass.name',
+    goals: [...tabGoals, ...dailyGoals],
+    goalsIn: 'ActivityForbes',
+    columns: { AcTypeBg: 'km_banner_a_png' },
+  },
+];
+
+// ---- levels ------------------------------------------------------------------------------------------------------------
+
+const { CfMax } = forbes.Forbes;
+
+/** They come round; each time there is more of them. */
+const COMMON: Pairs = [
+  [GOLD, 10_000],
+  [SPEED_UP, 1],
+  [FOOD, 10_000],
+  [WOOD, 10_000],
+  [SUMMONS, 1],
+  [IRON, 5000],
+  [SPEED_UP, 2],
+];
+const GOLDEN: Pairs = [
+  [JADE, 30],
+  [SUMMONS, 2],
+  [LONG_SPEED_UP, 1],
+  [CHEST, 1],
+];
+const EACH_TENTH: Pairs = [
+  [JADE, 200],
+  [HIGH_SUMMONS, 2],
+];
+
+function rewardOf(list: Pairs, level: number): Pairs {
+  const [item = 0, amount = 0] = list[(level - 1) % list.length] ?? [];
+  return [[item, amount * (1 + Math.floor(level / 15))]];
+}
+
+const levels = Array.from({ length: CfMax }, (_, i) => i + 1).map((level) => ({
+  Lev: level,
+  Exp: 20 + 5 * Math.floor(level / 5),
+  CAward: level % 10 === 0 ? [[SUMMONS, 2]] : rewardOf(COMMON, level),
+  GAward: level % 10 === 0 ? EACH_TENTH : rewardOf(GOLDEN, level),
+}));
+
+/** The last row stands for all levels beyond. */
+const rows = [
+  { Lev: 0, Exp: 20, CAward: [], GAward: [] },
+  ...levels,
+  { Lev: CfMax + 1, Exp: forbes.Forbes.CfExp, CAward: [[SPEED_UP, 3]], GAward: [[RICH_CHEST, 1]] },
+];
+
+export const tables = {
+  Forbes: rows.map((row) => ({ Id: ID * 100 + row.Lev, SwitchId: ID, ...row })),
+};
