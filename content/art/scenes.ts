@@ -8,6 +8,7 @@ import { dice, times } from './dusk/dice';
 import { heroGrounds } from './heroes/grounds';
 import { huntingScenes } from './hunting';
 import { icon } from './icon';
+import { manualScenes } from './manual';
 import { offerScenes } from './offers';
 import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId, paper, plate } from './paint';
@@ -163,6 +164,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   expeditonHunBg_png: silk,
   ...offerScenes,
   ...activityScenes,
+  ...manualScenes,
   ...reportBanners,
   ...redPapers,
   ...huntingScenes,

@@ -1,11 +1,9 @@
 // Parts that several windows of ActivityRes use.
 import {
-  ButtonBig,
   ButtonSmall,
   CMTitleLabel,
   ComAwardIcon,
   ComCostIcon,
-  ComItemIcon,
   ComRedDot,
   goalRow,
   placeReward,
@@ -45,15 +43,23 @@ export const SubMenuButton = button(
   { button: { mode: 'radio' } },
 );
 
-export const KiingManualTaskCell = component('efa1iw', {
-  State: pages(3),
-  list: list(ComItemIcon),
-  getBtn: ButtonBig,
-  titleDes: text,
-  jinduStr: text,
-});
+export const KiingManualTaskCell = goalRow('efa1iw');
 
-export const KMLevelIcon = component('efa1j0', { Type: pages(4), txtSpecial: text, txtNormal: text });
+/** A level of the pass; golden once that is bought. */
+export const KMLevelIcon = component(
+  'efa1j0',
+  { Type: pages('common', 'golden', 'commonEmpty', 'goldenEmpty'), txtSpecial: text, txtNormal: text },
+  (m) => {
+    const number = { style: 'number', size: 36, at: 'center', left: 20, right: 20, top: 36, h: 48 } as const;
+    return stack(
+      { w: 120, h: 120 },
+      picture('ActivityRes/badge0')({ ...FILL, show: m.Type('common', 'commonEmpty') }),
+      picture('ActivityRes/badge1')({ ...FILL, show: m.Type('golden', 'goldenEmpty') }),
+      m.txtNormal({ ...number, show: m.Type('common') }),
+      m.txtSpecial({ ...number, show: m.Type('golden') }),
+    );
+  },
+);
 
 export const ExchangeHasAwardCell = component('tndvn4', {
   hideJump: pages(2),

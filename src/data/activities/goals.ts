@@ -32,6 +32,9 @@ interface GoalRow {
   BG?: string;
   Jump?: string;
   JumpData?: string;
+  /** Points of a pass come with the reward. */
+  ItemId?: string;
+  AddExp?: string;
 }
 
 /** Their progress is money in hundredths. */
@@ -50,6 +53,9 @@ const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.
 export const inClaimOrder = <Listed extends Pick<Goal, 'id' | 'state'>>(goals: readonly Listed[]): Listed[] =>
   goals.toSorted((a, b) => ORDER[a.state] - ORDER[b.state] || a.id - b.id);
 
+const pointsOf = ({ ItemId, AddExp }: GoalRow): ItemPair[] =>
+  Number(AddExp ?? 0) > 0 ? [[Number(ItemId), Number(AddExp)]] : [];
+
 export function goalOf(row: GoalRow, value: number, state: AwardStatu, unit = 1): Goal {
   const count = Number(row.Value) / unit;
   const label = row.Lab ?? row.BG;
@@ -60,7 +66,7 @@ export function goalOf(row: GoalRow, value: number, state: AwardStatu, unit = 1)
     value: Math.min(value / unit, count),
     count,
     state,
-    reward: listCell<ItemPair>(row.Reward),
+    reward: [...listCell<ItemPair>(row.Reward), ...pointsOf(row)],
     jump: Number(row.Jump ?? row.JumpData ?? 0),
   };
 }

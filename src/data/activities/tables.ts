@@ -120,7 +120,8 @@ export interface TaskAwardRow {
   SwitchId: string;
   Type: string;
   TabType: string;
-  /** Text key. */
+  /** Text keys: of its tab, and of what to do. */
+  TabName: string;
   Lab: string;
   /** What must be reached. */
   Value: string;

@@ -50,19 +50,20 @@ interface TabCell {
   onDestroy(): void;
 }
 
-interface TabClass<Row> {
-  new (row: Row): TabCell;
+/** Of the list's own buttons. */
+interface TabClass {
+  new (row: never): TabCell;
   on(row: never): unknown;
 }
 
-export class TabRow<Row extends Component = Component> extends UIComponent<List<Row>> {
+export class TabRow extends UIComponent<List> {
   private showTabs!: ShowRows<PageTab>;
   private open = 0;
 
   /** `onOpen` is asked first: what returns false stays closed. */
-  override onInit(Button: TabClass<Row>, onOpen: (index: number) => unknown): void {
+  override onInit(Button: TabClass, onOpen: (index: number) => unknown): void {
     const { view } = this;
-    this.showTabs = this.rowsOf(view, Button, this.draw);
+    this.showTabs = this.rowsOf(view, Button as TabClass & (new (row: Component) => TabCell), this.draw);
     view.onRowClick((_, index) => {
       if (index === this.open) return;
       if (onOpen(index) === false) view.selectedIndex = this.open;

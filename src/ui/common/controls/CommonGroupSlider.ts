@@ -20,7 +20,7 @@ export const enum SliderTitle {
 
 type SliderView = Component & { btnAdd: Button; btnDel: Button; slider: Slider };
 
-abstract class AmountSlider<V extends SliderView> extends UIComponent<V> {
+export abstract class AmountSlider<V extends SliderView> extends UIComponent<V> {
   private least = 0;
   private most = 100;
   private current = 0;

@@ -1,0 +1,236 @@
+// The king's manual: levels with their rewards, tasks that lead to them, and the day's tasks.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { ActivityForbesData } from '#data/activities/ActivityForbesData';
+import { ActivityMgr } from '#data/activities/ActivityMgr';
+import type { Entry } from '#data/activities/entries';
+import { type Goal, goalsOf } from '#data/activities/goals';
+import {
+  milestoneOf,
+  type Pass,
+  type PassLevel,
+  passLevels,
+  passOf,
+  placeToShow,
+  waitingLevels,
+} from '#data/activities/passLevels';
+import { tell } from '#data/tell';
+import { AwardStatu, type ItemPair, NewShopType } from '#protocol/index';
+import { ActivityPage } from '#types/activities';
+import { UI_KMActivityCell } from '#ui/bindings/ActivityRes';
+import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
+import { TabButton } from '#ui/common/controls/TabButton';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { payFor } from '#ui/utils/payFor';
+import { activityPage, viewOf } from '../hubPages';
+import { Countdown } from '../parts/Countdown';
+import { GoalList } from '../parts/GoalList';
+import { SubMenuButton, TabRow } from '../parts/TabRow';
+import { KMAwardCell } from './KMAwardCell';
+
+const POINTS = 'pass.points';
+const NOTHING = 'pass.nothing';
+const RENEW = 'pass.renew';
+const RENEWED = 'pass.renewed';
+const ALL_DONE = 'pass.allDone';
+const CLAIM_FIRST = 'pass.claimFirst';
+
+/** Pages of `PageIndex`. */
+const enum Page {
+  Tasks = 0,
+  Levels = 1,
+  Daily = 2,
+}
+/** `Type` of tasks, and what `C2SForbesAward` claims at once. */
+const [TABS, DAILY] = [0, 1];
+const ALL = 2;
+/** Looks of a tab's point. */
+const [DOT, NUMBER] = [0, 1];
+
+export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
+  static {
+    register('KMActivityCell', this);
+  }
+
+  private entry: Entry | null = null;
+  private openTab = 0;
+  private waiting = 0;
+  private daily: readonly Goal[] = [];
+
+  private bar!: ComProgressbar;
+  private clock!: Countdown;
+  private pages: TabButton[] = [];
+  private taskTabs!: TabRow;
+  private tasks!: GoalList;
+  private dailyTasks!: GoalList;
+  private milestone!: KMAwardCell;
+  private showLevels!: ShowRows<PassLevel>;
+
+  override onInit(): void {
+    const { view } = this;
+    this.captions({
+      ...{ desStr_1: 'pass.common', desStr_2: 'pass.golden', oneKeyBtn: 54101 },
+      ...{ btnUpgrade: 'pass.upgrade', btnBuy: 'pass.buy', exchangeBtn: 'pass.exchange' },
+      ...{ maxTab_0: 'pass.tasks', maxTab_1: 'pass.levels', maxTab_2: 'pass.daily' },
+    });
+    this.bar = this.own(ComProgressbar.on(view.barExp));
+    this.clock = this.own(Countdown.on(view.timeDes));
+    this.pages = [view.maxTab_0, view.maxTab_1, view.maxTab_2].map((tab) => this.own(TabButton.on(tab)));
+    this.taskTabs = this.own(TabRow.on(view.tabList, SubMenuButton, (tab) => this.showTab(tab)));
+    const claim = ({ id, switchId }: Goal) => ActivityMgr.it().C2SActivityForbesAward(id, switchId);
+    this.tasks = this.own(GoalList.on(view.lstTask, claim));
+    this.dailyTasks = this.own(GoalList.on(view.dayTaskList, claim));
+    view.lstExp.setVirtual();
+    this.showLevels = this.rowsOf(view.lstExp, KMAwardCell, null, this.claimLevel);
+    this.milestone = this.own(KMAwardCell.on(view.awardCell, this.claimLevel));
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.btnUpgrade.onClick(() => CGame.ui.showPanel('KMUpgradePanel'), this);
+    view.btnBuy.onClick(() => this.entry && CGame.ui.showPanel('KMBuyLevelPanel', this.entry), this);
+    view.exchangeBtn.onClick(() => CGame.ui.showPanelByName('ExchangeShopPanel', [NewShopType._9]), this);
+    view.oneKeyBtn.onClick(this.claimAll, this);
+    view.costBtn.onClick(this.renewTasks, this);
+    view.PageIndex.onChange(() => view.PageIndex.selectedIndex === Page.Levels && this.scrollToNext(), this);
+  }
+
+  upData(entry: Entry): void {
+    this.openTab = 0;
+    this.view.PageIndex.selectedIndex = Page.Levels;
+    this.view.adImage.url = entry.cfg.AcTypeBg;
+    this.clock.until(entry.serverData.RewardTime);
+    this.upDataUI(entry);
+    this.scrollToNext();
+  }
+
+  upDataUI(entry: Entry): void {
+    this.entry = entry;
+    const pass = passOf(entry.cfg);
+    this.showHead(pass);
+    this.showRewards(pass);
+    this.showTasks(pass);
+  }
+
+  private get switchId(): string {
+    return this.entry?.cfg.Id ?? '';
+  }
+
+  private showHead({ level, points, needed, isBought }: Pass): void {
+    const { BuyModel, levIcon } = this.view;
+    BuyModel.isOn = levIcon.Type.isOn = isBought;
+    levIcon.txtNormal.text = levIcon.txtSpecial.text = level;
+    this.bar.max = needed;
+    this.bar.value = points;
+    this.bar.label = LMgr.Targs(POINTS, points, needed);
+  }
+
+  /** The number of what waits on a page. */
+  private mark(page: Page, count: number, look = NUMBER): void {
+    const tab = this.pages[page];
+    tab?.setRedType(look);
+    tab?.setNumStr(count);
+    tab?.setHideRed(count > 0);
+  }
+
+  // ---- levels --------------------------------------------------------------------------------------------------------
+
+  private levels: readonly PassLevel[] = [];
+
+  private showRewards({ level }: Pass): void {
+    if (!this.entry) return;
+    this.levels = passLevels(this.entry.cfg);
+    this.waiting = waitingLevels(this.levels);
+    this.showLevels(this.levels);
+    const next = milestoneOf(this.levels, level);
+    if (next) this.milestone.show(next, true);
+    this.mark(Page.Levels, this.waiting);
+    this.view.oneKeyBtn.grayed = this.waiting === 0;
+  }
+
+  private scrollToNext(): void {
+    if (this.entry) this.view.lstExp.showRow(placeToShow(this.levels, passOf(this.entry.cfg).level));
+  }
+
+  private readonly claimLevel = (track: 0 | 1, level: number): unknown =>
+    ActivityMgr.it().C2SForbesAward(track, this.switchId, level);
+
+  private claimAll(): void {
+    if (!this.entry || this.waiting === 0) tell(NOTHING);
+    else ActivityMgr.it().C2SForbesAward(ALL, this.switchId, passOf(this.entry.cfg).level);
+  }
+
+  // ---- tasks ---------------------------------------------------------------------------------------------------------
+
+  private showTasks({ isBought, renewed }: Pass): void {
+    if (!this.entry) return;
+    const { Id, ActivityId } = this.entry.cfg;
+    const store = ActivityForbesData.it();
+    const { tabs, daily } = store.redPointsOf(ActivityId);
+    const groups = Object.entries(store.getActivityForbesAcData(Id, TABS) ?? {});
+    this.taskTabs.show(
+      groups.map(([tab, [first]]) => ({
+        title: LMgr.TN(first?.cfg.TabName ?? ''),
+        hasNews: tabs[tab]?.redNum ?? 0,
+      })),
+      this.openTab,
+    );
+    this.showTab(this.openTab);
+    this.daily = this.goalsOfType(DAILY);
+    this.dailyTasks.show(this.daily);
+    this.mark(Page.Tasks, Object.values(tabs).filter(({ redState }) => redState).length, DOT);
+    this.mark(Page.Daily, daily.redNum);
+    this.showRenewal(renewed, isBought);
+  }
+
+  private goalsOfType(type: number, tab = 0): Goal[] {
+    if (!this.entry) return [];
+    const { cfg } = this.entry;
+    const rows = ActivityForbesData.it().getActivityForbeTabTypeData(cfg.Id, type, tab) ?? [];
+    const ids = new Set(rows.map((row) => Number(row.cfg.Id)));
+    return goalsOf(cfg, 'ActivityForbes').filter(({ id }) => ids.has(id));
+  }
+
+  private showTab(tab: number): void {
+    if (tab !== this.openTab) this.view.lstTask.showRow(0);
+    this.openTab = tab;
+    this.tasks.show(this.goalsOfType(TABS, tab));
+  }
+
+  // ---- other tasks for today -----------------------------------------------------------------------------------------
+
+  private price: ItemPair = [0, 0];
+  private changesLeft = 0;
+
+  private showRenewal(used: number, isBought: boolean): void {
+    const { costBtn, desStr_3 } = this.view;
+    const limits = Global.it();
+    const prices = limits.getForbesDayUpCost();
+    const most = isBought ? prices.length : limits.getForbesDayUpNum();
+    this.changesLeft = most - used;
+    this.price = (prices[used] ?? prices.at(-1))?.[0] ?? [0, 0];
+    costBtn.grayed = this.changesLeft <= 0;
+    costBtn.hitLabel.text = LMgr.TN(RENEW);
+    costBtn.title = CMath.numToString(this.price[1]);
+    App.U.setCommonCostInfo(costBtn.costIcon, this.price[0]);
+    desStr_3.text = LMgr.Targs(RENEWED, used, most);
+  }
+
+  private renewTasks(): void {
+    if (this.changesLeft <= 0) return;
+    const isLeft = (state: AwardStatu): boolean => this.daily.some((task) => task.state === state);
+    if (!isLeft(AwardStatu.Running)) tell(isLeft(AwardStatu.Claimable) ? CLAIM_FIRST : ALL_DONE);
+    else payFor({ price: this.price }, () => ActivityMgr.it().C2SActivityForbesDayUp(this.switchId));
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.adImage.url = '';
+  }
+}
+
+activityPage(ActivityPage.LevelPass, { make: () => KMActivityCell.on(viewOf(UI_KMActivityCell)) });

@@ -1,0 +1,59 @@
+// Buys the golden rewards of the king's manual. It closes by itself once they are there.
+import { Global } from '#core/config/Global';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { listCell } from '#core/tables/listCell';
+import { ActivityData } from '#data/activities/ActivityData';
+import { passOf } from '#data/activities/passLevels';
+import { moneyOf } from '#data/recharge/money';
+import { RechargeMgr } from '#data/recharge/RechargeMgr';
+import { RechType } from '#protocol/index';
+import { ActivityGroup, ActivityPage } from '#types/activities';
+import { e } from '#types/events';
+import { UI_KMUpgradePanel } from '#ui/bindings/ActivityRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    KMUpgradePanel: KMUpgradePanel;
+  }
+}
+
+const BUY_FOR = 51705;
+const BANNER = 'km_banner_b_png';
+
+export class KMUpgradePanel extends UIWindow<UI_KMUpgradePanel> {
+  static {
+    register('KMUpgradePanel', this);
+  }
+
+  private readonly goods = RechargeMgr.it().getRechargeCfg(RechType.GJJB)[0] ?? null;
+
+  constructor() {
+    super(UI_KMUpgradePanel);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TC('pass.golden'), this));
+    this.captions({ desStr: 'pass.upgrade.about' });
+    view.adImage.url = BANNER;
+    const promises = listCell<string>(LMgr.TN(Global.it().getForbesDes()));
+    view.txtInfo.text = promises.map((promise) => `• ${promise}`).join('\n');
+    if (this.goods) view.buyBtn.title = LMgr.Targs(BUY_FOR, moneyOf(this.goods));
+  }
+
+  protected override regEvent(): void {
+    this.view.buyBtn.onClick(() => RechargeMgr.it().requireRechangeAc(this.goods), this);
+    this.view.bgMask.onClick(this.hiddenSelf, this);
+    this.listen(e.e50000, () => {
+      const passes = ActivityData.it().getUITypeAllAcData(ActivityGroup.Hub, ActivityPage.LevelPass);
+      if (passes.some(({ cfg }) => passOf(cfg).isBought)) this.hiddenSelf();
+    });
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.adImage.url = '';
+  }
+}
