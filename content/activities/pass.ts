@@ -24,6 +24,9 @@ import {
 const ID = 2601;
 /** Item that stands for points. */
 export const POINTS = 110_302;
+/** Spent in exchange shops. */
+const MARK = 110_303;
+const SEAL = 400_004;
 /** `Type` of tasks. */
 const enum Tasks {
   Tabs = 0,
@@ -128,8 +131,8 @@ function rewardOf(list: Pairs, level: number): Pairs {
 const levels = Array.from({ length: CfMax }, (_, i) => i + 1).map((level) => ({
   Lev: level,
   Exp: 20 + 5 * Math.floor(level / 5),
-  CAward: level % 10 === 0 ? [[SUMMONS, 2]] : rewardOf(COMMON, level),
-  GAward: level % 10 === 0 ? EACH_TENTH : rewardOf(GOLDEN, level),
+  CAward: level % 5 === 0 ? [[MARK, 40]] : rewardOf(COMMON, level),
+  GAward: level % 10 === 0 ? EACH_TENTH : level % 5 === 0 ? [[SEAL, 40]] : rewardOf(GOLDEN, level),
 }));
 
 /** The last row stands for all levels beyond. */

@@ -3,7 +3,7 @@ import { stage } from './heroes/grounds';
 import { icon } from './icon';
 import type { Picture } from './Picture';
 
-const WIDE = { w: 694, h: 220 } as const;
+const WIDE = { w: 678, h: 180 } as const;
 
 export const manualScenes: Record<string, () => Picture> = {
   km_banner_a_png: () => stage({ ...WIDE, quality: 3, heroes: [1018], shade: 0.75 }),

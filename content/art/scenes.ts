@@ -5,6 +5,7 @@ import { battlefield } from '../scene/battlefield';
 import { activityScenes } from './activities';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
+import { exchangeScenes } from './exchange';
 import { heroGrounds } from './heroes/grounds';
 import { huntingScenes } from './hunting';
 import { icon } from './icon';
@@ -165,6 +166,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...offerScenes,
   ...activityScenes,
   ...manualScenes,
+  ...exchangeScenes,
   ...reportBanners,
   ...redPapers,
   ...huntingScenes,

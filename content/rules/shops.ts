@@ -9,7 +9,8 @@ const ARENA_POINTS = 400006;
 const LANTERNS = 400009;
 const HONOUR = 490001;
 const MEDALS = 400011;
-const PASS_POINTS = 400012;
+/** What the king's manual gives besides its rewards. */
+const MARKS = 110303;
 
 // ---- buying what is missing ----------------------------------------------------------------------------------------------
 
@@ -153,7 +154,7 @@ const SHOPS: readonly Shop[] = [
   },
   {
     type: NewShopType._9,
-    currency: PASS_POINTS,
+    currency: MARKS,
     offers: [
       [110020, 1, 100, 10],
       [100015, 1, 80, 20],
@@ -209,12 +210,15 @@ const NewShop = SHOPS.flatMap(({ type, currency, offers }) =>
 );
 
 const EXCHANGES: readonly (readonly [type: NewShopType, currency: number, icon: string])[] = [
-  [NewShopType._9, PASS_POINTS, 'item_ticket'],
+  [NewShopType._9, MARKS, 'item_mark'],
   [NewShopType._10, SEALS, 'item_seal'],
-  [NewShopType._11, MEDALS, 'item_seal'],
+  [NewShopType._11, MEDALS, 'item_medal'],
 ];
 
-const ExchangeShop = EXCHANGES.map(([Id, currency, Icon]) => ({ Id, ItemId: [currency], Bg: '', Icon }));
+const ExchangeShop = EXCHANGES.map(([Id, currency, Icon]) => ({
+  ...{ Id, ItemId: [currency], Icon },
+  Bg: `exchange_${Id}_png`,
+}));
 
 /** For watching a video. */
 const VideoShop = [

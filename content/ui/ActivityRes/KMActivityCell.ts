@@ -127,7 +127,8 @@ export const KMActivityCell = component(
     return sheetPage(
       stack(
         { h: 196 },
-        m.adImage({ ...FILL, ...SCENE }),
+        picture('CommonRes/nightPanel')(FILL),
+        m.adImage({ ...FILL, left: 8, right: 8, top: 8, bottom: 8, ...SCENE }),
         row(
           { left: 24, top: 20, w: 430, h: 120, gap: GAP.near },
           m.levIcon(),

@@ -15,7 +15,7 @@ export const KMUpgradePanel = component(
   (m) =>
     dialog(
       { frame: m.comWindow, behind: m.bgMask },
-      m.adImage({ h: 180, ...SCENE }),
+      stack({ h: 180 }, m.adImage({ ...FILL, ...SCENE })),
       m.desStr({ style: 'heading', size: 26, at: 'center', lines: 2, middle: true }),
       stack(
         { h: 200 },

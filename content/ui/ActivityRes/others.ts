@@ -1,11 +1,9 @@
 // Parts of ActivityRes that no window names.
 import { ButtonBig, CMTitleLabel, ComAuctionCell, ComItemIcon, ComRedDot } from '../CommonRes';
-import { button, component, label, list, loader, pages, text } from '../form';
-import { ExchangeShopListCell, ZQJZAwardCell } from './shared';
+import { button, component, label, list, loader, pages, SCREEN, stack, text } from '../form';
+import { ZQJZAwardCell } from './shared';
 
 export const SubPageButton = button('gnx4h9', { ShowRedDot: pages(2), redDot: ComRedDot });
-
-export const ExchangeShopCell = component('gezqmw', { list: list(ExchangeShopListCell) });
 
 export const PowerRankCheckAwardCell = component('frhwnh', {
   RankIndex: pages(5),
@@ -27,7 +25,9 @@ export const AnswerAwardCell = component('si16s5');
 
 export const AnswerInfoCell = component('ebjfrh');
 
-export const AuctionActivityCell = component('dq2zdc', { auctionCell: ComAuctionCell });
+export const AuctionActivityCell = component('dq2zdc', { auctionCell: ComAuctionCell }, (m) =>
+  stack(SCREEN, m.auctionCell({ left: 26, right: 26, top: 206, bottom: 34 })),
+);
 
 export const BaseAnswerCell_2 = component('f9cicy');
 

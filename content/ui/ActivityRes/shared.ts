@@ -1,19 +1,9 @@
 // Parts that several windows of ActivityRes use.
-import {
-  ButtonSmall,
-  CMTitleLabel,
-  ComAwardIcon,
-  ComCostIcon,
-  ComRedDot,
-  goalRow,
-  placeReward,
-  rankRow,
-} from '../CommonRes';
+import { ComAwardIcon, ComRedDot, goalRow, placeReward, rankRow } from '../CommonRes';
 import {
   button,
   component,
   FILL,
-  list,
   loader,
   movie,
   pages,
@@ -60,23 +50,6 @@ export const KMLevelIcon = component(
     );
   },
 );
-
-export const ExchangeHasAwardCell = component('tndvn4', {
-  hideJump: pages(2),
-  costIcon: ComCostIcon,
-  jumpBtn: ButtonSmall,
-  hasNum: text,
-});
-
-export const ExchangeShopListCell = component('gezqmv', {
-  hideJumpBtn: pages(2),
-  ShowRedDot: pages(2),
-  loadBg: loader,
-  loadIcon: loader,
-  titleCell: CMTitleLabel,
-  list: list(ExchangeHasAwardCell),
-  redDot: ComRedDot,
-});
 
 export const RedBlueAwardIcon = button('atjns3', {
   State: pages(3),

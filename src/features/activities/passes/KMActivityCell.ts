@@ -94,7 +94,7 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     const { view } = this;
     view.btnUpgrade.onClick(() => CGame.ui.showPanel('KMUpgradePanel'), this);
     view.btnBuy.onClick(() => this.entry && CGame.ui.showPanel('KMBuyLevelPanel', this.entry), this);
-    view.exchangeBtn.onClick(() => CGame.ui.showPanelByName('ExchangeShopPanel', [NewShopType._9]), this);
+    view.exchangeBtn.onClick(() => CGame.ui.showPanel('ExchangeShopPanel', NewShopType._9), this);
     view.oneKeyBtn.onClick(this.claimAll, this);
     view.costBtn.onClick(this.renewTasks, this);
     view.PageIndex.onChange(() => view.PageIndex.selectedIndex === Page.Levels && this.scrollToNext(), this);
