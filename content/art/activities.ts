@@ -2,7 +2,7 @@
 import { stage } from './heroes/grounds';
 import { iconPicture } from './icon';
 import { on, shine, treasure } from './offers';
-import type { Picture } from './Picture';
+import type { Picture, Pictures } from './Picture';
 
 const POSTER = { w: 694, h: 250 } as const;
 const SIGN = 150;
@@ -20,14 +20,14 @@ export const activityScenes: Record<string, () => Picture> = {
   activitySevenDays_png: () =>
     on(
       [
-        ['asian-lantern', 'orange', 40, 6, 64],
-        ['asian-lantern', 'red', 330, 4, 80],
-        ['asian-lantern', 'orange', 610, 8, 60],
+        ['asian-lantern', 'red', 110, 16, 92],
+        ['asian-lantern', 'orange', 220, 8, 64],
+        ['asian-lantern', 'orange', 40, 8, 58],
       ],
-      { ...POSTER, quality: 3, shade: 0.4 },
-      shine(370, 46, 120),
-      shine(72, 40, 90),
-      shine(640, 40, 90),
+      { ...POSTER, h: 280, quality: 3, shade: 0.4 },
+      shine(156, 62, 130),
+      shine(252, 40, 80),
+      shine(68, 36, 80),
     ),
   activityMarket_png: () =>
     on(
@@ -39,15 +39,24 @@ export const activityScenes: Record<string, () => Picture> = {
       shine(105, 110, 130),
     ),
   activityGrowth_png: () => stage({ ...POSTER, quality: 1, heroes: [1005, 1002], shade: 0.75 }),
-  activityGrowth_sign_png: () => iconPicture('sprout', 'jade', SIGN),
   activityPalace_png: () => stage({ ...POSTER, quality: 4, heroes: [1020, 1018], shade: 0.75 }),
-  activityPalace_sign_png: () => iconPicture('pagoda', 'gold', SIGN),
   activityQueen_png: () => stage({ ...POSTER, quality: 3, heroes: [1021, 1013], shade: 0.75 }),
-  activityQueen_sign_png: () => iconPicture('queen-crown', 'gold', SIGN),
   activityJigsaw_picture_png: () =>
     on(
       treasure(60, 380, 150),
       { w: 560, h: 560, quality: 4, heroes: [1024, 1015], high: 440, shade: 0 },
       shine(130, 460, 170),
     ),
+};
+
+/** Small pictures, named by tables and pages. */
+export const activitySigns: Pictures = {
+  activityMarket_sign_png: iconPicture('shop', 'gold', SIGN),
+  activityGrowth_sign_png: iconPicture('sprout', 'jade', SIGN),
+  activityPalace_sign_png: iconPicture('pagoda', 'gold', SIGN),
+  activityQueen_sign_png: iconPicture('queen-crown', 'gold', SIGN),
+  // Of the jigsaw's last box: locked, ready and claimed.
+  pinTu_box_0_png: iconPicture('locked-chest', 'bronze', 96),
+  pinTu_box_1_png: iconPicture('open-treasure-chest', 'gold', 96),
+  pinTu_box_2_png: iconPicture('open-chest', 'stone', 96),
 };

@@ -1,4 +1,5 @@
 // Sheets beside the UI packages: what tables and code name by picture, such as the icons of items.
+import { activitySigns } from './activities';
 import { auction } from './auction';
 import { battlePieces } from './battle/pieces';
 import { court } from './court';
@@ -32,6 +33,7 @@ export const sheets: Record<string, Pictures> = {
   Court_json: court,
   Features_json: features,
   Reveal_json: reveals,
+  Activities_json: activitySigns,
   Auction_json: auction,
   UnionSigns_json: unionSigns,
   Hunting_json: hunting,

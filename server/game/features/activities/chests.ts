@@ -19,6 +19,10 @@ defineKind(ActivitySwitchType.Comm, {
     entry.AwardStatu = entry.Value > 0 ? AwardStatu.Claimable : AwardStatu.Running;
     return true;
   },
+  enrich({ progress }) {
+    for (const entry of Object.values(progress.Datas ?? {}))
+      Object.assign(entry, { Value: 128, AwardStatu: AwardStatu.Claimable });
+  },
 });
 
 export const answers: Answers = {
