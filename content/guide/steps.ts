@@ -45,6 +45,9 @@ const STILL = { LockDrag: 1 } as const;
 /** Balloons: above or below the place, whichever has room. */
 const tip = (text: string) => ({ ShowTip: 2, TipText: `guide.${text}` });
 
+/** Below the signs of areas stands what they hold and cost. */
+const tipAbove = (text: string) => ({ ShowTip: 3, TipText: `guide.${text}` });
+
 /** Over the buttons at the foot of the screen the hand comes from above. */
 const FROM_ABOVE = { ShowHand: 1, HandAngle: 180 } as const;
 
@@ -108,14 +111,14 @@ const MAIN: readonly (readonly Step[])[] = [
     { ...say('captain', 'mist'), ...STILL, ClearUI: 1 },
     {
       ...{ Type: Act.TYPE_MAP_UNLOCK, BuildType: FIRST_AREA, BuildBtn: 'btnUnlock' },
-      ...{ ...IN_CITY, ...STILL, ...tip('mist.clear'), ...LAST },
+      ...{ ...IN_CITY, ...STILL, ...tipAbove('mist.clear'), ...LAST },
     },
   ],
   [
     { ...say('bandit', 'battle'), ...STILL, ClearUI: 1 },
     {
       ...{ Type: Act.TYPE_MAP_UNLOCK_COMPLETE, BuildType: FIRST_AREA, BuildBtn: 'btnDuplicate' },
-      ...{ ...IN_CITY, ...STILL, ...tip('battle.answer') },
+      ...{ ...IN_CITY, ...STILL, ...tipAbove('battle.answer') },
     },
     tap('BuildUnlockInfoPanel', 'btnBattle'),
     { ...tap('FightNewPlanWnd', 'btnAuto', 'battle.all'), ...FROM_ABOVE },
@@ -129,7 +132,7 @@ const MAIN: readonly (readonly Step[])[] = [
   [
     { ...say('steward', 'palace'), ...STILL, ClearUI: 1 },
     { ...overBuilding(BuildType.MainCity, MenuCode.Upgrade, 'palace.raise'), ...STILL, Value: 2 },
-    { ...tap('BuildUpgradePanel', 'btnStart', 'palace.pay'), ...FROM_ABOVE, ...LAST },
+    { ...tap('BuildUpgradePanel', 'btnStart'), ...FROM_ABOVE, ...LAST },
   ],
   [
     { ...say('captain', 'tasks'), ...STILL, ClearUI: 1 },
@@ -197,7 +200,10 @@ const SOFT: readonly [node: number, steps: readonly Step[]][] = [
   [Soft.UPGRADE_COLLEGE, [overBuilding(BuildType.Research, MenuCode.Research)]],
   [
     Soft.UPGRADE_BUILD,
-    [{ Type: Act.TYPE_CREATE_ARMY, BuildBtn: menuButtonName(MenuCode.Upgrade), ...IN_CITY }],
+    [
+      { Type: Act.TYPE_CREATE_ARMY, BuildBtn: menuButtonName(MenuCode.Upgrade), ...IN_CITY },
+      { ...tap('BuildUpgradePanel', 'btnStart'), ...FROM_ABOVE },
+    ],
   ],
   [Soft.UNLOCK_TILE, [{ Type: Act.TYPE_SOFT_UNLOCK_MAP, BuildBtn: 'btnUnlock', ...IN_CITY }]],
   [Soft.BATTLE_MONSTER, [{ ...tapMenu('btnSearch'), ...IN_WORLD }, tap('WorldSearchPanel', 'btnSearch')]],
@@ -207,7 +213,8 @@ const SOFT: readonly [node: number, steps: readonly Step[]][] = [
     Soft.DUPLICATE,
     [
       { Type: Act.TYPE_GOTO_DUPLICATE, BuildBtn: 'btnDuplicate', ...IN_CITY },
-      tap('FightNewPlanWnd', 'btnAuto'),
+      { ...tap('FightNewPlanWnd', 'btnAuto'), ...FROM_ABOVE },
+      { ...tap('FightNewPlanWnd', 'btnBattle'), ...FROM_ABOVE },
     ],
   ],
   [Soft.HOSTOPAL, [overBuilding(BuildType.Hospital, MenuCode.Heal)]],
@@ -261,7 +268,7 @@ const NEWS: readonly News[] = [
     steps: [
       {
         ...{ Type: Act.TYPE_MAP_UNLOCK_COMPLETE, BuildType: areaAt(OPEN_AT_FIRST + 2) },
-        ...{ BuildBtn: 'btnDuplicate', ...IN_CITY, ...tip('held'), ...LAST },
+        ...{ BuildBtn: 'btnDuplicate', ...IN_CITY, ...tipAbove('held'), ...LAST },
       },
     ],
   },

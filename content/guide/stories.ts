@@ -40,15 +40,12 @@ export const stories = {
     actStep: [
       talk(1),
       { actType: StoryActType.PLAY_MOVIE, actData: [1, 900], blockModel: 1 },
-      { actType: StoryActType.PLAY_APP_EVENT, actData: [AppEventKey.PlayArmyLogin], blockModel: 0 },
-      { actType: StoryActType.PLAY_MOVIE, actData: [2, 2400], blockModel: 1 },
+      { actType: StoryActType.PLAY_APP_EVENT, actData: [AppEventKey.PlayArmyLogin], blockModel: 1 },
       talk(2),
     ] satisfies StoryStep[],
   },
   /** The palace, until now in ruins, stands again. */
   mov_1: { showBuild: [[BuildType.MainCity, 0]] } satisfies StoryMovie,
-  /** The soldiers run to their places. */
-  mov_2: {},
   talk_1: [
     say('steward', 'arrival.1'),
     say('steward', 'arrival.2'),

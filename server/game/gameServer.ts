@@ -22,9 +22,13 @@ export interface GameServer extends MessageServer {
   newDay(): void;
   /** A bad line, for tests: milliseconds until a request by this name arrives; with `Infinity` it never does. */
   delayOf: (request: string) => number;
+  /** For tests: requests that are turned down, as if the player's page didn't know of something yet. */
+  refuses: (request: string) => boolean;
   /** How new rulers begin, for tests: with `SETTLED` no tutorial takes their first taps. */
   beginning: Beginning;
 }
+
+const replyTo = (request: string) => request.replace('C2S', 'S2C') as keyof GameReplies;
 
 export async function startGameServer(
   port: number,
@@ -89,11 +93,15 @@ export async function startGameServer(
       warnOnce(`The game server has no answer to ${name}`);
       return;
     }
+    if (server.refuses(name)) {
+      send(player, replyTo(name), { Ret: 0 } as never);
+      return;
+    }
     const waiting: (() => void)[] = [];
     let replied = false;
     const push = pushTo(player, (sendIt) => (replied ? sendIt() : waiting.push(sendIt)));
     const reply = handler(player, request, push);
-    if (reply) send(player, name.replace('C2S', 'S2C') as keyof GameReplies, reply as never);
+    if (reply) send(player, replyTo(name), reply as never);
     replied = true;
     for (const sendIt of waiting) sendIt();
     for (const { follow } of features.values()) follow?.(player, { name, request, reply }, push);
@@ -141,6 +149,7 @@ export async function startGameServer(
   const server: GameServer = Object.assign(await serveMessages<GameReplies>(port, openSession), {
     newDay,
     delayOf: () => 0,
+    refuses: () => false,
     beginning: NEWCOMER,
   });
   return server;

@@ -390,14 +390,16 @@ export const HudJumpButtons = component(
   },
 );
 
-/** The icons of the edges are put into `comView`. */
+/** The icons of the edges are put into `comView`, on a tray as large as they need. */
 const COLUMN = { w: 84, h: 440 } as const;
 const first = { left: 0, top: 0, w: COLUMN.w } as const;
-export const HUDTopRightMenu = component('lh7m1mo', { AlignModel: pages(2), comView: place }, (m) =>
-  stack(COLUMN, m.comView(first)),
+const tray = picture('CommonRes/shade');
+const under = { ...first, alpha: 0.6, untouchable: true, hidden: true } as const;
+export const HUDTopRightMenu = component('lh7m1mo', { AlignModel: pages(2), comView: place, tray }, (m) =>
+  stack(COLUMN, m.tray(under), m.comView(first)),
 );
-export const HUDTopLeftMenu = component('lh7m1mt', { comView: place }, (m) =>
-  stack(COLUMN, m.comView(first)),
+export const HUDTopLeftMenu = component('lh7m1mt', { comView: place, tray }, (m) =>
+  stack(COLUMN, m.tray(under), m.comView(first)),
 );
 
 /** Points back to the own city. */

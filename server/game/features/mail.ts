@@ -96,8 +96,9 @@ function claim(mails: readonly Mail[]): ItemPair[] {
 const inFolder = (player: Player, folder: MailFlag): [string, Mail][] =>
   Object.entries(mailsOf(player)).filter(([, { title }]) => title.Flag === folder);
 
-/** Asked once. */
+/** Asked once, and only of rulers who know the game. */
 const SURVEY = 'survey_1';
+const KNOWS_THE_GAME = 8;
 const THANKS: ItemPair[] = [
   [420001, 50],
   [100013, 2],
@@ -164,7 +165,9 @@ export const answers = (services: Services): Answers => ({
     return mail && { Ret: 1, Id, Mail: { ...mail.title, ...mail.text, Items: mail.items } };
   },
   C2S_QuestionnaireQuery: (player) =>
-    survey(player).isDone ? { Ret: 0, Id: '', Text: {} } : { Ret: 1, Id: SURVEY, Text: questions },
+    survey(player).isDone || player.user.IdentityLv < KNOWS_THE_GAME
+      ? { Ret: 0, Id: '', Text: {} }
+      : { Ret: 1, Id: SURVEY, Text: questions },
   C2S_QuestionnaireSubmit(player, { Id, Answer }, push) {
     const isComplete = Answer.length === questions.Arr?.length && Answer.every((chosen) => chosen.length > 0);
     const isAsked = Id === SURVEY && !survey(player).isDone;

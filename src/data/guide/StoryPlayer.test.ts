@@ -23,7 +23,10 @@ const player = new StoryPlayer(
         end = done;
       },
       playMovie: (movie) => told.push(movie),
-      runAppEvent: (key) => told.push(key),
+      runAppEvent: (key, done) => {
+        told.push(key);
+        end = done;
+      },
     },
   },
   () => told.push('end'),
@@ -63,6 +66,14 @@ test('a talk that is waited for leads on at its end, another one at once and not
   expect(told).toEqual(['face', 'face', [1, 300], 'end']);
   endOfSecondTalk();
   expect(told).toHaveLength(4);
+});
+
+test('an event that is waited for leads on when it has been seen', () => {
+  play([StoryActType.PLAY_APP_EVENT, ['march'], 1], [StoryActType.SHOW_TALK, [5], 1]);
+  player.play(1);
+  expect(told).toEqual(['march']);
+  end();
+  expect(told).toEqual(['march', 'face']);
 });
 
 test('what is missing is skipped, and a jump of the view is never waited for', () => {

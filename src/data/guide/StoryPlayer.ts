@@ -19,7 +19,7 @@ export interface StoryStage {
     /** Without `ms` at once. `overlay` 1 dims the big map. */
     moveView(x: number, y: number, ms: number | undefined, overlay: number, done: () => void): void;
     playMovie(movie: StoryMovie): void;
-    runAppEvent(key: AppEventKey): void;
+    runAppEvent(key: AppEventKey, done: () => void): void;
   };
 }
 
@@ -73,7 +73,7 @@ export class StoryPlayer {
   }
 
   private show(step: StoryStep): void {
-    this.isShowing = step.actType !== StoryActType.PLAY_APP_EVENT;
+    this.isShowing = step.actType !== StoryActType.PLAY_APP_EVENT || step.blockModel === 1;
     const next = this.leadOn();
     const hasEnd = this.begin(step, next);
     if (!hasEnd || step.blockModel === 0) next();
@@ -97,7 +97,7 @@ export class StoryPlayer {
       case StoryActType.PLAY_MOVIE:
         return this.playMovie(step.actData, next);
       default:
-        this.stage.city?.runAppEvent(step.actData[0]);
+        this.stage.city?.runAppEvent(step.actData[0], next);
         return true;
     }
   }

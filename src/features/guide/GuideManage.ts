@@ -23,6 +23,7 @@ import { FunOpenType } from '#types/features';
 import { GuideActType, GuideKey, GuideSoftType, GuideType } from '#types/guide';
 import { TipsRedBagView } from '#ui/common/effects/TipsRedBagView';
 import type { UIManage } from '#ui/framework/UIManage';
+import { isCelebrating } from './celebrations';
 import { FunctionGuides } from './FunctionGuides';
 import { IdleHints } from './IdleHints';
 import { isDoneAlready } from './isDoneAlready';
@@ -191,7 +192,7 @@ export class GuideManage implements Port {
   private point(step: GuideStep): void {
     const { position } = this;
     const overlay = CGame.ui.getPanel('GuideWnd') ?? CGame.ui.showPanel('GuideWnd');
-    if (!overlay) return;
+    if (!overlay || (position.isMain && isCelebrating())) return;
     const isOnMainScreen = step.PanelName.includes('HudWnd');
     if (
       step.NodeIndex === Global.it().getUnlockHUDGuideStepIndex() &&
@@ -225,7 +226,9 @@ export class GuideManage implements Port {
     const { ui } = CGame;
     const type = this.position.current?.Type;
     const isFighting = ui.getPanelByName('FightPVEWnd') !== null && !isOver(ui);
-    if (isFighting || ui.getPanelByName('CommonNewBuildPanel')) return;
+    const isShowing = ui.getPanel('GuideWnd')?.isShowing === true;
+    if (isCelebrating() && isShowing) this.hideGuideInfo();
+    if (isFighting || isCelebrating()) return;
     if (type === GuideActType.TYPE_NEW_GUIDE && ui.getPanel('GuideBeginPanel')) return;
     if (type === GuideActType.TYPE_STORY) {
       const isTold = ui.getPanel('GuideTalkPanel')?.visible || ui.hasPanelOpen();
@@ -234,7 +237,7 @@ export class GuideManage implements Port {
       this.silence = 0;
       CGame.dispatchEvent(e.e20059);
     }
-    if (!ui.getPanel('GuideWnd')?.isShowing) this.showGuideInfo();
+    if (!isShowing) this.showGuideInfo();
   }
 
   getCurrentConfig(): GuideStep | null {
@@ -261,6 +264,12 @@ export class GuideManage implements Port {
     if (position.current) this.showGuideInfo();
     else this.endGuide(step.NodeIndex);
     return true;
+  }
+
+  /** What a step led to is gone, such as a battle that didn't count: it's done once more. */
+  goBackTo({ Step }: GuideStep): void {
+    this.position.step = Step;
+    this.showGuideInfo();
   }
 
   private finish({ GuideType: kind, NodeIndex }: GuideStep): void {

@@ -30,10 +30,13 @@ const VICTORY = 'FightVictoryWnd';
 const CHEER = 1500;
 /** ms until what was beside the screen is looked for again. */
 const LOOK_AGAIN = 500;
+/** ms, and pixels: what moves is followed until it rests. */
+const FOLLOW = 100;
+const RESTS = 8;
 /** A step is placed so often, once a second, since what it points at may still move. */
 const PLACINGS = 3;
 /** ms that a step may hold the player though its target isn't there. */
-const PATIENCE = 10_000;
+const PATIENCE = 6000;
 const HIDDEN = -1000;
 const NEW_CITY = { light: 'xinshou', warning: 'heian' };
 
@@ -70,6 +73,8 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   private isWaiting = false;
   private placings = 0;
   private again = 0;
+  private lastX = 0;
+  private lastY = 0;
   /** Engine times: since when the target has been missing, and when the victory was shown; 0 for neither. */
   private missingSince = 0;
   private victoryAt = 0;
@@ -212,10 +217,8 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   private showAlone(step: GuideStep, { follows }: Display, isFree: boolean): void {
     this.hideLight(isFree);
     this.balloons.show(step, null);
-    if (follows) {
-      this.isWaiting = true;
-      this.checkPatience(step, null);
-    }
+    if (follows) this.isWaiting = true;
+    if (follows || this.isHeldAlone) this.checkPatience(step, null);
   }
 
   private point(step: GuideStep, display: Display, isFree: boolean, isWayThere: boolean): void {
@@ -257,6 +260,17 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.hand?.point(x, y, step.ShowHand === 1 ? Math.abs(step.HandAngle) : 0, hand !== 'only');
     this.placings = Math.max(0, this.placings - 1);
     this.isWaiting = follows === true || this.placings > 0;
+    this.followTo(x, y);
+  }
+
+  /** Windows still open and the map still glides when the hand comes. */
+  private followTo(x: number, y: number): void {
+    const rests = Math.max(Math.abs(x - this.lastX), Math.abs(y - this.lastY)) < RESTS;
+    this.lastX = x;
+    this.lastY = y;
+    if (rests) return;
+    cancelDelay(this.again);
+    this.again = delay(FOLLOW, this.syncDisplay, this);
   }
 
   private cutHole(x: number, y: number): void {
@@ -291,12 +305,23 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.showWayBack(step);
   }
 
+  /** The stage is covered though nothing is pointed at: something was asked for that hasn't come yet. */
+  private get isHeldAlone(): boolean {
+    const { step } = this;
+    if (!step || step.Type === GuideActType.TYPE_TALK || !this.isShowing) return false;
+    return this.view.GuildType.selectedIndex !== Page.None && !DISPLAYS[hereOrWayThere(step).Type]?.find;
+  }
+
   /** To what was asked for before: a window that has closed opens there again. */
   private showWayBack({ GuideType: kind, NodeIndex, Step }: GuideStep): void {
     for (let before = Step - 1; before > 0; before--) {
       const step = guideSteps.at(kind, NodeIndex, before);
       const place = step && DISPLAYS[step.Type]?.find?.(step, this.target);
       if (!place || !isOnStage(place)) continue;
+      if (kind === GuideType.GUIDE_TYPE_MAIN) {
+        this.guide?.goBackTo(step);
+        return;
+      }
       this.hand?.point(place.x, place.y - CGame.uiTopOffset, Math.abs(step.HandAngle), true);
       return;
     }
@@ -306,6 +331,7 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   private eachSecond(): void {
     if (this.isWaiting) this.syncDisplay();
+    else if (this.step && this.isHeldAlone) this.checkPatience(this.step, null);
     this.syncFlash();
   }
 

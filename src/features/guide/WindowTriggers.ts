@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import type { GuideStep } from '#data/guide/tables';
 import { e } from '#types/events';
 import { GuideActType, GuideSoftType, GuideType } from '#types/guide';
+import { isCelebration } from './celebrations';
 import type { GuideManage } from './GuideManage';
 
 /** Steps that are done in a window. */
@@ -61,6 +62,7 @@ export class WindowTriggers {
   private goOnIn(window: string, step: GuideStep): void {
     const { guide } = this;
     if (this.hasArrived(window, step)) guide.checkNextStep(true);
+    else if (guide.position.isMain && isCelebration(window)) guide.hideGuideInfo();
     else if (!guide.isInSoftGuide && SHOWS.includes(window)) CGame.ui.setPanelVisible('GuideWnd', false);
     else if (step.Type === GuideActType.TYPE_GOTO_DUPLICATE) {
       if (window.includes('FightNewPlanWnd')) guide.checkNextStep(true);
@@ -89,6 +91,7 @@ export class WindowTriggers {
     const step = guide.getCurrentConfig();
     if (step) this.leave(window, step);
     guide.checkSpaceGuideInfo();
+    if (guide.position.isMain && isCelebration(window)) guide.resume();
   }
 
   private leave(window: string, step: GuideStep): void {

@@ -67,7 +67,7 @@ const RULES: { readonly [Type in GuideActType]?: Rule } = {
   [GuideActType.TYPE_CITY_MENU]: cityMenu,
   [GuideActType.TYPE_CREATE_ARMY]: camp,
   [GuideActType.TYPE_UPGRADE_COLLEGE]: research,
-  [GuideActType.TYPE_TALK]: () => (CGame.ui.getPanel('GuideWnd')?.visible ? Match.Done : Match.None),
+  [GuideActType.TYPE_TALK]: () => (CGame.ui.getPanel('GuideWnd')?.isShowing ? Match.Done : Match.None),
   [GuideActType.TYPE_REPAIR]: always(Match.Again),
   [GuideActType.TYPE_CLICK_ALPHA_BTN]: always(Match.Done),
 };

@@ -1,6 +1,7 @@
 // A new ruler who only does what the hand shows him comes through the whole tutorial, whatever happens on the way.
 import { expect } from 'vitest';
 import type { BattleMgr } from '#battle/BattleMgr';
+import type { Component } from '#kit/index';
 import type { MapCamera } from '#map/view/MapCamera';
 import { GuideKey } from '#types/guide';
 import type { GamePage } from '../../../tools/GamePage';
@@ -32,6 +33,16 @@ const look = (game: GamePage) =>
     if (ui.getPanelByName('FightPVEWnd'))
       (classOf('BattleMgr') as unknown as typeof BattleMgr).it().setJumpModel(true);
     if (ui.getPanelByName('GuideBeginPanel')?.isInited) return found(middle);
+    // What he has got is shown until he has read it.
+    for (const [news, button] of [
+      ['CommonFunOpenUnlockPanel', 'btnOK'],
+      ['CommonGetRewardPanel', 'btnRevice'],
+    ] as const) {
+      const panel = ui.getPanelByName(news);
+      const ok = panel?.visible ? (panel.find(button) as Component | null) : null;
+      const place = ok?.localToGlobal(ok.width / 2, ok.height / 2);
+      if (place) return found([onPage(place.x, place.y)]);
+    }
     if (ui.getPanelByName('GuideTalkPanel')?.visible) return found(middle);
     const overlay = ui.getPanelByName('GuideWnd') as GuideWnd | null;
     const view = overlay?.visible ? overlay.view : null;
@@ -109,6 +120,27 @@ gameTest(
     const hangUp = (): void => servers.game.closeSockets();
     const lessons = await learn(game, { 2: hangUp, 3: comeBack, 5: hangUp, 6: comeBack, 8: hangUp });
     expect(lessons).toEqual(ALL);
+  },
+);
+
+gameTest(
+  'what the server turns down once is done at the next try',
+  { timeout: 240_000 },
+  async ({ servers, sharedPage: game }) => {
+    const guest = servers.newPlayer({ isNew: true });
+    await game.enterAs(guest);
+    const asked = new Set<string>();
+    servers.game.refuses = (request) => {
+      const isFirst = !asked.has(request);
+      asked.add(request);
+      return isFirst;
+    };
+    const lessons = await learn(game);
+    servers.game.refuses = () => false;
+    expect(lessons).toEqual(ALL);
+    expect([...asked]).toEqual(
+      expect.arrayContaining(['C2S_MCRepair', 'C2S_MCUnlock', 'C2S_ChapterBattleRet']),
+    );
   },
 );
 

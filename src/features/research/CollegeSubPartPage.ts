@@ -48,7 +48,7 @@ export class CollegePartGroup extends UIComponent<UI_PartGroup> {
   private buildCamp(): void {
     const camp = ARMIES[this.army]?.camp;
     CGame.ui.hideAllPanel();
-    if (camp !== undefined) CGame.guild?.showCreateBuildGuild?.(camp);
+    if (camp !== undefined) CGame.guild?.showCreateBuildGuild(camp);
   }
 
   protected override onDestroyChildren(): void {

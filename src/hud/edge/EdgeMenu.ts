@@ -2,14 +2,18 @@
 
 import { CGame } from '#core/hub/CGame';
 import { isBuilt } from '#core/registry';
-import type { Component } from '#kit/index';
+import type { Component, KitObject } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
 import type { EdgeIcon } from './EdgeIcon';
 import { HudMenuIcon } from './HudMenuIcon';
 
 const KEYLESS = [0] as const;
+/** Pixels of the tray around its icons. */
+const RIM = 10;
 
-export abstract class EdgeMenu<V extends Component & { comView: Component }> extends UIComponent<V> {
+export abstract class EdgeMenu<
+  V extends Component & { comView: Component; tray: KitObject },
+> extends UIComponent<V> {
   protected abstract readonly rules: readonly EdgeIcon[];
   private readonly made = new Map<string, HudMenuIcon>();
   protected page = 0;
@@ -24,6 +28,23 @@ export abstract class EdgeMenu<V extends Component & { comView: Component }> ext
     const shown = this.rules.flatMap((rule) => this.shownOf(rule));
     for (const icon of this.made.values()) icon.isVisible = shown.includes(icon);
     this.place(shown);
+    this.spreadTray(shown.filter(({ isVisible }) => isVisible));
+  }
+
+  /** The signs of the map step back behind the icons. One that begins a further column stands beside the tray. */
+  private spreadTray(icons: readonly HudMenuIcon[]): void {
+    const { tray } = this.view;
+    tray.visible = icons.length > 0;
+    let [left, right, bottom] = [0, 0, 0];
+    for (const { view } of icons) {
+      const isAlone = view.x !== 0 && !icons.some((other) => other.view.x === view.x && other.view !== view);
+      if (isAlone) continue;
+      left = Math.min(left, view.x);
+      right = Math.max(right, view.x + view.width);
+      bottom = Math.max(bottom, view.y + view.height);
+    }
+    tray.setXY(left - RIM, -RIM);
+    tray.setSize(right - left + 2 * RIM, bottom + 2 * RIM);
   }
 
   private shownOf(rule: EdgeIcon): HudMenuIcon[] {

@@ -120,7 +120,9 @@ export const rightIcons: readonly EdgeIcon[] = [
     type: Icon.Type_14,
     window: 'FirstRechargWnd',
     shown: () =>
-      (isOpen(FunOpenType.TYPE_1006) || isOpen(FunOpenType.TYPE_1058)) &&
+      (CGame.guild?.IsShowFirstRechageIcon() ||
+        isOpen(FunOpenType.TYPE_1006) ||
+        isOpen(FunOpenType.TYPE_1058)) &&
       FirstRechargeData.it().IsCanShowIcon() &&
       tutorial.showsBuildButton &&
       !ChannelMgr.it().hidesPayment(),

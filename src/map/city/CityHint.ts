@@ -86,7 +86,7 @@ export class CityHint {
   }
 
   private clear(): void {
-    this.wanted = null;
+    this.wanted = this.way = null;
     this.line?.onDestroy();
     this.line = null;
     if (this.hand) Tween.removeAll(this.hand);

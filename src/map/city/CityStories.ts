@@ -25,6 +25,7 @@ const RUN_MS = 500;
 const APART_MS = 100;
 const DOWN = 15;
 const DIMMED = 0.5;
+const ANNOUNCEMENT = 'CommonFunOpenUnlockPanel';
 
 export class CityStories {
   private readonly troops = new Map<string, CMovie2D>();
@@ -65,7 +66,7 @@ export class CityStories {
     city: {
       moveView: (x, y, ms, overlay, done) => this.moveView(x, y, ms, overlay, done),
       playMovie: (movie) => this.playMovie(movie),
-      runAppEvent: (key) => this.runAppEvent(key),
+      runAppEvent: (key, done) => this.runAppEvent(key, done),
     },
   };
 
@@ -82,10 +83,21 @@ export class CityStories {
     else Tween.get(camera).to({ x: toX, y: toY }, ms).call(camera.lookAt, camera, [toX, toY]).call(done);
   }
 
-  private runAppEvent(key: AppEventKey): void {
-    if (key !== AppEventKey.PlayArmyLogin) return;
-    this.marchIn();
-    CGame.ui.showPanel('CommonFunOpenUnlockPanel', [FunOpenType.TYPE_1050]);
+  /** The first soldiers come, and are announced once they are there. */
+  private runAppEvent(key: AppEventKey, done: () => void): void {
+    if (key !== AppEventKey.PlayArmyLogin) done();
+    else this.marchIn(() => this.announce(FunOpenType.TYPE_1050, done));
+  }
+
+  /** `done` when the player has read it. */
+  private announce(feature: FunOpenType, done: () => void): void {
+    const onClosed = (window: string): void => {
+      if (window !== ANNOUNCEMENT) return;
+      CGame.event.off(e.e21002, onClosed, this);
+      done();
+    };
+    CGame.event.on(e.e21002, onClosed, this);
+    CGame.ui.showPanel(ANNOUNCEMENT, [feature]);
   }
 
   private playMovie(movie: StoryMovie): void {
@@ -162,16 +174,23 @@ export class CityStories {
   }
 
   /** The first troops run out of the city hall, each to his place. */
-  private marchIn(): void {
+  private marchIn(onThere: () => void): void {
     const hall = cityBuildings.getBuildUnitByType(BuildType.MainCity);
     this.over.alpha = 1;
-    if (!hall) return;
+    if (!hall) {
+      onThere();
+      return;
+    }
     const [width, height] = [mapFiles.getTileWidth(), mapFiles.getTileHeight()];
     const [fromX, fromY] = mapFiles.getMapCellPosXY(hall.xTile, hall.yTile);
     let left = 0;
+    const settle = (): void => {
+      this.endMarch();
+      onThere();
+    };
     const arrive = (troops: CMovie2D): void => {
       troops.playMovie(CMovieActionType.STAND, CArrow.BOTTOM);
-      if (--left === 0) this.endMarch();
+      if (--left === 0) settle();
     };
     for (const unit of cityUnits.getAllUnit().values()) {
       const row = unit.IsArmyUnit && !unit.IsInSchoolYard ? csvMgr.getDataById('Arms', unit.cfgID) : null;
@@ -187,7 +206,7 @@ export class CityStories {
         .call(arrive, undefined, [troops]);
       this.marching.push(troops);
     }
-    if (left === 0) this.endMarch();
+    if (left === 0) settle();
   }
 
   private endMarch(): void {

@@ -21,7 +21,7 @@ export const answers = ({ players }: Services): Answers => ({
   },
 
   C2S_Guide({ user }, { Id }) {
-    if (!user.GuideId.includes(Id)) user.GuideId.push(Id);
+    if (Number.isSafeInteger(Id) && Id > 0 && !user.GuideId.includes(Id)) user.GuideId.push(Id);
     return undefined;
   },
 
