@@ -5,6 +5,7 @@ import { ActivityTab } from '#types/activities';
 import { GiftShopPage } from '#types/shops';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { decide, pause } from '../recharge/testing';
 import type { GiftShopWnd } from './GiftShopWnd';
 
 const JADE = 420001;
@@ -13,24 +14,6 @@ const [HEAP, DAILY] = [60, 30];
 
 const jade = (game: GamePage): Promise<number> =>
   game.ask(({ App }, item) => App.U.getTotalAmount(item), JADE);
-
-/** The channel takes the money and tells the payment service, or the player changes his mind. */
-const decide = (game: GamePage, pays: boolean): Promise<void> =>
-  game.ask(({ ChannelMgr }, willPay) => {
-    const pay = async (_goods: unknown, order: string): Promise<void> => {
-      const { payUrl } = await (await fetch('/resource/config/config.json')).json();
-      if (willPay) await fetch(payUrl, { method: 'POST', body: JSON.stringify({ Para: `paid=${order}` }) });
-    };
-    Object.assign(ChannelMgr.it(), { pay });
-  }, pays);
-
-/** Orders that follow too fast are refused. */
-async function pause(game: GamePage): Promise<void> {
-  const time = (): Promise<number> => game.ask(({ CGame }) => CGame.time.serverTime);
-  const start = await time();
-  await expect.poll(time).toBeGreaterThan(start + 1);
-  await game.closeWindows();
-}
 
 gameTest('goods for jade cost what stands on them', async ({ enter }) => {
   const game = await enter(({ user }) => {
