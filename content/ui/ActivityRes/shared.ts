@@ -77,14 +77,16 @@ export const WorldBossBoxCell = button(
   { Model: pages('locked', 'ready', 'claimed'), BoxType: pages(5), iconLoader: loader, t0: movie },
   (m) => {
     const box = { left: 6, top: 4, w: 72, h: 72 } as const;
+    const glow = picture('CommonRes/glow')({ left: 0, top: 0, w: 84, h: 84, show: m.Model('ready') });
     return stack(
       { w: 84, h: 104 },
-      picture('CommonRes/glow')({ left: 0, top: 0, w: 84, h: 84, show: m.Model('ready') }),
+      glow,
       picture('ActivityRes/boxLocked')({ ...box, show: m.Model('locked') }),
       picture('ActivityRes/boxReady')({ ...box, show: m.Model('ready') }),
       picture('ActivityRes/boxOpen')({ ...box, show: m.Model('claimed') }),
       m.iconLoader(box),
       title({ style: 'light', size: 24, at: 'center', left: -10, right: -10, bottom: 0, h: 30 }),
+      m.t0({ box: glow, property: 'alpha', at: 0, lasts: 700, from: 0.3, to: 1 }),
     );
   },
 );
