@@ -56,7 +56,7 @@ export class NewJumpData {
   static getJumpDataByID(id: number | string, otherData?: unknown): Jump | null {
     const cfg = csvMgr.getDataById('NewJump', id);
     const [name, title] = listCell<string>(cfg && LMgr.TC(cfg.UI));
-    if (!cfg || !name || (name === 'GiftShopWnd' && ChannelMgr.it().hidePayAc())) return null;
+    if (!cfg || !name || (name === 'GiftShopWnd' && ChannelMgr.it().hidesPayment())) return null;
     return { ui: [name, title], cfg, needData: listCell(cfg.NeedData), otherData };
   }
 

@@ -83,7 +83,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     this.listen(e.e29004, this.onFed);
     this.listen(e.e97777, this.playGain);
     this.listen(e.e29006, (kind) =>
-      this.feedBest(kind === MergeEventType.BUY_GODBEAST_EXP_TEN ? Meal.Ten : Meal.Once),
+      this.feedBest(kind === MergeEventType.BUY_GODBEAST_EXP_TEN ? Meal.Ten : Meal.Once, true),
     );
     for (const changed of [e.e23001, e.e23002] as const) this.listen(changed, this.refresh);
   }
@@ -160,13 +160,15 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     else App.U.speedyBuyByUse(item, amount, MergeEventType.BUY_AND_USE);
   }
 
-  private feedBest(meal: Meal.Once | Meal.Ten): void {
+  /** What has just been bought for it isn't bought again. */
+  private feedBest(meal: Meal.Once | Meal.Ten, justBought = false): void {
     const { current, row } = this;
     if (!current || !row) return;
     const isTen = meal === Meal.Ten;
     const [food, price] = [Number(row.HighEatCost), this.priceOf(meal)];
     if (current.HighNum + (isTen ? TEN : 1) > this.most) tell(NO_MORE);
     else if (App.U.getTotalAmount(food) >= price) GodBeastMgr.it().sendGodBeastEat(current.CId, meal);
+    else if (justBought) App.U.showItemNotEnoughTip(food);
     else {
       const { BUY_GODBEAST_EXP_ONCE: once, BUY_GODBEAST_EXP_TEN: ten } = BUYS;
       App.U.speedyBuyByUse(food, price, isTen ? ten : once);

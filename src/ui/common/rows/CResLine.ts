@@ -149,7 +149,9 @@ export function getMore(itemId: number, needed: number, offer: EasyBuyData | nul
   if (item.type === Item_Type.Token) {
     if (App.U.getResTokenType(item.itemType) && App.U.isShowShareResTip([itemId], WXShareType._8)) return;
     if (item.itemType === TokenType.Cash) {
-      if (!ChannelMgr.it().hidePayAc()) CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
+      // Where it isn't sold, that is said.
+      if (ChannelMgr.it().hidesPayment()) App.U.gotoShopUI();
+      else CGame.ui.showPanel('GiftShopWnd', GiftShopPage.PAGE_EMONEY);
       return;
     }
   }
