@@ -1,5 +1,5 @@
 // Tells everybody of a streak that is a legend.
-import { component, FILL, loader, mask, movie, SCREEN, stack, text } from '../form';
+import { component, loader, mask, movie, SCREEN, stack, text } from '../form';
 
 export const ScuffleFulNoticeObject = component(
   'mc701z',
@@ -18,10 +18,10 @@ export const CSScuffleNoticeFullPanel = component(
   'o1zm1y',
   { sprMask: mask, comInfo: ScuffleFulNoticeObject, movShow: movie },
   ({ sprMask, comInfo, movShow }) => {
-    const notice = comInfo({ untouchable: true });
+    const notice = comInfo({ top: 200, untouchable: true });
     return stack(
       SCREEN,
-      sprMask(FILL),
+      sprMask({ left: 0, right: 0, top: 280, bottom: 754, alpha: 0 }),
       notice,
       movShow(
         { box: notice, property: 'scaleY', at: 0, lasts: 220, from: 0.05, to: 1, ease: 'cubicOut' },

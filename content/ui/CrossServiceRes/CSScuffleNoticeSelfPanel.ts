@@ -1,5 +1,5 @@
 // Tells the player of his own streak, and then goes by itself.
-import { component, FILL, loader, mask, movie, SCREEN, stack, text } from '../form';
+import { component, loader, mask, movie, SCREEN, stack, text } from '../form';
 
 export const ScuffleSelfNoticeObject = component(
   'u8er1x',
@@ -20,7 +20,7 @@ export const CSScuffleNoticeSelfPanel = component(
     const notice = comInfo({ top: 330, untouchable: true });
     return stack(
       SCREEN,
-      bgMask({ ...FILL, alpha: 0 }),
+      bgMask({ left: 0, right: 0, top: 330, bottom: 734, alpha: 0 }),
       notice,
       movShow(
         { box: notice, property: 'alpha', at: 0, lasts: 200, from: 0, to: 1 },

@@ -27,7 +27,7 @@ export const CheckMCAwardCell = component(
   },
   (m) =>
     stack(
-      { w: 570, h: 306 },
+      { w: 570, h: 328 },
       m.awardCell({ ...FILL, show: m.hideType('award') }),
       m.titleCell({ top: 4, show: m.hideType('title') }),
       m.titleCell_2({ top: 4, w: 300, start: { bgType: 2 }, show: m.hideType('second') }),

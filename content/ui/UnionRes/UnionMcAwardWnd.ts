@@ -48,7 +48,7 @@ export const UnionMCAwardCell = component(
   },
   (m) =>
     stack(
-      { w: 650, h: 306 },
+      { w: 650, h: 328 },
       awardRow(
         650,
         {

@@ -65,7 +65,7 @@ export const awardRow = (
     picture('CommonRes/row')(FILL),
     {
       ...row(
-        { left: 18, top: 14, w: w - 36, h: 132, gap: GAP.near },
+        { left: 18, top: 14, w: w - 36, h: 154, gap: GAP.near },
         icon,
         {
           ...column(
@@ -79,12 +79,12 @@ export const awardRow = (
         button,
       ),
     },
-    inside({ style: 'small', left: 24, top: 150, w: 200 }),
+    inside({ style: 'small', left: 24, top: 172, w: 300 }),
     drops,
   );
 
 /** Where the list of what is in a box stands in an award's row. */
-export const DROPS = { left: 18, top: 184, h: 112, layout: 'row', gap: 14, selection: 'none' } as const;
+export const DROPS = { left: 18, top: 206, h: 112, layout: 'row', gap: 14, selection: 'none' } as const;
 
 export const MCAwardCell = component(
   'mq1xdr',
@@ -106,7 +106,7 @@ export const MCAwardCell = component(
   },
   (m) =>
     stack(
-      { w: 570, h: 306 },
+      { w: 570, h: 328 },
       awardRow(
         570,
         {

@@ -2,10 +2,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
+import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
-import { SCUFFLE } from '../../../content/war/tables';
+import { pointsFor, SCUFFLE } from '../../../content/war/tables';
 import { addUnit, unitsOf } from '../city/board';
 import { now } from '../players';
 import { playWith } from '../testing';
@@ -68,6 +69,7 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
   game.user.MainCity.Square = { [INFANTRY]: { CId: INFANTRY, Num: 9999, Standby: 9999, SetOut: 0, Hurt: 0 } };
   const weak = around().find(({ UId, MLv }) => UId !== game.user.UserID && (MLv ?? 9) < 4);
   const Pos = weak?.Pos ?? { X: 0, Y: 0 };
+  const worth = pointsFor('city', weak?.MLv ?? 0);
   const isThere = (): boolean => around().some(({ Id }) => Id === weak?.Id);
   const scores: unknown[] = [];
   for (let times = 0; times < 2; times++) {
@@ -78,9 +80,12 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
     scores.push([score().HitCity, Number(score().HitFly) > 0, isThere()]);
   }
   expect(scores).toEqual([
-    [100, false, true],
-    [200, true, false],
+    [worth, false, true],
+    [2 * worth, true, false],
   ]);
+  const pointsOf = (Round: number): number | undefined =>
+    (game.ask('C2S_CW1Rank', { CId: SCUFFLE, Round }).List as RankData[]).find(({ U }) => U === 100_001)?.V;
+  expect([0, 1, 2].map(pointsOf)).toEqual([score().HitSum, score().HitSum, 0]);
   const rank = score().Rank;
   leave();
   expect([score().Rank, rank], 'known at home, too').toEqual([rank, expect.toSatisfy((place) => place > 0)]);
@@ -97,4 +102,8 @@ test('after the last round the next war begins, and everybody starts from nothin
   vi.advanceTimersByTime(1000);
   expect([before, sum(), times()?.Round]).toEqual([309, 0, 1]);
   expect(times()?.EndTime).toBeGreaterThan(now());
+  const mails = game.pushed.flatMap(
+    ([, told]) => (told as { TitleD?: { Title: string } }).TitleD?.Title ?? [],
+  );
+  expect(mails, 'the best are paid once').toEqual(['mail.war.best']);
 });

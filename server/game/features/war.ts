@@ -60,7 +60,7 @@ export function answers(services: Services): Answers {
     },
 
     C2S_CW1Query: (player) => ({ Ret: 1, ...war().hitsOf(player), Rank: war().rankOf(player) }),
-    C2S_CW1Rank: (_, { CId, Round }) => ({ Ret: 1, CId, Round, List: war().ranks() }),
+    C2S_CW1Rank: (_, { CId, Round }) => ({ Ret: 1, CId, Round, List: war().ranks(Round) }),
     C2S_CW1Again: () => ({ Ret: 1 }),
 
     C2S_WMFixedReel(player, { Id, CId }, push) {

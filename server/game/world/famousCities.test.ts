@@ -1,9 +1,14 @@
 // A round of the war for the famous cities.
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
-import { type FamousCityBase, FamousCityState } from '#protocol/records/war';
+import {
+  type FamousCityBase,
+  FamousCityState,
+  type FamousCityTask,
+  type FCRewardQueryInfo,
+} from '#protocol/records/war';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
@@ -12,6 +17,7 @@ import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { playWith } from '../testing';
+import { grant } from './famousCities';
 import { postOf } from './members';
 import { worldOf } from './World';
 
@@ -83,4 +89,56 @@ test('an army that is called home leaves the city to whoever comes next', () => 
   expect([back('nobody'), back(march().Id), march().Arrow]).toEqual([0, 1, ArrowType.Return]);
   wait(10 * MINUTE);
   expect(city(near)).toMatchObject({ GId: 20002, Win: 5, State: FamousCityState.Battle });
+});
+
+describe('what cities yield', () => {
+  const CITY = 6;
+  const conquer = (wins: number) => grant(worldOf(game.services, game.player), game.player, CITY, wins);
+  const mails = () =>
+    game.pushed.flatMap(([, message]) => (message as { TitleD?: { Title: string } }).TitleD?.Title ?? []);
+  const [shares, tribute] = [0, 1];
+  const left = (kind: number): number => {
+    const [city] = game.ask('C2S_FCRewardQuery', { CId: [CITY] }).Infos as FCRewardQueryInfo[];
+    return city?.Rewards?.[kind]?.Reward[1] ?? -1;
+  };
+  const give = (Num: number, UserId = game.user.UserID, Type = shares): number =>
+    game.ask('C2S_FCRewardSplit', { CId: CITY, Type, UserId, Num }).Ret as number;
+
+  test('the leader hands it out within the rules, and it’s lost with the city', () => {
+    expect([left(shares), give(1)]).toEqual([-1, 0]);
+    conquer(20);
+    expect(mails()).toEqual(['mail.city.governor', 'mail.city.taken']);
+    expect(give(1)).toBe(0);
+    postOf(game.player).position = GangPosition.Owner;
+    expect([give(2), give(0.5), give(-1), give(1, 5), give(1, game.user.UserID, 3)]).toEqual([0, 0, 0, 0, 0]);
+    expect([give(1), give(1), left(shares), left(tribute)]).toEqual([1, 0, 9, 0]);
+    expect(game.ask('C2S_GangFCSplit', {}).Split).toMatchObject([{ UName: 'Mira', TName: 'Mira', Num: 1 }]);
+
+    wait(60 * MINUTE);
+    expect([left(tribute), mails().at(-1), city(CITY).UName]).toEqual([5, 'mail.city.held', 'Mira']);
+    wait(60 * MINUTE);
+    expect([city(CITY).UName, left(shares)]).toEqual(['', -1]);
+    expect(game.ask('C2S_GangFCLoss', {}).Loss).toContainEqual(
+      expect.objectContaining({ CId: CITY, UName: 'Mira', Num: 9 }),
+    );
+    expect(game.ask('C2S_FCOwner', { CId: CITY }).Owners).toMatchObject([{ UName: 'Mira', Num: 1 }]);
+  });
+
+  test('between the battles its tasks bring wins, and the last one the city', () => {
+    conquer(19);
+    const donate = () => game.did('C2S_GangSkillNew', {}, { Ret: 1 });
+    const task = () => (game.ask('C2S_FCALL', {}).FCTask as FamousCityTask).Detail?.[CITY];
+    for (let i = 0; i < 9; i++) donate();
+    wait(2);
+    expect(task()).toMatchObject({ TaskData: { CurC: 9 }, Lun: 0 });
+    wait(11 * MINUTE);
+    donate();
+    wait(2);
+    expect([task()?.TaskData.CurC, city(CITY).Win]).toEqual([9, 19]);
+    wait(40 * MINUTE);
+    donate();
+    wait(2);
+    expect([task(), city(CITY).Win, city(CITY).UName]).toEqual([undefined, 20, 'Mira']);
+    expect(game.ask('C2S_FCALL', {}).Rank).toEqual([]);
+  });
 });

@@ -237,6 +237,7 @@ export function wage(world: World): void {
   for (const [id, { alliance, yields }] of Object.entries(war.cities))
     if (yields && payForHolding(world, alliance, yields)) world.tell('S2C_FCUpdate', { CId: Number(id) });
   if (minute === war.minute) return;
+  const passed = minute - war.minute;
   war.minute = minute;
   if (state !== FamousCityState.Battle) return;
   for (const target of citiesOf(world)) {
@@ -244,7 +245,7 @@ export function wage(world: World): void {
     const city = cityIn(world, target.CId);
     const [first] = inside;
     if (!first || city.owner) continue;
-    count(world, target.CId, city.alliance, 1);
+    count(world, target.CId, city.alliance, passed);
     if (!isTaken(city)) continue;
     const { UName, UHead, GangCode: GCode, GangId: GId } = first.record;
     take(world, target.CId, { UName, UHead, GCode, GId, player: first.player });

@@ -1,15 +1,16 @@
 // The war between servers: its rounds, who fights in it, and what they have won. Who joins leaves his city at home and
 // gets one on the sea; his troops, goods and heroes go with him.
 
-import type { Point, Time } from '#protocol/common';
+import type { ItemPair, Point, Time } from '#protocol/common';
 import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
 import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
-import { SCUFFLE } from '../../../content/war/tables';
+import { AWARDS, pointsFor, SCUFFLE, warTables } from '../../../content/war/tables';
 import { WORLDS } from '../../worlds';
 import type { Services } from '../features/index';
+import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
 import { homeOf } from './absence';
 import { cityOf } from './land';
@@ -28,10 +29,8 @@ const ROUNDS = 6;
 /** Everybody at sea reads that a battle is near. */
 const NEXT_ROUND = 1;
 
-/** Points for a city that was beaten, for one soldier who fell there, and for a ruler who was driven off. */
-const CITY = 100;
-const SOLDIER = 2;
-const RULER = 300;
+/** Who is beaten has a share of the points for troops. */
+const DEFEAT = 0.1;
 
 const DEFENCE = settings.Defense.MaxDefense;
 /** What a defeat costs a city of it: after two it's lost. */
@@ -45,6 +44,8 @@ interface Scores {
   city: number;
   kill: number;
   fly: number;
+  /** Sum of each round. */
+  rounds: Record<number, number>;
 }
 
 const sumOf = ({ city, kill, fly }: Scores): number => city + kill + fly;
@@ -84,7 +85,9 @@ export class War {
     const round = 1 + Math.floor((now() - state.begins) / ROUND);
     // A clock that is set back ends no round.
     if (round <= state.round) return;
-    sea.tell('S2C_CW1Finish', { CId: SCUFFLE, List: this.ranks().slice(0, 3) });
+    sea.tell('S2C_CW1Finish', { CId: SCUFFLE, List: this.ranks(state.round).slice(0, 3) });
+    this.payRanks(AWARDS.round, state.round);
+    if (round > ROUNDS) this.payRanks(AWARDS.war, 0);
     Object.assign(state, round > ROUNDS ? { begins: now(), round: 1 } : { round });
     sea.tell('S2C_CWUpdate', { List: [this.record] });
     sea.tell('S2C_CW1Event', { Type: NEXT_ROUND });
@@ -92,9 +95,12 @@ export class War {
 
   private scoresOf(player: Player): Scores {
     const { begins: war } = this.state;
-    const none = { war, city: 0, kill: 0, fly: 0 };
+    const none = { war, city: 0, kill: 0, fly: 0, rounds: {} };
     const scores = kept(player, 'warScores', (): Scores => none);
-    return scores.war === war ? scores : Object.assign(scores, none);
+    if (scores.war !== war) Object.assign(scores, none);
+    // Those of long ago know no rounds.
+    scores.rounds ??= {};
+    return scores;
   }
 
   // ---- coming and going ------------------------------------------------------------------------------------------
@@ -152,12 +158,16 @@ export class War {
     const own = this.scoresOf(player);
     const streak = wins ? (this.streaks.get(player) ?? 0) + 1 : 0;
     this.streaks.set(player, streak);
-    own.kill += SOLDIER * (target.MLv ?? 1) * (wins ? 10 : 1);
-    if (wins) own.city += CITY;
+    const level = target.MLv ?? 1;
+    const before = sumOf(own);
+    own.kill += pointsFor('troops', level) * (wins ? 1 : DEFEAT);
+    if (wins) own.city += pointsFor('city', level);
     if (wins && this.weaken(target, record.UName)) {
-      own.fly += RULER;
+      own.fly += pointsFor('ruler', level);
       this.sea.push(player)('S2C_CW1HitFly', this.hitsOf(player));
     }
+    const { round } = this.state;
+    own.rounds[round] = (own.rounds[round] ?? 0) + sumOf(own) - before;
     this.sea.push(player)('S2C_CW1Update', this.hitsOf(player));
     if (streak === 0) return;
     this.sea.tell('S2C_CW1Kill', {
@@ -192,21 +202,39 @@ export class War {
     return [...all].filter((player) => player.abroad === WAR || sumOf(this.scoresOf(player)) > 0);
   }
 
-  /** Other rulers have what their city is worth. */
-  ranks(): RankData[] {
+  /** Round 0 is the whole war. Other rulers have what their city is worth. */
+  ranks(round = 0): RankData[] {
     const lords = this.sea.land.all().map(
       ({ UId = 0, Name = '', Head = '', Lv = 1, MLv = 1, SvrId = 1 }): RankData => ({
         ...{ U: UId, H: Head, N: Name, L: Lv, S: SvrId, I: 0 },
-        V: CITY * MLv,
+        V: pointsFor('city', MLv),
       }),
     );
     const players = this.fighters.map(
       (player): RankData => ({
         ...{ U: player.user.UserID, H: player.user.Head, N: player.user.Name, L: player.user.IdentityLv },
-        ...{ S: player.world, I: player.user.Vip, V: sumOf(this.scoresOf(player)) },
+        ...{ S: player.world, I: player.user.Vip, V: this.pointsOf(player, round) },
       }),
     );
     return [...players, ...lords].sort((a, b) => b.V - a.V);
+  }
+
+  private pointsOf(player: Player, round: number): number {
+    const own = this.scoresOf(player);
+    return round > 0 ? (own.rounds[round] ?? 0) : sumOf(own);
+  }
+
+  /** The best of a round, or of the whole war, are paid. */
+  private payRanks(type: number, round: number): void {
+    for (const [i, { U }] of this.ranks(round).entries()) {
+      const player = this.fighters.find(({ user }) => user.UserID === U);
+      const award = warTables.CrossWarRankAward.find(
+        ({ Type, MinNum, MaxNum }) => Type === type && MinNum <= i + 1 && i + 1 <= MaxNum,
+      );
+      if (!player || !award || this.pointsOf(player, round) === 0) continue;
+      const items = award.Award.map(([item = 0, amount = 0]): ItemPair => [item, amount]);
+      reward(player, type === AWARDS.war ? 'mail.war.best' : 'mail.war.round', items, this.sea.push(player));
+    }
   }
 
   rankOf({ user }: Player): number {

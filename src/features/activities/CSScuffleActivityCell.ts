@@ -3,7 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
-import { isBuilt, register } from '#core/registry';
+import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
@@ -90,9 +90,6 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
     this.captions({ btnLogin: ENTER, txtServerTitle: REALMS });
     view.btnFightRank.txtFightRankTitle.text = LMgr.TN(RANK);
     this.captions({ btnAwardView: RANKS, btnScore: POINTS, btnHelp: HELP });
-    // They lead on only once there is something behind them.
-    view.btnAwardView.visible = isBuilt('CSScuffleActivityRankWnd');
-    view.btnScore.visible = isBuilt('CSScuffleScoreInfoPanel');
     view.btnRule.visible = csvMgr.getDataById('Rule', RULES) !== null;
     // Clocks are read from the left in every language, lists begin at the right in some.
     this.list(view.lstTime, TimeCell, (cell, index) =>
@@ -105,15 +102,14 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
 
   protected override regEvent(): void {
     const { view } = this;
-    const open = (window: string, ...args: unknown[]) => CGame.ui.showPanelByName(window, args);
     view.btnLogin.onClick(this.enter, this);
     view.btnMaxScore.onClick(() => {
       view.ShowScore.isOn = !view.ShowScore.isOn;
     }, this);
-    view.btnHelp.onClick(() => open('CSScuffleHelpPanel'), this);
-    view.btnRule.onClick(() => open('ComRuleWnd', RULES), this);
-    view.btnAwardView.onClick(() => open('CSScuffleActivityRankWnd', this.war), this);
-    view.btnScore.onClick(() => open('CSScuffleScoreInfoPanel', this.war), this);
+    view.btnHelp.onClick(() => CGame.ui.showPanel('CSScuffleHelpPanel'), this);
+    view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES), this);
+    view.btnAwardView.onClick(() => CGame.ui.showPanel('CSScuffleActivityRankWnd', this.war), this);
+    view.btnScore.onClick(() => CGame.ui.showPanel('CSScuffleScoreInfoPanel', this.war), this);
     this.listen(e.e99999, this.tick);
     this.listen(e.e100101, (war) => war === this.war && this.syncDisplay());
   }

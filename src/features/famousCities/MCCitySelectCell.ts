@@ -42,6 +42,7 @@ export class MCCitySelectCell extends UIComponent<UI_McCitySelectCell> {
   setData(row: CityRow): void {
     this.row = row;
     this.isVisible = true;
+    this.viewName = `city_${row.Id}`;
     this.view.loadIcon.url = cityPicture(row);
     this.view.txtName.text = LMgr.Targs(isSmall(row) ? SMALL : GREAT, LMgr.TC(row.Name));
     this.syncView();

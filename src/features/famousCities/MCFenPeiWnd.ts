@@ -115,6 +115,7 @@ export class MCFenPeiWnd extends UIWindow<UI_MCFenPeiWnd> {
   private drawMember(icon: EmperorPlayerIcon, member: GangMember): void {
     const { MemberId, MemberName, HeadId, MemberLevel, Power, Position } = member;
     const given = this.given(MemberId);
+    icon.viewName = `member_${MemberId}`;
     icon.setPlayerInfo(MemberName, getPlayerHeadUrl(HeadId), MemberLevel, Power);
     icon.setGangPosition(Position);
     icon.setExTitle(LMgr.Targs(RECEIVED, this.cap > 0 ? `${given}/${this.cap}` : given));

@@ -50,6 +50,7 @@ export class UnionMCAwardCell extends UIComponent<UI_UnionMCAwardCell> {
   setData(entry: MCViewAwardData): void {
     this.shown = entry;
     this.reward = 0;
+    this.viewName = 'title';
     const { viewType } = entry;
     if (viewType === MCViewType.Award || viewType === MCViewType.NextReward) this.showAward(entry);
     else if (viewType === MCViewType.DescFree) this.become(Model.Later, HEIGHT.free);
@@ -65,8 +66,17 @@ export class UnionMCAwardCell extends UIComponent<UI_UnionMCAwardCell> {
     this.view.height = height;
   }
 
-  private showAward({ viewType, cityID, title, desc, awards, fenPeiAwardAmount }: MCViewAwardData): void {
+  private showAward({
+    viewType,
+    cityID,
+    title,
+    desc,
+    awards,
+    fenPeiAwardType,
+    fenPeiAwardAmount,
+  }: MCViewAwardData): void {
     const { view } = this;
+    this.viewName = `award_${fenPeiAwardType}`;
     const [item = 0] = awards[0] ?? [];
     const content = contentOfBox(Number(item));
     const isRepeated = viewType === MCViewType.NextReward;

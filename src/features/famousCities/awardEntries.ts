@@ -52,4 +52,4 @@ export function contentOfBox(item: number): readonly ItemPair[] {
 }
 
 /** Heights of the rows. */
-export const HEIGHT = { title: 56, free: 84, wait: 108, award: 160, box: 306 } as const;
+export const HEIGHT = { title: 56, free: 84, wait: 108, award: 178, box: 328 } as const;

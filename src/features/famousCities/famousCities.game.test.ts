@@ -1,0 +1,131 @@
+// A round of the war for the famous cities, as a leader and a member of his alliance play it.
+import { afterEach, expect, vi } from 'vitest';
+import { GangPosition } from '#protocol/records/alliance';
+import { ArmType } from '#protocol/records/battle';
+import type { MarchData } from '#protocol/records/world';
+import { troopRow } from '../../../content/city/troops';
+import { townTables } from '../../../content/world/towns';
+import type { Player } from '../../../server/game/players';
+import { postOf } from '../../../server/game/world/members';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+const HOUR = 3_600_000;
+const MINUTE = 60_000;
+const ROW = troopRow(ArmType.Infantry, 8);
+const OURS = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' };
+const HUB_TAB = 2;
+const GREAT = 2;
+const cities = townTables.FamousCity.slice(0, -2);
+
+afterEach(() => void vi.restoreAllMocks());
+
+/** The servers' clock starts with a round, and can be set forward. */
+function beginRound(): (ms: number) => void {
+  const clock = Date.now.bind(Date);
+  let shift = -(clock() % HOUR);
+  vi.spyOn(Date, 'now').mockImplementation(() => clock() + shift);
+  return (ms) => {
+    shift += ms;
+  };
+}
+
+function enlist(player: Player, post: GangPosition): void {
+  Object.assign(player.user, OURS, { IdentityLv: 20, MainLv: 6 });
+  player.user.MainCity.Square = { [ROW]: { CId: ROW, Num: 300, Standby: 300, SetOut: 0, Hurt: 0 } };
+  postOf(player).position = post;
+}
+
+const registered = (game: GamePage): Promise<number[]> =>
+  game.ask(({ classOf }) => {
+    const { it } = classOf('MCData') as never as { it(): { applyCity: number[] } };
+    return it().applyCity;
+  });
+
+gameTest(
+  'an alliance registers for a city, storms it, governs it and shares what it yields',
+  async ({ open, servers }) => {
+    const forward = beginRound();
+    const [leader, member] = [servers.newPlayer(), servers.newPlayer()];
+    enlist(leader.player, GangPosition.Owner);
+    enlist(member.player, GangPosition.People);
+    const [first, second] = await Promise.all([open(), open()]);
+    await Promise.all([first.enterAs(leader), second.enterAs(member)]);
+
+    // The leader withdraws one of the cities and takes another; the member reads of it.
+    await first.openWindow('ActivityMainWnd', HUB_TAB);
+    await first.tap('ActivityMainWnd', 'baoMingBtn');
+    const before = await registered(first);
+    const wanted = cities.find(({ Id }) => !before.includes(Id));
+    const city = wanted?.Id ?? 0;
+    for (const id of [before[0], city]) await first.tap('McBaoMingWnd', `city_${id}`);
+    await first.tap('McBaoMingWnd', 'btnSend');
+    await expect.poll(() => registered(first)).toEqual([before[1] ?? 0, city].sort((a, b) => a - b));
+    await second.openWindow('ActivityMainWnd', HUB_TAB);
+    await expect.poll(() => registered(second)).toContain(city);
+
+    // In the battle his army takes the city, and holds it long enough.
+    forward(11 * MINUTE);
+    await expect
+      .poll(() =>
+        first.ask(({ classOf }) =>
+          (classOf('MCData') as never as { it(): { IsBattleState(): boolean } }).it().IsBattleState(),
+        ),
+      )
+      .toBe(true);
+    await first.closeWindows();
+    await first.tap('HudWnd', 'btnWorld');
+    await first.see('HudWnd', 'btnSearch');
+    const [x = 0, y = 0] = wanted?.Pos ?? [];
+    await first.ask(
+      ({ classOf }, [column, row]) => {
+        const { it } = classOf('MapMgr') as never as {
+          it(): { sendWorldMapInfo(...where: unknown[]): void };
+        };
+        it().sendWorldMapInfo(column, row, true);
+      },
+      [x, y] as const,
+    );
+    await first.tap('WorldEmperorInfoPanel', 'comInfo/btnAct5');
+    await first.tap('FightNewPlanWnd', 'btnAuto');
+    await first.tap('FightNewPlanWnd', 'btnBattle');
+    const march = (): MarchData | undefined => Object.values(leader.player.user.WorldMap.Marches ?? {})[0];
+    await expect.poll(march).toBeDefined();
+    Object.assign(march() ?? {}, { ETime: Math.floor(Date.now() / 1000) });
+    const holds = (game: GamePage) =>
+      game.ask(({ classOf }, id) => {
+        const { it } = classOf('MCData') as never as {
+          it(): {
+            IsSelfDefCity(city: number): boolean;
+            getCityNowOwnerByID(city: number): { UName?: string } | null;
+          };
+        };
+        return [it().IsSelfDefCity(id), it().getCityNowOwnerByID(id)?.UName ?? ''];
+      }, city);
+    await expect.poll(() => holds(second)).toEqual([true, '']);
+    forward(16 * MINUTE);
+    await expect.poll(() => holds(second)).toEqual([true, leader.player.user.Name]);
+
+    // He gives the member a share, who reads of it in the chronicle.
+    await first.closeWindows();
+    await first.openWindow('UnionMCAwardWnd', wanted?.Type === GREAT ? 1 : 0);
+    await first.tap('UnionMCAwardWnd', 'award_0/fenPeibtn');
+    await first.tap('MCFenPeiWnd', `member_${member.player.user.UserID}`);
+    await first.tap('MCFenPeiWnd', 'btn');
+    await second.closeWindows();
+    await second.openWindow('UnionMCAwardWnd', 2);
+    await second.tap('UnionMCAwardWnd', 'recordBtn');
+    await second.tap('MCRecordWnd', 'tab_fpBtn');
+    await expect
+      .poll(() =>
+        second.ask(({ CGame }) => {
+          const panel = CGame.ui.getPanelByName('MCRecordWnd') as never as {
+            view: { list: { itemCount: number } };
+          };
+          return panel.view.list.itemCount;
+        }),
+      )
+      .toBe(1);
+    expect([first, second].flatMap(({ errors }) => errors)).toEqual([]);
+  },
+);

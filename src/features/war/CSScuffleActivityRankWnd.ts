@@ -1,0 +1,65 @@
+// Who is ahead in a war between servers, altogether and in each of its rounds.
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { wars } from '#map/data/wars';
+import { UI_CSScuffleActivityRankWnd } from '#ui/bindings/CrossServiceRes';
+import { TabBar } from '#ui/common/controls/TabBar';
+import { WarRankWnd } from './WarRankWnd';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CSScuffleActivityRankWnd: CSScuffleActivityRankWnd;
+  }
+}
+
+const ALL = 21754;
+const ROUND = 21755;
+const REWARDS = 23116;
+
+export class CSScuffleActivityRankWnd extends WarRankWnd<UI_CSScuffleActivityRankWnd> {
+  static {
+    register('CSScuffleActivityRankWnd', this);
+  }
+
+  private shownWar = 0;
+  private shownRound = 0;
+
+  constructor() {
+    super(UI_CSScuffleActivityRankWnd);
+  }
+
+  override onInit(war = 0): void {
+    super.onInit();
+    this.shownWar = war;
+    const rounds = Object.keys(wars.getCSActivityInfoByID(war)?.Round ?? {}).map(Number);
+    const tabs = [ALL, ...rounds.sort((a, b) => a - b).map((round) => LMgr.Targs(ROUND, round))];
+    this.own(
+      TabBar.on(
+        this.view.tabList,
+        tabs.map((title) => ({ title })),
+        this.open,
+      ),
+    );
+    this.captions({ btnOK: REWARDS });
+    this.open(0);
+  }
+
+  protected override regEvent(): void {
+    super.regEvent();
+    this.view.btnOK.onClick(() => CGame.ui.showPanel('CSScuffleRankAwardPanel', this.war), this);
+  }
+
+  protected override get war(): number {
+    return this.shownWar;
+  }
+  protected override get round(): number {
+    return this.shownRound;
+  }
+
+  private readonly open = (round: number): void => {
+    this.shownRound = round;
+    this.ask();
+    this.refresh();
+  };
+}

@@ -1,0 +1,80 @@
+// What deeds in a war between servers are worth.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { Tables } from '#core/tables/Tables';
+import { UI_CSScuffleScoreInfoPanel, type UI_ScuffleScoreLine } from '#ui/bindings/CrossServiceRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    CrossWar1Score: {
+      Id: string;
+      /** 1: troops beaten, 2: cities taken, 3: attacks driven off. */
+      Type: string;
+      /** Of the troops, or of the city. */
+      Level: string;
+      Score: string;
+    };
+  }
+}
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CSScuffleScoreInfoPanel: CSScuffleScoreInfoPanel;
+  }
+}
+
+type Score = Tables['CrossWar1Score'];
+
+const TITLE = 21649;
+/** What has the level, by page. */
+const SUBJECTS = [21763, 21764, 21764] as const;
+const LEVEL = 10132;
+
+export class CSScuffleScoreInfoPanel extends UIWindow<UI_CSScuffleScoreInfoPanel> {
+  static {
+    register('CSScuffleScoreInfoPanel', this);
+  }
+
+  private showScores!: ShowRows<Score>;
+
+  constructor() {
+    super(UI_CSScuffleScoreInfoPanel);
+  }
+
+  /** All wars count alike. */
+  override onInit(_war = 0): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.captions({ btnPage1: 21749, btnPage2: 21750, btnPage3: 21751, txtTitle2: 21752 });
+    view.lstScore.setVirtual();
+    this.showScores = this.rowsOf(view.lstScore, ScuffleScoreLine, (line, { Level, Score }: Score, index) =>
+      line.setData(Number(Level), Number(Score), index % 2 === 1),
+    );
+    this.refresh();
+  }
+
+  protected override regEvent(): void {
+    this.view.PageIndex.onChange(this.refresh, this);
+  }
+
+  private refresh(): void {
+    const page = this.view.PageIndex.selectedIndex;
+    const scores = csvMgr.getDataArr('CrossWar1Score', { Type: page + 1 });
+    this.view.txtTitle1.text = LMgr.TN(SUBJECTS[page] ?? 0);
+    this.showScores(scores);
+    if (scores.length > 0) this.view.lstScore.scrollToRow(0);
+  }
+}
+
+class ScuffleScoreLine extends UIComponent<UI_ScuffleScoreLine> {
+  setData(level: number, score: number, isShaded: boolean): void {
+    this.view.txtName.text = LMgr.Targs(LEVEL, level);
+    this.view.txtValue.text = score;
+    this.view.IsDouble.isOn = isShaded;
+  }
+}
