@@ -32,29 +32,29 @@ export const EmperorCityCell = button(
   },
   (m) =>
     stack(
-      { w: 694, h: 640 },
-      m.loadBg({ ...FILL, fill: 'width' }),
-      m.loadIcon({ w: 520, h: 420, top: 40 }),
+      { w: 694, h: 744 },
+      m.loadBg({ ...FILL, url: 'mc_bg_1_png', fill: 'width' }),
+      m.loadIcon({ w: 660, h: 500, top: 20 }),
       stack(
-        { w: 320, h: 52, top: 470 },
+        { w: 340, h: 56, top: 516 },
         picture('CommonRes/ribbon')(FILL),
         m.desStr({ style: 'number', size: 28, at: 'center', ...FILL, left: 50, right: 50 }),
       ),
       m.showGroup(
         stack(
-          { w: 420, h: 110, bottom: 4, show: m.showHead('emperor') },
+          { w: 500, h: 130, bottom: 24, show: m.showHead('emperor') },
           picture('CommonRes/dark')(FILL),
           row(
-            { ...FILL, left: 14, right: 14, gap: GAP.near },
-            m.iconPlayer({ w: 90, h: 90 }),
+            { ...FILL, left: 18, right: 18, gap: GAP.near },
+            m.iconPlayer({ w: 100, h: 100 }),
             column(
               { grow: true, justify: 'center' },
               row(
                 { gap: GAP.tight },
-                m.loadName({ w: 90, h: 24 }),
+                m.loadName({ w: 106, h: 28 }),
                 m.jobName({ style: 'light', grow: true }),
               ),
-              m.playerName({ style: 'number', size: 26 }),
+              m.playerName({ style: 'number', size: 26, lines: 2, middle: true, h: 66 }),
             ),
           ),
         ),
@@ -77,15 +77,16 @@ export const EmperorActivityCell = component(
   (m) =>
     sheetPage(
       stack(
-        { h: 110 },
+        { h: 230 },
         m.timeLoader({ ...FILL, fill: 'width' }),
+        picture('CommonRes/dark')({ w: 380, bottom: 14, h: 84 }),
         row(
-          { ...FILL, gap: GAP.near, justify: 'center' },
-          m.loadTimeTxt({ w: 64, h: 64 }),
+          { w: 340, bottom: 18, h: 76, gap: GAP.near, justify: 'center' },
+          m.loadTimeTxt({ w: 60, h: 60 }),
           m.txtLastTime({ style: 'title', size: 40, w: 230 }),
         ),
       ),
-      stack({ grow: true, h: 640 }, m.cityCell),
+      m.cityCell({ grow: true }),
       actions(
         m.checkRuleBtn({ w: 190 }),
         m.baoMingBtn({ w: 220, h: 76, purpose: 'main' }),

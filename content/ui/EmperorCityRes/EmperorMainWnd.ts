@@ -129,11 +129,11 @@ export const EmperorResRecordCell = component(
   },
   (m) =>
     stack(
-      { w: 640, h: 112 },
+      { w: 640, h: 142 },
       picture('CommonRes/row')(FILL),
       column(
         { ...FILL, left: 18, right: 18, top: 10, bottom: 12, gap: GAP.tight, justify: 'center' },
-        m.desStr({ style: 'body' }),
+        m.desStr({ style: 'body', lines: 2, middle: true, h: 62 }),
         row(m.recost_0, m.recost_1, m.recost_2, m.recost_3),
       ),
     ),
@@ -249,20 +249,17 @@ export const EmperorSubSkillPage = component(
         { h: 320 },
         m.loadBg_2({ left: 0, right: 0, top: 0, h: 234, fill: 'width' }),
         m.loadBg_3({ left: 0, right: 0, bottom: 0, h: 86, fill: 'width' }),
+        m.desStr_2({ style: 'light', size: 26, at: 'center', lines: 2, middle: true, left: 40, right: 40 }),
         column(
           { ...FILL, left: 20, right: 20, top: 8, bottom: 8, gap: GAP.tight },
           m.desStr_1({ style: 'number', size: 28, at: 'center' }),
-          stack(
-            { h: 100 },
-            m.desStr_2({ style: 'light', size: 26, at: 'center', lines: 2, middle: true, ...FILL }),
-            row(
-              { ...FILL, gap: 16 },
-              m.skillCell,
-              column(
-                { grow: true, gap: 2, justify: 'center' },
-                m.skillName({ style: 'number', size: 26 }),
-                m.skillDes({ style: 'light', lines: 2, middle: true, h: 56 }),
-              ),
+          row(
+            { h: 100, gap: 16 },
+            m.skillCell,
+            column(
+              { grow: true, gap: 2, justify: 'center' },
+              m.skillName({ style: 'number', size: 26 }),
+              m.skillDes({ style: 'light', lines: 2, middle: true, h: 56 }),
             ),
           ),
           m.baseGuoCeGroup(

@@ -13,6 +13,7 @@ import {
   row,
   stack,
   text,
+  unseen,
 } from '../form';
 import { band, EmperorUserIcon } from './shared';
 
@@ -65,14 +66,14 @@ export const EmperorStatueWnd = component(
         ),
         m.headCell({ top: 64, show: m.ActType('reigns') }),
         band(
-          { w: 460, bottom: 10, h: 96, show: m.ActType('reigns') },
+          { w: 400, bottom: 12, h: 72, show: m.ActType('reigns') },
           column(
             { ...FILL, left: 14, right: 14, justify: 'center' },
             m.txtCurName({ style: 'number', at: 'center' }),
-            m.txtCurDesc({ style: 'light', at: 'center' }),
             m.txtCurTime({ style: 'light', at: 'center' }),
           ),
         ),
+        unseen(m.txtCurDesc),
         band(
           { w: 380, h: 64, show: m.ActType('nobody') },
           m.desStr_2({ style: 'number', size: 28, at: 'center', ...FILL, left: 16, right: 16 }),

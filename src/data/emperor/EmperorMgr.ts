@@ -10,7 +10,7 @@ import type { Field } from '#types/eventArgs';
 import { e } from '#types/events';
 import { manager } from '../manager';
 import { inform, tell } from '../tell';
-import { mentioned, named, wholeHours } from './chronicle';
+import { mentioned, wholeHours } from './chronicle';
 import { EmperorData } from './EmperorData';
 
 const ISSUED = 55019;
@@ -41,7 +41,7 @@ function tellTrouble(id: number, loss: number): void {
     return;
   }
   const buff = csvMgr.getCsvData('PlayerBuff')?.[row?.BuffID ?? ''];
-  if (buff) tell(GAIN, named(tag, name), LMgr.TC(buff.Desc), wholeHours(buff.KeepTime));
+  if (buff) tell(GAIN, mentioned(tag, name), LMgr.TC(buff.Desc), wholeHours(buff.KeepTime));
 }
 
 function tellExile({ GCode, UName, Pos }: Partial<Exile> = {}): void {

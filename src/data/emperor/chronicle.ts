@@ -21,8 +21,7 @@ export const enum Chronicle {
 const REIGNS = 54987;
 const MISCHIEF = 54988;
 const [COLLECTED, ORDERED] = [54972, 54973];
-const NAMED = 20812;
-const NAMED_IN_TEXT = 20643;
+const WITH_TAG = 20643;
 const PLACE = 20648;
 const HOUR = 3600;
 export const wholeHours = (seconds: number | string | undefined): number =>
@@ -41,10 +40,8 @@ export const timeText = (time: Time): string => {
 };
 
 /** What players have typed is shown as it is. */
-export const named = (code: string | undefined, name = ''): string =>
-  (code ? LMgr.Targs(NAMED, playerText(code)) : '') + playerText(name);
 export const mentioned = (code: string | undefined, name = ''): string =>
-  code ? LMgr.Targs(NAMED_IN_TEXT, playerText(code), playerText(name)) : playerText(name);
+  code ? LMgr.Targs(WITH_TAG, playerText(code), playerText(name)) : playerText(name);
 const placeText = (pos: Point | undefined): string => (pos ? LMgr.Targs(PLACE, pos.X, pos.Y) : '');
 
 export function getGCZLRecrodDes(kind: number, record: EmperorCityGCZLLog): string {
@@ -71,7 +68,7 @@ function mischiefLines({ DLPHLogs = [] }: EmperorCityData): ChronicleLine[] {
     const desStr = buff
       ? LMgr.Targs(
           MISCHIEF,
-          named(GCode, UName),
+          mentioned(GCode, UName),
           placeText(Pos),
           LMgr.TC(buff.Desc),
           wholeHours(buff.KeepTime),
@@ -86,7 +83,7 @@ export function getRecordTypeListData(kind: number, city: EmperorCityData | null
   if (kind === Chronicle.Emperor) {
     const { Set: isCrowned, GCode, UName, Time: time = 0 } = city.OwnerCur ?? {};
     return isCrowned === 1
-      ? [{ time, timeStr: timeText(time), desStr: LMgr.Targs(REIGNS, named(GCode, UName)) }]
+      ? [{ time, timeStr: timeText(time), desStr: LMgr.Targs(REIGNS, mentioned(GCode, UName)) }]
       : [];
   }
   if (kind === Chronicle.Mischief) return mischiefLines(city);

@@ -79,6 +79,7 @@ class EmperorMakeTroubleCell extends UIComponent<UI_EmperorMakeTroubleCell> {
     const { view } = this;
     const { cfg } = trouble;
     this.trouble = trouble;
+    this.viewName = `trouble_${cfg.Id}`;
     this.icon.setIcon(cfg.Icon);
     view.nameStr.text = LMgr.TC(cfg.Name);
     view.desStr.text = LMgr.TC(cfg.Desc);

@@ -33,6 +33,7 @@ const WITH_TAG = 20812;
 const [HALL, STEPS, CARPET] = ['emperorBg_2_png', 'emperorBg_6_png', 'emperorBg_7_png'];
 const PLATE = 'emperorName_0_png';
 const POLICIES = 1;
+const ON_DARK = '[color=#ffea00]{0}[/color]';
 
 /** `State` of a decree. */
 const FUNDED = 0;
@@ -75,6 +76,7 @@ class EmperorSkillLineCell extends Tappable<UI_EmperorSkillLineCell> {
   upData(entry: Entry): void {
     const { cfg } = entry.decree;
     this.entry = entry;
+    this.viewName = `decree_${cfg.Id}`;
     this.icon.setIcon(cfg.Icon);
     this.view.skillName.text = LMgr.TC(cfg.Name);
     this.view.skillDes.text = LMgr.TC(cfg.Desc);
@@ -183,7 +185,7 @@ export class EmperorSubSkillPage extends UIComponent<UI_EmperorSubSkillPage> {
     view.desStr_0.visible = view.costCell.visible = isFunded;
     if (isFunded && entry?.held) {
       const { Money, MaxMoney } = entry.held;
-      this.goal.upData(medals(), CMath.numToString(MaxMoney));
+      this.goal.upData(medals(), LMgr.TargsStr(ON_DARK, CMath.numToString(MaxMoney)));
       this.bar.max = MaxMoney;
       this.bar.value = Money;
       view.progressBarDes.text = LMgr.Targs(COLLECTED, CMath.numToString(Money), CMath.numToString(MaxMoney));

@@ -2,26 +2,17 @@
 // says who reigns.
 import type { Point, Result } from '#protocol/common';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
-import { EMPEROR } from '../../../../content/rules/court';
 import { CAPITAL_ROW } from '../../../../content/world/towns';
 import type { Answers } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { ARRIVALS, type Arrival, driveOut, ENDS, free, garrison, takeCommand } from '../../world/arrivals';
 import { armiesIn } from '../../world/buildings';
 import { advance } from '../../world/clock';
-import {
-  conquer,
-  courtierBy,
-  courtierOf,
-  courtOf,
-  enthrone,
-  tellCourt,
-  tendCourt,
-  warAt,
-} from '../../world/court';
+import { conquer, courtierBy, courtOf, tellCourt, tendCourt, warAt } from '../../world/court';
 import { depart, MARCHES, OPEN } from '../../world/departures';
 import { boundFor, stay, turnHome } from '../../world/marches';
 import { isLeader } from '../../world/members';
+import { holdCourt } from '../../world/sampleCourt';
 import { type March, type World, worldOf, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { thankDonors } from './treasury';
@@ -90,14 +81,6 @@ for (const type of SEATS) {
   ENDS[type] = (world, march) => turnHome(world, march);
 }
 
-function crownForPictures(world: World, player: Player): void {
-  forPictures(player).soon = false;
-  const court = courtOf(world);
-  const { PosList } = court;
-  enthrone(court, courtierOf(player));
-  for (const holder of Object.values(PosList)) if (holder.Pos !== EMPEROR) court.PosList[holder.UId] = holder;
-}
-
 /** Who is made for pictures reigns as soon as he looks. */
 const forPictures = (player: Player) => kept(player, 'reigns', () => ({ soon: false }));
 export function enrich(player: Player): void {
@@ -135,7 +118,10 @@ export function answers(services: Services): Answers {
   return {
     C2S_EmperorCityInfo(player) {
       const world = worldFor(player);
-      if (forPictures(player).soon) crownForPictures(world, player);
+      if (forPictures(player).soon) {
+        forPictures(player).soon = false;
+        holdCourt(world, player);
+      }
       const { donors: _1, wasWar: _2, day: _3, ...EmperorCityData } = courtOf(world);
       const { isOn, start, end } = warAt(now());
       const Pos = world.land.objects.get('capital')?.Pos ?? { X: 0, Y: 0 };

@@ -1,0 +1,180 @@
+// The throne as two rulers of one alliance see it: they win the city, one is crowned, and both make use of it.
+import { afterEach, expect, vi } from 'vitest';
+import type { TextView } from '#kit/index';
+import type { Point } from '#protocol/common';
+import { GangPosition } from '#protocol/records/alliance';
+import { ArmType } from '#protocol/records/battle';
+import { ArmState } from '#protocol/records/city';
+import { ArrowType, MapObjType } from '#protocol/records/world';
+import { ActivityTab } from '#types/activities';
+import { troopRow } from '../../../content/city/troops';
+import { Matter } from '../../../content/rules/court';
+import { addUnit } from '../../../server/game/city/board';
+import { allianceSeats } from '../../../server/game/world/alliances';
+import { postOf } from '../../../server/game/world/members';
+import type { Guest } from '../../../server/main';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+const MINUTE = 60_000;
+const ROUND = 180 * MINUTE;
+const WAR = 60 * MINUTE;
+const CHANCELLOR = 2;
+const MEDALS = 16;
+const RICH = 9000;
+const INFANTRY = troopRow(ArmType.Infantry, 8);
+const ARMY = 60;
+
+afterEach(() => void vi.restoreAllMocks());
+
+/** The servers' clock goes on from `start` within a round of wars; it can be set forward. */
+function setClock(start: number): (by: number) => void {
+  const clock = Date.now.bind(Date);
+  let ahead = start - (clock() % ROUND);
+  vi.spyOn(Date, 'now').mockImplementation(() => clock() + ahead);
+  return (by) => {
+    ahead += by;
+  };
+}
+
+/** What the game knows of the court. */
+const court = (game: GamePage) =>
+  game.ask(({ classOf }) => {
+    const store = classOf('EmperorData') as unknown as { it(): { getEmperorCityData(): Court } };
+    return store.it().getEmperorCityData();
+  });
+
+interface Court {
+  Money: number;
+  Dui: number;
+  OwnerCur: { UId: number; Set: number; Name: string };
+  PosList: Record<string, { Pos: number } | undefined>;
+  GCZLMap: Record<string, { State: number; Money: number } | undefined>;
+  GiftLogs: Record<string, object | undefined>;
+  DLPHData: Record<string, { Time: number } | undefined>;
+}
+
+/** Sends an army that is strong enough, and waits until it stands in the city. */
+async function storm(game: GamePage, { player }: Guest, passTime: (by: number) => void): Promise<void> {
+  for (let i = 0; i < ARMY; i++)
+    addUnit(player, {
+      ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
+    });
+  const marches = () => Object.values(player.user.WorldMap.Marches ?? {});
+  await game.ask(
+    ({ Net, classOf }, Info) => {
+      const store = classOf('EmperorData') as unknown as { it(): { getEmperorCity(): { Pos: Point } } };
+      Net.ask('C2S_EmperorCityGo', { Pos: store.it().getEmperorCity().Pos, Info });
+    },
+    { Plan: [{ CId: INFANTRY, Num: ARMY, Hp: 0 }], GodId: 0 },
+  );
+  await expect.poll(() => marches().length).toBe(1);
+  passTime((marches()[0]?.ETime ?? 0) * 1000 - Date.now() + 1000);
+  const arrow = async () => {
+    await lookAgain(game);
+    return marches()[0]?.Arrow;
+  };
+  await expect.poll(arrow).toBe(ArrowType.Stop);
+}
+
+const lookAgain = (game: GamePage) => game.ask(({ Net }) => void Net.ask('C2S_EmperorCityInfo', {}));
+
+gameTest(
+  'who wins the throne crowns, appoints, decrees and gives; others pay, and stir up trouble',
+  async ({ open, servers }) => {
+    const passTime = setClock(WAR / 2);
+    const [first, second] = await Promise.all([open(), open()]);
+    const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
+    const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
+    for (const { player } of [ada, ben]) {
+      Object.assign(player.user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
+      player.user.Tokens[MEDALS] = RICH;
+    }
+    postOf(ada.player).position = GangPosition.Owner;
+    await Promise.all([first.enterAs(ada), second.enterAs(ben)]);
+    const [adaId, benId] = [ada.player.user.UserID, ben.player.user.UserID];
+
+    await storm(first, ada, passTime);
+    passTime(WAR);
+    await expect.poll(async () => (await court(second)).OwnerCur.Set).toBe(0);
+
+    // From the page of activities to the city, and into the court.
+    await first.openWindow('ActivityMainWnd', ActivityTab.emperor);
+    await first.tap('ActivityMainWnd', 'baoMingBtn');
+    await first.tap('WorldEmperorInfoPanel', 'btnAct2');
+    await first.tap('EmperorOfficialWnd', 'btnJoin');
+    await first.tap('EmperorUserSelectWnd', 'btn');
+    await first.tap('TipPanel', 'btnYes');
+    await expect.poll(async () => (await court(second)).OwnerCur).toMatchObject({ UId: adaId, Set: 1 });
+
+    const choose = async (name: string): Promise<void> => {
+      await first.tap('EmperorUserSelectWnd', 'editTxt');
+      await first.page.keyboard.type(name);
+      await first.tap('EmperorUserSelectWnd', 'searchBtn');
+      await expect
+        .poll(() =>
+          first.ask(({ CGame }) => {
+            const shown = CGame.ui.getPanelByName('EmperorUserSelectWnd')?.find('playerName');
+            return (shown as TextView | null)?.text;
+          }),
+        )
+        .toBe(name);
+      await first.tap('EmperorUserSelectWnd', 'btn');
+    };
+
+    // An office, a gift, another name for the realm.
+    await first.closeWindows();
+    await first.openWindow('EmperorOfficeInfoWnd', CHANCELLOR);
+    await first.tap('EmperorOfficeInfoWnd', 'appointBtn');
+    await choose(ben.player.user.Name);
+    await expect.poll(async () => (await court(second)).PosList[benId]?.Pos).toBe(CHANCELLOR);
+    await first.openWindow('EmperorGiftWnd', 2);
+    await first.tap('EmperorGiftWnd', 'lstGift/btnUse');
+    await choose(ben.player.user.Name);
+    await expect.poll(async () => Object.keys((await court(second)).GiftLogs[1] ?? {})).toEqual([`${benId}`]);
+    await first.openWindow('EmperorChangeNameWnd');
+    await first.tap('EmperorChangeNameWnd', 'clearBtn');
+    await first.tap('EmperorChangeNameWnd', 'editDes');
+    await first.page.keyboard.type('Lotus Land');
+    await first.tap('EmperorChangeNameWnd', 'changeBtn');
+    await expect.poll(async () => (await court(second)).OwnerCur.Name).toBe('Lotus Land');
+
+    // The chancellor gives to the treasury and begins to collect for a policy.
+    const { Money } = await court(second);
+    await second.openWindow('EmperorMainWnd', 0);
+    await second.tap('EmperorMainWnd', 'donationBtn');
+    await second.tap('EmperorDonateWnd', 'tenDonationBtn');
+    await expect.poll(async () => (await court(first)).Money).toBe(Money + 2000);
+    expect(ben.player.user.Tokens[MEDALS]).toBe(RICH - 2000);
+    await second.closeWindows();
+    await second.openWindow('EmperorMainWnd', 2);
+    await second.tap('EmperorMainWnd', `decree_${Matter.Harvest}`);
+    await second.tap('EmperorStrategyWnd', 'oneBtn');
+    await expect.poll(async () => (await court(first)).GCZLMap[Matter.Harvest]?.State).toBe(0);
+
+    // The emperor trades on the black market, until trouble that others have paid for closes it.
+    await first.closeWindows();
+    await first.openWindow('EmperorMainWnd', 2);
+    await first.tap('EmperorMainWnd', 'tabBtn_1');
+    const trade = async (): Promise<void> => {
+      await first.tap('EmperorMainWnd', `decree_${Matter.BlackMarket}`);
+      await first.tap('EmperorStrategyWnd', 'oneBtn');
+    };
+    await trade();
+    await expect.poll(async () => (await court(second)).Dui).toBe(1);
+    await second.ask(
+      ({ Net }, payments) => {
+        for (let i = 0; i < payments; i++) Net.sendMsg('C2S_EmperorCityDLPH', { DLPH: 4, Money: 50 });
+      },
+      4000 / 50 - 1,
+    );
+    await second.closeWindows();
+    await second.openWindow('EmperorMakeTroubleWnd');
+    await second.tap('EmperorMakeTroubleWnd', 'trouble_4/BtnCostIcon_2');
+    await expect.poll(async () => (await court(first)).DLPHData[4]?.Time ?? 0).toBeGreaterThan(0);
+    await trade();
+    await lookAgain(first);
+    expect((await court(first)).Dui).toBe(1);
+    expect([first, second].flatMap(({ errors }) => errors)).toEqual([]);
+  },
+);
