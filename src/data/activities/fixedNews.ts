@@ -37,6 +37,29 @@ export const fixedNews: ReadonlyMap<ActivityTab, News> = new Map<ActivityTab, Ne
   [ActivityTab.CS_Scuffle, never],
 ]);
 
+/** News that end when the player has looked at the page. */
+const SEEN: { readonly [Tab in ActivityTab]?: () => void } = {
+  [ActivityTab.GZH]: () => {
+    ChannelMgr.firstGoGameAttentionRP = false;
+  },
+  [ActivityTab.collectionGame]: () => {
+    ChannelMgr.firstGoGameCollectionRP = false;
+  },
+  [ActivityTab.yiJiShiNian]: () => {
+    App.P.getRuinsData().isShowRedHot = false;
+  },
+  [ActivityTab.DragonComming]: () => {
+    DragonComingData.it().isShowRedHot = false;
+  },
+};
+
+/** The player looks at the page of a tab. True if something was new there. */
+export function seeFixed(tab: ActivityTab): boolean {
+  const before = fixedNews.get(tab)?.();
+  SEEN[tab]?.();
+  return before !== fixedNews.get(tab)?.();
+}
+
 export function countFixedNews(): number {
   let sum = 0;
   for (const news of fixedNews.values()) sum += Number(news());

@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { attempt } from '#core/runtime/attempt';
 import { ActivityData } from '#data/activities/ActivityData';
+import { seeFixed } from '#data/activities/fixedNews';
 import type { ActivitySwitchRow } from '#data/activities/tables';
 import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
 import { e } from '#types/events';
@@ -125,7 +126,8 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
   }
 
   /** A tab is new until it's opened. */
-  private see({ row }: HubTab): void {
+  private see({ type, row }: HubTab): void {
+    if (type !== null && seeFixed(type)) this.hasSeenNews = true;
     if (!row) return;
     const place = [row.IsMain, row.UIMaxType, row.ActivityId] as const;
     const data = ActivityData.it();
@@ -162,6 +164,7 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
   private refreshFor(isMeant: (tab: HubTab) => boolean): void {
     if (!this.tabs.some(isMeant)) return;
     const { page, tab } = this;
+    if (tab) this.see(tab);
     if (page && tab)
       attempt(() => (page.upDataUI ? page.upDataUI(tab.shown()) : page.upData(tab.shown(), false)));
     this.drawTabs();

@@ -23,6 +23,7 @@ export class SubMenuButton extends BadgedButton<UI_SubMenuButton> {
   /** The tab is as wide as its name needs. */
   setTabName(name: string): void {
     const { titleUp, titleDown } = this.view;
+    if (titleUp.text === name) return;
     this.setWidth(WIDEST);
     titleUp.text = titleDown.text = name;
     this.setWidth(Math.max(NARROWEST, titleUp.textWidth + PADDING));

@@ -13,7 +13,7 @@ import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_KMBuyLevelCell, UI_KMBuyLevelPanel, type UI_KMGroupSlider } from '#ui/bindings/ActivityRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { AmountSlider } from '#ui/common/controls/CommonGroupSlider';
+import { AmountSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
 import { BtnCostIcon_2 } from '#ui/common/controls/priceButtons';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -35,6 +35,7 @@ const BANNER = 'km_banner_b_png';
 const [LEVELS, POINTS] = [0, 1] as const;
 
 interface Offer {
+  what: 0 | 1;
   name: string;
   note: string;
   most: number;
@@ -69,24 +70,24 @@ class KMBuyLevelCell extends UIComponent<UI_KMBuyLevelCell> {
 
   private slider!: KMGroupSlider;
 
-  override onInit(): void {
+  private what: 0 | 1 = LEVELS;
+
+  override onInit(onChoose: (what: 0 | 1, count: number) => void): void {
     this.slider = this.own(KMGroupSlider.on(this.view.comGroupBar));
-    this.slider.titleType = -1;
+    this.slider.titleType = SliderTitle.Own;
+    const choose = () => onChoose(this.what, this.slider.value);
+    this.slider.setChangeFunction(choose, this);
+    this.view.clickGroup.onClick(choose, this);
   }
 
-  show(
-    { name, note, most, step, chosen }: Offer,
-    isSelected: boolean,
-    onChoose: (count: number) => void,
-  ): void {
+  show({ what, name, note, most, step, chosen }: Offer, isSelected: boolean): void {
     const { view, slider } = this;
+    this.what = what;
     view.desStr.text = LMgr.TC(name);
     view.txtDesc.text = note;
     view.IsSelected.isOn = isSelected;
     slider.setRange(1, most, chosen);
     slider.valueLabel.text = chosen * step;
-    slider.setChangeFunction(() => onChoose(slider.value), this);
-    view.clickGroup.onClick(() => onChoose(slider.value), this);
   }
 }
 
@@ -112,8 +113,11 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
     this.captions({ desStr: 'pass.buy.about', txt: 51504 });
     view.adImage.url = BANNER;
     this.buyButton = this.own(BtnCostIcon_2.on(view.btnBuy));
-    this.showOffers = this.rowsOf(view.list, KMBuyLevelCell, (cell, offer: Offer, i) =>
-      cell.show(offer, i === this.selected, (count) => this.choose(i === POINTS ? POINTS : LEVELS, count)),
+    this.showOffers = this.rowsOf(
+      view.list,
+      KMBuyLevelCell,
+      (cell, offer: Offer) => cell.show(offer, offer.what === this.selected),
+      (what: 0 | 1, count: number) => this.choose(what, count),
     );
     this.refresh();
   }
@@ -187,12 +191,12 @@ function offersFor({ hasDiscount, needed, points }: Pass): Offer[] {
   const step = limits.getForbesFPer();
   return [
     {
-      ...{ name: 'pass.buy.levels', step: 1, chosen: 1, most },
+      ...{ what: LEVELS, name: 'pass.buy.levels', step: 1, chosen: 1, most },
       // The same in two manners: 6.7 of 10, or 33 % less.
       note: hasDiscount ? LMgr.Targs(FIRST, factor / 1000, most, Math.round(100 - factor / 100)) : '',
     },
     {
-      ...{ name: 'pass.buy.points', step, chosen: 1, most: limits.getForbesFMax() / step },
+      ...{ what: POINTS, name: 'pass.buy.points', step, chosen: 1, most: limits.getForbesFMax() / step },
       note: LMgr.Targs(MISSING, needed - points),
     },
   ];

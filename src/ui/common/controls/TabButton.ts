@@ -17,8 +17,13 @@ export class SecondTabButton extends BadgedButton<TabView> {
     register('SecondTabButton', this);
   }
 
+  /** The name that the tab's width fits: to measure one takes long. */
+  private fitted = '';
+
   /** Unless the window has its own idea, the tab is as wide as its name needs. */
   setTabName(name: string, fitsName = true): void {
+    if (fitsName && this.fitted === name) return;
+    this.fitted = fitsName ? name : '';
     if (fitsName) this.setWidth(WIDEST);
     this.view.title = name;
     if (fitsName) this.setWidth(Math.max(NARROWEST, (this.view.titleField?.textWidth ?? 0) + PADDING));
