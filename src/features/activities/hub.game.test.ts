@@ -34,8 +34,8 @@ gameTest(
     expect(game.errors).toEqual([]);
 
     await game.closeWindows();
-    await game.ask(({ CGame }) => {
-      const page = CGame.ui.getUINameClass('KMActivityCell') as unknown as { prototype: { upData(): void } };
+    await game.ask(({ classOf }) => {
+      const page = classOf('KMActivityCell') as unknown as { prototype: { upData(): void } };
       const { upData } = page.prototype;
       page.prototype.upData = () => {
         page.prototype.upData = upData;
@@ -72,28 +72,4 @@ gameTest('levels of the manual are bought, and their rewards come once', async (
   await expect.poll(gold).toBe(before + 10_000);
   await game.openWindow('KMUpgradePanel');
   expect([await gold(), game.errors]).toEqual([before + 10_000, []]);
-});
-
-gameTest('TEMP timing', async ({ enter }) => {
-  const game = await enter();
-  await game.openWindow('ActivityMainWnd');
-  await game.closeWindows();
-  const times = await game.ask(({ CGame, App }) => {
-    const t: number[] = [];
-    for (let i = 0; i < 5; i++) {
-      const a = performance.now();
-      CGame.ui.showPanel('ActivityMainWnd');
-      t.push(performance.now() - a);
-      const hub = CGame.ui.getPanelByName('ActivityMainWnd') as any;
-      const b = performance.now();
-      for (let k = 0; k < hub.view.tabList.itemCount; k++) hub.choose(k);
-      t.push((performance.now() - b) / hub.view.tabList.itemCount);
-      const c = performance.now();
-      hub.drawTabs();
-      t.push(performance.now() - c, hub.view.tabList.itemCount);
-      CGame.ui.hideAllPanel();
-    }
-    return t;
-  });
-  console.log('TIMES', JSON.stringify(times));
 });

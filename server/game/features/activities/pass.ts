@@ -113,7 +113,8 @@ defineKind(ActivitySwitchType.Forbes, {
   enrich({ progress }) {
     addPoints(progress, 760);
     passOf(progress).taken[COMMON].push(1, 2, 3);
-    for (const [i, task] of Object.values(progress.Datas ?? {}).entries()) task.AwardStatu = i % 3;
+    for (const [i, task] of Object.values(progress.Datas ?? {}).entries())
+      Object.assign(task, { AwardStatu: i % 3, Value: i % 3 ? 987_654_321 : task.Value });
   },
 });
 

@@ -81,6 +81,10 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     this.bar = this.own(ComProgressbar.on(view.barExp));
     this.clock = this.own(Countdown.on(view.timeDes));
     this.pages = [view.maxTab_0, view.maxTab_1, view.maxTab_2].map((tab) => this.own(TabButton.on(tab)));
+    // Found by their own names, not by that of their kind.
+    this.pages.forEach((tab, page) => {
+      tab.viewName = `maxTab_${page}`;
+    });
     this.taskTabs = this.own(TabRow.on(view.tabList, SubMenuButton, (tab) => this.showTab(tab)));
     const claim = ({ id, switchId }: Goal) => ActivityMgr.it().C2SActivityForbesAward(id, switchId);
     this.tasks = this.own(GoalList.on(view.lstTask, claim));
