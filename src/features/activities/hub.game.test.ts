@@ -47,7 +47,7 @@ gameTest(
     await game.ask(({ CGame }) =>
       (CGame.ui.getPanelByName('ActivityMainWnd') as ActivityMainWnd).view.tabList.showRow(0),
     );
-    await game.tap('ActivityMainWnd', 'tabList/title');
+    await game.tap('ActivityMainWnd', 'tabList/TabButton');
     await expect.poll(async () => (await tabs(game)).fails).toBe(false);
     await game.tap('ActivityMainWnd', 'closeBtn');
     await expect
