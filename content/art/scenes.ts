@@ -6,6 +6,7 @@ import { activityScenes } from './activities';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import { exchangeScenes } from './exchange';
+import { gameScenes, mineScenes } from './games';
 import { heroGrounds } from './heroes/grounds';
 import { huntingScenes } from './hunting';
 import { icon } from './icon';
@@ -170,6 +171,8 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...reportBanners,
   ...redPapers,
   ...huntingScenes,
+  ...gameScenes,
+  ...mineScenes,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

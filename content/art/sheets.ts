@@ -5,6 +5,7 @@ import { battlePieces } from './battle/pieces';
 import { court } from './court';
 import { emblems } from './emblems';
 import { features } from './features';
+import { gameSigns } from './games';
 import { guide } from './guide';
 import { hunting } from './hunting';
 import { items } from './items';
@@ -37,6 +38,7 @@ export const sheets: Record<string, Pictures> = {
   Auction_json: auction,
   UnionSigns_json: unionSigns,
   Hunting_json: hunting,
+  Games_json: gameSigns,
   Offers_json: offerPictures,
   Battle_json: battlePieces,
   Guide_json: guide,

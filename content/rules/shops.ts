@@ -52,12 +52,29 @@ export const PRICES: Readonly<Record<number, number>> = {
   ...BUFF_PRICES,
 };
 
-const MergeItem = Object.entries(PRICES).map(([id, price]) => ({
+/** `Type` of recipes: for mining stones, and for what jade buys. */
+const [OF_STONES, FOR_JADE] = [2, 4] as const;
+
+/** Some of a stone and of the next make the one after that. */
+const STONES = [110013, 110014, 110015, 110016, 110017, 110018];
+const stoneRecipes = STONES.slice(2).map((stone, i) => ({
+  Id: 501 + i,
+  Type: OF_STONES,
+  Item: [[stone, 1]],
+  Cost: [
+    [STONES[i] ?? 0, 3],
+    [STONES[i + 1] ?? 0, 2],
+  ],
+}));
+
+const purchases = Object.entries(PRICES).map(([id, price]) => ({
   Id: Number(id),
-  Type: 2,
+  Type: FOR_JADE,
   Item: [[Number(id), 1]],
   Cost: [[JADE, price]],
 }));
+
+const MergeItem = [...stoneRecipes, ...purchases];
 
 // ---- shops ---------------------------------------------------------------------------------------------------------------
 

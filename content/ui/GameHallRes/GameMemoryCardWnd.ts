@@ -1,18 +1,10 @@
 // The memory game: two cards at a time are turned until the time is up.
-import {
-  ButtonBig,
-  ButtonSmall,
-  CommonFullScreenWnd,
-  GameTimeStep,
-  RoundButton,
-  RuleButton,
-} from '../CommonRes';
+import { ButtonSmall, CommonFullScreenWnd, GameTimeStep, RuleButton } from '../CommonRes';
 import {
   button,
   column,
   component,
   FILL,
-  fullScreen,
   GAP,
   group,
   list,
@@ -22,10 +14,12 @@ import {
   pages,
   picture,
   row,
+  SCREEN,
   stack,
   text,
+  unseen,
 } from '../form';
-import { GameTimeSelectCell, GameTimeSelectInfo } from './shared';
+import { START, startPage } from './shared';
 
 const CARD = { w: 156, h: 190 } as const;
 /** ms for half a turn. */
@@ -83,20 +77,7 @@ export const MomoryCardCell = button(
   },
 );
 
-/** A fan of cards, for the start page. */
-const fan = () =>
-  stack(
-    { h: 320 },
-    ...[1, 3, 7, 6, 8].map((face, i) =>
-      picture(`GameHallRes/face${face}`)({
-        ...CARD,
-        left: 115 + i * 70,
-        top: 40 + Math.abs(i - 2) * 16,
-        rotation: (i - 2) * 12,
-        centred: true,
-      }),
-    ),
-  );
+const STARS = [1, 2, 3];
 
 export const GameMemoryCardWnd = component(
   'nqlhk',
@@ -104,8 +85,7 @@ export const GameMemoryCardWnd = component(
     PageIndex: pages('start', 'ready', 'game'),
     IsPause: pages('no', 'yes'),
     Start: pages(4),
-    ShowAddButton: pages('no', 'yes'),
-    MenuModel: pages('none', 'closed', 'open'),
+    ...START,
     comPanel: CommonFullScreenWnd,
     lstCards: list(MomoryCardCell),
     txtScore: text,
@@ -118,75 +98,60 @@ export const GameMemoryCardWnd = component(
     btnContinue: ButtonSmall,
     btnAwardView2: ButtonSmall,
     gameMain: group,
-    btnStart: ButtonBig,
-    btnAdd: RoundButton,
     btnRule: RuleButton,
     btnRank: ButtonSmall,
     btnAwardView: ButtonSmall,
-    btnGameHelp: RuleButton,
-    comMenu: GameTimeSelectInfo,
-    txtLastCount: text,
-    txtCostNum: text,
-    txtActivityTime: text,
+    btnGameHelp: ButtonSmall,
     groupStart: group,
     mcTime: GameTimeStep,
-    menuMask: mask,
-    menuBgMask: mask,
-    lstMenu: list(GameTimeSelectCell),
   },
   (m) =>
-    fullScreen(
-      m.comPanel,
-      stack(
-        { grow: true },
-        m.groupStart(
-          column(
-            { ...FILL, left: 30, right: 30, gap: GAP.far, justify: 'center', show: m.PageIndex('start') },
-            fan(),
-            m.desStr_0({ style: 'heading', at: 'center', lines: 2, middle: true }),
-            m.desStr_1({ at: 'center', lines: 3, middle: true }),
-            m.txtLastCount({ style: 'heading', size: 24, at: 'center' }),
-            m.txtActivityTime({ style: 'small', at: 'center' }),
-            m.btnStart({ align: 'center', w: 300, h: 90 }),
-            row(
-              { justify: 'center', gap: GAP.near, h: 76 },
-              m.btnRank({ w: 190 }),
-              m.btnAwardView({ w: 190 }),
-              m.btnRule,
-            ),
-          ),
+    stack(
+      SCREEN,
+      m.comPanel(FILL),
+      m.btnRule({ left: 12, top: 12 }),
+      m.groupStart(
+        startPage(
+          m,
+          m.PageIndex('start'),
+          m.desStr_0({ style: 'heading', size: 34, at: 'center', lines: 2, middle: true }),
+          m.desStr_1({ size: 26, at: 'center', lines: 3, middle: true }),
         ),
-        m.mcTime({ show: m.PageIndex('ready') }),
-        // For the game hall, where plays cost coins.
-        ...[m.desStr_2, m.txtCostNum, m.btnAdd, m.btnGameHelp, m.btnContinue, m.comMenu, m.lstMenu].map(
-          (part) => (part as typeof m.btnAdd)({ w: 200, h: 60, hidden: true }),
-        ),
-        ...[m.fontMask, m.menuMask, m.menuBgMask].map((part) => part({ w: 200, h: 60, hidden: true })),
-        m.gameMain(
+      ),
+      m.mcTime({ show: m.PageIndex('ready') }),
+      m.gameMain(
+        stack(
+          { left: 0, right: 0, top: 96, bottom: 0, show: m.PageIndex('game') },
           column(
-            { ...FILL, left: 6, right: 6, top: 14, gap: GAP.near, show: m.PageIndex('game') },
+            { left: 40, right: 40, top: 24, h: 190, gap: GAP.near, justify: 'center' },
             row(
-              { h: 70, gap: GAP.near, pad: [0, 12] },
+              { justify: 'center', gap: GAP.near, h: 72 },
               picture('GameHallRes/time'),
-              m.txtLastTime({ style: 'number', size: 40, w: 90 }),
-              m.txtScore({ style: 'heading', at: 'center', grow: true }),
-              ...[1, 2, 3].map((star) =>
+              m.txtLastTime({ style: 'title', size: 56, w: 110 }),
+              ...STARS.map((star) =>
                 stack(
-                  { w: 46, h: 46 },
-                  picture('CommonRes/star')({ w: 46, h: 46, alpha: 0.25 }),
-                  picture('CommonRes/star')({
-                    w: 46,
-                    h: 46,
-                    show: m.Start(...[1, 2, 3].filter((level) => level >= star)),
-                  }),
+                  { w: 60, h: 60 },
+                  picture('CommonRes/star')({ ...FILL, alpha: 0.3, grayed: true }),
+                  picture('CommonRes/star')({ ...FILL, show: m.Start(...STARS.filter((at) => at >= star)) }),
                 ),
               ),
             ),
-            m.txtComb({ at: 'center' }),
-            m.lstCards({ h: 800, w: 662, align: 'center', layout: 'grid', columns: 4, gap: 12 }),
+            row(
+              { gap: GAP.far, h: 40 },
+              m.txtScore({ style: 'number', size: 28, at: 'center', grow: true }),
+              m.txtComb({ style: 'number', size: 28, at: 'center', grow: true }),
+            ),
+          ),
+          column(
+            { left: 0, right: 0, top: 244, bottom: 0, gap: GAP.near, justify: 'center' },
+            m.lstCards({
+              ...{ h: 4 * CARD.h + 3 * 12, w: 4 * CARD.w + 3 * 12, align: 'center' },
+              ...{ layout: 'grid', columns: 4, gap: 12, selection: 'none' },
+            }),
             row({ justify: 'center', h: 76 }, m.btnAwardView2({ w: 220 })),
           ),
         ),
       ),
+      unseen(m.fontMask, m.btnContinue, m.desStr_2),
     ),
 );

@@ -1,17 +1,54 @@
-// MiningExchangeWnd.
+// Offers a stone for another one in the alliance's chat.
 import { ButtonBig, ComItemIcon, CommonWindow } from '../CommonRes';
-import { component, list, mask, pages, text } from '../form';
+import { column, component, dialog, FILL, list, listPanel, mask, pages, picture, row, text } from '../form';
 
-export const MiningExchangeWnd = component('ukwe9', {
-  chooseIndex: pages(2),
-  bgMask: mask,
-  titleBg: CommonWindow,
-  sureBtn: ButtonBig,
-  haveItem: ComItemIcon,
-  needItem: ComItemIcon,
-  lstItems: list(ComItemIcon),
-  hitLabel1: text,
-  hitLabel2: text,
-  noneTip: text,
-  hitLabel3: text,
-});
+export const MiningExchangeWnd = component(
+  'ukwe9',
+  {
+    chooseIndex: pages('give', 'want'),
+    bgMask: mask,
+    titleBg: CommonWindow,
+    sureBtn: ButtonBig,
+    haveItem: ComItemIcon,
+    needItem: ComItemIcon,
+    lstItems: list(ComItemIcon),
+    hitLabel1: text,
+    hitLabel2: text,
+    noneTip: text,
+    hitLabel3: text,
+  },
+  (m) =>
+    dialog(
+      { h: 900, frame: m.titleBg, behind: m.bgMask },
+      row(
+        { h: 170, justify: 'center', gap: 30 },
+        column(
+          { w: 200, gap: 6 },
+          m.hitLabel1({ style: 'heading', size: 24, at: 'center' }),
+          m.haveItem({ align: 'center' }),
+        ),
+        picture('CommonRes/arrow')({ w: 56, h: 56 }),
+        column(
+          { w: 200, gap: 6 },
+          m.hitLabel2({ style: 'heading', size: 24, at: 'center' }),
+          m.needItem({ align: 'center' }),
+        ),
+      ),
+      m.hitLabel3({ at: 'center', lines: 2, middle: true }),
+      listPanel(
+        m.lstItems,
+        { layout: 'grid', columns: 4, gap: 24 },
+        m.noneTip({
+          style: 'light',
+          size: 26,
+          lines: 3,
+          at: 'center',
+          middle: true,
+          ...FILL,
+          left: 60,
+          right: 60,
+        }),
+      ),
+      m.sureBtn({ align: 'center' }),
+    ),
+);

@@ -1,17 +1,56 @@
-// MiningMainWnd.
-import { ButtonSmall, ComAwardLine, CommonFullScreenWnd, RuleButton } from '../CommonRes';
-import { component, list, loader, text } from '../form';
+// The mine: games that win stones, and what can be made of them.
+import { ButtonBig, CheckButton, ComAwardLine, CommonFullScreenWnd, RuleButton } from '../CommonRes';
+import {
+  column,
+  component,
+  FILL,
+  fullScreen,
+  GAP,
+  list,
+  listPanel,
+  loader,
+  row,
+  SCREEN,
+  stack,
+  text,
+} from '../form';
 
-export const MiningMainWnd = component('9spf0', {
-  titleBg: CommonFullScreenWnd,
-  btnBg: loader,
-  bgImage: loader,
-  btnMake: ButtonSmall,
-  btnGame: ButtonSmall,
-  btnRule: RuleButton,
-  btnOnce: ButtonSmall,
-  itemList: list(ComAwardLine),
-  titleLabel: text,
-  txtCount: text,
-  txtDesc: text,
-});
+export const MiningMainWnd = component(
+  '9spf0',
+  {
+    titleBg: CommonFullScreenWnd,
+    btnBg: loader,
+    bgImage: loader,
+    btnMake: ButtonBig,
+    btnGame: ButtonBig,
+    btnRule: RuleButton,
+    btnOnce: CheckButton,
+    itemList: list(ComAwardLine),
+    titleLabel: text,
+    txtCount: text,
+    txtDesc: text,
+  },
+  (m) =>
+    stack(
+      SCREEN,
+      fullScreen(
+        m.titleBg,
+        stack({ h: 300 }, m.bgImage(FILL)),
+        m.txtDesc({ at: 'center', lines: 2, middle: true }),
+        m.titleLabel({ style: 'heading', at: 'center' }),
+        listPanel(m.itemList, { gap: 8 }),
+        column(
+          { gap: GAP.near },
+          m.txtCount({ style: 'heading', at: 'center' }),
+          m.btnOnce({ align: 'center', w: 420 }),
+          row(
+            { gap: GAP.far, justify: 'center', h: 96 },
+            m.btnMake({ w: 290, h: 88, purpose: 'other' }),
+            m.btnGame({ w: 290, h: 88 }),
+          ),
+        ),
+      ),
+      m.btnBg({ w: 1, h: 1, left: 0, top: 0, hidden: true }),
+      m.btnRule({ left: 12, top: 12 }),
+    ),
+);

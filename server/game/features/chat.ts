@@ -113,6 +113,10 @@ export function announce(services: Services, player: Player, kind: SysMsgId, arg
   tell(services, worldOf(services, player), lineOf(player, kind, args));
 }
 
+/** What a member of the player's alliance offers there. */
+export const offerIn = (world: World, { user }: Player, id: string): ChatInfo | undefined =>
+  chatOf(world).find((line) => line.Id === id && line.GangId === user.GangId && user.GangId > 0);
+
 /** For pictures: what only he hears. */
 const samplesFor = (player: Player): ChatInfo[] => kept(player, 'sampleChat', () => []);
 

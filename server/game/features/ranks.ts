@@ -12,9 +12,9 @@ import type { Services } from './index';
 
 const LISTED = 50;
 
-const byValue = (rows: RankData[]): RankData[] => rows.sort((a, b) => b.V - a.V).slice(0, LISTED);
+export const byValue = (rows: RankData[]): RankData[] => rows.sort((a, b) => b.V - a.V).slice(0, LISTED);
 
-const rulers = (world: World): RankData[] => {
+export const rulers = (world: World): RankData[] => {
   const players = world.players.map((player) => ({
     ...{ city: cityOf(player), region: player.user.Pos, vip: player.user.Vip },
     power: player.user.Power.Sum,

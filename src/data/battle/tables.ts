@@ -41,6 +41,9 @@ export interface GameRow {
   Id: string;
   /** `MiniGameType` */
   Type: string;
+  /** Text keys. */
+  Name: string;
+  Dsc: string;
   /** What each level asks for, and a list of awards for each. */
   Lev: string;
   Rewards: string;

@@ -8,9 +8,9 @@ import type { GameRow } from '#data/battle/tables';
 import { storeOf } from '#data/stores';
 import type { ById, CircusTroupeNode, ItemPair } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
-import { MiniGameType } from '#types/cdef/screens';
 import type { MiniGameResultData } from '#types/records';
 import { fromRecord } from '../player/fromRecord';
+import { prize } from './prize';
 
 interface Game extends CircusTroupeNode {
   row: GameRow;
@@ -22,18 +22,6 @@ const runs = ({ ScoreT }: CircusTroupeNode, days = 1): boolean => {
   const now = CGame.time.serverTime;
   return ScoreT <= now && ScoreT + DAY * days > now;
 };
-
-/** Cards must reach the level's pairs; the ball must reach the score of the level that was played. */
-function prize({ Type, Lev, Rewards }: GameRow, score: number, figure: number): readonly ItemPair[] {
-  const [levels, awards] = [listCell<number>(Lev), listCell<readonly ItemPair[]>(Rewards)];
-  if (Number(Type) === MiniGameType.TYPE_1) {
-    const reached = levels.findLastIndex((needed, i) => figure >= needed && i < awards.length);
-    return awards[reached] ?? [];
-  }
-  const needed = levels[figure - 1];
-  if (Number(Type) !== MiniGameType.TYPE_2 || needed === undefined || score < needed) return [];
-  return awards[figure - 1] ?? [];
-}
 
 export class MiniGameData {
   static {
@@ -49,6 +37,8 @@ export class MiniGameData {
 
   private readonly games = new QDictionary<CircusTroupeNode>();
   private scores: Record<string, number> = {};
+  /** The game that was started last, and whether its end is known. */
+  private last = { id: 0, isOver: false };
 
   static it(): MiniGameData {
     return storeOf(MiniGameData);
@@ -119,18 +109,32 @@ export class MiniGameData {
 
   // ---- the end of a game -----------------------------------------------------------------------------------------------
 
-  /** `figure`: pairs found, or the level of the ball game. `plays` were spent at once, and each wins. */
+  begin(id: number): void {
+    this.last = { id, isOver: false };
+  }
+
+  /** A game's end is told until the server has heard it: only the first answer counts, which is true. */
+  end(id: number): boolean {
+    const isFirst = this.last.id !== id || !this.last.isOver;
+    this.last = { id, isOver: true };
+    return isFirst;
+  }
+
+  /**
+   * `figure`: pairs found, or the level of the ball game. `plays` were spent at once, and each wins; without any the server
+   * has refused the game, which wins nothing.
+   */
   showResultInfo(id: number, score: number, figure: number, best: number, plays = 1): void {
-    if (!this.getInfoByID(id)) return;
+    // The day may have changed since it began, and with it the games.
+    if (!this.getInfoByID(id) && this.last.id !== id) return;
     const result: MiniGameResultData = { gameID: id, score, exData: figure, log: 0, awards: [] };
     const row = csvMgr.getCsvData('CircusTroupe')?.[id];
     if (row) {
       const type = Number(row.Type);
+      const game = { type, levels: listCell<number>(row.Lev), rewards: listCell<ItemPair[]>(row.Rewards) };
       result.log = this.getMiniGameLogScore(type);
-      this.updateMiniGameLogScore(type, best);
-      result.awards = prize(row, score, figure)
-        .filter((pair) => pair.length >= 2)
-        .map(([item, amount]) => [item, amount * plays]);
+      result.awards = prize(game, score, figure, plays);
+      if (plays > 0) this.updateMiniGameLogScore(type, best);
     }
     const hasWon = result.awards.length > 0;
     CGame.ui.showPanel(

@@ -16,15 +16,19 @@ export const MiniGameMgr = manager(
     S2C_CircusTroupeStart({ Ret, Node }) {
       if (Ret !== 1 || !Node) return;
       MiniGameData.it().updateInfo(Node);
+      MiniGameData.it().begin(Node.Id);
       CGame.dispatchEvent(e.e28002);
       CGame.dispatchEvent(e.e28004, Node.Id);
     },
     S2C_CircusTroupeEnd({ Ret, Node, Id = 0, Point = 0, Ex = 0, Log = 0, PlayNum }) {
-      if (Ret === 1) MiniGameData.it().updateInfo(Node);
-      MiniGameData.it().showResultInfo(Id, Point, Ex, Log, Ret === 1 ? PlayNum : 1);
+      const store = MiniGameData.it();
+      const isPaid = Ret === 1;
+      if (isPaid) store.updateInfo(Node);
       const game = Node?.Id ?? Id;
+      const isFirst = store.end(game);
+      if (isFirst) store.showResultInfo(game, Point, Ex, Log, isPaid ? PlayNum : 0);
       CGame.dispatchEvent(e.e28002);
-      CGame.dispatchEvent(e.e28005, game);
+      if (isFirst) CGame.dispatchEvent(e.e28005, game);
     },
     S2C_CircusTroupeRank({ Ret, Arrs = [] }) {
       if (Ret === 1) CGame.dispatchEvent(e.e28003, Arrs);

@@ -1,30 +1,53 @@
 // The mine: its finds, and the games that the player may play there each day.
 import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LocalStorageMgr, PlayerSetting } from '#core/storage/LocalStorageMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
 import { counted } from '#data/counted';
 import { getTotalAmount } from '#data/items/amounts';
 import type { ItemPair, Time } from '#protocol/index';
 
+const SETTING = PlayerSetting.SET_AUTO_MINING_FULL_GAME;
 /** `Type` of recipes that use ore. */
 const ORE = 2;
 
-const recipes = fromTable('MergeItem', [] as readonly (readonly ItemPair[])[], ({ list }) =>
-  list.filter(({ Type }) => Number(Type) === ORE).map(({ Cost }) => listCell<ItemPair>(Cost)),
+/** What is made of mining stones. */
+export interface StoneRecipe {
+  id: number;
+  product: ItemPair;
+  cost: readonly ItemPair[];
+}
+
+export const stoneRecipes = fromTable('MergeItem', [] as readonly StoneRecipe[], ({ list }) =>
+  list
+    .filter(({ Type }) => Number(Type) === ORE)
+    .map(({ Id, Item, Cost }) => ({
+      id: Number(Id),
+      product: listCell<ItemPair>(Item)[0] ?? [0, 0],
+      cost: listCell<ItemPair>(Cost).filter((pair) => pair.length >= 2),
+    })),
 );
 
-const isWithinReach = (cost: readonly ItemPair[]): boolean =>
-  cost.every((pair) => pair.length < 2 || getTotalAmount(pair[0]) >= pair[1]);
+/** How often the player's stones are enough for it. */
+export const timesWithinReach = ({ cost }: StoneRecipe): number =>
+  Math.min(...cost.map(([item, needed]) => Math.floor(getTotalAmount(item) / needed)));
 
 export class MiningData {
-  /** The player's setting: all games that are left are played at once. */
-  IsAutoSelectedFullGame = false;
-
   constructor(
     private startTime: Time = 0,
     private found: readonly ItemPair[] = [],
     private played = 0,
   ) {}
+
+  /** The player's setting on this device: all games that are left are played at once. */
+  get IsAutoSelectedFullGame(): boolean {
+    return LocalStorageMgr.it().getSetting(SETTING, App.P.getUserId()) === '1';
+  }
+
+  set IsAutoSelectedFullGame(isOn: boolean) {
+    LocalStorageMgr.it().setSetting(SETTING, App.P.getUserId(), isOn ? '1' : '0');
+  }
 
   getMiningTime(): Time {
     return this.startTime;
@@ -49,7 +72,9 @@ export class MiningData {
     this.played = played;
   }
 
-  private readonly canMake = counted(['items', 'tokens'], () => recipes().some(isWithinReach));
+  private readonly canMake = counted(['items', 'tokens'], () =>
+    stoneRecipes().some((recipe) => timesWithinReach(recipe) > 0),
+  );
 
   IsShowMakeRedHotFlag(): boolean {
     return this.canMake();

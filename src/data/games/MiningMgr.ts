@@ -12,14 +12,15 @@ import { e } from '#types/events';
 
 const WORK_FAILED = 50005;
 const COLLECTED = 50519;
-const EXCHANGED = 50517;
-const EXCHANGED_WITH_ALLIANCE = 50518;
+const POSTER_HAS_NONE = 50517;
+const ALLY_HAS_NONE = 50518;
 const OFFER_GONE = 50516;
 const STONE_MISSING = 50515;
 
 const enum Exchange {
   Done = 1,
-  Told = 2,
+  /** Whoever offered the stone has it no longer. */
+  Spent = 2,
   Taken = 3,
   Closed = 4,
 }
@@ -37,11 +38,11 @@ function tellExchange(result: number, chatId: string): void {
   }
   const offer = ChatData.it().getChatTypeIdByData(chatId, ConstChatType.Type_3_Guild);
   const [offered = '', wanted = '', , poster = '', alliance = ''] = offer?.SysMsgArgs ?? [];
-  const name = stoneName(result === Exchange.Told ? offered : wanted);
+  const name = stoneName(result === Exchange.Spent ? offered : wanted);
   if (!name) return;
-  if (result !== Exchange.Told) tell(STONE_MISSING, name);
-  else if (alliance) tell(EXCHANGED_WITH_ALLIANCE, alliance, poster, name);
-  else tell(EXCHANGED, poster, name);
+  if (result !== Exchange.Spent) tell(STONE_MISSING, name);
+  else if (alliance) tell(ALLY_HAS_NONE, alliance, poster, name);
+  else tell(POSTER_HAS_NONE, poster, name);
 }
 
 export const MiningMgr = manager(

@@ -2,10 +2,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import '#data/index';
 import { CGame } from '#core/hub/CGame';
+import { MessageCenter } from '#core/net/MessageCenter';
 import { resetStores } from '#data/stores';
 import { forgetTables, useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';
+import { stepFrame } from '#engine/index';
 import { MiniGameData } from './MiniGameData';
+import { MiniGameMgr } from './MiniGameMgr';
 
 const windows = useWindows();
 
@@ -50,4 +53,24 @@ test('a game is on for a day; its free plays last for its whole period', () => {
   expect([store.IsShowRedFlag(), store.getMiniGameLevelScore(CARDS, 3)]).toEqual([true, 12]);
   store.updateInfo({ Id: 1, Free: 2, Play: 0, ScoreT: NOW - 2 * 86_400 });
   expect(store.IsShowRedFlag()).toBe(false);
+});
+
+test('only the first answer to a game’s end shows a result; a refusal wins nothing and is no record', () => {
+  MiniGameMgr.it().registerMsg();
+  const Node = { Id: 2, Free: 1, Play: 0, ScoreT: NOW };
+  const end = { Node, Id: 2, Point: 95, Ex: 2, Log: 95, PlayNum: 2 };
+  const tell = (Ret: number): void => {
+    MessageCenter.it().dispatch('S2C_CircusTroupeEnd', { Ret, ...end });
+    stepFrame();
+  };
+  for (const Ret of [0, 1]) {
+    MessageCenter.it().dispatch('S2C_CircusTroupeStart', { Ret: 1, Node });
+    tell(Ret);
+    tell(1);
+  }
+  expect(windows.opened).toMatchObject([
+    ['FightDefeatWnd', [29, { awards: [] }]],
+    ['FightVictoryWnd', [29, { awards: [[200, 2]], log: 0 }]],
+  ]);
+  expect(MiniGameData.it().getMiniGameLogScore(BALL)).toBe(95);
 });

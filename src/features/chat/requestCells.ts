@@ -64,9 +64,10 @@ export class MiningExchangeChatCell extends KindCell<UI_MiningExchangeChatCell> 
       ChatData.it().changeMiningChatData([message.Id], []);
       return;
     }
-    const [offered = 0, wanted = 0, , , , user = 0] = (message.SysMsgArgs ?? []).map(Number);
+    const [offered = 0, wanted = 0] = (message.SysMsgArgs ?? []).map(Number);
     this.view.isExChange.isOn = this.state === JoinState.Ended;
-    if (has(wanted)) MiningMgr.it().sendMiningExchange(message.Id, user, [[wanted, 1]], [[offered, 1]]);
+    if (has(wanted))
+      MiningMgr.it().sendMiningExchange(message.Id, message.UserId ?? 0, [[wanted, 1]], [[offered, 1]]);
     else tell(YOU_HAVE_NONE, nameOf(wanted));
   }
 }

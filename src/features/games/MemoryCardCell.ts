@@ -8,10 +8,12 @@ export class MemoryCardCell extends UIComponent<UI_MomoryCardCell> {
     register('MemoryCardCell', this);
   }
 
-  /** Face down. */
+  /** Face down, whatever became of the last one. */
   deal(face: number): void {
-    this.view.CardType.selectedIndex = face;
-    this.view.MovStart.play();
+    const { CardType, MovOpen, MovClose, MovLight, MovStart } = this.view;
+    for (const movie of [MovOpen, MovClose, MovLight]) movie.stop();
+    CardType.selectedIndex = face;
+    MovStart.play();
   }
 
   open(done: () => void): void {

@@ -6,7 +6,7 @@ test('every face is dealt twice', () => {
 });
 
 test('equal cards count, others close; hasty and useless taps change nothing', () => {
-  const game = new MemoryGame([1, 2, 9], 20);
+  const game = new MemoryGame((level) => [1, 2, 9][level - 1] ?? 0, 20);
   game.start();
   game.cards = [1, 2, 1, 2];
   const turns = [0, 0, 1, 3].map((place) => game.turn(place)[0]);

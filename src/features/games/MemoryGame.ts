@@ -23,9 +23,9 @@ export class MemoryGame {
   /** Two cards lie open. */
   private isSettling = false;
 
-  /** `levels`: pairs that each needs; `worth`: points for a pair. */
+  /** `pairsFor`: what a level needs, counted from 1; 0 when there is none. `worth`: points for a pair. */
   constructor(
-    private readonly levels: readonly number[],
+    private readonly pairsFor: (level: number) => number,
     private readonly worth: number,
   ) {}
 
@@ -46,12 +46,14 @@ export class MemoryGame {
 
   /** Levels that are reached. */
   get level(): number {
-    return this.levels.filter((needed) => needed <= this.pairs).length;
+    let level = 0;
+    while (this.pairsFor(level + 1) > 0 && this.pairs >= this.pairsFor(level + 1)) level++;
+    return level;
   }
 
   /** Pairs for the next level; 0 when there is none. */
   get next(): number {
-    return this.levels[this.level] ?? 0;
+    return this.pairsFor(this.level + 1);
   }
 
   /** Turns a card. With the second one the pair that lies open must be settled before anything else is turned. */

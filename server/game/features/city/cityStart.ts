@@ -43,7 +43,6 @@ export const answers: Answers = {
     EndFlagGang: 0,
   }),
 
-  C2S_CircusTroupeInfo: ({ user }) => ({ Ret: 1, CircusTroupeMap: user.CircusTroupeMap }),
   C2S_WMMarchList({ user }, _, push) {
     push('S2C_FlashScreenUp', { List: [] });
     return { Ret: 1, List: Object.values(user.WorldMap.Marches ?? {}) };

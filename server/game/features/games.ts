@@ -1,0 +1,132 @@
+// The game hall: who may play today, what a finished game was worth, and who plays best. Games run on the player's
+// device: the server believes only what could have been done in the time that has passed.
+import { prize } from '#data/games/prize';
+import type { Time } from '#protocol/common';
+import type { CircusTroupeNode } from '#protocol/records/minigame';
+import { MiniGameType } from '#types/cdef/screens';
+import { gameTables } from '../../../content/rules/games';
+import settings from '../../../content/settings/limits/games.json' with { type: 'json' };
+import type { Answers } from '../answers';
+import { dayOf, secondsToMidnight } from '../day';
+import { kept, now, type Player } from '../players';
+import { earn, pay } from '../purse';
+import { worldOf } from '../world/World';
+import type { Services } from './index';
+import { byValue, rulers } from './ranks';
+
+const { GameItem, GameCost, MemoryCard, MagicBall } = settings.MiniGames;
+const DAY = 86_400;
+/** The clocks of player and server don't tick together. */
+const LENIENCY = 2;
+/** Nobody is faster: a pair of cards takes half a second to turn, and a chain of ten balls a second to draw. */
+const [PAIRS_A_SECOND, POINTS_A_SECOND] = [2, 455];
+
+/** What rulers whom nobody plays have reached, in pairs of cards or in chains. */
+const LUCK = { least: 3, most: 17, spread: 7 } as const;
+
+type Row = (typeof gameTables.CircusTroupe)[number];
+
+const stepOf = ({ Type }: Row): number => (Type === MiniGameType.TYPE_1 ? MemoryCard.ScoreOnce : 95);
+
+interface Result {
+  Id: number;
+  Point: number;
+  Ex: number;
+}
+
+const games = (player: Player) =>
+  kept(player, 'games', () => ({
+    /** The game that is under way. */
+    run: null as { id: number; plays: number; began: Time } | null,
+    /** The last one that was paid: its end may be told again when the answer was lost. */
+    paid: null as (Result & { plays: number }) | null,
+  }));
+
+const rowOf = (id: number): Row | undefined => gameTables.CircusTroupe.find(({ Id }) => Id === id);
+
+/** Today's record of a game. */
+function today({ user }: Player, Id: number): CircusTroupeNode {
+  const dawn = now() - DAY + secondsToMidnight(now());
+  const known = user.CircusTroupeMap[Id];
+  if (known && dayOf(known.ScoreT) === dayOf(now())) return known;
+  const fresh = { Id, Free: 0, Play: 0, ScoreT: dawn };
+  user.CircusTroupeMap[Id] = fresh;
+  return fresh;
+}
+
+function isPossible({ Type }: Row, seconds: number, { Point, Ex }: Result): boolean {
+  if (!(Point >= 0 && Ex >= 0)) return false;
+  if (Type === MiniGameType.TYPE_1)
+    return (
+      seconds + LENIENCY >= MemoryCard.GameTime &&
+      Point === Ex * MemoryCard.ScoreOnce &&
+      Ex <= MemoryCard.GameTime * PAIRS_A_SECOND
+    );
+  return (
+    seconds + LENIENCY >= MagicBall.GameTime &&
+    Point % MagicBall.BaseScore === 0 &&
+    Point <= MagicBall.GameTime * POINTS_A_SECOND
+  );
+}
+
+export function begin(player: Player): void {
+  for (const { Id } of gameTables.CircusTroupe) today(player, Id);
+}
+
+export const answers = (services: Services): Answers => ({
+  C2S_CircusTroupeInfo(player) {
+    begin(player);
+    return { Ret: 1, CircusTroupeMap: player.user.CircusTroupeMap };
+  },
+
+  /** Free plays go first; each other one costs a coin. */
+  C2S_CircusTroupeStart(player, { Id, PlayNum }, push) {
+    const row = rowOf(Id);
+    const Node = today(player, Id);
+    const free = Math.min(PlayNum, Math.max(0, (row?.Free ?? 0) - Node.Free));
+    const paid = PlayNum - free;
+    const isAllowed = row && Number.isInteger(PlayNum) && PlayNum > 0 && paid <= row.Play - Node.Play;
+    if (!isAllowed || !pay(player, paid > 0 ? [[GameItem, paid * GameCost]] : [], push))
+      return { Ret: 0, Node };
+    Node.Free += free;
+    Node.Play += paid;
+    Object.assign(games(player), { run: { id: Id, plays: PlayNum, began: now() }, paid: null });
+    return { Ret: 1, Node };
+  },
+
+  C2S_CircusTroupeEnd(player, { Id, Point, Ex }, push) {
+    const memory = games(player);
+    const { run, paid } = memory;
+    const row = rowOf(Id);
+    const { CircusTroupeLog: best } = player.user;
+    const answer = (Ret: number, PlayNum: number) => ({
+      ...{ Ret, Id, Point, Ex, PlayNum, Node: today(player, Id) },
+      Log: best[row?.Type ?? 0] ?? 0,
+    });
+    const isKnown = paid && paid.Id === Id && paid.Point === Point && paid.Ex === Ex;
+    if (isKnown) return answer(1, paid.plays);
+    if (!row || run?.id !== Id) return answer(0, 0);
+    memory.run = null;
+    const result = { Id, Point, Ex };
+    if (!isPossible(row, now() - run.began, result)) return answer(0, 0);
+    const { Type: type, Lev: levels, Rewards: rewards } = row;
+    earn(player, prize({ type, levels, rewards: rewards as never }, Point, Ex, run.plays), push);
+    best[type] = Math.max(best[type] ?? 0, Point);
+    memory.paid = { ...result, plays: run.plays };
+    return answer(1, run.plays);
+  },
+
+  /** Rulers whom nobody plays have their luck, too. */
+  C2S_CircusTroupeRank(player, { Id }) {
+    const row = rowOf(Id);
+    if (!row) return { Ret: 0, Arrs: [] };
+    const world = worldOf(services, player);
+    const scores = new Map(
+      world.players.map(({ user }) => [user.UserID, user.CircusTroupeLog[row.Type] ?? 0]),
+    );
+    const scoreOf = (id: number): number =>
+      scores.get(id) ?? (LUCK.least + (Math.floor(id / LUCK.spread) % LUCK.most)) * stepOf(row);
+    const ranked = rulers(world).map((ruler) => ({ ...ruler, V: scoreOf(ruler.U) }));
+    return { Ret: 1, Arrs: byValue(ranked.filter(({ V }) => V > 0)) };
+  },
+});

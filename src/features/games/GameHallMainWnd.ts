@@ -1,0 +1,125 @@
+// The game hall: which games are open today, the coins that buy plays, and the lanterns that games win.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { csvMgr } from '#core/tables/csvMgr';
+import { MiniGameData } from '#data/games/MiniGameData';
+import { getCostCfgID } from '#data/items/amounts';
+import { itemInfo } from '#data/items/itemInfo';
+import { NewShopType, TokenType } from '#protocol/index';
+import { MiniGameType } from '#types/cdef/screens';
+import { e } from '#types/events';
+import { type UI_GameHallCell, UI_GameHallMainWnd } from '#ui/bindings/GameHallRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonTip } from '#ui/common/CommonTip';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    GameHallMainWnd: GameHallMainWnd;
+  }
+}
+
+const TITLE = 21061;
+const COINS = 21062;
+const SHOP = 'game.shop';
+const DAY = 86_400;
+
+export class GameHallCell extends UIComponent<UI_GameHallCell> {
+  setData(type: number): void {
+    const { view } = this;
+    const row = csvMgr.getDataBy('CircusTroupe', { Type: type });
+    if (row) {
+      view.imgLoader.url = `gameHall_type${type}_png`;
+      view.txtName.text = LMgr.TC(row.Name);
+      view.txtDesc.text = LMgr.TC(row.Dsc);
+    }
+    const record = MiniGameData.it().getInfoByType(type);
+    const own = record && csvMgr.getDataById('CircusTroupe', record.Id);
+    const free = own ? Number(own.Free) - record.Free : 0;
+    view.ShowRedDot.isOn = free > 0;
+    view.redDot.numStr.text = free;
+    view.IsActivited.isOn =
+      Boolean(own) && CGame.time.serverTime < (record?.ScoreT ?? 0) + DAY * Number(own?.Days);
+  }
+
+  IsOpen(): boolean {
+    return this.view.IsActivited.isOn;
+  }
+
+  getDesc(): string {
+    return this.view.txtDesc.text;
+  }
+}
+
+export class GameHallMainWnd extends UIWindow<UI_GameHallMainWnd> {
+  static {
+    register('GameHallMainWnd', this);
+  }
+
+  private readonly token = itemInfo(getCostCfgID(TokenType.CircusTroupe));
+  private types: number[] = [];
+  private readonly cells: GameHallCell[] = [];
+  private showGames!: ShowRows<number>;
+
+  constructor() {
+    super(UI_GameHallMainWnd);
+  }
+
+  override onInit(): void {
+    const { view } = this;
+    const frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
+    frame.setWhiteBgVisible(false);
+    frame.setExtendBackground('gameHall_bg_jpg');
+    frame.setExtendBackgroundVisible(true);
+    frame.setAdImage('gameHall_banner_jpg');
+    frame.setAdImageVisible(true);
+    view.btnShop.title = LMgr.TC(SHOP);
+    view.btnShop.visible = !ChannelMgr.it().hidePayAc() && !ChannelMgr.it().delayHidePayAc();
+    view.loadIcon.url = this.token?.row.Icon ?? '';
+    const types = csvMgr.getDataArr('CircusTroupe', {}).map(({ Type }) => Number(Type));
+    this.types = [...new Set(types)];
+    // The tutorial finds games by these names.
+    this.showGames = this.rowsOf(view.lstGames, GameHallCell, (cell, type: number, place) => {
+      this.cells[place] = cell;
+      cell.viewName = `gameCell_${place}`;
+      cell.setData(type);
+    });
+    for (const change of [e.e28001, e.e28002, e.e16001] as const) this.listen(change, this.refresh);
+    this.listen(e.e11000, this.showTokens);
+    this.refresh();
+    this.showTokens();
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    const coin = Global.it().getMiniGameCoinID();
+    view.btnAdd.onClick(() => CGame.ui.showPanel('CommonAccessPanel', coin), this);
+    view.btnShop.onClick(() => CGame.ui.showPanel('ExpeditionShopWnd', NewShopType._12), this);
+    view.lstGames.onRowClick((_, place) => this.open(place), this);
+  }
+
+  private refresh(): void {
+    this.showGames(this.types);
+    const coins = App.U.getTotalAmount(Global.it().getMiniGameCoinID());
+    this.view.txtCount.text = LMgr.Targs(COINS, coins);
+  }
+
+  private showTokens(): void {
+    const { token } = this;
+    if (token) this.view.hasResValue.text = CMath.numToString(App.U.getTotalAmount(Number(token.row.Id)));
+  }
+
+  private open(place: number): void {
+    const cell = this.cells[place];
+    if (!cell?.IsOpen()) CommonTip.showLabelTip(cell?.getDesc() ?? '');
+    else if (this.types[place] === MiniGameType.TYPE_1) CGame.ui.showPanel('GameMemoryCardWnd');
+    else if (this.types[place] === MiniGameType.TYPE_2) CGame.ui.showPanel('GameMagicBallWnd');
+  }
+}

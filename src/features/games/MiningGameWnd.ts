@@ -1,0 +1,277 @@
+// The mine's game: the player picks a line, guesses cards at rocks, and finds what is in the pot at the end.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { CArrow } from '#core/movie/CArrow';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { MiningMgr } from '#data/games/MiningMgr';
+import type { Loader } from '#kit/index';
+import { e } from '#types/events';
+import { type UI_GoldObject, type UI_MiniGameTile, UI_MiningGameWnd } from '#ui/bindings/MiningRes';
+import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { numbered } from '#ui/common/controls/numbered';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { kindOf, MineWalk, placeRocks } from './MineWalk';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    MiningGameWnd: MiningGameWnd;
+  }
+}
+
+const TITLE = 21089;
+const LABELS = { btnBig: 23374, btnSmall: 23375, txtTitle: 23376, txtDesc: 23377 } as const;
+const [LEAVE, NOTICE] = [21077, 10105] as const;
+const RULES = 10023;
+const HIGHEST_CARD = 8;
+const ROCKS = 9;
+/** Seconds after which an end without an answer is told again. */
+const PATIENCE = 5;
+
+const enum State {
+  /** The player picks a line. */
+  Picks,
+  /** The server hasn't granted the game yet. */
+  Waits,
+  Walks,
+  Guesses,
+  /** In a pot. */
+  Ended,
+}
+
+const enum Guess {
+  None = 0,
+  Right = 1,
+  Wrong = 2,
+}
+
+const card = (): number => 1 + Math.floor(Math.random() * HIGHEST_CARD);
+
+class MiniGameTile extends UIComponent<UI_MiniGameTile> {
+  setData(cell: number): void {
+    this.view.TileIndex.selectedIndex = kindOf(cell);
+  }
+}
+
+export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
+  static {
+    register('MiningGameWnd', this);
+  }
+
+  private state = State.Picks;
+  /** Plays that this game takes. */
+  private plays = 1;
+  private path = 0;
+  private walk!: MineWalk;
+  private rocks: Loader[] = [];
+  /** Number of the rock that bars the way. */
+  private rock = 0;
+  private cards: readonly [shown: number, hidden: number] = [0, 0];
+  private pot = 0;
+  /** Since the pot was reached; -1 once the server has answered. */
+  private seconds = -1;
+
+  constructor() {
+    super(UI_MiningGameWnd);
+  }
+
+  override onInit(plays = 1): void {
+    const { view } = this;
+    this.plays = plays;
+    const frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(TITLE), this));
+    frame.setCloseFunction(this.leave, this);
+    frame.setWhiteBgVisible(false);
+    frame.setExtendBackground('bgMiningGame_png');
+    frame.setExtendBackgroundVisible(true);
+    this.captions(LABELS);
+    this.rocks = Array.from({ length: ROCKS }, (_, i) => view[`stone_${i + 1}` as 'stone_1']);
+    this.layTiles();
+    this.listen(e.e14001, this.onAnswer);
+    this.listen(e.e14002, this.setOff);
+    this.listen(e.e97777, this.step);
+    this.listen(e.e99999, this.tellAgain);
+    this.listen(e.e21002, (name) => {
+      if (name === 'CommonGetRewardPanel' && this.state === State.Ended) this.hiddenSelf();
+    });
+  }
+
+  protected override regEvent(): void {
+    const { view } = this;
+    view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES), this);
+    for (const [i, button] of this.starts.entries()) button.onClick(() => this.pick(i + 1), this);
+    view.btnBig.onClick(() => this.guess((shown, hidden) => hidden > shown), this);
+    view.btnSmall.onClick(() => this.guess((shown, hidden) => hidden < shown), this);
+  }
+
+  // ---- the ground ----------------------------------------------------------------------------------------------------------
+
+  private get starts() {
+    const { btnPos1, btnPos2, btnPos3, btnPos4 } = this.view;
+    return [btnPos1, btnPos2, btnPos3, btnPos4];
+  }
+
+  private layTiles(): void {
+    const { view, rocks } = this;
+    const grid = Global.it().getMiningGameData();
+    const tiles = this.rowsOf(view.lstBox, MiniGameTile);
+    // Where texts run from the right lists do, too; the mine is the same for everybody.
+    tiles(grid.flatMap((row) => (App.isRTFModel ? row.toReversed() : row)));
+    const { width: w = 0, height: h = 0 } = view.lstBox.rowAt(0) ?? {};
+    const { x: left, y: top } = view.lstBox;
+
+    const kinds = CMath.getRandomSortArray(4);
+    const pots = numbered<UI_GoldObject>(view, 'mcGold').map((pot, i) => {
+      const id = (kinds[i] ?? 0) + 1;
+      pot.GoldType.selectedIndex = id;
+      return { id, x: pot.x - left, y: pot.y - top, w: pot.width, h: pot.height };
+    });
+    this.walk = new MineWalk(grid, { w, h }, pots);
+
+    for (const [i, [column, row]] of placeRocks(grid).entries()) {
+      const rock = rocks[i];
+      if (!rock) continue;
+      const { width, height } = rock;
+      const place = { x: (column + 1) * w - width / 2, y: (row + 1) * h - height };
+      this.walk.rocks.set(i, { ...place, w: width, h: height });
+      Object.assign(rock, { x: left + place.x, y: top + place.y, visible: true });
+    }
+
+    view.ShowBegin.isOn = true;
+    view.comRole.visible = false;
+    for (const start of this.starts) start.ShowArrow.isOn = true;
+    view.movBegin.play(undefined, undefined, -1);
+  }
+
+  // ---- the way down --------------------------------------------------------------------------------------------------------
+
+  private pick(path: number): void {
+    if (this.state !== State.Picks) return;
+    this.state = State.Waits;
+    this.path = path;
+    for (const [i, start] of this.starts.entries()) {
+      start.ShowArrow.isOn = false;
+      start.touchable = false;
+      start.IsSelected.isOn = i + 1 === path;
+    }
+    MiningMgr.it().sendMiningGameStart(this.plays);
+  }
+
+  private setOff(): void {
+    const { view } = this;
+    if (this.state !== State.Waits || !this.walk.start(this.path)) return;
+    this.state = State.Walks;
+    view.ShowBegin.isOn = false;
+    view.movBegin.stop();
+    view.comRole.visible = true;
+    this.showMiner();
+    this.run();
+  }
+
+  private run(): void {
+    this.state = State.Walks;
+    this.view.comRole.t0.play(undefined, undefined, -1);
+  }
+
+  private showMiner(): void {
+    const { view, walk } = this;
+    view.comRole.setXY(view.lstBox.x + walk.x, view.lstBox.y + walk.y);
+    if (walk.arrow !== CArrow.BOTTOM) view.comRole.IsRight.isOn = walk.arrow === CArrow.RIGHT;
+  }
+
+  private step(): void {
+    if (this.state !== State.Walks) return;
+    const met = this.walk.step();
+    this.showMiner();
+    if (!met) return;
+    this.view.comRole.t0.stop(true);
+    if (met.what === 'rock') this.showCards(met.id);
+    else this.end(met.id);
+  }
+
+  // ---- at a rock -----------------------------------------------------------------------------------------------------------
+
+  private showCards(rock: number): void {
+    const { view } = this;
+    const shown = card();
+    let hidden = card();
+    if (hidden === shown) hidden = card();
+    Object.assign(this, { state: State.Guesses, rock, cards: [shown, hidden] });
+    view.WinFlag.selectedIndex = Guess.None;
+    view.cardLeft.comPoint.Number.selectedIndex = shown;
+    view.cardRight.comPoint.Number.selectedIndex = hidden;
+    view.ShowPanel.isOn = true;
+    view.cardRight.movReset.play();
+    view.cardLeft.movShow.play();
+    this.letGuess(true);
+  }
+
+  private letGuess(lets: boolean): void {
+    this.view.btnBig.enabled = this.view.btnSmall.enabled = lets;
+  }
+
+  /** Equal cards lose. */
+  private guess(isRight: (shown: number, hidden: number) => boolean): void {
+    if (this.state !== State.Guesses) return;
+    const { view } = this;
+    this.letGuess(false);
+    view.cardRight.movShow.play(() => {
+      const hasWon = isRight(...this.cards);
+      view.WinFlag.selectedIndex = hasWon ? Guess.Right : Guess.Wrong;
+      (hasWon ? view.movWin : view.movLost).play(() => this.goOn(hasWon), this);
+    }, this);
+  }
+
+  private goOn(hasWon: boolean): void {
+    const rock = this.rocks[this.rock];
+    if (hasWon) {
+      this.walk.rocks.delete(this.rock);
+      if (rock) rock.visible = false;
+    } else this.walk.turnBack();
+    this.view.ShowPanel.isOn = false;
+    this.run();
+  }
+
+  // ---- the end -------------------------------------------------------------------------------------------------------------
+
+  private get broken(): number {
+    return this.rocks.length - this.walk.rocks.size;
+  }
+
+  private end(pot: number): void {
+    Object.assign(this, { state: State.Ended, pot, seconds: 0 });
+    MiningMgr.it().sendMiningGameEnd(this.broken, pot);
+  }
+
+  private onAnswer(): void {
+    if (this.state === State.Ended) this.seconds = -1;
+  }
+
+  private tellAgain(): void {
+    if (this.seconds < 0) return;
+    if (++this.seconds % PATIENCE === 0) MiningMgr.it().sendMiningGameEnd(this.broken, this.pot);
+  }
+
+  private leave(): void {
+    if (this.state !== State.Walks && this.state !== State.Guesses) {
+      this.hiddenSelf();
+      return;
+    }
+    CommonTip.showTip({
+      text: LMgr.TN(LEAVE),
+      title: LMgr.TN(NOTICE),
+      type: TipType.TIP_TYPE_2,
+      onOk: () => this.quit(),
+    });
+  }
+
+  /** The miner goes on while the player is asked. */
+  private quit(): void {
+    if (!this.isInited) return;
+    if (this.state !== State.Ended) MiningMgr.it().sendMiningGameEnd(0, 0);
+    this.hiddenSelf();
+  }
+}
