@@ -8,6 +8,7 @@ import { MaskLoading } from '#core/scenes/MaskLoading';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
+import { stepFrame } from '#engine/index';
 import type { LoginMgr } from '#login/LoginMgr';
 import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
@@ -20,7 +21,7 @@ const city = () => CMapManage.it().cityMap as CityMapMain;
 
 const inGame = {
   ...{ App, CGame, CMapData, ChannelMgr, MaskLoading, Net, SceneManager },
-  ...{ city, classOf, csvMgr, journey, login },
+  ...{ city, classOf, csvMgr, journey, login, stepFrame },
 };
 export type InGame = typeof inGame;
 

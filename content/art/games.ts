@@ -85,10 +85,20 @@ const ENTRY = { w: 694, h: 250 } as const;
 
 function entry(view: View, things: string): Picture {
   const shape = round(ENTRY.w, ENTRY.h, 18);
+  // Its name stands at the beginning.
+  const shade = gradient(
+    [
+      [0, '#120c1e', 0.85],
+      [0.55, '#120c1e', 0.45],
+      [1, '#120c1e', 0],
+    ],
+    0,
+  );
+  const dark = `${definitions(shade)}<rect width="${ENTRY.w}" height="${ENTRY.h}" fill="${shade[1]}"/>`;
   return {
     ...ENTRY,
     svg:
-      inside(shape(3), evening(ENTRY.w, ENTRY.h, view, 0.45) + things) +
+      inside(shape(3), evening(ENTRY.w, ENTRY.h, view, 0.45) + dark + things) +
       rim(shape, { metal: 'gold', rim: 5 }),
   };
 }

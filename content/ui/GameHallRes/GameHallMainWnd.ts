@@ -32,7 +32,7 @@ export const GameHallCell = button(
   (m) =>
     stack(
       CARD,
-      m.imgLoader({ ...FILL, by: m.IsActivited.changes({ grayed: [0] }) }),
+      m.imgLoader({ ...FILL, turns: true, by: m.IsActivited.changes({ grayed: [0] }) }),
       column(
         { left: 34, w: 350, top: 30, bottom: 30, gap: GAP.near, justify: 'center' },
         m.txtName({ style: 'title', size: 38 }),

@@ -157,8 +157,9 @@ export const GameMagicBallWnd = component(
       m.groupGame(
         stack(
           { left: 0, right: 0, top: 96, bottom: 0, show: m.PageIndex('game') },
+          picture('CommonRes/dark')({ left: 16, right: 16, top: 36, h: 168 }),
           row(
-            { left: 24, right: 24, top: 40, h: 150, gap: GAP.far },
+            { left: 40, right: 40, top: 36, h: 168, gap: GAP.far },
             m.btnLevel({ w: 130, h: 130 }),
             column(
               { grow: true, gap: GAP.near, justify: 'center' },

@@ -122,12 +122,13 @@ export const GameMemoryCardWnd = component(
       m.gameMain(
         stack(
           { left: 0, right: 0, top: 96, bottom: 0, show: m.PageIndex('game') },
+          picture('CommonRes/dark')({ left: 16, right: 16, top: 36, h: 168 }),
           column(
-            { left: 40, right: 40, top: 24, h: 190, gap: GAP.near, justify: 'center' },
+            { left: 40, right: 40, top: 36, h: 168, gap: GAP.near, justify: 'center' },
             row(
               { justify: 'center', gap: GAP.near, h: 72 },
               picture('GameHallRes/time'),
-              m.txtLastTime({ style: 'title', size: 56, w: 110 }),
+              m.txtLastTime({ style: 'title', size: 56, w: 150 }),
               ...STARS.map((star) =>
                 stack(
                   { w: 60, h: 60 },

@@ -210,8 +210,8 @@ export const MiningGameWnd = component(
       m.movLost(...sign(lost, 450)),
       m.movBegin(
         ...starts.flatMap((box) => [
-          { box, property: 'y' as const, at: 0, lasts: 350, from: -7, to: 7 },
-          { box, property: 'y' as const, at: 350, lasts: 350, from: 7, to: -7 },
+          { box, property: 'alpha' as const, at: 0, lasts: 450, from: 1, to: 0.4 },
+          { box, property: 'alpha' as const, at: 450, lasts: 450, from: 0.4, to: 1 },
         ]),
       ),
     );

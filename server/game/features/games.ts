@@ -7,7 +7,7 @@ import { MiniGameType } from '#types/cdef/screens';
 import { gameTables } from '../../../content/rules/games';
 import settings from '../../../content/settings/limits/games.json' with { type: 'json' };
 import type { Answers } from '../answers';
-import { dayOf, secondsToMidnight } from '../day';
+import { secondsToMidnight } from '../day';
 import { kept, now, type Player } from '../players';
 import { earn, pay } from '../purse';
 import { worldOf } from '../world/World';
@@ -21,10 +21,15 @@ const LENIENCY = 2;
 /** Nobody is faster: a pair of cards takes half a second to turn, and a chain of ten balls a second to draw. */
 const [PAIRS_A_SECOND, POINTS_A_SECOND] = [2, 455];
 
-/** What rulers whom nobody plays have reached, in pairs of cards or in chains. */
-const LUCK = { least: 3, most: 17, spread: 7 } as const;
+/** What rulers whom nobody plays have reached, in pairs of cards or in chains: few reach much. */
+const LUCK = { least: 3, most: 17, spread: 7919, steps: 1000 } as const;
 
 type Row = (typeof gameTables.CircusTroupe)[number];
+
+function luckOf(ruler: number): number {
+  const luck = ((ruler * LUCK.spread) % LUCK.steps) / LUCK.steps;
+  return LUCK.least + Math.floor(LUCK.most * luck ** 3);
+}
 
 const stepOf = ({ Type }: Row): number => (Type === MiniGameType.TYPE_1 ? MemoryCard.ScoreOnce : 95);
 
@@ -48,7 +53,7 @@ const rowOf = (id: number): Row | undefined => gameTables.CircusTroupe.find(({ I
 function today({ user }: Player, Id: number): CircusTroupeNode {
   const dawn = now() - DAY + secondsToMidnight(now());
   const known = user.CircusTroupeMap[Id];
-  if (known && dayOf(known.ScoreT) === dayOf(now())) return known;
+  if (known && known.ScoreT >= dawn) return Object.assign(known, { ScoreT: dawn });
   const fresh = { Id, Free: 0, Play: 0, ScoreT: dawn };
   user.CircusTroupeMap[Id] = fresh;
   return fresh;
@@ -124,8 +129,7 @@ export const answers = (services: Services): Answers => ({
     const scores = new Map(
       world.players.map(({ user }) => [user.UserID, user.CircusTroupeLog[row.Type] ?? 0]),
     );
-    const scoreOf = (id: number): number =>
-      scores.get(id) ?? (LUCK.least + (Math.floor(id / LUCK.spread) % LUCK.most)) * stepOf(row);
+    const scoreOf = (id: number): number => scores.get(id) ?? luckOf(id) * stepOf(row);
     const ranked = rulers(world).map((ruler) => ({ ...ruler, V: scoreOf(ruler.U) }));
     return { Ret: 1, Arrs: byValue(ranked.filter(({ V }) => V > 0)) };
   },

@@ -4,6 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { register } from '#core/registry';
+import { SoundControl } from '#core/sound/SoundControl';
 import { MiniGameData } from '#data/games/MiniGameData';
 import { Point, type TouchEvent } from '#engine/index';
 import { MiniGameType } from '#types/cdef/screens';
@@ -238,6 +239,7 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
     if (place < 0 || place === last || !this.game.moveTo(place)) return;
     this.showChain(place);
     this.showChain(last);
+    SoundControl.playSoundE(SoundControl.sound_clientBtn);
   }
 
   private showChain(place: number): void {
@@ -256,6 +258,7 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
       this.showChain(last);
       return;
     }
+    SoundControl.playSoundE(SoundControl.sound_mcMerge);
     this.showScore();
     this.showGain(gain);
     this.showBoard();

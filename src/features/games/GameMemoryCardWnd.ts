@@ -4,6 +4,7 @@ import { Global } from '#core/config/Global';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { SoundControl } from '#core/sound/SoundControl';
 import { MiniGameData } from '#data/games/MiniGameData';
 import { reservationSettings } from '#data/reservation/YuYueData';
 import { cancelDelay, delay } from '#engine/index';
@@ -125,6 +126,7 @@ export class GameMemoryCardWnd extends GameWnd<UI_GameMemoryCardWnd> {
     if (turn === 'no' || !card || !other) return;
     card.open(() => {
       if (turn === 'pair') {
+        SoundControl.playSoundE(SoundControl.sound_clientMoney);
         this.showScore();
         other.vanish(() => {});
         card.vanish(() => this.settle());

@@ -6,6 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
+import { SoundControl } from '#core/sound/SoundControl';
 import { MiningMgr } from '#data/games/MiningMgr';
 import type { Loader } from '#kit/index';
 import { e } from '#types/events';
@@ -221,6 +222,7 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
     view.cardRight.movShow.play(() => {
       const hasWon = isRight(...this.cards);
       view.WinFlag.selectedIndex = hasWon ? Guess.Right : Guess.Wrong;
+      if (hasWon) SoundControl.playSoundE(SoundControl.sound_buildRepair);
       (hasWon ? view.movWin : view.movLost).play(() => this.goOn(hasWon), this);
     }, this);
   }

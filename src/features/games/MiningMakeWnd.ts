@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
 import { BagMgr } from '#data/bag/BagMgr';
 import { BagSortData } from '#data/bag/BagSortData';
 import { type StoneRecipe, stoneRecipes, timesWithinReach } from '#data/games/MiningData';
@@ -39,7 +40,7 @@ class MakeCell extends UIComponent<UI_MakeCell> {
       const owned = getTotalAmount(item);
       icon.isShowNum = true;
       icon.setConfigData(item, needed);
-      icon.setAmount(`${owned}/${needed}`);
+      icon.setAmount(`${CMath.numToString(owned)}/${needed}`);
       icon.view.numLabel.color = owned < needed ? LACKING : ENOUGH;
     });
   }

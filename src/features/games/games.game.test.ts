@@ -1,0 +1,166 @@
+// Small games by taps: each is begun, played to its end and paid once, and another one is a tap away.
+import { expect } from 'vitest';
+import type { Player } from '../../../server/game/players';
+import { owned } from '../../../server/game/purse';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+import type { List, TextView } from '../../kit/index';
+
+const LANTERN = 400009;
+const [CARDS, BALL] = [1, 2];
+const PATIENCE = { timeout: 60_000 };
+
+interface Row {
+  /** Of the controller that says what lies there. */
+  page: number;
+  x: number;
+  y: number;
+}
+
+/** What the rows of a list show, and where they are. */
+const look = (game: GamePage, window: string, list: string, controller: string): Promise<Row[]> =>
+  game.ask(
+    ({ CGame }, [window, list, controller]) => {
+      const { scale, left, top } = CGame.stageMain.layout;
+      const found = CGame.ui.getPanelByName(window)?.find(list) as List | null;
+      return (found?.builtRows() ?? []).map((row) => {
+        const { x, y } = row.localToGlobal(row.width / 2, row.height / 2);
+        const page = row.getController(controller)?.selectedIndex ?? -1;
+        return { page, x: x * scale + left, y: y * scale + top };
+      });
+    },
+    [window, list, controller] as const,
+  );
+
+const read = (game: GamePage, window: string, text: string): Promise<string> =>
+  game.ask(
+    ({ CGame }, [window, text]) =>
+      (CGame.ui.getPanelByName(window)?.find(text) as TextView | null)?.text ?? '',
+    [window, text] as const,
+  );
+
+const close = (game: GamePage, window: string): Promise<void> =>
+  game.ask(({ CGame }, name) => CGame.ui.hidePanelByName(name), window);
+
+/** Lets time pass, for the server, too. */
+async function pass(game: GamePage, { features }: Player, seconds: number): Promise<void> {
+  const { run } = features.games as { run: { began: number } };
+  run.began -= seconds;
+  await game.ask(({ stepFrame }, ms) => stepFrame(ms), seconds * 1000);
+}
+
+/** Impatiently. Who plays for the first time is shown how it goes. */
+async function start(game: GamePage, window: string, isFirst: boolean, part: string): Promise<void> {
+  const { x, y } = await game.see(window, 'btnStart');
+  await game.page.mouse.dblclick(x, y);
+  if (isFirst) await game.tap('GameHelpPanel', 'imgLoader');
+  await game.see(window, part);
+}
+
+/** The longest row of balls of one colour that lie beside each other. */
+function chainOf(balls: readonly Row[]): Row[] {
+  const chains = balls.map((first, place) => {
+    const row = balls.slice(place, place - (place % 6) + 6);
+    const end = row.findIndex(({ page }) => page !== first.page);
+    return end < 0 ? row : row.slice(0, end);
+  });
+  return chains.reduce((best, chain) => (chain.length > best.length ? chain : best));
+}
+
+gameTest('balls are drawn into chains; who reaches the score is paid once', async ({ enter }) => {
+  let player = {} as Player;
+  const game = await enter((one) => {
+    player = one;
+  });
+  const window = 'GameMagicBallWnd';
+  await game.openWindow('GameHallMainWnd');
+  const [, ball] = await look(game, 'GameHallMainWnd', 'lstGames', 'IsActivited');
+  await game.page.mouse.click(ball?.x ?? 0, ball?.y ?? 0);
+  await game.waitFor(window);
+  await start(game, window, true, 'lstIcon');
+  const lanterns = owned(player, LANTERN);
+  expect(player.user.CircusTroupeMap[BALL]?.Free).toBe(1);
+  const score = async (): Promise<number> => Number.parseInt(await read(game, window, 'txtScore'), 10);
+  for (let chains = 0; chains < 60 && (await score()) < 400; chains++) {
+    const [first, ...others] = chainOf(await look(game, window, 'lstIcon', 'Type'));
+    await game.page.mouse.move(first?.x ?? 0, first?.y ?? 0);
+    await game.page.mouse.down();
+    for (const { x, y } of others) await game.page.mouse.move(x, y);
+    await game.page.mouse.up();
+  }
+  const reached = await score();
+  await pass(game, player, 61);
+  await game.waitFor('FightVictoryWnd');
+  expect([owned(player, LANTERN) - lanterns, player.user.CircusTroupeLog[BALL]]).toEqual([10, reached]);
+  await close(game, 'FightVictoryWnd');
+  await game.see(window, 'btnStart');
+  expect(game.errors).toEqual([]);
+});
+
+gameTest(
+  'a game that midnight surprises ends fairly, and leaves no card behind for the next',
+  async ({ enter }) => {
+    let player = {} as Player;
+    const game = await enter((one) => {
+      player = one;
+    });
+    const window = 'GameMemoryCardWnd';
+    const cards = (): Promise<Row[]> => look(game, window, 'lstCards', 'CardType');
+    const turn = ({ x, y }: Row): Promise<void> => game.page.mouse.click(x, y);
+    await game.openWindow(window);
+    await start(game, window, true, 'lstCards');
+    const [lastTurned] = await cards();
+    if (lastTurned) await turn(lastTurned);
+    const tellGames = (CircusTroupeMap: object): Promise<void> =>
+      game.ask(
+        ({ CGame }, map) => CGame.msg.dispatch('S2C_CircusTroupeInfo', { Ret: 1, CircusTroupeMap: map }),
+        CircusTroupeMap,
+      );
+    await tellGames({});
+    await pass(game, player, 101);
+    await game.waitFor('FightDefeatWnd');
+    await tellGames(player.user.CircusTroupeMap);
+    await close(game, 'FightDefeatWnd');
+
+    await start(game, window, false, 'lstCards');
+    const [first, ...others] = await cards();
+    const second = others.find(({ page }) => page === first?.page);
+    for (const card of [first, second]) if (card) await turn(card);
+    await expect.poll(() => read(game, window, 'txtScore'), PATIENCE).toContain('20');
+    expect(player.user.CircusTroupeMap[CARDS]?.Free).toBe(2);
+    expect(game.errors).toEqual([]);
+  },
+);
+
+gameTest(
+  'the miner comes to a pot, past rocks that cards may break, and what it holds is his',
+  async ({ enter }) => {
+    let player = {} as Player;
+    const game = await enter((one) => {
+      player = one;
+      Object.assign(one.user, { MiningNum: 0, Bags: {} });
+    });
+    const window = 'MiningGameWnd';
+    await game.openWindow('MiningMainWnd');
+    await game.tap('MiningMainWnd', 'btnGame');
+    await game.tap(window, 'btnPos3');
+    await expect.poll(() => player.user.MiningNum).toBe(1);
+    const { run } = player.features.mine as { run: { began: number } };
+    run.began -= 60;
+    /** What waits for the player after some seconds. */
+    const hurry = (): Promise<'cards' | 'stones' | ''> =>
+      game.ask(({ CGame, stepFrame }) => {
+        for (let tick = 0; tick < 60; tick++) stepFrame(34);
+        const panels = CGame.ui;
+        if (panels.getPanelByName('CommonGetRewardPanel')) return 'stones';
+        const button = panels.getPanelByName('MiningGameWnd')?.find('btnBig');
+        return button?.isShown && button.enabled ? 'cards' : '';
+      });
+    for (let waits = await hurry(); waits !== 'stones'; waits = await hurry())
+      if (waits === 'cards') await game.tap(window, 'btnBig');
+    expect(Object.keys(player.user.Bags)).not.toEqual([]);
+    await close(game, 'CommonGetRewardPanel');
+    await game.see('MiningMainWnd', 'btnGame');
+    expect(game.errors).toEqual([]);
+  },
+);
