@@ -11,6 +11,7 @@ import { heroGrounds } from './heroes/grounds';
 import { huntingScenes } from './hunting';
 import { icon } from './icon';
 import { manualScenes } from './manual';
+import { milestoneScenes } from './milestones';
 import { offerScenes } from './offers';
 import type { Picture } from './Picture';
 import { blurred, definitions, glow, gradient, newId, paper, plate } from './paint';
@@ -173,6 +174,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...huntingScenes,
   ...gameScenes,
   ...mineScenes,
+  ...milestoneScenes,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

@@ -12,6 +12,7 @@ import { items } from './items';
 import { journeySigns } from './journey';
 import { logos } from './logo';
 import { mapSigns } from './map';
+import { milestoneSigns } from './milestones';
 import { offerPictures } from './offers';
 import type { Pictures } from './Picture';
 import { portraits } from './portraits';
@@ -47,6 +48,7 @@ export const sheets: Record<string, Pictures> = {
   War_json: war,
   WarStreaks_json: warStreaks,
   Journey_json: journeySigns,
+  Milestones_json: milestoneSigns,
 };
 
 /** What a language shows in place of the sheet of the same name. */

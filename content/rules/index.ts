@@ -8,6 +8,7 @@ import { courtTables } from './court';
 import { gameTables } from './games';
 import { invitationTables } from './invitations';
 import { jumpTables } from './jumps';
+import { milestoneBuffs, milestoneTables } from './milestones';
 import { rechargeTables } from './recharge';
 import { restTables } from './rest';
 import { roadTables } from './road';
@@ -36,8 +37,9 @@ export const ruleTables = {
   ...boxTables,
   ...cityTaskTables,
   ...courtTables,
+  ...milestoneTables,
   Vip: vipLevels,
   Attribute: [...talentTables.Attribute, ...courtTables.Attribute, ...chapterGains],
   Item: [...buffTables.Item, ...courtTables.Item],
-  PlayerBuff: [...talentTables.PlayerBuff, ...courtTables.PlayerBuff],
+  PlayerBuff: [...talentTables.PlayerBuff, ...courtTables.PlayerBuff, ...milestoneBuffs],
 } satisfies Record<string, readonly Row[]>;

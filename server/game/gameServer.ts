@@ -11,7 +11,7 @@ import type { Answers, Push } from './answers';
 import { type Beginning, NEWCOMER } from './beginnings';
 import { beginDay, secondsToMidnight } from './day';
 import { welcome } from './features/account/entry';
-import { answersOf, type Features } from './features/index';
+import { answersOf, type Features, type Services } from './features/index';
 import { now, type Player, type Players, whereIs } from './players';
 
 type Client = Connection<GameReplies>;
@@ -38,11 +38,12 @@ export async function startGameServer(
   features: Features,
 ): Promise<GameServer> {
   const online = new Map<Player, Client>();
-  const answers = answersOf(features, {
+  const services: Services = {
     ...{ players, accounts },
     isOnline: (player) => online.has(player),
     pushTo: (player) => pushTo(player, (sendIt) => sendIt()),
-  });
+  };
+  const answers = answersOf(features, services);
 
   function openSession(client: Client): Session {
     let player: Player | undefined;
@@ -104,7 +105,7 @@ export async function startGameServer(
     if (reply) send(player, replyTo(name), reply as never);
     replied = true;
     for (const sendIt of waiting) sendIt();
-    for (const { follow } of features.values()) follow?.(player, { name, request, reply }, push);
+    for (const { follow } of features.values()) follow?.(player, { name, request, reply }, push, services);
     players.save();
   }
 

@@ -36,14 +36,14 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
     pushed,
     ask<Name extends keyof GameRequests>(name: Name, request: GameRequests[Name]) {
       const reply = answers[name]?.(player, request, push);
-      for (const { follow } of features) follow?.(player, { name, request, reply }, push);
+      for (const { follow } of features) follow?.(player, { name, request, reply }, push, services);
       return reply as Record<string, unknown>;
     },
     askAs: <Name extends keyof GameRequests>(other: Player, name: Name, request: GameRequests[Name]) =>
       answers[name]?.(other, request, push) as unknown as Record<string, unknown>,
     /** Something that another feature answers. */
     did(name: keyof GameRequests, request: object, reply: object): void {
-      for (const { follow } of features) follow?.(player, { name, request, reply }, push);
+      for (const { follow } of features) follow?.(player, { name, request, reply }, push, services);
     },
   };
 }

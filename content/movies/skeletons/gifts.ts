@@ -65,25 +65,29 @@ async function lianjin(): Promise<Skeleton> {
 }
 
 /** Rays that turn, to and fro in brightness. */
-const halo = (name: string, size: number, color: string) => async (): Promise<Skeleton> => ({
-  density: 1,
-  pictures: { rays: rays(size, 14, color), spark: spark(34, '#ffe28a') },
-  parts: [
-    { name: 'rays', picture: 'rays', glows: true },
-    { name: 'spark1', picture: 'spark', x: -size * 0.24, y: -size * 0.2, glows: true },
-    { name: 'spark2', picture: 'spark', x: size * 0.25, y: size * 0.16, glows: true },
-  ],
-  actions: {
-    [name]: {
-      duration: 3000,
-      tracks: {
-        rays: { rotation: turning(90, 3000), alpha: breathing(3000) },
-        spark1: { alpha: breathing(1500) },
-        spark2: { rotation: turning(90, 3000) },
-      },
-    },
-  },
-});
+export const halo =
+  (size: number, color: string, actions: readonly string[]) => async (): Promise<Skeleton> => ({
+    density: 1,
+    pictures: { rays: rays(size, 14, color), spark: spark(34, '#ffe28a') },
+    parts: [
+      { name: 'rays', picture: 'rays', glows: true },
+      { name: 'spark1', picture: 'spark', x: -size * 0.24, y: -size * 0.2, glows: true },
+      { name: 'spark2', picture: 'spark', x: size * 0.25, y: size * 0.16, glows: true },
+    ],
+    actions: Object.fromEntries(
+      actions.map((name) => [
+        name,
+        {
+          duration: 3000,
+          tracks: {
+            rays: { rotation: turning(90, 3000), alpha: breathing(3000) },
+            spark1: { alpha: breathing(1500) },
+            spark2: { rotation: turning(90, 3000) },
+          },
+        },
+      ]),
+    ),
+  });
 
 const CHAPTERS = Math.max(...taskTables.TaskPlot.map(({ PlotB }) => PlotB));
 
@@ -219,7 +223,7 @@ async function xuyuan(): Promise<Skeleton> {
 
 export const gifts = {
   ...{ lianjin, shidai, kaisa, cheng, xuyuan },
-  zaixian: halo('zaixian', 150, '#ffd35a'),
-  LMbaoxiang: halo('LMbaoxiang', 130, '#ffd35a'),
-  kejifeiyue: halo('kejifeiyue', 300, '#ffc04a'),
+  zaixian: halo(150, '#ffd35a', ['zaixian']),
+  LMbaoxiang: halo(130, '#ffd35a', ['LMbaoxiang']),
+  kejifeiyue: halo(300, '#ffc04a', ['kejifeiyue']),
 };

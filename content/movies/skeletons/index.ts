@@ -7,6 +7,7 @@ import { gifts } from './gifts';
 import { guide } from './guide';
 import { heroes } from './heroes';
 import { hud } from './hud';
+import { milestones } from './milestones';
 import { results } from './results';
 import { rewards } from './rewards';
 import { shouzhi } from './shouzhi';
@@ -37,4 +38,5 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...war,
   ...hud,
   ...guide,
+  ...milestones,
 };

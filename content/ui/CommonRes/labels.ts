@@ -40,12 +40,12 @@ export const CMTitleLabel_2 = label('e3jkwf', {}, () =>
   stack({ w: 420, h: 40 }, title({ style: 'heading', at: 'center', ...FILL })),
 );
 
-export const TitleLabel_2 = label('r43h14yp5', { Type: pages(4), desStr: text }, ({ desStr }) =>
+export const TitleLabel_2 = label('r43h14yp5', { Type: pages(4), desStr: text }, ({ Type, desStr }) =>
   stack(
-    { w: 480, h: 64 },
-    picture('CommonRes/ribbon')(FILL),
-    title({ style: 'number', size: 26, at: 'center', left: 60, right: 60, top: 4 }),
-    desStr({ style: 'light', size: 22, at: 'center', left: 60, right: 60, bottom: 4 }),
+    { w: 420, h: 48 },
+    picture('CommonRes/ribbonBlue')({ ...FILL, show: Type(0) }),
+    picture('CommonRes/ribbon')({ ...FILL, show: Type(1, 2, 3) }),
+    desStr({ style: 'number', at: 'center', ...FILL, left: 60, right: 60 }),
   ),
 );
 

@@ -65,8 +65,8 @@ export const listPanel = (list: Piece<ListOptions>, options: ListOptions = {}, .
 export const inPanel = (list: Piece<ListOptions>, options: ListOptions = {}): Box =>
   list({ ...IN_PANEL, rowsAt: 'center', ...options });
 
-/** What a panel says while it has nothing to list. */
-export const emptyText = (text: Piece<TextOptions>, show: PageSet): Box =>
+/** What a panel says while it has nothing to list; without pages, code shows it. */
+export const emptyText = (text: Piece<TextOptions>, show?: PageSet): Box =>
   text({
     style: 'light',
     size: 26,

@@ -14,7 +14,7 @@ export interface Feature {
   /** Puts what the feature starts with into a player's record, once for each player, also for those of long ago. */
   begin?(player: Player): void;
   /** Hears of every request once it's answered. */
-  follow?(player: Player, done: Done, push: Push): void;
+  follow?(player: Player, done: Done, push: Push, services: Services): void;
   /**
    * Fills a player for `npm run shot` with what windows must bear: in everything a very long name, a huge number and
    * an empty list.

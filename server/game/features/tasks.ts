@@ -3,6 +3,7 @@ import type { GameReplies } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import { BuildType } from '#protocol/records/city';
 import { type TaskData, TaskState } from '#protocol/records/task';
+import { milestoneTables } from '../../../content/rules/milestones';
 import { roadTables } from '../../../content/rules/road';
 import { chapterGains, type Deed, taskTables } from '../../../content/rules/tasks';
 import type { Answers, Push } from '../answers';
@@ -66,7 +67,7 @@ const stepsOf = (chapter: number) =>
 const stateIn = (tasks: readonly TaskData[], id: number): TaskState | undefined =>
   tasks.find(({ Id }) => Id === id)?.Do;
 
-const fresh = ({ Id, Type, Condition }: Rule): TaskData => ({
+export const fresh = ({ Id, Type, Condition }: Rule): TaskData => ({
   Id,
   Type,
   CurC: 0,
@@ -131,6 +132,7 @@ export function follow(player: Player, done: Done, push: Push): void {
   tell(push, 'S2C_NMTask', update(player, user.MTaskDatas, Task, all));
   tell(push, 'S2C_NPTask', update(player, user.PTaskDatas, TaskPlot, all));
   tell(push, 'S2C_NRoadTask', update(player, user.RoadTaskDatas, TaskRoad, all));
+  tell(push, 'S2C_NMSTask', update(player, user.MSTaskDatas, milestoneTables.TaskMilestone, all));
 }
 
 const dailyState = ({ user }: Player): Omit<GameReplies['S2C_NDTask'], 'Flag'> => ({
@@ -140,7 +142,11 @@ const dailyState = ({ user }: Player): Omit<GameReplies['S2C_NDTask'], 'Flag'> =
   DTaskOkBox: user.DTaskOkBox,
 });
 
-function tell(push: Push, name: 'S2C_NMTask' | 'S2C_NPTask' | 'S2C_NRoadTask', NTaskDatas: TaskData[]): void {
+function tell(
+  push: Push,
+  name: 'S2C_NMTask' | 'S2C_NPTask' | 'S2C_NRoadTask' | 'S2C_NMSTask',
+  NTaskDatas: TaskData[],
+): void {
   if (NTaskDatas.length > 0) push(name, { NTaskDatas });
 }
 

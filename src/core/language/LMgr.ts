@@ -2,6 +2,7 @@
 import { packages } from '#kit/index';
 import { App } from '../hub/App';
 import { csvMgr } from '../tables/csvMgr';
+import { listCell } from '../tables/listCell';
 
 type Argument = string | number;
 
@@ -29,6 +30,10 @@ export const LMgr = {
 
   /** The text of a key; the key itself where there is none. */
   TC: (key: Argument): string => broken(App.getKey(key) || String(key)),
+
+  /** A text that is a list: read before its breaks become lines. */
+  list: (key: string): readonly string[] =>
+    key ? listCell<unknown>(App.getKey(key)).map((text) => broken(String(text))) : [],
 
   Targs: (id: Argument, ...args: Argument[]): string => LMgr.TargsStr(LMgr.TN(id), ...args),
 

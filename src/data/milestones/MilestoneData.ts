@@ -6,12 +6,9 @@ import { type MilestoneData as Progress, type TaskData, TaskState } from '#proto
 import { FunOpenType } from '#types/features';
 import { FunOpen } from '../progress/FunOpen';
 import { storeOf } from '../stores';
-import { type Milestone, type MilestoneTask, milestones, milestoneTasks } from './tables';
+import { type Milestone, MilestoneKind, type MilestoneTask, milestones, milestoneTasks } from './tables';
 
-/** `SType`: decided by a ranking; the second one shows an alliance's power. */
-const RANKED = [8, 9];
-const BY_POWER = 9;
-const EMPERORS_CITY = 10;
+const RANKED = [MilestoneKind.Ranks, MilestoneKind.Cities];
 
 /** `AFlag`: who gets the award. */
 const enum Entitled {
@@ -51,6 +48,11 @@ export class MilestoneData {
 
   getMilestoneAllArrayCfgData(): readonly Milestone[] {
     return milestones();
+  }
+
+  /** Decided by who holds the famous cities. */
+  isOfCities(id: number): boolean {
+    return Number(this.getSortMilestoneIdData(id)?.cfg.SType) === MilestoneKind.Cities;
   }
 
   setServerAllData(records: Progress[] = []): void {
@@ -99,7 +101,7 @@ export class MilestoneData {
     const me = App.P.getUserId();
     const isForAll =
       Number(cfg.AFlag) === Entitled.Everybody &&
-      Number(cfg.SType) !== EMPERORS_CITY &&
+      Number(cfg.SType) !== MilestoneKind.Throne &&
       record.InMapSum >= Number(cfg.SumCondition);
     const isListed = Number(cfg.AFlag) !== Entitled.Everybody && (record.UserArr ?? []).includes(me);
     const isClaimed = (record.OkMap?.[me] ?? 0) > 0;
@@ -167,7 +169,7 @@ export class MilestoneData {
 function ownPart({ SType, AFlag, Comin, SumCondition }: Milestone['cfg'], record: Progress): string {
   const [me, alliance] = [App.P.getUserId(), App.P.getGangId()];
   const kind = Number(SType);
-  if (kind === EMPERORS_CITY) return '0';
+  if (kind === MilestoneKind.Throne) return '0';
   if (!RANKED.includes(kind)) {
     const owner = Number(Comin) === 1 ? me : Number(Comin) === 2 ? alliance : 0;
     return String(record.InMapOne?.[owner] ?? 0);
@@ -178,5 +180,5 @@ function ownPart({ SType, AFlag, Comin, SumCondition }: Milestone['cfg'], record
     return String(1 + UserRank.findIndex(({ U }) => same(U, me)));
   if (Number(AFlag) !== Entitled.RankedAlliances || GangRank.length < needed || alliance <= 0) return '0';
   const at = GangRank.findIndex(({ Id }) => same(Id, alliance));
-  return String(kind === BY_POWER ? (GangRank[at]?.SumPower ?? 0) : at + 1);
+  return String(kind === MilestoneKind.Cities ? (GangRank[at]?.SumPower ?? 0) : at + 1);
 }

@@ -35,6 +35,11 @@ export const MilestoneMgr = manager(
       MilestoneData.it().setMyTaskData(NTaskDatas);
       tellMilestones();
     },
+    S2C_MilestoneRank(reply) {
+      if (reply.Ret !== 1) return;
+      const isOfCities = MilestoneData.it().isOfCities(reply.Id ?? 0);
+      CGame.ui.showPanel(isOfCities ? 'CheckMiliestoneMcRankWnd' : 'MilestoneRankWnd', reply);
+    },
     S2C_MSTaskOk({ Ret, MSTaskId = 0, Award }) {
       if (Ret !== 1) return;
       MilestoneData.it().setMyTaskState(MSTaskId, TaskState.Rewarded);
@@ -46,5 +51,6 @@ export const MilestoneMgr = manager(
     C2SMilestoneInfo: () => Net.ask('C2S_MilestoneInfo', {}),
     C2SMilestoneAward: (Id: number) => Net.ask('C2S_MilestoneAward', { Id }),
     C2SMSTaskOk: (MSTaskId: number) => Net.ask('C2S_MSTaskOk', { MSTaskId }),
+    C2SMilestoneRank: (Id: number) => Net.ask('C2S_MilestoneRank', { Id }),
   },
 );

@@ -15,6 +15,13 @@ declare module '#core/tables/Tables' {
   }
 }
 
+/** `SType`; the others count what is done. */
+export const enum MilestoneKind {
+  Ranks = 8,
+  Cities = 9,
+  Throne = 10,
+}
+
 export interface MilestoneRow {
   Id: string;
   /** Keys of texts that are lists: title and lines; lines about the progress. */
@@ -43,12 +50,19 @@ interface MilestoneTaskRow {
   Describe: string;
 }
 
+/** What a range of places wins. */
+export interface MilestonePrize {
+  awardData: readonly ItemPair[];
+  rankStr: string;
+  cfg: { MilestoneId: string };
+}
+
 export interface Milestone {
   cfg: MilestoneRow;
   sortDes: readonly string[];
   sortDes_2: readonly string[];
   NeedData: readonly unknown[];
-  rankData: readonly { awardData: readonly ItemPair[]; rankStr: string; cfg: object }[];
+  rankData: readonly MilestonePrize[];
   curIndex: number;
   attrDes: string;
 }
@@ -58,7 +72,7 @@ export interface MilestoneTask {
   awardData: readonly ItemPair[];
 }
 
-const ranks = fromTable('MilestoneRank', {} as Groups<Milestone['rankData'][number]>, ({ list }) => {
+const ranks = fromTable('MilestoneRank', {} as Groups<MilestonePrize>, ({ list }) => {
   const byMilestone = Object.entries(grouped(list, ({ MilestoneId }) => MilestoneId));
   return Object.fromEntries(
     byMilestone.map(([id, rows]) => [
@@ -81,8 +95,8 @@ const buffText = (id: string | number): string => {
 export const milestones = fromTable('Milestone', [] as readonly Milestone[], ({ list }) =>
   list.map((cfg, curIndex) => ({
     cfg,
-    sortDes: listCell(cfg.Desc && LMgr.TC(cfg.Desc)),
-    sortDes_2: listCell(cfg.Desc_2 && LMgr.TC(cfg.Desc_2)),
+    sortDes: LMgr.list(cfg.Desc),
+    sortDes_2: LMgr.list(cfg.Desc_2),
     NeedData: listCell(cfg.NeedData),
     rankData: ranks()[cfg.Id] ?? [],
     curIndex,

@@ -42,11 +42,19 @@ const GROUNDS = [BuildType.InfantryGround, BuildType.CavalryGround, BuildType.Ar
 export function begin(player: Player): void {
   const { user } = player;
   if (player.world !== VETERANS || user.Name) return;
-  const { UserID, AccID, ServerId, Head, MainCity, NewShop, ShopUpdate, VideoShop } = user;
+  const { UserID, AccID, ServerId, Head, MainCity, NewShop, ShopUpdate, VideoShop, MSTaskDatas } = user;
   const identity = { UserID, AccID, ServerId, Name: '', Head };
   const { Id: GangId, Name: GangName, Code: GangCode } = nearestAlliance(homeOf(player));
   const alliance = { GangId, GangName, GangCode };
-  const kept = { GuideId: [...TAUGHT], MainCity, NewShop, ShopUpdate, VideoShop, ArmVal: { List: {} } };
+  const kept = {
+    GuideId: [...TAUGHT],
+    MainCity,
+    NewShop,
+    ShopUpdate,
+    VideoShop,
+    MSTaskDatas,
+    ArmVal: { List: {} },
+  };
   Object.assign(user, advancedUser({ ...identity, ...alliance, ...kept, MainLv: LEVEL }, now()));
   for (const hero of user.Hero.List ?? []) learnSkills(hero);
   measureHeroes(player);

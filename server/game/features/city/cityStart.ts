@@ -13,7 +13,6 @@ export const answers: Answers = {
   C2S_FCALL: () => ({ Ret: 1, CIdMap: [], FCTask: {}, Rank: [] }),
   C2S_FCState: () => ({ Ret: 1, State: FamousCityState.Null, Time: 0, NextWeekReset: 0 }),
   C2S_CWList: () => ({ Ret: 1, List: [] }),
-  C2S_MilestoneInfo: () => ({ Ret: 1, MilestoneDataArr: [] }),
   C2S_EmperorCityInfo: () => ({
     ...NEVER,
     State: 0,

@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
 import { UI_CommonRulePanel } from '#ui/bindings/CommonRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { ComText } from '#ui/common/controls/ComText';
@@ -41,7 +40,7 @@ export class ComRuleWnd extends UIWindow<UI_CommonRulePanel> {
     super.onInit();
     const { comWindow, comText, closeBtn, RuleType, imgLoader } = this.view;
     const row = csvMgr.getDataById('Rule', ruleId);
-    const [title = '', body = ''] = listCell<string>(row && LMgr.TC(row.Value));
+    const [title = '', body = ''] = row ? LMgr.list(row.Value) : [];
     this.own(CommonWindow.on(comWindow, title, this));
     const text = this.own(ComText.on(comText));
     text.setTextFontSize(App.isRTFModel ? SIZE.rightToLeft : SIZE.usual);

@@ -53,6 +53,7 @@ export class TitleLabel_2 extends UIComponent<UI_TitleLabel_2> {
 
   setType(type: number): void {
     const [first = 0, other = 0] = TitleLabel_2.OUTLINES;
+    this.view.Type.selectedIndex = type;
     this.view.desStr.strokeColor = type === 0 ? first : other;
   }
 

@@ -1,0 +1,118 @@
+// Which alliance holds each of the famous cities: the great ones first.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { MilestoneData } from '#data/milestones/MilestoneData';
+import type { GangRankNode } from '#protocol/index';
+import { ConstUI } from '#types/ConstUI';
+import {
+  UI_CheckMiliestoneMcRankWnd,
+  type UI_MilestoneMCRankAwardCell,
+  type UI_MilestoneMCRankCell,
+} from '#ui/bindings/MilestoneRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { type MilestoneRanks, Ranked } from './MilestoneRankWnd';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    CheckMiliestoneMcRankWnd: CheckMiliestoneMcRankWnd;
+  }
+}
+
+const [TITLE, ABOUT, EMPTY] = [54301, 54302, 52536];
+const NOBODY = 30018;
+
+interface City {
+  name: string;
+  picture: string;
+  holder: GangRankNode | undefined;
+}
+
+interface Cities {
+  title: number;
+  /** Page of the ribbon. */
+  ribbon: number;
+  cities: readonly City[];
+}
+
+/** Kinds of cities in the order in which they are shown. */
+const KINDS = [
+  { type: 2, title: 20757, ribbon: 1 },
+  { type: 1, title: 20758, ribbon: 0 },
+] as const;
+
+const PER_LINE = 2;
+const LINE = 220;
+
+export class CheckMiliestoneMcRankWnd extends UIWindow<UI_CheckMiliestoneMcRankWnd> {
+  static {
+    register('CheckMiliestoneMcRankWnd', this);
+  }
+
+  constructor() {
+    super(UI_CheckMiliestoneMcRankWnd);
+  }
+
+  override onInit({ Id = 0, GangRank = [] }: MilestoneRanks): void {
+    const { comWindow, txList, noDataDes } = this.view;
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.captions({ desStr_0: ABOUT, noDataDes: EMPTY });
+    const milestone = MilestoneData.it().getSortMilestoneIdData(Id);
+    const holders = Number(milestone?.cfg.Comin) === Ranked.Alliances ? GangRank : [];
+    const groups = milestone
+      ? KINDS.map(({ type, ...look }) => ({ ...look, cities: citiesOf(type, holders) }))
+      : [];
+    this.rowsOf(txList, MilestoneMCRankCell)(groups);
+    noDataDes.visible = groups.length === 0;
+  }
+}
+
+/** A holder's value is the city that he holds. */
+function citiesOf(type: number, holders: readonly GangRankNode[]): City[] {
+  const rows = (csvMgr.getCsvDataArray('FamousCity') ?? []).filter(({ Type }) => Number(Type) === type);
+  const cities = rows.map(({ Id, Name, MapResId }) => ({
+    name: LMgr.TC(Name),
+    picture: ConstUI.getWorldCityResPath(Number(MapResId)),
+    holder: holders.find(({ SumPower }) => SumPower === Number(Id)),
+  }));
+  return App.isRTFModel ? cities.reverse() : cities;
+}
+
+class MilestoneMCRankCell extends UIComponent<UI_MilestoneMCRankCell> {
+  private showCities!: ShowRows<City>;
+
+  override onInit(): void {
+    this.showCities = this.rowsOf(this.view.list, MilestoneMCRankAwardCell);
+  }
+
+  upData({ title, ribbon, cities }: Cities): void {
+    const { titleCell, list } = this.view;
+    titleCell.title = LMgr.TN(title);
+    titleCell.bgType.selectedIndex = ribbon;
+    list.height = Math.ceil(cities.length / PER_LINE) * LINE;
+    this.showCities(cities);
+  }
+}
+
+class MilestoneMCRankAwardCell extends UIComponent<UI_MilestoneMCRankAwardCell> {
+  private emblem!: ComUnionIcon;
+
+  override onInit(): void {
+    this.emblem = this.own(ComUnionIcon.on(this.view.gangImgLoader));
+    this.view.headType.selectedIndex = 1;
+  }
+
+  upData({ name, picture, holder }: City): void {
+    const { cityNameStr, loadIcon, gangName } = this.view;
+    cityNameStr.text = name;
+    loadIcon.url = picture;
+    gangName.text = holder?.Name ?? LMgr.TN(NOBODY);
+    this.emblem.isVisible = holder !== undefined;
+    if (holder) this.emblem.setIcon(holder.Flag, holder.Color);
+  }
+}

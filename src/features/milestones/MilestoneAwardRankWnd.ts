@@ -1,0 +1,60 @@
+// What the places of a goal win.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { MilestoneData } from '#data/milestones/MilestoneData';
+import type { MilestonePrize } from '#data/milestones/tables';
+import type { ItemPair } from '#protocol/index';
+import { type UI_MilestoneAwardRankCell, UI_MilestoneAwardRankWnd } from '#ui/bindings/MilestoneRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { medalOf } from './MilestoneRankWnd';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    MilestoneAwardRankWnd: MilestoneAwardRankWnd;
+  }
+}
+
+const [TITLE, EMPTY] = [21083, 52536];
+
+export class MilestoneAwardRankWnd extends UIWindow<UI_MilestoneAwardRankWnd> {
+  static {
+    register('MilestoneAwardRankWnd', this);
+  }
+
+  constructor() {
+    super(UI_MilestoneAwardRankWnd);
+  }
+
+  override onInit(prizes: readonly MilestonePrize[] = []): void {
+    const { comWindow, list, desStr_0 } = this.view;
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.captions({ desStr_0: EMPTY });
+    list.setVirtual();
+    this.rowsOf(list, MilestoneAwardRankCell, (row, prize: MilestonePrize, i) => row.show(prize, i))(prizes);
+    desStr_0.visible = prizes.length === 0;
+  }
+}
+
+class MilestoneAwardRankCell extends UIComponent<UI_MilestoneAwardRankCell> {
+  private showAwards!: ShowRows<ItemPair>;
+
+  override onInit(): void {
+    this.view.list.setVirtual();
+    this.showAwards = this.rowsOf(this.view.list, CItemIcon, (icon, [item, amount]: ItemPair) => {
+      icon.isShowName = icon.isShowNum = true;
+      icon.setConfigData(item, amount);
+    });
+  }
+
+  show({ cfg, rankStr, awardData }: MilestonePrize, index: number): void {
+    const medal = medalOf(index);
+    const place = MilestoneData.it().isOfCities(Number(cfg.MilestoneId)) ? index + 1 : rankStr;
+    this.view.RankIndex.selectedIndex = medal;
+    this.view.txtRank.text = medal > 0 ? '' : place;
+    this.showAwards(awardData);
+  }
+}

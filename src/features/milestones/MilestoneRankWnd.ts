@@ -1,0 +1,101 @@
+// Who is ahead in a goal: rulers or alliances.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { getPlayerHeadUrl } from '#data/items/names';
+import { MilestoneData } from '#data/milestones/MilestoneData';
+import type { GameReplies, GangRankNode, RankData, Received } from '#protocol/index';
+import { type UI_MilestoneRankCell, UI_MilestoneRankWnd } from '#ui/bindings/MilestoneRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
+import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+export type MilestoneRanks = Received<GameReplies['S2C_MilestoneRank']>;
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    MilestoneRankWnd: MilestoneRankWnd;
+  }
+}
+
+const [TITLE, EMPTY] = [54303, 52536];
+const [POWER, TAGGED] = [20529, 20643];
+const MEDALS = 3;
+
+/** `Comin`: whose ranking it is. */
+export const enum Ranked {
+  Players = 1,
+  Alliances = 2,
+}
+
+/** Pages of a row's place: the first three have a medal. */
+export const medalOf = (index: number): number => (index < MEDALS ? index + 1 : 0);
+
+export class MilestoneRankWnd extends UIWindow<UI_MilestoneRankWnd> {
+  static {
+    register('MilestoneRankWnd', this);
+  }
+
+  constructor() {
+    super(UI_MilestoneRankWnd);
+  }
+
+  override onInit({ Id = 0, UserRank = [], GangRank = [] }: MilestoneRanks): void {
+    const { view } = this;
+    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
+    this.captions({ desStr_0: EMPTY });
+    const whose = Number(MilestoneData.it().getSortMilestoneIdData(Id)?.cfg.Comin);
+    view.list.setVirtual();
+    if (whose === Ranked.Alliances)
+      this.rowsOf(view.list, MilestoneRankCell, (row, one: GangRankNode, i) => row.showAlliance(one, i))(
+        GangRank,
+      );
+    else if (whose === Ranked.Players)
+      this.rowsOf(view.list, MilestoneRankCell, (row, one: RankData, i) => row.showPlayer(one, i))(UserRank);
+    view.desStr_0.visible = view.list.itemCount === 0;
+  }
+}
+
+class MilestoneRankCell extends UIComponent<UI_MilestoneRankCell> {
+  private head!: ComPlayerHeadIcon;
+  private emblem!: ComUnionIcon;
+  private onTap: (() => void) | null = null;
+
+  override onInit(): void {
+    this.head = this.own(ComPlayerHeadIcon.on(this.view.userIcon));
+    this.emblem = this.own(ComUnionIcon.on(this.view.gangImgLoader));
+  }
+
+  protected override regEvent(): void {
+    this.view.onClick(() => this.onTap?.(), this);
+  }
+
+  showPlayer({ U, N, V, H, I = 0 }: RankData, index: number): void {
+    this.show(index, N, V, Ranked.Players);
+    this.head.setIcon(getPlayerHeadUrl(H));
+    this.head.setVipLv(I, 1);
+    this.onTap = () => App.U.showUserInfoPanel(U);
+  }
+
+  showAlliance({ Id, Code, Name, SPower = 0, Flag, Color }: GangRankNode, index: number): void {
+    this.show(index, Code ? LMgr.Targs(TAGGED, Code, Name) : Name, SPower, Ranked.Alliances);
+    this.emblem.setIcon(Flag, Color);
+    this.onTap = () => {
+      if (Id > 0) CGame.ui.showPanel('CheckUnionBaseInfoWnd', null, Id);
+    };
+  }
+
+  private show(index: number, name: string, power: number, whose: Ranked): void {
+    const { view } = this;
+    const medal = medalOf(index);
+    view.RankIndex.selectedIndex = medal;
+    view.RankType.selectedIndex = whose - 1;
+    view.txtRank.text = medal > 0 ? '' : index + 1;
+    view.txtName.text = name;
+    view.txtScore.text = LMgr.Targs(POWER, CMath.numToString(power));
+  }
+}
