@@ -22,6 +22,7 @@ import { rays } from './reveals';
 import { courtScenes } from './throneHall';
 import { redPapers } from './unionSigns';
 import { warScenes } from './war';
+import { bossScenes } from './worldBoss';
 
 /** Big enough for the tallest phones. */
 const TALL = { w: 750, h: 1624 } as const;
@@ -175,6 +176,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...gameScenes,
   ...mineScenes,
   ...milestoneScenes,
+  ...bossScenes,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

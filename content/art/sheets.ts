@@ -20,6 +20,7 @@ import { heroHeads } from './portraits/heroes';
 import { reveals } from './reveals';
 import { unionSigns } from './unionSigns';
 import { war, warStreaks } from './war';
+import { bossSigns } from './worldBoss';
 
 const logoSheet = (logo: () => Pictures[string]): Pictures => {
   const picture = logo();
@@ -48,7 +49,7 @@ export const sheets: Record<string, Pictures> = {
   War_json: war,
   WarStreaks_json: warStreaks,
   Journey_json: journeySigns,
-  Milestones_json: milestoneSigns,
+  Milestones_json: { ...milestoneSigns, ...bossSigns },
 };
 
 /** What a language shows in place of the sheet of the same name. */

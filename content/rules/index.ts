@@ -17,6 +17,7 @@ import { shopTables } from './shops';
 import { talentTables } from './talents';
 import { chapterGains, taskTables } from './tasks';
 import { vipLevels } from './vip';
+import { bossTables } from './worldBoss';
 
 type Row = Record<string, string | number | readonly unknown[] | undefined>;
 
@@ -38,6 +39,7 @@ export const ruleTables = {
   ...cityTaskTables,
   ...courtTables,
   ...milestoneTables,
+  ...bossTables,
   Vip: vipLevels,
   Attribute: [...talentTables.Attribute, ...courtTables.Attribute, ...chapterGains],
   Item: [...buffTables.Item, ...courtTables.Item],

@@ -1,8 +1,7 @@
 // Goals that a whole world reaches one after the other, and what each player does on the way.
+import { award, type Pairs } from './award';
 import type { Deed } from './tasks';
 import { task } from './tasks';
-
-type Pairs = [item: number, amount: number][];
 
 /** `SType`: what a goal counts. The client knows the rankings, the famous cities and the throne by these numbers. */
 export const MilestoneKind = { Deeds: 1, Ranks: 8, Cities: 9, Throne: 10 } as const;
@@ -32,10 +31,6 @@ const SPEED_UP = 100014;
 const SUMMONS = 110019;
 const RARE_SUMMONS = 110020;
 const CHEST = 120012;
-
-/** An item and how many of it, and the next: `award(JADE, 50, CHEST, 1)`. */
-const award = (...numbers: number[]): Pairs =>
-  numbers.flatMap((item, i) => (i % 2 === 0 ? [[item, numbers[i + 1] ?? 0] as [number, number]] : []));
 
 const ranked = (...prizes: Pairs[]): Goal['awards'] => {
   const ranges = [[1], [2], [3], [4, 10], [11, 50]] as const;
@@ -151,7 +146,7 @@ export const MILESTONE_GAINS: Readonly<Record<number, Record<string, number>>> =
 
 /** Rows of table PlayerBuff that come from no skill. */
 export const milestoneBuffs = GOALS.flatMap(({ gives }, i) =>
-  gives ? [{ Id: BUFFS + i + 1, Desc: `milestone.gives.${i + 1}` }] : [],
+  gives ? [{ Id: BUFFS + i + 1, Desc: `milestone.gives.${i + 1}`, KeepTime: 0, CDTime: 0, AttrId: 0 }] : [],
 );
 
 export const milestoneTables = { Milestone, MilestoneRank, TaskMilestone };

@@ -1,10 +1,14 @@
-// WorldBossRecordListPanel.
+// Who has attacked the dragon lately.
 import { CommonWindow } from '../CommonRes';
-import { component, list, mask } from '../form';
+import { component, dialog, list, listPanel, mask } from '../form';
 import { WorldBossBattleInfoLine } from './shared';
 
-export const WorldBossRecordListPanel = component('lv8smt', {
-  bgMask: mask,
-  comWindow: CommonWindow,
-  lstInfo: list(WorldBossBattleInfoLine),
-});
+export const WorldBossRecordListPanel = component(
+  'lv8smt',
+  { bgMask: mask, comWindow: CommonWindow, lstInfo: list(WorldBossBattleInfoLine) },
+  (m) =>
+    dialog(
+      { w: 730, h: 1000, frame: m.comWindow, behind: m.bgMask() },
+      listPanel(m.lstInfo, { gap: 0, selection: 'none' }),
+    ),
+);

@@ -91,12 +91,17 @@ export const WorldBossBoxCell = button(
   },
 );
 
-export const WorldBossBattleInfoLine = component('bhgfm0', {
-  IsDouble: pages(2),
-  ColorModel: pages(2),
-  WModel: pages(2),
-  txtInfo: text,
-});
+/** What somebody has done to the dragon; every other line is darker. */
+export const WorldBossBattleInfoLine = component(
+  'bhgfm0',
+  { IsDouble: pages('no', 'yes'), ColorModel: pages(2), WModel: pages('short', 'wide'), txtInfo: text },
+  (m) =>
+    stack(
+      { w: 612, h: 40 },
+      picture('CommonRes/dark')({ ...FILL, show: m.IsDouble('yes') }),
+      m.txtInfo({ style: 'light', ...FILL, left: 14, right: 14, markup: true }),
+    ),
+);
 
 export const JieDuanBtn = button('lrkyhr', {
   hideBg: pages(2),

@@ -1,21 +1,35 @@
 // The dragon's visit: what a player is told of it, and his armies' way there.
 import type { GameReplies } from '#protocol/catalogue';
+import type { ItemPair } from '#protocol/common';
 import { ArmType } from '#protocol/records/battle';
 import { MapObjType, MarchType } from '#protocol/records/world';
+import { bossTables } from '../../../content/rules/worldBoss';
 import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
 import type { Answers } from '../answers';
-import type { Player } from '../players';
+import { now, type Player } from '../players';
+import { earn } from '../purse';
+import { allianceOf, gangOf } from '../world/allianceBook';
 import { ARRIVALS } from '../world/arrivals';
 import { advance } from '../world/clock';
 import { depart, MARCHES } from '../world/departures';
-import { deedsIn, hurt, nextOf, visitOf } from '../world/dragon';
+import { deedsIn, hunters, hurt, latestBegin, nextOf, visitOf } from '../world/dragon';
 import { type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
 const SECOND = 1000;
 
+const asRanked = ({ user }: Player) => ({
+  ...{ U: user.UserID, H: user.Head, N: user.Name, L: user.IdentityLv, I: user.Vip },
+  ...{ G: user.GangId, J: user.GangName, C: user.GangCode },
+});
+
 MARCHES[MapObjType.DragonComing] = MarchType.DragonComing;
 ARRIVALS[MapObjType.DragonComing] = hurt;
+
+/** He has opened the first box, and could open two others. */
+export function enrich(player: Player): void {
+  Object.assign(deedsIn({ start: latestBegin() }, player), { damage: 98_765, boxes: [1] });
+}
 
 export function answers(services: Services): Answers {
   setInterval(() => {
@@ -32,16 +46,49 @@ export function answers(services: Services): Answers {
     const visit = visitOf(worldFor(player));
     const none = { SeedArm: ArmType.Long, Monster: {}, AttLogs: [], UserInfo: { Score: 0 } };
     if (!visit) return { Ret: 1, StartTime: 0, EndTime: 0, MonType: 0, ComeTime: 0, Po: 0, ...none };
-    const { damage, attacks } = deedsIn(visit, player);
+    const { damage, attacks, boxes } = deedsIn(visit, player);
     return {
       ...{ Ret: 1, StartTime: visit.start, EndTime: visit.end, Po: visit.step, ...nextOf(visit) },
       ...{ SeedArm: ArmType.Long, Monster: visit.beasts, AttLogs: visit.log },
-      UserInfo: { Score: damage, MarchesLog: Object.fromEntries(attacks.map((id) => [id, 1])) },
+      UserInfo: {
+        ...{ Score: damage, MarchesLog: Object.fromEntries(attacks.map((id) => [id, 1])) },
+        ScoreAward: Object.fromEntries(boxes.map((id) => [id, 1])),
+      },
     };
   };
 
   return {
     C2S_DragonComingShowInfo: stateFor,
+
+    C2S_DragonComingRank(player) {
+      const world = worldFor(player);
+      const visit = visitOf(world);
+      const ranked = visit ? hunters(world, visit) : [];
+      const damageOf = (one: Player): number => (visit ? deedsIn(visit, one).damage : 0);
+      const alliances = [...new Set(ranked.map(({ user }) => user.GangId))].flatMap((id) => {
+        const alliance = allianceOf(world, id);
+        const members = ranked.filter(({ user }) => user.GangId === id);
+        const SumPower = members.reduce((sum, one) => sum + damageOf(one), 0);
+        return alliance ? [{ ...gangOf(alliance), SumPower }] : [];
+      });
+      return {
+        ...{ Ret: 1, UserRank: ranked.map((one) => ({ ...asRanked(one), V: damageOf(one) })) },
+        GangRank: alliances.sort((a, b) => b.SumPower - a.SumPower),
+      };
+    },
+
+    C2S_DragonComingScoreAward(player, { AwardID }, push) {
+      const visit = visitOf(worldFor(player));
+      const box = bossTables.DragonComingScoreAward.find(({ Id }) => Id === AwardID);
+      const refused = { Ret: 0, AwardID, Reward: [] };
+      if (!visit || visit.end <= now() || !box) return refused;
+      const { damage, boxes } = deedsIn(visit, player);
+      if (damage < box.Value || boxes.includes(box.Id)) return refused;
+      boxes.push(box.Id);
+      const Reward = box.Reward.map(([item, amount]): ItemPair => [item, amount]);
+      earn(player, Reward, push);
+      return { Ret: 1, AwardID, Reward };
+    },
 
     C2S_WMDragonComing(player, { Pos, Info }, push) {
       const world = worldFor(player);

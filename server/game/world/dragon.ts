@@ -3,9 +3,11 @@
 import type { ById, ItemPair, Time } from '#protocol/common';
 import type { AttLog } from '#protocol/game/worldBoss';
 import { MapObjType, type MonsterStatus } from '#protocol/records/world';
+import { bossTables } from '../../../content/rules/worldBoss';
 import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
 import { homes } from '../../../content/world/places';
 import { DRAGON_ROWS, worldTables } from '../../../content/world/tables';
+import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
 import { type Arrival, spoilsOf } from './arrivals';
 import { strengthOf, thin } from './clash';
@@ -37,6 +39,8 @@ export interface Visit {
   start: Time;
   end: Time;
   step: number;
+  /** The ranks have been rewarded. */
+  isPaid?: boolean;
   beasts: ById<MonsterStatus>;
   log: AttLog[];
 }
@@ -46,6 +50,8 @@ export interface Deeds {
   visit: Time;
   damage: number;
   attacks: string[];
+  /** Boxes that he has opened. */
+  boxes: number[];
 }
 
 const steps = WAVES.length + 1;
@@ -57,10 +63,26 @@ export function nextOf({ start, step }: Visit): { MonType: number; ComeTime: Tim
   return { MonType: step + 1 < steps ? NEXT_WAVE : DRAGON_COMES, ComeTime: start + beginOf(step + 1) };
 }
 
-export function deedsIn({ start }: Visit, player: Player): Deeds {
-  const begin = (): Deeds => ({ visit: start, damage: 0, attacks: [] });
+export function deedsIn({ start }: Pick<Visit, 'start'>, player: Player): Deeds {
+  const begin = (): Deeds => ({ visit: start, damage: 0, attacks: [], boxes: [] });
   const deeds = kept(player, 'dragon', begin);
-  return deeds.visit === start ? deeds : Object.assign(deeds, begin());
+  // Saves of long ago know no boxes.
+  return deeds.visit === start && deeds.boxes ? deeds : Object.assign(deeds, begin());
+}
+
+/** Everybody who has hurt it, the bravest first. */
+export const hunters = (world: World, visit: Visit): Player[] =>
+  world.players
+    .filter((player) => deedsIn(visit, player).damage > 0)
+    .sort((a, b) => deedsIn(visit, b).damage - deedsIn(visit, a).damage);
+
+function payRanks(world: World, visit: Visit): void {
+  if (visit.isPaid) return;
+  visit.isPaid = true;
+  for (const [place, player] of hunters(world, visit).entries()) {
+    const rank = bossTables.DragonComingRankAward.find(({ MaxNum }) => place < MaxNum);
+    if (rank) reward(player, 'dragon.mail', rank.Award, world.push(player));
+  }
 }
 
 /** With some open land around, so that it's seen well. */
@@ -101,18 +123,24 @@ function leave(world: World, { beasts }: Visit): void {
   }
 }
 
+/** When the latest visit began. */
+export const latestBegin = (): Time => now() - (now() % EVERY);
+
 /** The latest visit, as far as it has come. None happens at sea. */
 export function visitOf(world: World): Visit | undefined {
   if (world.id === WAR) return undefined;
-  const start = now() - (now() % EVERY);
+  const start = latestBegin();
   const begin = (): Visit => ({ start, end: start + STAYS, step: 0, beasts: {}, log: [] });
   const visit = kept(world, 'dragon', begin);
   if (visit.start !== start) {
     leave(world, visit);
+    payRanks(world, visit);
     Object.assign(visit, begin());
   }
-  if (visit.end <= now()) leave(world, visit);
-  else
+  if (visit.end <= now()) {
+    leave(world, visit);
+    payRanks(world, visit);
+  } else
     while (visit.step < steps && start + beginOf(visit.step + 1) <= now()) {
       visit.step++;
       comeIn(world, visit);

@@ -89,13 +89,18 @@ const SEARCHES: Readonly<Record<number, (wanted: number) => readonly number[]>> 
 export function goToWorld({ needData: [choice = 0, wanted = 0] }: Jump): void {
   CGame.ui.hideAllPanel();
   const search = SEARCHES[choice]?.(wanted);
+  openInWorld(search ? 'WorldSearchPanel' : '', search);
+}
+
+/** Opens a window over the world, which comes first if the city is shown. */
+export function openInWorld(window: string, args: readonly unknown[] = []): void {
   if (!App.M?.IsInCityMap) {
-    if (search) openWindow('WorldSearchPanel', search);
+    if (window) openWindow(window, args);
     return;
   }
   if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
   App.M.upateSearchPos(0, 0);
-  if (search) App.M.setAutoOpenWnd('WorldSearchPanel', search);
+  if (window) App.M.setAutoOpenWnd(window, args);
   service('MapMgr')?.sendWorldMapInfo?.(App.M.selfInfo.xTile, App.M.selfInfo.yTile);
 }
 

@@ -6,6 +6,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { fromTable } from '#core/tables/fromTable';
 import { listCell } from '#core/tables/listCell';
+import type { Tables } from '#core/tables/Tables';
 import type { NewShopRow } from '#data/shops/tables';
 import {
   type ArmType,
@@ -27,10 +28,16 @@ declare module '#core/tables/Tables' {
   interface Tables {
     /** `Value`: the damage that it takes. */
     DragonComingScoreAward: { Id: string; Value: string; Reward: string };
+    DragonComingLuckyAward: { Id: string; Title: string; Desc: string; Reward: string };
+    DragonComingRankAward: { Id: string; MinNum: string; MaxNum: string; Award: string };
+    /** What alliances bid for, by the day of the week. */
+    GangAuction: { Id: string; Sort: string; Week: string; ShopItem: string };
   }
 }
 
-type AwardRow = { readonly Id: string; readonly Value: string };
+/** Opens for damage. */
+export type BossBox = Tables['DragonComingScoreAward'];
+type AwardRow = Pick<BossBox, 'Id' | 'Value'>;
 
 const MOST_LINES = 50;
 const [SMALL, BOSS] = [WorldMonsterType.TYPE_5, WorldMonsterType.TYPE_6];
@@ -38,7 +45,7 @@ const [SMALL, BOSS] = [WorldMonsterType.TYPE_5, WorldMonsterType.TYPE_6];
 const [NEXT_STEP, BOSS_COMES] = [1, 2];
 const LAST_STEP_BEFORE_BOSS = 3;
 
-const awards = fromTable('DragonComingScoreAward', [] as readonly AwardRow[], ({ list }) =>
+const awards = fromTable('DragonComingScoreAward', [] as readonly BossBox[], ({ list }) =>
   list.toSorted((a, b) => Number(a.Value) - Number(b.Value)),
 );
 
@@ -195,6 +202,19 @@ export class DragonComingData {
   getMonsterList(): MonsterStatus[] {
     const small = [...this.monsters.values()].filter((monster) => kindOf(monster) === SMALL);
     return small.sort((a, b) => Number(b.CurHp > 0) - Number(a.CurHp > 0));
+  }
+
+  get boxes(): readonly BossBox[] {
+    return awards();
+  }
+
+  /** What points buy. */
+  get goods(): readonly NewShopRow[] {
+    return goods();
+  }
+
+  remindsOf(goodsId: number): boolean {
+    return !this.silenced.has(goodsId);
   }
 
   // ---- awards --------------------------------------------------------------------------------------------------------

@@ -46,6 +46,11 @@ export class RankList extends UIComponent<List<UI_ComRankCell_2>> {
     if (own) this.ownRow = this.own(ZQJZRankCell.on(own));
   }
 
+  /** Where nobody has a row of his own. */
+  showAll(rows: readonly Ranked[]): void {
+    this.showRows(rows);
+  }
+
   show({ rows, own }: { rows: readonly Ranked[]; own: Ranked }): void {
     this.showRows(rows);
     this.ownRow?.setData(own, true);
