@@ -22,6 +22,7 @@ import { rays } from './reveals';
 import { courtScenes } from './throneHall';
 import { redPapers } from './unionSigns';
 import { warScenes } from './war';
+import { wheelScenes } from './wheel';
 import { bossScenes } from './worldBoss';
 
 /** Big enough for the tallest phones. */
@@ -177,6 +178,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...mineScenes,
   ...milestoneScenes,
   ...bossScenes,
+  ...wheelScenes,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

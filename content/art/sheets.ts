@@ -20,6 +20,7 @@ import { heroHeads } from './portraits/heroes';
 import { reveals } from './reveals';
 import { unionSigns } from './unionSigns';
 import { war, warStreaks } from './war';
+import { wheelSigns } from './wheel';
 import { bossSigns } from './worldBoss';
 
 const logoSheet = (logo: () => Pictures[string]): Pictures => {
@@ -49,6 +50,7 @@ export const sheets: Record<string, Pictures> = {
   War_json: war,
   WarStreaks_json: warStreaks,
   Journey_json: journeySigns,
+  Wheel_json: wheelSigns,
   Milestones_json: { ...milestoneSigns, ...bossSigns },
 };
 

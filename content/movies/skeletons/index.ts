@@ -15,6 +15,7 @@ import { states } from './states';
 import { things } from './things';
 import { units } from './units';
 import { war } from './war';
+import { wheel } from './wheel';
 import { yun } from './yun';
 
 export interface Skeleton extends SkeletonFile {
@@ -39,4 +40,5 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...hud,
   ...guide,
   ...milestones,
+  ...wheel,
 };

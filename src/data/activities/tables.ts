@@ -106,6 +106,8 @@ export interface DrawRow {
   Id: string;
   SwitchId: string;
   Type: string;
+  /** Text key. */
+  Name: string;
   /** Costs of one draw and of ten. */
   One: string;
   Ten: string;

@@ -5,7 +5,7 @@ import { ActivityCalendarType } from '#protocol/game/activity';
 import type { ActivityProgress, ActivitySwitchData, ActivitySwitchType } from '#protocol/records/activity';
 import { activities } from '../../../../content/activities';
 import { type Activity, type Feat, WEEK } from '../../../../content/activities/form';
-import type { Answers, Push } from '../../answers';
+import type { Answers, Push, Send } from '../../answers';
 import { dayOf, secondsToMidnight } from '../../day';
 import { type Done, deedOf } from '../../deeds';
 import { kept, now, type Player } from '../../players';
@@ -149,12 +149,15 @@ export const progressOf = (player: Player, activity: Activity): ActivityProgress
   listOf(player, activity)[activity.id];
 
 /** Sends the progress in all activities of the same family, once the reply is out. */
-export function tellProgress(player: Player, { family }: Activity, push: Push): void {
-  push.after('S2C_SendActivityComm', {
+export const tellProgress = (player: Player, activity: Activity, push: Push): void =>
+  showProgress(player, activity, push.after);
+
+/** The same at once, for windows that look at it when the reply comes. */
+export const showProgress = (player: Player, { family }: Activity, send: Send): void =>
+  send('S2C_SendActivityComm', {
     TypeStr: String(family),
     Node: player.user.ActivityCommMap[family] ?? {},
   });
-}
 
 /** Begins what has opened and forgets what is over; answers both. */
 export function renew(player: Player): Activity[] {
