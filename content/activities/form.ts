@@ -18,6 +18,9 @@ export const RICH_CHEST = 120_012;
 /** What the seven days' market takes. */
 export const FIREWORK = 110_301;
 
+/** `ActivityType` of the contest for the mightiest ruler. */
+export const TOP_KING = 51;
+
 export type Pairs = readonly (readonly [item: number, amount: number])[];
 export type Columns = Readonly<Record<string, string | number | readonly unknown[]>>;
 
@@ -31,6 +34,9 @@ export type Feat =
   | 'power'
   /** Jade that he pays for. */
   | 'pay'
+  /** Fortresses that he takes, and minutes that he holds them. */
+  | 'seize'
+  | 'hold'
   /** Rewards of goals that he has taken: of the goals at the places `of`, or of all on the page. */
   | 'claims';
 
@@ -67,6 +73,8 @@ export interface Activity {
   goals?: readonly Goal[];
   /** What a feat is worth where points are counted. */
   points?: { readonly [Name in Feat]?: number };
+  /** The same where several scores are counted: by kind, or by day. */
+  scores?: readonly { readonly [Name in Feat]?: number }[];
   /** Which of its scores are ranked, by their places in `InV`. The first, if nothing is said. */
   ranked?: readonly number[];
   /** Table of the goals. */

@@ -41,6 +41,11 @@ export const activityScenes: Record<string, () => Picture> = {
   activityGrowth_png: () => stage({ ...POSTER, quality: 1, heroes: [1005, 1002], shade: 0.75 }),
   activityPalace_png: () => stage({ ...POSTER, quality: 4, heroes: [1020, 1018], shade: 0.75 }),
   activityQueen_png: () => stage({ ...POSTER, quality: 3, heroes: [1021, 1013], shade: 0.75 }),
+  activityLord_png: () => stage({ ...POSTER, h: 200, quality: 4, heroes: [1022, 1014], shade: 0.8 }),
+  activityStrongest_png: () => stage({ ...POSTER, quality: 2, heroes: [1019, 1012], shade: 0.75 }),
+  activityTopKing_png: () => stage({ ...POSTER, quality: 3, heroes: [1024, 1017], shade: 0.75 }),
+  activityFortresses_png: () => stage({ ...POSTER, quality: 0, heroes: [1010, 1004], shade: 0.75 }),
+  activitySuperMan_png: () => stage({ ...POSTER, quality: 1, heroes: [1015, 1009], shade: 0.75 }),
   activityJigsaw_picture_png: () =>
     on(
       treasure(60, 380, 150),
@@ -55,6 +60,10 @@ export const activitySigns: Pictures = {
   activityGrowth_sign_png: iconPicture('sprout', 'jade', SIGN),
   activityPalace_sign_png: iconPicture('pagoda', 'gold', SIGN),
   activityQueen_sign_png: iconPicture('queen-crown', 'gold', SIGN),
+  activityStrongest_sign_png: iconPicture('biceps', 'gold', SIGN),
+  activityTopKing_sign_png: iconPicture('crown', 'gold', SIGN),
+  activityFortresses_sign_png: iconPicture('castle', 'stone', SIGN),
+  activitySuperMan_sign_png: iconPicture('laurels-trophy', 'jade', SIGN),
   // Of the jigsaw's last box: locked, ready and claimed.
   pinTu_box_0_png: iconPicture('locked-chest', 'bronze', 96),
   pinTu_box_1_png: iconPicture('open-treasure-chest', 'gold', 96),

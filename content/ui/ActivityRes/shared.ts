@@ -103,15 +103,32 @@ export const WorldBossBattleInfoLine = component(
     ),
 );
 
-export const JieDuanBtn = button('lrkyhr', {
-  hideBg: pages(2),
-  ShowRedDot: pages(2),
-  clickState: pages(2),
-  hideBg_2: pages(2),
-  title_2: text,
-  title_3: text,
-  redDot: ComRedDot,
-});
+/** A day of a contest: what it asks for, and whether it's over, on or still to come. */
+export const JieDuanBtn = button(
+  'lrkyhr',
+  {
+    hideBg: pages(2),
+    ShowRedDot: pages('off', 'on'),
+    clickState: pages('ahead', 'now', 'over'),
+    hideBg_2: pages(4),
+    title_2: text,
+    title_3: text,
+    redDot: ComRedDot,
+  },
+  (m) => {
+    const day = { style: 'light', size: 22, at: 'center', left: 4, right: 4, top: 10 } as const;
+    return stack(
+      { w: 130, h: 92 },
+      picture('CommonRes/tabOff')({ ...FILL, show: m.clickState('ahead', 'over') }),
+      picture('CommonRes/tabOn')({ ...FILL, show: m.clickState('now') }),
+      m.title_2({ ...day, show: m.clickState('ahead', 'over') }),
+      m.title_3({ ...day, style: 'number', show: m.clickState('now') }),
+      title({ style: 'light', size: 22, at: 'center', left: 4, right: 4, bottom: 12 }),
+      picture('CommonRes/checkOn')({ w: 34, h: 34, right: -4, top: -6, show: m.clickState('over') }),
+      m.redDot({ right: 0, top: -4, show: m.ShowRedDot('on') }),
+    );
+  },
+);
 
 export const ZQJZAwardCell = goalRow('nr3xht');
 export const ZQJZRankCell = rankRow('nr3xhv');

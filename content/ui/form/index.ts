@@ -2,7 +2,7 @@
 export * from './box';
 export * from './component';
 export * from './list';
-export { group, movie, type PagesPiece, pages, same } from './pages';
+export { type GroupPiece, group, movie, type PagesPiece, pages, same } from './pages';
 export * from './pictures';
 export type { Look, Piece } from './piece';
 export * from './style';

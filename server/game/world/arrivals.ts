@@ -14,6 +14,7 @@ import settings from '../../../content/settings/limits/world.json' with { type: 
 import { TENTS } from '../../../content/world/looks';
 import { PIRATE, worldTables } from '../../../content/world/tables';
 import { troops } from '../city/rows';
+import { report } from '../features/activities/calendar';
 import { kept, now, type Player } from '../players';
 import { itemOf, owned, pay } from '../purse';
 import { allianceOf, gangOf } from './allianceBook';
@@ -279,6 +280,7 @@ const breakIn: Arrival = (world, march, target) => {
   if (holder) leave(world, holder);
   stay(world, march, now() + (stagesOf(target).at(-1) ?? 0));
   world.put(heldBy(world, target, march));
+  if (march.player) report(march.player, { feat: 'seize', count: 1 }, world.push(march.player));
 };
 
 /** Ruins are searched for as long as the player has chosen. */
@@ -365,6 +367,9 @@ function endHold(world: World, march: March, target: WorldMapData): void {
   if (march.record.ETime <= now()) world.remove(free(target), REST.fortress);
   else world.put(free(target));
   reportGathering(world, march, target, items);
+  const minutes = Math.floor(held / MINUTE);
+  if (march.player && minutes > 0)
+    report(march.player, { feat: 'hold', count: minutes }, world.push(march.player));
   turnHome(world, march, items);
 }
 

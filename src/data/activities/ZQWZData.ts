@@ -52,13 +52,15 @@ const byContest = <Row extends { SwitchId: string }, Made>(
     Object.entries(grouped(rows, ({ SwitchId }) => SwitchId)).map(([id, ofContest]) => [id, make(ofContest)]),
   );
 
-function scoring({ Des_2, Score }: BestOwnerRow): string[] {
+function scoring({ Des_2, Score }: BestOwnerRow): Stage['Des_3'][number] {
   if (!Des_2) return [];
   const template = LMgr.TC(Des_2);
   const pairs = listCell<[string | number, string | number]>(Score);
   const filled = pairs.map(([what, points]) => LMgr.TargsStr(template, what, points));
   // A list that stands in the table itself has nothing to fill: once is enough.
-  return (filled[0] === Des_2 ? [Des_2] : filled).flatMap((list) => listCell<string>(list));
+  return (filled[0] === Des_2 ? [Des_2] : filled).flatMap((list) =>
+    listCell<readonly [string, string]>(list),
+  );
 }
 
 const stageOf = (rows: readonly BestOwnerRow[]): Stage => ({

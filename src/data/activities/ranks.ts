@@ -105,17 +105,38 @@ export interface RankPrize {
   readonly awards: readonly ItemPair[];
 }
 
-type Prizes = 'ActivityCZGRankAward';
+interface PlaceRow {
+  SwitchId: string;
+  MinNum: string;
+  MaxNum: string;
+}
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    ActivityPowerRankAward: PlaceRow & { Award: string };
+    /** `Type` 1: for each stage of the contest; else for all of it. */
+    BestOwnerRankAward: PlaceRow & { Award: string; Type: string };
+  }
+}
+
+const prizeOf = ({ MinNum, MaxNum }: PlaceRow, awards: string): RankPrize => ({
+  rankStr: MinNum === MaxNum ? LMgr.Targs(PLACE, MaxNum) : LMgr.Targs(PLACES, MinNum, MaxNum),
+  awards: listCell<ItemPair>(awards),
+});
+
+export const powerPrizes = (switchId: string): RankPrize[] =>
+  (csvMgr.getCsvDataArray('ActivityPowerRankAward') ?? [])
+    .filter(({ SwitchId }) => SwitchId === switchId)
+    .map((row) => prizeOf(row, row.Award));
+
+/** Of the best ruler: of a stage, or in all. */
+export const rulerPrizes = (switchId: string, ofStage: boolean): RankPrize[] =>
+  (csvMgr.getCsvDataArray('BestOwnerRankAward') ?? [])
+    .filter(({ SwitchId, Type }) => SwitchId === switchId && (Number(Type) === 1) === ofStage)
+    .map((row) => prizeOf(row, row.Award));
 
 /** `column`: of a player's own rewards, or of his alliance's. */
-export function rankPrizes(
-  switchId: string,
-  column: 'PAward' | 'GAward',
-  table: Prizes = 'ActivityCZGRankAward',
-): RankPrize[] {
-  const rows = Object.values(csvMgr.getCsvData(table) ?? {}).filter(({ SwitchId }) => SwitchId === switchId);
-  return rows.map(({ MinNum, MaxNum, [column]: awards }) => ({
-    rankStr: MinNum === MaxNum ? LMgr.Targs(PLACE, MaxNum) : LMgr.Targs(PLACES, MinNum, MaxNum),
-    awards: listCell<ItemPair>(awards),
-  }));
-}
+export const rankPrizes = (switchId: string, column: 'PAward' | 'GAward'): RankPrize[] =>
+  Object.values(csvMgr.getCsvData('ActivityCZGRankAward') ?? {})
+    .filter(({ SwitchId }) => SwitchId === switchId)
+    .map((row) => prizeOf(row, row[column]));

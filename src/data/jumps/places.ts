@@ -86,7 +86,7 @@ const SEARCHES: Readonly<Record<number, (wanted: number) => readonly number[]>> 
   7: (wanted) => [WSearchType.RESOURCE, wanted],
 };
 
-export function goToWorld({ needData: [choice = 0, wanted = 0] }: Jump): void {
+export function goToWorld({ needData: [choice = 0, wanted = 0] }: Pick<Jump, 'needData'>): void {
   CGame.ui.hideAllPanel();
   const search = SEARCHES[choice]?.(wanted);
   openInWorld(search ? 'WorldSearchPanel' : '', search);

@@ -62,7 +62,7 @@ export interface ZQWZBestOwnerData {
   Des_1: string;
   Des_2: string;
   /** For each goal: what scores how much, and its name. */
-  Des_3: string[][];
+  Des_3: (readonly [what: string, points: string])[][];
   Des_4: string[];
   StartDay: number;
   OverDay: number;

@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { CMapData } from '#map/data/CMapData';
 import { wars } from '#map/data/wars';
@@ -13,6 +14,7 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { CrossWarType } from '#protocol/index';
 import { ActivityTab } from '#types/activities';
 import { e } from '#types/events';
+import { FunOpenType } from '#types/features';
 import { CMapIndex } from '#types/map';
 import {
   UI_CSScuffleActivityCell,
@@ -105,6 +107,9 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
     view.btnLogin.onClick(this.enter, this);
     view.btnMaxScore.onClick(() => {
       view.ShowScore.isOn = !view.ShowScore.isOn;
+    }, this);
+    view.btnFightRank.onClick(() => {
+      if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1008, true)) CGame.ui.showPanel('RankMainWnd');
     }, this);
     view.btnHelp.onClick(() => CGame.ui.showPanel('CSScuffleHelpPanel'), this);
     view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES), this);

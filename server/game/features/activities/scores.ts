@@ -7,7 +7,7 @@ import type { GangRankNode } from '#protocol/records/alliance';
 import type { RankData } from '#protocol/records/player';
 import { MapObjType } from '#protocol/records/world';
 import { weeklyTables } from '../../../../content/activities';
-import type { Activity, Pairs } from '../../../../content/activities/form';
+import type { Activity, Columns, Pairs } from '../../../../content/activities/form';
 import type { Answers, Push } from '../../answers';
 import { now, type Player } from '../../players';
 import { earn } from '../../purse';
@@ -25,7 +25,8 @@ import {
   tellProgress,
 } from './calendar';
 
-const scoreIn = (progress?: ActivityProgress, stage = 0): number => progress?.InNode?.InV?.[stage] ?? 0;
+const scoreIn = (progress?: ActivityProgress, stage = 0, none = 0): number =>
+  progress?.InNode?.InV?.[stage] ?? none;
 
 /** Counts the `points` of an activity. */
 export const points: Kind = {
@@ -40,21 +41,25 @@ export const points: Kind = {
   },
 };
 
-/** Pays for a score that is reached, once; `table` has a row for each. Nothing for any other. */
+/**
+ * Pays for a score that is reached, once; `table` has a row for each, and `scoreFor` tells which of the scores it asks for.
+ * Nothing for any other.
+ */
 export function claimScore(
   player: Player,
   { AwardID, SwitchId }: { AwardID: number; SwitchId: string },
   table: string,
   push: Push,
-  stage = 0,
+  scoreFor: (row: Columns) => number = () => 0,
 ): ItemPair[] | undefined {
   const activity = findActivity(player, SwitchId);
   const progress = activity && progressOf(player, activity);
   const goal = weeklyTables[table]?.find((row) => row.Id === AwardID && row.SwitchId === activity?.id);
-  if (!progress || !goal || progress.FlagMap?.[AwardID] || scoreIn(progress, stage) < Number(goal.Value))
-    return undefined;
+  if (!progress || !goal || progress.FlagMap?.[AwardID]) return undefined;
+  const needed = Number(goal.Value ?? goal.Ok);
+  if (!(scoreIn(progress, scoreFor(goal), -1) >= needed)) return undefined;
   progress.FlagMap = { ...progress.FlagMap, [AwardID]: 1 };
-  const reward = (goal.Reward as Pairs).map(([item, amount]): ItemPair => [item, amount]);
+  const reward = ((goal.Reward ?? goal.Award) as Pairs).map(([item, amount]): ItemPair => [item, amount]);
   earn(player, reward, push);
   tellProgress(player, activity, push);
   return reward;
@@ -62,6 +67,7 @@ export function claimScore(
 
 // ---- who is first ------------------------------------------------------------------------------------------------------
 
+const DAY = 86_400;
 /** Shown, and ranked. */
 const LISTED = 50;
 const RANKED = 100;
@@ -69,9 +75,11 @@ const RANKED = 100;
 type Contender = RankData & { gang?: Omit<GangRankNode, 'SumPower'> };
 
 /** Rulers whom nobody plays go for the highest reward, too, each at a pace of his own. */
-function paceOf(player: Player, activity: Activity, isOver: boolean): (id: number) => number {
+function paceOf(player: Player, activity: Activity, stage: number, isOver: boolean): (id: number) => number {
   const { opens, closes } = roundOf(player, activity);
-  const passed = isOver ? 1 : Math.min(1, (now() - opens) / (closes - opens));
+  // The first score is that of all days; each of the others has a day of its own.
+  const [from, to] = stage === 0 ? [opens, closes] : [opens + (stage - 1) * DAY, opens + stage * DAY];
+  const passed = isOver ? 1 : Math.min(1, Math.max(0, (now() - from) / (to - from)));
   const awards = Object.values(weeklyTables)
     .flat()
     .filter((row) => row.SwitchId === activity.id && row.Reward);
@@ -87,7 +95,7 @@ function contenders(
   stage: number,
   final?: ActivityProgress,
 ): Contender[] {
-  const pace = paceOf(player, activity, final !== undefined);
+  const pace = paceOf(player, activity, stage, final !== undefined);
   const players = world.players.map((one) => ({
     ...{
       city: cityOf(one),

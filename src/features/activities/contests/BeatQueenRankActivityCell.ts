@@ -14,7 +14,7 @@ import { e } from '#types/events';
 import { UI_BeatQueenRankActivityCell } from '#ui/bindings/ActivityRes';
 import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
-import { GoalList } from '../parts/GoalList';
+import { GoalList, notYet } from '../parts/GoalList';
 import { RankList } from '../parts/ranks';
 
 /** Pages of `tabType`. */
@@ -24,7 +24,6 @@ const enum Tab {
   Alliances = 2,
 }
 
-const NOT_YET = 52005;
 const ABOUT = 55203;
 const POINTS = 53203;
 
@@ -42,7 +41,7 @@ export class BeatQueenRankActivityCell extends EventPage<UI_BeatQueenRankActivit
     this.goals = this.own(
       GoalList.on(awardList, ({ id, switchId }) => ActivityMgr.it().C2SActivityCZGAward(id, switchId), {
         progress: () => '',
-        button: ({ state }) => (state === AwardStatu.Running ? NOT_YET : undefined),
+        button: notYet,
       }),
     );
     this.ranks = this.own(RankList.on(allRankList, myRankCell));

@@ -20,6 +20,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 const CLAIM = 20128;
 const CLAIMED = 20448;
 const GO = 30110;
+const NOT_YET = 52005;
 const PROGRESS = 51201;
 
 export class ZQJZAwardCell extends ComAwardGetCell {
@@ -36,7 +37,13 @@ export interface GoalLooks {
   button?(goal: Goal): number | undefined;
   /** It can't be claimed any more, or not yet. */
   isClosed?(goal: Goal): boolean;
+  /** Shows where it can be done, where no row of table NewJump does. */
+  lead?(goal: Goal): unknown;
 }
+
+/** What can't be done anywhere in particular. */
+export const notYet = ({ state }: Goal): number | undefined =>
+  state === AwardStatu.Running ? NOT_YET : undefined;
 
 const progressText = ({ value, count }: Goal): string =>
   LMgr.Targs(PROGRESS, CMath.numToString(value), CMath.numToString(count));
@@ -63,8 +70,9 @@ export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
 
   private draw(row: ZQJZAwardCell, goal: Goal): void {
     const { title = ({ title: own }: Goal) => own, progress = progressText, isClosed, button } = this.looks;
+    const hasWay = goal.jump > 0 || this.looks.lead !== undefined;
     const isWaiting = goal.state === AwardStatu.Claimable && !isClosed?.(goal);
-    const leadsOn = goal.state === AwardStatu.Running && goal.jump > 0;
+    const leadsOn = goal.state === AwardStatu.Running && hasWay;
     row.setTitleStr(title(goal));
     row.setJinDu(progress(goal));
     const usual = goal.state === AwardStatu.Claimed ? CLAIMED : leadsOn ? GO : CLAIM;
@@ -75,7 +83,8 @@ export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
   }
 
   private tapped(goal: Goal): void {
-    if (goal.state === AwardStatu.Running) NewJumpData.jumpByID(goal.jump);
+    const { lead } = this.looks;
+    if (goal.state === AwardStatu.Running) lead ? lead(goal) : NewJumpData.jumpByID(goal.jump);
     else if (goal.state === AwardStatu.Claimable && !this.looks.isClosed?.(goal)) this.claim(goal);
   }
 }

@@ -1,0 +1,44 @@
+// Three lists of tasks on one page: for the city, for the army, and for who spends.
+import { ActivityPage } from '../../src/types/activities';
+import { award } from '../rules/award';
+import {
+  type Activity,
+  type Goal,
+  HIGH_SUMMONS,
+  JADE,
+  LONG_SPEED_UP,
+  RICH_CHEST,
+  SPEED_UP,
+  SUMMONS,
+} from './form';
+
+const TAB = 2811;
+const REWARDS = [
+  award(SPEED_UP, 3, JADE, 20),
+  award(SUMMONS, 3, JADE, 40),
+  award(LONG_SPEED_UP, 2, JADE, 80),
+  award(HIGH_SUMMONS, 3, RICH_CHEST, 1),
+];
+
+/** Ways to where it's done. */
+const [SHOP, RESEARCH, HEROES] = [40_032, 40_007, 40_050];
+const FAMILY = 52;
+
+const goals = (feat: Goal['feat'], counts: readonly number[], jump = 0): Goal[] =>
+  counts.map((count, i) => ({ feat, count, jump, reward: REWARDS[i] ?? [] }));
+
+const LISTS: readonly (readonly Goal[])[] = [
+  [...goals('research', [3, 10], RESEARCH), ...goals('hurry', [10, 40])],
+  [...goals('train', [20, 100]), ...goals('recruit', [10, 50], HEROES)],
+  goals('pay', [60, 300, 980, 3280], SHOP),
+];
+
+export const activities: readonly Activity[] = LISTS.map((list, third) => ({
+  ...{ id: TAB + third, page: ActivityPage.SuperMan, tab: TAB, third, name: 'activity.superMan' },
+  family: FAMILY,
+  columns: {
+    ...{ AcTypeBg: 'activitySuperMan_png', MainIcon: 'activitySuperMan_sign_png', RuleId: 10_086 },
+    UIThreeTitle: `activity.superMan.${third}`,
+  },
+  goals: list,
+}));
