@@ -4,7 +4,8 @@ import { iconPicture } from './icon';
 import { on, shine, treasure } from './offers';
 import type { Picture, Pictures } from './Picture';
 
-const POSTER = { w: 694, h: 250 } as const;
+/** They fill the frame's width, and aren't cut. */
+const POSTER = { w: 694, h: 216 } as const;
 const SIGN = 150;
 
 export const activityScenes: Record<string, () => Picture> = {
@@ -12,10 +13,10 @@ export const activityScenes: Record<string, () => Picture> = {
     on(
       [
         ['asian-lantern', 'red', 300, 10, 86],
-        ['present', 'vermilion', 318, 112, 112],
+        ['present', 'vermilion', 318, 90, 104],
       ],
       { ...POSTER, quality: 4, heroes: [1003, 1009], shade: 0.7 },
-      shine(374, 160, 130),
+      shine(370, 136, 120),
     ),
   activitySevenDays_png: () =>
     on(
@@ -40,7 +41,7 @@ export const activityScenes: Record<string, () => Picture> = {
     ),
   activityGrowth_png: () => stage({ ...POSTER, quality: 1, heroes: [1005, 1002], shade: 0.75 }),
   activityPalace_png: () => stage({ ...POSTER, quality: 4, heroes: [1020, 1018], shade: 0.75 }),
-  activityQueen_png: () => stage({ ...POSTER, quality: 3, heroes: [1021, 1013], shade: 0.75 }),
+  activityQueen_png: () => stage({ ...POSTER, h: 236, quality: 3, heroes: [1021, 1013], shade: 0.75 }),
   activityLord_png: () => stage({ ...POSTER, h: 200, quality: 4, heroes: [1022, 1014], shade: 0.8 }),
   activityStrongest_png: () => stage({ ...POSTER, quality: 2, heroes: [1019, 1012], shade: 0.75 }),
   activityTopKing_png: () => stage({ ...POSTER, quality: 3, heroes: [1024, 1017], shade: 0.75 }),

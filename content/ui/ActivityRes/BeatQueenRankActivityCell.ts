@@ -10,7 +10,6 @@ import {
   listPanel,
   loader,
   pages,
-  row,
   sheetPage,
   stack,
   tabs,
@@ -46,12 +45,12 @@ export const BeatQueenRankActivityCell = component(
         m.desStr({ style: 'light', lines: 2, middle: true }),
         m.overTimeDes({ style: 'number' }),
       ),
-      stack({ h: 66 }, m.btnBg(FILL), m.tabGroup(tabs(m.tabType, m.tabBtn_0, m.tabBtn_1, m.tabBtn_2))),
+      m.tabGroup(tabs(m.tabType, m.tabBtn_0, m.tabBtn_1, m.tabBtn_2)),
       stack(
         { grow: true },
         column(
           { ...FILL, gap: GAP.near, show: m.tabType('goals') },
-          row({ h: 44 }, m.myPower({ style: 'heading', size: 26, at: 'center', grow: true })),
+          stack({ h: 44 }, m.btnBg(FILL), m.myPower({ style: 'heading', size: 26, at: 'center', ...FILL })),
           listPanel(m.awardList),
         ),
         column(

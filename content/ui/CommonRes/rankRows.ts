@@ -109,7 +109,7 @@ export const rankRow = (id: string) =>
           { ...inside, gap: 14 },
           place(m.txtRank(placeText), m.RankIndex, 2),
           portrait(m.userIcon, m.huizhangIcon, m.rankType),
-          m.txtName({ style: 'heading', size: 24, grow: true }),
+          m.txtName({ style: 'heading', size: 24, lines: 2, middle: true, grow: true }),
           m.txtScore(score),
         ),
       ),

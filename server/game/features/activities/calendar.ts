@@ -20,6 +20,8 @@ const memory = (player: Player) =>
   kept(player, 'calendar', () => ({
     /** Seconds that the player's calendar is ahead. */
     ahead: 0,
+    /** He hasn't heard of it yet. */
+    isMoved: false,
     /** By activity: the week of the progress, and the last one that was closed. */
     weeks: {} as Record<number, number>,
     closed: {} as Record<number, number>,
@@ -67,7 +69,9 @@ export function phaseOf(player: Player, activity: Activity): Phase {
  * enters, or followed by any request of his.
  */
 export function setCalendar(player: Player, day: number): void {
-  memory(player).ahead += Math.round(mondayOf(player) + day * DAY - now());
+  const state = memory(player);
+  state.ahead += Math.round(mondayOf(player) + day * DAY - now());
+  state.isMoved = true;
 }
 
 const isThere = (player: Player, activity: Activity): boolean =>
@@ -214,7 +218,10 @@ export const report = (player: Player, event: Event, push: Push): void =>
   tellAll(player, heardBy(player, event, push), push);
 
 export function follow(player: Player, done: Done, push: Push): void {
-  const renewed = renew(player);
+  const state = memory(player);
+  const renewed = state.isMoved ? [...activities] : [];
+  renewed.push(...renew(player));
+  state.isMoved = false;
   if (renewed.length > 0) push('S2C_ActivitySwitch', { RunMap: runningFor(player) });
   closeOver(player, push);
   const [feat, count] = deedOf(done) ?? [undefined, 0];

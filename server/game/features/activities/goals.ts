@@ -120,4 +120,9 @@ export const answers: Answers = {
     const Reward = claimGoal(player, claim, push);
     return { Ret: Reward ? 1 : 0, Reward: Reward ?? [] };
   },
+  /** Of the jigsaw. */
+  C2S_ActivityHZLHAward: (player, claim, push) => ({
+    Ret: claimGoal(player, claim, push) ? 1 : 0,
+    AwardID: claim.AwardID,
+  }),
 };

@@ -39,6 +39,10 @@ export interface GoalLooks {
   isClosed?(goal: Goal): boolean;
   /** Shows where it can be done, where no row of table NewJump does. */
   lead?(goal: Goal): unknown;
+  /** What can only be waited for has no button. */
+  hidesIdle?: boolean;
+  /** Before the way to a goal is followed. */
+  onLeave?(): unknown;
 }
 
 /** What can't be done anywhere in particular. */
@@ -78,13 +82,22 @@ export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
     const usual = goal.state === AwardStatu.Claimed ? CLAIMED : leadsOn ? GO : CLAIM;
     row.setBtnName(LMgr.TN(button?.(goal) ?? usual));
     row.setBtnColor(leadsOn ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW);
+    row.setBtnVisible(!this.looks.hidesIdle || goal.state !== AwardStatu.Running || leadsOn);
     row.setCB(this.tapped, this, goal);
     row.upData({ awardData: App.U.getSortAwardList(goal.reward), grayed: !isWaiting && !leadsOn });
   }
 
   private tapped(goal: Goal): void {
-    const { lead } = this.looks;
-    if (goal.state === AwardStatu.Running) lead ? lead(goal) : NewJumpData.jumpByID(goal.jump);
+    if (goal.state === AwardStatu.Running) this.leadTo(goal);
     else if (goal.state === AwardStatu.Claimable && !this.looks.isClosed?.(goal)) this.claim(goal);
+  }
+
+  private leadTo(goal: Goal): void {
+    const { lead } = this.looks;
+    const [way] = NewJumpData.getJumpData([goal.jump]);
+    if (lead) lead(goal);
+    if (lead || !way) return;
+    this.looks.onLeave?.();
+    NewJumpData.commonJumpUI(way);
   }
 }

@@ -1,0 +1,101 @@
+// Activities played by taps: what the player has reached is claimed, comes once, and the page shows it.
+import { expect } from 'vitest';
+import { activities } from '../../../../content/activities';
+import { progressOf, renew, setCalendar } from '../../../../server/game/features/activities/calendar';
+import type { Player } from '../../../../server/game/players';
+import type { GamePage } from '../../../../tools/GamePage';
+import { gameTest } from '../../../../tools/gameTest';
+
+const [FIREWORK, CHEST, SPEED_UP, JADE] = [110_301, 120_011, 100_014, 420_001];
+
+const owned = (game: GamePage, item: number) => () =>
+  game.ask(({ App }, id) => App.U.getTotalAmount(id), item);
+
+async function doubleTap(game: GamePage, window: string, button: string): Promise<void> {
+  const { x, y } = await game.see(window, button);
+  await game.page.mouse.dblclick(x, y);
+}
+
+const openPage = (game: GamePage, page: number) =>
+  game.openWindow('ActivityMainWnd', null, { UIMaxType: `${page}` });
+
+gameTest('gifts for logins, levels and points come once, however fast one taps', async ({ enter }) => {
+  const game = await enter((player) => {
+    player.user.MainLv = 2;
+    renew(player);
+    const queen = activities.find(({ id }) => id === 2401);
+    Object.assign((queen && progressOf(player, queen)) ?? {}, { InNode: { InV: [60] } });
+  });
+  const jade = owned(game, JADE);
+  const speedUps = owned(game, SPEED_UP);
+  const [jadeBefore, speedUpsBefore] = [await jade(), await speedUps()];
+
+  await openPage(game, 7);
+  await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+  await expect.poll(jade).toBe(jadeBefore + 20);
+  await game.closeWindows();
+  await openPage(game, 28);
+  await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+  await expect.poll(jade).toBe(jadeBefore + 40);
+  await game.closeWindows();
+  await openPage(game, 21);
+  await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+  await expect.poll(speedUps).toBe(speedUpsBefore + 4);
+  expect([await jade(), game.errors]).toEqual([jadeBefore + 40, []]);
+});
+
+gameTest(
+  'seven days: a goal fills the chest, which opens in the end; the market takes fireworks',
+  async ({ enter }) => {
+    let player: Player | undefined;
+    const game = await enter((entering) => {
+      player = entering;
+      setCalendar(entering, 0.5);
+      entering.user.Bags[900] = { ProData: [FIREWORK, 3], Bind: 0 };
+    });
+    const fireworks = owned(game, FIREWORK);
+    const chests = owned(game, CHEST);
+    const speedUps = owned(game, SPEED_UP);
+    await openPage(game, 5);
+    await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+    await expect.poll(fireworks).toBe(5);
+    await game.closeWindows();
+    await openPage(game, 5);
+    const before = await speedUps();
+    await game.tap('ActivityMainWnd', 'exchangeIcon');
+    await doubleTap(game, 'SevenDayExChangeWnd', 'list/getBtn');
+    await expect.poll(fireworks).toBe(0);
+    expect(await speedUps()).toBe(before + 3);
+
+    await game.closeWindows();
+    const unopened = await chests();
+    if (player) setCalendar(player, 6.8);
+    await openPage(game, 21); // asks for a ranking, and hears of the new day
+    await game.closeWindows();
+    await openPage(game, 5);
+    await doubleTap(game, 'ActivityMainWnd', 'boxIcon');
+    await expect.poll(chests).toBe(unopened + 1);
+    expect(game.errors).toEqual([]);
+  },
+);
+
+gameTest(
+  'a piece of the jigsaw is turned over and gone; a task leads to where it is done',
+  async ({ enter }) => {
+    const game = await enter();
+    const speedUps = owned(game, SPEED_UP);
+    const before = await speedUps();
+    await openPage(game, 8);
+    await game.tap('ActivityMainWnd', 'tuKuaiBtn_0');
+    await doubleTap(game, 'ComCheckJinDuWnd', 'jumpBtn');
+    await expect.poll(speedUps).toBe(before + 1);
+    await game.closeWindows();
+
+    await openPage(game, 13);
+    await game.tap('ActivityMainWnd', 'getBtn');
+    await expect
+      .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('ActivityMainWnd') === null))
+      .toBe(true);
+    expect(game.errors).toEqual([]);
+  },
+);
