@@ -6,8 +6,8 @@ import { troopRow } from '../city/troops';
 type Troops = [row: number, amount: number];
 
 const KINDS = { infantry: 0, cavalry: 1, archers: 2 } as const;
-const FIRST_RIDERS = 4;
-const FIRST_ARCHERS = 6;
+const FIRST_RIDERS = 6;
+const FIRST_ARCHERS = 8;
 /** A newcomer's first soldiers beat the guards of the next area. */
 const MISSING = 2;
 /** Areas until their guards are a level stronger. */

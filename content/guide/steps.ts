@@ -180,6 +180,12 @@ const FEATURES: readonly [node: number, steps: readonly Step[]][] = [
   [Soft.DESKTOP_ICON, [{ ...tap('HudWnd', 'HudMenu_34', 'desktop'), ...LAST }]],
 ];
 
+/** Everybody goes to battle. */
+const SEND_ALL: readonly Step[] = [
+  { ...tap('FightNewPlanWnd', 'btnAuto'), ...FROM_ABOVE },
+  { ...tap('FightNewPlanWnd', 'btnBattle'), ...FROM_ABOVE, ...LAST },
+];
+
 // ---- ways to tasks -----------------------------------------------------------------------------------------------------
 
 const SOFT: readonly [node: number, steps: readonly Step[]][] = [
@@ -213,8 +219,8 @@ const SOFT: readonly [node: number, steps: readonly Step[]][] = [
     Soft.DUPLICATE,
     [
       { Type: Act.TYPE_GOTO_DUPLICATE, BuildBtn: 'btnDuplicate', ...IN_CITY },
-      { ...tap('FightNewPlanWnd', 'btnAuto'), ...FROM_ABOVE },
-      { ...tap('FightNewPlanWnd', 'btnBattle'), ...FROM_ABOVE },
+      { ...tap('BuildUnlockInfoPanel', 'btnBattle'), ...FROM_ABOVE },
+      ...SEND_ALL,
     ],
   ],
   [Soft.HOSTOPAL, [overBuilding(BuildType.Hospital, MenuCode.Heal)]],
@@ -268,8 +274,10 @@ const NEWS: readonly News[] = [
     steps: [
       {
         ...{ Type: Act.TYPE_MAP_UNLOCK_COMPLETE, BuildType: areaAt(OPEN_AT_FIRST + 2) },
-        ...{ BuildBtn: 'btnDuplicate', ...IN_CITY, ...tipAbove('held'), ...LAST },
+        ...{ BuildBtn: 'btnDuplicate', ...IN_CITY, ...tipAbove('held') },
       },
+      { ...tap('BuildUnlockInfoPanel', 'btnBattle', 'held'), ...FROM_ABOVE },
+      ...SEND_ALL,
     ],
   },
   levelNews(Key.FIRST_RECHARGE_GUILD, LEVELS.merchant, 'steward', 'level.merchant'),

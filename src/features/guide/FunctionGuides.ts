@@ -188,6 +188,8 @@ export class FunctionGuides {
     const step = guideSteps.about(GuideType.GUIDE_TYPE_TILE_UNLOCK, order);
     if (step) this.startAt(step);
     else this.guide.showGuideInfo();
+    // What the area holds may be shown already.
+    if (step && CGame.ui.getPanelByName('BuildUnlockInfoPanel')) this.guide.checkNextStep(true);
   }
 
   private startAt({ GuideType: kind, NodeIndex }: GuideStep): void {

@@ -125,10 +125,14 @@ export class Triggers {
     return match !== Match.None;
   }
 
-  /** The button does its work first: the next step may close its window. */
+  /**
+   * In the main tutorial the button does its work first, since the next step may close its window. Other guides would end
+   * with the window that the button closes.
+   */
   private goOnAfterClick({ Id }: GuideStep): void {
     const { guide } = this;
-    delay(0, () => guide.getCurrentConfig()?.Id === Id && guide.checkNextStep(true));
+    if (!guide.position.isMain) guide.checkNextStep(true);
+    else delay(0, () => guide.getCurrentConfig()?.Id === Id && guide.checkNextStep(true));
   }
 
   // ---- ends --------------------------------------------------------------------------------------------------------

@@ -64,10 +64,22 @@ export class WindowTriggers {
     if (this.hasArrived(window, step)) guide.checkNextStep(true);
     else if (guide.position.isMain && isCelebration(window)) guide.hideGuideInfo();
     else if (!guide.isInSoftGuide && SHOWS.includes(window)) CGame.ui.setPanelVisible('GuideWnd', false);
-    else if (step.Type === GuideActType.TYPE_GOTO_DUPLICATE) {
-      if (window.includes('FightNewPlanWnd')) guide.checkNextStep(true);
-      else this.keepOrEnd(window, step);
-    } else this.keepOrEnd(window, step);
+    else if (step.Type === GuideActType.TYPE_GOTO_DUPLICATE) this.goToBattle(window, step);
+    else this.keepOrEnd(window, step);
+  }
+
+  /** Of some areas it's shown first what they hold. */
+  private goToBattle(window: string, step: GuideStep): void {
+    const { guide } = this;
+    const isPlan = window.includes('FightNewPlanWnd');
+    if (!isPlan && !isDoneIn(guide.getNextStepConfig(), window)) {
+      this.keepOrEnd(window, step);
+      return;
+    }
+    guide.checkNextStep(true);
+    const isLater =
+      !isDoneIn(guide.getCurrentConfig(), window) && isDoneIn(guide.getNextStepConfig(), window);
+    if (isLater) guide.checkNextStep(true);
   }
 
   /** Any window but the one that is meant ends a guide besides the main tutorial. */

@@ -64,6 +64,7 @@ const RULES: { readonly [Type in GuideActType]?: Rule } = {
   [GuideActType.TYPE_MAP_UNLOCK]: map,
   [GuideActType.TYPE_SOFT_UNLOCK_MAP]: map,
   [GuideActType.TYPE_MAP_UNLOCK_COMPLETE]: map,
+  [GuideActType.TYPE_GOTO_DUPLICATE]: map,
   [GuideActType.TYPE_CITY_MENU]: cityMenu,
   [GuideActType.TYPE_CREATE_ARMY]: camp,
   [GuideActType.TYPE_UPGRADE_COLLEGE]: research,
