@@ -7,7 +7,6 @@ const RARE_SUMMONS = 110020;
 const MEDALS = 400011;
 const SPEED_UP = 100014;
 const CHEST = 120012;
-const PEACE = 130004;
 
 const BOXES: readonly (readonly [damage: number, reward: Pairs])[] = [
   [2000, award(MEDALS, 100, SPEED_UP, 2)],
@@ -40,11 +39,21 @@ const DragonComingLuckyAward = [
   },
 ];
 
-/** What alliances bid for after the visit: something else each day of the week, from Sunday on. */
-const TREASURES = [110020, 100015, 120012, 110034, 110070, 110020, 210003];
-const GangAuction = TREASURES.map((treasure, Week) => ({
+/** What is sold by auction, its first price in jade and the one that buys it at once; 0 is none. */
+export const LOTS: readonly (readonly [thing: Pairs[number], first: number, buy: number])[] = [
+  [[RARE_SUMMONS, 5], 400, 900],
+  [[130005, 1], 300, 0],
+  [[100015, 10], 0, 2500],
+  [[CHEST, 3], 500, 1400],
+  [[110070, 8], 200, 600],
+  [[210003, 1], 1000, 3000],
+];
+
+const WEEKDAYS = 7;
+/** What alliances bid for after the visit, by the day of the week. */
+const GangAuction = Array.from({ length: WEEKDAYS }, (_, Week) => ({
   ...{ Id: Week + 1, Sort: 1, Week },
-  ShopItem: award(treasure, 1, SUMMONS, 10, JADE, 300, SPEED_UP, 10, PEACE, 3),
+  ShopItem: LOTS.map(([thing]) => thing),
 }));
 
 export const bossTables = {

@@ -2,6 +2,7 @@
 import type { GameRequests } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import type { AuctionItem } from '#protocol/records/alliance';
+import { LOTS } from '../../../../content/rules/worldBoss';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
@@ -15,15 +16,6 @@ const DAY = 86_400;
 const LASTS = 20 * 3600;
 const RATE = settings.Family.AuctionBiddingRate / 10_000;
 
-/** What is sold, its first price and the one that buys it at once; 0 is none. */
-const GOODS: readonly [thing: ItemPair, first: number, buy: number][] = [
-  [[110020, 5], 400, 900],
-  [[130005, 1], 300, 0],
-  [[100015, 10], 0, 2500],
-  [[120012, 3], 500, 1400],
-  [[110070, 8], 200, 600],
-  [[210003, 1], 1000, 3000],
-];
 const price = (amount: number): ItemPair[] => (amount > 0 ? [[JADE, amount]] : []);
 
 interface Day {
@@ -56,7 +48,7 @@ function today(world: World, which: Which): Day {
   const day = kept(world, which, (): Day => ({ start: 0, lots: [] }));
   settle(world, day.lots);
   if (day.start !== start) {
-    const lots = GOODS.map(([thing, first, buy], i) => ({
+    const lots = LOTS.map(([thing, first, buy], i) => ({
       AuctionId: `${start}-${i}`,
       ShopItem: [thing],
       StartPrice: price(first),
