@@ -4,13 +4,13 @@ import { icon, iconPicture } from './icon';
 import type { Picture, Pictures } from './Picture';
 import { lacquer, plate } from './paint';
 
-const RIBBON = { w: 300, h: 56 };
+const RIBBON = { w: 350, h: 56 };
 
 export const bossScenes: Record<string, () => Picture> = {
   worldBossADImg_png: () =>
     stage({
       ...{ w: 694, h: 216, quality: 4, shade: 0.5 },
-      things: icon('spiked-dragon-head', 'vermilion', { x: 300, y: 8, size: 200 }),
+      things: icon('spiked-dragon-head', 'vermilion', { x: 246, y: 8, size: 200 }),
     }),
 };
 

@@ -110,7 +110,11 @@ export const StrongMonarchCell = component(
         stack({ h: 30 }, m.desBg(FILL), m.curOverTimeDes({ style: 'light', ...FILL })),
       ),
       row({ h: 92, gap: GAP.tight }, ...days.map((day) => day({ grow: true, w: 100 }))),
-      stack({ h: 66 }, m.btnBg(FILL), m.tabGroup(tabs(m.tabType, m.tabBtn_0, m.tabBtn_1, m.tabBtn_2))),
+      stack(
+        { h: 66 },
+        m.btnBg(FILL),
+        column(FILL, m.tabGroup(tabs(m.tabType, m.tabBtn_0, m.tabBtn_1, m.tabBtn_2))),
+      ),
       stack(
         { grow: true },
         column(

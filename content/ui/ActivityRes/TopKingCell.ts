@@ -74,7 +74,7 @@ export const TopKingCell = component(
         m.timeDes({ style: 'light' }),
         m.timeDes_2({ style: 'number' }),
       ),
-      stack({ h: 66 }, m.btnBg(FILL), m.tabGroup(tabs(m.PageIndex, m.tabBtn_0, m.tabBtn_1))),
+      stack({ h: 66 }, m.btnBg(FILL), column(FILL, m.tabGroup(tabs(m.PageIndex, m.tabBtn_0, m.tabBtn_1)))),
       stack(
         { grow: true },
         column(

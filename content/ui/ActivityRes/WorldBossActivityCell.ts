@@ -132,10 +132,10 @@ export const WorldBossActivityCell = component(
     const banner = stack(
       { h: 216 },
       m.adLoader({ ...FILL, ...SCENE }),
-      m.bgTitleLoader({ left: 0, top: 12, w: 300, h: 56 }),
+      m.bgTitleLoader({ left: 0, top: 12, w: 350, h: 56 }),
       m.actTitleLoader({ left: 14, top: 14, w: 50, h: 50 }),
-      m.desStr_2({ style: 'number', size: 22, left: 74, top: 22, w: 110 }),
-      m.txtLastTime({ style: 'number', size: 24, at: 'right', left: 180, top: 20, w: 110 }),
+      m.desStr_2({ style: 'number', size: 22, left: 72, top: 22, w: 150 }),
+      m.txtLastTime({ style: 'number', size: 24, at: 'right', left: 226, top: 20, w: 110 }),
       m.txtBossKArmy({ style: 'light', left: 20, bottom: 16, w: 380, show: m.ActState('here') }),
       m.btnRule({ right: 14, top: 12 }),
       m.btnJump({ right: 14, bottom: 14, show: m.ShowJump('yes') }),
@@ -155,7 +155,7 @@ export const WorldBossActivityCell = component(
     );
     const away = column(
       { ...FILL, gap: GAP.near },
-      stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), m.comSpace({ w: 10, h: 10, bottom: 90 })),
+      stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), m.comSpace({ w: 10, h: 10, bottom: 130 })),
       m.titleCell({ align: 'center' }),
       m.lstAwards({
         layout: 'row',

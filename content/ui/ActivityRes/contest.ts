@@ -46,7 +46,7 @@ export function contest({ page, tabs, tabGround, tabGroup, score, goals, ranks, 
   if (ranks) pages.push(rankPage(ranks, page));
   return sheetPage(
     poster({ h: 250, ...top }, top.left({ style: 'number' })),
-    stack({ h: 66 }, ...(tabGround ? [tabGround(FILL)] : []), tabGroup(tabRow(page, ...tabs))),
+    stack({ h: 66 }, ...(tabGround ? [tabGround(FILL)] : []), column(FILL, tabGroup(tabRow(page, ...tabs)))),
     stack({ grow: true }, ...pages),
   );
 }

@@ -230,7 +230,7 @@ class JieDuanRankCell extends UIComponent<UI_JieDuanRankCell> {
   }
 
   upData(places: readonly string[]): void {
-    const cells = numbered<UI_JieDuanRankCell['rankCell_0']>(this.view, 'rankCell_').slice(1);
+    const cells = numbered<UI_JieDuanRankCell['rankCell_0']>(this.view, 'rankCell_');
     for (const [i, { desStr_0, desStr_1 }] of cells.entries()) {
       desStr_0.text = i + 1;
       desStr_1.text = places[i] ?? '';

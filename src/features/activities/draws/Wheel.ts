@@ -2,12 +2,13 @@
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { TimerManager } from '#core/runtime/TimerManager';
+import { now } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
 import type { UI_BigWheelItemCell, UI_BigWheelItemGroupCell } from '#ui/bindings/BigWheelRes';
 import { numbered } from '#ui/common/controls/numbered';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { SLOTS, type Step, wayTo } from './turning';
+import { type Step, wayTo } from './turning';
 
 const LIGHT = 'zhuanpan';
 const NOWHERE = -1;
@@ -62,10 +63,12 @@ export class Wheel extends UIComponent<UI_BigWheelItemGroupCell> {
   private slots: readonly BigWheelItemCell[] = [];
   private at = NOWHERE;
   private way: Step[] = [];
+  /** When the light should come to the next prize: slow frames don't add up. */
+  private due = 0;
   private onStop: (() => void) | null = null;
 
   override onInit(): void {
-    const views = numbered<UI_BigWheelItemCell>(this.view, 'item_').slice(0, SLOTS);
+    const views = numbered<UI_BigWheelItemCell>(this.view, 'item_', 0);
     this.slots = views.map((view) => this.own(BigWheelItemCell.on(view)));
     for (const [i, view] of views.entries()) view.itemBg.isOn = i === 0;
   }
@@ -87,13 +90,16 @@ export class Wheel extends UIComponent<UI_BigWheelItemGroupCell> {
   turnTo(slot: number, onStop: () => void): void {
     this.onStop = onStop;
     this.way = wayTo(slot, this.at);
+    this.due = now();
     this.next();
   }
 
   private next(): void {
     const [step] = this.way;
-    if (step) TimerManager.it().doTimer(step.wait, 1, this.step, this);
-    else {
+    if (step) {
+      this.due += step.wait;
+      TimerManager.it().doTimer(Math.max(0, this.due - now()), 1, this.step, this);
+    } else {
       const prize = this.slots[this.at];
       if (prize) Object.assign(prize, { isLit: false, shines: true });
       TimerManager.it().doTimer(SHINES, 1, this.stop, this);
@@ -101,8 +107,12 @@ export class Wheel extends UIComponent<UI_BigWheelItemGroupCell> {
   }
 
   private step(): void {
-    const step = this.way.shift();
     for (const slot of this.slots) slot.shines = false;
+    let step = this.way.shift();
+    for (let [next] = this.way; next && this.due + next.wait <= now(); [next] = this.way) {
+      this.due += next.wait;
+      step = this.way.shift();
+    }
     if (step) this.light(step.slot);
     this.next();
   }

@@ -6,7 +6,7 @@ export interface Step {
   readonly wait: number;
 }
 
-export const SLOTS = 12;
+const SLOTS = 12;
 const LAST = SLOTS - 1;
 /** ms of the first step, and how much longer each of the next takes. */
 const STARTS = { steps: 3, first: 40, grows: 20 } as const;

@@ -39,7 +39,7 @@ const ARMIES: { readonly [Type in ArmType]?: number } = {
 };
 const LINE = 40;
 const AWARD_SIZE = 0.8;
-const FIGURE_SIZE = 1;
+const FIGURE_SIZE = 2;
 const ALLIANCE_LOTS = 1;
 
 /** Pages of `PageType`. */

@@ -6,6 +6,7 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { listCell } from '#core/tables/listCell';
 import { getTotalAmount } from '#data/items/amounts';
+import { itemInfo } from '#data/items/itemInfo';
 import type { NewShopRow } from '#data/shops/tables';
 import { tell } from '#data/tell';
 import { DragonComingData } from '#data/worldBoss/DragonComingData';
@@ -60,9 +61,10 @@ export class WorldBossExchangeCell extends UIComponent<UI_WorldBossExchangeCell>
     this.row = row;
     const [goods] = listCell<ItemPair>(row.Item);
     const { cost, left } = this;
-    view.txtTitle.text = LMgr.Targs(VIP, row.Vip);
     view.txtCount.text = LMgr.Targs(LEFT, left, row.Limit);
     if (goods) this.icon.setConfigData(...goods);
+    const name = LMgr.TC(itemInfo(goods?.[0] ?? 0)?.row.Name ?? '');
+    view.txtTitle.text = Number(row.Vip) > 0 ? LMgr.Targs(VIP, row.Vip) : name;
     if (cost) {
       App.U.setCommonCostInfo(view.iconCost, cost[0]);
       view.txtCostNum.text = `${CMath.numToString(getTotalAmount(cost[0]))}/${CMath.numToString(cost[1])}`;
