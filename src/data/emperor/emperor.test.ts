@@ -3,8 +3,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import '../index';
 import '#ui/utils/UIUtils';
 import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { MessageCenter } from '#core/net/MessageCenter';
 import { Net } from '#core/net/Net';
+import { stepFrame } from '#engine/index';
 import type { EmperorCityData, MarchData } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
 import { takeLogin } from '../player/newRecord';
@@ -87,6 +91,10 @@ test('a decree forbids one player to attack, until it lapses and not during the 
   expect(city({}).emperorOpenActivity.endTime).toBe(NOW - 86_400 + 604_800);
 });
 
+function receive(name: string, message: object): void {
+  MessageCenter.it().dispatch(name, message);
+  stepFrame();
+}
 const sent = () => vi.mocked(Net.sendMsg).mock.calls.map(([name]) => name);
 
 test('decrees are issued by their offices, if the treasury, mischief and others of their kind allow', () => {
@@ -120,4 +128,31 @@ test('the largest team leads the garrison; of equal ones that which set out last
   expect(store.getLingShiPlayerId()).toBe(3);
   store.updateGoList({});
   expect(store.getLingShiPlayerId()).toBe(-1);
+});
+
+test('who made trouble alone hears what it brought; who was exiled, by whom', () => {
+  Net.registerMsg();
+  useTables({
+    EmperorCityDLPH: [
+      { Id: 1, Type: 1, BuffID: 5 },
+      { Id: 2, Type: 2 },
+    ],
+    PlayerBuff: [{ Id: 5, Desc: 'spoils', KeepTime: 90_000 + 1800 }],
+    EmperorCityPos: [{ Id: 3, Name: 'Marshal' }],
+  });
+  const spoken = vi.spyOn(LMgr, 'Targs').mockImplementation((text, ...args) => [text, ...args].join(' '));
+  for (const [DLPH, Ex] of [
+    [1, 80],
+    [1, 0],
+    [2, 0],
+  ] as const)
+    receive('S2C_EmperorCityDLPH', { Ret: 1, DLPH, Ex });
+  receive('S2C_EmperorCityHitFly', { Pos: { X: 1, Y: 2 }, Src: { GCode: 'LOT', UName: 'Wei', Pos: 3 } });
+  const name = App.P.getName();
+  expect(windows.told).toEqual([
+    `54985 ${name} 80`,
+    `55012 ${name} spoils 25`,
+    '55018 Marshal 20643 LOT Wei',
+  ]);
+  spoken.mockRestore();
 });

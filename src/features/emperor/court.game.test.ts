@@ -146,7 +146,12 @@ gameTest(
     await second.tap('EmperorDonateWnd', 'tenDonationBtn');
     await expect.poll(async () => (await court(first)).Money).toBe(Money + 2000);
     expect(ben.player.user.Tokens[MEDALS]).toBe(RICH - 2000);
+    // While nothing is funded there is nothing to give to.
+    const isOpen = (name: string) =>
+      second.ask(({ CGame }, window) => CGame.ui.getPanelByName(window) !== null, name);
     await second.closeWindows();
+    await second.ask(({ CGame }) => void CGame.ui.showPanelByName('EmperorDonateWnd', [1]));
+    await expect.poll(() => isOpen('EmperorDonateWnd')).toBe(false);
     await second.openWindow('EmperorMainWnd', 2);
     await second.tap('EmperorMainWnd', `decree_${Matter.Harvest}`);
     await second.tap('EmperorStrategyWnd', 'oneBtn');

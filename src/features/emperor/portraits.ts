@@ -4,6 +4,7 @@ import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import { getPlayerHeadUrl } from '#data/items/names';
 import type { EmperorCityOwner, EmperorCityPos } from '#protocol/index';
 import type {
   UI_EmperorHeadCell,
@@ -114,7 +115,7 @@ export interface Office {
 }
 
 export const officeOf = (cfgId: number, holder: EmperorCityPos | null | undefined): Office => ({
-  ...{ cfgId, headStr: holder?.UHead ?? '', playerName: holder?.UName ?? '' },
+  ...{ cfgId, headStr: holder ? getPlayerHeadUrl(holder.UHead) : '', playerName: holder?.UName ?? '' },
 });
 
 export const isMe = (user: { UId: number } | null | undefined): boolean => user?.UId === App.P.getUserId();

@@ -115,6 +115,20 @@ test('the people pay for a policy, whatever is too much fills the treasury; itâ€
   expect(game.ask('C2S_EmperorCityMoneyRank', {}).UserRank).toMatchObject([{ N: 'Mira', V: 4000 }]);
 });
 
+test('a war for the throne begins and ends with one word to everybody each', () => {
+  const HOUR = 3_600_000;
+  courtOf(world());
+  vi.advanceTimersByTime(HOUR - 30_000);
+  game.pushed.length = 0;
+  const told = () => game.pushed.filter(([name]) => name === 'S2C_NEmperorCityUpdate').length;
+  vi.advanceTimersByTime(60_000);
+  expect(told()).toBe(1);
+  vi.advanceTimersByTime(HOUR - 60_000);
+  expect(told()).toBe(1);
+  vi.advanceTimersByTime(60_000);
+  expect(told()).toBe(2);
+});
+
 test('trouble that many have paid for stops the decrees that it names', () => {
   reign();
   const stir = () => game.ask('C2S_EmperorCityDLPH', { DLPH: 2, Money: 50 }).Ret;
