@@ -85,7 +85,11 @@ export const EmperorResCell_2 = component(
 );
 
 export const EmperorResSmall = component('kv9ch6', { costCell: ComCostIcon, title: text }, (m) =>
-  row({ w: 150, h: 40, gap: GAP.tight }, m.costCell({ w: 36, h: 36 }), m.title({ grow: true, markup: true })),
+  row(
+    { w: 150, h: 40, gap: GAP.tight },
+    m.costCell({ w: 36, h: 36 }),
+    m.title({ grow: true, markup: true, anyGround: true }),
+  ),
 );
 
 /** The sign of a decree, or of trouble. */

@@ -150,7 +150,7 @@ gameTest(
     const isOpen = (name: string) =>
       second.ask(({ CGame }, window) => CGame.ui.getPanelByName(window) !== null, name);
     await second.closeWindows();
-    await second.ask(({ CGame }) => void CGame.ui.showPanelByName('EmperorDonateWnd', [1]));
+    await second.ask(({ CGame }) => void CGame.ui.showPanel('EmperorDonateWnd', 1));
     await expect.poll(() => isOpen('EmperorDonateWnd')).toBe(false);
     await second.openWindow('EmperorMainWnd', 2);
     await second.tap('EmperorMainWnd', `decree_${Matter.Harvest}`);
