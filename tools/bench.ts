@@ -2,8 +2,9 @@
 // Arguments choose some by name: `npm run bench -- text kit`.
 import { readdirSync, readFileSync } from 'node:fs';
 import { chromium } from 'playwright';
-import { createServer } from 'vite';
+import { createServer, type Plugin } from 'vite';
 import type { BenchRow } from '../bench/row';
+import { madeTables } from '../content/sets';
 import { browserPath, ensureBrowser } from './browser';
 
 /** Measurements that open pages themselves. */
@@ -18,7 +19,16 @@ const names = readdirSync('bench')
   .filter((name) => chosen.length === 0 || chosen.includes(name.replace(IN_NODE, '')));
 
 ensureBrowser();
-const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
+/** Tables are made from the files of folders, which pages can't read. */
+const tables: Plugin = {
+  name: 'tables',
+  enforce: 'pre',
+  load: (id) =>
+    id.endsWith('/content/sets.ts')
+      ? `export const madeTables = () => JSON.parse(${JSON.stringify(JSON.stringify(madeTables()))});`
+      : null,
+};
+const server = await createServer({ plugins: [tables], server: { port: 0, hmr: false }, logLevel: 'error' });
 await server.listen();
 const browser = await chromium.launch({
   executablePath: browserPath(),

@@ -11,7 +11,6 @@ import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { FirstTopUpMgr } from '#data/recharge/FirstTopUpMgr';
 import { inMoneyOf, moneyOf } from '#data/recharge/money';
 import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
-import { Rectangle } from '#engine/index';
 import { type ItemPair, RechType } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_FirstRechargeWnd, type UI_FirstTopUpItemCell_2 } from '#ui/bindings/FirstTopUpRes';
@@ -21,6 +20,7 @@ import { captions } from '#ui/framework/captions';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { keepInside } from './keepInside';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -79,10 +79,7 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
     this.showExtras = this.rowsOf(info.lstExAwards, CAwardIcon, null, { amount: true });
     const play = (name: string, action: string) =>
       Armature.create(info.imgHero.displayObject, name, action, 0, 0, 0);
-    // The light stays inside the picture.
-    const { imgHero, bgLoader } = info;
-    const [left, top] = [bgLoader.x - imgHero.x, bgLoader.y - imgHero.y];
-    imgHero.displayObject.mask = new Rectangle(left, top, bgLoader.width, bgLoader.height);
+    keepInside(info.bgLoader, info.imgHero);
     this.movies = [play('cheng', 'xia'), play('kaisa', '1'), play('cheng', 'shang')];
     this.refresh();
   }

@@ -10,6 +10,7 @@ import { RechargeMgr } from '#data/recharge/RechargeMgr';
 import { SpecialMallMgr } from '#data/recharge/SpecialMallMgr';
 import { AwardStatu, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
+import { keepInside } from './keepInside';
 import { OfferWindow } from './OfferWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -32,6 +33,7 @@ export class LeapGiftWnd extends OfferWindow {
   override onInit(activity: Entry): void {
     this.activity = activity;
     this.prepare('gift.leap', 54858);
+    keepInside(this.view.loadBg, this.view.loadArmture);
     this.light = Armature.create(this.view.loadArmture.displayObject, MOVIE, MOVIE, 0, 0, 0);
     this.refresh();
   }
