@@ -38,7 +38,7 @@ export const SevenDayCell = component(
               m.exchangeRP({ right: 0, top: 0 }),
             ),
             stack({ right: 34, top: 20, w: 130, h: 130 }, m.boxIcon(FILL), m.getNumStr({ right: 4, top: 0 })),
-            m.getTimeStr({ style: 'light', at: 'right', right: 26, w: 300, top: 156 }),
+            m.getTimeStr({ style: 'light', at: 'right', right: 26, w: 226, top: 156 }),
           ],
         },
         m.desStr({ style: 'light', lines: 2, middle: true }),

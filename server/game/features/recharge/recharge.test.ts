@@ -53,6 +53,15 @@ test('jade and experience are those of the row, also when the payment is told tw
   expect([buy(2), jade()]).toEqual([1, 900]);
 });
 
+test("the day's free gift is there once, and doesn't come by itself", () => {
+  const { ask, jade, nextDay } = play();
+  const claim = () => ask('C2S_DayRecharge', { ActivitySwitchId: '1006', AwardID: 10_061 })?.Ret;
+  expect([claim(), claim(), jade()]).toEqual([1, 0, 10]);
+  nextDay();
+  nextDay();
+  expect([jade(), claim(), jade()]).toEqual([10, 1, 20]);
+});
+
 test('a card gives its gift each day until it ends, and is sold again then', () => {
   const { buy, ask, nextDay, jade, user } = play();
   const claim = () => ask('C2S_PriDay', { RechargeType: 3 })?.Ret;

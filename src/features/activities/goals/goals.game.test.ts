@@ -8,6 +8,12 @@ import { gameTest } from '../../../../tools/gameTest';
 
 const [FIREWORK, CHEST, SPEED_UP, JADE] = [110_301, 120_011, 100_014, 420_001];
 
+/** As the supply house opens them. */
+const DAILY_GIFTS = {
+  cfg: { Id: '1006', IsMain: '2', UIMaxType: '6', ActivityId: '1006', UIMaxTitle: 'activity.signIn' },
+  serverData: { OpenTime: 0, RewardTime: 0 },
+};
+
 const owned = (game: GamePage, item: number) => () =>
   game.ask(({ App }, id) => App.U.getTotalAmount(id), item);
 
@@ -41,7 +47,11 @@ gameTest('gifts for logins, levels and points come once, however fast one taps',
   await openPage(game, 21);
   await doubleTap(game, 'ActivityMainWnd', 'getBtn');
   await expect.poll(speedUps).toBe(speedUpsBefore + 4);
-  expect([await jade(), game.errors]).toEqual([jadeBefore + 40, []]);
+  await game.closeWindows();
+  await game.openWindow('DailySignInWnd', DAILY_GIFTS);
+  await doubleTap(game, 'DailySignInWnd', 'getBtn');
+  await expect.poll(jade).toBe(jadeBefore + 50);
+  expect([await speedUps(), game.errors]).toEqual([speedUpsBefore + 5, []]);
 });
 
 gameTest(
