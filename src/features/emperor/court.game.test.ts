@@ -1,7 +1,7 @@
 // The throne as two rulers of one alliance see it: they win the city, one is crowned, and both make use of it.
 import { afterEach, expect, vi } from 'vitest';
 import type { TextView } from '#kit/index';
-import type { Point } from '#protocol/common';
+import type { ItemPair, Point } from '#protocol/common';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
@@ -22,6 +22,7 @@ const WAR = 60 * MINUTE;
 const CHANCELLOR = 2;
 const MEDALS = 16;
 const RICH = 9000;
+const GOLD = 400_001;
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const ARMY = 60;
 
@@ -50,6 +51,7 @@ interface Court {
   OwnerCur: { UId: number; Set: number; Name: string };
   PosList: Record<string, { Pos: number } | undefined>;
   GCZLMap: Record<string, { State: number; Money: number } | undefined>;
+  BoxLogs: { Items: ItemPair[] }[];
   GiftLogs: Record<string, object | undefined>;
   DLPHData: Record<string, { Time: number } | undefined>;
 }
@@ -132,6 +134,14 @@ gameTest(
     await first.tap('EmperorGiftWnd', 'lstGift/btnUse');
     await choose(ben.player.user.Name);
     await expect.poll(async () => Object.keys((await court(second)).GiftLogs[1] ?? {})).toEqual([`${benId}`]);
+    await first.closeWindows();
+    await first.openWindow('EmperorMainWnd', 1);
+    await first.tap('EmperorMainWnd', 'recordBtn');
+    await choose(ben.player.user.Name);
+    await first.tap('EmperorResDistributionWnd', 'list/btnAdd');
+    await first.tap('EmperorResDistributionWnd', 'btn');
+    await expect.poll(async () => (await court(second)).BoxLogs.at(-1)?.Items).toEqual([[GOLD, 1]]);
+    await first.closeWindows();
     await first.openWindow('EmperorChangeNameWnd');
     await first.tap('EmperorChangeNameWnd', 'clearBtn');
     await first.tap('EmperorChangeNameWnd', 'editDes');
