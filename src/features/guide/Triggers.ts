@@ -185,8 +185,11 @@ export class Triggers {
     if (!step) return;
     const isMeant = step.Type === GuideActType.TYPE_MAP_UNLOCK && step.BuildType === area;
     if (isMeant || step.Type === GuideActType.TYPE_AUTO_UNLOCK) guide.checkNextStep(true);
-    else if (guide.isInSoftGuide) guide.functions.onAreaUnlocked(area);
-    else guide.showGuideInfo();
+    else if (guide.isInSoftGuide) {
+      // He was led here.
+      if (step.Type === GuideActType.TYPE_SOFT_UNLOCK_MAP) this.end();
+      guide.functions.onAreaUnlocked(area);
+    } else guide.showGuideInfo();
   }
 
   private onBuilt(type: number): void {
