@@ -70,3 +70,15 @@ test('an army hurts what it reaches and is paid; what nobody hunts any more is n
   wait(1.9 * HOUR);
   expect(hunt()).toBe(0);
 });
+
+test('damage opens boxes, once; when the dragon leaves, the bravest are paid by mail', () => {
+  visit();
+  const open = (AwardID: number) => game.ask('C2S_DragonComingScoreAward', { AwardID }).Ret;
+  game.player.features.dragon = { visit: BEGIN, damage: 10_000, attacks: [], boxes: [] };
+  expect([open(1), open(1), open(2), open(3)]).toEqual([1, 0, 1, 0]);
+  expect(game.ask('C2S_DragonComingRank', {}).UserRank).toMatchObject([{ N: 'Mira', V: 10_000 }]);
+  const paid = () => game.pushed.filter(([name]) => name === 'S2C_MailEvent').length;
+  const before = paid();
+  wait(1.8 * HOUR);
+  expect([open(3), paid() - before]).toEqual([0, 1]);
+});

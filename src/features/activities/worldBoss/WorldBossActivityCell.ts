@@ -126,6 +126,12 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     this.drawTabs();
   }
 
+  /** He doesn't move where nobody looks. */
+  leave(): void {
+    this.figure?.onDestroy();
+    this.figure = null;
+  }
+
   // ---- drawing -------------------------------------------------------------------------------------------------------
 
   private draw(): void {
@@ -166,7 +172,7 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   private showFigure(): void {
     const row = csvMgr.getDataById('WorldMapMonster', this.visit.getWorldBossCfgID());
     if (this.figure || !row) return;
-    this.figure = this.own(new Figure(this.view.comSpace));
+    this.figure = new Figure(this.view.comSpace);
     this.figure.play(CMovieUnitType.MONSTER, Number(row.Id), row.Res, FIGURE_SIZE);
   }
 
@@ -213,6 +219,7 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   }
 
   protected override onDestroyChildren(): void {
+    this.leave();
     const { adLoader, bgTitleLoader, actTitleLoader } = this.view;
     adLoader.url = bgTitleLoader.url = actTitleLoader.url = '';
   }
