@@ -155,7 +155,7 @@ export const WorldBossActivityCell = component(
     );
     const away = column(
       { ...FILL, gap: GAP.near },
-      stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), m.comSpace({ w: 10, h: 10, bottom: 130 })),
+      stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), m.comSpace({ w: 10, h: 10, bottom: 215 })),
       m.titleCell({ align: 'center' }),
       m.lstAwards({
         layout: 'row',

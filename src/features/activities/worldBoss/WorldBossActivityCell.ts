@@ -114,9 +114,8 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     return DragonComingData.it();
   }
 
-  upData(_: number, isChosen: boolean): void {
-    if (!isChosen) return;
-    this.visit.isShowRedHot = false;
+  upData(): void {
+    if (this.visit.isShowRedHot) this.visit.isShowRedHot = false;
     DragonComingMgr.it().sendQueryInfo();
     this.draw();
   }
