@@ -200,6 +200,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   collegeBg_png: () => banner(240, 740, 700, 176),
   ...courtScenes,
   kuaFuEmperorBg_0_png: () => banner(180, 620, 1040),
+  kuaFuEmperorBg_1_png: () => banner(420, 640, 860, 200),
   bgCloud_png: clouds,
   guideTopImage_png: arrival,
   CityBgLoop_jpg: () => meadow(512),

@@ -102,7 +102,10 @@ export class UnionMCAwardWnd extends UIWindow<UI_UnionMcAwardWnd> {
     this.listen(e.e32004, () => redraw(Page.Small, Page.Great));
     this.listen(e.e32002, () => redraw(Page.Small, Page.Great, Page.Tasks));
     this.listen(e.e32006, () => redraw(Page.Governors));
-    this.listen(e.e32003, () => redraw(Page.Tasks));
+    this.listen(e.e32003, () => {
+      redraw(Page.Tasks);
+      this.askForNewOnes();
+    });
     this.listen(e.e32028, () => redraw(Page.Tasks));
     this.listen(e.e32011, (city) => MCData.it().IsCanSyncInfo(city) && this.ask());
   }
@@ -130,6 +133,14 @@ export class UnionMCAwardWnd extends UIWindow<UI_UnionMcAwardWnd> {
       this.cities = MCData.it().getSelfOccutyCityList(this.type);
       if (this.cities.length > 0) mgr.sendQueryCityAward([...this.cities]);
     }
+  }
+
+  /** A city was taken or lost while its page is open. */
+  private askForNewOnes(): void {
+    const known = `${this.cities}`;
+    if (this.page > Page.Great || known === `${MCData.it().getSelfOccutyCityList(this.type)}`) return;
+    this.ask();
+    this.refresh();
   }
 
   // ---- what it shows -----------------------------------------------------------------------------------------------

@@ -129,3 +129,51 @@ gameTest(
     expect([first, second].flatMap(({ errors }) => errors)).toEqual([]);
   },
 );
+
+/** Plays a minute around a moment in two seconds, and tells what was asked about the cities meanwhile. */
+const askedAround = async (game: GamePage, moment: number): Promise<string[]> =>
+  game.ask(async ({ CGame, Net }, end) => {
+    const send = Net.sendMsg;
+    const asked: string[] = [];
+    Object.assign(Net, {
+      sendMsg(name: string, message: object) {
+        asked.push(name);
+        Reflect.apply(send, Net, [name, message]);
+      },
+    });
+    for (let second = -30; second < 30; second++) {
+      CGame.time.setServerTime(end + second);
+      CGame.dispatchEvent(99_999);
+      await new Promise((goOn) => setTimeout(goOn, 30));
+    }
+    Object.assign(Net, { sendMsg: send });
+    return asked.filter((name) => name.startsWith('C2S_FC'));
+  }, moment);
+
+gameTest('countdowns wait for news; only those of rewards ask, and not all the time', async ({ enter }) => {
+  const great = cities.find(({ Type }) => Type === GREAT)?.Id ?? 0;
+  const game = await enter((player) => {
+    enlist(player, GangPosition.Owner);
+    player.features.citiesGiven = [[great, 20]];
+  });
+  const times = (): Promise<readonly [phase: number, reward: number]> =>
+    game.ask(({ classOf }, city) => {
+      const { it } = classOf('MCData') as never as {
+        it(): { activityTime: number; getCityInfoByID(id: number): { rewardTime: number } | null };
+      };
+      return [it().activityTime, it().getCityInfoByID(city)?.rewardTime ?? 0] as const;
+    }, great);
+  await expect.poll(async () => (await times()).every((time) => time > 0)).toBe(true);
+  const [phase, reward] = await times();
+
+  await game.openWindow('ActivityMainWnd', HUB_TAB);
+  expect(await askedAround(game, phase)).toEqual([]);
+  await game.closeWindows();
+  await game.openWindow('UnionMCAwardWnd', 1);
+  await game.see('UnionMCAwardWnd', 'award_1/fenPeibtn');
+  expect(await askedAround(game, reward)).toEqual(Array.from({ length: 3 }, () => 'C2S_FCRewardQuery'));
+  await game.closeWindows();
+  await game.openWindow('McAwardAllWnd', great, null);
+  await game.tap('McAwardAllWnd', 'tab_zlAward');
+  expect(await askedAround(game, reward)).toEqual(Array.from({ length: 3 }, () => 'C2S_FCQuery'));
+});
