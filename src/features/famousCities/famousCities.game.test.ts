@@ -6,6 +6,7 @@ import type { MarchData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { townTables } from '../../../content/world/towns';
 import type { Player } from '../../../server/game/players';
+import { allianceSeats } from '../../../server/game/world/alliances';
 import { postOf } from '../../../server/game/world/members';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
@@ -41,6 +42,18 @@ const registered = (game: GamePage): Promise<number[]> =>
     const { it } = classOf('MCData') as never as { it(): { applyCity: number[] } };
     return it().applyCity;
   });
+
+/** Whether the player's alliance holds a city, and who governs it. */
+const holds = (game: GamePage, city: number) =>
+  game.ask(({ classOf }, id) => {
+    const { it } = classOf('MCData') as never as {
+      it(): {
+        IsSelfDefCity(city: number): boolean;
+        getCityNowOwnerByID(city: number): { UName?: string } | null;
+      };
+    };
+    return [it().IsSelfDefCity(id), it().getCityNowOwnerByID(id)?.UName ?? ''];
+  }, city);
 
 gameTest(
   'an alliance registers for a city, storms it, governs it and shares what it yields',
@@ -92,19 +105,9 @@ gameTest(
     const march = (): MarchData | undefined => Object.values(leader.player.user.WorldMap.Marches ?? {})[0];
     await expect.poll(march).toBeDefined();
     Object.assign(march() ?? {}, { ETime: Math.floor(Date.now() / 1000) });
-    const holds = (game: GamePage) =>
-      game.ask(({ classOf }, id) => {
-        const { it } = classOf('MCData') as never as {
-          it(): {
-            IsSelfDefCity(city: number): boolean;
-            getCityNowOwnerByID(city: number): { UName?: string } | null;
-          };
-        };
-        return [it().IsSelfDefCity(id), it().getCityNowOwnerByID(id)?.UName ?? ''];
-      }, city);
-    await expect.poll(() => holds(second)).toEqual([true, '']);
+    await expect.poll(() => holds(second, city)).toEqual([true, '']);
     forward(16 * MINUTE);
-    await expect.poll(() => holds(second)).toEqual([true, leader.player.user.Name]);
+    await expect.poll(() => holds(second, city)).toEqual([true, leader.player.user.Name]);
 
     // He gives the member a share, who reads of it in the chronicle.
     await first.closeWindows();
@@ -126,6 +129,20 @@ gameTest(
         }),
       )
       .toBe(1);
+
+    // Between the battles members work for a city that isn't taken yet: with the last donation it is.
+    forward(25 * MINUTE);
+    const next = cities.find(({ Id }) => Id !== city)?.Id ?? 0;
+    const { features, user } = member.player;
+    features.citiesGiven = [[next, 19]];
+    await expect.poll(() => holds(first, next)).toEqual([true, '']);
+    features.cityWork = [['donate', 9]];
+    await second.closeWindows();
+    await second.openWindow('UnionMainWnd', 0);
+    await second.openWindow('UnionScienceWnd');
+    await second.tap('UnionScienceWnd', 'science_1');
+    await second.tap('UnionDonateWnd', 'donateBtn2');
+    await expect.poll(() => holds(first, next)).toEqual([true, user.Name]);
     expect([first, second].flatMap(({ errors }) => errors)).toEqual([]);
   },
 );
@@ -151,9 +168,12 @@ const askedAround = async (game: GamePage, moment: number): Promise<string[]> =>
   }, moment);
 
 gameTest('countdowns wait for news; only those of rewards ask, and not all the time', async ({ enter }) => {
-  const great = cities.find(({ Type }) => Type === GREAT)?.Id ?? 0;
+  const { gang } = allianceSeats.find((seat) => seat.gang.Id !== OURS.GangId) ?? {};
+  const great = cities.findLast(({ Type }) => Type === GREAT)?.Id ?? 0;
   const game = await enter((player) => {
     enlist(player, GangPosition.Owner);
+    // The other alliance has cities of its own by now.
+    Object.assign(player.user, { GangId: gang?.Id, GangName: gang?.Name, GangCode: gang?.Code });
     player.features.citiesGiven = [[great, 20]];
   });
   const times = (): Promise<readonly [phase: number, reward: number]> =>
