@@ -3,16 +3,15 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
-import { DateUtils } from '#core/time/DateUtils';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
 import { type Goal, scoreGoals, scoreOf } from '#data/activities/goals';
 import { playerRanks, type Ranked } from '#data/activities/ranks';
-import { type BestOwnerRow, ZQWZData } from '#data/activities/ZQWZData';
+import { type StageNow, stageNow } from '#data/activities/stages';
+import { ZQWZData } from '#data/activities/ZQWZData';
 import { AwardStatu } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
 import {
-  type UI_JieDuanBtn,
   type UI_JieDuanListCell,
   type UI_JieDuanRankCell,
   UI_StrongMonarchCell,
@@ -25,9 +24,9 @@ import { activityPage, viewOf } from '../hubPages';
 import { Countdown } from '../parts/Countdown';
 import { GoalList, notYet } from '../parts/GoalList';
 import { RankList, ZQJZRankCell } from '../parts/ranks';
+import { type JieDuanBtn, showStages, stageButtons } from '../parts/stages';
 import { RankedPage } from './RankedPage';
 
-const DAY = 86_400;
 const STAGES = [1, 2, 3, 4, 5] as const;
 const [POINTS, PERCENT] = [52004, 52006];
 const [STAGE, PLACE] = [52012, 52013];
@@ -38,13 +37,6 @@ const enum Tab {
   Goals = 0,
   Stages = 1,
   All = 2,
-}
-
-/** Pages of a stage's button. */
-const enum When {
-  Ahead = 0,
-  Now = 1,
-  Over = 2,
 }
 
 export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
@@ -66,15 +58,12 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
       GoalList.on(view.awardList, ({ id, switchId }) => claim(id, switchId), {
         progress: ({ value, count }) => LMgr.Targs(PERCENT, Math.floor((100 * value) / count)),
         button: notYet,
-        isClosed: () => this.today === null,
+        isClosed: () => !this.now?.number,
       }),
     );
     this.ranks = this.own(RankList.on(view.allRankList, view.myRankCell));
     this.ownPlaces = this.own(JieDuanRankCell.on(view.jieDuanRankCell));
-    this.stages = [
-      ...[view.jieDuanBtn_0, view.jieDuanBtn_1, view.jieDuanBtn_2],
-      ...[view.jieDuanBtn_3, view.jieDuanBtn_4],
-    ].map((button) => this.own(JieDuanBtn.on(button)));
+    this.stages = stageButtons(view).map((button) => this.own(button));
     this.stageEnds = this.own(Countdown.on(view.curOverTimeDes));
     view.jieDuanList.setVirtual();
     this.showStages = this.rowsOf(view.jieDuanList, JieDuanListCell);
@@ -110,21 +99,14 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
 
   // ---- days ----------------------------------------------------------------------------------------------------------
 
-  private get begins(): number {
-    return DateUtils.getFormatBySecond16(Number(this.entry?.serverData.OpenTime));
-  }
-
-  /** Today's row; none once all stages are over. */
-  private get today(): BestOwnerRow | null {
-    if (!this.entry) return null;
-    const day = Math.ceil((CGame.time.serverTime - this.begins) / DAY);
-    return ZQWZData.it().getZQWZBestOwnerDayCfg(this.entry.cfg.Id, day);
+  private get now(): StageNow | null {
+    const { cfg, serverData } = this.entry ?? {};
+    return cfg && serverData ? stageNow(cfg.Id, Number(serverData.OpenTime)) : null;
   }
 
   /** Today's stage, in the end the last one. */
   private get shown(): number {
-    const last = this.entry && ZQWZData.it().getZQWZBestOwnerMaxDayCfg(this.entry.cfg.Id);
-    return Number((this.today ?? last)?.Stage ?? 0);
+    return Number(this.now?.row.Stage ?? 0);
   }
 
   private stageOf(stage: number) {
@@ -134,19 +116,14 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
   // ---- drawing -------------------------------------------------------------------------------------------------------
 
   protected draw({ cfg }: Entry): void {
-    const { view, shown, today } = this;
-    if (shown === 0) return;
-    for (const [i, button] of this.stages.entries()) {
-      const stage = i + 1;
-      const { Des_1 = '', Des_2 = '' } = this.stageOf(stage) ?? {};
-      const isOver = stage < shown || (stage === shown && !today);
-      button.show(Des_1, Des_2, isOver ? When.Over : stage === shown ? When.Now : When.Ahead);
-    }
-    view.desBg.visible = view.curOverTimeDes.visible = today !== null;
-    if (today) this.stageEnds.until(this.begins + DAY * Number(today.EndDay), { text: STAGE_ENDS });
+    const { view, shown, now } = this;
+    if (!now) return;
+    showStages(this.stages, cfg.Id, now);
+    const isOn = now.number > 0;
+    view.desBg.visible = view.curOverTimeDes.visible = isOn;
+    if (now.ends) this.stageEnds.until(now.ends, { text: STAGE_ENDS });
     const goals = this.goalsOf(shown);
-    view.tabBtn_0.ShowRedDot.isOn =
-      today !== null && goals.some(({ state }) => state === AwardStatu.Claimable);
+    view.tabBtn_0.ShowRedDot.isOn = isOn && goals.some(({ state }) => state === AwardStatu.Claimable);
     if (view.tabType.selectedIndex === Tab.Goals) {
       view.myJiFeng.text = LMgr.Targs(POINTS, CMath.numToString(scoreOf(cfg, shown)));
       this.goals.show(goals);
@@ -181,19 +158,6 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
 interface StageRanks {
   title: string;
   rows: readonly Ranked[];
-}
-
-class JieDuanBtn extends UIComponent<UI_JieDuanBtn> {
-  static {
-    register('JieDuanBtn', this);
-  }
-
-  show(day: string, about: string, when: When): void {
-    const { view } = this;
-    view.title = about;
-    view.title_2.text = view.title_3.text = day;
-    view.clickState.selectedIndex = when;
-  }
 }
 
 /** A row and the gap below it. */
