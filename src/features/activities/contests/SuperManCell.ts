@@ -9,7 +9,7 @@ import { UI_SuperMainCell } from '#ui/bindings/ActivityRes';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
 import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
-import { claimGoal, GoalList } from '../parts/GoalList';
+import { claimGoal, GoalList, notYet } from '../parts/GoalList';
 import { TabRow } from '../parts/TabRow';
 
 export class SuperManCell extends EventPage<UI_SuperMainCell> {
@@ -22,7 +22,11 @@ export class SuperManCell extends EventPage<UI_SuperMainCell> {
   private open = 0;
 
   override onInit(): void {
-    this.goals = this.own(GoalList.on(this.view.awardList, claimGoal));
+    this.goals = this.own(
+      GoalList.on(this.view.awardList, claimGoal, {
+        button: (goal) => (goal.jump > 0 ? undefined : notYet(goal)),
+      }),
+    );
     this.tabs = this.own(TabRow.on(this.view.tabList, SecondTabButton, (index) => this.choose(index)));
   }
 
