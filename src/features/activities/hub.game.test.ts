@@ -1,11 +1,15 @@
 // The activity hub by taps: its pages come and go, one that fails leaves the rest alone, and what is claimed comes once.
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { TokenType } from '#protocol/index';
+import { setCalendar } from '../../../server/game/features/activities/calendar';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import type { ActivityMainWnd } from './ActivityMainWnd';
 
+const [EXCHANGE, AUCTION] = [6, 16];
 const PASS = { UIMaxType: '12' };
+/** All activities run then. */
+const WEDNESDAY = 2.5;
 
 /** The hub's tabs, and the one that is open. */
 const tabs = (game: GamePage) =>
@@ -22,7 +26,7 @@ async function doubleTap(game: GamePage, window: string, button: string): Promis
 gameTest(
   'every page opens, and one that fails leaves tabs and the way out as they are',
   async ({ enter }) => {
-    const game = await enter();
+    const game = await enter((player) => setCalendar(player, WEDNESDAY));
     await game.openWindow('ActivityMainWnd');
     const { count } = await tabs(game);
     expect(count).toBeGreaterThan(5);
@@ -57,8 +61,9 @@ gameTest(
 );
 
 gameTest('levels of the manual are bought, and their rewards come once', async ({ enter }) => {
-  const game = await enter(({ user }) => {
-    user.Tokens[TokenType.Cash] = 1000;
+  const game = await enter((player) => {
+    setCalendar(player, WEDNESDAY);
+    player.user.Tokens[TokenType.Cash] = 1000;
   });
   const jade = () => game.ask(({ App }) => App.U.getTotalAmount(420001));
   await game.openWindow('ActivityMainWnd', null, PASS);
@@ -72,4 +77,45 @@ gameTest('levels of the manual are bought, and their rewards come once', async (
   await expect.poll(gold).toBe(before + 10_000);
   await game.openWindow('KMUpgradePanel');
   expect([await gold(), game.errors]).toEqual([before + 10_000, []]);
+});
+
+gameTest('seals buy goods, as many as there are seals for', async ({ enter }) => {
+  const [SEALS, DEAR, CHEAP] = [400004, 110061, 120011];
+  const game = await enter(({ user }) => {
+    user.Tokens[TokenType.LZYJ] = 120;
+  });
+  const owned = () =>
+    game.ask(({ App }, items) => items.map((item) => App.U.getTotalAmount(item)), [SEALS, DEAR, CHEAP]);
+  const [, dear = 0, cheap = 0] = await owned();
+  await game.openWindow('ActivityMainWnd', EXCHANGE);
+  await game.tap('ActivityMainWnd', 'ExchangeShopListCell/loadIcon');
+  await game.tap('ExchangeShopPanel', 'closeBtn');
+  await game.openWindow('ExchangeShopPanel', 10);
+  await game.tap('ExchangeShopPanel', 'list/exChangeBtn');
+  await doubleTap(game, 'CommonBuyPanel', 'btnBuy');
+  await expect.poll(owned).toEqual([40, dear + 1, cheap]);
+  // What's too dear now stands behind the rest.
+  await game.tap('ExchangeShopPanel', 'list/exChangeBtn');
+  await game.tap('CommonBuyPanel', 'btnBuy');
+  await expect.poll(owned).toEqual([10, dear + 1, cheap + 1]);
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('a lot of the auction is bought at once, and once', async ({ enter }) => {
+  // Auctions rest in the evening.
+  const realNow = Date.now;
+  const toNoon = new Date().setUTCHours(12, 0, 0, 0) - realNow();
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => realNow() + toNoon);
+  const game = await enter(({ user }) => {
+    user.Tokens[TokenType.Cash] = 5000;
+  });
+  const owned = () => game.ask(({ App }) => [420001, 110020].map((item) => App.U.getTotalAmount(item)));
+  const [jade = 0, summons = 0] = await owned();
+  await expect.poll(() => game.ask(({ App }) => App.F.worldAuction.isRunning)).toBe(true);
+  await game.openWindow('ActivityMainWnd', AUCTION);
+  await game.tap('ActivityMainWnd', 'allList/yiKouJiaBtn');
+  await doubleTap(game, 'AuctionPriceBuyPanel', 'btnBuy');
+  await expect.poll(owned).toEqual([jade - 900, summons + 5]);
+  clock.mockRestore();
+  expect(game.errors).toEqual([]);
 });

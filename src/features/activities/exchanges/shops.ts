@@ -22,6 +22,7 @@ class ExchangeHasAwardCell extends UIComponent<UI_ExchangeHasAwardCell> {
   private item = 0;
 
   protected override regEvent(): void {
+    this.view.keepClicks = true;
     this.view.onClick(() => CGame.ui.showPanel('CommonAccessPanel', this.item), this);
   }
 
@@ -44,7 +45,7 @@ export class ExchangeShopListCell extends UIComponent<UI_ExchangeShopListCell> {
 
   override onInit(onOpen: ((shop: string) => unknown) | null = null): void {
     this.showBalances = this.rowsOf(this.view.list, ExchangeHasAwardCell);
-    this.view.loadBg.onClick(() => this.shop && onOpen?.(this.shop.cfg.Id), this);
+    this.view.onClick(() => this.shop && onOpen?.(this.shop.cfg.Id), this);
   }
 
   show(shop: ExchangeShop): void {
