@@ -66,7 +66,7 @@ export const GameHallMainWnd = component(
           picture('CommonRes/dark')(FILL),
           row(
             { ...FILL, left: 24, right: 20, gap: GAP.near },
-            m.txtCount({ style: 'number', size: 22, w: 236 }),
+            m.txtCount({ style: 'number', size: 22, w: 236, lines: 2, middle: true }),
             m.btnAdd,
             m.loadIcon({ w: 52, h: 52 }),
             m.hasResValue({ style: 'number', grow: true }),

@@ -37,8 +37,8 @@ export class MiniGameData {
 
   private readonly games = new QDictionary<CircusTroupeNode>();
   private scores: Record<string, number> = {};
-  /** The game that was started last, and whether its end is known. */
-  private last = { id: 0, isOver: false };
+  /** The game whose result the player waits for; 0 is none. */
+  private awaited = 0;
 
   static it(): MiniGameData {
     return storeOf(MiniGameData);
@@ -109,15 +109,18 @@ export class MiniGameData {
 
   // ---- the end of a game -----------------------------------------------------------------------------------------------
 
-  begin(id: number): void {
-    this.last = { id, isOver: false };
+  awaitResult(id: number): void {
+    this.awaited = id;
   }
 
-  /** A game's end is told until the server has heard it: only the first answer counts, which is true. */
-  end(id: number): boolean {
-    const isFirst = this.last.id !== id || !this.last.isOver;
-    this.last = { id, isOver: true };
-    return isFirst;
+  /**
+   * A game's end is told until the server has heard it, so answers may come twice, or when the next game has begun: only
+   * the one that is waited for counts, which is true.
+   */
+  takeResult(id: number): boolean {
+    const isAwaited = this.awaited === id;
+    this.awaited = 0;
+    return isAwaited;
   }
 
   /**
@@ -125,8 +128,6 @@ export class MiniGameData {
    * has refused the game, which wins nothing.
    */
   showResultInfo(id: number, score: number, figure: number, best: number, plays = 1): void {
-    // The day may have changed since it began, and with it the games.
-    if (!this.getInfoByID(id) && this.last.id !== id) return;
     const result: MiniGameResultData = { gameID: id, score, exData: figure, log: 0, awards: [] };
     const row = csvMgr.getCsvData('CircusTroupe')?.[id];
     if (row) {

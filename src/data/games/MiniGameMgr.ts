@@ -16,7 +16,7 @@ export const MiniGameMgr = manager(
     S2C_CircusTroupeStart({ Ret, Node }) {
       if (Ret !== 1 || !Node) return;
       MiniGameData.it().updateInfo(Node);
-      MiniGameData.it().begin(Node.Id);
+      MiniGameData.it().awaitResult(0);
       CGame.dispatchEvent(e.e28002);
       CGame.dispatchEvent(e.e28004, Node.Id);
     },
@@ -25,10 +25,10 @@ export const MiniGameMgr = manager(
       const isPaid = Ret === 1;
       if (isPaid) store.updateInfo(Node);
       const game = Node?.Id ?? Id;
-      const isFirst = store.end(game);
-      if (isFirst) store.showResultInfo(game, Point, Ex, Log, isPaid ? PlayNum : 0);
+      const isAwaited = store.takeResult(game);
+      if (isAwaited) store.showResultInfo(game, Point, Ex, Log, isPaid ? PlayNum : 0);
       CGame.dispatchEvent(e.e28002);
-      if (isFirst) CGame.dispatchEvent(e.e28005, game);
+      if (isAwaited) CGame.dispatchEvent(e.e28005, game);
     },
     S2C_CircusTroupeRank({ Ret, Arrs = [] }) {
       if (Ret === 1) CGame.dispatchEvent(e.e28003, Arrs);
@@ -39,8 +39,10 @@ export const MiniGameMgr = manager(
     sendMiniGameStart: (Id: number, PlayNum: number) =>
       Net.askAlone('C2S_CircusTroupeStart', { Id, PlayNum, Flag: 0 }),
     /** `Ex`: pairs found, or the level of the ball game. */
-    sendMiniGameEnd: (Id: number, Point: number, Ex = 0) =>
-      Net.sendMsg('C2S_CircusTroupeEnd', { Id, Point, Ex }),
+    sendMiniGameEnd(Id: number, Point: number, Ex = 0): void {
+      MiniGameData.it().awaitResult(Id);
+      Net.sendMsg('C2S_CircusTroupeEnd', { Id, Point, Ex });
+    },
     sendQueryMiniGameRank: (Id: number) => Net.ask('C2S_CircusTroupeRank', { Id }),
   },
 );

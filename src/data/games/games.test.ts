@@ -55,7 +55,7 @@ test('a game is on for a day; its free plays last for its whole period', () => {
   expect(store.IsShowRedFlag()).toBe(false);
 });
 
-test('only the first answer to a game’s end shows a result; a refusal wins nothing and is no record', () => {
+test('only the answer that is waited for shows a result; a refusal wins nothing and is no record', () => {
   MiniGameMgr.it().registerMsg();
   const Node = { Id: 2, Free: 1, Play: 0, ScoreT: NOW };
   const end = { Node, Id: 2, Point: 95, Ex: 2, Log: 95, PlayNum: 2 };
@@ -65,6 +65,9 @@ test('only the first answer to a game’s end shows a result; a refusal wins not
   };
   for (const Ret of [0, 1]) {
     MessageCenter.it().dispatch('S2C_CircusTroupeStart', { Ret: 1, Node });
+    // Late answers about the last game.
+    tell(1);
+    MiniGameMgr.it().sendMiniGameEnd(2, 95, 2);
     tell(Ret);
     tell(1);
   }

@@ -146,16 +146,16 @@ export class TeamActivityChatCell extends KindCell<UI_UnionWishChatCell> {
     for (const button of [this.view.ownWishBtn, this.view.otherWishBtn]) {
       button.title = LMgr.TN(team.canJoin ? JOIN : OVER);
       button.grayed = !team.canJoin;
-      button.visible = team.playerId !== App.P.getUserId();
+      button.visible = !this.isOwn;
     }
   }
 
   /** Also when it's grey: the answer says why it's too late. */
   private onBtnAc(): void {
     const { team, m_chatInfo: message } = this;
-    if (!team || !message || team.playerId === App.P.getUserId()) return;
+    if (!team || !message || this.isOwn) return;
     Net.ask('C2S_ActivityTeamTaskOneAddDo', {
-      ...{ SwitchId: team.activityId, TeamID: team.teamId, SUId: team.playerId },
+      ...{ SwitchId: team.activityId, TeamID: team.teamId, SUId: message.UserId ?? 0 },
       ...{ Do: 1, ChatId: message.Id, Flag: 1 },
     });
   }

@@ -8,6 +8,7 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
 import { MiningMgr } from '#data/games/MiningMgr';
+import { now, Point } from '#engine/index';
 import type { Loader } from '#kit/index';
 import { e } from '#types/events';
 import { type UI_GoldObject, type UI_MiniGameTile, UI_MiningGameWnd } from '#ui/bindings/MiningRes';
@@ -30,6 +31,8 @@ const [LEAVE, NOTICE] = [21077, 10105] as const;
 const RULES = 10023;
 const HIGHEST_CARD = 8;
 const ROCKS = 9;
+/** ms between two steps. */
+const TICK = 33;
 /** Seconds after which an end without an answer is told again. */
 const PATIENCE = 5;
 
@@ -68,6 +71,9 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
   private plays = 1;
   private path = 0;
   private walk!: MineWalk;
+  /** Where the miner stood before his last step, and when he took it. */
+  private readonly from = new Point();
+  private steppedAt = 0;
   private rocks: Loader[] = [];
   /** Number of the rock that bars the way. */
   private rock = 0;
@@ -168,27 +174,43 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
     view.ShowBegin.isOn = false;
     view.movBegin.stop();
     view.comRole.visible = true;
-    this.showMiner();
     this.run();
+    this.showMiner();
   }
 
   private run(): void {
+    const { comRole } = this.view;
     this.state = State.Walks;
-    this.view.comRole.t0.play(undefined, undefined, -1);
+    this.from.set(this.walk.x, this.walk.y);
+    comRole.t0.play(undefined, undefined, -1);
+    comRole.on('frame', this.showMiner, this);
   }
 
+  private rest(): void {
+    const { comRole } = this.view;
+    comRole.t0.stop(true);
+    comRole.off('frame', this.showMiner, this);
+    this.from.set(this.walk.x, this.walk.y);
+    this.showMiner();
+  }
+
+  /** He takes a step at a time, and is seen to glide from one to the next. */
   private showMiner(): void {
-    const { view, walk } = this;
-    view.comRole.setXY(view.lstBox.x + walk.x, view.lstBox.y + walk.y);
-    if (walk.arrow !== CArrow.BOTTOM) view.comRole.IsRight.isOn = walk.arrow === CArrow.RIGHT;
+    const { view, walk, from } = this;
+    const share = Math.min(1, (now() - this.steppedAt) / TICK);
+    const [x, y] = [from.x + (walk.x - from.x) * share, from.y + (walk.y - from.y) * share];
+    view.comRole.setXY(view.lstBox.x + x, view.lstBox.y + y);
   }
 
   private step(): void {
+    const { walk } = this;
     if (this.state !== State.Walks) return;
-    const met = this.walk.step();
-    this.showMiner();
+    this.from.set(walk.x, walk.y);
+    this.steppedAt = now();
+    const met = walk.step();
+    if (walk.arrow !== CArrow.BOTTOM) this.view.comRole.IsRight.isOn = walk.arrow === CArrow.RIGHT;
     if (!met) return;
-    this.view.comRole.t0.stop(true);
+    this.rest();
     if (met.what === 'rock') this.showCards(met.id);
     else this.end(met.id);
   }

@@ -7,6 +7,7 @@ import { gameTest } from '../../../tools/gameTest';
 import type { List, TextView } from '../../kit/index';
 
 const LANTERN = 400009;
+const STONES = [110013, 110014];
 const [CARDS, BALL] = [1, 2];
 const PATIENCE = { timeout: 60_000 };
 
@@ -164,3 +165,30 @@ gameTest(
     expect(game.errors).toEqual([]);
   },
 );
+
+gameTest('members of an alliance exchange stones in their chat', async ({ open, servers }) => {
+  const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
+  const alliance = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT', IdentityLv: 20 };
+  for (const [i, { player }] of [ada, ben].entries()) {
+    const Bags = { 1: { ProData: [STONES[i] ?? 0, 1] as [number, number], Bind: 0 } };
+    Object.assign(player.user, { ...alliance, Bags });
+  }
+  const [first, second] = await Promise.all([open(), open()]);
+  await Promise.all([first.enterAs(ada), second.enterAs(ben)]);
+  await first.openWindow('MiningMakeWnd');
+  await first.tap('MiningMakeWnd', 'exchangeBtn');
+  await first.tap('MiningExchangeWnd', 'lstItems/CItemIcon');
+  await first.tap('MiningExchangeWnd', 'needItem');
+  // His own stone isn't listed, so the other one is the first.
+  await first.tap('MiningExchangeWnd', 'lstItems/CItemIcon');
+  await first.tap('MiningExchangeWnd', 'sureBtn');
+  await second.openWindow('ChatWnd');
+  await second.tap('ChatWnd', 'btnPage2');
+  await second.tap('ChatWnd', 'otherExChangeBtn');
+  const stones = () => [ada, ben].map(({ player }) => STONES.map((stone) => owned(player, stone)));
+  await expect.poll(stones, PATIENCE).toEqual([
+    [0, 1],
+    [1, 0],
+  ]);
+  expect([...first.errors, ...second.errors]).toEqual([]);
+});
