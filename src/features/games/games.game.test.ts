@@ -6,7 +6,7 @@ import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import type { List, TextView } from '../../kit/index';
 
-const LANTERN = 400009;
+const [COIN, LANTERN] = [400008, 400009];
 const STONES = [110013, 110014];
 const [CARDS, BALL] = [1, 2];
 const PATIENCE = { timeout: 60_000 };
@@ -68,19 +68,23 @@ function chainOf(balls: readonly Row[]): Row[] {
   return chains.reduce((best, chain) => (chain.length > best.length ? chain : best));
 }
 
-gameTest('balls are drawn into chains; who reaches the score is paid once', async ({ enter }) => {
+gameTest('balls are drawn into chains; two plays at once win twice, once', async ({ enter }) => {
   let player = {} as Player;
   const game = await enter((one) => {
     player = one;
+    // Two plays are free: with a coin there are three to choose from.
+    one.user.Bags = { 1: { ProData: [COIN, 1], Bind: 0 } };
   });
   const window = 'GameMagicBallWnd';
   await game.openWindow('GameHallMainWnd');
   const [, ball] = await look(game, 'GameHallMainWnd', 'lstGames', 'IsActivited');
   await game.page.mouse.click(ball?.x ?? 0, ball?.y ?? 0);
   await game.waitFor(window);
+  await game.tap(window, 'comMenu');
+  await game.tap(window, 'lstMenu');
   await start(game, window, true, 'lstIcon');
   const lanterns = owned(player, LANTERN);
-  expect(player.user.CircusTroupeMap[BALL]?.Free).toBe(1);
+  expect([player.user.CircusTroupeMap[BALL]?.Free, owned(player, COIN)]).toEqual([2, 1]);
   const score = async (): Promise<number> => Number.parseInt(await read(game, window, 'txtScore'), 10);
   for (let chains = 0; chains < 60 && (await score()) < 400; chains++) {
     const [first, ...others] = chainOf(await look(game, window, 'lstIcon', 'Type'));
@@ -92,7 +96,7 @@ gameTest('balls are drawn into chains; who reaches the score is paid once', asyn
   const reached = await score();
   await pass(game, player, 61);
   await game.waitFor('FightVictoryWnd');
-  expect([owned(player, LANTERN) - lanterns, player.user.CircusTroupeLog[BALL]]).toEqual([10, reached]);
+  expect([owned(player, LANTERN) - lanterns, player.user.CircusTroupeLog[BALL]]).toEqual([20, reached]);
   await close(game, 'FightVictoryWnd');
   await game.see(window, 'btnStart');
   expect(game.errors).toEqual([]);
@@ -109,7 +113,7 @@ gameTest(
     const cards = (): Promise<Row[]> => look(game, window, 'lstCards', 'CardType');
     const turn = ({ x, y }: Row): Promise<void> => game.page.mouse.click(x, y);
     await game.openWindow(window);
-    await start(game, window, true, 'lstCards');
+    await start(game, window, true, 'btnAwardView2');
     const [lastTurned] = await cards();
     if (lastTurned) await turn(lastTurned);
     const tellGames = (CircusTroupeMap: object): Promise<void> =>
@@ -123,7 +127,7 @@ gameTest(
     await tellGames(player.user.CircusTroupeMap);
     await close(game, 'FightDefeatWnd');
 
-    await start(game, window, false, 'lstCards');
+    await start(game, window, false, 'btnAwardView2');
     const [first, ...others] = await cards();
     const second = others.find(({ page }) => page === first?.page);
     for (const card of [first, second]) if (card) await turn(card);
