@@ -91,11 +91,11 @@ gameTest('seals buy goods, as many as there are seals for', async ({ enter }) =>
   await game.tap('ActivityMainWnd', 'ExchangeShopListCell/loadIcon');
   await game.tap('ExchangeShopPanel', 'closeBtn');
   await game.openWindow('ExchangeShopPanel', 10);
-  await game.tap('ExchangeShopPanel', 'list/exChangeBtn');
+  await game.tap('ExchangeShopPanel', 'ExchangeAwardCell/BtnCostIcon_3');
   await doubleTap(game, 'CommonBuyPanel', 'btnBuy');
   await expect.poll(owned).toEqual([40, dear + 1, cheap]);
   // What's too dear now stands behind the rest.
-  await game.tap('ExchangeShopPanel', 'list/exChangeBtn');
+  await game.tap('ExchangeShopPanel', 'ExchangeAwardCell/BtnCostIcon_3');
   await game.tap('CommonBuyPanel', 'btnBuy');
   await expect.poll(owned).toEqual([10, dear + 1, cheap + 1]);
   expect(game.errors).toEqual([]);
@@ -113,7 +113,7 @@ gameTest('a lot of the auction is bought at once, and once', async ({ enter }) =
   const [jade = 0, summons = 0] = await owned();
   await expect.poll(() => game.ask(({ App }) => App.F.worldAuction.isRunning)).toBe(true);
   await game.openWindow('ActivityMainWnd', AUCTION);
-  await game.tap('ActivityMainWnd', 'allList/yiKouJiaBtn');
+  await game.tap('ActivityMainWnd', 'allList/BtnCostIcon_3');
   await doubleTap(game, 'AuctionPriceBuyPanel', 'btnBuy');
   await expect.poll(owned).toEqual([jade - 900, summons + 5]);
   clock.mockRestore();
