@@ -17,7 +17,7 @@ import {
 import { ButtonSmall } from './buttons';
 import { WxBtn } from './pictureButtons';
 import { CloseButton } from './signs';
-import { inside, OFF_ON, strip } from './strips';
+import { inside, lines, OFF_ON, strip } from './strips';
 
 export const ComLanguageCell = component(
   'inba83',
@@ -32,12 +32,9 @@ export const ComLanguageCell = component(
     ),
 );
 
+/** A line of a chronicle: when, and what. */
 export const EmperorGiftRecordCell = component('lyg8fr', { desStr: text, timeDes: text }, (m) =>
-  strip(
-    100,
-    m.desStr({ lines: 2, grow: true, markup: true }),
-    m.timeDes({ style: 'small', at: 'right', lines: 2, middle: true, w: 130 }),
-  ),
+  strip(134, lines(m.timeDes({ style: 'small' }), m.desStr({ size: 22, lines: 3, markup: true }))),
 );
 
 /** A toast. */

@@ -125,7 +125,7 @@ export const wars = {
   },
 
   syncScuffleRankList({ CId, Round = 0, List }: Received<GameReplies['S2C_CW1Rank']>): void {
-    scores.get(Number(CId))?.updateRankList(Round, List as RankData[]);
+    if (Number(CId) > 0) scoresFor(Number(CId)).updateRankList(Round, List as RankData[]);
   },
 
   getScuffleActivityData: (id: number): ScuffleActivityData | null => scores.get(id) ?? null,
