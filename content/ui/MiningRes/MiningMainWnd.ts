@@ -4,13 +4,13 @@ import {
   column,
   component,
   FILL,
-  fullScreen,
   GAP,
   list,
   listPanel,
   loader,
   row,
   SCREEN,
+  SHEET,
   stack,
   text,
 } from '../form';
@@ -33,8 +33,9 @@ export const MiningMainWnd = component(
   (m) =>
     stack(
       SCREEN,
-      fullScreen(
-        m.titleBg,
+      m.titleBg(FILL),
+      column(
+        SHEET,
         stack({ h: 300 }, m.bgImage(FILL)),
         m.txtDesc({ at: 'center', lines: 2, middle: true }),
         m.titleLabel({ style: 'heading', at: 'center' }),
