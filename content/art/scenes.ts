@@ -7,6 +7,7 @@ import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import { exchangeScenes } from './exchange';
 import { gameScenes, mineScenes } from './games';
+import { gatheringScenes } from './gatherings';
 import { heroGrounds } from './heroes/grounds';
 import { huntingScenes } from './hunting';
 import { icon } from './icon';
@@ -169,6 +170,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   expeditonHunBg_png: silk,
   ...offerScenes,
   ...activityScenes,
+  ...gatheringScenes,
   ...manualScenes,
   ...exchangeScenes,
   ...reportBanners,

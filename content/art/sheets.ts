@@ -6,6 +6,7 @@ import { court } from './court';
 import { emblems } from './emblems';
 import { features } from './features';
 import { gameSigns } from './games';
+import { gatheringSigns } from './gatherings';
 import { guide } from './guide';
 import { hunting } from './hunting';
 import { items } from './items';
@@ -38,6 +39,7 @@ export const sheets: Record<string, Pictures> = {
   Features_json: features,
   Reveal_json: reveals,
   Activities_json: activitySigns,
+  Gatherings_json: gatheringSigns,
   Auction_json: auction,
   UnionSigns_json: unionSigns,
   Hunting_json: hunting,

@@ -2,11 +2,13 @@
 import { iconPicture } from '../icon';
 import type { Pictures } from '../Picture';
 import { pictures as boxes } from '../TaskRes';
+import { cards } from './cards';
 import { jigsaw } from './jigsaw';
 
 export const pictures: Pictures = {
   ...boxes,
   ...jigsaw,
+  ...cards,
   // Levels of the king's manual.
   badge0: iconPicture('bordered-shield', 'bronze', 120),
   badge1: iconPicture('bordered-shield', 'gold', 120),

@@ -45,7 +45,7 @@ const shuffled = <T>(list: T[]): T[] =>
     .sort(([a], [b]) => a - b)
     .map(([, one]) => one);
 
-const friendsOf = (player: Player): number[] => kept(player, 'friends', () => []);
+export const friendsOf = (player: Player): number[] => kept(player, 'friends', () => []);
 export const blockedBy = (player: Player): number[] => kept(player, 'blocked', () => []);
 
 export function enrich(player: Player): void {
@@ -72,7 +72,7 @@ function without(list: number[], id: number): boolean {
   return place >= 0;
 }
 
-function cardOf(services: Services, world: World, id: number): PlayerCard | undefined {
+export function cardOf(services: Services, world: World, id: number): PlayerCard | undefined {
   const player = world.players.find(({ user }) => user.UserID === id);
   const city = player ? cityOf(player) : world.land.all().find(({ UId }) => UId === id);
   if (!city) return undefined;

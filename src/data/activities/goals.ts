@@ -40,6 +40,9 @@ interface GoalRow {
 /** Their progress is money in hundredths. */
 const IN_HUNDREDTHS: readonly number[] = [ActivitySwitchType.Money, ActivitySwitchType.TaskMoney];
 
+export const inHundredths = ({ ActivityType }: ActivitySwitchRow): boolean =>
+  IN_HUNDREDTHS.includes(Number(ActivityType));
+
 /** The player's progress in an activity, once the server has told it. */
 export const progressOf = ({ ActivityType, Id }: ActivitySwitchRow): ActivityProgress | undefined =>
   App.P.getActivityCommMap()?.[Number(ActivityType)]?.List?.[Id];
@@ -76,7 +79,7 @@ export function goalsOf(
   activity: ActivitySwitchRow,
   table: 'ActivityComm' | 'ActivityForbes' | 'ActivityHZLH' = 'ActivityComm',
 ): Goal[] {
-  const unit = IN_HUNDREDTHS.includes(Number(activity.ActivityType)) ? 100 : 1;
+  const unit = inHundredths(activity) ? 100 : 1;
   const rows = csvMgr.getCsvData(table) ?? {};
   return inClaimOrder(
     Object.values(progressOf(activity)?.Datas ?? {}).flatMap(({ DataID, Value, AwardStatu: state }) => {

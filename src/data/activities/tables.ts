@@ -13,6 +13,16 @@ declare module '#core/tables/Tables' {
     ActivityDZP: DrawRow;
     ActivityHZLH: PuzzleRow;
     ActivityForbes: TaskAwardRow;
+    /** Chains of tasks: `Do` is the chain, `SortType` its place. */
+    ActivityHeroLineTaskAward: Omit<ActivityCommRow, 'Jump'> & {
+      Do: string;
+      SortType: string;
+      JumpData: string;
+    };
+    /** Prizes of the puzzle of two colours: one [item, amount] each. */
+    ActivityRedBlue: { Id: string; UI_Icon: string };
+    /** By activity: what the team's box holds, and what it brings. */
+    ActivityTeamTask: { Id: string; SumExp: string; Award: string };
   }
 }
 

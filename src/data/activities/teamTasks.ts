@@ -11,6 +11,9 @@ import type { ActivitySwitchRow } from './tables';
 
 export type Team = Received<TeamTaskReplies['S2C_ActivityTeamTaskShow']>;
 
+/** Seconds until somebody can be invited again, and an invitation be shared again. */
+const PAUSE = 60;
+
 /** Smaller teams don't get anything. */
 const SMALLEST = 2;
 
@@ -26,13 +29,31 @@ export class TeamTasks {
   private readonly seen: Record<string, number> = {};
   /** When the player last invited whom. */
   readonly invited = new Map<number, Time>();
+  /** When he last shared an invitation with his alliance. */
+  sharedAt: Time = 0;
 
   static it(): TeamTasks {
     return storeOf(TeamTasks);
   }
 
+  isInvited(player: number): boolean {
+    return isRecent(this.invited.get(player) ?? 0);
+  }
+
+  get canShare(): boolean {
+    return !isRecent(this.sharedAt);
+  }
+
   isRed(activityId: string): boolean {
     return (this.isNewTab[activityId] || this.claimable[activityId]) ?? false;
+  }
+
+  /** The tab is open. */
+  seeTab(activityId: string): void {
+    if (!this.isNewTab[activityId]) return;
+    this.isNewTab[activityId] = false;
+    changed('activities');
+    CGame.dispatchEvent(e.e10019);
   }
 
   /** Progress names the team; "" is none. */
@@ -75,3 +96,5 @@ export class TeamTasks {
     if (me) me.Tip = { ...me.Tip, [member]: CGame.time.serverTime };
   }
 }
+
+const isRecent = (time: Time): boolean => time > 0 && CGame.time.serverTime - time <= PAUSE;

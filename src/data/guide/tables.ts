@@ -4,7 +4,7 @@ import type { GuideActType, GuideModel, GuideType } from '#types/guide';
 declare module '#core/tables/Tables' {
   interface Tables {
     Guide: Record<keyof GuideStep, string>;
-    ActivityTeamTaskDay: LedTask & { Award: string };
+    ActivityTeamTaskDay: LedTask & { Award: string; Describe: string; Condition: string };
   }
 }
 

@@ -74,7 +74,7 @@ export const teams = {
     S2C_NActivityTeamTaskOneAdd(invitation) {
       if (CGame.guild?.IsFreeStatue === false) return;
       if (CGame.ui.getPanelByName(PROMPT)) CGame.dispatchEvent(e.e50008, invitation);
-      else CGame.ui.showPanelByName(PROMPT, [invitation]);
+      else CGame.ui.showPanel(PROMPT, invitation);
     },
     S2C_ActivityTeamTaskOneAddDo(answer) {
       const { Ret = 0, Do, Flag, SwitchId = '' } = answer;

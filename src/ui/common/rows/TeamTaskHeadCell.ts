@@ -22,6 +22,18 @@ export interface TeamPlace {
   nameStr?: string;
 }
 
+/** A member at his task. */
+export interface WorkingPlace {
+  part: TeamPart;
+  head: string;
+  /** Text below his head; 0 is none. */
+  status: number;
+  isDone: boolean;
+}
+
+/** Outlines of who still works, and of who is done. */
+const OUTLINES = [0x940a0a, 0x1b770a] as const;
+
 export class TeamTaskHeadCell extends Tappable<UI_TeamTaskHeadCell> {
   static {
     register('TeamTaskHeadCell', this);
@@ -31,6 +43,19 @@ export class TeamTaskHeadCell extends Tappable<UI_TeamTaskHeadCell> {
 
   override onInit(): void {
     this.head = this.own(ComPlayerHeadIcon.on(this.view.playerIcon));
+  }
+
+  /** Null is an empty place. */
+  upData(place: WorkingPlace | null): void {
+    const { iconState, showDesCell, showDes } = this.view;
+    const { part = TeamPart.Member, head = '', status = 0, isDone = false } = place ?? {};
+    iconState.selectedIndex = part;
+    showDesCell.isOn = status > 0;
+    showDes.showType.isOn = isDone;
+    showDes.desStr.text = status > 0 ? LMgr.TN(status) : '';
+    showDes.desStr.strokeColor = OUTLINES[isDone ? 1 : 0];
+    this.head.setIsAddModelIndex(place ? 0 : 1);
+    this.head.setIcon(head);
   }
 
   upData_2({ jobValue, headType, headStr }: TeamPlace): void {

@@ -1,0 +1,59 @@
+// Teams of up to five: each member does one task after the other, and all of them fill a box that they share.
+
+import { ActivitySwitchType } from '../../src/protocol/records/activity';
+import { DTaskType } from '../../src/protocol/records/task';
+import { ActivityPage } from '../../src/types/activities';
+import { award, type Pairs } from '../rules/award';
+import type { Deed } from '../rules/tasks';
+import { type Activity, CHEST, GOLD, HIGH_SUMMONS, JADE, LONG_SPEED_UP, SPEED_UP, SUMMONS } from './form';
+
+const ID = 2901;
+
+export const activities: readonly Activity[] = [
+  {
+    ...{ id: ID, page: ActivityPage.TeamTask, family: ActivitySwitchType.TeamTask, name: 'activity.team' },
+    columns: { AcTypeBg: 'activityTeam_png', MainIcon: 'activityTeam_sign_png', RuleId: 10_087 },
+  },
+];
+
+interface TeamTask {
+  id: number;
+  feat: Deed;
+  count: number;
+  /** Row of table NewJump; -1 leads as for a daily task of the type. */
+  jump: number;
+  type?: DTaskType;
+  reward: Pairs;
+}
+
+export const TASKS: readonly TeamTask[] = [
+  {
+    id: 1,
+    feat: 'train',
+    count: 10,
+    jump: -1,
+    type: DTaskType.MArms,
+    reward: award(SPEED_UP, 1, GOLD, 5000),
+  },
+  { id: 2, feat: 'recruit', count: 3, jump: 40_050, reward: award(SUMMONS, 1, JADE, 10) },
+  { id: 3, feat: 'research', count: 1, jump: 40_007, reward: award(SPEED_UP, 2, JADE, 10) },
+  { id: 4, feat: 'tax', count: 2, jump: 40_003, reward: award(GOLD, 10_000) },
+  { id: 5, feat: 'duel', count: 3, jump: 40_008, reward: award(JADE, 20) },
+  { id: 6, feat: 'advance', count: 2, jump: 40_013, reward: award(CHEST, 1, JADE, 10) },
+  { id: 7, feat: 'chat', count: 2, jump: 40_061, reward: award(GOLD, 5000) },
+  { id: 8, feat: 'buy', count: 1, jump: 40_030, reward: award(SUMMONS, 1) },
+];
+
+/** What a finished task adds to the box, and what the box holds. */
+export const TASK_POINTS = 20;
+export const BOX = 600;
+
+export const BOX_AWARD = award(HIGH_SUMMONS, 8, JADE, 400, LONG_SPEED_UP, 4, CHEST, 4);
+
+export const tables = {
+  ActivityTeamTask: [{ Id: ID, SumExp: BOX, Award: BOX_AWARD }],
+  ActivityTeamTaskDay: TASKS.map(({ id, feat, count, jump, type = 0, reward }) => ({
+    ...{ Id: id, Describe: `task.${feat}`, Condition: count, Jump: jump, Type: type, TarId: 0 },
+    Award: reward,
+  })),
+};

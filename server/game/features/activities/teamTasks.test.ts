@@ -1,0 +1,99 @@
+// Two players in a team: who may join, what counts for the box, and what it pays in the end.
+import { expect, test } from 'vitest';
+import { sampleUser } from '#protocol/samples/user';
+import type { Player } from '../../players';
+import { playWith } from '../../testing';
+import * as calendar from './calendar';
+import * as teamTasks from './teamTasks';
+
+const SwitchId = '2901';
+const [HOST, GUEST] = [100_001, 100_002];
+
+function meet() {
+  const game = playWith([calendar, teamTasks], { UserID: HOST, Name: 'Ann', GangId: 3, ActivityCommMap: {} });
+  const user = sampleUser({ UserID: GUEST, Name: 'Bo', GangId: 3, ActivityCommMap: {} });
+  const guest: Player = { ...game.player, user, features: {} };
+  game.others.push(guest);
+  for (const player of [game.player, guest]) {
+    calendar.setCalendar(player, 1.5);
+    calendar.renew(player);
+  }
+  game.ask('C2S_ActivityTeamTaskCreate', { SwitchId });
+  const progressOf = ({ user: { ActivityCommMap } }: Player) => ActivityCommMap[42]?.List?.[SwitchId];
+  const TeamID = progressOf(game.player)?.Str ?? '';
+  const team = { SwitchId, TeamID };
+  const answer = { ...team, SUId: HOST, ChatId: '', Flag: 0 } as const;
+  return {
+    ...{ ...game, guest, team, progressOf },
+    join: () => game.askAs(guest, 'C2S_ActivityTeamTaskOneAddDo', { ...answer, Do: 1 })?.Ret,
+    info: () =>
+      (
+        game.ask('C2S_ActivityTeamTaskShow', team) as {
+          Info: { CurExp: number; UserArr: { UserId: number }[] };
+        }
+      ).Info,
+  };
+}
+
+test('allies join once; strangers only when they are invited, and only a team that is there', () => {
+  const { guest, team, ask, join, askAs, info, pushed } = meet();
+  guest.user.GangId = 0;
+  expect([join(), ask('C2S_ActivityTeamTaskAddSend', { ...team, AUId: GUEST })?.Ret]).toEqual([3, 2]);
+  guest.user.GangId = 3;
+  expect(ask('C2S_ActivityTeamTaskAddSend', { ...team, AUId: GUEST })?.Ret).toBe(1);
+  expect(pushed.at(-1)).toEqual(['S2C_NActivityTeamTaskOneAdd', expect.objectContaining({ SUName: 'Ann' })]);
+  guest.user.GangId = 0;
+  expect([join(), join()]).toEqual([1, 2]);
+  expect(info().UserArr.map(({ UserId }) => UserId)).toEqual([HOST, GUEST]);
+  expect(askAs(guest, 'C2S_ActivityTeamTaskDismiss', team)?.Ret).toBe(0);
+  expect(askAs(guest, 'C2S_ActivityTeamTaskDelUser', { ...team, DUId: HOST, DPos: 0 })?.Ret).toBe(0);
+  expect(ask('C2S_ActivityTeamTaskDelUser', { ...team, DUId: GUEST, DPos: 1 })?.Ret).toBe(1);
+  expect(info().UserArr).toHaveLength(1);
+});
+
+test('tasks begin with company, are paid once, and fill the box that comes by mail', () => {
+  const { player, team, ask, join, did, info, pushed, progressOf } = meet();
+  const part = player.features.teamTask as { Task: { Id: number; Do: number; CurC: number }; UnDo: number };
+  part.Task = { Id: 1, Do: 0, CurC: 9 };
+  did('C2S_ArmMakeEx', {}, { Ret: 1 });
+  expect(part.Task.CurC).toBe(9);
+  join();
+  did('C2S_ArmMakeEx', {}, { Ret: 1 });
+  const claim = () => ask('C2S_ActivityTeamTaskOk', { ...team, TaskId: 1, Do: 1 })?.Ret;
+  expect([part.Task.Do, claim(), claim(), info().CurExp]).toEqual([1, 1, 0, 20]);
+  for (let i = 0; i < 4; i++) ask('C2S_ActivityTeamTaskOk', { ...team, TaskId: part.Task.Id, Do: 0 });
+  expect([part.UnDo, part.Task.Do]).toEqual([4, 2]);
+
+  const progress = progressOf(player);
+  expect(progress?.InNode?.InV).toEqual([20, 2]);
+  if (progress) progress.InNode = { InV: [300, 2] };
+  calendar.setCalendar(player, 6.8);
+  did('C2S_JoinGame', {}, { Ret: 1 });
+  expect(pushed.filter(([name]) => name === 'S2C_MailNew')).toHaveLength(1);
+});
+
+test.each([
+  [
+    600,
+    5,
+    [
+      [110_020, 16],
+      [420_001, 800],
+      [100_015, 8],
+      [120_011, 8],
+    ],
+  ],
+  [
+    300,
+    2,
+    [
+      [110_020, 5],
+      [420_001, 250],
+      [100_015, 2],
+      [120_011, 2],
+    ],
+  ],
+  [0, 3, []],
+])('a box with %i points of %i members', (points, members, award) => {
+  expect(teamTasks.boxAward(points, members)).toEqual(award);
+});

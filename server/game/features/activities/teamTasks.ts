@@ -1,0 +1,348 @@
+// Teams that do tasks together. Who belongs to a team stands in each member's own progress; the world keeps the box and the
+// order of the members.
+import type { ById, ItemPair, Time } from '#protocol/common';
+import type { TaskTeam, TaskTeamMember } from '#protocol/game/teamTask';
+import { type ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
+import { MailFlag } from '#protocol/records/mail';
+import type { PlayerCard } from '#protocol/records/social';
+import { TaskState } from '#protocol/records/task';
+import type { Activity } from '../../../../content/activities/form';
+import { BOX, BOX_AWARD, TASK_POINTS, TASKS } from '../../../../content/activities/teamTasks';
+import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
+import type { Answers, Push } from '../../answers';
+import { dayOf } from '../../day';
+import { kept, now, type Player } from '../../players';
+import { earn } from '../../purse';
+import { worldOf } from '../../world/World';
+import { cardOf, friendsOf } from '../friends';
+import type { Services } from '../index';
+import { reward, write } from '../mail';
+import { defineKind, findActivity, momentOf, progressOf } from './calendar';
+
+const { MNum: TASKS_A_DAY, BoxAddOneAwardOdds: BONUS } = settings.TeamTaskActivity;
+const ALL = 10_000;
+const MOST = 5;
+/** A single player gets no tasks. */
+const COMPANY = 2;
+
+// ---- a member ----------------------------------------------------------------------------------------------------------
+
+interface Part extends Pick<TaskTeamMember, 'Exp' | 'Do' | 'UnDo'> {
+  day: number;
+  Task: NonNullable<TaskTeamMember['Task']>;
+  Tip: ById<Time>;
+}
+
+function anotherTask(last = 0): Part['Task'] {
+  const others = TASKS.filter(({ id }) => id !== last);
+  const drawn = others[Math.floor(Math.random() * others.length)] ?? TASKS[0];
+  return { Id: drawn?.id ?? 0, Do: TaskState.Running, CurC: 0 };
+}
+
+/** What he does for his team today. */
+function partOf(player: Player): Part {
+  const part = kept(player, 'teamTask', (): Part => ({ ...fresh(), Exp: 0 }));
+  const day = dayOf(momentOf(player));
+  if (part.day !== day) {
+    const isClaimed = part.Task.Do === TaskState.Rewarded;
+    Object.assign(part, { day, Do: 0, UnDo: 0, Tip: {} });
+    if (isClaimed) part.Task = anotherTask(part.Task.Id);
+  }
+  return part;
+}
+
+const fresh = (): Omit<Part, 'Exp'> => ({ day: 0, Do: 0, UnDo: 0, Tip: {}, Task: anotherTask() });
+
+/** The next one, if he may have more today. */
+function goOn(part: Part): void {
+  if (part.Do + part.UnDo < TASKS_A_DAY) part.Task = anotherTask(part.Task.Id);
+  else part.Task.Do = TaskState.Rewarded;
+}
+
+const memberOf = (player: Player): TaskTeamMember => {
+  const { UserID: UserId, Name, Head, Power } = player.user;
+  const { day: _, ...part } = partOf(player);
+  return { ...part, UserId, Name, Head, Power: Power.Sum ?? 0 };
+};
+
+// ---- the box -----------------------------------------------------------------------------------------------------------
+
+/** Of the progress: what is in the box, and how many have filled it. */
+const boxOf = ({ InNode }: ActivityProgress): [exp: number, members: number] => [
+  InNode?.InV?.[0] ?? 0,
+  InNode?.InV?.[1] ?? 0,
+];
+
+/** As much of it as the team has filled, and more for each further member. */
+export function boxAward(exp: number, members: number): ItemPair[] {
+  const share = (Math.min(exp, BOX) / BOX) * (1 + ((members - 1) * BONUS) / ALL);
+  return BOX_AWARD.flatMap(([item, amount]): ItemPair[] => {
+    const part = Math.floor(amount * share);
+    return part > 0 ? [[item, part]] : [];
+  });
+}
+
+const NOTHING = { Str: '', InNode: { InV: [0, 0] } };
+
+defineKind(ActivitySwitchType.TeamTask, {
+  start(_, player) {
+    partOf(player).Exp = 0;
+    return { ...NOTHING };
+  },
+  hear({ player, progress }, { feat, count }) {
+    const { Task } = partOf(player);
+    const task = TASKS.find(({ id }) => id === Task.Id);
+    const counts = boxOf(progress)[1] >= COMPANY && Task.Do === TaskState.Running && task?.feat === feat;
+    if (!counts || !task) return false;
+    Task.CurC = Math.min(task.count, Task.CurC + count);
+    if (Task.CurC === task.count) Task.Do = TaskState.Done;
+    return true;
+  },
+  close({ player, progress, push }) {
+    const items = progress.Str ? boxAward(...boxOf(progress)) : [];
+    if (items.length > 0) reward(player, 'activity.mail.team', items, push);
+  },
+  enrich({ player, progress }) {
+    progress.Str = SAMPLE;
+    kept(player, 'sampleTeam', () => sampleTeam(player));
+  },
+});
+
+// ---- pictures ----------------------------------------------------------------------------------------------------------
+
+const SAMPLE = 'sample';
+
+function sampleTeam(player: Player): TaskTeam {
+  const me = memberOf(player);
+  const long = 'The governor of the northern islands';
+  const others = [TaskState.Running, TaskState.Rewarded, TaskState.Done].map((Do, i) => ({
+    ...{ ...me, UserId: i + 1, Name: i === 1 ? 'Bo' : long, Power: 987_654_321, Exp: 60 * i },
+    Task: { Id: i + 1, Do, CurC: i },
+  }));
+  return { CurExp: 320, UserArr: [others[0] ?? me, { ...me, Exp: 120 }, ...others.slice(1)] };
+}
+
+// ---- teams -------------------------------------------------------------------------------------------------------------
+
+interface Team {
+  id: string;
+  exp: number;
+  /** The captain first, and players before those whom nobody plays. */
+  users: number[];
+  invited: number[];
+  /** Members whom nobody plays. */
+  others: ById<TaskTeamMember>;
+}
+
+/** ms until somebody whom nobody plays has made up his mind. */
+const THINKING = 1500;
+
+/** Why somebody can't join. */
+const enum Refusal {
+  HasTeam = 2,
+  Gone = 3,
+  Full = 4,
+  Over = 5,
+}
+
+interface Place {
+  activity: Activity;
+  progress: ActivityProgress;
+}
+
+function placeOf(player: Player, switchId: string | number): Place | undefined {
+  const activity = findActivity(player, switchId, true);
+  const progress = activity && progressOf(player, activity);
+  return progress && activity.family === ActivitySwitchType.TeamTask ? { activity, progress } : undefined;
+}
+
+export function answers(services: Services): Answers {
+  const { players, pushTo } = services;
+  const teamsOf = ({ world }: Player) =>
+    kept({ features: players.memoryOf(world) }, 'taskTeams', (): Record<string, Team> => ({}));
+
+  const playerBy = ({ world }: Player, id: number): Player | undefined =>
+    players.inWorld(world).find(({ user }) => user.UserID === id);
+
+  const membersOf = (player: Player, { users }: Team): Player[] =>
+    users.flatMap((id) => playerBy(player, id) ?? []);
+
+  const infoOf = (player: Player, { exp, users, others }: Team): TaskTeam => ({
+    CurExp: exp,
+    UserArr: users.flatMap((id) => {
+      const member = playerBy(player, id);
+      return (member ? memberOf(member) : others[id]) ?? [];
+    }),
+  });
+
+  /** The team to which the player belongs now, if that's the one he speaks of. */
+  function ownTeam(player: Player, { SwitchId, TeamID }: { SwitchId: string; TeamID: string }) {
+    const place = placeOf(player, SwitchId);
+    const team = teamsOf(player)[TeamID];
+    return place && team && place.progress.Str === TeamID ? { ...place, team } : undefined;
+  }
+
+  /** What it's worth stands in each member's progress. */
+  function count(player: Player, team: Team, { id }: Activity): void {
+    for (const member of membersOf(player, team)) {
+      const progress = member.user.ActivityCommMap[ActivitySwitchType.TeamTask]?.List?.[id];
+      if (progress) progress.InNode = { InV: [team.exp, team.users.length] };
+    }
+  }
+
+  /** All look at their team anew; the player himself once his answer is there. */
+  function tellAll(player: Player, team: Team, activity: Activity, push: Push): void {
+    const news = { TeamID: team.id, SwitchId: String(activity.id) };
+    for (const member of membersOf(player, team))
+      (member === player ? push.after : pushTo(member))('S2C_NActivityTeamTask', news);
+  }
+
+  function join(player: Player, team: Team, { activity, progress }: Place, push: Push): void {
+    const players = team.users.filter((id) => !team.others[id]);
+    team.users = [...players, player.user.UserID, ...team.users.filter((id) => team.others[id])];
+    team.invited = team.invited.filter((id) => id !== player.user.UserID);
+    progress.Str = team.id;
+    partOf(player).Exp = 0;
+    count(player, team, activity);
+    tellAll(player, team, activity, push);
+  }
+
+  /** Who isn't played by anybody comes along, but leaves the tasks to others. */
+  function accompany(player: Player, { team, activity }: Place & { team: Team }, card: PlayerCard): void {
+    const Task = { Id: 1, Do: TaskState.Rewarded, CurC: 0 };
+    const { FriendId: UserId, FriendName: Name, HeadId: Head, Power } = card;
+    if (!team.invited.includes(UserId) || team.users.length >= MOST) return;
+    team.invited = team.invited.filter((id) => id !== UserId);
+    team.users.push(UserId);
+    team.others[UserId] = { UserId, Name, Head, Power, Exp: 0, Do: 0, UnDo: 0, Task };
+    count(player, team, activity);
+    tellAll(player, team, activity, pushTo(player));
+  }
+
+  function leave(player: Player, team: Team, { id }: Activity): void {
+    team.users = team.users.filter((user) => user !== player.user.UserID);
+    const progress = player.user.ActivityCommMap[ActivitySwitchType.TeamTask]?.List?.[id];
+    if (progress) Object.assign(progress, NOTHING);
+    if (membersOf(player, team).length === 0) delete teamsOf(player)[team.id];
+  }
+
+  function refusal(player: Player, request: { SwitchId: string; TeamID: string; SUId: number }) {
+    const place = placeOf(player, request.SwitchId);
+    const team = teamsOf(player)[request.TeamID];
+    if (!place) return Refusal.Over;
+    if (place.progress.Str) return Refusal.HasTeam;
+    const isInvited =
+      team?.invited.includes(player.user.UserID) || isAlly(player, playerBy(player, request.SUId));
+    if (!team?.users.includes(request.SUId) || !isInvited) return Refusal.Gone;
+    return team.users.length >= MOST ? Refusal.Full : { place, team };
+  }
+
+  return {
+    C2S_ActivityTeamTaskCreate(player, { SwitchId }, push) {
+      const place = placeOf(player, SwitchId);
+      if (!place || place.progress.Str) return { Ret: 0 };
+      const team: Team = { id: `${player.user.UserID}-${now()}`, exp: 0, users: [], invited: [], others: {} };
+      teamsOf(player)[team.id] = team;
+      join(player, team, place, push);
+      return { Ret: 1 };
+    },
+
+    C2S_ActivityTeamTaskShow(player, { SwitchId, TeamID }) {
+      const team = teamsOf(player)[TeamID];
+      const Info = team ? infoOf(player, team) : kept(player, 'sampleTeam', (): TaskTeam => ({ CurExp: 0 }));
+      return { Ret: team || TeamID === SAMPLE ? 1 : 0, SwitchId, TeamID, Info };
+    },
+
+    C2S_ActivityTeamTaskAddSend(player, { SwitchId, TeamID, AUId }) {
+      const own = ownTeam(player, { SwitchId, TeamID });
+      if (!own) return { Ret: 0, AUId };
+      const guest = playerBy(player, AUId);
+      const card = cardOf(services, worldOf(services, player), AUId);
+      const isAlly = player.user.GangId > 0 && card?.GangId === player.user.GangId;
+      if (!card || !(isAlly || friendsOf(player).includes(AUId))) return { Ret: 2, AUId };
+      if (guest && placeOf(guest, SwitchId)?.progress.Str) return { Ret: 3, AUId };
+      if (!own.team.invited.includes(AUId)) own.team.invited.push(AUId);
+      const { UserID: SUId, Name: SUName, IdentityLv: SULv } = player.user;
+      if (guest) pushTo(guest)('S2C_NActivityTeamTaskOneAdd', { SwitchId, TeamID, SUId, SUName, SULv });
+      else setTimeout(() => accompany(player, own, card), THINKING).unref();
+      return { Ret: 1, AUId };
+    },
+
+    C2S_ActivityTeamTaskOneAddDo(player, request, push) {
+      const { SwitchId, TeamID, SUId, Do, Flag } = request;
+      const { UserID, Name: AUName, IdentityLv: AULv } = player.user;
+      const found = Do ? refusal(player, request) : null;
+      if (typeof found === 'number') return { Ret: found, Do, Flag, SwitchId };
+      const team = teamsOf(player)[TeamID];
+      const wasAsked = team?.invited.includes(UserID) ?? false;
+      if (team) team.invited = team.invited.filter((id) => id !== UserID);
+      if (found) join(player, found.team, found.place, push);
+      const host = playerBy(player, SUId);
+      if (host && (found || wasAsked)) pushTo(host)('S2C_NActivityTeamTaskAddResult', { Do, AUName, AULv });
+      return { Ret: 1, Do, Flag, SwitchId };
+    },
+
+    /** Everybody may go; the captain may send others away. */
+    C2S_ActivityTeamTaskDelUser(player, { SwitchId, TeamID, DUId }, push) {
+      const own = ownTeam(player, { SwitchId, TeamID });
+      const { UserID } = player.user;
+      const mayDo = own?.team.users.includes(DUId) && (DUId === UserID || own.team.users[0] === UserID);
+      if (!own || !mayDo) return { Ret: 0, DUId, SwitchId };
+      const member = playerBy(player, DUId);
+      if (member) leave(member, own.team, own.activity);
+      else own.team.users = own.team.users.filter((id) => id !== DUId);
+      count(player, own.team, own.activity);
+      tellAll(player, own.team, own.activity, push);
+      if (member && member !== player) pushTo(member)('S2C_NActivityTeamTaskLeave', { Flag: 0, SwitchId });
+      return { Ret: 1, DUId, SwitchId };
+    },
+
+    C2S_ActivityTeamTaskDismiss(player, { SwitchId, TeamID }) {
+      const own = ownTeam(player, { SwitchId, TeamID });
+      if (own?.team.users[0] !== player.user.UserID) return { Ret: 0, SwitchId };
+      for (const member of membersOf(player, own.team)) {
+        leave(member, own.team, own.activity);
+        if (member !== player) pushTo(member)('S2C_NActivityTeamTaskLeave', { Flag: 1, SwitchId });
+      }
+      return { Ret: 1, SwitchId };
+    },
+
+    C2S_ActivityTeamTaskOk(player, { SwitchId, TeamID, TaskId, Do }, push) {
+      const own = ownTeam(player, { SwitchId, TeamID });
+      const part = partOf(player);
+      const { Task } = part;
+      const isFit = Task.Id === TaskId && Task.Do === (Do ? TaskState.Done : TaskState.Running);
+      if (!own || !isFit || own.team.users.length < COMPANY) return { Ret: 0, Do, TaskId };
+      if (Do) {
+        earn(player, TASKS.find(({ id }) => id === TaskId)?.reward ?? [], push);
+        part.Exp += TASK_POINTS;
+        own.team.exp += TASK_POINTS;
+        count(player, own.team, own.activity);
+      }
+      part[Do ? 'Do' : 'UnDo']++;
+      goOn(part);
+      tellAll(player, own.team, own.activity, push);
+      return { Ret: 1, Do, TaskId };
+    },
+
+    /** Once a day; who is reminded gets a letter. */
+    C2S_ActivityTeamTaskTip(player, { SwitchId, TeamID, TipUId }) {
+      const own = ownTeam(player, { SwitchId, TeamID });
+      const { Tip } = partOf(player);
+      const member = own?.team.users.includes(TipUId) ? playerBy(player, TipUId) : undefined;
+      if (!member || member === player || Tip[TipUId]) return { Ret: 0, SwitchId, TeamID, TipUId };
+      Tip[TipUId] = now();
+      write(
+        member,
+        `activity.mail.reminder|#${player.user.Name}`,
+        'activity.mail.reminder.text',
+        MailFlag.SYS,
+        pushTo(member),
+      );
+      return { Ret: 1, SwitchId, TeamID, TipUId };
+    },
+  };
+}
+
+const isAlly = ({ user }: Player, other: Player | undefined): boolean =>
+  user.GangId > 0 && other?.user.GangId === user.GangId;

@@ -1,0 +1,49 @@
+// What the team's box brings.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { ItemPair } from '#protocol/index';
+import { UI_TeamTaskCheckAwardWnd } from '#ui/bindings/ActivityRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { ComDesCell } from '#ui/common/rows/smallRows';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { bonusOf, MOST_MEMBERS } from './places';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TeamTaskCheckAwardWnd: TeamTaskCheckAwardWnd;
+  }
+}
+
+const [TITLE, NOW, BONUS] = [53512, 53513, 53502];
+
+export class TeamTaskCheckAwardWnd extends UIWindow<UI_TeamTaskCheckAwardWnd> {
+  static {
+    register('TeamTaskCheckAwardWnd', this);
+  }
+
+  constructor() {
+    super(UI_TeamTaskCheckAwardWnd);
+  }
+
+  override onInit(switchId: string, members: number): void {
+    const { comWindow, jiaChengStr, checkDesIR, list } = this.view;
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.own(ComDesCell.on(checkDesIR, LMgr.Targs(BONUS, bonusOf(MOST_MEMBERS))));
+    jiaChengStr.text = LMgr.Targs(NOW, bonusOf(members));
+    const box = csvMgr.getCsvData('ActivityTeamTask')?.[switchId];
+    this.rowsOf(list, CItemIcon, (icon, [item, amount]: Readonly<ItemPair>) => {
+      icon.isShowNum = icon.isShowName = true;
+      icon.setConfigData(item, amount);
+    })(App.U.getSortAwardList(listCell<ItemPair>(box?.Award)));
+  }
+
+  protected override regEvent(): void {
+    const { checkIcon, tipBtn, tipBgMask } = this.view;
+    tipBtn.onClick(() => (checkIcon.isOn = true), this);
+    tipBgMask.onClick(() => (checkIcon.isOn = false), this);
+  }
+}

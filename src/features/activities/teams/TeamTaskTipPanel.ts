@@ -1,0 +1,58 @@
+// Somebody invites the player into his team. The latest invitation counts.
+import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
+import { register } from '#core/registry';
+import { ActivityMgr } from '#data/activities/ActivityMgr';
+import type { Received, TeamTaskReplies } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_TipPanel } from '#ui/bindings/CommonRes';
+import { TipType } from '#ui/common/CommonTip';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TeamTaskTipPanel: TeamTaskTipPanel;
+  }
+}
+
+type Invitation = Received<TeamTaskReplies['S2C_NActivityTeamTaskOneAdd']>;
+
+const [TITLE, TEXT] = [53530, 53531];
+
+export class TeamTaskTipPanel extends UIWindow<UI_TipPanel> {
+  static {
+    register('TeamTaskTipPanel', this);
+  }
+
+  private invitation: Invitation = {};
+
+  constructor() {
+    super(UI_TipPanel);
+  }
+
+  override onInit(invitation: Invitation): void {
+    const { commonPanel, Model } = this.view;
+    this.own(CommonWindow.on(commonPanel, LMgr.TN(TITLE), this));
+    this.captions({ btnYes: 10102, btnCancel: 10101 });
+    Model.selectedIndex = TipType.TIP_TYPE_2;
+    this.show(invitation);
+  }
+
+  protected override regEvent(): void {
+    this.view.btnYes.onClick(() => this.answer(1), this);
+    this.view.btnCancel.onClick(() => this.answer(0), this);
+    this.listen(e.e50008, this.show);
+  }
+
+  private show(invitation: Invitation): void {
+    this.invitation = invitation;
+    this.view.label.text = LMgr.Targs(TEXT, playerText(invitation.SUName ?? ''), invitation.SULv ?? 0);
+  }
+
+  private answer(joins: 0 | 1): void {
+    const { SwitchId = '', TeamID = '', SUId = 0 } = this.invitation;
+    ActivityMgr.it().C2SActivityTeamTaskOneAddDo(SwitchId, TeamID, SUId, joins);
+    this.hiddenSelf();
+  }
+}
