@@ -51,25 +51,74 @@ export const KMLevelIcon = component(
   },
 );
 
-export const RedBlueAwardIcon = button('atjns3', {
-  State: pages(3),
-  Type: pages(4),
-  IsLight: pages(2),
-  comEffect: place,
-  awIcon: ComAwardIcon,
-  comTopEffect: place,
-  txtComplete: text,
-  t0: movie,
-});
+/** A prize of the puzzle of two colours. Its light rests on what is won. */
+export const RedBlueAwardIcon = button(
+  'atjns3',
+  {
+    State: pages('empty', 'prize', 'complete'),
+    Type: pages('blue', 'red'),
+    IsLight: pages('off', 'on'),
+    comEffect: place,
+    awIcon: ComAwardIcon,
+    comTopEffect: place,
+    txtComplete: text,
+    t0: movie,
+  },
+  (m) =>
+    stack(
+      { w: 128, h: 126 },
+      picture('ActivityRes/slotBlue')({ ...FILL, show: m.Type('blue') }),
+      picture('ActivityRes/slotRed')({ ...FILL, show: m.Type('red') }),
+      picture('CommonRes/glow')({ w: 128, h: 126, show: m.IsLight('on') }),
+      m.awIcon({ show: m.State('prize', 'complete') }),
+      picture('CommonRes/selected')({ w: 124, h: 122, show: m.IsLight('on') }),
+      stack(
+        { left: 4, right: 4, bottom: 6, h: 34, show: m.State('complete') },
+        picture('CommonRes/dark')(FILL),
+        m.txtComplete({ style: 'light', size: 22, at: 'center', ...FILL, left: 4, right: 4 }),
+      ),
+      stack({ w: 2, h: 2 }, m.comEffect({ w: 2, h: 2 }), m.comTopEffect({ w: 2, h: 2 })),
+      m.t0(),
+    ),
+);
 
-export const HeroKeepLookIconCell = button('jlr2rf', {
-  Type: pages(4),
-  IsSelected: pages(2),
-  loadIcon: loader,
-  lightBg: loader,
-  Mov: movie,
-  LightMovie: movie,
-});
+/** A card: face down, or of one of three kinds. It turns around its upright middle. */
+export const HeroKeepLookIconCell = button(
+  'jlr2rf',
+  {
+    Type: pages('hidden', 'first', 'second', 'third'),
+    IsSelected: pages('no', 'yes'),
+    loadIcon: loader,
+    lightBg: loader,
+    Mov: movie,
+    LightMovie: movie,
+  },
+  (m) => {
+    const face = picture('ActivityRes/card0')({
+      ...FILL,
+      centred: true,
+      by: m.Type.pictures('ActivityRes/card'),
+    });
+    const light = picture('CommonRes/glow')({ w: 190, h: 190, alpha: 0, untouchable: true });
+    const turn = { box: face, property: 'scaleX', lasts: 130 } as const;
+    return stack(
+      { w: 150, h: 150 },
+      stack(FILL, light),
+      face,
+      m.loadIcon({ ...FILL, untouchable: true }),
+      m.lightBg({ ...FILL, untouchable: true }),
+      m.Mov(
+        { ...turn, at: 0, from: 1, to: 0 },
+        { label: 'RChange', at: 130 },
+        { ...turn, at: 130, from: 0, to: 1 },
+      ),
+      m.LightMovie(
+        { box: light, property: 'alpha', at: 0, lasts: 250, from: 0, to: 1 },
+        { box: light, property: 'alpha', at: 650, lasts: 250, from: 1, to: 0 },
+      ),
+    );
+  },
+);
 
 /** A box for points; the points stand below it. */
 export const WorldBossBoxCell = button(

@@ -3,7 +3,7 @@ import type { ItemPair } from '#protocol/common';
 import { type ActivityProgress, AwardStatu } from '#protocol/records/activity';
 import { activities } from '../../../../content/activities';
 import { type Activity, type Goal, goalId } from '../../../../content/activities/form';
-import type { Answers, Push } from '../../answers';
+import type { Answers, Push, Send } from '../../answers';
 import { highest, levelsOf } from '../../city/levels';
 import { dayOf } from '../../day';
 import type { Player } from '../../players';
@@ -16,7 +16,7 @@ import {
   momentOf,
   progressOf,
   report,
-  tellProgress,
+  showProgress,
 } from './calendar';
 
 // ---- how far the player is ---------------------------------------------------------------------------------------------
@@ -97,11 +97,12 @@ defineCommonKind({
 
 // ---- claims ------------------------------------------------------------------------------------------------------------
 
-/** Pays for a goal that is reached, once; nothing for any other. */
+/** Pays for a goal that is reached, once; nothing for any other. Some windows need the progress before the answer. */
 export function claimGoal(
   player: Player,
   { AwardID, SwitchId }: { AwardID: number; SwitchId: string },
   push: Push,
+  send: Send = push.after,
 ): ItemPair[] | undefined {
   const activity = findActivity(player, SwitchId);
   const goal = activity?.goals?.find((_, i) => goalId(activity, i) === AwardID);
@@ -110,7 +111,7 @@ export function claimGoal(
   entry.AwardStatu = AwardStatu.Claimed;
   const reward = goal.reward.map(([item, amount]): ItemPair => [item, amount]);
   earn(player, reward, push);
-  tellProgress(player, activity, push);
+  showProgress(player, activity, send);
   report(player, { feat: 'claims', count: 1 }, push);
   return reward;
 }

@@ -1,0 +1,111 @@
+// Tasks that bring scouts for the cards; they can be bought, too.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { ActivityMgr } from '#data/activities/ActivityMgr';
+import type { Entry } from '#data/activities/entries';
+import type { Goal } from '#data/activities/goals';
+import { itemInfo } from '#data/items/itemInfo';
+import { NewJumpData } from '#data/jumps/NewJumpData';
+import { AwardStatu, type ItemPair } from '#protocol/index';
+import { ButtonColor } from '#types/cdef/screens';
+import { e } from '#types/events';
+import { type UI_HeroKeepTaskCell, UI_HeroKeepTaskPanel } from '#ui/bindings/ActivityRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { Tappable } from '#ui/common/controls/Tappable';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { buyScouts, scoutCost } from './scouts';
+import { cardTasks } from './tasks';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    HeroKeepTaskPanel: HeroKeepTaskPanel;
+  }
+}
+
+const [TITLE, HELD, PROGRESS] = [55101, 30002, 30046];
+/** Of the button, by the task's state. */
+const BUTTONS = {
+  [AwardStatu.Running]: 30110,
+  [AwardStatu.Claimable]: 21278,
+  [AwardStatu.Claimed]: 21475,
+} as const;
+
+export class HeroKeepTaskPanel extends UIWindow<UI_HeroKeepTaskPanel> {
+  static {
+    register('HeroKeepTaskPanel', this);
+  }
+
+  private entry!: Entry;
+  private showTasks!: ShowRows<Goal>;
+
+  constructor() {
+    super(UI_HeroKeepTaskPanel);
+  }
+
+  override onInit(entry: Entry): void {
+    const { comWindow, lstTask, iconLoader } = this.view;
+    this.entry = entry;
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.captions({ txtTitle: 21489, btnBuy: 23022 });
+    iconLoader.url = itemInfo(scoutCost().item)?.row.Icon ?? '';
+    lstTask.setVirtual();
+    this.showTasks = this.rowsOf(lstTask, HeroKeepTaskCell, (row, task: Goal) => {
+      row.upData(task);
+      row.setCB(this.follow, this, task);
+    });
+    this.draw();
+  }
+
+  protected override regEvent(): void {
+    this.view.btnBuy.onClick(() => buyScouts(this.entry, 1), this);
+    for (const change of [e.e32020, e.e32022, e.e50000] as const) this.listen(change, this.draw);
+  }
+
+  private draw(): void {
+    this.view.txtValue.text = LMgr.Targs(HELD, CMath.numToString(scoutCost().held));
+    this.showTasks(cardTasks(this.entry));
+  }
+
+  private follow({ state, id, switchId, jump }: Goal): void {
+    if (state === AwardStatu.Claimable) ActivityMgr.it().C2SActivityHeroLineAward(id, switchId);
+    const [way] = state === AwardStatu.Running && jump > 0 ? NewJumpData.getJumpData([jump]) : [];
+    if (way) NewJumpData.commonJumpUI(way);
+  }
+
+  protected override onDestroyChildren(): void {
+    this.view.iconLoader.url = '';
+  }
+}
+
+class HeroKeepTaskCell extends Tappable<UI_HeroKeepTaskCell> {
+  static {
+    register('HeroKeepTaskCell', this);
+  }
+
+  private showAwards!: ShowRows<Readonly<ItemPair>>;
+
+  override onInit(): void {
+    this.showAwards = this.rowsOf(this.view.lstReward, CAwardIcon, null, { amount: true });
+  }
+
+  /** Only the button calls back. */
+  protected override regEvent(): void {
+    this.view.btn.onClick(this.tapped, this);
+  }
+
+  upData({ title, value, count, state, reward, jump }: Goal): void {
+    const { txtName, btn, Model } = this.view;
+    txtName.text = title + LMgr.Targs(PROGRESS, CMath.numToString(value), CMath.numToString(count));
+    Model.selectedIndex = state;
+    btn.title = LMgr.TN(BUTTONS[state]);
+    btn.ButtonColor.selectedIndex =
+      state === AwardStatu.Running ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW;
+    btn.visible = jump > 0 || state !== AwardStatu.Running;
+    btn.grayed = state === AwardStatu.Claimed;
+    this.showAwards(App.U.getSortAwardList(reward));
+  }
+}

@@ -1,0 +1,28 @@
+// Tasks that bring scouts: chains, of which only the step is shown that is due.
+
+import { grouped } from '#core/runtime/grouped';
+import { csvMgr } from '#core/tables/csvMgr';
+import type { Entry } from '#data/activities/entries';
+import { type Goal, goalOf, inHundredths, progressOf } from '#data/activities/goals';
+import { AwardStatu } from '#protocol/index';
+
+const ORDER = { [AwardStatu.Claimable]: 0, [AwardStatu.Running]: 1, [AwardStatu.Claimed]: 2 } as const;
+
+/** What can be claimed comes first, what is done last; else chains keep their order. */
+export function cardTasks({ cfg }: Pick<Entry, 'cfg'>): Goal[] {
+  const rows = csvMgr.getCsvData('ActivityHeroLineTaskAward') ?? {};
+  const unit = inHundredths(cfg) ? 100 : 1;
+  const known = Object.values(progressOf(cfg)?.Datas ?? {}).flatMap(
+    ({ DataID, Value, AwardStatu: state }) => {
+      const row = rows[DataID];
+      return row ? [{ row, goal: goalOf(row, Value, state, unit) }] : [];
+    },
+  );
+  const chains = Object.values(grouped(known, ({ row }) => row.Do));
+  return chains
+    .map((chain) => chain.toSorted((a, b) => a.goal.id - b.goal.id))
+    .sort(([a], [b]) => Number(a?.row.SortType) - Number(b?.row.SortType))
+    .flatMap((chain) => chain.find(({ goal }) => goal.state !== AwardStatu.Claimed) ?? chain.at(-1) ?? [])
+    .map(({ goal }) => goal)
+    .sort((a, b) => ORDER[a.state] - ORDER[b.state]);
+}
