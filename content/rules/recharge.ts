@@ -46,6 +46,14 @@ interface Shelf {
 
 const PRODUCT = 'com.mirtashen.quorvalen.gp.';
 
+/** Of the puzzle of two colours: price and red tickets. One is sold after the other. */
+const ticketPacks = [
+  [6, 1],
+  [30, 3],
+  [68, 5],
+] as const;
+export const TICKET_PACKS = ticketPacks.length;
+
 const SHELVES: readonly Shelf[] = [
   {
     type: RechType.Base,
@@ -96,6 +104,17 @@ const SHELVES: readonly Shelf[] = [
       { name: 'heroPack1', price: 68 },
       { name: 'heroPack2', price: 128 },
     ],
+  },
+  {
+    type: RechType.RedBlue,
+    rows: [14_000, 14_100],
+    goods: ticketPacks.map(([price, tickets]) => ({
+      ...{ name: 'tickets', price },
+      award: [
+        [110092, tickets],
+        [JADE, price * 10],
+      ],
+    })),
   },
   { type: RechType.RoadTask, rows: [15_000, 15_100], goods: soldOnRoad },
   { type: RechType.GJJB, rows: [16_000, 16_100], goods: [{ name: 'pass', price: 68 }] },

@@ -2,13 +2,13 @@
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { TimerManager } from '#core/runtime/TimerManager';
-import { now } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
 import type { UI_BigWheelItemCell, UI_BigWheelItemGroupCell } from '#ui/bindings/BigWheelRes';
 import { numbered } from '#ui/common/controls/numbered';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { type Step, wayTo } from './turning';
+import { LightRun } from './LightRun';
+import { wayTo } from './turning';
 
 const LIGHT = 'zhuanpan';
 const NOWHERE = -1;
@@ -62,9 +62,10 @@ export class Wheel extends UIComponent<UI_BigWheelItemGroupCell> {
 
   private slots: readonly BigWheelItemCell[] = [];
   private at = NOWHERE;
-  private way: Step[] = [];
-  /** When the light should come to the next prize: slow frames don't add up. */
-  private due = 0;
+  private readonly run = new LightRun(
+    (slot) => this.lead(slot),
+    () => this.rest(),
+  );
   private onStop: (() => void) | null = null;
 
   override onInit(): void {
@@ -89,32 +90,18 @@ export class Wheel extends UIComponent<UI_BigWheelItemGroupCell> {
 
   turnTo(slot: number, onStop: () => void): void {
     this.onStop = onStop;
-    this.way = wayTo(slot, this.at);
-    this.due = now();
-    this.next();
+    this.run.start(wayTo(slot, this.at));
   }
 
-  private next(): void {
-    const [step] = this.way;
-    if (step) {
-      this.due += step.wait;
-      TimerManager.it().doTimer(Math.max(0, this.due - now()), 1, this.step, this);
-    } else {
-      const prize = this.slots[this.at];
-      if (prize) Object.assign(prize, { isLit: false, shines: true });
-      TimerManager.it().doTimer(SHINES, 1, this.stop, this);
-    }
+  private lead(slot: number): void {
+    for (const other of this.slots) other.shines = false;
+    this.light(slot);
   }
 
-  private step(): void {
-    for (const slot of this.slots) slot.shines = false;
-    let step = this.way.shift();
-    for (let [next] = this.way; next && this.due + next.wait <= now(); [next] = this.way) {
-      this.due += next.wait;
-      step = this.way.shift();
-    }
-    if (step) this.light(step.slot);
-    this.next();
+  private rest(): void {
+    const prize = this.slots[this.at];
+    if (prize) Object.assign(prize, { isLit: false, shines: true });
+    TimerManager.it().doTimer(SHINES, 1, this.stop, this);
   }
 
   private light(at: number): void {
@@ -125,6 +112,7 @@ export class Wheel extends UIComponent<UI_BigWheelItemGroupCell> {
   /** Also before it has come to rest. */
   stop(): void {
     const { onStop } = this;
+    this.run.stop();
     TimerManager.it().removeAll(this);
     this.onStop = null;
     onStop?.();

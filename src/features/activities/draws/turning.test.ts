@@ -1,6 +1,6 @@
 // The wheel's light: it ends on the prize wherever it started, and takes as long as it should.
 import { expect, test } from 'vitest';
-import { filled, wayTo } from './turning';
+import { filled, wayAround, wayTo } from './turning';
 
 test.each([
   // from, prize, steps, ms
@@ -25,4 +25,15 @@ test.each([
   [120, 1],
 ])('%i turns fill the bar to %f', (turns, part) => {
   expect(filled(turns, [10, 30, 60, 100], [0.177, 0.45, 0.715, 1])).toBeCloseTo(part, 6);
+});
+
+test.each([
+  [[0, 1, 2, 3, 4, 5, 6, 7], 3, 25],
+  [[0, 1, 2, 3, 4, 5, 6, 7], 1, 32],
+  [[2, 5], 2, 9],
+  [[], 6, 0],
+])('around the open places %j to %i', (open, prize, steps) => {
+  const way = wayAround(open, prize);
+  expect([way.length - 1, way.at(-1)?.slot]).toEqual([steps, prize]);
+  expect(way.every(({ slot }) => slot === prize || open.includes(slot))).toBe(true);
 });

@@ -1,10 +1,6 @@
 // How the light runs around the wheel: it sets off, goes round twice, and slows down onto the prize.
 
-/** The light comes to a prize after so many ms. */
-export interface Step {
-  readonly slot: number;
-  readonly wait: number;
-}
+import type { Step } from './LightRun';
 
 const SLOTS = 12;
 const LAST = SLOTS - 1;
@@ -22,6 +18,23 @@ export function wayTo(target: number, from = -1): Step[] {
   for (let i = 0; i < running; i++) waits.push(RUNS);
   for (let i = 1; i <= target + 1; i++) waits.push(RUNS + i * SLOWS);
   return waits.map((wait, i) => ({ slot: (from + 1 + i) % SLOTS, wait }));
+}
+
+/** On a side of the puzzle of two colours: down its right column and up its left one. */
+const AROUND = [1, 3, 5, 7, 6, 4, 2, 0];
+/** ms of a step of the first round, and how much longer each takes in the next. */
+const [STEP, SLOWER] = [83, 50];
+
+/** Over the places that are still open, at least three times round, then on to the prize. */
+export function wayAround(open: readonly number[], prize: number): Step[] {
+  const places = AROUND.filter((place) => open.includes(place) || place === prize);
+  const count = places.length;
+  const rounds = 3 + Math.floor((10 - count) / 5);
+  const last = count > 1 ? count * rounds + (places.indexOf(prize) || count) : 0;
+  return Array.from({ length: last + 1 }, (_, i) => ({
+    slot: places[i % count] ?? prize,
+    wait: i === 0 ? 0 : STEP + SLOWER * Math.floor((i - 1) / count),
+  }));
 }
 
 /** How far the bar is filled: up to a box when its number of turns is reached, evenly between two. */
