@@ -6,7 +6,7 @@ const JADE = 420001;
 const WXShare = [
   { Id: 1, ShareType: 0, Count: 1 },
   { Id: 2, ShareType: 0, Count: 3, Award: [[GOLD, 100]] },
-  { Id: 3, ShareType: 0, Count: 3 },
+  { Id: 3, ShareType: 0, Count: 3, Award: [[JADE, 10]], NeedData: 'share.daily' },
   {
     Id: 4,
     ShareType: 1,
@@ -17,8 +17,26 @@ const WXShare = [
   },
   { Id: 5, ShareType: 1, Count: 3, ADs: ['expedition-1'] },
   { Id: 6, ShareType: 1, Count: 8, ADs: ['shop-1'] },
-  { Id: 7, ShareType: 0, Count: 1 },
+  { Id: 7, ShareType: 1, Count: 1, Award: [[JADE, 50]], ADs: ['daily-1'], NeedData: 'share.video' },
   { Id: 8, ShareType: 1, Count: 5, CDTime: 60, ADs: ['resources-1'] },
 ].map((row) => ({ CDTime: 0, Award: [] as number[][], Cost: [], ADs: [] as string[], NeedData: '', ...row }));
 
-export const shareTables = { WXShare };
+/** Rewards of the day: for coming, for any videos, for those of the shop, and for those that bring jade. */
+const GOALS: readonly (readonly [type: number, counts: readonly number[]])[] = [
+  [1, [1]],
+  [2, [3, 8]],
+  [3, [2, 5]],
+  [4, [1, 4]],
+];
+
+const LookAd = GOALS.flatMap(([Type, counts]) =>
+  counts.map((Ok, i) => ({
+    ...{ Id: Type * 10 + i + 1, Type, Ok, Order: i + 1, Txt: `share.goal.${Type}` },
+    Award: [
+      [JADE, 10 * (i + 1)],
+      [GOLD, 2000 * Type],
+    ],
+  })),
+);
+
+export const shareTables = { WXShare, LookAd };

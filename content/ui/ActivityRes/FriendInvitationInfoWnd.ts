@@ -1,23 +1,42 @@
-// FriendInvitationInfoWnd and the parts that only it uses.
-import { ButtonBig, ComItemIcon, CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
-import { component, list, loader, mask, pages, text } from '../form';
+// What an invited friend has reached, and what that brings.
+import { CommonWindow, ComPlayerHeadIcon, goalRow } from '../CommonRes';
+import { column, component, dialog, GAP, list, listPanel, loader, mask, row, text, unseen } from '../form';
 
-export const FriendInvitationInfoCell = component('p5evpw', {
-  canGetState: pages(2),
-  btn: ButtonBig,
-  list: list(ComItemIcon),
-  titleStr: text,
-  jinDuStr: text,
-});
+export const FriendInvitationInfoCell = goalRow('p5evpw');
 
-export const FriendInvitationInfoWnd = component('p5evpu', {
-  bgMask: mask,
-  comWindow: CommonWindow,
-  headIcon: ComPlayerHeadIcon,
-  sexIcon: loader,
-  list: list(FriendInvitationInfoCell),
-  nameStr: text,
-  powerStr: text,
-  onlineStr: text,
-  desStr: text,
-});
+export const FriendInvitationInfoWnd = component(
+  'p5evpu',
+  {
+    bgMask: mask,
+    comWindow: CommonWindow,
+    headIcon: ComPlayerHeadIcon,
+    sexIcon: loader,
+    list: list(FriendInvitationInfoCell),
+    nameStr: text,
+    powerStr: text,
+    onlineStr: text,
+    desStr: text,
+  },
+  (m) =>
+    dialog(
+      {
+        w: 750,
+        h: 1080,
+        frame: m.comWindow,
+        behind: m.bgMask,
+        inside: { left: 40, right: 40, top: 92, bottom: 44 },
+      },
+      row(
+        { h: 112, gap: GAP.near },
+        m.headIcon,
+        column(
+          { grow: true, gap: GAP.tight, justify: 'center' },
+          m.nameStr({ style: 'heading', size: 26 }),
+          m.powerStr({ size: 24 }),
+        ),
+      ),
+      m.desStr({ style: 'small', lines: 2, middle: true }),
+      listPanel(m.list, { selection: 'none' }),
+      unseen(m.sexIcon, m.onlineStr),
+    ),
+);

@@ -1,7 +1,6 @@
 // Parts of ActivityRes that no window names.
-import { ButtonBig, CMTitleLabel, ComAuctionCell, ComItemIcon, ComRedDot } from '../CommonRes';
-import { button, component, label, list, loader, pages, SCREEN, stack, text } from '../form';
-import { ZQJZAwardCell } from './shared';
+import { ComAuctionCell, ComItemIcon, ComRedDot } from '../CommonRes';
+import { button, component, label, list, pages, SCREEN, stack, text } from '../form';
 
 export const SubPageButton = button('gnx4h9', { ShowRedDot: pages(2), redDot: ComRedDot });
 
@@ -12,14 +11,6 @@ export const PowerRankCheckAwardCell = component('frhwnh', {
 });
 
 export const AcTitleLabel = label('ot8z0c');
-
-export const AdExpertCell = component('huuobe', {
-  loadBg: loader,
-  loadTitle: loader,
-  titleCell: CMTitleLabel,
-  timeDes: text,
-  awardList: list(ZQJZAwardCell),
-});
 
 export const AnswerAwardCell = component('si16s5');
 
@@ -34,11 +25,3 @@ export const BaseAnswerCell_2 = component('f9cicy');
 export const BonfireAwardCell = component('nr7cj7');
 
 export const CSScuffleFightLine = component('kcdq1x');
-
-export const DayShareCell = component('bfs2by', {
-  loadBg: loader,
-  desStr_1: text,
-  desStr_2: text,
-  moneyValue: text,
-  getBtn: ButtonBig,
-});

@@ -15,6 +15,13 @@ function count({ user }: Player, kind: WXShareType, push: Push): void {
   push('S2C_NWXShareList', { ShareList: user.WXShareList, ShareListTime: user.WXShareListTime });
 }
 
+/** Of the rewards of the day, by their type. */
+function reached({ user: { WXShareList: shares } }: Player, type: number): number {
+  const videos = shareTables.WXShare.filter(({ ShareType }) => ShareType === 1);
+  const counted = [[], [], videos.map(({ Id }) => Id), [WXShareType._6], [WXShareType._4]][type] ?? [];
+  return type === 1 ? 1 : counted.reduce((sum, kind) => sum + (shares[kind] ?? 0), 0);
+}
+
 export const answers: Answers = {
   C2S_WXShare(player, { ShareId }, push) {
     const share = shareTables.WXShare.find(({ Id }) => Id === ShareId);
@@ -33,6 +40,36 @@ export const answers: Answers = {
   C2S_Follow({ user }) {
     user.Sub.Follow = 1;
     return { Ret: 1, Follow: 1 };
+  },
+  C2S_FollowGet(player, _, push) {
+    const { Sub } = player.user;
+    const Award = costOf(settings.OfficialAccountsItem);
+    if (Sub.Follow !== 1 || Sub.FollowGet === 1) return { Ret: 0, FollowGet: Sub.FollowGet, Award: [] };
+    Sub.FollowGet = 1;
+    earn(player, Award, push);
+    return { Ret: 1, FollowGet: 1, Award };
+  },
+  C2S_Subscribe({ user }) {
+    user.Sub.Subscribe = 1;
+    return { Ret: 1, Subscribe: 1 };
+  },
+  C2S_SubscribeGet(player, _, push) {
+    const { Sub } = player.user;
+    const Award = costOf(settings.SubscribeItem);
+    if (Sub.Subscribe !== 1 || Sub.SubscribeGet === 1)
+      return { Ret: 0, SubscribeGet: Sub.SubscribeGet, Award: [] };
+    Sub.SubscribeGet = 1;
+    earn(player, Award, push);
+    return { Ret: 1, SubscribeGet: 1, Award };
+  },
+  /** What was watched and shared today. */
+  C2S_LookAd(player, { AwardId }, push) {
+    const { user } = player;
+    const goal = shareTables.LookAd.find(({ Id }) => Id === AwardId);
+    if (!goal || user.LookAd[AwardId] || reached(player, goal.Type) < goal.Ok) return { Ret: 0, AwardId };
+    user.LookAd[AwardId] = now();
+    earn(player, costOf(goal.Award), push);
+    return { Ret: 1, AwardId };
   },
   /** The game is on the desktop, or among the favourites: once a gift. */
   C2S_WeiDuan(player, _, push) {

@@ -1,0 +1,77 @@
+// Who has a friend's code says so here, once, and gets a gift for it.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { ReferrerMgr } from '#data/activities/ReferrerMgr';
+import { tell } from '#data/tell';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_AcceptInvitationWnd } from '#ui/bindings/ActivityRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { placeholder } from '#ui/common/controls/placeholder';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    AcceptInvitationWnd: AcceptInvitationWnd;
+  }
+}
+
+const TITLE = 54501;
+const [BOUND, NOT_BOUND] = [54505, 54506];
+const [BIND, CLAIM, CLAIMED] = [54510, 20449, 20448];
+const [NO_CODE, WRONG_CODE] = [54509, 54508];
+
+export class AcceptInvitationWnd extends UIWindow<UI_AcceptInvitationWnd> {
+  static {
+    register('AcceptInvitationWnd', this);
+  }
+
+  constructor() {
+    super(UI_AcceptInvitationWnd);
+  }
+
+  override onInit(): void {
+    const { comWindow, editTitle, ShowPromptTitle, list } = this.view;
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.captions({ desStr_1: 54502, desCell_0: 54503, desCell_1: 54504, desCell_2: 54523, desStr_2: 54507 });
+    placeholder(editTitle, ShowPromptTitle);
+    this.rowsOf(list, CItemIcon, (icon, [item, amount]: Readonly<ItemPair>) => {
+      icon.isShowNum = true;
+      icon.setConfigData(item, amount);
+    })(App.U.getSortAwardList(Global.it().getInvationBindingAward()));
+    this.draw();
+  }
+
+  protected override regEvent(): void {
+    this.view.btn.onClick(this.onTap, this);
+    this.listen(e.e50011, this.draw);
+    this.listen(e.e50014, this.draw);
+  }
+
+  private get isBound(): boolean {
+    return App.P.getReferrer() > 0;
+  }
+
+  private draw(): void {
+    const { isBinding, desStr_0, desStr_3, btn } = this.view;
+    const isClaimed = App.P.getReferrerAward() === 1;
+    isBinding.isOn = this.isBound;
+    desStr_0.text = LMgr.TN(this.isBound ? BOUND : NOT_BOUND);
+    desStr_3.text = this.isBound ? ReferrerMgr.it().getInvationCode16(App.P.getReferrer()) : '';
+    btn.title = LMgr.TN(!this.isBound ? BIND : isClaimed ? CLAIMED : CLAIM);
+    btn.grayed = this.isBound && isClaimed;
+  }
+
+  private onTap(): void {
+    const code = this.view.editTitle.text.trim();
+    const manager = ReferrerMgr.it();
+    if (this.isBound) {
+      if (!this.view.btn.grayed) manager.C2SReferrerBindAward();
+    } else if (!code) tell(NO_CODE);
+    else if (manager.getSortAccId(code, true) !== 0) tell(WRONG_CODE);
+    else manager.C2SReferrerBind(manager.getSortAccId(code));
+  }
+}

@@ -1,0 +1,46 @@
+// The player's code for friends, to copy and to share.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CommonUtils } from '#core/runtime/CommonUtils';
+import { ReferrerMgr } from '#data/activities/ReferrerMgr';
+import { tell } from '#data/tell';
+import { UI_SendInvitationWnd } from '#ui/bindings/ActivityRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SendInvitationWnd: SendInvitationWnd;
+  }
+}
+
+const [TITLE, COPIED] = [53533, 54521];
+
+export class SendInvitationWnd extends UIWindow<UI_SendInvitationWnd> {
+  static {
+    register('SendInvitationWnd', this);
+  }
+
+  constructor() {
+    super(UI_SendInvitationWnd);
+  }
+
+  override onInit(): void {
+    const { comWindow, minGame, desStr_1 } = this.view;
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.captions({ desStr_0: 54516, desCell_0: 54517, desCell_1: 54518, copyBtn: 54519, btn: 54520 });
+    desStr_1.text = ReferrerMgr.it().getInvationCode16(App.P.getAccId());
+    minGame.isOn = !ChannelMgr.it().isWxGameAc();
+  }
+
+  protected override regEvent(): void {
+    const { copyBtn, btn, desStr_1 } = this.view;
+    copyBtn.onClick(() => {
+      CommonUtils.it().copyText(desStr_1.text);
+      if (!ChannelMgr.it().isWxGameAc()) tell(COPIED);
+    }, this);
+    btn.onClick(() => ChannelMgr.it().share(), this);
+  }
+}

@@ -1,0 +1,16 @@
+// The game's account on the chat platform; one variant of the mini-game has its own.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { GameConfig } from '#core/config/GameConfig';
+import { LMgr } from '#core/language/LMgr';
+
+const VARIANT = 3;
+const [ACCOUNT, OF_VARIANT] = [53802, 53865];
+
+export const isVariant = (): boolean =>
+  ChannelMgr.it().isWxGameAc() && GameConfig.get('wxGameType') === VARIANT;
+
+export const accountName = (): string => LMgr.TN(isVariant() ? OF_VARIANT : ACCOUNT);
+
+/** Pictures that the platform shows itself, so it needs their whole address. */
+export const sharedPicture = (name: string): string =>
+  new URL(`${GameConfig.getRoot()}share/${name}`, globalThis.location?.href).href;
