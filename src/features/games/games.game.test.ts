@@ -103,41 +103,6 @@ gameTest('balls are drawn into chains; two plays at once win twice, once', async
 });
 
 gameTest(
-  'a game that midnight surprises ends fairly, and leaves no card behind for the next',
-  async ({ enter }) => {
-    let player = {} as Player;
-    const game = await enter((one) => {
-      player = one;
-    });
-    const window = 'GameMemoryCardWnd';
-    const cards = (): Promise<Row[]> => look(game, window, 'lstCards', 'CardType');
-    const turn = ({ x, y }: Row): Promise<void> => game.page.mouse.click(x, y);
-    await game.openWindow(window);
-    await start(game, window, true, 'btnAwardView2');
-    const [lastTurned] = await cards();
-    if (lastTurned) await turn(lastTurned);
-    const tellGames = (CircusTroupeMap: object): Promise<void> =>
-      game.ask(
-        ({ CGame }, map) => CGame.msg.dispatch('S2C_CircusTroupeInfo', { Ret: 1, CircusTroupeMap: map }),
-        CircusTroupeMap,
-      );
-    await tellGames({});
-    await pass(game, player, 101);
-    await game.waitFor('FightDefeatWnd');
-    await tellGames(player.user.CircusTroupeMap);
-    await close(game, 'FightDefeatWnd');
-
-    await start(game, window, false, 'btnAwardView2');
-    const [first, ...others] = await cards();
-    const second = others.find(({ page }) => page === first?.page);
-    for (const card of [first, second]) if (card) await turn(card);
-    await expect.poll(() => read(game, window, 'txtScore'), PATIENCE).toContain('20');
-    expect(player.user.CircusTroupeMap[CARDS]?.Free).toBe(2);
-    expect(game.errors).toEqual([]);
-  },
-);
-
-gameTest(
   'the miner comes to a pot, past rocks that cards may break, and what it holds is his',
   async ({ enter }) => {
     let player = {} as Player;
@@ -196,3 +161,45 @@ gameTest('members of an alliance exchange stones in their chat', async ({ open, 
   ]);
   expect([...first.errors, ...second.errors]).toEqual([]);
 });
+
+gameTest(
+  'midnight and a lost line don’t spoil a game, and none leaves a card behind for the next',
+  async ({ enter, servers }) => {
+    let player = {} as Player;
+    const game = await enter((one) => {
+      player = one;
+    });
+    const window = 'GameMemoryCardWnd';
+    const cards = (): Promise<Row[]> => look(game, window, 'lstCards', 'CardType');
+    const turn = ({ x, y }: Row): Promise<void> => game.page.mouse.click(x, y);
+    await game.openWindow(window);
+    await start(game, window, true, 'btnAwardView2');
+    const [lastTurned] = await cards();
+    if (lastTurned) await turn(lastTurned);
+    const tellGames = (CircusTroupeMap: object): Promise<void> =>
+      game.ask(
+        ({ CGame }, map) => CGame.msg.dispatch('S2C_CircusTroupeInfo', { Ret: 1, CircusTroupeMap: map }),
+        CircusTroupeMap,
+      );
+    await tellGames({});
+    await pass(game, player, 101);
+    await game.waitFor('FightDefeatWnd');
+    await tellGames(player.user.CircusTroupeMap);
+    await close(game, 'FightDefeatWnd');
+
+    await start(game, window, false, 'btnAwardView2');
+    const [first, ...others] = await cards();
+    const second = others.find(({ page }) => page === first?.page);
+    for (const card of [first, second]) if (card) await turn(card);
+    await expect.poll(() => read(game, window, 'txtScore'), PATIENCE).toContain('20');
+    expect(player.user.CircusTroupeMap[CARDS]?.Free).toBe(2);
+
+    // Without a line the result waits until there is one again.
+    servers.game.closeSockets();
+    await pass(game, player, 101);
+    await game.waitFor('FightDefeatWnd');
+    expect(player.user.CircusTroupeLog[CARDS]).toBe(20);
+    await expect.poll(() => game.ask(({ journey }) => journey.isUnderWay), PATIENCE).toBe(false);
+    expect(game.errors).toEqual([]);
+  },
+);
