@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { AccData_State } from '#protocol/login';
 import { SETTLED } from './game/beginnings';
 import { nameRole } from './game/features/account/entry';
+import { setCalendar } from './game/features/activities/calendar';
 import { findFeatures } from './game/features/index';
 import { type GameServer, startGameServer } from './game/gameServer';
 import { openPlayers, type Player } from './game/players';
@@ -18,6 +19,8 @@ import { VETERANS, WORLDS } from './worlds';
 
 /** Fixed, since the client remembers its account for each address. */
 const PORT = 7410;
+/** Where players of tests and pictures stand in the week of activities, whatever day it is: Wednesday noon. */
+const MIDWEEK = 2.5;
 
 export interface Servers {
   readonly loginPort: number;
@@ -73,6 +76,7 @@ export async function startServers({ port = PORT, dataFolder = '.data' } = {}): 
         isNew ? undefined : SETTLED,
       );
       nameRole(player, `Lin ${account.id}`);
+      setCalendar(player, MIDWEEK);
       if (rich) for (const feature of features.values()) feature.enrich?.(player);
       return { name: account.name, password, player };
     },

@@ -7,7 +7,7 @@ import { now, type Player, type Players } from '../../players';
 import { tables } from '../../tables';
 import { settle } from '../../world/settling';
 import { worldOf } from '../../world/World';
-import { renew, runningFor } from '../activities/calendar';
+import { enterWeek } from '../activities/calendar';
 import { recall } from '../chat';
 import type { Services } from '../index';
 
@@ -66,9 +66,9 @@ export function welcome(player: Player, players: Players, send: Send): void {
   knowFeatures(player);
   releaseHealed(player);
   finishResearch(player);
-  renew(player);
+  const RunMap = enterWeek(player);
   send('S2C_User', { User: player.user, NowTime: now(), OpenTime: players.opened });
-  send('S2C_ActivitySwitch', { RunMap: runningFor(player) });
+  send('S2C_ActivitySwitch', { RunMap });
   watchHealing(player, send);
   watchResearch(player, send);
 }

@@ -184,6 +184,13 @@ export function renew(player: Player): Activity[] {
   });
 }
 
+/** Brings the player's record up to date before he gets it; answers what runs. */
+export function enterWeek(player: Player): ById<ActivitySwitchData> {
+  renew(player);
+  memory(player).isMoved = false;
+  return runningFor(player);
+}
+
 function closeOver(player: Player, push: Push): void {
   const { closed, missed } = memory(player);
   const week = weekOf(player);

@@ -1,5 +1,6 @@
 // Activities played by taps: what the player has reached is claimed, comes once, and the page shows it.
 import { expect } from 'vitest';
+import type { TextView } from '#kit/index';
 import { activities } from '../../../../content/activities';
 import { progressOf, renew, setCalendar } from '../../../../server/game/features/activities/calendar';
 import type { Player } from '../../../../server/game/players';
@@ -83,6 +84,12 @@ gameTest(
     await openPage(game, 21); // asks for a ranking, and hears of the new day
     await game.closeWindows();
     await openPage(game, 5);
+    const opensIn = () =>
+      game.ask(
+        ({ CGame }) =>
+          (CGame.ui.getPanelByName('ActivityMainWnd')?.find('getTimeStr') as TextView | undefined)?.text,
+      );
+    await expect.poll(opensIn).toBe('');
     await doubleTap(game, 'ActivityMainWnd', 'boxIcon');
     await expect.poll(chests).toBe(unopened + 1);
     expect(game.errors).toEqual([]);
