@@ -139,7 +139,6 @@ export const gameScenes: Record<string, () => Picture> = {
   gameHall_type1_png: () => entry([200, 760, 700], cards(['face1', 'face8', 'back'], 400, 36, 118)),
   gameHall_type2_png: () => entry([620, 720, 700], balls(372, 62, 84)),
 
-  bgGameHall_1_png: () => ({ w: 913, h: 1624, svg: evening(913, 1624, [243, 0, 913], 0.72) }),
   bgMemoryCard_1_png: () =>
     banner(
       [200, 720, 760],

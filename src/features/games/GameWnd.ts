@@ -12,6 +12,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import type { StartView } from './HallPlays';
 import type { Plays } from './Plays';
 
+const GROUND = 'gameHall_bg_jpg';
 const PLAY = 54753;
 const RANKS = 23468;
 const REWARDS = 23458;
@@ -47,7 +48,6 @@ export interface GameLook {
   type: MiniGameType;
   title: number;
   rule: number;
-  ground: string;
   /** Above the start page, and above the game. */
   banners: readonly [string, string];
 }
@@ -78,7 +78,7 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
     this.frame = this.own(CommonFullScreenWnd.on(view.comPanel, LMgr.TN(look.title), this));
     this.frame.setCloseFunction(this.leave, this);
     this.frame.setWhiteBgVisible(false);
-    this.frame.setExtendBackground(look.ground);
+    this.frame.setExtendBackground(GROUND);
     this.frame.setExtendBackgroundVisible(true);
     this.frame.setAdImageVisible(true);
     view.btnStart.title = LMgr.TN(PLAY);
