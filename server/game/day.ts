@@ -22,6 +22,9 @@ export function dayOf(time: Time): number {
   return Math.floor((time + ZONE) / DAY);
 }
 
+/** Whole hours since the day has begun. */
+export const hourOf = (time: Time): number => Math.floor(((time + ZONE) % DAY) / 3600);
+
 export function secondsToMidnight(time: Time): number {
   return DAY - ((time + ZONE) % DAY);
 }

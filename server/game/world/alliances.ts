@@ -72,7 +72,8 @@ export function allianceBuilding(
   { share = 1, speed = 0, since = now() } = {},
 ): WorldMapData {
   const Id = `alliance_${gang.Id}_${Type}_${Pos.X}_${Pos.Y}`;
-  const record = { Id, CId, Pos, BuildInfo: stateOf(CId, share, speed, since), Time: since, Exp: 0, Save: 0 };
+  const BuildInfo = stateOf(CId, share, speed, since);
+  const record = { Id, CId, Pos, BuildInfo, Time: since, Exp: BuildInfo.HpCur, Save: 0 };
   return { Id, Type, CId, Pos, Gang: { ...gang, [PARTS[Type]]: record } };
 }
 

@@ -21,6 +21,7 @@ import { MARCHES } from './departures';
 import { standsAt, stay, turnHome } from './marches';
 import { alliesOf } from './members';
 import { reportGathering } from './reports';
+import { handOver } from './vaults';
 import type { March, World } from './World';
 
 /** Points a second that a building gains by itself while it goes up, and those that each soldier adds or takes. */
@@ -46,7 +47,19 @@ function withInfo(building: WorldMapData, BuildInfo: GangBuildInfo): WorldMapDat
   const part = PARTS[building.Type as BuildingType];
   const { Gang } = building;
   if (!Gang?.[part]) return building;
-  return { ...building, Gang: { ...Gang, [part]: { ...Gang[part], BuildInfo } } };
+  return { ...building, Gang: { ...Gang, [part]: { ...Gang[part], BuildInfo, Exp: BuildInfo.HpCur } } };
+}
+
+/** As it is at this moment. */
+export function asOfNow(building: WorldMapData): WorldMapData {
+  const info = infoOf(building);
+  return info ? withInfo(building, { ...info, HpCur: pointsNow(info), DoTime: now() }) : building;
+}
+
+/** Members' gifts can raise it. */
+export function needsGifts(building: WorldMapData): boolean {
+  const info = infoOf(building);
+  return info !== undefined && info.Check === 0 && pointsNow(info) < info.HpMax;
 }
 
 /** Members keep lists of what their alliance has. */
@@ -90,18 +103,18 @@ export function demolish(world: World, building: WorldMapData): boolean {
 
 /** Towns belong to the alliance whose land they lie on. */
 function giveTowns(world: World): void {
-  for (const town of ownedTowns(world.land.all())) world.put(town);
+  for (const town of ownedTowns(world.land.all())) handOver(world, town);
 }
 
-/** After armies have come or gone, and when its time is up. */
-function renew(world: World, id: string): void {
+/** After armies have come or gone or members have given so many points, and when its time is up. */
+export function renew(world: World, id: string, given = 0): void {
   const building = world.land.objects.get(id);
   const info = building && infoOf(building);
   if (!building || !info) return;
   const inside = armiesIn(world, building);
   const enemy = inside.find(({ record }) => record.GangId !== building.Gang?.Id)?.record;
   const Arms = inside.reduce((sum, { record }) => sum + (record.Info?.MArm ?? 0), 0);
-  const HpCur = pointsNow(info);
+  const HpCur = Math.min(info.HpMax, pointsNow(info) + given);
   const isWhole = HpCur >= info.HpMax;
   const Do = enemy ? -Math.ceil(Arms * SOLDIER) : isWhole ? 0 : SLOW + Math.floor(Arms * SOLDIER);
   if (HpCur <= 0 && enemy) {

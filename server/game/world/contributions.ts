@@ -1,5 +1,5 @@
 // What members have given to their alliance: today, this week, and all in all.
-import { dayOf } from '../day';
+import { dayOf, hourOf } from '../day';
 import { kept, now, type Player } from '../players';
 
 const WEEK = 7;
@@ -37,7 +37,6 @@ export function noteGift(player: Player, points: number): void {
 export function givenByRuler(id: number): Pick<Given, 'today' | 'thisWeek' | 'total'> {
   const day = dayOf(now());
   const aDay = 40 + (id % 9) * 15;
-  const hour = Math.floor((now() % 86_400) / 3600);
-  const today = Math.floor((aDay * hour) / 24);
+  const today = Math.floor((aDay * hourOf(now())) / 24);
   return { today, thisWeek: today + aDay * ((day + 3) % WEEK), total: today + aDay * (30 + (id % 50)) };
 }

@@ -8,12 +8,20 @@ import { isBuilding } from './alliances';
 import { leave as leavePlace } from './arrivals';
 import { tearDown } from './buildings';
 import { cityOf } from './land';
+import { turnHome } from './marches';
 import { alliesOf, postOf, rulersOf } from './members';
 import { disband as disbandRally, ralliesOf } from './rallies';
+import { dismissAll } from './reinforcements';
+import { beginShare } from './vaults';
 import type { World } from './World';
 
-/** Armies that stand with allies. */
-const AMONG_ALLIES: readonly MarchType[] = [MarchType.Muster, MarchType.GangBuild, MarchType.GangIron];
+/** What armies do only for allies, or with them. */
+const AMONG_ALLIES: readonly MarchType[] = [
+  MarchType.Muster,
+  MarchType.Help,
+  MarchType.GangBuild,
+  MarchType.GangIron,
+];
 
 /** Members ask again for what has changed. */
 export function tellMembers(world: World, id: number, Type: GangEvent, but?: Player): void {
@@ -35,18 +43,22 @@ export function belongTo(world: World, player: Player, alliance: Alliance | null
 export function join(world: World, player: Player, alliance: Alliance, position: GangPosition): void {
   for (const other of alliancesOf(world)) delete other.applicants[player.user.UserID];
   postOf(player).position = position;
+  beginShare(player);
   belongTo(world, player, alliance);
   tellMembers(world, alliance.Id, GangEvent.Members, player);
 }
 
-/** His armies come home from wherever they stand with allies. */
+/** His armies come home from his allies and from the way to them, and theirs from his city. */
 export function leave(world: World, player: Player): void {
   const { GangId } = player.user;
   for (const rally of ralliesOf(world, GangId)) if (rally.player === player) disbandRally(world, rally);
   for (const march of [...world.marches.values()]) {
-    const isAmongAllies = AMONG_ALLIES.includes(march.record.Type) && march.record.Arrow === ArrowType.Stop;
-    if (march.player === player && isAmongAllies) leavePlace(world, march);
+    const { Type, Arrow } = march.record;
+    if (march.player !== player || !AMONG_ALLIES.includes(Type) || Arrow === ArrowType.Return) continue;
+    if (Arrow === ArrowType.Stop) leavePlace(world, march);
+    else turnHome(world, march);
   }
+  dismissAll(world, cityOf(player));
   postOf(player).position = GangPosition.People;
   belongTo(world, player, null);
   tellMembers(world, GangId, GangEvent.Members);

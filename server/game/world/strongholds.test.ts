@@ -4,10 +4,12 @@ import type { ItemPair } from '#protocol/common';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
+import { TokenType } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
 import * as alliance from '../features/alliance/alliance';
+import * as buildingGifts from '../features/alliance/buildingGifts';
 import * as allianceLand from '../features/alliance/land';
 import * as throne from '../features/emperor/emperor';
 import * as mail from '../features/mail';
@@ -15,7 +17,10 @@ import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { playWith } from '../testing';
 import { infoOf } from './alliances';
+import { allianceOf } from './allianceBook';
 import { postOf } from './members';
+import { join, leave } from './membership';
+import { worldOf } from './World';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const Info = { Plan: [{ CId: INFANTRY, Num: 60, Hp: 0 }], GodId: 0 };
@@ -24,7 +29,7 @@ const OURS = 20002;
 let game: ReturnType<typeof playWith>;
 
 const play = () =>
-  playWith([world, marches, mail, alliance, allianceLand, throne], {
+  playWith([world, marches, mail, alliance, allianceLand, buildingGifts, throne], {
     ...{ UserID: 100_001, Name: 'Mira', GangId: OURS, GangCode: 'LOT' },
   });
 
@@ -114,6 +119,35 @@ test('who digs in a mine that is demolished comes home with what he has dug', ()
     ArrowType.Return,
     [[expect.any(Number), expect.any(Number)]],
   ]);
+});
+
+test('who leaves his alliance doesn’t dig in its mine; who joins has a share of what its towns give from then on', () => {
+  const mine = find((one) => one.Type === MapObjType.GangIron && one.Gang?.Id === OURS);
+  game.ask('C2S_WMGangIron', { Pos: mine.Pos, Info });
+  const here = worldOf(game.services, game.player);
+  leave(here, game.player);
+  expect(march().Arrow).toBe(ArrowType.Return);
+  const alliance = allianceOf(here, OURS);
+  if (alliance) join(here, game.player, alliance, GangPosition.People);
+  const share = () => game.ask('C2S_GangBox', {}).ResSupply;
+  expect(share()).toEqual([]);
+  wait(120);
+  expect(share()).toContainEqual([expect.any(Number), expect.any(Number)]);
+});
+
+test('members’ gifts raise the alliance’s land; gold is taken a few times a day', () => {
+  const hall = find((one) => one.Type === MapObjType.GangLand && one.Gang?.Id === OURS);
+  Object.assign(game.user.Tokens, { [TokenType.Cash]: 100, [TokenType.Gold]: 100_000 });
+  const give = (Type: number) => game.ask('C2S_GangLandGive', { CId: hall.CId, Type }).Ret;
+  expect(give(1), 'it stands').toBe(0);
+  const { HpMax = 0 } = infoOf(hall) ?? {};
+  const here = worldOf(game.services, game.player);
+  const info = { ...infoOf(hall), HpCur: HpMax - 5500, BGood: false } as never;
+  here.put({ ...hall, Gang: { ...hall.Gang, Land: { ...hall.Gang?.Land, BuildInfo: info } } } as WorldMapData);
+  expect([give(1), give(1), game.user.Tokens[TokenType.Cash]]).toEqual([1, 1, 94]);
+  expect(again(hall).Gang?.Land?.Exp).toBe(HpMax - 4500);
+  game.user.GangInfo.LandGoldNum = 8;
+  expect([give(2), give(2), give(2), game.user.Tokens[TokenType.Gold]]).toEqual([1, 1, 0, 94_000]);
 });
 
 test('an officer builds on the alliance’s own land, as far as the vault and the ground allow', () => {

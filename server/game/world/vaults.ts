@@ -2,7 +2,7 @@
 import type { ItemPair, Point, Time } from '#protocol/common';
 import type { BoxLog, DetailSupplyInfo } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
-import { MapObjType } from '#protocol/records/world';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { kept, now, type Player } from '../players';
 import { itemOf } from '../purse';
@@ -32,11 +32,14 @@ const begin = (): Vault => ({
   logs: [],
 });
 
-/** What the towns on an alliance's land give each hour. */
-export function suppliesOf(world: World, alliance: number): DetailSupplyInfo[] {
-  const towns = world.land
+const townsOf = (world: World, alliance: number): WorldMapData[] =>
+  world.land
     .all()
     .filter(({ Type, Gang }) => Type === MapObjType.GangResource && alliance > 0 && Gang?.Id === alliance);
+
+/** What the towns on an alliance's land give each hour. */
+export function suppliesOf(world: World, alliance: number): DetailSupplyInfo[] {
+  const towns = townsOf(world, alliance);
   return settings.Family.Supplys.flatMap(({ SupplyId, SupplyVauitItems }) => {
     const Num = towns.filter(({ CId }) => CId === SupplyId).length;
     const items = SupplyVauitItems.map(([item = 0, amount = 0]): ItemPair => [item, amount * Num]);
@@ -96,14 +99,31 @@ const collectionOf = (player: Player) => kept(player, 'townShare', () => ({ sinc
 
 export const lastCollection = (player: Player): Time => collectionOf(player).since;
 
+/** Since when towns belong to those who have them, by their ids; others always have. */
+const changedHands = (world: World): Record<string, Time> => kept(world, 'townsSince', () => ({}));
+
+/** What they have given until now stays with those who had them. */
+export function handOver(world: World, town: WorldMapData): void {
+  for (const owner of [world.land.objects.get(town.Id)?.Gang?.Id, town.Gang?.Id])
+    if (owner) vaultOf(world, owner);
+  changedHands(world)[town.Id] = now();
+  world.put(town);
+}
+
+/** Who has just come to an alliance has no share yet. */
+export function beginShare(player: Player): void {
+  collectionOf(player).since = now();
+}
+
 /** What the towns have brought him since then. */
 export function shareOf(world: World, player: Player): ItemPair[] {
-  const minutes = Math.min(LONGEST, Math.floor((now() - lastCollection(player)) / MINUTE));
   const amounts = new Map<number, number>();
-  for (const { SupplyId, Num } of suppliesOf(world, player.user.GangId)) {
-    const gives = settings.Family.Supplys.find((one) => one.SupplyId === SupplyId)?.SupplyItems ?? [];
+  for (const { Id, CId } of townsOf(world, player.user.GangId)) {
+    const since = Math.max(lastCollection(player), changedHands(world)[Id] ?? 0);
+    const minutes = Math.min(LONGEST, Math.floor((now() - since) / MINUTE));
+    const gives = settings.Family.Supplys.find(({ SupplyId }) => SupplyId === CId)?.SupplyItems ?? [];
     for (const [item = 0, amount = 0] of gives)
-      amounts.set(item, (amounts.get(item) ?? 0) + amount * Num * minutes);
+      amounts.set(item, (amounts.get(item) ?? 0) + amount * minutes);
   }
   return [...amounts].filter(([, amount]) => amount > 0);
 }

@@ -42,7 +42,7 @@ function clearCounters(): void {
   player.getArmValGet().fill(0);
   const alliance = player.getGangInfo();
   if (!alliance) return;
-  alliance.LandCashNum = alliance.LandGoldNum = 0;
+  alliance.LandCashNum = alliance.LandGoldNum = alliance.BagCashNum = alliance.BagGoldNum = 0;
   alliance.RentHeroNum = alliance.RentHeroFree = alliance.RentHeroBuy = alliance.RentHeroUse = 0;
 }
 

@@ -4,6 +4,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -137,7 +138,7 @@ export class CreateAndJoinUnionWnd extends UIWindow<UI_CreateAndJoinUnionWnd> {
     if (this.isFree) send(described, []);
     else if (App.U.getTotalAmount(item) < amount) App.U.showItemNotEnoughTip(item);
     else {
-      const question = LMgr.Targs(ASK_FOUND, described.name);
+      const question = LMgr.Targs(ASK_FOUND, playerText(described.name));
       CommonTip.showItemTip(question, item, amount, undefined, () =>
         send(described, Global.it().getCreGangCst()),
       );

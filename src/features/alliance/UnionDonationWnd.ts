@@ -115,7 +115,7 @@ export class UnionDonationWnd extends UIWindow<UI_UnionDonationWnd> {
       icon.url = csvMgr.getDataById('Item', item)?.Icon ?? '';
       amount.text = CMath.numToString(count);
     }
-    view.donationBtn.enabled = view.donationBtn_2.enabled = site !== undefined;
+    view.donationBtn.enabled = view.donationBtn_2.enabled = site !== undefined && points < needed;
   }
 
   private give(way: 1 | 2): void {

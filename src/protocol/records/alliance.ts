@@ -366,7 +366,7 @@ export interface UserGangInfo {
   LandGoldNum: number;
   BagCashNum: number;
   BagGoldNum: number;
-  /** Hero rentals today: rented, free ones used, bought ones, heroes used. */
+  /** Hero rentals today: how often allies had the player's own; free ones that he has used, bought ones, and those used. */
   RentHeroNum: number;
   RentHeroFree: number;
   RentHeroBuy: number;

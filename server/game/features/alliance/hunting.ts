@@ -6,7 +6,7 @@ import { allianceTables } from '../../../../content/rules/alliance';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { huntingRate } from '../../../../src/data/heroes/huntingRate';
 import type { Answers } from '../../answers';
-import { dayOf } from '../../day';
+import { dayOf, hourOf } from '../../day';
 import { heroOf } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
 import { earn, itemOf, pay } from '../../purse';
@@ -20,6 +20,7 @@ import { stir } from './zeal';
 const { DayMaxNum, PointToFood, Food, RoundTime, BaseArrowNum } = settings.Family.Hunting;
 const { UnionHuntingMonster, UnionHuntingRankAward } = allianceTables;
 const SECOND = 1000;
+const WHOLE_DAY = 24;
 const STARS_IN_A_BIG_ONE = 5;
 /** Seconds for the countdown and a slow line. */
 const GRACE = 60;
@@ -36,16 +37,16 @@ interface Scores {
 const scoresOf = (world: World, id: number): Scores =>
   kept(world, `hunt${id}`, (): Scores => ({ day: dayOf(now()), points: {} }));
 
-/** Rulers whom nobody plays hunt in the evening. */
-const byRuler = (id: number): number => Math.floor((now() % 86_400) / 3600) * (5 + (id % 11) * 2);
+/** Rulers whom nobody plays hunt a little every hour. */
+const byRuler = (id: number, hours: number): number => hours * (5 + (id % 11) * 2);
 
-function ranking(world: World, id: number) {
+function ranking(world: World, id: number, hours = hourOf(now())) {
   const { points } = scoresOf(world, id);
   const players = alliesOf(world, id).map(({ user }) => user.UserID);
   return membersOf(world, id)
     .map((member) => ({
       ...{ MemberId: member.Id, Name: member.Name, Head: member.Head, Position: member.Position },
-      RankV: players.includes(member.Id) ? (points[member.Id] ?? 0) : byRuler(member.Id),
+      RankV: players.includes(member.Id) ? (points[member.Id] ?? 0) : byRuler(member.Id, hours),
     }))
     .filter(({ RankV }) => RankV > 0)
     .sort((a, b) => b.RankV - a.RankV);
@@ -55,7 +56,7 @@ function ranking(world: World, id: number) {
 function closeDay(world: World, id: number): void {
   const scores = scoresOf(world, id);
   if (scores.day === dayOf(now())) return;
-  for (const [i, { MemberId }] of ranking(world, id).entries()) {
+  for (const [i, { MemberId }] of ranking(world, id, WHOLE_DAY).entries()) {
     const row = UnionHuntingRankAward.find(({ MinNum, MaxNum }) => MinNum <= i + 1 && i + 1 <= MaxNum);
     const player = alliesOf(world, id).find(({ user }) => user.UserID === MemberId);
     if (player && row) reward(player, 'alliance.mail.hunt', row.Award as ItemPair[], world.push(player));

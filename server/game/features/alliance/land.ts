@@ -11,7 +11,7 @@ import { earn } from '../../purse';
 import { allianceOf, gangOf } from '../../world/allianceBook';
 import { allianceBuilding, type BuildingType, PARTS } from '../../world/alliances';
 import { leave } from '../../world/arrivals';
-import { armiesIn, demolish, putBuilding, SLOW, tendBuildings } from '../../world/buildings';
+import { armiesIn, asOfNow, demolish, putBuilding, SLOW, tendBuildings } from '../../world/buildings';
 import { isOnRightLand } from '../../world/claims';
 import { advance } from '../../world/clock';
 import { depart } from '../../world/departures';
@@ -62,7 +62,7 @@ export function answers(services: Services): Answers {
 
   /** The alliance's buildings of a kind, by id. */
   function listOf<Type extends BuildingType>(player: Player, type: Type) {
-    const own = ownBuildings(worldFor(player), player, type);
+    const own = ownBuildings(worldFor(player), player, type).map(asOfNow);
     const part = PARTS[type];
     return { List: Object.fromEntries(own.map(({ Id, Gang }) => [Id, Gang?.[part]])) as ById<never> };
   }

@@ -2,7 +2,8 @@
 import { expect, test } from 'vitest';
 import type { GangRentHeroObj } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
-import { sampleTokens } from '#protocol/samples/user';
+import { sampleTokens, sampleUser } from '#protocol/samples/user';
+import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
 import * as expedition from '../expedition/expedition';
 import * as lentHeroes from './lentHeroes';
@@ -29,4 +30,22 @@ test('free hires go first, then bought ones; a hero adds to the army that hired 
   expect([battle(hero?.Id ?? '').Ret, battle(hero?.Id ?? '').Ret]).toEqual([1, 2]);
   expect(lent()[0]?.Num).toBe(3);
   expect(user.GangInfo).toMatchObject({ RentHeroFree: 2, RentHeroBuy: 1, RentHeroUse: 1 });
+});
+
+test('who lends a hero is thanked as often as a day allows, and then can’t send another', () => {
+  const game = playWith([expedition, lentHeroes], { UserID: 7, GangId: CRANE_BANNER });
+  const { ask, askAs, others, pushed } = game;
+  game.user.Expedition.ArmNum = 1000;
+  const user = sampleUser({ UserID: 8, Name: 'Ben', GangId: CRANE_BANNER }, now());
+  user.Hero.List = [1001, 1002].map((Id) => ({ Id, Lv: 9, Exp: 0, Star: 1, Power: 0, Appoint: 0 }));
+  const lender: Player = { world: 1, user, features: {}, lastSeen: now() };
+  others.push(lender);
+  const lend = () => askAs(lender, 'C2S_GangRHRent', { Ids: [1001, 0] }).Ret;
+  expect(lend()).toBe(1);
+  const Info = { GodId: 0, Hero: [{ CId: 1001 }], Plan: [{ CId: 1001, Num: 10 }] };
+  const battle = () => ask('C2S_ExpeditionBattleEx', { Info, RentHeroId: '8_1001' }).Ret;
+  const letters = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;
+  expect([battle(), user.GangInfo.RentHeroNum, letters()]).toEqual([1, 1, 1]);
+  user.GangInfo.RentHeroNum = 4;
+  expect([battle(), user.GangInfo.RentHeroNum, letters(), lend()]).toEqual([1, 4, 1, 0]);
 });

@@ -1,4 +1,5 @@
 // Heroes whom members of an alliance lend each other for the expedition.
+import type { ItemPair } from '#protocol/common';
 import type { GangRentHeroObj } from '#protocol/records/alliance';
 import type { AttributeConf } from '#protocol/records/battle';
 import type { HeroObj } from '#protocol/records/hero';
@@ -14,8 +15,9 @@ import { kept, now, type Player } from '../../players';
 import { pay } from '../../purse';
 import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
+import { reward } from '../mail';
 
-const { RentHeroNum, RentHeroFree, RentHeroBuyCost } = expedition.Expedition;
+const { RentHeroNum, RentHeroFree, RentHeroBuyCost, RentHeroAward } = expedition.Expedition;
 const [[ITEM = 0, PRICE = 0] = []] = RentHeroBuyCost;
 const MOST_LENT = 2;
 
@@ -66,10 +68,20 @@ function tellHires({ user: { GangInfo } }: Player, push: Push): void {
   push('S2C_GangRHUp', { RentHeroNum, RentHeroFree, RentHeroBuy, RentHeroUse });
 }
 
+/** Who has lent him is thanked, a few times a day. */
+function thank(world: World, id: number): void {
+  const lender = world.players.find(({ user }) => user.UserID === id);
+  if (!lender || lender.user.GangInfo.RentHeroNum >= RentHeroNum) return;
+  lender.user.GangInfo.RentHeroNum++;
+  tellHires(lender, world.push(lender));
+  reward(lender, 'alliance.mail.lent', RentHeroAward as ItemPair[], world.push(lender));
+}
+
 /** Spends one of today's hires; what the hero adds to the army, or null if he can't be hired. */
 export function hireHero(services: Services, player: Player, id: string, push: Push): AttributeConf | null {
   const { GangInfo, UserID } = player.user;
-  const lent = heroesFor(worldOf(services, player), player).find(({ Id }) => Id === id);
+  const world = worldOf(services, player);
+  const lent = heroesFor(world, player).find(({ Id }) => Id === id);
   if (!lent || lent.UId === UserID || lent.Num >= RentHeroNum) return null;
   if (GangInfo.RentHeroFree < RentHeroFree) GangInfo.RentHeroFree++;
   else if (GangInfo.RentHeroUse < GangInfo.RentHeroBuy) GangInfo.RentHeroUse++;
@@ -77,6 +89,7 @@ export function hireHero(services: Services, player: Player, id: string, push: P
   const counts = hiredBy(player);
   counts[id] = (counts[id] ?? 0) + 1;
   tellHires(player, push);
+  thank(world, lent.UId);
   const row = heroRow(lent.Hero.Id);
   const factor = (lent.Hero.Attr?.[(row?.Type ?? 0) - 1] ?? 0) / heroes.Hero.BaseAttrOdds;
   const { Id, ...gains } = (attributes.get(row?.RentAttrId ?? 0) ?? {}) as Record<string, number>;
@@ -92,6 +105,8 @@ export const answers = (services: Services): Answers => ({
 
   C2S_GangRHRent(player, { Ids }) {
     const ids = [...new Set(Ids)].filter((id) => id > 0);
+    const { GangId, GangInfo } = player.user;
+    if (GangId <= 0 || GangInfo.RentHeroNum >= RentHeroNum) return { Ret: 0 };
     if (ids.length > MOST_LENT || ids.some((id) => heroRow(id)?.Type !== 1 || !heroOf(player, id)))
       return { Ret: 0 };
     lentBy(player).ids = ids;
