@@ -23,15 +23,18 @@ export async function startWindows(...names: string[]): Promise<void> {
   root.attach(stage);
 }
 
+/** `args`: what it's opened with; `fill`: the answer that it asks for. */
 export function measureWindow<Window extends Measured>(
   label: string,
   make: () => Window,
   listOf: (window: Window) => List,
+  { args = [] as readonly unknown[], fill = (): void => {} } = {},
 ): BenchRow[] {
   const open = (): Window => {
     const window = make();
     root.addChild(window);
-    window.createWnd([]);
+    window.createWnd(args);
+    fill();
     return window;
   };
   const rounds = Array.from({ length: ROUNDS }, () => {

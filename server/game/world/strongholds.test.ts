@@ -16,8 +16,8 @@ import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
 import { playWith } from '../testing';
-import { infoOf } from './alliances';
 import { allianceOf } from './allianceBook';
+import { infoOf } from './alliances';
 import { postOf } from './members';
 import { join, leave } from './membership';
 import { worldOf } from './World';
@@ -143,7 +143,10 @@ test('members’ gifts raise the alliance’s land; gold is taken a few times a 
   const { HpMax = 0 } = infoOf(hall) ?? {};
   const here = worldOf(game.services, game.player);
   const info = { ...infoOf(hall), HpCur: HpMax - 5500, BGood: false } as never;
-  here.put({ ...hall, Gang: { ...hall.Gang, Land: { ...hall.Gang?.Land, BuildInfo: info } } } as WorldMapData);
+  here.put({
+    ...hall,
+    Gang: { ...hall.Gang, Land: { ...hall.Gang?.Land, BuildInfo: info } },
+  } as WorldMapData);
   expect([give(1), give(1), game.user.Tokens[TokenType.Cash]]).toEqual([1, 1, 94]);
   expect(again(hall).Gang?.Land?.Exp).toBe(HpMax - 4500);
   game.user.GangInfo.LandGoldNum = 8;
