@@ -20,6 +20,8 @@ export const FIREWORK = 110_301;
 
 /** `ActivityType` of the contest for the mightiest ruler. */
 export const TOP_KING = 51;
+/** The same of the oracle. */
+export const ORACLE = 45;
 
 export type Pairs = readonly (readonly [item: number, amount: number])[];
 export type Columns = Readonly<Record<string, string | number | readonly unknown[]>>;

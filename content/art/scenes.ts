@@ -3,6 +3,7 @@ import { journeyScenes } from '../journey';
 import { cityWarScenes } from '../journey/famousCities';
 import { battlefield } from '../scene/battlefield';
 import { activityScenes } from './activities';
+import { divinationScenes } from './divination';
 import { dusk } from './dusk';
 import { dice, times } from './dusk/dice';
 import { exchangeScenes } from './exchange';
@@ -181,6 +182,7 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...milestoneScenes,
   ...bossScenes,
   ...wheelScenes,
+  ...divinationScenes,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

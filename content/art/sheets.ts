@@ -3,6 +3,7 @@ import { activitySigns } from './activities';
 import { auction } from './auction';
 import { battlePieces } from './battle/pieces';
 import { court } from './court';
+import { divinationSigns } from './divination';
 import { emblems } from './emblems';
 import { features } from './features';
 import { gameSigns } from './games';
@@ -53,6 +54,7 @@ export const sheets: Record<string, Pictures> = {
   WarStreaks_json: warStreaks,
   Journey_json: journeySigns,
   Wheel_json: wheelSigns,
+  Divination_json: divinationSigns,
   Milestones_json: { ...milestoneSigns, ...bossSigns },
 };
 

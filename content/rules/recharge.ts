@@ -116,6 +116,14 @@ const SHELVES: readonly Shelf[] = [
       ],
     })),
   },
+  {
+    type: RechType.Star,
+    rows: [13_000, 13_100],
+    goods: [
+      { name: 'oracle1', price: 12 },
+      { name: 'oracle2', price: 68 },
+    ],
+  },
   { type: RechType.RoadTask, rows: [15_000, 15_100], goods: soldOnRoad },
   { type: RechType.GJJB, rows: [16_000, 16_100], goods: [{ name: 'pass', price: 68 }] },
   { type: RechType.GangTaskCJB, rows: [17_000, 17_100], goods: [{ name: 'alliancePass', price: 12 }] },

@@ -74,4 +74,6 @@ export const ARMDef = {
   DUPLICATEE_MOV: 'jsdikuai',
   /** An object being built on the world map and in rally cells (action "1x1" for size 1, else "2x2"). */
   MODIFY_BUILD: 'JZyanwu',
+  /** Light over a card of the oracle that was turned. */
+  ORACLE_CARD: 'xingzuo',
 } as const;

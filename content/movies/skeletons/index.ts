@@ -8,6 +8,7 @@ import { guide } from './guide';
 import { heroes } from './heroes';
 import { hud } from './hud';
 import { milestones } from './milestones';
+import { oracle } from './oracle';
 import { results } from './results';
 import { rewards } from './rewards';
 import { shouzhi } from './shouzhi';
@@ -41,4 +42,5 @@ export const skeletons: Record<string, () => Promise<Skeleton>> = {
   ...guide,
   ...milestones,
   ...wheel,
+  ...oracle,
 };

@@ -114,6 +114,7 @@ interface PlaceRow {
 declare module '#core/tables/Tables' {
   interface Tables {
     ActivityPowerRankAward: PlaceRow & { Award: string };
+    ActivityStarRankAward: PlaceRow & { Award: string };
     /** `Type` 1: for each stage of the contest; else for all of it. */
     BestOwnerRankAward: PlaceRow & { Award: string; Type: string };
   }
@@ -124,10 +125,13 @@ const prizeOf = ({ MinNum, MaxNum }: PlaceRow, awards: string): RankPrize => ({
   awards: listCell<ItemPair>(awards),
 });
 
-export const powerPrizes = (switchId: string): RankPrize[] =>
-  (csvMgr.getCsvDataArray('ActivityPowerRankAward') ?? [])
+const prizesIn = (table: 'ActivityPowerRankAward' | 'ActivityStarRankAward') => (switchId: string) =>
+  (csvMgr.getCsvDataArray(table) ?? [])
     .filter(({ SwitchId }) => SwitchId === switchId)
-    .map((row) => prizeOf(row, row.Award));
+    .map((row): RankPrize => prizeOf(row, row.Award));
+
+export const powerPrizes = prizesIn('ActivityPowerRankAward');
+export const oraclePrizes = prizesIn('ActivityStarRankAward');
 
 /** Of the best ruler: of a stage, or in all. */
 export const rulerPrizes = (switchId: string, ofStage: boolean): RankPrize[] =>

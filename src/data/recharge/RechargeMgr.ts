@@ -20,7 +20,8 @@ import { overSpendingLimit } from './minors';
 declare module '#core/tables/Tables' {
   interface Tables {
     RechargeShop: RechargeShopRow;
-    ActivityStarRechargeAward: { SwitchId: string; ActivityIndex: string; Award: string };
+    /** `OtherData`: text with a list of what its offer shows: ground, sign, box, title, words. */
+    ActivityStarRechargeAward: { SwitchId: string; ActivityIndex: string; Award: string; OtherData: string };
   }
 }
 

@@ -14,6 +14,8 @@ export interface Frame {
   period?: TextView;
   /** Counts down to the end. */
   left?: TextView;
+  /** Counts to the moment when nothing can be done any more, not to that when rewards go. */
+  endsAtClose?: true;
 }
 
 export abstract class EventPage<V extends Component> extends UIComponent<V> {
@@ -32,14 +34,15 @@ export abstract class EventPage<V extends Component> extends UIComponent<V> {
 
   protected showFrame(entry: Entry): void {
     this.entry = entry;
-    const { picture, sign, rules, period } = this.frame;
+    const { picture, sign, rules, period, endsAtClose } = this.frame;
     const { AcTypeBg, MainIcon, RuleId } = entry.cfg;
-    const { OpenTime, RewardTime } = entry.serverData;
+    const { OpenTime, CloseTime, RewardTime } = entry.serverData;
+    const end = endsAtClose ? CloseTime : RewardTime;
     if (picture) picture.url = AcTypeBg;
     if (sign) sign.url = MainIcon;
     if (rules) rules.visible = Number(RuleId) > 0;
-    if (period) period.text = periodOf(OpenTime, RewardTime);
-    this.countdown?.until(RewardTime);
+    if (period) period.text = periodOf(OpenTime, end);
+    this.countdown?.until(end);
   }
 
   protected override onDestroyChildren(): void {

@@ -1,0 +1,57 @@
+// The oracle as the player sees it: the card to find, the prize he has chosen, what he has turned, and boxes for rounds.
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { AwardStatu, type ItemPair } from '#protocol/index';
+import { progressOf } from './goals';
+import type { ActivitySwitchRow } from './tables';
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    ActivityStarOpenAward: {
+      Id: string;
+      SwitchId: string;
+      Card: string;
+      CardIcon: string;
+      CardName: string;
+      Award: string;
+    };
+    ActivityStarChoiceAward: { Id: string; SwitchId: string; Award: string };
+  }
+}
+
+/** `turned` are places; `cards` those that lie there. */
+export function oracleOf(activity: ActivitySwitchRow) {
+  const { InNode = {}, FlagMap: taken = {} } = progressOf(activity) ?? {};
+  const [rounds = 0, prize = 0] = InNode.InV ?? [];
+  const [[target = 0] = [], cards = [], turned = []] = InNode.InF ?? [];
+  return { rounds, prize, target, cards, turned, taken };
+}
+
+export const cardOf = (SwitchId: string, Card: number) =>
+  csvMgr.getDataArr('ActivityStarOpenAward', { SwitchId, Card })[0];
+
+export interface Prize {
+  readonly id: number;
+  readonly award: readonly ItemPair[];
+}
+
+export const prizesOf = (SwitchId: string): Prize[] =>
+  csvMgr
+    .getDataArr('ActivityStarChoiceAward', { SwitchId })
+    .map(({ Id, Award }) => ({ id: Number(Id), award: listCell<ItemPair>(Award) }));
+
+export interface RoundBox {
+  readonly rounds: number;
+  readonly icon: string;
+  readonly award: readonly ItemPair[];
+  readonly state: AwardStatu;
+}
+
+export function boxesOf(activity: ActivitySwitchRow): RoundBox[] {
+  const { rounds, taken } = oracleOf(activity);
+  return csvMgr.getDataArr('ActivityStarLunAward', { SwitchId: activity.Id }).map(({ Lun, Icon, Award }) => {
+    const reached = rounds >= Number(Lun) ? AwardStatu.Claimable : AwardStatu.Running;
+    const state = taken[Lun] ? AwardStatu.Claimed : reached;
+    return { rounds: Number(Lun), icon: Icon, award: listCell<ItemPair>(Award), state };
+  });
+}

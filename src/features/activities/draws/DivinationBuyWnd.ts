@@ -1,0 +1,92 @@
+// Packs with what it takes to turn the oracle's cards, for money.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import type { Entry } from '#data/activities/entries';
+import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
+import { type ItemPair, RechType } from '#protocol/index';
+import { type UI_DivinationBuyCell, UI_DivinationBuyWnd } from '#ui/bindings/ActivityRes';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    DivinationBuyWnd: DivinationBuyWnd;
+  }
+}
+
+const PRICE = 50302;
+
+interface Pack {
+  goods: RechargeShopRow;
+  award: readonly ItemPair[];
+  /** Ground, sign, box, title, words. */
+  looks: readonly string[];
+}
+
+export class DivinationBuyWnd extends UIWindow<UI_DivinationBuyWnd> {
+  static {
+    register('DivinationBuyWnd', this);
+  }
+
+  constructor() {
+    super(UI_DivinationBuyWnd);
+  }
+
+  override onInit({ cfg }: Entry): void {
+    const packs = csvMgr.getDataArr('ActivityStarRechargeAward', { SwitchId: cfg.Id });
+    for (const [i, view] of [this.view.buyCell_0, this.view.buyCell_1].entries()) {
+      const pack = packs[i];
+      const goods = pack && RechargeMgr.it().getRechargeCfg(RechType.Star, Number(pack.ActivityIndex))[0];
+      view.visible = goods !== undefined;
+      if (!goods) continue;
+      const award = listCell<ItemPair>(pack.Award);
+      this.own(DivinationBuyCell.on(view)).upData({ goods, award, looks: LMgr.list(pack.OtherData) });
+    }
+  }
+
+  protected override regEvent(): void {
+    this.view.btnClose.onClick(this.hiddenSelf, this);
+  }
+}
+
+export class DivinationBuyCell extends UIComponent<UI_DivinationBuyCell> {
+  static {
+    register('DivinationBuyCell', this);
+  }
+
+  private goods: RechargeShopRow | null = null;
+  private showAwards!: ShowRows<Readonly<ItemPair>>;
+
+  override onInit(): void {
+    this.showAwards = this.rowsOf(this.view.list, CItemIcon, (icon, [item, amount]: Readonly<ItemPair>) => {
+      icon.isShowNum = true;
+      icon.setConfigData(item, amount);
+    });
+  }
+
+  protected override regEvent(): void {
+    this.view.btn.onClick(() => RechargeMgr.it().requireRechangeAc(this.goods), this);
+  }
+
+  upData({ goods, award, looks: [ground = '', sign = '', box = '', title = '', words = ''] }: Pack): void {
+    const { loadBg, loadIcon, loadBox, loadTex, desStr, btn } = this.view;
+    this.goods = goods;
+    loadBg.url = ground;
+    loadIcon.url = sign;
+    loadBox.url = box;
+    loadTex.url = title;
+    desStr.text = words;
+    btn.title = LMgr.Targs(PRICE, goods.UIMoney);
+    this.showAwards(App.U.getSortAwardList_3(award).map(({ awardData }) => awardData));
+  }
+
+  protected override onDestroyChildren(): void {
+    const { loadBg, loadIcon, loadBox, loadTex } = this.view;
+    for (const picture of [loadBg, loadIcon, loadBox, loadTex]) picture.url = '';
+  }
+}

@@ -1,0 +1,160 @@
+// Twelve cards of the oracle. One after the other is turned: it's shown, its reward is handed over, and only then the next one
+// can be turned. When the round's card is found, all are shuffled.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { listCell } from '#core/tables/listCell';
+import { ActivityMgr } from '#data/activities/ActivityMgr';
+import type { Entry } from '#data/activities/entries';
+import { cardOf, oracleOf, prizesOf } from '#data/activities/oracle';
+import { itemInfo } from '#data/items/itemInfo';
+import { tell } from '#data/tell';
+import type { GameReplies, ItemPair, Received } from '#protocol/index';
+import { e } from '#types/events';
+import type { UI_DivinationGroupCard } from '#ui/bindings/ActivityRes';
+import { CommonTip, TipType } from '#ui/common/CommonTip';
+import { RewardKind } from '#ui/common/effects/CommonGetRewardPanel';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { CardSide, DivinationCardCell } from './DivinationCardCell';
+
+const CARDS = 12;
+const [WAIT, CHOOSE_FIRST, SHORT_OF, OVER, GO] = [56012, 56013, 56014, 53544, 30110];
+
+type Opened = Received<GameReplies['S2C_ActivityStarOpen']>;
+
+/** A card that the player has turned and whose reward he hasn't seen off yet. */
+interface Turned {
+  isFound: boolean;
+  award: readonly ItemPair[];
+  isHandedOver: boolean;
+}
+
+export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
+  static {
+    register('DivinationGroupCard', this);
+  }
+
+  private entry: Entry | null = null;
+  private cards: DivinationCardCell[] = [];
+  private turned: Turned | null = null;
+  private isAsked = false;
+  /** An offer that came meanwhile: it's shown afterwards. */
+  private offerWaits = false;
+
+  override onInit(): void {
+    this.cards = Array.from({ length: CARDS }, (_, i) =>
+      this.own(DivinationCardCell.on(this.view[`cardCell_${i}` as 'cardCell_0'])),
+    );
+  }
+
+  protected override regEvent(): void {
+    for (const [place, card] of this.cards.entries()) card.setCB(this.open, this, place);
+    this.listen(e.e32013, this.take);
+    this.listen(e.e32014, (kind) => {
+      if (kind === RewardKind.Cards && this.turned) this.goOn(this.turned);
+    });
+    this.listen(e.e32019, () => {
+      this.offerWaits = true;
+      if (!this.isBusy && !this.isAsked) this.showOffer();
+    });
+  }
+
+  /** From the turning of a card until its reward has been seen. */
+  get isBusy(): boolean {
+    return this.turned !== null;
+  }
+
+  deal(entry: Entry): void {
+    this.entry = entry;
+    this.turned = null;
+    this.isAsked = false;
+    this.draw();
+  }
+
+  /** The player goes elsewhere: he gets at once what would have waited for the light to go out. */
+  leave(): void {
+    if (this.turned) this.handOver(this.turned);
+  }
+
+  private draw(allDown = false): void {
+    if (!this.entry) return;
+    const { cfg } = this.entry;
+    const { cards, turned } = oracleOf(cfg);
+    for (const [place, card] of this.cards.entries()) {
+      const isTurned = !allDown && turned.includes(place);
+      const face = cardOf(cfg.Id, cards[place] ?? 0)?.CardIcon ?? '';
+      card.show(isTurned ? face : '', isTurned ? CardSide.Turned : CardSide.Back);
+    }
+  }
+
+  // ---- turning a card --------------------------------------------------------------------------------------------------
+
+  private open(place: number): void {
+    if (!this.entry) return;
+    const { cfg, serverData } = this.entry;
+    const { turned, prize } = oracleOf(cfg);
+    const [[item, amount] = [0, 0]] = Global.it().getDivinationCost();
+    if (this.isBusy) tell(WAIT);
+    else if (turned.includes(place)) return;
+    else if (Number(serverData.CloseTime) <= CGame.time.serverTime) tell(OVER);
+    else if (prize <= 0) tell(CHOOSE_FIRST);
+    else if (App.U.getTotalAmount(item) < amount) this.offerMore(item);
+    else if (ActivityMgr.it().C2SActivityStarOpen(cfg.Id, place)) this.isAsked = true;
+    else tell(WAIT);
+  }
+
+  private offerMore(item: number): void {
+    const name = LMgr.TC(itemInfo(item)?.row.Name ?? '');
+    CommonTip.showTip({
+      ...{ text: LMgr.Targs(SHORT_OF, name, name), type: TipType.TIP_TYPE_2, okName: LMgr.TN(GO) },
+      onOk: () => this.entry && CGame.ui.showPanel('DivinationBuyWnd', this.entry),
+    });
+  }
+
+  private take({ Ret, SwitchId, Open = -1, Card = 0, LCard = 0 }: Opened): void {
+    const cfg = this.entry?.cfg;
+    if (!cfg || Number(SwitchId) !== Number(cfg.Id)) return;
+    this.isAsked = false;
+    const card = this.cards[Open];
+    if (Ret !== 1 || !card || Card <= 0 || LCard <= 0) return;
+    const isFound = Card === LCard;
+    const row = cardOf(cfg.Id, Card);
+    const prize = prizesOf(cfg.Id).find(({ id }) => id === oracleOf(cfg).prize);
+    const award = isFound ? (prize?.award ?? []) : listCell<ItemPair>(row?.Award ?? '');
+    const turned = { isFound, award, isHandedOver: false };
+    this.turned = turned;
+    card.turn(row?.CardIcon ?? '', isFound, () => this.handOver(turned));
+  }
+
+  private handOver(turned: Turned): void {
+    if (turned.isHandedOver) return;
+    turned.isHandedOver = true;
+    if (!CommonTip.showGetAwardTip(turned.award, '', RewardKind.Cards)) this.goOn(turned);
+  }
+
+  private goOn({ isFound }: Turned): void {
+    if (!isFound) {
+      this.end();
+      return;
+    }
+    const { playTween } = this.view;
+    this.draw(true);
+    playTween.setHook('playOver', this.end, this);
+    playTween.play();
+  }
+
+  private end(): void {
+    this.turned = null;
+    this.draw();
+    CGame.dispatchEvent(e.e32017);
+    this.showOffer();
+  }
+
+  private showOffer(): void {
+    if (!this.offerWaits) return;
+    this.offerWaits = false;
+    CGame.dispatchEvent(e.e32018);
+  }
+}

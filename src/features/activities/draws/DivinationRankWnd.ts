@@ -1,0 +1,76 @@
+// Who has finished the most rounds of the oracle. The first places stay free until somebody has enough of them.
+import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
+import { ActivityMgr } from '#data/activities/ActivityMgr';
+import type { Entry } from '#data/activities/entries';
+import { placesOf } from '#data/activities/oraclePlaces';
+import type { Ranked } from '#data/activities/ranks';
+import type { RankData } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_DivinationRankWnd } from '#ui/bindings/ActivityRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+import { RankList } from '../parts/ranks';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    DivinationRankWnd: DivinationRankWnd;
+  }
+}
+
+const [TITLE, ROUNDS, FREE, UNRANKED] = [23468, 56009, 56010, 20879];
+
+const roundsText = (rounds: number): string => LMgr.Targs(ROUNDS, CMath.numToString(rounds));
+
+export class DivinationRankWnd extends UIWindow<UI_DivinationRankWnd> {
+  static {
+    register('DivinationRankWnd', this);
+  }
+
+  private entry!: Entry;
+  private ranks!: RankList;
+
+  constructor() {
+    super(UI_DivinationRankWnd);
+  }
+
+  override onInit(entry: Entry): void {
+    const { comPanel, lstRank, myRankCell, noDataStr } = this.view;
+    this.entry = entry;
+    this.own(CommonWindow.on(comPanel, LMgr.TN(TITLE), this));
+    this.captions({ checkBtn: 56008, noDataStr: 23088 });
+    this.ranks = this.own(RankList.on(lstRank, myRankCell));
+    this.show([]);
+    noDataStr.visible = false;
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e32016, this.show);
+    this.view.checkBtn.onClick(() => CGame.ui.showPanel('DivinationCheckAwardWnd', this.entry), this);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    ActivityMgr.it().C2SActivityStarRank(this.entry.cfg.Id);
+  }
+
+  private show(ranked: readonly RankData[]): void {
+    const least = Global.it().getDivinationLimitLun();
+    const places = placesOf(ranked, least);
+    const rows = places.map((entry, i): Ranked => {
+      const place = { place: i + 1, placeText: `${i + 1}` };
+      if (!entry) return { ...place, name: LMgr.Targs(FREE, least), score: '' };
+      const { H, N, I, V } = entry;
+      return { ...place, head: H, name: N, vip: I, score: roundsText(V) };
+    });
+    const own = rows[places.findIndex((entry) => entry?.U === App.P.getUserId())];
+    const unranked = { place: -1, placeText: LMgr.TN(UNRANKED), score: roundsText(0) };
+    const self = { head: App.P.getHeadUrl(), name: App.P.getName(), vip: App.P.getVip() };
+    this.ranks.show({ rows, own: own ?? { ...self, ...unranked } });
+    this.view.noDataStr.visible = rows.length === 0;
+  }
+}
