@@ -21,7 +21,7 @@ export const FIREWORK = 110_301;
 /** `ActivityType` of the contest for the mightiest ruler. */
 export const TOP_KING = 51;
 /** The same of the oracle. */
-export const ORACLE = 45;
+export const ORACLE = 47;
 
 export type Pairs = readonly (readonly [item: number, amount: number])[];
 export type Columns = Readonly<Record<string, string | number | readonly unknown[]>>;
