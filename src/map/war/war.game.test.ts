@@ -2,6 +2,7 @@
 // he has left.
 import { expect, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
+import { ActivityTab } from '#types/activities';
 import { CMapIndex } from '#types/map';
 import { troopRow } from '../../../content/city/troops';
 import type { Guest } from '../../../server/main';
@@ -16,7 +17,7 @@ const troopsOf = ({ player }: Guest) => player.user.MainCity.Square?.[ROW];
 const mapOf = (game: GamePage): Promise<CMapIndex> => game.ask(({ CMapData }) => CMapData.it().currentMap);
 
 async function goToWar(game: GamePage): Promise<void> {
-  await game.openWindow('ActivityMainWnd');
+  await game.openWindow('ActivityMainWnd', ActivityTab.CS_Scuffle);
   await game.tap('ActivityMainWnd', 'btnLogin');
   await game.tap('CSScuffleLoginPanel', 'btnOK');
 }
