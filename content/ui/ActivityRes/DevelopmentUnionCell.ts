@@ -1,20 +1,7 @@
 // A contest between alliances: goals, and which alliance is first.
 import { ButtonSmall, ComRankCell_2, RuleButton, TabButton } from '../CommonRes';
-import {
-  column,
-  component,
-  FILL,
-  GAP,
-  list,
-  listPanel,
-  loader,
-  pages,
-  sheetPage,
-  stack,
-  tabs,
-  text,
-} from '../form';
-import { poster } from './poster';
+import { component, list, loader, pages, text } from '../form';
+import { contest } from './contest';
 import { ZQJZAwardCell } from './shared';
 
 export const DevelopmentUnionCell = component(
@@ -34,22 +21,9 @@ export const DevelopmentUnionCell = component(
     desStr: text,
   },
   (m) =>
-    sheetPage(
-      poster(
-        { h: 250, picture: m.loadBg, sign: m.loadIcon, rules: m.ruleBtn },
-        m.desStr({ style: 'light', lines: 2, middle: true }),
-        m.overTimeDes({ style: 'number' }),
-      ),
-      tabs(m.tabType, m.tabBtn_0, m.tabBtn_1),
-      stack(
-        { grow: true },
-        column({ ...FILL, show: m.tabType('goals') }, listPanel(m.awardList)),
-        column(
-          { ...FILL, gap: GAP.near, show: m.tabType('alliances') },
-          listPanel(m.allRankList),
-          stack({ h: 118 }, m.myRankCell()),
-          stack({ h: 68 }, m.checkAwardBtn({ w: 240 })),
-        ),
-      ),
-    ),
+    contest({
+      ...{ picture: m.loadBg, sign: m.loadIcon, rules: m.ruleBtn, about: m.desStr, left: m.overTimeDes },
+      ...{ page: m.tabType, tabs: [m.tabBtn_0, m.tabBtn_1], goals: m.awardList },
+      ranks: { list: m.allRankList, own: m.myRankCell, prizes: m.checkAwardBtn },
+    }),
 );

@@ -9,6 +9,7 @@ import {
   type ListOptions,
   listPanel,
   type loader,
+  type PageSet,
   type PagesPiece,
   type Part,
   type Piece,
@@ -24,36 +25,48 @@ interface Contest {
   picture: typeof loader;
   sign?: typeof loader;
   rules: () => Box;
+  /** What brings points. */
+  about?: Piece<TextOptions>;
   left: Piece<TextOptions>;
   page: PagesPiece;
   tabs: ComponentPiece[];
   tabGround?: typeof loader;
-  tabGroup: GroupPiece;
-  score: Piece<TextOptions>;
+  tabGroup?: GroupPiece;
+  score?: Piece<TextOptions>;
   goals: Piece<ListOptions>;
-  /** On the second page. */
+  /** On all pages but the first. */
   ranks?: { list: Piece<ListOptions>; own: () => Box; prizes: ComponentPiece };
 }
 
-export function contest({ page, tabs, tabGround, tabGroup, score, goals, ranks, ...top }: Contest): Box {
+export function contest(layout: Contest): Box {
+  const { page, tabs, tabGround, tabGroup, score, goals, ranks, about, ...top } = layout;
+  const buttons = tabRow(page, ...tabs);
   const pages: Part[] = [
     column(
       { ...FILL, gap: GAP.near, ...(ranks && { show: page(0) }) },
-      row({ h: 44 }, score({ style: 'heading', size: 26, at: 'center', grow: true })),
+      ...(score ? [row({ h: 44 }, score({ style: 'heading', size: 26, at: 'center', grow: true }))] : []),
       listPanel(goals, { selection: 'none' }),
     ),
   ];
-  if (ranks) pages.push(rankPage(ranks, page));
+  if (ranks) pages.push(rankPage(ranks, page(...tabs.slice(1).map((_, i) => i + 1))));
   return sheetPage(
-    poster({ h: 250, ...top }, top.left({ style: 'number' })),
-    stack({ h: 66 }, ...(tabGround ? [tabGround(FILL)] : []), column(FILL, tabGroup(tabRow(page, ...tabs)))),
+    poster(
+      { h: 250, ...top },
+      ...(about ? [about({ style: 'light', lines: 2, middle: true })] : []),
+      top.left({ style: 'number' }),
+    ),
+    stack(
+      { h: 66 },
+      ...(tabGround ? [tabGround(FILL)] : []),
+      column(FILL, tabGroup ? tabGroup(buttons) : buttons),
+    ),
     stack({ grow: true }, ...pages),
   );
 }
 
-const rankPage = ({ list, own, prizes }: NonNullable<Contest['ranks']>, page: PagesPiece): Box =>
+const rankPage = ({ list, own, prizes }: NonNullable<Contest['ranks']>, show: PageSet): Box =>
   column(
-    { ...FILL, gap: GAP.near, show: page(1) },
+    { ...FILL, gap: GAP.near, show },
     listPanel(list, { selection: 'none' }),
     stack({ h: 118 }, own()),
     stack({ h: 68 }, prizes({ w: 240 })),

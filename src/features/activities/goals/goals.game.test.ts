@@ -1,6 +1,6 @@
 // Activities played by taps: what the player has reached is claimed, comes once, and the page shows it.
 import { expect } from 'vitest';
-import type { TextView } from '#kit/index';
+import type { List, TextView } from '#kit/index';
 import { activities } from '../../../../content/activities';
 import { progressOf, renew, setCalendar } from '../../../../server/game/features/activities/calendar';
 import type { Player } from '../../../../server/game/players';
@@ -8,12 +8,6 @@ import type { GamePage } from '../../../../tools/GamePage';
 import { gameTest } from '../../../../tools/gameTest';
 
 const [FIREWORK, CHEST, SPEED_UP, JADE] = [110_301, 120_011, 100_014, 420_001];
-
-/** As the supply house opens them. */
-const DAILY_GIFTS = {
-  cfg: { Id: '1006', IsMain: '2', UIMaxType: '6', ActivityId: '1006', UIMaxTitle: 'activity.signIn' },
-  serverData: { OpenTime: 0, RewardTime: 0 },
-};
 
 const owned = (game: GamePage, item: number) => () =>
   game.ask(({ App }, id) => App.U.getTotalAmount(id), item);
@@ -49,7 +43,13 @@ gameTest('gifts for logins, levels and points come once, however fast one taps',
   await doubleTap(game, 'ActivityMainWnd', 'getBtn');
   await expect.poll(speedUps).toBe(speedUpsBefore + 4);
   await game.closeWindows();
-  await game.openWindow('DailySignInWnd', DAILY_GIFTS);
+  await game.openWindow('SupllyHallPanel');
+  await game.ask(({ CGame }) => {
+    const rows = CGame.ui.getPanelByName('SupllyHallPanel')?.find('lstActity') as List;
+    const door = rows.rowAt(1)?.find('btnEnter');
+    if (door) door.name = 'dailyGifts';
+  });
+  await game.tap('SupllyHallPanel', 'dailyGifts');
   await doubleTap(game, 'DailySignInWnd', 'getBtn');
   await expect.poll(jade).toBe(jadeBefore + 50);
   expect([await speedUps(), game.errors]).toEqual([speedUpsBefore + 5, []]);
