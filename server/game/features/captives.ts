@@ -13,7 +13,7 @@ import { earn, itemOf, pay } from '../purse';
 import { armyOf, comeHome, hasTroops, sendOut } from '../world/armies';
 import { held, isFair, jailOf, moneyOf, setFree, takeCaptive, tellCaptivity } from '../world/captives';
 import { clash } from '../world/clash';
-import { hasFreeMarch } from '../world/departures';
+import { mayMarch } from '../world/departures';
 import { setOut } from '../world/marches';
 import { worldBy } from '../world/World';
 import type { Services } from './index';
@@ -135,7 +135,7 @@ export function answers(services: Services): Answers {
       const city = world.at(Pos);
       const isAlly = player.user.GangId > 0 && city?.Gang?.Id === player.user.GangId;
       const isHeld = isAlly && city.Master && city.Master.UId !== player.user.UserID;
-      if (!isHeld || !hasFreeMarch(player) || !hasTroops(player, Info)) return {};
+      if (!isHeld || !mayMarch(world, player) || !hasTroops(player, Info)) return {};
       const army = sendOut(player, Info, push);
       setOut(world, player, { type: MarchType.Capture, at: city.Pos, object: city, army });
       return {};

@@ -3,7 +3,7 @@ import type { ItemPair, Time } from '#protocol/common';
 import type { RankData } from '#protocol/records/player';
 import type { EmperorCityData, EmperorCityOwner } from '#protocol/records/war';
 import { MapObjType } from '#protocol/records/world';
-import { bonusOf, courtTables, EMPEROR, POLICIES } from '../../../content/rules/court';
+import { bonusOf, courtTables, EMPEROR, Matter, POLICIES } from '../../../content/rules/court';
 import { type Attributes, addTo, giveBonus } from '../bonuses';
 import { dayOf } from '../day';
 import { kept, now, type Player } from '../players';
@@ -84,10 +84,11 @@ function begin(world: World): Court {
   const past = others.slice(-PREDECESSORS).map((one, i) => asOwner(one, now() - (9 - 3 * i) * DAY, true));
   const court: Court = {
     ...{ OwnerLogs: past, BattleLogs: [], PosList: {}, PosCD: {}, GCZLMap: {}, GCZLLog: [] },
-    ...{ DLPHData: {}, DLPHLogs: [], Money: FIRST_MONEY, Dui: 0, Box: [...TRIBUTE], BoxLogs: [] },
+    ...{ DLPHData: {}, DLPHLogs: [], Money: FIRST_MONEY, Dui: 0, Box: [], BoxLogs: [] },
     ...{ BoxUserMap: {}, ResAddType: 0, ResAddTime: 0, GiftLogs: {}, donors: {} },
     ...{ OwnerCur: { ...NOBODY }, wasWar: false, day: dayOf(now()) },
   };
+  addToBox(court, TRIBUTE);
   if (!first) return court;
   enthrone(court, first);
   for (const [i, one] of others.slice(0, FIRST_OFFICIALS).entries()) appoint(court, one, EMPEROR + i + 1);
@@ -108,8 +109,15 @@ export function tellCourt(world: World): void {
 
 // ---- the throne --------------------------------------------------------------------------------------------------
 
+/** While there is war for the throne nobody rules. */
 export const reigns = ({ OwnerCur }: Court, { user }: Player): boolean =>
-  OwnerCur.Set === 1 && OwnerCur.UId === user.UserID;
+  !warAt(now()).isOn && OwnerCur.Set === 1 && OwnerCur.UId === user.UserID;
+
+/** Under house arrest: his armies stay at home until it lapses, or until there is war for the throne. */
+export function isConfined(world: World, { user }: Player): boolean {
+  const order = courtOf(world).GCZLMap[Matter.HouseArrest];
+  return order?.TUid === user.UserID && order.KeepTime > now() && !warAt(now()).isOn;
+}
 
 export function appoint(court: Court, { UId, UName, UHead, GCode, Power }: Courtier, Pos: number): void {
   for (const [id, holder] of Object.entries(court.PosList))

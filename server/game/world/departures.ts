@@ -8,6 +8,7 @@ import type { Push } from '../answers';
 import { now, type Player } from '../players';
 import { spend } from '../regaining';
 import { hasTroops, sendOut } from './armies';
+import { isConfined } from './court';
 import { kindOf, levelOf } from './land';
 import { setOut } from './marches';
 import { dropShield } from './shields';
@@ -27,6 +28,10 @@ export const MARCHES: Partial<Record<MapObjType, MarchType>> = {
 export const ownMarches = ({ user }: Player): MarchData[] => Object.values(user.WorldMap.Marches ?? {});
 export const hasFreeMarch = (player: Player): boolean =>
   ownMarches(player).length < Math.max(1, player.user.Attr.MarchQueue ?? 0);
+
+/** Whoever wants to fight, help, gather or scout. */
+export const mayMarch = (world: World, player: Player): boolean =>
+  hasFreeMarch(player) && !isConfined(world, player);
 
 /** In a war between servers nobody tires, and everybody may try his strength. */
 const isPirate = (target: WorldMapData): boolean =>
@@ -74,7 +79,7 @@ export function depart(
 ): MarchData | undefined {
   const object = world.at(place);
   const type = object && (purpose ?? MARCHES[object.Type]);
-  const may = type && hasFreeMarch(player) && hasTroops(player, army) && isOpen(world, player, object);
+  const may = type && mayMarch(world, player) && hasTroops(player, army) && isOpen(world, player, object);
   if (!may || !tire(player, object, push)) return undefined;
   if (object.Type === MapObjType.Player) dropShield(player, push);
   const target = { type, at: object.Pos, object, army: sendOut(player, army, push) };

@@ -7,7 +7,7 @@ import type { Push } from '../answers';
 import { kept, now, type Player } from '../players';
 import { hasTroops, sendOut } from './armies';
 import { ENDS, helpersIn, PURPOSES } from './arrivals';
-import { hasFreeMarch } from './departures';
+import { mayMarch } from './departures';
 import { boundFor, setOut, stay, turnHome } from './marches';
 import type { March, World } from './World';
 
@@ -39,7 +39,7 @@ export function reinforce(world: World, player: Player, place: Point, army: Batt
   const isFirst = !helpersFor(world, place).some((march) => march.player === player);
   if (city?.Type !== MapObjType.Player || !isAllys || !isFirst) return false;
   const fits = soldiersAt(world, place) + soldiers <= ROOM;
-  if (!fits || !hasFreeMarch(player) || !hasTroops(player, army)) return false;
+  if (!fits || !mayMarch(world, player) || !hasTroops(player, army)) return false;
   setOut(world, player, { type: MarchType.Help, at: place, object: city, army: sendOut(player, army, push) });
   tellHost(world, city);
   return true;

@@ -6,6 +6,7 @@ import type { EmperorCityData } from '#protocol/records/war';
 import { EMPEROR, Matter } from '../../../../content/rules/court';
 import { playWith } from '../../testing';
 import { conquer, courtierBy, courtierOf, courtOf, enthrone, tendCourt } from '../../world/court';
+import { mayMarch } from '../../world/departures';
 import { postOf } from '../../world/members';
 import { worldOf } from '../../world/World';
 import * as mail from '../mail';
@@ -139,4 +140,46 @@ test('trouble that many have paid for stops the decrees that it names', () => {
   const treasury = court().Money;
   expect([arrest(), arrest(), court().Money]).toEqual([1, 0, treasury - 1500]);
   expect(court().GCZLLog.at(-1)).toMatchObject({ UName: 'Mira', TUName: courtierBy(world(), lord)?.UName });
+});
+
+test('who is under house arrest sends nobody out until it lapses', () => {
+  const now = () => Math.floor(Date.now() / 1000);
+  const KeepTime = now() + 3600;
+  expect(mayMarch(world(), game.player)).toBe(true);
+  courtOf(world()).GCZLMap[Matter.HouseArrest] = {
+    ...{ Id: Matter.HouseArrest, State: 1, Money: 0, MaxMoney: 0, TUid: 100_001, KeepTime, CDTime: KeepTime },
+  };
+  expect(mayMarch(world(), game.player)).toBe(false);
+  vi.setSystemTime(KeepTime * 1000);
+  expect(mayMarch(world(), game.player)).toBe(true);
+});
+
+test('while there is war for the throne the court decides nothing, but takes what it’s given', () => {
+  reign();
+  expect(game.ask('C2S_EmperorCityGCZL', { GCZL: Matter.Harvest, Do: 0, TUid: 0 }).Ret).toBe(1);
+  expect(game.ask('C2S_EmperorCityMoney', { Money: 200, GCZL: Matter.Harvest }).Ret).toBe(1);
+  vi.setSystemTime(Date.now() + 3_600_000);
+  const answers = [
+    game.ask('C2S_EmperorCityGCZL', { GCZL: Matter.Favour, Do: 1, TUid: lord }),
+    game.ask('C2S_EmperorCityGCZLSwap', { OldGCZL: Matter.Harvest, NewGCZL: Matter.Roads }),
+    game.ask('C2S_EmperorCityGCZLOtherUse', { GCZL: Matter.Harvest, HSJY: 0 }),
+    game.ask('C2S_EmperorCityGCZLOtherUse', { GCZL: 0, HSJY: Matter.BlackMarket }),
+    game.ask('C2S_EmperorCityDayBox', { Res: [[GOLD, 1]], TUid: lord }),
+    game.ask('C2S_EmperorCityResAdd', { Type: 1 }),
+    game.ask('C2S_EmperorCityNotice', { Notice: 'To arms!' }),
+  ];
+  expect(answers.map(({ Ret }) => Ret)).toEqual([0, 0, 0, 0, 0, 0, 0]);
+  expect(game.ask('C2S_EmperorCityMoney', { Money: 200, GCZL: 0 }).Ret).toBe(1);
+});
+
+test('each day brings the same into the box, whatever was given away', () => {
+  reign();
+  const held = () => court().Box.find(([item]) => item === GOLD)?.[1] ?? 0;
+  const first = held();
+  expect(game.ask('C2S_EmperorCityDayBox', { Res: [[GOLD, first / 2]], TUid: lord }).Ret).toBe(1);
+  for (const days of [1, 2]) {
+    vi.setSystemTime(Date.now() + 24 * 3_600_000);
+    tendCourt(world());
+    expect(held()).toBe(first / 2 + days * first);
+  }
 });

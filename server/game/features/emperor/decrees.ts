@@ -18,6 +18,7 @@ import {
   courtOf,
   reigns,
   tellCourt,
+  warAt,
 } from '../../world/court';
 import { sizeAt } from '../../world/footprints';
 import { homeOf } from '../../world/land';
@@ -54,7 +55,7 @@ const heldOf = ({ GCZLMap }: Court, type: number): EmperorCityGCZL | undefined =
   Object.values(GCZLMap).find(({ Id }) => rowOf(Id)?.Type === type);
 
 const hasPower = ({ PosList }: Court, { user }: Player, { Pos }: Row): boolean =>
-  Pos.includes(PosList[user.UserID]?.Pos ?? 0);
+  !warAt(now()).isOn && Pos.includes(PosList[user.UserID]?.Pos ?? 0);
 
 const isStopped = ({ DLPHData }: Court, { LimitDL }: Row): boolean =>
   LimitDL.some((trouble) => (DLPHData[trouble]?.Time ?? 0) > now());

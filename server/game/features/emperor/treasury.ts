@@ -8,7 +8,7 @@ import worldSettings from '../../../../content/settings/limits/world.json' with 
 import type { Answers } from '../../answers';
 import { now, type Player } from '../../players';
 import { itemOf, pay } from '../../purse';
-import { type Court, courtierBy, courtOf, reigns, tellCourt, warAt } from '../../world/court';
+import { type Court, courtierBy, courtOf, reigns, tellCourt } from '../../world/court';
 import { cityOf } from '../../world/land';
 import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
@@ -80,7 +80,6 @@ export function answers(services: Services): Answers {
     const world = worldOf(services, player);
     return { world, court: courtOf(world) };
   };
-  const mayRule = (court: Court, player: Player): boolean => reigns(court, player) && !warAt(now()).isOn;
 
   return {
     C2S_EmperorCityMoney(player, { Money, GCZL }, push) {
@@ -97,13 +96,13 @@ export function answers(services: Services): Answers {
     C2S_EmperorCityMoneyRank: (player) => ({ Ret: 1, UserRank: ranked(realm(player).court) }),
     C2S_EmperorCityDayBox(player, { Res, TUid }) {
       const { world, court } = realm(player);
-      if (!mayRule(court, player) || !handOut(world, court, Res, TUid)) return REFUSED;
+      if (!reigns(court, player) || !handOut(world, court, Res, TUid)) return REFUSED;
       tellCourt(world);
       return DONE;
     },
     C2S_EmperorCityResAdd(player, { Type }) {
       const { world, court } = realm(player);
-      if (!mayRule(court, player) || !bonusOf(Type) || court.ResAddTime > now()) return REFUSED;
+      if (!reigns(court, player) || !bonusOf(Type) || court.ResAddTime > now()) return REFUSED;
       Object.assign(court, { ResAddType: Type, ResAddTime: now() + BONUS_LASTS });
       tellCourt(world);
       return DONE;

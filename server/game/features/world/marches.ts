@@ -14,7 +14,7 @@ import { hasTroops, sendOut } from '../../world/armies';
 import { fortressGuards, holderOf, leave, searchTimes, stagesOf } from '../../world/arrivals';
 import { strengthOf } from '../../world/clash';
 import { advance } from '../../world/clock';
-import { depart, hasFreeMarch, isOpen, ownMarches } from '../../world/departures';
+import { depart, isOpen, mayMarch, ownMarches } from '../../world/departures';
 import { announce, seenBy, setOut, shortOf, turnHome } from '../../world/marches';
 import { disband } from '../../world/rallies';
 import { dropShield } from '../../world/shields';
@@ -78,7 +78,7 @@ export function answers(services: Services): Answers {
       const target = world.at(Pos);
       if (target?.Type === MapObjType.Camp) return attack(player, Pos, Info, push) ? DONE : REFUSED;
       const isFree = world.land.isBare(Pos.X, Pos.Y, 1) && !target;
-      if (!isFree || !hasFreeMarch(player) || !hasTroops(player, Info)) return REFUSED;
+      if (!isFree || !mayMarch(world, player) || !hasTroops(player, Info)) return REFUSED;
       setOut(world, player, { type: MarchType.Camp, at: Pos, army: sendOut(player, Info, push) });
       return DONE;
     },
@@ -86,7 +86,7 @@ export function answers(services: Services): Answers {
     C2S_WMLook(player, { Pos }, push) {
       const world = worldFor(player);
       const object = world.at(Pos);
-      if (!object || !hasFreeMarch(player) || !isOpen(world, player, object)) return REFUSED;
+      if (!object || !mayMarch(world, player) || !isOpen(world, player, object)) return REFUSED;
       if (object.Type === MapObjType.Player) dropShield(player, push);
       setOut(world, player, { type: MarchType.Look, at: object.Pos, object });
       return DONE;
