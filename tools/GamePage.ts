@@ -13,8 +13,8 @@ import { settling } from './settled';
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
 
-/** Gifts of the day lie over the main screen when somebody comes. */
-const GREETINGS = ['ServerDayGiftWnd', 'DayGiftWnd'];
+/** Gifts of the day, or what can be done on it, lie over the main screen when somebody comes. */
+const GREETINGS = ['ServerDayGiftWnd', 'DayGiftWnd', 'TodayFunListPanel'];
 
 declare global {
   interface Window {

@@ -2,7 +2,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { type Activity, type Columns, GOALS, goalId, labelOf } from './form';
+import { type Activity, type Columns, GOALS, goalId, HIGH_SUMMONS, JADE, labelOf, RICH_CHEST } from './form';
 
 interface Chapter {
   activities?: readonly Activity[];
@@ -21,6 +21,21 @@ const ids = activities.map(({ id }) => id);
 const twice = ids.find((id, i) => ids.indexOf(id) !== i);
 if (twice) throw new Error(`Two activities are numbered ${twice}.`);
 
+const MOST_SHOWN = 4;
+/** Where places are what counts. */
+const PRIZES = [JADE, RICH_CHEST, HIGH_SUMMONS];
+
+/** How the calendar shows it: its poster, and some of what its goals give. */
+function calendarOf({ name, columns = {}, goals = [] }: Activity): Columns {
+  const about = `${name}.today`;
+  const poster = String(columns.AcTypeBg ?? 'today_wheel_png');
+  const rewards = new Set(goals.toReversed().flatMap(({ reward }) => reward.map(([item]) => item)));
+  return {
+    ...{ IsShow: 1, Desc: about, InfoDes: about, ViewImage: poster.replace(/_png$/, '') },
+    ShowAward: rewards.size > 0 ? [...rewards].slice(0, MOST_SHOWN) : PRIZES,
+  };
+}
+
 const switchOf = (activity: Activity, i: number): Columns => ({
   Id: activity.id,
   IsMain: activity.group ?? 0,
@@ -31,6 +46,7 @@ const switchOf = (activity: Activity, i: number): Columns => ({
   ActivityType: activity.family,
   SortType: i + 1,
   UIMaxTitle: activity.name,
+  ...calendarOf(activity),
   ...activity.columns,
 });
 

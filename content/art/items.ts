@@ -27,6 +27,9 @@ const ITEMS: Record<string, [icon: string, material: Material]> = {
   item_passPoints: ['scroll-quill', 'gold'],
   item_seal: ['wax-seal', 'red'],
   item_medal: ['medal', 'gold'],
+  item_bronzeHoard: ['open-treasure-chest', 'bronze'],
+  item_silverHoard: ['open-treasure-chest', 'white'],
+  item_goldHoard: ['open-treasure-chest', 'gold'],
   item_chest: ['locked-chest', 'bronze'],
   item_richChest: ['open-treasure-chest', 'gold'],
   item_speed: ['hourglass', 'gold'],
@@ -121,5 +124,6 @@ export const items: Pictures = {
   ...Object.fromEntries(
     Object.entries(ITEMS).map(([name, [sign, material]]) => [name, iconPicture(sign, material, SIZE)]),
   ),
+  item_map_page: bookPage('item_map'),
   ...Object.fromEntries(Object.values(SKILLS).map(({ icon: item }) => [`${item}_page`, bookPage(item)])),
 };

@@ -22,6 +22,8 @@ import { storyPeople } from './portraits/story';
 import { reportBanners } from './reports';
 import { rays } from './reveals';
 import { courtScenes } from './throneHall';
+import { todayScenes } from './today';
+import { treasureScenes } from './treasures';
 import { redPapers } from './unionSigns';
 import { warScenes } from './war';
 import { wheelScenes } from './wheel';
@@ -183,6 +185,8 @@ export const scenes: Record<string, () => Picture | Promise<Picture>> = {
   ...bossScenes,
   ...wheelScenes,
   ...divinationScenes,
+  ...treasureScenes,
+  ...todayScenes,
   loginBg_big_jpg: () => dusk(1400, TALL.h),
   loginBg_jpg: () => dusk(TALL.w, TALL.h),
   CommBg: silk,

@@ -20,6 +20,8 @@ import type { Pictures } from './Picture';
 import { portraits } from './portraits';
 import { heroHeads } from './portraits/heroes';
 import { reveals } from './reveals';
+import { todaySigns } from './today';
+import { treasureSigns } from './treasures';
 import { unionSigns } from './unionSigns';
 import { war, warStreaks } from './war';
 import { wheelSigns } from './wheel';
@@ -39,13 +41,13 @@ export const sheets: Record<string, Pictures> = {
   Court_json: court,
   Features_json: features,
   Reveal_json: reveals,
-  Activities_json: activitySigns,
+  Activities_json: { ...activitySigns, ...todaySigns },
   Gatherings_json: gatheringSigns,
   Auction_json: auction,
   UnionSigns_json: unionSigns,
   Hunting_json: hunting,
   Games_json: gameSigns,
-  Offers_json: offerPictures,
+  Offers_json: { ...offerPictures, ...treasureSigns },
   Battle_json: battlePieces,
   Guide_json: guide,
   Logo_json: logoSheet(logos.chinese),

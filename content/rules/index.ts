@@ -16,6 +16,7 @@ import { shareTables } from './shares';
 import { shopTables } from './shops';
 import { talentTables } from './talents';
 import { chapterGains, taskTables } from './tasks';
+import { todayTables } from './today';
 import { vipLevels } from './vip';
 import { bossTables } from './worldBoss';
 
@@ -40,6 +41,7 @@ export const ruleTables = {
   ...courtTables,
   ...milestoneTables,
   ...bossTables,
+  ...todayTables,
   Vip: vipLevels,
   Attribute: [...talentTables.Attribute, ...courtTables.Attribute, ...chapterGains],
   Item: [...buffTables.Item, ...courtTables.Item],

@@ -1,5 +1,7 @@
 // The ways that "go to" buttons know. Each has a text (`jump.<id>`) that lists its window and its title.
 import { BuildType } from '../../src/protocol/records/city';
+import { MTaskType } from '../../src/protocol/records/task';
+import { ActivityTab } from '../../src/types/activities';
 import { JumpKind } from '../../src/types/jumps';
 
 type Way = readonly [id: number, kind: JumpKind, need: readonly number[], icon: string, feature?: number];
@@ -13,6 +15,9 @@ const toBuilding = (id: number, type: BuildType, choice: number, page?: number):
   page === undefined ? [choice] : [choice, page],
   sign(type),
 ];
+
+/** The hub of activities, and the line of tasks whose guides lead there. */
+const [HUB, MAIN] = [0, 1] as const;
 
 const WAYS: readonly Way[] = [
   [1, JumpKind.Window, [], 'item_vip'],
@@ -37,6 +42,8 @@ const WAYS: readonly Way[] = [
   [40023, JumpKind.WorldSearch, [7, 3], 'item_iron', 1006],
   [40024, JumpKind.WorldSearch, [7, 4], 'item_gold', 1006],
   [40025, JumpKind.WorldSearch, [3], 'item_beastFood', 1006],
+  [40026, JumpKind.WorldSearch, [6], 'item_spyglass', 1006],
+  [40027, JumpKind.WorldSearch, [4], 'item_medal', 1006],
 
   // Pages of the gift shop: bought with jade, for VIPs, jade itself. Then its goods, from the list of sources.
   [40030, JumpKind.WindowWithArgument, [2], 'item_chest'],
@@ -57,8 +64,14 @@ const WAYS: readonly Way[] = [
   [40061, JumpKind.Window, [], 'item_horn', 1007],
   [40062, JumpKind.Window, [], 'item_friendship', 1041],
   [40063, JumpKind.Window, [], 'item_exp', 1012],
+  [40064, JumpKind.Tab, [HUB, ActivityTab.mingCheng], 'item_moveCity'],
+  [40065, JumpKind.Tab, [HUB, ActivityTab.DragonComming], 'item_beastFood'],
   [40070, JumpKind.BuildList, [], sign(BuildType.House)],
   [40080, JumpKind.Window, [], 'item_sword'],
+  // To the camps, by kind of troops.
+  [40081, JumpKind.TaskGuide, [MAIN, MTaskType.MArms, 0], 'item_infantry'],
+  [40082, JumpKind.TaskGuide, [MAIN, MTaskType.MArms, 1], 'item_cavalry'],
+  [40083, JumpKind.TaskGuide, [MAIN, MTaskType.MArms, 2], 'item_archer'],
 
   // Chests that the player may have.
   [40101, JumpKind.UseItem, [120001], 'item_foodBox'],

@@ -57,7 +57,6 @@ const FOOD = 430_001;
 const WOOD = 450_001;
 const IRON = 470_001;
 const SPEED_UP = 100_013;
-const CHEST = 120_012;
 
 const dropItem = Array.from({ length: LEVELS }, (_, i) => ({
   Id: SPOILS + i + 1,
@@ -177,13 +176,20 @@ const WorldMapDarkFortress = FORTRESS.map((MapResId, i) => ({
   SpecialReward: [[SPEED_UP, 5 * (i + 1)]],
 }));
 
+/** Boxes for who begins, explores and digs. */
+const HOARDS = { begun: 120_021, explored: 120_022, dug: 120_023 } as const;
+/** Diggers eat and need timber: the richest treasures take more than one player may give. */
+const [GRAIN, TIMBER] = [120_001, 120_002] as const;
+
 const Treasure = [1, 2, 3].map((Id) => ({
-  Id,
-  Des: `world.treasure.${Id}`,
-  MapResId: TREASURE,
-  Wa: 3000 * Id,
-  WaAwardItemId: CHEST,
-  TSAward: [[CHEST, 1]],
+  ...{ Id, Type: Id, Des: `world.treasure.${Id}`, MapResId: TREASURE, Wa: 3000 * Id },
+  StartAward: [[HOARDS.begun, 1]],
+  TSAward: [[HOARDS.explored, 1]],
+  WaAwardItemId: HOARDS.dug,
+  TSCost: [
+    [GRAIN, 5 * Id],
+    [TIMBER, 3 * Id],
+  ],
 }));
 
 const building = (Id: number, type: UnionBuildType, FResId: number, more: object = {}) => ({

@@ -1,32 +1,122 @@
-// TodayFunListPanel and the parts that only it uses.
+// What can be done today: the functions of a server's first seven days, later the activities of the week.
 import { ButtonBig, CloseButton, ComAwardIcon } from '../CommonRes';
-import { component, list, loader, pages, text } from '../form';
+import {
+  column,
+  component,
+  FILL,
+  GAP,
+  list,
+  listPanel,
+  loader,
+  mask,
+  pages,
+  picture,
+  row,
+  SCENE,
+  SCREEN,
+  stack,
+  text,
+} from '../form';
 
-export const BtnOpenDay = component('fjdsm1', {
-  Model: pages(3),
-  LoginDay: pages(2),
-  WeekDay: pages(2),
-  desStr_0: text,
-  desStr_1: text,
-  desStr_2: text,
-  txtDay: text,
-});
+export const BtnOpenDay = component(
+  'fjdsm1',
+  {
+    Model: pages('day', 'chosen', 'locked', 'weekday', 'today'),
+    LoginDay: pages(8),
+    WeekDay: pages(8),
+    desStr_0: text,
+    desStr_1: text,
+    desStr_2: text,
+    txtDay: text,
+  },
+  (m) => {
+    const words = { size: 22, at: 'center', ...FILL, left: 4, right: 4 } as const;
+    const inWeek = m.Model('weekday', 'today');
+    return stack(
+      { w: 84, h: 84 },
+      picture('CommonRes/row')({ ...FILL, show: m.Model('day', 'locked', 'weekday') }),
+      picture('CommonRes/ribbon')({ ...FILL, show: m.Model('chosen', 'today') }),
+      m.desStr_0({ ...words, style: 'small', show: m.Model('day', 'locked') }),
+      m.desStr_1({ ...words, style: 'number', show: m.Model('chosen') }),
+      column(
+        { ...FILL, left: 4, right: 4, justify: 'center', show: inWeek },
+        m.desStr_2({ style: 'small', size: 22, at: 'center', anyGround: true }),
+        m.txtDay({ style: 'small', size: 22, at: 'center', anyGround: true }),
+      ),
+      picture('CommonRes/lock')({ w: 30, h: 30, right: 0, top: 0, show: m.Model('locked') }),
+    );
+  },
+);
 
-export const FunListCell = component('brn4hr', {
-  Type: pages(4),
-  HideJump: pages(2),
-  imgLoader: loader,
-  txtDesc: text,
-  lstAwards: list(ComAwardIcon),
-  btnGo: ButtonBig,
-});
+export const FunListCell = component(
+  'brn4hr',
+  {
+    Type: pages('text', 'rewards'),
+    HideJump: pages('no', 'yes'),
+    imgLoader: loader,
+    txtName: text,
+    txtDesc: text,
+    lstAwards: list(ComAwardIcon),
+    btnGo: ButtonBig,
+  },
+  (m) =>
+    stack(
+      { w: 640, h: 190 },
+      m.imgLoader({ ...FILL, ...SCENE }),
+      m.txtDesc({
+        ...{ style: 'light', size: 26, lines: 4, middle: true, left: 24, top: 20, bottom: 20, w: 330 },
+        show: m.Type('text'),
+      }),
+      column(
+        { left: 24, top: 18, bottom: 14, w: 400, gap: GAP.tight, show: m.Type('rewards') },
+        m.txtName({ style: 'title', size: 28 }),
+        m.lstAwards({ grow: true, layout: 'row', gap: 10, selection: 'none' }),
+      ),
+      m.btnGo({ w: 150, right: 16, bottom: 14, show: m.HideJump('no') }),
+    ),
+);
 
-export const TodayFunListPanel = component('xvinp5', {
-  IsNone: pages(2),
-  adLoader: loader,
-  titleLoader: loader,
-  imgNone: loader,
-  btnClose: CloseButton,
-  lstDay: list(BtnOpenDay),
-  lstFun: list(FunListCell),
-});
+export const TodayFunListPanel = component(
+  'xvinp5',
+  {
+    IsNone: pages('no', 'yes'),
+    adLoader: loader,
+    titleLoader: loader,
+    imgNone: loader,
+    btnClose: CloseButton,
+    lstDay: list(BtnOpenDay),
+    lstFun: list(FunListCell),
+  },
+  (m) =>
+    stack(
+      SCREEN,
+      mask,
+      stack(
+        { w: 714, h: 1180 },
+        picture('CommonRes/panel')(FILL),
+        column(
+          { left: 24, right: 24, top: 22, bottom: 34, gap: GAP.near },
+          stack(
+            { h: 200 },
+            m.adLoader({ ...FILL, ...SCENE }),
+            row(
+              { left: 28, right: 300, gap: GAP.near },
+              m.titleLoader({ w: 84, h: 84 }),
+              text({ style: 'title', size: 40, text: '@23501', grow: true }),
+            ),
+          ),
+          m.lstDay({ h: 88, layout: 'row', gap: 11, rowsAt: 'center', selection: 'none' }),
+          listPanel(
+            m.lstFun,
+            { selection: 'none' },
+            column(
+              { w: 400, gap: GAP.near, show: m.IsNone('yes') },
+              m.imgNone({ w: 160, h: 160, align: 'center' }),
+              text({ style: 'light', size: 26, at: 'center', text: '@today.none' }),
+            ),
+          ),
+        ),
+        m.btnClose({ right: -2, top: -14 }),
+      ),
+    ),
+);

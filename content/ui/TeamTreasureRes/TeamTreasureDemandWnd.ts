@@ -1,17 +1,42 @@
-// TeamTreasureDemandWnd and the parts that only it uses.
+// The pieces of a treasure map: what the player has of them, and what he can ask his allies for.
 import { ButtonBig, ComItemIcon, CommonWindow } from '../CommonRes';
-import { component, list, pages, text } from '../form';
+import { actions, component, dialog, FILL, list, pages, picture, stack, text } from '../form';
 
-export const DemandAwardCell = component('f5pqh4', {
-  IsSelected: pages(2),
-  itemCell: ComItemIcon,
-  itemNameStr: text,
-});
+export const DemandAwardCell = component(
+  'f5pqh4',
+  { IsSelected: pages('no', 'yes'), itemCell: ComItemIcon, itemNameStr: text },
+  (m) =>
+    stack(
+      { w: 170, h: 190 },
+      picture('CommonRes/row')(FILL),
+      picture('CommonRes/selected')({ ...FILL, show: m.IsSelected('yes') }),
+      m.itemCell({ top: 20 }),
+      m.itemNameStr({
+        size: 24,
+        at: 'center',
+        markup: true,
+        left: 10,
+        right: 10,
+        bottom: 18,
+        untouchable: true,
+      }),
+    ),
+);
 
-export const TeamTreasureDemandWnd = component('u0p3q0', {
-  isDemand: pages(2),
-  comWindow: CommonWindow,
-  desStr: text,
-  list: list(DemandAwardCell),
-  btn: ButtonBig,
-});
+export const TeamTreasureDemandWnd = component(
+  'u0p3q0',
+  {
+    isDemand: pages('lacking', 'complete'),
+    comWindow: CommonWindow,
+    desStr: text,
+    list: list(DemandAwardCell),
+    btn: ButtonBig,
+  },
+  (m) =>
+    dialog(
+      { frame: m.comWindow },
+      m.desStr({ lines: 3, at: 'center', middle: true }),
+      m.list({ h: 206, layout: 'row', gap: 14, rowsAt: 'center', selection: 'none' }),
+      actions(m.btn({ w: 280 })),
+    ),
+);

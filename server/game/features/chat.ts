@@ -8,6 +8,7 @@ import settings from '../../../content/settings/limits/chat.json' with { type: '
 import { WORLDS } from '../../worlds';
 import type { Answers, Push } from '../answers';
 import { kept, now, type Player } from '../players';
+import { demandedIn } from '../world/demands';
 import { alliesOf } from '../world/members';
 import { sampleChat } from '../world/sampleChat';
 import { type World, worldOf, worldsOf } from '../world/World';
@@ -15,6 +16,8 @@ import type { Services } from './index';
 
 /** For the whole world; anything else is for the player's alliance. */
 const PUBLIC: readonly SysMsgId[] = [SysMsgId.WorldXY, SysMsgId.CreateGang];
+/** `Ret`: he waits for the same piece of a map. */
+const ALREADY = 2;
 /** Messages of a channel that are kept for who comes later. */
 const KEPT = 100;
 /** ms between two words of rulers whom nobody plays. */
@@ -154,7 +157,13 @@ export function answers(services: Services): Answers {
     },
     C2S_ChatShare(player, { SysMsgId: kind, Ex }) {
       if (!PUBLIC.includes(kind) && player.user.GangId === 0) return { Ret: 0, SysMsgId: kind, Ex };
-      tell(services, worldOf(services, player), lineOf(player, kind, Ex));
+      const world = worldOf(services, player);
+      const line = lineOf(player, kind, Ex);
+      const piece = demandedIn(line);
+      const hasAsked = ({ UserId, ...other }: ChatInfo): boolean =>
+        UserId === player.user.UserID && demandedIn(other) === piece;
+      if (piece && chatOf(world).some(hasAsked)) return { Ret: ALREADY, SysMsgId: kind, Ex };
+      tell(services, world, line);
       return { Ret: 1, SysMsgId: kind, Ex };
     },
   };

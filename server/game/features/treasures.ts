@@ -1,105 +1,51 @@
-// Treasures that an alliance has found: its members dig for them, as long as the place is known.
-import type { ById, ItemPair, Result } from '#protocol/common';
-import { MapObjType, MarchType, type TreasureData, type WorldMapData } from '#protocol/records/world';
-import { worldTables } from '../../../content/world/tables';
+// Treasures: maps lead to them, allies explore the place with provisions, then dig it out together, as long as it's known.
+import { randomUUID } from 'node:crypto';
+import type { ItemPair, Point } from '#protocol/common';
+import { Item_Type } from '#protocol/records/item';
+import { MapObjType, type TreasureData, type WorldMapData } from '#protocol/records/world';
+import settings from '../../../content/settings/limits/treasures.json' with { type: 'json' };
 import type { Answers } from '../answers';
-import { kept, now, type Player } from '../players';
-import { nearestAlliance } from '../world/alliances';
-import { ARRIVALS, ENDS, holderOf } from '../world/arrivals';
+import { kept, type Player } from '../players';
+import { earn, pay } from '../purse';
 import { advance } from '../world/clock';
-import { depart, MARCHES } from '../world/departures';
-import { stay, turnHome } from '../world/marches';
-import { reportGathering } from '../world/reports';
-import { type March, type World, worldOf, worldsOf } from '../world/World';
+import { demandedIn, grant, typeOfItem } from '../world/demands';
+import { depart } from '../world/departures';
+import { alliesOf } from '../world/members';
+import {
+  begin,
+  donationsOf,
+  knows,
+  provide,
+  Stage,
+  seek,
+  sharesIn,
+  treasureRow,
+  treasuresOf,
+} from '../world/treasures';
+import { type World, worldOf, worldsOf } from '../world/World';
+import { offerIn } from './chat';
 import type { Services } from './index';
+import { reward } from './mail';
 
-const DAY = 86_400;
-/** Dug a second by each soldier. */
-const PACE = 0.1;
-const MOST_TROOPS = 500;
-/** What must be dug for one. */
-const A_CHEST = 1000;
-const REST = 1800;
-const GONE = 2;
 const SECOND = 1000;
+/** Kinds of the treasures that a player's maps lead to, one after the other. */
+const FOUND = [1, 2, 1, 3] as const;
+/** Ways from his city to them, in tiles: rows are a quarter as high as columns are wide. */
+const WAYS = [
+  [5, 12],
+  [-5, 12],
+  [5, -12],
+  [-5, -12],
+] as const;
 
-const DONE: Result = { Ret: 1 };
-const REFUSED: Result = { Ret: 0 };
+const DONE = { Ret: 1 };
+const REFUSED = { Ret: 0 };
 
-const rowOf = ({ CId }: WorldMapData) => worldTables.Treasure.find(({ Id }) => Id === CId);
-
-/** It belongs to the alliance that lives nearest. */
-const treasureAt = (place: WorldMapData): TreasureData => ({
-  ...{ Id: place.Id, SId: place.CId, UserId: 0, UserName: '', ItemStr: '', Pos: place.Pos },
-  ...{ GangId: nearestAlliance(place.Pos).Id, State: 1, ETime: now() + DAY, Wa: rowOf(place)?.Wa ?? 0 },
-  ...{ SecWa: 0, Arms: 0, MaxArms: MOST_TROOPS, UserMap: {} },
-});
-
-const placesIn = ({ land }: World): WorldMapData[] =>
-  land.all().filter(({ Type }) => Type === MapObjType.Treasure);
-
-const treasuresOf = (world: World): ById<TreasureData> =>
-  kept(world, 'treasures', () => Object.fromEntries(placesIn(world).map((one) => [one.Id, treasureAt(one)])));
-
-/** Where one was dug out or lost, the next is found. */
-function seek(world: World): void {
-  const all = treasuresOf(world);
-  for (const place of placesIn(world)) {
-    const known = all[place.Id];
-    const isWanted = known && (known.ETime > now() || Object.keys(known.UserMap ?? {}).length > 0);
-    if (isWanted) continue;
-    const found = treasureAt(place);
-    all[place.Id] = found;
-    tell(world, found);
-  }
+function placeFor(world: World, { user }: Player, turn: number): Point | undefined {
+  const home = user.WorldMap.Obj?.Pos;
+  const [dx, dy] = WAYS[turn % WAYS.length] ?? [0, 0];
+  return home && (world.roomNear({ X: home.X + dx, Y: home.Y + dy }, 1) ?? world.roomNear(home, 1));
 }
-
-const paceOf = ({ record }: March): number => PACE * (record.Info?.MArm ?? 0);
-
-/** `Do`: 2 when it's gone. */
-function tell(world: World, treasure: TreasureData, Do = 0): void {
-  for (const player of world.players)
-    if (player.user.GangId === treasure.GangId)
-      world.push(player)('S2C_NTreasureInfo', { TreasureInfo: treasure, Do });
-}
-
-MARCHES[MapObjType.Treasure] = MarchType.Treasure;
-
-ARRIVALS[MapObjType.Treasure] = (world, march, target) => {
-  const treasure = treasuresOf(world)[target.Id];
-  if (!treasure || treasure.GangId !== march.record.GangId || holderOf(world, target)) {
-    turnHome(world, march);
-    return;
-  }
-  const SecWa = paceOf(march);
-  stay(world, march, now() + Math.max(1, Math.ceil(treasure.Wa / Math.max(PACE, SecWa))));
-  const { UId: UserId, GangId, Id } = march.record;
-  const digger = { UserId, GangId, MarchesLog: { [Id]: 1 as const }, STime: now(), SecWa };
-  treasure.UserMap = { [UserId]: { ...digger, Arms: march.record.Info?.MArm ?? 0, LogWa: 0 } };
-  tell(world, treasure);
-};
-
-ENDS[MapObjType.Treasure] = (world, march, target) => {
-  const treasure = treasuresOf(world)[target.Id];
-  const row = rowOf(target);
-  if (!treasure || !row) {
-    turnHome(world, march);
-    return;
-  }
-  const dug = Math.min(treasure.Wa, (now() - march.record.STime) * paceOf(march));
-  const chests = Math.floor(dug / A_CHEST);
-  treasure.Wa = Math.round(treasure.Wa - dug);
-  treasure.UserMap = {};
-  const isGone = treasure.Wa <= 0;
-  tell(world, treasure, isGone ? GONE : 0);
-  if (isGone) {
-    world.remove(target, REST);
-    delete treasuresOf(world)[target.Id];
-  }
-  const spoils: ItemPair[] = chests > 0 ? [[row.WaAwardItemId, chests]] : [];
-  reportGathering(world, march, target, spoils);
-  turnHome(world, march, spoils);
-};
 
 export function answers(services: Services): Answers {
   setInterval(() => {
@@ -114,12 +60,70 @@ export function answers(services: Services): Answers {
 
   return {
     C2S_TreasureList(player) {
-      const own = Object.values(treasuresOf(worldFor(player))).filter(
-        ({ GangId }) => GangId === player.user.GangId,
-      );
-      return { Ret: 1, TreasurMap: Object.fromEntries(own.map((one) => [one.Id, one])) };
+      const known = Object.values(treasuresOf(worldFor(player))).filter((one) => knows(player, one));
+      return { Ret: 1, TreasurMap: Object.fromEntries(known.map((one) => [one.Id, one])) };
     },
-    C2S_WMTreasure: (player, { Pos, Info }, push) =>
-      depart(worldFor(player), player, Pos, Info, push) ? DONE : REFUSED,
+
+    /** The map stays in the bag until the treasure is dug out or lost. */
+    C2S_UseTreasure(player, { Id }) {
+      const world = worldFor(player);
+      const { user } = player;
+      const refused = { Ret: 0 } as { Ret: number; TreasureInfo: TreasureData };
+      const isUsed = Object.values(treasuresOf(world)).some(
+        ({ UserId, ItemStr }) => UserId === user.UserID && ItemStr === Id,
+      );
+      if (typeOfItem(user.Bags[Id]?.ProData[0] ?? 0) !== Item_Type.TreasureM || isUsed) return refused;
+      const memory = kept(player, 'maps', () => ({ used: 0 }));
+      const Pos = placeFor(world, player, memory.used);
+      if (!Pos) return refused;
+      const place: WorldMapData = {
+        ...{ Id: `treasure_${randomUUID()}`, Type: MapObjType.Treasure, Pos },
+        CId: FOUND[memory.used % FOUND.length] ?? 1,
+      };
+      memory.used++;
+      const treasure = begin(world, player, place, Id);
+      reward(player, 'mail.treasure', treasureRow(place.CId)?.StartAward as ItemPair[], world.push(player));
+      return { Ret: 1, TreasureInfo: treasure };
+    },
+
+    /** One thing at a time, for a treasure that is being explored. */
+    C2S_TreasureTS(player, { Pos, Cost }, push) {
+      const world = worldFor(player);
+      const refused = { Ret: 0, Award: [] };
+      const place = world.at(Pos);
+      const treasure = place && treasuresOf(world)[place.Id];
+      const row = treasure && treasureRow(treasure.SId);
+      if (!treasure || !row || treasure.State !== Stage.Explored || !sharesIn(player, treasure))
+        return refused;
+      const item = Cost[0]?.[0] ?? 0;
+      const needed = row.TSCost.find(([id]) => id === item)?.[1] ?? 0;
+      const mayGive = donationsOf(treasure, player.user.UserID) < settings.Treasure.UseNum;
+      const given = treasure.TSCost?.find(([id]) => id === item)?.[1] ?? 0;
+      if (!mayGive || given >= needed || !pay(player, [[item, 1]], push)) return refused;
+      const Award = provide(world, treasure, player, item);
+      earn(player, Award, push);
+      return { Ret: 1, Award };
+    },
+
+    /** What is given stands in the demand, whatever the request says. */
+    C2S_TreasureSEx(player, { ExStr }, push) {
+      const world = worldOf(services, player);
+      const line = offerIn(world, player, ExStr);
+      const asker = world.players.find(({ user }) => user.UserID === line?.UserId);
+      const piece = line ? demandedIn(line) : 0;
+      if (!line || !piece || !asker || asker === player || !pay(player, [[piece, 1]], push)) return REFUSED;
+      earn(asker, [[piece, 1]], services.pushTo(asker));
+      grant(line);
+      for (const ally of alliesOf(world, player.user.GangId))
+        world.push(ally)('S2C_NChatInfoOut', { ChatIds: [], Others: [ExStr] });
+      return DONE;
+    },
+
+    C2S_WMTreasure: (player, { Pos, Info }, push) => {
+      const world = worldFor(player);
+      const target = world.at(Pos);
+      const isDug = target && treasuresOf(world)[target.Id]?.State === Stage.Dug;
+      return isDug && depart(world, player, Pos, Info, push) ? DONE : REFUSED;
+    },
   };
 }

@@ -14,6 +14,7 @@ import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { CollectType, type SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
+import { HelpForm } from '#types/cdef/screens';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_FightNewPlanWnd } from '#ui/bindings/FightNewRes';
@@ -371,7 +372,17 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
       if (canSilence) GlobalData.IsAskPVPBattle = !ticked;
       this.askThen(rest, then);
     };
-    CommonTip.it().ask(LMgr.TN(text), goOn, canSilence);
+    if (text === STRONGER_ENEMY && !canSilence) this.warn(text, () => this.askThen(rest, then));
+    else CommonTip.it().ask(LMgr.TN(text), goOn, canSilence);
+  }
+
+  /** Shows what would make him stronger, too. */
+  private warn(text: number, callback: () => void): void {
+    const goOn = (): void => {
+      CGame.ui.hidePanelByName('HelpWnd');
+      callback();
+    };
+    CGame.ui.showPanel('HelpWnd', HelpForm.Warning, { desStr: LMgr.TN(text), callback: goOn });
   }
 
   private send(): void {

@@ -45,6 +45,11 @@ export interface ActivitySwitchRow {
   UITwoTitle: string;
   UIThreeTitle: string;
   Desc: string;
+  InfoDes: string;
+  /** In the calendar: whether it's listed, its picture without the ending, and some of what it gives. */
+  IsShow: string;
+  ViewImage: string;
+  ShowAward: string;
   /** Pictures: of the page, and a sign or what the page is about. */
   AcTypeBg: string;
   MainIcon: string;

@@ -13,7 +13,6 @@ import { rallies } from './messages/rallies';
 import { science } from './messages/science';
 import { shop } from './messages/shop';
 import { tasks } from './messages/tasks';
-import { treasures } from './messages/treasures';
 import { vault } from './messages/vault';
 import { wishes } from './messages/wishes';
 
@@ -33,6 +32,5 @@ export const UnionMgr = managerOf(
   tasks,
   hunting,
   adventures,
-  treasures,
   cityMoves,
 );

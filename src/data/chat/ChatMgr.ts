@@ -23,15 +23,15 @@ const TOO_FAST = 50525;
 const STORY_BEGINS = 1;
 const SHARED = 50513;
 const INVITED = 53542;
-const SHORT_OF = 53174;
+const ASKED = 53174;
 
 /** The client's own requests, not the player's doing. */
 const UNLIMITED: readonly SysMsgId[] = [SysMsgId.GangComm, SysMsgId.GangTSEx];
 
-/** An offer of the treasure hunt needs what it gives. */
-function tellShortage(share: Share | null): void {
+/** Nobody asks twice for the same piece of a treasure map. */
+function tellAsked(share: Share | null): void {
   const item = share?.type === 'request' && itemInfo(share.cost);
-  if (item) tell(SHORT_OF, LMgr.TC(item.row.Name));
+  if (item) tell(ASKED, LMgr.TC(item.row.Name));
 }
 
 const handlers: Handlers<ServerMessages> = {
@@ -60,7 +60,7 @@ const handlers: Handlers<ServerMessages> = {
   },
   S2C_ChatShare({ Ret, SysMsgId: kind, Ex }) {
     const share = kind ? readShare({ SysMsgId: kind, SysMsgArgs: Ex }) : null;
-    if (Ret === 2) tellShortage(share);
+    if (Ret === 2) tellAsked(share);
     if (Ret !== 1 || kind === SysMsgId.Red) return;
     if (share?.type === 'team') tell(INVITED);
     else if (kind !== SysMsgId.GangComm || share?.type === 'picture') tell(SHARED);

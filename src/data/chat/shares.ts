@@ -37,7 +37,7 @@ export type Share =
   | { type: 'picture' }
   | { type: 'battle'; mailId: string; title: string; left: SharedSide | null; right: SharedSide | null }
   | { type: 'scouting'; mailId: string; name: string }
-  /** Somebody looks for what he needs, and gives something for it. */
+  /** Somebody lacks a piece, `cost`, of a treasure map. */
   | { type: 'request'; itemName: string; cost: number; state: JoinState };
 
 type Kind = Share['type'];

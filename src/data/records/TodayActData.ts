@@ -1,13 +1,14 @@
 // An entry of the activity calendar.
 import { CGame } from '#core/hub/CGame';
-import type { ItemPair, Time } from '#protocol/index';
+import type { Time } from '#protocol/index';
 
 export class TodayActData {
   /** Entries with the same one are one activity. */
   index = '';
   name = '';
   desc = '';
-  awards: readonly ItemPair[] = [];
+  /** Items. */
+  awards: readonly number[] = [];
   startTime: Time = 0;
   endTime: Time = 0;
   viewImage = '';

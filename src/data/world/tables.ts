@@ -12,9 +12,15 @@ declare module '#core/tables/Tables' {
 
 export interface TreasureRow {
   Id: string;
+  /** Common, rare or legendary. */
+  Type: string;
   /** Text key of its name. */
   Des: string;
   MapResId: string;
+  /** What it takes to find the exact place: a list of [item, amount]. */
+  TSCost: string;
+  /** For who has begun it: list of [item, …]. */
+  StartAward: string;
   /** What there is to dig, and the item that digging gives. */
   Wa: string;
   WaAwardItemId: string;

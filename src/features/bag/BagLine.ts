@@ -6,6 +6,7 @@ import type { BagItemData } from '#data/bag/BagItemData';
 import { isEquipment, isMould } from '#data/bag/equipFilter';
 import { getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
+import { treasureOf } from '#data/treasures/treasure';
 import { Ease, Tween } from '#engine/index';
 import { BuildType, Item_Type } from '#protocol/index';
 import type { UI_BagLine } from '#ui/bindings/BagRes';
@@ -29,11 +30,8 @@ const UNFOLDING = 150;
 const FORGING = 1;
 
 /** When a treasure that is being dug for is lost. */
-function endOfDigging({ id, bigType }: BagItemData): number {
-  if (bigType !== Item_Type.TreasureM) return 0;
-  const treasures = Object.values(App.F.getTeamTreasureListData());
-  return treasures.find(({ UserId, ItemStr }) => UserId === App.P.getUserId() && ItemStr === id)?.ETime ?? 0;
-}
+const endOfDigging = ({ id, bigType }: BagItemData): number =>
+  bigType === Item_Type.TreasureM ? (treasureOf(id)?.ETime ?? 0) : 0;
 
 export class BagLine extends UIComponent<UI_BagLine> {
   private items: readonly BagItemData[] = [];

@@ -210,7 +210,7 @@ function tellUsed(rewards: readonly ItemPair[]): void {
 function openTreasure(item: BagItemData): void {
   if (refusedInWar()) return;
   const isPiece = item.bigType === Item_Type.TreasureS;
-  CGame.ui.showPanelByName(isPiece ? 'TeamTreasureDemandWnd' : 'TreasureLimitTaskWnd', [item]);
+  CGame.ui.showPanel(isPiece ? 'TeamTreasureDemandWnd' : 'TreasureLimitTaskWnd', item);
 }
 
 const hasVipForMerging = (): boolean => App.P.getVip() >= Global.it().getVipArmPart();

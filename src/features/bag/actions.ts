@@ -1,8 +1,8 @@
 // What can be done with the chosen item, or with a whole page while nothing is chosen.
-import { App } from '#core/hub/App';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { itemInfo } from '#data/items/itemInfo';
 import { isOpen } from '#data/progress/FunOpen';
+import { treasureOf } from '#data/treasures/treasure';
 import { FuncType, Item_Type } from '#protocol/index';
 import { FunOpenType } from '#types/features';
 import { BagPage } from './pages';
@@ -40,19 +40,13 @@ const USELESS_ALONE = [Item_Type.ArmPart, Item_Type.Mate, Item_Type.HeroMate];
 export const isSpeedUp = ({ bigType, smallType, skillType }: BagItemData): boolean =>
   bigType === Item_Type.Mate && smallType === 0 && skillType >= 1 && skillType <= 4;
 
-/** The player's own map, which he has already begun to dig for. */
-function isBeingDug({ id }: BagItemData): boolean {
-  const treasures = Object.values(App.F.getTeamTreasureListData());
-  return treasures.some(({ UserId, ItemStr }) => UserId === App.P.getUserId() && ItemStr === id);
-}
-
 /** Kinds with an action of their own. */
 function ownAction(item: BagItemData): Actions | undefined {
   switch (item.bigType) {
     case Item_Type.TreasureS:
       return Actions.Repair;
     case Item_Type.TreasureM:
-      return isBeingDug(item) ? Actions.Check : Actions.Use;
+      return treasureOf(item.id) ? Actions.Check : Actions.Use;
     case Item_Type.Mate:
       if (isSpeedUp(item)) return Actions.SpeedUpTotal;
       return item.IsHeroPubItem || item.IsSkillPubItem ? Actions.Go : undefined;

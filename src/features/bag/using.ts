@@ -1,13 +1,13 @@
 // What becomes of an item when the player uses it, or follows it to where it can be used.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
-import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
+import { TeamTreasureMgr } from '#data/treasures/TeamTreasureMgr';
 import { CMapData } from '#map/data/CMapData';
 import { wars } from '#map/data/wars';
 import { CSMapMgr } from '#map/messages/CSMapMgr';
@@ -49,7 +49,7 @@ export function useItem(item: BagItemData): void {
       goToUse(item);
       return;
     case Item_Type.TreasureM:
-      Net.ask('C2S_UseTreasure', { Id: item.id, Num: 1 });
+      TeamTreasureMgr.it().C2SUseTreasure(item.id, 1);
       return;
     case Item_Type.Arm:
       if (CMapData.it().getTotalSpaceTiles() < 1) tell(NO_GROUND);

@@ -2,7 +2,6 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
-import { isBuilt } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import { e } from '#types/events';
@@ -47,7 +46,7 @@ export class PacketButtons extends UIBase {
     this.listen(e.e24004, this.syncTreasures);
     getMoneyBtn.onClick(this.takePacket, this);
     sendRedBagBtn.onClick(() => CGame.ui.showPanel('UnionBuyRedBagWnd'), this);
-    treasureBtn.onClick(() => CGame.ui.showPanelByName('TeamTreasureListWnd', [0]), this);
+    treasureBtn.onClick(() => CGame.ui.showPanel('TeamTreasureListWnd', 0), this);
   }
 
   override onDestroy(): void {
@@ -102,7 +101,6 @@ export class PacketButtons extends UIBase {
 
   private syncTreasures(): void {
     const hasSome = Object.keys(App.F.getGangTeamTreasureListData()).length > 0;
-    this.view.treasureBtn.visible =
-      this.page() === Page.Guild && hasSome && !this.isAtWar && isBuilt('TeamTreasureListWnd');
+    this.view.treasureBtn.visible = this.page() === Page.Guild && hasSome && !this.isAtWar;
   }
 }

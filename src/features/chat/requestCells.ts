@@ -9,6 +9,7 @@ import { JoinState, shareOf } from '#data/chat/shares';
 import { MiningMgr } from '#data/games/MiningMgr';
 import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
+import { TeamTreasureMgr } from '#data/treasures/TeamTreasureMgr';
 import type { ChatInfo } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_MiningExchangeChatCell, UI_UnionWishChatCell } from '#ui/bindings/ChatRes';
@@ -72,7 +73,7 @@ export class MiningExchangeChatCell extends KindCell<UI_MiningExchangeChatCell> 
   }
 }
 
-// ---- materials of treasures ------------------------------------------------------------------------------------------
+// ---- pieces of treasure maps -----------------------------------------------------------------------------------------
 
 /** By state. */
 const GIVING: Readonly<Record<JoinState, number>> = { 0: 53152, 1: 53151, 2: 52920 };
@@ -114,8 +115,7 @@ export class TeamTreasureChatCell extends KindCell<UI_UnionWishChatCell> {
       tell(NOTHING_TO_GIVE, nameOf(request.cost));
       return;
     }
-    const NeedUser = message.UserId ?? 0;
-    Net.askAlone('C2S_TreasureSEx', { ExStr: message.Id, NeedUser, Cost: [[request.cost, 1]], Award: [] });
+    TeamTreasureMgr.it().C2STreasureSEx(message.Id, message.UserId ?? 0, [[request.cost, 1]], []);
   }
 }
 

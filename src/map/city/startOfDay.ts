@@ -22,8 +22,7 @@ function offerFirstGifts(): boolean {
 export function greet(): void {
   const hasNews = App.U.showNoticAC(2) || App.U.showDayGiftUIAC();
   const isShown = offerFirstGifts() || hasNews;
-  if (!isShown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1028))
-    CGame.ui.showPanelByName('TodayFunListPanel');
+  if (!isShown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1028)) CGame.ui.showPanel('TodayFunListPanel');
   if (ChannelMgr.it().isWxGameAc()) CGame.ui.showPanel('WxBtnMainWnd');
 }
 

@@ -64,6 +64,12 @@ export const enum HUDMenuType {
   Type_100 = 100, // next feature unlock
 }
 
+/** What the help window is opened as: a list, or a warning before a battle. */
+export const enum HelpForm {
+  List = 0,
+  Warning = 2,
+}
+
 /** Entries of the help list. */
 export const enum HelpCellType {
   TYPE_ORE = 1, // ore (building type 15)

@@ -6,7 +6,7 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { dropAwardAndDrop } from '#data/items/awards';
+import { contentOf } from '#data/items/contentOf';
 import { checks, march } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
@@ -44,12 +44,6 @@ const RULE = 10017;
 const [FOR_THE_TREASURE, AGAINST_DIGGERS] = [0, 1];
 
 type Pair = Readonly<ItemPair>;
-
-/** What is in an item, or the item itself. */
-function contentOf(id: number): readonly Pair[] {
-  const drop = csvMgr.getDataById('dropItem', csvMgr.getDataById('Item', id)?.UseGain ?? 0);
-  return drop ? dropAwardAndDrop(drop.DropList, listCell<ItemPair>(drop.Reward)) : [[id, 1]];
-}
 
 export class WorldTeamTreasurePanel extends ObjectCard<UI_WorldTeamTreasurePanel> {
   static {

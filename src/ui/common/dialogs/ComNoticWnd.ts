@@ -27,6 +27,6 @@ export class ComNoticWnd extends Announcement {
 
   private goToToday(): void {
     this.hiddenSelf();
-    CGame.ui.showPanelByName('TodayFunListPanel');
+    CGame.ui.showPanel('TodayFunListPanel');
   }
 }

@@ -1,0 +1,2 @@
+// Treasures that friends dig for together.
+import './TeamTreasureMgr';

@@ -1,0 +1,76 @@
+// What the server's calendar tells of a week, as lists show it.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { zoneDate } from '#core/time/serverZone';
+import type { ActivitySwitchRow } from '#data/activities/tables';
+import { TodayActData } from '#data/records/TodayActData';
+import { type ActivityCalendar, ActivityCalendarType, type Time } from '#protocol/index';
+import type { CalendarRow } from './tables';
+
+const DAY = 86_400;
+const WEEK = 7;
+
+export type Found =
+  | { key: string; activity: ActivitySwitchRow; event?: undefined }
+  | { key: string; event: CalendarRow; activity?: undefined };
+
+/** Null: it isn't to be listed. Entries with the same key are one. */
+export function found({ Type, CId, OTime }: ActivityCalendar): Found | null {
+  if (Type === ActivityCalendarType.Common) {
+    const activity = csvMgr.getDataById('ActivitySwitch', CId);
+    if (Number(activity?.IsShow) !== 1 || !activity) return null;
+    return { key: `act_${activity.UIMaxType}_${activity.ActivityId}`, activity };
+  }
+  const event = csvMgr.getDataById('Calendar', Type);
+  return event && { key: `nor_${Type}_${OTime}`, event };
+}
+
+const entryOf = (one: Found): Partial<TodayActData> => {
+  const { ViewImage, ShowAward } = one.activity ?? one.event;
+  const [name, desc] = one.activity
+    ? [one.activity.UIMaxTitle, one.activity.Desc]
+    : [one.event.Name, one.event.InfoDes];
+  return {
+    ...{ index: one.key, name: LMgr.TC(name), desc: LMgr.TC(desc) },
+    ...{ viewImage: ViewImage, awards: listCell<number>(ShowAward) },
+  };
+};
+
+/** Parts of one activity run from the first beginning to the last end. */
+export function entriesOf(calendar: readonly ActivityCalendar[]): TodayActData[] {
+  const entries = new Map<string, TodayActData>();
+  for (const part of calendar) {
+    const one = found(part);
+    if (!one) continue;
+    const { OTime: startTime, ETime: endTime } = part;
+    const known = entries.get(one.key);
+    if (known) {
+      known.startTime = Math.min(known.startTime, startTime);
+      known.endTime = Math.max(known.endTime, endTime);
+    } else entries.set(one.key, Object.assign(new TodayActData(), entryOf(one), { startTime, endTime }));
+  }
+  return [...entries.values()];
+}
+
+// ---- days --------------------------------------------------------------------------------------------------------------
+
+/** 1 to 7: from Monday on; where texts run from the right, from Sunday. */
+export function weekdayOf(time: Time): number {
+  const day = zoneDate(time * 1000).getUTCDay();
+  if (App.isRTFModel) return day + 1;
+  return day === 0 ? WEEK : day;
+}
+
+/** A moment on each day of this week. */
+export const thisWeek = (): Time[] => {
+  const { serverTime } = CGame.time;
+  const today = weekdayOf(serverTime);
+  return Array.from({ length: WEEK }, (_, i) => serverTime - DAY * (today - (i + 1)));
+};
+
+/** The same for the server's first seven days. */
+export const firstDays = (): Time[] =>
+  Array.from({ length: WEEK }, (_, i) => CGame.time.serverOpenTime + DAY * i + 1);

@@ -1,0 +1,55 @@
+// More about an activity of the calendar: when it begins, what it's about, and what it gives.
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { DateUtils } from '#core/time/DateUtils';
+import { getSortAwardList_4 } from '#data/items/awards';
+import type { TodayActData } from '#data/records/TodayActData';
+import { UI_CheckCalendarInfoWnd } from '#ui/bindings/HelpRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CItemIcon } from '#ui/common/icons/CItemIcon';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    TodayActivityInfoPanel: TodayActivityInfoPanel;
+    CheckCalendarInfoWnd: CheckCalendarInfoWnd;
+  }
+}
+
+const [TITLE, REWARDS] = [52410, 52411];
+const [ABOUT, BEGINS] = [52408, 52409];
+const SUNDAY = 10041;
+
+abstract class Details extends UIWindow<UI_CheckCalendarInfoWnd> {
+  constructor() {
+    super(UI_CheckCalendarInfoWnd);
+  }
+
+  override onInit({ name, desc, startTime, awards }: TodayActData): void {
+    const { comWindow, nameStr, desStr_1, desStr_2, list } = this.view;
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.captions({ desStr_3: REWARDS });
+    nameStr.text = name;
+    desStr_2.text = LMgr.TN(ABOUT) + desc;
+    const { month, days, day, hours, minute } = DateUtils.it().getFormatBySecond9(startTime * 1000);
+    desStr_1.text = LMgr.Targs(BEGINS, month, days, LMgr.TN(SUNDAY + Number(day)), hours, minute);
+    list.setVirtual();
+    this.rowsOf(list, CItemIcon, (icon, item: number) => {
+      icon.isShowNum = true;
+      icon.setConfigData(item, 1);
+    })(getSortAwardList_4(awards).map(({ Id }) => Number(Id)));
+  }
+}
+
+export class TodayActivityInfoPanel extends Details {
+  static {
+    register('TodayActivityInfoPanel', this);
+  }
+}
+
+/** Opened from the calendar's page. */
+export class CheckCalendarInfoWnd extends Details {
+  static {
+    register('CheckCalendarInfoWnd', this);
+  }
+}
