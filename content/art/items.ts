@@ -69,9 +69,8 @@ const ITEMS: Record<string, [icon: string, material: Material]> = {
   item_archer: ['bow-arrow', 'green'],
 };
 
-/** A page torn out of a skill's book bears the book's sign. */
-function bookPage(item: string): Picture {
-  const [sign, material] = ITEMS[item] ?? ['open-book', 'green'];
+/** Torn out of a book or a map. */
+function page(sign: string, material: Material): Picture {
   const [light, middle, dark, deep] = RAMPS.parchment;
   const fill = gradient([light, middle, dark]);
   const sheet = `<path d="M13 9L78 5L84 82L73 79L64 87L52 81L42 90L31 83L19 88Z" fill="${fill[1]}"/>`;
@@ -88,6 +87,9 @@ function bookPage(item: string): Picture {
     ].join(''),
   };
 }
+
+/** A page of a skill's book bears the book's sign. */
+const bookPage = (item: string): Picture => page(...(ITEMS[item] ?? (['open-book', 'green'] as const)));
 
 /** Some of every resource, for the window about them. */
 const HOARD: Picture = {
@@ -124,6 +126,8 @@ export const items: Pictures = {
   ...Object.fromEntries(
     Object.entries(ITEMS).map(([name, [sign, material]]) => [name, iconPicture(sign, material, SIZE)]),
   ),
-  item_map_page: bookPage('item_map'),
+  item_map_hills: page('mountains', 'stone'),
+  item_map_forest: page('pine-tree', 'green'),
+  item_map_river: page('river', 'blue'),
   ...Object.fromEntries(Object.values(SKILLS).map(({ icon: item }) => [`${item}_page`, bookPage(item)])),
 };

@@ -1,6 +1,6 @@
 // Treasures that friends dig for: the place on the map, the dig, and the chests that wait.
 import { icon } from './icon';
-import { on, shine, treasure } from './offers';
+import { on, shine } from './offers';
 import type { Picture, Pictures } from './Picture';
 import { definitions, gradient, type Material } from './paint';
 
@@ -11,14 +11,12 @@ export const treasureScenes: Record<string, () => Picture> = {
   // A map that was used, provisions for who explores, and those who dig.
   teamTreasureBg_png: () =>
     on(
-      [['treasure-map', 'parchment', 60, 40, 220]],
-      { ...SIZE, quality: 4, heroes: [1014], shade: 0.3 },
-      shine(170, 150, 190),
+      [['treasure-map', 'parchment', 60, 20, 210]],
+      { w: 622, h: 250, quality: 4, heroes: [1014], shade: 0.3 },
+      shine(165, 125, 160),
     ),
-  teamTreasureBg_2_png: () =>
-    on([['spyglass', 'bronze', 250, 30, 150]], { ...SIZE, quality: 2, heroes: [], shade: 0.3 }),
-  teamTreasureBg_3_png: () =>
-    on(treasure(300, 80, 140), { ...SIZE, w: 750, quality: 3, heroes: [], shade: 0.3 }, shine(370, 160, 190)),
+  teamTreasureBg_2_png: () => on([['spyglass', 'bronze', 250, 30, 150]], { ...SIZE, quality: 2, shade: 0.3 }),
+  teamTreasureBg_3_png: () => on([], { ...SIZE, w: 750, quality: 3, shade: 0.3 }, shine(130, 130, 170)),
 };
 
 /** Behind windows that show a place by night. */

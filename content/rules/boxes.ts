@@ -19,17 +19,17 @@ export const boxes: Readonly<Record<number, Pairs>> = {
     [110070, 1],
   ],
   // Of treasures: who begins, explores and digs finds other pieces of the next map.
-  120021: [
+  120041: [
     [100013, 5],
     [400001, 5000],
     [220011, 1],
   ],
-  120022: [
+  120042: [
     [100014, 1],
     [110019, 1],
     [220012, 1],
   ],
-  120023: [
+  120043: [
     [100015, 1],
     [110020, 1],
     [220013, 1],

@@ -177,7 +177,7 @@ const WorldMapDarkFortress = FORTRESS.map((MapResId, i) => ({
 }));
 
 /** Boxes for who begins, explores and digs. */
-const HOARDS = { begun: 120_021, explored: 120_022, dug: 120_023 } as const;
+const HOARDS = { begun: 120_041, explored: 120_042, dug: 120_043 } as const;
 /** Diggers eat and need timber: the richest treasures take more than one player may give. */
 const [GRAIN, TIMBER] = [120_001, 120_002] as const;
 

@@ -91,7 +91,7 @@ gameTest(
 
     await goToBattle(game, 'lstArms/ArmyCell_0/btnMax');
     // One against many: he is asked whether he means it.
-    await game.tap('TipPanel', 'btnYes');
+    await game.tap('HelpWnd', 'goFightBtn');
     await game.waitFor('FightPVEWnd');
     await hurry(game);
     await game.tap('FightDefeatWnd', 'BtnBack');

@@ -35,13 +35,10 @@ export const HelpCell = component(
         { ...FILL, left: 18, right: 18, top: 6, bottom: 12, gap: GAP.near },
         m.imgLoader({ w: 88, h: 88 }),
         column(
-          { grow: true, gap: GAP.tight, justify: 'center' },
+          { grow: true, gap: GAP.tight, justify: 'center', closes: true },
           m.comText({ h: 60, align: 'fill' }),
-          stack(
-            { h: 28 },
-            m.txtTimes({ style: 'small', ...FILL, show: m.IsLocked('open') }),
-            m.txtDesc({ style: 'small', color: 0xa32a19, ...FILL, show: m.IsLocked('locked') }),
-          ),
+          m.txtTimes({ style: 'small', show: m.IsLocked('open') }),
+          m.txtDesc({ style: 'small', color: 0xa32a19, show: m.IsLocked('locked') }),
         ),
         m.btnJump({ w: 140 }),
       ),

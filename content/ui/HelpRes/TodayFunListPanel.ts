@@ -1,8 +1,9 @@
 // What can be done today: the functions of a server's first seven days, later the activities of the week.
-import { ButtonBig, CloseButton, ComAwardIcon } from '../CommonRes';
+import { ButtonSmall, CloseButton, ComAwardIcon } from '../CommonRes';
 import {
   column,
   component,
+  drawing,
   FILL,
   GAP,
   list,
@@ -32,16 +33,21 @@ export const BtnOpenDay = component(
   (m) => {
     const words = { size: 22, at: 'center', ...FILL, left: 4, right: 4 } as const;
     const inWeek = m.Model('weekday', 'today');
+    const date = { style: 'small', size: 22, at: 'center' } as const;
     return stack(
       { w: 84, h: 84 },
-      picture('CommonRes/row')({ ...FILL, show: m.Model('day', 'locked', 'weekday') }),
-      picture('CommonRes/ribbon')({ ...FILL, show: m.Model('chosen', 'today') }),
+      picture('CommonRes/row')(FILL),
+      drawing({
+        ...{ left: 7, right: 7, top: 7, bottom: 9, fill: 0xe2ad55, fillAlpha: 0.7 },
+        show: m.Model('chosen', 'today'),
+      }),
+      picture('CommonRes/selected')({ ...FILL, show: m.Model('chosen', 'today') }),
       m.desStr_0({ ...words, style: 'small', show: m.Model('day', 'locked') }),
-      m.desStr_1({ ...words, style: 'number', show: m.Model('chosen') }),
+      m.desStr_1({ ...words, style: 'heading', show: m.Model('chosen') }),
       column(
         { ...FILL, left: 4, right: 4, justify: 'center', show: inWeek },
-        m.desStr_2({ style: 'small', size: 22, at: 'center', anyGround: true }),
-        m.txtDay({ style: 'small', size: 22, at: 'center', anyGround: true }),
+        m.desStr_2(date),
+        m.txtDay(date),
       ),
       picture('CommonRes/lock')({ w: 30, h: 30, right: 0, top: 0, show: m.Model('locked') }),
     );
@@ -57,7 +63,7 @@ export const FunListCell = component(
     txtName: text,
     txtDesc: text,
     lstAwards: list(ComAwardIcon),
-    btnGo: ButtonBig,
+    btnGo: ButtonSmall,
   },
   (m) =>
     stack(
@@ -72,7 +78,7 @@ export const FunListCell = component(
         m.txtName({ style: 'title', size: 28 }),
         m.lstAwards({ grow: true, layout: 'row', gap: 10, selection: 'none' }),
       ),
-      m.btnGo({ w: 150, right: 16, bottom: 14, show: m.HideJump('no') }),
+      m.btnGo({ w: 164, right: 12, bottom: 10, purpose: 'main', show: m.HideJump('no') }),
     ),
 );
 
@@ -95,7 +101,7 @@ export const TodayFunListPanel = component(
         { w: 714, h: 1180 },
         picture('CommonRes/panel')(FILL),
         column(
-          { left: 24, right: 24, top: 22, bottom: 34, gap: GAP.near },
+          { left: 30, right: 30, top: 30, bottom: 38, gap: GAP.near },
           stack(
             { h: 200 },
             m.adLoader({ ...FILL, ...SCENE }),

@@ -7,10 +7,10 @@ export const DemandAwardCell = component(
   { IsSelected: pages('no', 'yes'), itemCell: ComItemIcon, itemNameStr: text },
   (m) =>
     stack(
-      { w: 170, h: 190 },
+      { w: 180, h: 214 },
       picture('CommonRes/row')(FILL),
       picture('CommonRes/selected')({ ...FILL, show: m.IsSelected('yes') }),
-      m.itemCell({ top: 20 }),
+      m.itemCell({ top: 18, start: { ShowName: 1 } }),
       m.itemNameStr({
         size: 24,
         at: 'center',
@@ -36,7 +36,7 @@ export const TeamTreasureDemandWnd = component(
     dialog(
       { frame: m.comWindow },
       m.desStr({ lines: 3, at: 'center', middle: true }),
-      m.list({ h: 206, layout: 'row', gap: 14, rowsAt: 'center', selection: 'none' }),
+      m.list({ h: 230, layout: 'flow', gap: 14, rowsAt: 'center', selection: 'none' }),
       actions(m.btn({ w: 280 })),
     ),
 );

@@ -1,17 +1,19 @@
 // The treasures of an alliance: those that are being explored, and those that are dug out.
-import { ButtonBig, CommonWindow, TabButton } from '../CommonRes';
+import { ButtonSmall, CommonWindow, TabButton } from '../CommonRes';
 import {
   column,
   component,
   dialog,
   emptyText,
+  FILL,
   GAP,
   list,
   listPanel,
   loader,
   pages,
+  picture,
   row,
-  strip,
+  stack,
   text,
 } from '../form';
 
@@ -25,23 +27,35 @@ export const TeamTreasureListCell = component(
     juliStr: text,
     posStr: text,
     txtToday: text,
-    btn: ButtonBig,
+    btn: ButtonSmall,
   },
   (m) =>
-    strip(
-      {
-        ...{ w: 574, h: 232, title: m.titleStr },
-        picture: m.loadIcon({ w: 110, h: 110 }),
-        end: column(
-          { w: 160, gap: GAP.tight, justify: 'center' },
-          m.posStr({ style: 'small', at: 'center' }),
-          m.btn({ w: 160 }),
+    stack(
+      { w: 574, h: 216 },
+      picture('CommonRes/row')(FILL),
+      column(
+        { ...FILL, left: 20, right: 20, top: 14, bottom: 16, gap: GAP.tight },
+        m.titleStr({ style: 'heading', size: 26 }),
+        row(
+          { grow: true, gap: GAP.near },
+          column(
+            { w: 120, justify: 'between' },
+            m.loadIcon({ w: 120, h: 100 }),
+            m.posStr({ style: 'small', at: 'center' }),
+          ),
+          column(
+            { grow: true, gap: 2, justify: 'center', closes: true },
+            m.typeStr({ style: 'small' }),
+            m.savaValue({ size: 22, lines: 2, middle: true }),
+            m.txtToday({ style: 'small' }),
+          ),
+          column(
+            { w: 170, gap: GAP.tight, justify: 'center', closes: true },
+            m.btn({ w: 170, purpose: 'main', align: 'center' }),
+            m.juliStr({ style: 'small', at: 'center' }),
+          ),
         ),
-      },
-      m.typeStr({ style: 'small' }),
-      m.savaValue({ size: 22, lines: 2, middle: true }),
-      row(m.juliStr({ style: 'small', grow: true })),
-      m.txtToday({ style: 'small' }),
+      ),
     ),
 );
 

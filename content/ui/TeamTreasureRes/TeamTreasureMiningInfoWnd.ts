@@ -1,6 +1,6 @@
 // Who digs at a treasure, how far they are, and when it's dug out.
 import {
-  ButtonBig,
+  BtnNext_2,
   ButtonSmall,
   ComAwardIcon,
   CommGreenBar,
@@ -34,7 +34,7 @@ export const TeamTreasureMiningInfoCell = component(
   {
     shouSuoState: pages('unfolded', 'folded', 'free'),
     headIcon: ComPlayerHeadIcon,
-    btn: ButtonBig,
+    btn: BtnNext_2,
     playerName: text,
     curNum: text,
     miningJinDuStr: text,
@@ -57,7 +57,7 @@ export const TeamTreasureMiningInfoCell = component(
           m.curNum({ style: 'small' }),
         ),
         m.miningJinDuStr({ size: 22, w: 190, lines: 2, at: 'center', middle: true }),
-        m.btn({ w: 84, h: 64, title: '…' }),
+        m.btn({ rotation: 90 }),
       ),
       row(
         { left: 18, right: 18, top: 0, h: FOLDED - 8, gap: GAP.near, show: m.shouSuoState('free') },
@@ -76,7 +76,7 @@ export const TeamTreasureMiningInfoCell = component(
         left: 24,
         right: 24,
         top: FOLDED + 18,
-        h: 0,
+        h: 200,
         layout: 'grid',
         columns: 4,
         gap: 30,
@@ -108,7 +108,7 @@ export const TeamTreasureMiningInfoWnd = component(
       stack(
         { h: 330 },
         m.loadBg({ ...FILL, ...SCENE }),
-        m.loadIcon({ w: 210, h: 170, left: 20, top: 30 }),
+        m.loadIcon({ w: 240, h: 220, left: 6, top: 6 }),
         m.boxBtn({ right: 20, top: 24 }),
         drawing({ left: 0, right: 0, bottom: 0, h: 92, fill: 0x16202e, fillAlpha: 0.6 }),
         row(

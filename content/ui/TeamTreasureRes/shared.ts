@@ -4,7 +4,7 @@ import { button, column, FILL, loader, picture, stack, title } from '../form';
 /** A chest, and what it's called below it. */
 export const TeamTreasureMaxBtn = button('s1bq8', { loadIcon: loader }, ({ loadIcon }) =>
   stack(
-    { w: 200, h: 176 },
+    { w: 260, h: 176 },
     column(
       FILL,
       loadIcon({ h: 130, align: 'fill' }),

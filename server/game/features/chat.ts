@@ -46,8 +46,14 @@ const senderOf = ({ user, world }: Player) => ({
   ...{ GangId: user.GangId, GangName: user.GangName, GangCode: user.GangCode },
 });
 
+/** Where clients look for what they don't know as a system message. */
+const CHANNELS: { readonly [Kind in SysMsgId]?: ConstChatType } = {
+  [SysMsgId.GangTSEx]: ConstChatType.Type_3_Guild,
+};
+
 const lineOf = (player: Player, kind: SysMsgId, args: string[]): ChatInfo => ({
-  ...{ Id: randomUUID(), ChatType: ConstChatType.Type_1_System, SysMsgId: kind, SysMsgArgs: args },
+  ...{ Id: randomUUID(), ChatType: CHANNELS[kind] ?? ConstChatType.Type_1_System },
+  ...{ SysMsgId: kind, SysMsgArgs: args },
   ...{ Time: now(), ...senderOf(player) },
 });
 

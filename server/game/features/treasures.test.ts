@@ -43,7 +43,9 @@ function play() {
 
 const army = (Num: number) => ({ Plan: [{ CId: INFANTRY, Num, Hp: 0 }], GodId: 0 });
 const boxes = (player: Player): number[] =>
-  Object.values((player.features.mails ?? {}) as Record<string, { title: { Title: string }; items: ItemPair[] }>)
+  Object.values(
+    (player.features.mails ?? {}) as Record<string, { title: { Title: string }; items: ItemPair[] }>,
+  )
     .filter(({ title }) => title.Title === 'mail.treasure')
     .flatMap(({ items }) => items.map(([item]) => item));
 
@@ -70,10 +72,10 @@ test('a map leads to a treasure that two explore and dig out; the map is gone wi
   const last = [1, 2, 3].map(() => askAs(friend, 'C2S_TreasureTS', { Pos, Cost: [[TIMBER, 1]] }));
   expect(last.map((reply) => [reply.Ret, reply.Award])).toEqual([
     [1, []],
-    [1, [[120_022, 1]]],
+    [1, [[120_042, 1]]],
     [0, []],
   ]);
-  expect([known()?.State, boxes(player)], 'for beginning and exploring').toEqual([1, [120_021, 120_022]]);
+  expect([known()?.State, boxes(player)], 'for beginning and exploring').toEqual([1, [120_041, 120_042]]);
 
   // The friend comes with more than may dig.
   expect(ask('C2S_WMTreasure', { Pos, Info: army(100) }).Ret).toBe(1);
@@ -88,7 +90,7 @@ test('a map leads to a treasure that two explore and dig out; the map is gone wi
   expect([known(), owned(player, MAP), owned(friend, MAP)]).toEqual([undefined, 0, 1]);
   stepUntil(() => Object.keys(friend.user.WorldMap.Marches ?? {}).length === 0);
   stepUntil(() => Object.keys(player.user.WorldMap.Marches ?? {}).length === 0);
-  expect([owned(player, 120_023), owned(friend, 120_023)]).toEqual([1, 2]);
+  expect([owned(player, 120_043), owned(friend, 120_043)]).toEqual([1, 2]);
 });
 
 test('a treasure that simply lay there is found again later', () => {

@@ -28,7 +28,7 @@ export function found({ Type, CId, OTime }: ActivityCalendar): Found | null {
   return event && { key: `nor_${Type}_${OTime}`, event };
 }
 
-const entryOf = (one: Found): Partial<TodayActData> => {
+const entryOf = (one: Found): Partial<CalendarEntry> => {
   const { ViewImage, ShowAward } = one.activity ?? one.event;
   const [name, desc] = one.activity
     ? [one.activity.UIMaxTitle, one.activity.Desc]
@@ -36,12 +36,26 @@ const entryOf = (one: Found): Partial<TodayActData> => {
   return {
     ...{ index: one.key, name: LMgr.TC(name), desc: LMgr.TC(desc) },
     ...{ viewImage: ViewImage, awards: listCell<number>(ShowAward) },
+    tab: Number(one.event?.TabType ?? Tab.Daily),
+    place: Number(one.activity?.SortType ?? 0),
   };
 };
 
+/** Tabs of the calendar's page, and `TabType` of table Calendar. */
+export const enum Tab {
+  Daily = 0,
+  Large = 1,
+}
+
+export class CalendarEntry extends TodayActData {
+  tab = Tab.Daily;
+  /** Events stand before activities. */
+  place = 0;
+}
+
 /** Parts of one activity run from the first beginning to the last end. */
-export function entriesOf(calendar: readonly ActivityCalendar[]): TodayActData[] {
-  const entries = new Map<string, TodayActData>();
+export function entriesOf(calendar: readonly ActivityCalendar[]): CalendarEntry[] {
+  const entries = new Map<string, CalendarEntry>();
   for (const part of calendar) {
     const one = found(part);
     if (!one) continue;
@@ -50,10 +64,14 @@ export function entriesOf(calendar: readonly ActivityCalendar[]): TodayActData[]
     if (known) {
       known.startTime = Math.min(known.startTime, startTime);
       known.endTime = Math.max(known.endTime, endTime);
-    } else entries.set(one.key, Object.assign(new TodayActData(), entryOf(one), { startTime, endTime }));
+    } else entries.set(one.key, Object.assign(new CalendarEntry(), entryOf(one), { startTime, endTime }));
   }
   return [...entries.values()];
 }
+
+/** As the calendar's page lists them. */
+export const timetableOf = (calendar: readonly ActivityCalendar[]): CalendarEntry[] =>
+  entriesOf(calendar).sort((a, b) => a.place - b.place);
 
 // ---- days --------------------------------------------------------------------------------------------------------------
 

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { BagItemData } from '#data/bag/BagItemData';
@@ -62,9 +63,10 @@ export class TeamTreasureDemandWnd extends UIWindow<UI_TeamTreasureDemandWnd> {
     }));
     this.own(CommonWindow.on(view.comWindow, LMgr.TC(itemInfo(this.product)?.row.Name ?? ''), this));
     this.captions({ desStr: ALL_TOGETHER });
-    this.showPieces = this.rowsOf(view.list, DemandAwardCell, (cell, piece, index) =>
-      cell.show(piece, index === this.chosen, () => this.choose(index)),
-    );
+    this.showPieces = this.rowsOf(view.list, DemandAwardCell, (cell, piece, index) => {
+      cell.viewName = `piece_${index}`;
+      cell.show(piece, index === this.chosen, () => this.choose(index));
+    });
     this.refresh();
   }
 
@@ -126,6 +128,7 @@ class DemandAwardCell extends UIComponent<UI_DemandAwardCell> {
     this.icon.setConfigData(piece.costId, piece.costNum);
     this.icon.setCB(choose, this);
     IsSelected.isOn = isChosen;
-    itemNameStr.text = LMgr.Targs(isMissing(piece) ? LACKING : ENOUGH, piece.hasNum, piece.costNum);
+    const owned = CMath.numToString(piece.hasNum);
+    itemNameStr.text = LMgr.Targs(isMissing(piece) ? LACKING : ENOUGH, owned, piece.costNum);
   }
 }

@@ -31,7 +31,8 @@ const YOU_HAVE = 20979;
 const GIVE = 53121;
 const BACKDROP = 'teamTreasureBg_2_png';
 
-const red = (text: number | string): string => `[color=#c8402b]${text}[/color]`;
+/** Both numbers: where texts run from the right, parts in different colours would change places. */
+const red = (text: string): string => `[color=#c8402b]${text}[/color]`;
 
 export class TeamTreasureExploreWnd extends UIWindow<UI_TeamTreasureExploreWnd> {
   static {
@@ -84,7 +85,7 @@ export class TeamTreasureExploreWnd extends UIWindow<UI_TeamTreasureExploreWnd> 
       return;
     }
     const { view } = this;
-    const count = `${red(ownDonations(this.treasure))}/${Global.it().getTreasureUseNum()}`;
+    const count = red(`${ownDonations(this.treasure)}/${Global.it().getTreasureUseNum()}`);
     view.hasNumDesStr.text = LMgr.Targs(YOU_HAVE_GIVEN, count);
     this.showProvision(0, view.useDesStr_0, view.hasNum_0, view.useBtn_0);
     this.showProvision(1, view.useDesStr_1, view.hasNum_1, view.useBtn_1);
@@ -100,8 +101,8 @@ export class TeamTreasureExploreWnd extends UIWindow<UI_TeamTreasureExploreWnd> 
     const given = givenOf(this.treasure, item);
     const isComplete = given >= needed;
     const name = getItemName(item);
-    const amount = `${isComplete ? given : red(given)}/${needed}`;
-    state.text = `${name}: ${amount}\n${LMgr.TN(isComplete ? COMPLETE : LACKING)}`;
+    const amount = `${given}/${needed}`;
+    state.text = `${name}: ${isComplete ? amount : red(amount)}\n${LMgr.TN(isComplete ? COMPLETE : LACKING)}`;
     owned.text = LMgr.Targs(YOU_HAVE, CMath.numToString(App.U.getTotalAmount(item)));
     button.title = LMgr.Targs(GIVE, name);
     button.grayed = !this.mayGive(place);

@@ -37,6 +37,9 @@ const MOST_LINES = 2;
 /** Above the troops. */
 const HEADING = 24;
 
+/** The arrow, in degrees. */
+const DOWN = 90;
+
 const FREE = 53101;
 const TROOPS = 23143;
 const SOLDIERS = 54200;
@@ -68,6 +71,7 @@ export class TeamTreasureMiningInfoCell extends UIComponent<UI_TeamTreasureMinin
     const { view } = this;
     Object.assign(this, { row, taps });
     view.shouSuoState.selectedIndex = row.fold;
+    view.btn.rotation = row.fold === Fold.Open ? -DOWN : DOWN;
     if (row.digger) this.showDigger(row.digger);
     this.showTroops();
   }

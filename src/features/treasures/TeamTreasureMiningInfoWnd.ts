@@ -83,9 +83,10 @@ export class TeamTreasureMiningInfoWnd extends UIWindow<UI_TeamTreasureMiningInf
       this,
     );
     this.bar = this.own(ComProgressbar.on(view.progressbar));
-    this.showRows = this.rowsOf(view.list, TeamTreasureMiningInfoCell, (cell, row, index) =>
-      cell.show(row, { fold: () => this.fold(index), join: () => this.join() }),
-    );
+    this.showRows = this.rowsOf(view.list, TeamTreasureMiningInfoCell, (cell, row, index) => {
+      cell.viewName = `digger_${index}`;
+      cell.show(row, { fold: () => this.fold(index), join: () => this.join() });
+    });
     this.refresh();
   }
 

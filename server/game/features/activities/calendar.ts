@@ -255,6 +255,9 @@ export const answers: Answers = {
       const { opens: OTime, closes: ETime } = roundOf(player, activity);
       return { Type: ActivityCalendarType.Common, CId: activity.id, OTime, ETime };
     });
-    return { Ret: 1, List };
+    // Alliances fight for the famous cities all week.
+    const OTime = mondayOf(player);
+    const cities = { Type: ActivityCalendarType.FamousCity, CId: 0, OTime, ETime: OTime + 7 * DAY - 1 };
+    return { Ret: 1, List: [cities, ...List] };
   },
 };
