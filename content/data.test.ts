@@ -1,5 +1,6 @@
 // What tables and settings name must be there: a missing picture, text or item shows as a hole in the game.
 import { expect, test } from 'vitest';
+import { scenes } from './art/scenes';
 import { sheets } from './art/sheets';
 import { readTexts } from './build/data';
 import { readTables } from './build/tables';
@@ -44,6 +45,18 @@ test('rewards and costs of the tables are items', () => {
       .map((id) => `${place}: ${id}`),
   );
   expect(unknown).toEqual([]);
+});
+
+test('what the lists of the day show has its words and pictures', () => {
+  const isMissing = (name: string): boolean => !pictures.has(name) && !(name in scenes);
+  const holes = ['ActivitySwitch', 'Calendar', 'TodayFunList', 'helpConfig'].flatMap((table) =>
+    (tables[table] ?? []).flatMap(({ Id, Desc, InfoDes, Content, UnlockDesc, Image, ViewImage }) => {
+      const words = [Desc, InfoDes, Content, UnlockDesc].filter((key) => key && !texts.has(key));
+      const shown = [Image, ViewImage].filter((name) => name && isMissing(name) && isMissing(`${name}_png`));
+      return [...words, ...shown].map((hole) => `${table} ${Id}: ${hole}`);
+    }),
+  );
+  expect(holes).toEqual([]);
 });
 
 test('rulers have the portraits that the table of heads names', () => {
