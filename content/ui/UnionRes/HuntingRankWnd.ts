@@ -14,7 +14,7 @@ import {
   text,
 } from '../form';
 
-const [PLACE, SCORE, FOOD] = [84, 130, 130];
+const [PLACE, SCORE, FOOD] = [108, 120, 120];
 
 export const HuntingRankCell = component(
   'infkij',
@@ -36,7 +36,7 @@ export const HuntingRankCell = component(
         stack(
           { w: PLACE, h: 80 },
           m.bgRank,
-          m.txtPlace({ style: 'heading', size: 26, at: 'center', w: PLACE, h: 36 }),
+          m.txtPlace({ style: 'heading', size: 26, at: 'center', w: PLACE, h: 64, lines: 2, middle: true }),
         ),
         m.playerIcon({ w: 80, h: 80 }),
         m.txtUserName({ style: 'heading', size: 24, grow: true, lines: 2, middle: true, h: 66 }),

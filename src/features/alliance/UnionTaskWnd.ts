@@ -8,7 +8,7 @@ import { listCell } from '#core/tables/listCell';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
 import type { TaskDataInfo } from '#data/tasks/TaskDataInfo';
-import { DTaskType, type ItemPair, TaskState } from '#protocol/index';
+import { DTaskType, type ItemPair, TaskState, TokenType } from '#protocol/index';
 import { UnionTaskModel } from '#types/cdef/index';
 import { e } from '#types/events';
 import { type UI_UnionTaskCell, UI_UnionTaskWnd } from '#ui/bindings/UnionRes';
@@ -86,6 +86,8 @@ export class UnionTaskWnd extends UIWindow<UI_UnionTaskWnd> {
 
   protected override regEvent(): void {
     for (const id of [e.e33042, e.e33043, e.e33045, e.e33046] as const) this.listen(id, this.refresh);
+    // Points of the pass come by themselves.
+    this.listen(e.e11000, (type) => type === TokenType.GangForbesLev && this.refresh());
   }
 
   private get line(): Line | undefined {

@@ -1,10 +1,13 @@
 // What members of an alliance do for each other, as three of them see it, each in a browser of his own.
 import { expect } from 'vitest';
+import { ALLIANCE_ROWS } from '../../../content/world/tables';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import type { Guest } from '../../../server/main';
 import { gameTest } from '../../../tools/gameTest';
+import { TaskState } from '../../protocol/index';
 
 const FIRST_SCIENCE = 101_004;
+const RESEARCH = 2;
 const RED_PACKET = 110_201;
 const CASH = 2;
 const CONTRIBUTION = 9;
@@ -76,6 +79,44 @@ gameTest('members learn, wish, lend and share', async ({ open, servers }) => {
   await third.tap('UnionGiftWnd', 'oneKeyBtn');
   await expect.poll(() => cleo.player.user.GiftSelf).toEqual([1, 2, 3]);
   expect([first, second, third].flatMap(({ errors }) => errors)).toEqual([]);
+});
+
+gameTest('allies help each other, do tasks, and have raised their land', async ({ open, servers }) => {
+  const [first, second] = await Promise.all([open(), open()]);
+  const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
+  const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
+  for (const { player } of [ada, ben])
+    Object.assign(player.user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
+  const [line] = Object.values(ada.player.user.College.List ?? {});
+  if (line) line.Time = Math.floor(Date.now() / 1000) + 3600;
+  const [task] = ben.player.user.GangMTaskDatas;
+  if (task) Object.assign(task, { CurC: task.Tar, Do: TaskState.Done });
+  await Promise.all([first.enterAs(ada), second.enterAs(ben)]);
+  for (const game of [first, second]) await game.openWindow('UnionMainWnd', 0);
+
+  await first.ask(({ Net }, Type) => Net.ask('C2S_GangSendHelp', { Type, Text: '', Arr: [] }), RESEARCH);
+  await second.openWindow('UnionHelpWnd');
+  await second.tap('UnionHelpWnd', `help_${ada.player.user.UserID}/helpBtn`);
+  const helpers = () =>
+    first.ask(({ App }) => Object.values(App.F.getGangHelpMaps()).flatMap(({ Arr = [] }) => Arr));
+  await expect.poll(helpers).toContain(ben.player.user.UserID);
+
+  await second.closeWindows();
+  await second.openWindow('UnionTaskWnd');
+  await second.tap('UnionTaskWnd', `task_${task?.Id}/btnGetAward`);
+  await expect.poll(() => task?.Do).toBe(TaskState.Rewarded);
+
+  // The land stands already: nobody can pay for it any more.
+  await second.closeWindows();
+  await second.openWindow('UnionDonationWnd', ALLIANCE_ROWS.land, 0);
+  const land = () =>
+    second.ask(({ CGame }) => {
+      const view = CGame.ui.getPanel('UnionDonationWnd')?.view;
+      const [points, needed] = view?.probar.titleStr.text.split('/') ?? [];
+      return { isWhole: points === needed, canGive: view?.donationBtn.enabled };
+    });
+  await expect.poll(land).toEqual({ isWhole: true, canGive: false });
+  expect([first, second].flatMap(({ errors }) => errors)).toEqual([]);
 });
 
 gameTest('an offer that has given way to another isn’t bought', async ({ enter }) => {

@@ -32,7 +32,8 @@ const MEMBERS_ONLY = [
   ...['UnionBagSaveWnd', 'UnionBagInfoWnd', 'UnionMineInfoWnd', 'UnionDonationWnd'],
   ...['UnionMailWnd', 'UnionRankWnd', 'UnionScienceWnd', 'UnionDonateWnd', 'UnionShopWnd', 'UnionGiftWnd'],
   ...['UnionHelpWnd', 'UnionWishWnd', 'UnionHeroRentListWnd', 'AuctionUnionWnd', 'UnionTaskWnd'],
-  ...['UnionLivenessWnd', 'HuntingMainWnd'],
+  ...['UnionTaskExAwardBuyPanel', 'UnionTaskExAwardScoreBuyPanel', 'UnionHeroRentChooseWnd'],
+  ...['UnionLivenessWnd', 'HuntingMainWnd', 'HuntingSelectHeroWnd', 'HuntingRankWnd', 'HuntingExchangePanel'],
 ];
 
 export interface NewAlliance {
