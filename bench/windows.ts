@@ -48,7 +48,8 @@ export function measureWindow<Window extends Measured>(
   });
   const window = open();
   stepFrame();
-  const { scrollPane } = listOf(window);
+  const { scrollPane, itemCount } = listOf(window);
+  if (itemCount === 0) throw new Error(`${label}: its list is empty`);
   const start = performance.now();
   for (let frame = 0; frame < FRAMES; frame++) {
     if (scrollPane) scrollPane.posY += 50;

@@ -46,11 +46,14 @@ export const JoinUnionCell = component(
           m.hasJoinBtn({ ...FILL, purpose: 'yes', show: m.joinTypeChange('joins') }),
         ),
       },
-      m.powerStr({ style: 'small' }),
       row(
         { gap: GAP.tight },
-        m.numberStr({ style: 'small', w: 176 }),
-        m.limiteStr({ style: 'small', w: 62 }),
+        m.powerStr({ style: 'small', w: 136 }),
+        m.numberStr({ style: 'small', grow: true }),
+      ),
+      row(
+        { gap: GAP.tight },
+        m.limiteStr({ style: 'small', w: 110 }),
         m.limiteValueStr({ style: 'small', grow: true }),
       ),
     ),

@@ -79,6 +79,7 @@ export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
       { title: WELL, hasNews: () => App.F.wishPoolRP.redState },
     ];
     this.tabs = this.own(TabBar.on(view.tabList, names, (index) => this.turn(index), Number(tab)));
+    view.heroList.setVirtual();
     this.showHeroes = this.rowsOf(view.heroList, UnionWishHeroLine, (line, heroes, index) =>
       line.show(heroes, this.chosen - index * PER_LINE, (place) => this.choose(index * PER_LINE + place)),
     );
@@ -102,16 +103,26 @@ export class UnionWishWnd extends UIWindow<UI_UnionWishWnd> {
   }
 
   private refresh(): void {
-    const { view } = this;
-    const limits = Global.it();
-    const { WishNum = 0, GodNum = 0, WeekTime = 0 } = App.P.getUserData() ?? {};
+    const { tabType, titleStr } = this.view;
     this.tabs.refresh();
-    view.titleStr.text = LMgr.TN(view.tabType.isOn ? WELL : TITLE);
-    view.desStr.text = LMgr.Targs(WISHES_TODAY, WishNum, limits.getGangWishNum());
+    titleStr.text = LMgr.TN(tabType.isOn ? WELL : TITLE);
+    if (tabType.isOn) this.showWell();
+    else this.showOwnPage();
+  }
+
+  private showOwnPage(): void {
+    const { view } = this;
+    const { WishNum = 0, WeekTime = 0 } = App.P.getUserData() ?? {};
+    view.desStr.text = LMgr.Targs(WISHES_TODAY, WishNum, Global.it().getGangWishNum());
     view.wishBtn.grayed = wishesLeft() <= 0 || this.heroes.length === 0;
-    view.buyWeekBtn.visible = WeekTime <= 0 && !ChannelMgr.it().hidesPayment();
+    view.buyWeekBtn.visible = WeekTime <= CGame.time.serverTime && !ChannelMgr.it().hidesPayment();
     this.showHeroes(inLines(this.heroes, PER_LINE));
-    view.hasNumStr.text = LMgr.Targs(GRANTED_TODAY, GodNum, limits.getGangGodNum());
+  }
+
+  private showWell(): void {
+    const { view } = this;
+    const granted = App.P.getUserData()?.GodNum ?? 0;
+    view.hasNumStr.text = LMgr.Targs(GRANTED_TODAY, granted, Global.it().getGangGodNum());
     const wishes = Object.values(App.F.getWishListData())
       .map(({ serverData }) => serverData)
       .filter(({ Need }) => itemInfo(Need[0]?.[0] ?? 0));
