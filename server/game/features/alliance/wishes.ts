@@ -26,12 +26,15 @@ const fragments = heroTables.Hero.map(({ Id, Fragment }) => ({ Id, Fragment: Num
   ({ Fragment }) => Fragment > 0,
 );
 
-/** Those of today. */
+/** Those of today, of who is still a member. */
 function wishesOf(world: World, id: number): Wish[] {
   const day = dayOf(now());
   const begin = () => ({ day, wishes: ofRulers(world, id).slice(0, AT_DAWN).map(wishOf) });
   const held = kept(world, `wishes${id}`, begin);
   if (held.day !== day) Object.assign(held, begin());
+  const members = new Set(membersOf(world, id).map(({ Id }) => Id));
+  if (held.wishes.some(({ UId }) => !members.has(UId)))
+    held.wishes = held.wishes.filter(({ UId }) => members.has(UId));
   return held.wishes;
 }
 

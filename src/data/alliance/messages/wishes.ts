@@ -8,8 +8,10 @@ import { ChatMgr } from '../../chat/ChatMgr';
 import { ChatShare } from '../../chat/shares';
 import { itemInfo } from '../../items/itemInfo';
 import type { Topic } from '../../manager';
-import { showAwards } from '../../tell';
+import { showAwards, tell } from '../../tell';
 import { membership } from './membership';
+
+const REFUSED = 'alliance.refused';
 
 export const wishes = {
   handlers: {
@@ -36,7 +38,12 @@ export const wishes = {
       CGame.dispatchEvent(e.e33026);
     },
     S2C_GGod({ Ret, GodNum = 0, Award = [] }) {
-      if (Ret !== 1) return;
+      if (Ret !== 1) {
+        // Somebody else was faster.
+        tell(REFUSED);
+        Net.ask('C2S_GLWish', {});
+        return;
+      }
       App.P.setGodNum(GodNum);
       showAwards(Award);
       CGame.dispatchEvent(e.e33026);

@@ -28,7 +28,8 @@ export class TabBar extends UIComponent<List<UI_TabButton>> {
     this.view.refresh();
   }
 
-  private draw(button: TabButton, { title, hasNews }: Tab): void {
+  private draw(button: TabButton, { title, hasNews }: Tab, index: number): void {
+    button.viewName = `tab_${index}`;
     button.setTabName(LMgr.TN(title), false);
     button.setWidth(this.view.width / this.view.itemCount - GAP);
     button.setHideRed(hasNews?.() ?? false);
