@@ -100,6 +100,8 @@ gameTest('allies help each other, do tasks, and have raised their land', async (
   const helpers = () =>
     first.ask(({ App }) => Object.values(App.F.getGangHelpMaps()).flatMap(({ Arr = [] }) => Arr));
   await expect.poll(helpers).toContain(ben.player.user.UserID);
+  await second.waitFor('CommonGetRewardPanel');
+  await second.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
 
   await second.closeWindows();
   await second.openWindow('UnionTaskWnd');
