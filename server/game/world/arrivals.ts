@@ -76,7 +76,7 @@ export function driveOut(
 ): boolean {
   const guards = foes[0]?.record.Info ?? ownGuards;
   const wins = !guards || fight(world, march, target, guards);
-  if (guards) reportBattle(world, march, target, guards, wins, []);
+  if (guards) reportBattle(world, march, target, defending(target, guards, foes[0]), wins);
   for (const beaten of wins ? foes : [march]) turnHome(world, beaten);
   return wins;
 }
@@ -105,6 +105,10 @@ export function free(object: WorldMapData): WorldMapData {
   return rest;
 }
 
+/** Whose army holds the place, or its own guards. */
+const defending = (target: WorldMapData, guards: PVPBattleInfo, holder?: March): Force[] =>
+  holder ? helping([holder]) : [guarding(target, guards)];
+
 export type Arrival = (world: World, march: March, target: WorldMapData) => void;
 
 const hunt: Arrival = (world, march, target) => {
@@ -118,7 +122,7 @@ const hunt: Arrival = (world, march, target) => {
     player.user.MonsterLv = row.Level;
     world.push(player)('S2C_MonsterLv', { MonsterLv: row.Level });
   }
-  reportBattle(world, march, target, guards, wins, spoils);
+  reportBattle(world, march, target, [guarding(target, guards)], wins, spoils);
   turnHome(world, march, spoils);
 };
 
@@ -170,8 +174,8 @@ const storm: Arrival = (world, march, target) => {
   }
   const { player } = march;
   const captive = wins && player ? captiveFrom(player, target) : undefined;
-  const defenders = [owner, ...helpers.map((helper) => helper.player)];
-  const mail = reportBattle(world, march, target, own, wins, spoils, defenders, captive, helping(helpers));
+  const forces = [guarding(target, own, owner), ...helping(helpers)];
+  const mail = reportBattle(world, march, target, forces, wins, spoils, captive);
   if (player && captive) offerCaptive(world, player, captive, mail);
   turnHome(world, march, spoils);
   world.onBattle?.(march, target, wins);
@@ -182,7 +186,7 @@ const rescue: Arrival = (world, march, target) => {
   const jail = jailOf(world, target.UId ?? 0);
   if (jail) {
     const wins = fight(world, march, target, jail.guards);
-    reportBattle(world, march, target, jail.guards, wins, []);
+    reportBattle(world, march, target, [guarding(target, jail.guards)], wins);
     if (wins) setFree(world, jail.captor, jail.prison);
     else tellCaptivity(world, jail.captor, jail.prison);
   }
@@ -219,7 +223,9 @@ const gather: Arrival = (world, march, target) => {
   const field = fieldOf(target);
   const holder = holderOf(world, target);
   if (holder) {
-    if (isAllied(holder, march) || !fight(world, march, target, holder.record.Info ?? {})) {
+    const wins = !isAllied(holder, march) && fight(world, march, target, holder.record.Info ?? {});
+    if (!isAllied(holder, march)) reportBattle(world, march, target, helping([holder]), wins);
+    if (!wins) {
       turnHome(world, march);
       return;
     }
@@ -243,7 +249,7 @@ const raid: Arrival = (world, march, target) => {
   const holder = holderOf(world, target);
   const guards = holder?.record.Info ?? garrison(target.MLv ?? 1);
   const wins = fight(world, march, target, guards);
-  reportBattle(world, march, target, guards, wins, []);
+  reportBattle(world, march, target, defending(target, guards, holder), wins);
   if (wins && holder) leave(world, holder);
   else if (wins) world.remove(target, REST.camp);
   turnHome(world, march);
@@ -272,7 +278,7 @@ const breakIn: Arrival = (world, march, target) => {
   }
   const guards = holder?.record.Info ?? fortressGuards(target);
   const wins = fight(world, march, target, guards);
-  reportBattle(world, march, target, guards, wins, []);
+  reportBattle(world, march, target, defending(target, guards, holder), wins);
   if (!wins) {
     turnHome(world, march);
     return;

@@ -7,6 +7,9 @@ const HERO = { level: 0.01, star: 0.03 };
 /** Share of the beaten who are left. */
 const RESCUED = 0.1;
 
+/** How many of a squad went into its last battle. */
+const entered = new WeakMap<PVPBattleArm['Arm'], number>();
+
 const aliveIn = ({ Arm }: PVPBattleArm): number => Arm.Alive ?? Arm.Num ?? 0;
 
 export function strengthOf({ Plan = [], Hero = [] }: PVPBattleInfo): number {
@@ -19,9 +22,17 @@ export function thin({ Plan = [] }: PVPBattleInfo, left: number): void {
   for (const squad of Plan) {
     const alive = aliveIn(squad);
     const fallen = alive - Math.round(alive * left);
+    entered.set(squad.Arm, alive);
     squad.Arm.Alive = alive - fallen;
     squad.Arm.Hurt = (squad.Arm.Hurt ?? 0) + fallen;
   }
+}
+
+/** What became of a squad in its last battle, whatever had happened to it before. */
+export function fateOf({ Arm }: PVPBattleArm): { Num: number; Alive: number; Hurt: number } {
+  const { Alive = Arm.Num ?? 0 } = Arm;
+  const Num = entered.get(Arm) ?? Alive;
+  return { Num, Alive, Hurt: Num - Alive };
 }
 
 /** Whether the attacker wins. Both armies are thinned. */

@@ -21,6 +21,7 @@ import { countBattle } from '../city/standing';
 import { deliver } from '../features/mail';
 import { heroOf } from '../heroes/rank';
 import { now, type Player } from '../players';
+import { fateOf } from './clash';
 import type { March, World } from './World';
 
 /** Names of players, or text keys. */
@@ -70,6 +71,7 @@ const forceOf = (march: March): Force => ({
 /** Allies who stand there. */
 export const helping = (marches: readonly March[]): Force[] => marches.map(forceOf);
 
+/** As scouts see him. */
 function sideOf({ base: Base, info: { Plan = [], Hero = [] }, player }: Force): PVPMailReportInfo {
   const heroes = Hero.map((hero) => ({ ...hero, Attr: player ? heroOf(player, hero.Id)?.Attr : undefined }));
   const Arms = Plan.map(({ Arm: { CId, Num = 0, Alive = 0, Hurt = 0, Loss = 0 } }) => ({
@@ -78,6 +80,14 @@ function sideOf({ base: Base, info: { Plan = [], Hero = [] }, player }: Force): 
   }));
   return { Base, Hero: heroes, Arms, ...(player?.user.Attr && { Attr: player.user.Attr }) };
 }
+
+/** As he came out of the battle. */
+const foughtAs = (force: Force): PVPMailReportInfo => ({
+  ...sideOf(force),
+  Arms: (force.info.Plan ?? []).map((squad) => ({
+    ...{ CId: squad.Arm.CId, ...fateOf(squad), Loss: 0, Kill: 0 },
+  })),
+});
 
 type Arms = NonNullable<PVPMailReportInfo['Arms']>;
 
@@ -109,7 +119,7 @@ function lossesOf(side: readonly PVPMailReportInfo[]): PVPMailReportPower {
 }
 
 function sidesOf(attackers: readonly Force[], defenders: readonly Force[]) {
-  const [AttInfo, DefInfo] = [attackers.map(sideOf), defenders.map(sideOf)];
+  const [AttInfo, DefInfo] = [attackers.map(foughtAs), defenders.map(foughtAs)];
   shareKills(AttInfo, DefInfo);
   shareKills(DefInfo, AttInfo);
   return { AttInfo, DefInfo, AttPower: lossesOf(AttInfo), DefPower: lossesOf(DefInfo) };
@@ -144,21 +154,22 @@ export function reportCapture(
   deliver(player, { ...letter, text: { Capture: { Pos, UName, UHead, GId, GCode } } }, world.push(player));
 }
 
-/** Gives the id of the attacker's mail. `Capture`: whom he may take captive. */
+/**
+ * Tells both sides; `forces` have defended the place, the first of them leads. Gives the id of the attacker's mail.
+ * `Capture`: whom he may take captive.
+ */
 export function reportBattle(
   world: World,
   march: March,
   target: WorldMapData,
-  guards: PVPBattleInfo,
+  forces: readonly Force[],
   Win: boolean,
-  Items: ItemPair[],
-  defenders: readonly (Player | null | undefined)[] = [],
+  Items: ItemPair[] = [],
   Capture?: CapturePlayer,
-  helpers: readonly Force[] = [],
 ): string {
   const attackers = [forceOf(march), ...helping(march.company ?? [])];
-  const own = { base: baseOf(target), info: guards, player: defenders[0] };
-  const Report = { ...{ Pos: target.Pos, Time: now(), Win }, ...sidesOf(attackers, [own, ...helpers]) };
+  const defenders = forces.map(({ player }) => player);
+  const Report = { ...{ Pos: target.Pos, Time: now(), Win }, ...sidesOf(attackers, forces) };
   const [defended = 0, attacked = 0] = [Report.DefPower, Report.AttPower].map(
     ({ Hurt, Loss }) => Hurt + Loss,
   );
@@ -173,7 +184,8 @@ export function reportBattle(
         world.push(player),
       );
   const title = `world.mail.${Win ? 'won' : 'lost'}|${nameOf(target)}`;
-  const told = `world.mail.${Win ? 'plundered' : 'defended'}|${march.record.UName.replaceAll('|', ' ')}`;
+  const lost = target.Type === MapObjType.Player ? 'plundered' : 'drivenOff';
+  const told = `world.mail.${Win ? lost : 'defended'}|${march.record.UName.replaceAll('|', ' ')}`;
   for (const player of defenders) write(world, player, MailType.Battle, told, { Report });
   for (const { player } of march.company ?? [])
     write(world, player, MailType.Battle, title, { Report: { ...Report, Items } });
