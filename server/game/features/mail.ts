@@ -42,7 +42,7 @@ const mailsOf = (player: Player) =>
     player,
     'mails',
     (): Record<string, Mail> => ({
-      1: letter('mail.welcome', 'mail.welcome.text', MailFlag.SYS, 60, [
+      [randomUUID()]: letter('mail.welcome', 'mail.welcome.text', MailFlag.SYS, 60, [
         [120001, 3],
         [100013, 2],
       ]),
@@ -136,8 +136,11 @@ export const answers = (services: Services): Answers => ({
     earn(player, Items, push);
     return { Ret: Items.length > 0 ? 1 : 0, Id, Items };
   },
+  /** None of the folder calls any more, also not those without attachments. */
   C2S_MailGetByFlag(player, { Flag }, push) {
-    const Items = claim(inFolder(player, Flag).map(([, mail]) => mail));
+    const mails = inFolder(player, Flag).map(([, mail]) => mail);
+    const Items = claim(mails);
+    for (const { title } of mails) title.State = MailState.Get;
     earn(player, Items, push);
     return { Ret: 1, Flag, Items };
   },

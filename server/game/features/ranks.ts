@@ -6,6 +6,7 @@ import type { Answers } from '../answers';
 import { cityOf } from '../world/land';
 import { membersOf } from '../world/members';
 import { type World, worldOf } from '../world/World';
+import { givenInPackets } from './alliance/redPackets';
 import { arenaRanks } from './arena/arena';
 import { expeditionRanks } from './expedition/fame';
 import type { Services } from './index';
@@ -39,12 +40,25 @@ function alliances(world: World): RankData[] {
   });
 }
 
+/** Some of those whom nobody plays are generous, too. */
+function givers(world: World): RankData[] {
+  const given = givenInPackets(world);
+  const byNature = (id: number): number => (id % 3 ? 0 : 100 + (id % 8) * 50);
+  const players = new Set(world.players.map(({ user }) => user.UserID));
+  const rows = rulers(world).map((row) => ({
+    ...row,
+    V: given[row.U] ?? (players.has(row.U) ? 0 : byNature(row.U)),
+  }));
+  return rows.filter(({ V }) => V > 0);
+}
+
 /** In the order of their places. */
 const LISTS: { readonly [Type in Rank_Type]?: (world: World, opened: Time) => RankData[] } = {
   [Rank_Type._0]: (world) => byValue(rulers(world)),
   [Rank_Type._1]: (world) => byValue(alliances(world)),
   [Rank_Type._2]: expeditionRanks,
   [Rank_Type._3]: arenaRanks,
+  [Rank_Type._4]: (world) => byValue(givers(world)),
 };
 
 export const answers = (services: Services): Answers => ({

@@ -72,6 +72,18 @@ export class ChatData {
     return isByPlayer(message) && FriendData.it().isBlackFriend(String(message.UserId));
   }
 
+  /** What blocked rulers have said before goes, too: after a login, stored messages come before the list of the blocked. */
+  forgetBlocked(): void {
+    let isChanged = false;
+    const keep = (message: ChatInfo): boolean => !this.isUnwanted(message);
+    for (const lists of [this.lists, this.allianceLists])
+      for (const [channel, list] of Object.entries(lists)) {
+        lists[Number(channel)] = list.filter(keep);
+        isChanged ||= lists[Number(channel)]?.length !== list.length;
+      }
+    if (isChanged) CGame.dispatchEvent(e.e24001);
+  }
+
   /** Stored messages come in several lists; a channel below 0 ends them. */
   setChatTypeArr(messages: readonly (ChatInfo | null)[], channel: number): void {
     if (channel < 0) {

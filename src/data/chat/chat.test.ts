@@ -106,6 +106,18 @@ test('blocked players are silent, but what happens to them is told', () => {
   ).toEqual([SysMsgId.GangPos]);
 });
 
+test('what somebody has said before he is blocked goes', () => {
+  const chat = ChatData.it();
+  for (const UserId of [9, 8]) {
+    chat.onUpdateTypeCell(message({ UserId }), WORLD);
+    chat.onUpdateTypeCell(message({ UserId }), GUILD);
+  }
+  FriendData.it().updateBlackUserMap({ 9: {} as never });
+  chat.forgetBlocked();
+  for (const channel of [WORLD, GUILD] as const)
+    expect(chat.getChatTypeDataArr(channel).map(({ UserId }) => UserId)).toEqual([8]);
+});
+
 test('stored messages replace all, and stand by their time when they are complete', () => {
   const chat = ChatData.it();
   chat.onUpdateTypeCell(message(), WORLD, true);

@@ -90,6 +90,7 @@ const handlers: Handlers<ServerMessages> = {
   S2C_ShowBlackList({ Ret, BlackMap }) {
     if (Ret !== 1) return;
     FriendData.it().updateBlackUserMap(BlackMap);
+    ChatData.it().forgetBlocked();
     tellBlocked();
   },
   S2C_BlackList({ Ret, Do, BlackUserId = 0 }) {

@@ -42,6 +42,10 @@ interface Purse {
 const purseOf = (world: World, id: number): Purse =>
   kept(world, `redPackets${id}`, (): Purse => ({ next: 1 + id * 100, packets: [] }));
 
+/** What each ruler has given in packets, all in all. */
+export const givenInPackets = (world: World): Record<number, number> =>
+  kept(world, 'givenInPackets', () => ({}));
+
 const isOpen = ({ CloseTime }: RedLog): boolean => CloseTime === 0 || CloseTime > now();
 const packetsOf = (world: World, id: number): RedLog[] => purseOf(world, id).packets.filter(isOpen);
 
@@ -147,6 +151,8 @@ export function answers(services: Services): Answers {
   function sendAs(player: Player, row: (typeof GangRed)[number], Txt: string): RedLog {
     const { UserID: SendUId, Name: SendName, Head: SendHead, GangId } = player.user;
     const world = worldFor(player);
+    const given = givenInPackets(world);
+    given[SendUId] = (given[SendUId] ?? 0) + row.Num;
     stir(world, GangId, 5);
     return send(world, GangId, { SendUId, SendName, SendHead, Txt, RedStatic: row.Id }, row.Num);
   }
