@@ -1,8 +1,10 @@
 // What the player and another ruler write each other.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
+import { onOneLine } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { pressLimit } from '#data/pressLimit';
@@ -41,7 +43,7 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
   override onInit(userId: number, name = ''): void {
     const { comFull, chatList, txtInput, ShowPrompt } = this.view;
     this.sendId = userId;
-    this.own(CommonFullScreenWnd.on(comFull, name || LMgr.TN(TITLE), this));
+    this.own(CommonFullScreenWnd.on(comFull, onOneLine(name) || LMgr.TN(TITLE), this));
     this.captions({ desStr: 54648, btnSend: 54108 });
     txtInput.maxChars = Global.it().getChatTextLength();
     this.showPrompt = placeholder(txtInput, ShowPrompt);

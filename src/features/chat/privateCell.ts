@@ -39,7 +39,7 @@ export class privateCell extends UIComponent<UI_privateCell> {
     const last = conversation.itemData.at(-1);
     this.conversation = conversation;
     this.head.setIcon(getPlayerHeadUrl(partner?.Head));
-    view.userNameLabel.text = partner?.Name ?? '';
+    view.userNameLabel.text = onOneLine(partner?.Name ?? '');
     view.userLvLabel.text = inItsDirection(onOneLine(last?.Txt ?? ''));
     view.timeLabel.text = last ? DateUtils.it().getFormatBySecond(last.ChatTime, 2) : '';
     view.ShowRedDot.isOn = (App.P.getChatToChatWait()?.[conversation.sendUserId] ?? 0) > 0;

@@ -1,5 +1,6 @@
 // Shared places, reports and calls for help.
 
+import { onOneLine } from '#core/language/playerText';
 import { type SharedSide, shareOf } from '#data/chat/shares';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { MailMgr } from '#data/mail/MailMgr';
@@ -138,8 +139,8 @@ function showFighter(fighter: Fighter, side: SharedSide | null): void {
   const { head, figure } = fighter;
   const isPlayer = side !== null && side.CId <= 0;
   const target = side && targetOf(side.Type, side.CId);
-  fighter.alliance.text = isPlayer ? side.Code : (target?.title ?? '');
-  fighter.name.text = isPlayer ? side.Name : (target?.name ?? '');
+  fighter.alliance.text = isPlayer ? onOneLine(side.Code) : (target?.title ?? '');
+  fighter.name.text = isPlayer ? onOneLine(side.Name) : (target?.name ?? '');
   head.isVisible = isPlayer || Boolean(target?.picture);
   head.setIcon(isPlayer ? getPlayerHeadUrl(side.Head) : (target?.picture ?? ''));
   head.setPlayerLv(isPlayer ? side.Lv : '');

@@ -1,7 +1,9 @@
 // Another ruler's card. Whoever shows a head opens it by `App.U.showUserInfoPanel(userId)`.
+
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { onOneLine } from '#core/language/playerText';
 import { isBuilt, register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { FriendData } from '#data/friends/FriendData';
@@ -92,9 +94,9 @@ export class RankPlayerInfoWnd extends UIWindow<UI_RankPlayerInfoWnd> {
     const { FriendName, HeadId, Identity, Vip, Power, GangName, Area } = ruler;
     this.head.setIcon(getPlayerHeadUrl(HeadId));
     this.head.setVipLv(Vip);
-    view.nameLabel.text = LMgr.Targs(LEVEL, `${Identity} ${FriendName}`);
+    view.nameLabel.text = LMgr.Targs(LEVEL, `${Identity} ${onOneLine(FriendName)}`);
     view.nameLabel1.text = LMgr.Targs(POWER, CMath.numToString(Power));
-    view.nameLabel2.text = LMgr.Targs(ALLIANCE, GangName || LMgr.TN(NONE));
+    view.nameLabel2.text = LMgr.Targs(ALLIANCE, onOneLine(GangName) || LMgr.TN(NONE));
     const region = getLocalName(Area);
     view.locLabel.text = region && LMgr.Targs(FROM, region);
     this.syncButtons();

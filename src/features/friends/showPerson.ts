@@ -1,5 +1,7 @@
 // What all rows of people begin with: his head, his name, and where he lives.
+
 import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { onOneLine } from '#core/language/playerText';
 import { getLocalName } from '#data/items/names';
 import type { Loader, TextView } from '#kit/index';
 import type { FriendBaseInfo } from '#protocol/index';
@@ -12,7 +14,7 @@ interface Fields {
 }
 
 export function showPerson({ FriendName, Area }: FriendBaseInfo, { name, region, regionIcon }: Fields): void {
-  name.text = FriendName;
+  name.text = onOneLine(FriendName);
   region.text = getLocalName(Area);
   regionIcon.visible = ChannelMgr.it().getIsShowArea() && region.text !== '';
 }

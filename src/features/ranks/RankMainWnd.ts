@@ -1,8 +1,10 @@
 // Rankings of rulers and alliances, with the player's own place above them.
+
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
+import { onOneLine } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -169,7 +171,7 @@ export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
       cell.setName(allianceName(one.C ?? '', one.J));
       cell.setUnionIcon(Number(one.H), one.Co ?? 0);
     } else {
-      cell.setName(one.N);
+      cell.setName(onOneLine(one.N));
       cell.setHead(getPlayerHeadUrl(one.H));
       cell.setPlayerLv(one.L ?? 1);
     }
@@ -183,4 +185,5 @@ export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
   }
 }
 
-const allianceName = (name: string, leader = ''): string => LMgr.Targs(ALLIANCE, name) + leader;
+const allianceName = (name: string, leader = ''): string =>
+  LMgr.Targs(ALLIANCE, onOneLine(name)) + onOneLine(leader);
