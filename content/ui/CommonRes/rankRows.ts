@@ -71,9 +71,9 @@ export const ComRankCell = component(
         portrait(m.userIcon, m.huizhangIcon, m.rankType),
         lines(
           stack(
-            { h: 34 },
-            m.nameLabel({ style: 'heading', size: 24, ...FILL }),
-            m.serverName({ w: 136, h: 30, top: 2, right: 0, show: m.CSModel('on') }),
+            { h: 62 },
+            m.nameLabel({ style: 'heading', size: 24, lines: 2, middle: true, ...FILL }),
+            m.serverName({ w: 136, h: 30, top: 16, right: 0, show: m.CSModel('on') }),
           ),
           row(
             { gap: 6 },

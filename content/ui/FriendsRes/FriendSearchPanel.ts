@@ -58,10 +58,12 @@ export const FriendSearchCell = component(
     ),
 );
 
+const EDGES = { left: 16, right: 16 } as const;
+
 export const FriendSearchPanel = component(
   'xphpd',
   {
-    ShowPrompt: pages(2),
+    ShowPrompt: pages('no', 'yes'),
     searchType: pages('byName', 'recommended'),
     bgMask: mask,
     comPanel: CommonWindow,
@@ -76,10 +78,14 @@ export const FriendSearchPanel = component(
   (m) =>
     dialog(
       { h: 1000, frame: m.comPanel, behind: m.bgMask },
-      m.desStr_1({ style: 'small' }),
       row(
         { gap: GAP.near, h: 64 },
-        stack({ grow: true, h: 60 }, m.nameCom(FILL), m.txtInput({ ...FILL, left: 16, right: 16 })),
+        stack(
+          { grow: true, h: 60 },
+          m.nameCom(FILL),
+          m.desStr_1({ style: 'small', ...FILL, ...EDGES, untouchable: true, show: m.ShowPrompt('yes') }),
+          m.txtInput({ ...FILL, ...EDGES }),
+        ),
         m.btnSearch,
       ),
       m.desStr({ style: 'heading', size: 24 }),

@@ -73,7 +73,7 @@ export const MailContentWnd = component(
             m.btnSave({ ...FILL, show: m.SaveModel(1) }),
             m.btnUnSave({ ...FILL, show: m.SaveModel(2) }),
           ),
-          m.btnShare({ w: 124, show: m.MailType('fight', 'scouting', 'building') }),
+          m.btnShare({ w: 124, show: m.MailType('fight', 'scouting', 'dragon', 'building') }),
           m.btnReport({ w: 124, show: m.MailType('fight') }),
           m.btnGetAward({ w: 150, h: 70, purpose: 'claim', show: m.MailType('text') }),
         ),

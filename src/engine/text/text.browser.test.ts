@@ -204,3 +204,28 @@ test('the input lies over the text that it replaces, also when that moves', () =
   expect([x, width]).toEqual([100, 300]);
   expect((top + bottom) / 2).toBeCloseTo(300 + (input.field.size / 2) * 1.5, 0);
 });
+
+test('keys that cover half of the screen lift the page under the line that is typed in', () => {
+  const seen = window.visualViewport as VisualViewport;
+  const input = stage.addChild(new TextInput());
+  Object.assign(input, { x: 20, y: 1200, width: 400, height: 40 });
+  const keys = (height: number): void => {
+    Object.defineProperty(seen, 'height', { configurable: true, get: () => window.innerHeight - height });
+    seen.dispatchEvent(new Event('resize'));
+  };
+  const covered = (): number => {
+    const box = document.querySelector('input') as HTMLInputElement;
+    return box.getBoundingClientRect().bottom - seen.offsetTop - seen.height;
+  };
+  const top = (): number => renderer().canvas.getBoundingClientRect().top;
+  const before = top();
+  input.focus();
+  for (const height of [500, 700, 300]) {
+    keys(height);
+    expect(covered()).toBeLessThan(0);
+    expect(covered(), 'no higher than it takes').toBeGreaterThan(-20);
+  }
+  input.blur();
+  expect(top()).toBe(before);
+  Reflect.deleteProperty(seen, 'height');
+});

@@ -97,6 +97,12 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     view.PageIndex.selectedIndex = isShy ? Page.World : pageOf(channel);
   }
 
+  /** From the alliance, the chat may be open below already. */
+  override reShow(args?: readonly unknown[]): void {
+    const [channel] = (args ?? []) as number[];
+    if (channel !== undefined) this.view.PageIndex.selectedIndex = pageOf(channel);
+  }
+
   protected override regEvent(): void {
     const { PageIndex, btnSend } = this.view;
     this.listen(e.e24001, this.onSyncPage);
@@ -131,7 +137,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
   }
 
   private openPage(): void {
-    this.conversations.reset();
+    this.conversations.clear();
     this.onSyncPage();
     this.packets.sync();
     this.syncMoveCity();

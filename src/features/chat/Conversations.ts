@@ -50,10 +50,15 @@ export class Conversations extends UIBase {
     super.onDestroy();
   }
 
-  /** The page opens: what there is comes with the answer. */
-  ask(): void {
+  /** A page opens. */
+  clear(): void {
+    this.reset();
     this.privateData = [];
     this.showRows([]);
+  }
+
+  /** Those that are on show stay until the answer comes: it's asked for whenever somebody speaks. */
+  ask(): void {
     FriendsMgr.it().sendC2S_ChatToChatList(ASK);
   }
 

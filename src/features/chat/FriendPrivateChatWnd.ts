@@ -31,6 +31,7 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
     register('FriendPrivateChatWnd', this);
   }
 
+  private frame!: CommonFullScreenWnd;
   private sendId = 0;
   private showMessages!: ShowRows<ChatToChatLog>;
   private showPrompt!: () => void;
@@ -42,14 +43,34 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
 
   override onInit(userId: number, name = ''): void {
     const { comFull, chatList, txtInput, ShowPrompt } = this.view;
-    this.sendId = userId;
-    this.own(CommonFullScreenWnd.on(comFull, onOneLine(name) || LMgr.TN(TITLE), this));
+    this.frame = this.own(CommonFullScreenWnd.on(comFull, '', this));
     this.captions({ desStr: 54648, btnSend: 54108 });
     txtInput.maxChars = Global.it().getChatTextLength();
     this.showPrompt = placeholder(txtInput, ShowPrompt);
     chatList.setVirtual();
     this.showMessages = this.rowsOf(chatList, PrivateChatCell);
+    this.talkTo(userId, name);
+  }
+
+  /** The player may come to somebody else's card while the window is open below. */
+  override reShow(args?: readonly unknown[]): void {
+    const [userId, name = ''] = (args ?? []) as [userId?: number, name?: string];
+    if (!userId || userId === this.sendId) return;
+    FriendsMgr.it().C2SChatRead(this.sendId);
+    this.setText('');
+    this.talkTo(userId, name);
+  }
+
+  private talkTo(userId: number, name: string): void {
+    this.sendId = userId;
+    this.frame.setTitle(onOneLine(name) || LMgr.TN(TITLE));
+    this.showMessages([]);
     this.syncMessages();
+  }
+
+  private setText(text: string): void {
+    this.view.txtInput.text = text;
+    this.showPrompt();
   }
 
   protected override regEvent(): void {
@@ -70,11 +91,10 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
   private send(): void {
     const { text } = this.view.txtInput;
     if (!text || !this.maySend()) return;
+    const { sendId } = this;
     ChannelMgr.it().checkText(text, () => {
-      FriendsMgr.it().sendC2S_ChatToChat(this.sendId, text);
-      if (this.isClosed) return;
-      this.view.txtInput.text = '';
-      this.showPrompt();
+      FriendsMgr.it().sendC2S_ChatToChat(sendId, text);
+      if (!this.isClosed) this.setText('');
     });
   }
 

@@ -1,9 +1,14 @@
 // Two rulers meet in the chat: each plays in a browser of his own, by taps.
 import { expect } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { troopRow } from '../../../content/city/troops';
 import type { Player } from '../../../server/game/players';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 
+const ROW = troopRow(ArmType.Infantry, 6);
+/** Hundredths of a percent: armies are there at once. */
+const HASTE = 100_000_000;
 const ALLIANCE = { GangId: 20_002, GangName: 'Iron Lotus', GangCode: 'LOT' };
 const enlist = ({ user }: Player): void => void Object.assign(user, { ...ALLIANCE, IdentityLv: 8 });
 
@@ -118,6 +123,74 @@ gameTest('a friendship is asked for on a card; friends write in private', async 
   await lin.waitFor('RankPlayerInfoWnd');
   expect([...lin.errors, ...wei.errors]).toEqual([]);
 });
+
+gameTest('who is blocked on his card is silent until he is heard again', async ({ enter, servers }) => {
+  const game = await enter();
+  const bo = servers.newPlayer().player;
+  const [id, own] = [bo.user.UserID, await game.ask(({ App }) => App.P.getUserId())];
+  await game.ask(
+    ({ classOf }, [UserId, ...others]) => {
+      const { it } = classOf('ChatData') as never as { it(): { onUpdateTypeCell(...news: unknown[]): void } };
+      const line = { SysMsgId: 0, ChatType: 0, Time: 5, Name: 'Bo', Text: 'Buy my gold' };
+      it().onUpdateTypeCell({ ...line, Id: 'spam', UserId }, 0, true);
+      it().onUpdateTypeCell({ ...line, Id: 'own', UserId: others[0], Text: 'No, thanks' }, 0, true);
+    },
+    [id, own] as const,
+  );
+  await game.openWindow('ChatWnd', 0);
+  await reads(game, 'ChatWnd', 'Buy my gold');
+  await game.ask(({ App }, user) => App.U.showUserInfoPanel(user), id);
+  await tapText(game, 'RankPlayerInfoWnd', 'Block');
+  await game.tap('TipPanel', 'btnYes');
+  await reads(game, 'RankPlayerInfoWnd', 'Unblock');
+  expect(await findText(game, 'RankPlayerInfoWnd', 'Private'), 'nor does he write to him').toBeNull();
+  await expect.poll(() => findText(game, 'ChatWnd', 'Buy my gold')).toBeNull();
+  await reads(game, 'ChatWnd', 'No, thanks');
+
+  await game.closeWindows();
+  await game.openWindow('FriendsMainWnd');
+  await game.tap('FriendsMainWnd', 'tButton3');
+  await game.tap('FriendsMainWnd', 'listBlack/btn');
+  await reads(game, 'FriendsMainWnd', 'nobody');
+  expect(game.errors).toEqual([]);
+});
+
+gameTest(
+  'scouts write home what they have seen, and the beaten what they have lost',
+  async ({ open, servers }) => {
+    const [lin, wei] = [servers.newPlayer(), servers.newPlayer()];
+    for (const [{ player }, Num] of [
+      [lin, 2000],
+      [wei, 321],
+    ] as const) {
+      player.user.MainCity.Square = { [ROW]: { CId: ROW, Num, Standby: Num, SetOut: 0, Hurt: 0 } };
+      player.user.Attr.MarchSpeed = HASTE;
+      player.user.CoverTime = 0;
+    }
+    const game = await open();
+    await game.enterAs(lin);
+    const Pos = wei.player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+    const read = async (title: string, ...facts: string[]): Promise<void> => {
+      await game.openWindow('MailMainWnd');
+      await tapText(game, 'MailMainWnd', title);
+      for (const fact of facts) await reads(game, 'MailContentWnd', fact);
+      await game.closeWindows();
+    };
+    await game.ask(({ Net }, at) => Net.ask('C2S_WMLook', { Pos: at }), Pos);
+    await read('Scouts report', wei.player.user.Name, '321');
+
+    await expect.poll(() => Object.keys(lin.player.user.WorldMap.Marches ?? {})).toEqual([]);
+    const Info = { Plan: [{ CId: ROW, Num: 1500, Hp: 0 }], GodId: 0 };
+    await game.ask(({ Net }, [at, army]) => Net.ask('C2S_WMAttack', { Pos: at, Info: army }), [
+      Pos,
+      Info,
+    ] as const);
+    await read('Victory over', wei.player.user.Name, '1500', '321');
+    await game.enterAs(wei);
+    await read('plundered', lin.player.user.Name, '1500', '321');
+    expect(game.errors).toEqual([]);
+  },
+);
 
 gameTest('reports of each kind open; an ally reads the one that is shared', async ({ open, servers }) => {
   const rich = servers.newPlayer({ rich: true });
