@@ -83,5 +83,7 @@ test('sentences of players run in their own direction', () => {
   expect(texts.map(marked).map((text) => text[0])).toEqual(['W', '<', '哈', '1']);
   AFTools.textRTL = true;
   expect(texts.map(marked).map((text) => text[0])).toEqual(['>', '(', '>', '1']);
+  const wrapped = inItsDirection('On we go. (Now!)').replaceAll('\u200e', '>');
+  expect(wrapped, 'wherever a line ends').toBe('>On we go.> >(Now!)>');
   AFTools.textRTL = false;
 });

@@ -16,12 +16,13 @@ export const playerText = (text: string): string =>
 const LETTER = /\p{L}/u;
 const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/;
 
-/** A sentence that runs the other way than ours keeps its full stop at its end. */
+/** Words that run the other way than ours keep their punctuation where it belongs, on each line into which they wrap. */
 export function inItsDirection(sentence: string): string {
   const [letter] = LETTER.exec(sentence) ?? [];
   if (!letter) return sentence;
   const isRightToLeft = RIGHT_TO_LEFT.test(letter);
   if (isRightToLeft === AFTools.textRTL) return sentence;
   const mark = isRightToLeft ? '\u200f' : '\u200e';
-  return mark + sentence + mark;
+  const inner = sentence.replace(/(\p{P})(?=\s)/gu, `$1${mark}`).replace(/(\s)(?=\p{P})/gu, `$1${mark}`);
+  return mark + inner + mark;
 }

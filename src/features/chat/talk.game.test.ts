@@ -140,7 +140,8 @@ gameTest('who is blocked on his card is silent until he is heard again', async (
   await game.openWindow('ChatWnd', 0);
   await reads(game, 'ChatWnd', 'Buy my gold');
   await game.ask(({ App }, user) => App.U.showUserInfoPanel(user), id);
-  await tapText(game, 'RankPlayerInfoWnd', 'Block');
+  await reads(game, 'RankPlayerInfoWnd', 'Block');
+  await game.tap('RankPlayerInfoWnd', 'btnAct4');
   await game.tap('TipPanel', 'btnYes');
   await reads(game, 'RankPlayerInfoWnd', 'Unblock');
   expect(await findText(game, 'RankPlayerInfoWnd', 'Private'), 'nor does he write to him').toBeNull();
