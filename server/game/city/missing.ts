@@ -15,7 +15,9 @@ export function payAnyhow(player: Player, { LvCost, FinishCost }: Step, push: Pu
   const parts = costOf(LvCost).map(([item, amount], i) => {
     const have = Math.min(amount, owned(player, item));
     const missing = amount - have;
-    return { item, have, cash: missing > 0 ? Math.ceil(missing / (amount / (FinishCost[i] ?? 0))) : 0 };
+    // Without a price it isn't for sale.
+    const price = FinishCost[i] || Number.POSITIVE_INFINITY;
+    return { item, have, cash: missing > 0 ? Math.ceil(missing / (amount / price)) : 0 };
   });
   const cash = parts.reduce((sum, part) => sum + part.cash, more);
   if (!Number.isFinite(cash) || !payCash(player, cash, push)) return false;

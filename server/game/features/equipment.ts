@@ -110,11 +110,20 @@ function tell({ user }: Player, id: string, push: Push): void {
   if (item) push('S2C_ItemUp', { Type: 0, Items: { [id]: item } });
 }
 
+/** Slots whose pieces are worth more or less than before are told of. */
+function countWorn(player: Player, push: Push): void {
+  const before = slotsOf(player).map((slots) => slots.map(({ Power }) => Power));
+  countEquipment(player, push);
+  for (const [Arm, slots] of slotsOf(player).entries())
+    for (const [Slot, { Id, Power }] of slots.entries())
+      if (Power !== before[Arm]?.[Slot]) push('S2C_EquipWear', { Ret: 1, Id, Arm, Slot, Power });
+}
+
 const countAgain = (player: Player, id: string, push: Push): void => {
   const piece = pieceOf(player, id);
   if (piece) piece.Power = powerOf(piece);
-  countEquipment(player, push);
   tell(player, id, push);
+  countWorn(player, push);
 };
 
 /** Each stone once for each socket. */
@@ -223,7 +232,7 @@ export const answers: Answers = {
     if (slot.EnhanceExp >= LIMITS.SlotEnhance) {
       slot.EnhanceExp -= LIMITS.SlotEnhance;
       slot.Enhance++;
-      countEquipment(player, push);
+      countWorn(player, push);
     }
     return { Ret: 1, Arm, Slot, Enhance: slot.Enhance, EnhanceExp: slot.EnhanceExp };
   },
@@ -236,7 +245,7 @@ export const answers: Answers = {
       return { Ret: 0, Arm, Slot, Star: 0 };
     const works = Math.random() * WHOLE < row.Odds;
     if (works) slot.Star++;
-    countEquipment(player, push);
+    countWorn(player, push);
     return { Ret: works ? 1 : 0, Arm, Slot, Star: slot.Star };
   },
 

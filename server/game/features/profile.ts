@@ -15,6 +15,7 @@ import type { Done } from '../deeds';
 import { now, type Player } from '../players';
 import { pay } from '../purse';
 import { countSkins, endSkins, wear } from '../skins';
+import { tables } from '../tables';
 import { checkName, nameRole } from './account/entry';
 import type { Services } from './index';
 
@@ -54,7 +55,8 @@ export const answers = ({ players }: Services): Answers => ({
 
   C2S_RePlace(player, { Pos }, push) {
     const { user } = player;
-    const Ret = payChange(player, 'RePlace', push) ? 1 : 0;
+    const isKnown = (tables.City ?? []).some(({ Province }) => Province === Pos);
+    const Ret = isKnown && payChange(player, 'RePlace', push) ? 1 : 0;
     if (Ret === 1) user.Pos = Pos;
     return { Ret, Pos: user.Pos, RePlace: user.RePlace };
   },

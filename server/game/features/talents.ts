@@ -80,7 +80,8 @@ export const answers: Answers = {
 
   C2S_PlayerCollegeReset(player, { Idx }, push) {
     const trees = treesOf(player);
-    if (!trees[Idx] || !pay(player, costOf(COSTS.ResetCost), push)) return { Ret: 0, Idx, Tree: empty() };
+    if (!trees[Idx]?.UsePoint || !pay(player, costOf(COSTS.ResetCost), push))
+      return { Ret: 0, Idx, Tree: trees[Idx] ?? empty() };
     const Tree = { ...empty(), Name: trees[Idx].Name };
     trees[Idx] = Tree;
     return { Ret: 1, Idx, Tree };

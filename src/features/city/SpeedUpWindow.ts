@@ -60,6 +60,8 @@ export abstract class SpeedUpWindow<V extends SpeedUpView> extends UIWindow<V> {
 
   private drawItem(icon: CItemIcon, index: number): void {
     const [id] = this.items[index] ?? [0];
+    // The tutorial points at it.
+    icon.viewName = `ItemCell_${index}`;
     icon.isShowDefaultTip = false;
     icon.isShowNum = icon.isShowName = true;
     icon.setConfigData(id, App.U.getTotalAmount(id));

@@ -57,7 +57,7 @@ gameTest('speed-ups heal the wounded, and the window closes once all are well', 
   const { x, y } = await game.see('SpeedUpPanel', 'comFast/btnFast');
   await game.page.mouse.dblclick(x, y);
   await expect.poll(healing).toBeLessThan(patients);
-  await game.tap('SpeedUpPanel', 'lstSpeedItem/CItemIcon');
+  await game.tap('SpeedUpPanel', 'lstSpeedItem/ItemCell_0');
   await expect.poll(healing).toBe(0);
   await expect.poll(async () => herbs - (await owned(game, [HERBS]))[0]!).toBe(Math.ceil(left / MINUTES));
   await expect

@@ -123,6 +123,7 @@ export class ComEquipInfoPanel extends UIWindow<UI_ComEquipInfoPanel> {
     view.ViewSkill.selectedIndex = isOther && state === SkillState.Hidden ? SkillState.Known : state;
     view.txtSkillName.text = skill ? skillName(skill) : '';
     view.txtSkillDesc.text = skill ? LMgr.TC(skill.Desc) : '';
+    view.btnSplit.enabled = !EquipData.it().checkEquipArtifaceInSlot(item.smallType, item.skillType, item.id);
     view.btnLocked.title = LMgr.TN(this.isLocked ? UNLOCK : LOCK);
   }
 

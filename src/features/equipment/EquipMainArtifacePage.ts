@@ -264,7 +264,8 @@ export class EquipMainArtifacePage extends UIComponent<UI_EquipArtifaceMakePage>
 
   private make(): void {
     const stones = this.sockets.map(({ itemCfgID }) => itemCfgID).filter((id) => id > 0);
-    if (this.mould.itemID) EquipMgr.it().sendEquipArtifaceMake(this.mould.itemCfgID, stones);
+    if (this.mould.itemID && [...this.costs, this.talent].every((need) => need.check()))
+      EquipMgr.it().sendEquipArtifaceMake(this.mould.itemCfgID, stones);
   }
 
   private onMade(): void {

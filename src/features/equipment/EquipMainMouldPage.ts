@@ -11,8 +11,7 @@ import { listCell } from '#core/tables/listCell';
 import { DateUtils } from '#core/time/DateUtils';
 import { EquipData } from '#data/equipment/EquipData';
 import { EquipMgr } from '#data/equipment/EquipMgr';
-import { getTotalAmount } from '#data/items/amounts';
-import { showAwards, tell } from '#data/tell';
+import { showAwards } from '#data/tell';
 import { cancelDelay, delay } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
@@ -25,7 +24,6 @@ import { showTalent } from './talentButton';
 const [TITLE, CHOOSE, CAST] = [21429, 21434, 21438] as const;
 const [FULL, FULL_IN] = [21479, 21480] as const;
 export const [GAINS_TALENT, GAINS_NONE] = [21435, 21612] as const;
-const TIRED = 21447;
 const MOULD = 'item_mould';
 /** ms that the cast takes before it's shown. */
 const CASTING = 1500;
@@ -167,11 +165,8 @@ export class EquipMainMouldPage extends UIComponent<UI_EquipArtifactMouldPage> {
 
   private cast(): void {
     const { row } = this;
-    if (!row) return;
-    const [cost] = listCell<ItemPair>(row.Cost);
-    if (this.needed > App.P.getEP()) tell(TIRED);
-    else if (cost && getTotalAmount(cost[0]) < cost[1]) App.U.showItemNotEnoughTip(cost[0]);
-    else EquipMgr.it().sendEquipMouldMake(Number(row.Id));
+    if (row && [this.energy, this.cost, this.talent].every((need) => need.check()))
+      EquipMgr.it().sendEquipMouldMake(Number(row.Id));
   }
 
   private onCast(made: readonly Readonly<ItemPair>[] = []): void {

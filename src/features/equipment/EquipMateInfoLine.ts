@@ -9,6 +9,8 @@ import { EquipData } from '#data/equipment/EquipData';
 import { getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
+import { tell } from '#data/tell';
+import { e } from '#types/events';
 import type { UI_EquipMateInfo } from '#ui/bindings/EquipRes';
 import { getMore } from '#ui/common/rows/CResLine';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -17,6 +19,8 @@ import { EquipCollegeIconSmall } from './EquipCollegeIcon';
 const [TALENT, LEARN, NO_TALENT] = [21430, 21436, 21502] as const;
 const [NEEDED, GET] = [21621, 21437] as const;
 const ENERGY = 21432;
+const LEARN_FIRST = 'equip.learnFirst';
+const TIRED = 21447;
 
 /** Pages of `Type`. */
 const enum Need {
@@ -32,6 +36,9 @@ export class EquipMateInfoLine extends UIComponent<UI_EquipMateInfo> {
 
   private icon!: EquipCollegeIconSmall;
   private onJump: () => unknown = () => {};
+  private draw: () => void = () => {};
+  private isMet = true;
+  private tellMissing: () => void = () => {};
 
   override onInit(): void {
     this.icon = this.own(EquipCollegeIconSmall.on(this.view.iconCollege));
@@ -39,6 +46,19 @@ export class EquipMateInfoLine extends UIComponent<UI_EquipMateInfo> {
 
   protected override regEvent(): void {
     this.view.btnJump.onClick(() => this.onJump(), this);
+    this.listen(e.e11000, () => this.draw());
+  }
+
+  /** Whether it's there; if not, the player is told. */
+  check(): boolean {
+    this.draw();
+    if (!this.isMet) this.tellMissing();
+    return this.isMet;
+  }
+
+  private keep(draw: () => void, tellMissing: () => void): void {
+    Object.assign(this, { draw, tellMissing });
+    draw();
   }
 
   private show(need: Need, title: string, value: string, isMet: boolean, jump: number): void {
@@ -46,7 +66,7 @@ export class EquipMateInfoLine extends UIComponent<UI_EquipMateInfo> {
     view.Type.selectedIndex = need;
     view.txtTitle.text = title;
     view.txtValue.text = value;
-    view.IsComplete.isOn = isMet;
+    view.IsComplete.isOn = this.isMet = isMet;
     view.btnJump.visible = jump > 0;
     if (jump > 0) view.btnJump.title = LMgr.TN(jump);
   }
@@ -56,22 +76,37 @@ export class EquipMateInfoLine extends UIComponent<UI_EquipMateInfo> {
     const row = id > 0 ? csvMgr.getDataById('EquipCollege', id) : null;
     this.icon.setData(id);
     this.onJump = () => CGame.ui.showPanel('EquipCollegeWnd');
-    const isMet = !row || EquipData.it().IsLearnCollege(id);
     const name = row ? `${LMgr.TC(row.Name)} ${row.Level}` : LMgr.TN(NO_TALENT);
-    this.show(Need.Talent, LMgr.TN(TALENT), name, isMet, row ? LEARN : 0);
+    this.keep(
+      () => {
+        const isMet = !row || EquipData.it().IsLearnCollege(id);
+        this.show(Need.Talent, LMgr.TN(TALENT), name, isMet, row ? LEARN : 0);
+      },
+      () => tell(LEARN_FIRST, name),
+    );
   }
 
   setItemCost(itemId: number, amount: number): void {
-    const owned = getTotalAmount(itemId);
     this.view.iconLoader.url = itemInfo(itemId)?.row.Icon ?? '';
     this.onJump = () => getMore(itemId, amount);
-    const value = `${CMath.numToString(owned)}/${CMath.numToString(amount)}`;
-    this.show(Need.Item, LMgr.Targs(NEEDED, getItemName(itemId)), value, owned >= amount, GET);
+    this.keep(
+      () => {
+        const owned = getTotalAmount(itemId);
+        const value = `${CMath.numToString(owned)}/${CMath.numToString(amount)}`;
+        this.show(Need.Item, LMgr.Targs(NEEDED, getItemName(itemId)), value, owned >= amount, GET);
+      },
+      () => App.U.showItemNotEnoughTip(itemId),
+    );
   }
 
   setEPCost(energy: number): void {
-    const has = App.P.getEP();
-    this.show(Need.Energy, LMgr.TN(ENERGY), `${has}/${energy}`, has >= energy, 0);
+    this.keep(
+      () => {
+        const has = App.P.getEP();
+        this.show(Need.Energy, LMgr.TN(ENERGY), `${has}/${energy}`, has >= energy, 0);
+      },
+      () => tell(TIRED),
+    );
   }
 
   protected override onDestroyChildren(): void {

@@ -79,10 +79,7 @@ export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
       button.onClick(() => this.teacher && this.show(Show.Work), this);
     view.btnDelete.onClick(this.drop, this);
     view.btnView.onClick(() => CGame.ui.showPanel('ComEquipAppraisePanel', this.teacher), this);
-    view.btnWork.onClick(
-      () => this.teacher && EquipMgr.it().sendEquipAtrifaceSkillFoster(this.trained, this.teacher),
-      this,
-    );
+    view.btnWork.onClick(this.train, this);
     this.listen(e.e37014, (id) => {
       if (id === this.trained) this.drop();
     });
@@ -92,6 +89,11 @@ export class EquipSkillUpgradeWnd extends UIWindow<UI_EquipSkillUpgradeWnd> {
   private show(page: Show): void {
     this.view.OpenModel.selectedIndex = page;
     this.refresh();
+  }
+
+  private train(): void {
+    if (this.teacher && this.cost.check())
+      EquipMgr.it().sendEquipAtrifaceSkillFoster(this.trained, this.teacher);
   }
 
   private drop(): void {

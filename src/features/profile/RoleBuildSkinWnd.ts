@@ -89,7 +89,8 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
   protected override regEvent(): void {
     this.view.bgMask.onClick(this.hiddenSelf, this);
     this.listen(e.e99999, this.showTime);
-    for (const event of [e.e63001, e.e11000, e.e23001] as const) this.listen(event, this.refresh);
+    this.listen(e.e63001, this.onSkins);
+    for (const event of [e.e11000, e.e23001] as const) this.listen(event, this.refresh);
   }
 
   private get offers(): Offer[] {
@@ -98,6 +99,12 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
       if (!price || !itemInfo(price[0])) return [];
       return [{ id: Number(Id), item: price[0], price: price[1], lasts: Number(Time ?? 0) }];
     });
+  }
+
+  /** What is owned for good needs nothing more. */
+  private onSkins(): void {
+    if (App.P.getCastleInfo()[this.skin]?.EndTime === 0) this.hiddenSelf();
+    else this.refresh();
   }
 
   private refresh(): void {
@@ -110,8 +117,7 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
     view.buildName.text = LMgr.TC(row.Name);
     showSkin(this.look, row, 1.2);
     this.showTime();
-    // What is owned for good needs nothing more.
-    this.showOffers(owned?.EndTime === 0 ? [] : this.offers);
+    this.showOffers(this.offers);
   }
 
   private showTime(): void {

@@ -149,6 +149,8 @@ export class RoleInfoSecondWnd extends UIWindow<UI_RoleInfoSecondWnd> {
       return;
     }
     ChannelMgr.it().checkText(name, () => {
+      // A second tap while the platform read it.
+      if (this.isClosed) return;
       RoleInfoMgr.it().sendReName(name);
       this.hiddenSelf();
     });

@@ -55,7 +55,7 @@ gameTest('smiths take their time, which items shorten and cash ends', async ({ e
   await game.tap('CollegeArmyUpgradeWnd', 'btnStart');
   await expect.poll(() => line()?.Time).toBeGreaterThan(0);
   const ends = line()?.Time ?? 0;
-  await game.tap('CollegeArmyUpgradeWnd', 'lstSpeedItem/CItemIcon');
+  await game.tap('CollegeArmyUpgradeWnd', 'lstSpeedItem/ItemCell_0');
   await expect.poll(() => line()?.Time).toBe(ends - 300);
   await game.tap('CollegeArmyUpgradeWnd', 'btnAddSpeedFast');
   await game.tap('TipItemPanel', 'btnOK');

@@ -135,6 +135,7 @@ export class PlayerCollegeWnd extends UIWindow<UI_PlayerCollegeWnd> {
     view.txtLastPoint.text = Math.max(0, talents().totalPoint - (tree?.usePoint ?? 0));
     view.txtCurName.text = tree?.talentName ?? '';
     for (const [i, tab] of this.tabs.entries()) tab.title = `x${tree?.getUsePointByType(i + 1) ?? 0}`;
+    view.btnReset.enabled = (tree?.usePoint ?? 0) > 0;
     const isActive = plan === talents().defaultTalentIdx;
     const free = Global.it().getTalentFreeVIPLev();
     view.IsActive.isOn = isActive;
