@@ -94,7 +94,7 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
     });
     this.listen(e.e25001, this.onResearched);
     this.listen(e.e25003, this.show);
-    for (const event of [e.e25004, e.e20016, e.e20029, e.e11000, e.e23001, e.e23002] as const)
+    for (const event of [e.e25004, e.e20016, e.e20029, e.e11000, e.e23001, e.e23002, e.e51000] as const)
       this.listen(event, this.draw);
   }
 

@@ -60,7 +60,8 @@ export class CollegeSubArmyPage extends UIComponent<UI_SubArmyUpgradeList> {
 
   protected override regEvent(): void {
     this.view.btnAdd.onClick(() => canHaveLifeCard() && offerLifeCard(), this);
-    this.listen(e.e25001, this.syncInfo);
+    // Also the life card, which brings a team.
+    for (const event of [e.e25001, e.e51000] as const) this.listen(event, this.syncInfo);
   }
 
   syncInfo(): void {

@@ -15,6 +15,9 @@ const DAY = 86_400;
 /** Lasts longer than any player. */
 const FOR_LIFE = 36_500 * DAY;
 
+/** Teams that make weapons: with the card for life there's a second one. */
+const SMITHS = 2;
+
 const WAITS: Flag = 1;
 /** 1 waits, 2 is taken, 0 without a card. */
 const TAKEN = 2 as Flag;
@@ -49,7 +52,14 @@ const CARDS: { readonly [Type in RechType]?: Card } = {
     days: FOR_LIFE,
     time: 'LifeTime',
     gift: 'LifeDayAward',
-    tell: ({ user: { LifeTime, LifeDayAward } }, push) => push('S2C_NLifeTime', { LifeTime, LifeDayAward }),
+    tell({ user }, push) {
+      const { LifeTime, LifeDayAward, College } = user;
+      if (LifeTime > 0 && College.MaxNum < SMITHS) {
+        College.MaxNum = SMITHS;
+        push('S2C_CollegeMaxNum', { MaxNum: SMITHS });
+      }
+      push('S2C_NLifeTime', { LifeTime, LifeDayAward });
+    },
   },
 };
 

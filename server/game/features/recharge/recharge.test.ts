@@ -72,6 +72,12 @@ test('a card gives its gift each day until it ends, and is sold again then', () 
   expect([user.WeekTime, claim(), buy(3001)]).toEqual([0, 0, 1]);
 });
 
+test('the card for life brings a second team of smiths', () => {
+  const { buy, user } = play({ LifeTime: 0 });
+  expect(user.College.MaxNum).toBe(1);
+  expect([buy(5001), user.College.MaxNum]).toEqual([1, 2]);
+});
+
 test('the card of choice takes what its places allow, and nothing else', () => {
   const { buy, ask, nextDay, user } = play();
   const plain: ItemPair[] = [
