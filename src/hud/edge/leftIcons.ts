@@ -38,7 +38,7 @@ function nextFeature(): number {
 
 /** The page of the academy where something can be done. */
 function openAcademy(): void {
-  const pages = [App.C.IsHasBuildUpgrade(), App.C.IsHasArmyPartExchange(), App.C.IsHasArmyCollctUpgrade()];
+  const pages = [App.C.IsHasCollectUpgrade(), App.C.IsHasArmyPartExchange(), App.C.IsHasArmyCollctUpgrade()];
   const page = pages[0] ? 0 : pages[2] ? 2 : pages[1] ? 1 : 0;
   CGame.ui.showPanel('CollegeWnd', page);
 }
