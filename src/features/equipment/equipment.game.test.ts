@@ -62,6 +62,9 @@ gameTest('a piece is made, worn, improved and taken off, and its army feels it',
   }
   await expect.poll(health).toBeGreaterThan(worn);
   await game.ask(({ CGame }) => CGame.ui.hidePanelByName('EquipSlotUpgradeWnd'));
+  await expect
+    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanel('EquipWearWnd')?.view.powerStr.text))
+    .toContain(String(slot()?.Power));
   await game.tap('EquipWearWnd', 'btnDown');
   await expect.poll(health).toBe(before);
   expect(game.errors).toEqual([]);

@@ -49,7 +49,7 @@ gameTest('a look is bought and worn, and a blessing used; both strengthen', asyn
   await game.tap('RoleInfoWnd', 'skinGetBtn');
   await game.tap('RoleBuildSkinWnd', 'list/useBtn');
   await expect.poll(() => player.user.CastleInfos[1]).toEqual({ CId: 1, State: 0, EndTime: 0 });
-  await game.ask(({ CGame }) => CGame.ui.hidePanelByName('RoleBuildSkinWnd'));
+  await expect.poll(() => game.ask(({ CGame }) => CGame.ui.getPanel('RoleBuildSkinWnd'))).toBeNull();
   await game.tap('RoleInfoWnd', 'useBtn');
   await expect.poll(attack).toBe(before + 300);
   await game.openWindow('RoleInfoWnd', 1);
