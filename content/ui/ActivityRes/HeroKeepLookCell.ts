@@ -174,7 +174,7 @@ export const HeroKeepLookCell = component(
         { grow: true },
         picture('CommonRes/nightPanel')(FILL),
         row(
-          { ...FILL, left: 10, right: 10, gap: 8, justify: 'between' },
+          { ...FILL, left: 18, right: 18, gap: 8, justify: 'between' },
           m.keepCards({ align: 'center' }),
           side,
         ),
