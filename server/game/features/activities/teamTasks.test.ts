@@ -4,6 +4,7 @@ import { sampleUser } from '#protocol/samples/user';
 import type { Player } from '../../players';
 import { playWith } from '../../testing';
 import * as calendar from './calendar';
+import { boxAward } from './teamParts';
 import * as teamTasks from './teamTasks';
 
 const SwitchId = '2901';
@@ -95,5 +96,5 @@ test.each([
   ],
   [0, 3, []],
 ])('a box with %i points of %i members', (points, members, award) => {
-  expect(teamTasks.boxAward(points, members)).toEqual(award);
+  expect(boxAward(points, members)).toEqual(award);
 });

@@ -23,6 +23,7 @@ function prepare(player: Player): void {
 const team = (game: GamePage) => () =>
   game.ask(({ CGame }) => {
     const page = CGame.ui.getPanelByName('ActivityMainWnd')?.find('TeamTaskActivityCell');
+    if (!page) return '';
     const { isTeam, curNumStr, jinDuStr } = page as unknown as UI_TeamTaskActivityCell;
     return isTeam.isOn ? `${curNumStr.text}, ${jinDuStr.text}` : '';
   });
@@ -76,5 +77,16 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   await lin.tap('TipPanel', 'btnYes');
   await expect.poll(team(lin)).toBe('');
   await expect.poll(team(wei)).toBe('');
+
+  // The next one is found in the alliance's chat.
+  await lin.tap('ActivityMainWnd', 'createTeamBtn');
+  await expect.poll(team(lin)).toContain('1/5');
+  await lin.tap('ActivityMainWnd', 'playerList');
+  await doubleTap(lin, 'TeamTaskInviteListWnd', 'shareBtn');
+  await wei.closeWindows();
+  await wei.openWindow('ChatWnd');
+  await wei.tap('ChatWnd', 'btnPage2');
+  await wei.tap('ChatWnd', 'chatList/otherWishBtn');
+  await expect.poll(team(wei)).toContain('2/5');
   expect([...lin.errors, ...wei.errors]).toEqual([]);
 });
