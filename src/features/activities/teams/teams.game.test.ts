@@ -28,6 +28,13 @@ const team = (game: GamePage) => () =>
     return isTeam.isOn ? `${curNumStr.text}, ${jinDuStr.text}` : '';
   });
 
+/** What the player can do about the task that is shown. */
+const button = (game: GamePage) => () =>
+  game.ask(({ CGame }) => {
+    const page = CGame.ui.getPanelByName('ActivityMainWnd')?.find('TeamTaskActivityCell');
+    return (page as unknown as UI_TeamTaskActivityCell | null)?.checkPlayerCell.jumpBtn.title;
+  });
+
 async function doubleTap(game: GamePage, window: string, button: string): Promise<void> {
   const { x, y } = await game.see(window, button);
   await game.page.mouse.dblclick(x, y);
@@ -56,6 +63,7 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   part.Task = { Id: 1, Do: 0, CurC: 3 };
   await wei.openWindow('ActivityMainWnd', null, TEAM);
   await wei.tap('ActivityMainWnd', 'playerList/TeamTaskHeadCell');
+  await expect.poll(button(wei)).toBe('Remind');
   await doubleTap(wei, 'ActivityMainWnd', 'jumpBtn');
   const letters = () => Object.keys(guests[0].player.features.mails ?? {}).length;
   await expect.poll(letters).toBe(2);
@@ -65,6 +73,7 @@ gameTest('a team is founded, grows, reminds, fills its box and is disbanded', as
   await lin.openWindow('ActivityMainWnd', null, TEAM);
   const gold = () => lin.ask(({ App }, item) => App.U.getTotalAmount(item), GOLD);
   const before = await gold();
+  await expect.poll(button(lin)).toBe('Claim');
   await doubleTap(lin, 'ActivityMainWnd', 'jumpBtn');
   await expect.poll(gold).toBe(before + 5000);
   await expect.poll(team(wei)).toContain('3%');
