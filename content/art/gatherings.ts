@@ -12,8 +12,7 @@ const BOX = 200;
 export const gatheringScenes: Record<string, () => Picture> = {
   // Teams
   activityTeam_png: () => stage({ ...POSTER, quality: 2, heroes: [1009, 1003, 1012], shade: 0.7 }),
-  teamTaskMeeting_png: () =>
-    stage({ w: 674, h: 840, quality: 2, heroes: [1014, 1005], high: 420, shade: 0.35 }),
+  teamTaskMeeting_png: () => stage({ w: 674, h: 840, quality: 2, shade: 0.35 }),
 
   // Cards and colours
   activityCards_png: () => stage({ ...POSTER, quality: 3, heroes: [1013, 1021], shade: 0.75 }),

@@ -156,7 +156,20 @@ export const TeamTaskActivityCell = component(
           m.clickCheckAward(FILL),
         ),
         m.checkAward({ w: 300, align: 'center' }),
-        m.desStr({ style: 'light', size: 26, lines: 3, at: 'center', middle: true }),
+        stack(
+          { h: 116 },
+          picture('CommonRes/dark')(FILL),
+          m.desStr({
+            style: 'light',
+            size: 26,
+            lines: 3,
+            at: 'center',
+            middle: true,
+            ...FILL,
+            left: 20,
+            right: 20,
+          }),
+        ),
         m.createTeamBtn({ w: 300, align: 'center', purpose: 'main' }),
       ),
     );
