@@ -4,6 +4,7 @@ import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
+import { MailCapture, MailType } from '#protocol/records/mail';
 import { ArrowType, MapObjType, type MarchData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { rowOf } from '../../../content/city/buildings';
@@ -93,6 +94,19 @@ test('a ransom is fair; its payment frees the captive and sends the guards home'
   expect(pay?.(victim, {}, game.push)).toEqual({ Ret: 1 });
   expect([owned(game.player, GOLD), owned(victim, GOLD)]).toEqual([before[0]! + worth, before[1]! - worth]);
   expect([captive(), victim.user.Capture.Master, waiting()]).toEqual([undefined, undefined, HOME]);
+
+  const letters = game.pushed.flatMap(([name, message]) =>
+    name === 'S2C_MailEvent' ? (message as GameReplies['S2C_MailEvent']).TitleD : [],
+  );
+  const told = letters.flatMap(({ Type, SType, Title }) =>
+    Type === MailType.Capture ? [[SType, Title]] : [],
+  );
+  expect(told, 'both hear how it began and ended').toEqual([
+    [MailCapture.Win, 'captive.title.1|#Tom'],
+    [MailCapture.Hit, 'captive.title.2|#Mira'],
+    [MailCapture.Loss, 'captive.title.3|#Tom'],
+    [MailCapture.TLoss, 'captive.title.4|#Mira'],
+  ]);
 });
 
 test('he is held for half a day at most, and is then left alone for a while', () => {

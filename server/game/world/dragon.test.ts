@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
+import type { MailText } from '#protocol/records/mail';
 import { MapObjType, type MarchData, type MonsterStatus } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit } from '../city/board';
@@ -67,6 +68,12 @@ test('an army hurts what it reaches and is paid; what nobody hunts any more is n
   expect([MaxHp - CurHp, Object.keys(MarchesLog).length]).toEqual([Score, 1]);
   expect(CurHp).toBeLessThan(MaxHp);
   expect(march?.Items?.length).toBeGreaterThan(0);
+  const [, news] = game.pushed.findLast(([name]) => name === 'S2C_MailEvent') ?? [];
+  const { Id } = news as { Id: string };
+  expect((game.ask('C2S_MailLook', { Id }).TextD as MailText).Report, 'as the mail tells').toMatchObject({
+    ...{ Items: march?.Items, Pos },
+    DragonComing: { SelfAtt: Score, MonsterStatus: { BossId: beast?.BossId, CurHp, MaxHp } },
+  });
   wait(1.9 * HOUR);
   expect(hunt()).toBe(0);
 });
