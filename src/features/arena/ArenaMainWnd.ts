@@ -173,7 +173,7 @@ export class ArenaMainWnd extends UIWindow<UI_ArenaMainWnd> {
     const [item, price] = this.cost ?? [0, 0];
     if (!itemInfo(item)) return;
     CommonTip.showTip({
-      text: LMgr.Targs(question, `${price}${getItemName(item)}`),
+      text: LMgr.Targs(question, `${price} ${getItemName(item)}`),
       title: LMgr.TN(NOTICE),
       type: TipType.TIP_TYPE_2,
       onOk: () => {

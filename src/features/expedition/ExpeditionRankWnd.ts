@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { DateUtils } from '#core/time/DateUtils';
@@ -74,7 +75,8 @@ class ExpeditionAllRankCell extends UIComponent<UI_ExpeditionAllRankCell> {
   }
 }
 
-const nameOf = ({ G = 0, C = '', N }: RankData): string => (G > 0 && C ? LMgr.Targs(OF_ALLIANCE, C, N) : N);
+const nameOf = ({ G = 0, C = '', N }: RankData): string =>
+  G > 0 && C ? LMgr.Targs(OF_ALLIANCE, playerText(C), playerText(N)) : N;
 
 function timeOf({ T = 0 }: RankData): string {
   const { month, days, hours, minute, second } = DateUtils.it().getFormatBySecond9(T * 1000);

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
@@ -50,7 +51,7 @@ export class PassZhenRongWnd extends UIWindow<UI_PassZhenRongWnd> {
     head.setIcon(getPlayerHeadUrl(H));
     head.setVipLv(I);
     view.playerNameStr.text = N;
-    view.gangNameStr.text = G > 0 ? LMgr.Targs(ALLIANCE, J, N) : LMgr.TN(NONE);
+    view.gangNameStr.text = G > 0 ? LMgr.Targs(ALLIANCE, playerText(J), playerText(N)) : LMgr.TN(NONE);
     this.showHeroes = this.rowsOf(view.heroList, CHeroIcon, (icon, { Id, Star, Lv }: PVPBattleHero) =>
       icon.setData(Id, { checkOwn: false, star: Star, level: Lv }),
     );

@@ -15,6 +15,14 @@ function count({ user }: Player, kind: WXShareType, push: Push): void {
   push('S2C_NWXShareList', { ShareList: user.WXShareList, ShareListTime: user.WXShareListTime });
 }
 
+/** For whatever is had for a share or a video: each kind counts so many times a day. */
+export function takeShare(player: Player, kind: WXShareType, push: Push): boolean {
+  const share = shareTables.WXShare.find(({ Id }) => Id === kind);
+  if (!share || (player.user.WXShareList[kind] ?? 0) >= share.Count) return false;
+  count(player, kind, push);
+  return true;
+}
+
 /** Of the rewards of the day, by their type. */
 function reached({ user: { WXShareList: shares } }: Player, type: number): number {
   const videos = shareTables.WXShare.filter(({ ShareType }) => ShareType === 1);
@@ -25,8 +33,7 @@ function reached({ user: { WXShareList: shares } }: Player, type: number): numbe
 export const answers: Answers = {
   C2S_WXShare(player, { ShareId }, push) {
     const share = shareTables.WXShare.find(({ Id }) => Id === ShareId);
-    if (!share || (player.user.WXShareList[ShareId] ?? 0) >= share.Count) return { Ret: 2, ShareId };
-    count(player, ShareId, push);
+    if (!share || !takeShare(player, ShareId, push)) return { Ret: 2, ShareId };
     earn(player, costOf(share.Award), push);
     return { Ret: 1, ShareId };
   },

@@ -7,6 +7,7 @@ import { unitsOf } from '../../city/board';
 import { building, costOf, harvester } from '../../city/rows';
 import { now, type Player } from '../../players';
 import { earn, itemOf, pay } from '../../purse';
+import { takeShare } from '../activities/sharing';
 
 const MINUTE = 60;
 /** What the upgrade brings in its place when it's the reward of a share. */
@@ -62,6 +63,7 @@ export const answers: Answers = {
     const { user } = player;
     const row = harvester(user.HarvesterLv);
     if (ShareId > 0) {
+      if (!takeShare(player, ShareId, push)) return { Ret: 0, HarvesterLv: user.HarvesterLv };
       user.HarvesteOver = Math.max(now(), user.HarvesteOver) + SHARED_TIME;
       push('S2C_HarvesterHuiFu', { Ret: 1, HarvesteOver: user.HarvesteOver });
       return { Ret: 1, HarvesterLv: user.HarvesterLv };

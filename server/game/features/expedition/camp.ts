@@ -1,11 +1,13 @@
 // What the camp brings while its ruler is away, sweeps that bring it at once, and the heroes who watch over it.
 import { watchValue } from '#data/expedition/watch';
 import type { ItemPair } from '#protocol/common';
+import { WXShareType } from '#protocol/game/invitation';
 import settings from '../../../../content/settings/limits/expedition.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { heroOf, heroRow } from '../../heroes/rank';
 import { now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
+import { takeShare } from '../activities/sharing';
 import { checkpoint, dropOf, isLastOfChapter, pairsOf } from './checkpoints';
 
 const { Expedition: limits } = settings;
@@ -56,15 +58,14 @@ function yieldOf(player: Player, seconds: number): ItemPair[] {
   ];
 }
 
-/** Sweeps after a share cost nothing, but there are no more of them. */
+/** Sweeps after a share cost nothing, but there are no more of them, and only so many shares a day. */
 function paySweep(player: Player, isShared: boolean, push: Push): boolean {
   const { FastNum, CId } = player.user.Expedition;
   if (CId === 0 || FastNum >= limits.FastNum) return false;
   const [item, amount] = COSTS[FastNum] ?? COSTS.at(-1) ?? [0, 0];
-  return isShared || amount === 0 || pay(player, [[item, amount]], push);
+  if (isShared) return takeShare(player, WXShareType._5, push);
+  return amount === 0 || pay(player, [[item, amount]], push);
 }
-
-const SHARED = 5;
 
 export const answers: Answers = {
   C2S_ExpeditionFastGet(player, _, push) {
@@ -80,7 +81,7 @@ export const answers: Answers = {
 
   C2S_ExpeditionFast(player, { ShareId }, push) {
     const { Expedition } = player.user;
-    if (!paySweep(player, ShareId === SHARED, push))
+    if (!paySweep(player, ShareId === WXShareType._5, push))
       return { Ret: 0, ShareId, FastNum: Expedition.FastNum, Items: [], FastSec: 0 };
     Expedition.FastNum++;
     const Items = yieldOf(player, limits.FastTime);

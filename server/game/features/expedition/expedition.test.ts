@@ -57,6 +57,10 @@ test('the camp pays for the time that it had, up to its limit, and chapters once
   user.Tokens[2] = 150;
   const sweep = () => ask('C2S_ExpeditionFast', { ShareId: 0 }).Ret;
   expect([sweep(), sweep(), sweep(), user.Tokens[2]]).toEqual([1, 1, 0, 50]);
+  // Videos pay for three more, and no others.
+  const watch = () => ask('C2S_ExpeditionFast', { ShareId: 5 }).Ret;
+  expect([watch(), watch(), watch(), watch()]).toEqual([1, 1, 1, 0]);
+  expect([state.FastNum, user.WXShareList[5], user.Tokens[2]]).toEqual([5, 3, 50]);
 
   const claim = (CId: number) => ask('C2S_ExpeditionChapterGet', { CId }).Ret;
   expect(claim(30)).toBe(0);

@@ -1,5 +1,6 @@
 // Shops: goods for currencies, the shop that opens for a while, and buying what is missing.
 import type { ItemPair, Time } from '#protocol/common';
+import { WXShareType } from '#protocol/game/invitation';
 import { NewShopLimit, NewShopType, type ShopUpdate } from '#protocol/records/item';
 import { shopTables } from '../../../../content/rules/shops';
 import { vipLevels } from '../../../../content/rules/vip';
@@ -12,6 +13,7 @@ import { kept, now, type Player } from '../../players';
 import { earn, pay, payCash } from '../../purse';
 import { tables } from '../../tables';
 import { bookOf } from '../../world/memberBook';
+import { takeShare } from '../activities/sharing';
 
 const { NewShop, VideoShop, GDShop } = shopTables;
 
@@ -190,7 +192,7 @@ export const answers: Answers = {
   C2S_VideoShopBuy(player, { Idx }, push) {
     const offer = player.user.VideoShop.List?.[Idx];
     const goods = VideoShop.find(({ Id }) => Id === offer?.CId);
-    if (!offer || !goods || offer.Flag) return { Ret: 0 };
+    if (!offer || !goods || offer.Flag || !takeShare(player, WXShareType._6, push)) return { Ret: 0 };
     offer.Flag = 1;
     earn(player, pairs(goods.Item), push);
     push('S2C_VideoShop', { VideoShop: player.user.VideoShop });
