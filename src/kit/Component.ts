@@ -12,7 +12,8 @@ import { isButton } from './touched';
 /** Makes the members of components. They are components themselves, so their maker puts itself in here. */
 export const assembly = {} as { build: typeof build };
 
-const BESIDE = 16;
+/** Pixels by which names may be wider than their icons. */
+export const BESIDE = 16;
 const NO_RANKS: readonly Rank[] = [];
 
 export type Member = KitObject | Controller | Transition;

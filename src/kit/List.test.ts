@@ -334,6 +334,22 @@ test('a list can be disposed of by its own renderer and by a tap on a row', () =
   expect(list.numChildren).toBe(0);
 });
 
+test('names of rows beside each other may be wider than icons where nothing has scrolled out', () => {
+  const list = makeList({ layout: 'row', scroll: 'x' }, 250);
+  const seen = () => {
+    const { x = 0, width = 0 } = list.displayObject.mask ?? {};
+    return [x + 0, x + width];
+  };
+  list.itemCount = 2;
+  expect(seen()).toEqual([-16, 266]);
+  list.itemCount = 10;
+  expect(seen()).toEqual([-16, 250]);
+  list.scrollPane!.posX = 100;
+  expect(seen()).toEqual([0, 250]);
+  list.scrollPane!.posX = 750;
+  expect(seen()).toEqual([0, 266]);
+});
+
 test('names below icons have room of their own where they are seen, and ink on paper', () => {
   const name = { kind: 'text', name: 'name', x: 0, y: 50, width: 100, height: 30 } as const;
   const words = { text: 'Iron', size: 20, color: 0xffffff, stroke: 3, anyGround: true } as const;

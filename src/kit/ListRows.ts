@@ -1,7 +1,7 @@
 // Builds, draws and places the rows of a list. A plain list builds all of them; a virtual one only those in view, and
 // takes them up again for others. Rows may have any height, and may change it while they are shown.
 import { Rectangle } from '#engine/index';
-import type { Component } from './Component';
+import { BESIDE, type Component } from './Component';
 import type { KitObject } from './KitObject';
 import { Lines } from './Lines';
 import { ListShape, SHARES } from './ListShape';
@@ -38,6 +38,8 @@ export abstract class ListRows extends ListShape {
   private drawing = false;
   /** Where the names below rows beside each other end. */
   private lowest = 0;
+  /** Room for names at the ends of rows beside each other. */
+  private beside = { left: 0, right: 0 };
 
   protected abstract showChosen(place: number, row: Component): void;
 
@@ -226,12 +228,27 @@ export abstract class ListRows extends ListShape {
     const { columns } = this;
     for (const [place, { object }] of this.rows)
       object.displayObject.culled = !this.isSeen(Math.floor(place / columns));
+    if (this.along) this.openEnds();
   }
 
-  /** Of rows beside each other, only what scrolls out is cut off, not the names below. */
+  /** Of rows beside each other, only what scrolls out is cut off, not the names below, which may be wider than icons. */
   override clipInside(): void {
+    const { width, height, lowest, beside } = this;
     if (!this.along) super.clipInside();
-    else this.displayObject.mask = new Rectangle(0, 0, this.width, Math.max(this.height, this.lowest));
+    else {
+      const wide = beside.left + width + beside.right;
+      this.displayObject.mask = new Rectangle(-beside.left, 0, wide, Math.max(height, lowest));
+    }
+  }
+
+  /** Where the rows begin and end nothing has scrolled out. */
+  private openEnds(): void {
+    const { posX = 0, contentWidth = 0 } = this.scrollPane ?? {};
+    const left = posX <= 0 ? BESIDE : 0;
+    const right = posX >= Math.floor(contentWidth - this.width) ? BESIDE : 0;
+    if (left === this.beside.left && right === this.beside.right) return;
+    this.beside = { left, right };
+    this.clipInside();
   }
 
   private showNames(): void {

@@ -4,7 +4,7 @@ import { CloseButton, ComRedDot } from '../CommonRes';
 import { button, component, FILL, loader, mask, pages, picture, SCREEN, stack, text, title } from '../form';
 
 const PLACE = { w: 260, h: 220 } as const;
-const SIGN = { w: 250, h: 60 } as const;
+const SIGN = { w: 250, h: 68 } as const;
 
 export const ChapterBtn = button(
   'u158f',

@@ -20,12 +20,13 @@ export const ExpeditionChooseHeroCell = component(
   '8nan1x',
   { isChoose: pages('no', 'yes'), heroIcon: ComHeroIcon, valueBg: loader, jianJunValue: text },
   (m) =>
+    // The cross that removes him looks out over his picture.
     stack(
-      { w: 158, h: 252 },
-      m.heroIcon({ top: 0 }),
+      { w: 174, h: 262 },
+      m.heroIcon({ top: 10 }),
       m.valueBg({ w: 140, h: 34, bottom: 2, url: 'ui://CommonRes/dark', fill: 'none' }),
       m.jianJunValue({ style: 'number', at: 'center', w: 130, bottom: 4, h: 30 }),
-      picture('CommonRes/checkOn')({ w: 56, h: 56, top: 62, show: m.isChoose('yes') }),
+      picture('CommonRes/checkOn')({ w: 56, h: 56, top: 72, show: m.isChoose('yes') }),
     ),
 );
 
@@ -44,14 +45,14 @@ export const ExpeditionChooseHeroWnd = component(
   },
   (m) =>
     dialog(
-      { h: 1180, frame: m.comWindow, behind: m.bgMask },
+      { h: 1204, frame: m.comWindow, behind: m.bgMask },
       m.desStr_1({ style: 'heading', size: 26, at: 'center' }),
       m.chooseList({
-        w: 514,
-        h: 262,
+        w: 530,
+        h: 272,
         align: 'center',
         layout: 'row',
-        gap: 20,
+        gap: 4,
         selection: 'none',
         scroll: 'x',
       }),
@@ -63,7 +64,7 @@ export const ExpeditionChooseHeroWnd = component(
       m.desStr_3({ style: 'small' }),
       column(
         { grow: true },
-        listPanel(m.heroList, { layout: 'grid', columns: 3, gap: 20, rowGap: 12, selection: 'none' }),
+        listPanel(m.heroList, { layout: 'grid', columns: 3, gap: 4, rowGap: 2, selection: 'none' }),
       ),
       actions(m.qdBtn({ purpose: 'yes' })),
     ),

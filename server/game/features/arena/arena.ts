@@ -122,6 +122,16 @@ function note(player: Player | undefined, entry: ArenaLog): void {
   log.splice(KEPT_FIGHTS);
 }
 
+/** Fights of yesterday, with the longest name that there is. */
+export function enrich(player: Player): void {
+  const names = ['Maximiliana of the Golden Mountains', 'Bo', '[b]{3}'];
+  for (const [i, OtherName] of names.entries()) {
+    const flag = i % 2 === 0 ? 0 : 1;
+    const ranks = { RankOld: 1234, RankNew: flag ? 1200 : 1234 + i };
+    note(player, { BattleTime: now() - 40_000 * (3 - i), Result: flag, BattleType: flag, OtherName, ...ranks });
+  }
+}
+
 function conclude(world: World, player: Player, rival: number, isWon: boolean): void {
   const ladder = ladderOf(world);
   const own = player.user.UserID;
