@@ -128,7 +128,13 @@ export function enrich(player: Player): void {
   for (const [i, OtherName] of names.entries()) {
     const flag = i % 2 === 0 ? 0 : 1;
     const ranks = { RankOld: 1234, RankNew: flag ? 1200 : 1234 + i };
-    note(player, { BattleTime: now() - 40_000 * (3 - i), Result: flag, BattleType: flag, OtherName, ...ranks });
+    note(player, {
+      BattleTime: now() - 40_000 * (3 - i),
+      Result: flag,
+      BattleType: flag,
+      OtherName,
+      ...ranks,
+    });
   }
 }
 
