@@ -10,6 +10,7 @@ import { gameTest } from '../../../tools/gameTest';
 
 const ROW = troopRow(ArmType.Infantry, 6);
 const [GRAIN, TIMBER, MAP] = [120_001, 120_002, 220_001];
+const PIECES = [220_011, 220_012, 220_013] as const;
 /** Hundredths of a percent: they are there at once. */
 const SWIFT = 90_000_000;
 
@@ -85,5 +86,28 @@ gameTest('allies explore a treasure and dig it out together', async ({ open, ser
   await expect.poll(() => diggers(first)).toBe(2);
   await first.openWindow('TeamTreasureMiningInfoWnd', id);
   await first.see('TeamTreasureMiningInfoWnd', 'digger_1/btn');
+  expect([...first.errors, ...second.errors]).toEqual([]);
+});
+
+gameTest('a missing piece of a map is asked for in the chat, and given', async ({ open, servers }) => {
+  const [first, second] = await Promise.all([open(), open()]);
+  const ada = ally(servers, PIECES.slice(0, 2));
+  const ben = ally(servers, PIECES.slice(2));
+  await Promise.all([first.enterAs(ada), second.enterAs(ben)]);
+  await first.openWindow('TeamTreasureDemandWnd', { itemCfgID: PIECES[0] });
+  await first.tap('TeamTreasureDemandWnd', 'piece_2/CItemIcon');
+  await first.tap('TeamTreasureDemandWnd', 'btn');
+  await second.openWindow('ChatWnd');
+  await second.tap('ChatWnd', 'btnPage2');
+  await second.tap('ChatWnd', 'chatList/otherWishBtn');
+  await expect.poll(() => PIECES.map((piece) => owned(ada, piece))).toEqual([9, 9, 1]);
+  expect(owned(ben, PIECES[2])).toBe(8);
+
+  // Now they make a map.
+  await expect.poll(() => first.ask(({ App }, id) => App.U.getTotalAmount(id), PIECES[2])).toBe(1);
+  await first.closeWindows();
+  await first.openWindow('TeamTreasureDemandWnd', { itemCfgID: PIECES[0] });
+  await first.tap('TeamTreasureDemandWnd', 'btn');
+  await expect.poll(() => [owned(ada, MAP), owned(ada, PIECES[2])]).toEqual([1, 0]);
   expect([...first.errors, ...second.errors]).toEqual([]);
 });
