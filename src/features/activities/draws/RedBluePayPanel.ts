@@ -46,12 +46,12 @@ export class RedBluePayPanel extends UIWindow<UI_RedBluePayPanel> {
   }
 
   protected override regEvent(): void {
-    const { btnBuy, btnClose } = this.view;
+    const { btnBuy, btnClose, bgMask } = this.view;
     btnBuy.onClick(() => {
       RechargeMgr.it().requireRechangeAc(this.goods);
       this.hiddenSelf();
     }, this);
-    btnClose.onClick(() => this.hiddenSelf(), this);
+    for (const way of [btnClose, bgMask]) way.onClick(() => this.hiddenSelf(), this);
   }
 
   protected override onDestroyChildren(): void {
