@@ -26,7 +26,9 @@ const each = <Entry>(make: (who: { id: number; Name: string; Head: string }) => 
   Array.from({ length: MEMBERS }, (_, i) => make({ id: i + 1, Name: `Member ${i + 1}`, Head: '' }));
 
 function fill(): void {
-  useTables(madeTables() as never);
+  const tables = madeTables();
+  useTables(tables as never);
+  const [hero] = (tables.Hero ?? []) as { Fragment?: string }[];
   const now = Math.floor(Date.now() / 1000);
   CGame.time.syncServerTime(now);
   takeLogin({ ...advancedUser({}, now), GangId: 20_001, GangName: 'Heron' });
@@ -35,7 +37,7 @@ function fill(): void {
   }));
   App.F.setGangHelpMaps(Object.fromEntries(calls.map((call) => [call.HId, call])) as never);
   const wishes = each(({ id, Name, Head }) => ({
-    ...{ Id: `${id}`, UId: id, Name, Head, Lv: 9, Need: [[110_019, 1]] },
+    ...{ Id: `${id}`, UId: id, Name, Head, Lv: 9, Need: [[Number(hero?.Fragment), 1]] },
   }));
   App.F.setWishListData(wishes as never);
 }

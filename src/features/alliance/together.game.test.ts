@@ -1,10 +1,12 @@
 // What members of an alliance do for each other, as three of them see it, each in a browser of his own.
-import { expect } from 'vitest';
+import { afterEach, expect, vi } from 'vitest';
 import { ALLIANCE_ROWS } from '../../../content/world/tables';
 import { allianceSeats } from '../../../server/game/world/alliances';
 import type { Guest } from '../../../server/main';
 import { gameTest } from '../../../tools/gameTest';
 import { TaskState } from '../../protocol/index';
+
+afterEach(() => void vi.restoreAllMocks());
 
 const FIRST_SCIENCE = 101_004;
 const RESEARCH = 2;
@@ -81,12 +83,21 @@ gameTest('members learn, wish, lend and share', async ({ open, servers }) => {
   expect([first, second, third].flatMap(({ errors }) => errors)).toEqual([]);
 });
 
-gameTest('allies help each other, do tasks, and have raised their land', async ({ open, servers }) => {
+/** Auctions rest in the evening. */
+function atNoon(): void {
+  const realNow = Date.now;
+  const toNoon = new Date().setUTCHours(12, 0, 0, 0) - realNow();
+  vi.spyOn(Date, 'now').mockImplementation(() => realNow() + toNoon);
+}
+
+gameTest('allies help each other, do tasks, share what towns give, and bid', async ({ open, servers }) => {
+  atNoon();
   const [first, second] = await Promise.all([open(), open()]);
   const [ada, ben] = [servers.newPlayer(), servers.newPlayer()];
   const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
   for (const { player } of [ada, ben])
     Object.assign(player.user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
+  ben.player.user.Tokens[CASH] = 5000;
   const [line] = Object.values(ada.player.user.College.List ?? {});
   if (line) line.Time = Math.floor(Date.now() / 1000) + 3600;
   const [task] = ben.player.user.GangMTaskDatas;
@@ -118,6 +129,25 @@ gameTest('allies help each other, do tasks, and have raised their land', async (
       return { isWhole: points === needed, canGive: view?.donationBtn.enabled };
     });
   await expect.poll(land).toEqual({ isWhole: true, canGive: false });
+
+  const collected = () => (ben.player.features.townShare as { since: number } | undefined)?.since ?? 0;
+  const anHourAgo = Date.now() / 1000 - 3000;
+  await second.closeWindows();
+  await second.openWindow('UnionBuildWnd', 1);
+  await second.tap('UnionBuildWnd', 'btnGetRes');
+  await expect.poll(collected).toBeGreaterThan(anHourAgo);
+  await second.waitFor('CommonGetRewardPanel');
+  await second.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+
+  // What one member buys is gone for the others.
+  const lotsLeft = () =>
+    first.ask(({ App }) => App.F.auction.getAuctionList().filter(({ End }) => End === 0).length);
+  const lots = await lotsLeft();
+  await second.closeWindows();
+  await second.openWindow('AuctionUnionWnd');
+  await second.tap('AuctionUnionWnd', 'allList/BtnCostIcon_3');
+  await second.tap('AuctionPriceBuyPanel', 'btnBuy');
+  await expect.poll(lotsLeft).toBe(lots - 1);
   expect([first, second].flatMap(({ errors }) => errors)).toEqual([]);
 });
 
