@@ -69,6 +69,8 @@ export class PassZhenRongWnd extends UIWindow<UI_PassZhenRongWnd> {
     this.view.checkInfoBtn.onClick(() => App.U.showUserInfoPanel(this.userId), this);
     this.view.checkAttrBtn.onClick(this.inspect, this);
     this.listen(e.e54011, (lineUp) => {
+      // That of whom the player looked at before may come late.
+      if ((lineUp.Info?.Base?.UId ?? this.userId) !== this.userId) return;
       this.lineUp = lineUp;
       this.showHeroes(lineUp.Info?.Hero ?? []);
       this.showTroops(lineUp.Info?.Plan ?? []);
