@@ -111,12 +111,12 @@ export const EmperorPlayerIcon = component(
     stack(
       { w: 210, h: 250 },
       picture('CommonRes/row')(FILL),
-      m.headIR({ top: 12, by: m.ShowCount.changes({ xy: { 1: [14, 12] } }) }),
+      m.headIR({ top: 10, by: m.ShowCount.changes({ xy: { 1: [14, 10] } }) }),
       m.txtCount({ style: 'number', at: 'right', right: 16, top: 16, w: 80, show: m.ShowCount('on') }),
-      m.jobIR({ left: 0, right: 0, h: 36, top: 104, show: m.ShowOffice('on') }),
-      m.playerName({ style: 'heading', size: 24, at: 'center', left: 12, right: 12, top: 146 }),
-      m.powerDes({ style: 'small', at: 'center', left: 12, right: 12, top: 180 }),
-      m.powerValue({ style: 'number', at: 'center', left: 12, right: 12, top: 206 }),
+      m.jobIR({ left: 0, right: 0, h: 34, top: 122, show: m.ShowOffice('on') }),
+      m.playerName({ style: 'heading', size: 24, at: 'center', left: 12, right: 12, top: 156 }),
+      m.powerDes({ style: 'small', at: 'center', left: 12, right: 12, top: 184 }),
+      m.powerValue({ style: 'number', at: 'center', left: 12, right: 12, top: 208 }),
       selection(m.IsSelected),
     ),
 );

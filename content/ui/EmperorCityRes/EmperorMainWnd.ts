@@ -230,9 +230,9 @@ export const EmperorSubSkillPage = component(
       stack(
         { h: 220 },
         m.loadBg({ ...FILL, fill: 'width' }),
-        m.headCell({ left: 58, top: 6 }),
+        m.headCell({ left: 58, top: 0 }),
         band(
-          { left: 14, w: 280, bottom: 6, h: 60 },
+          { left: 14, w: 280, bottom: 4, h: 70 },
           row(
             { ...FILL, left: 10, right: 10, gap: 4, justify: 'center' },
             m.gangName({ style: 'light', w: 74, at: 'right' }),
@@ -265,11 +265,14 @@ export const EmperorSubSkillPage = component(
           m.baseGuoCeGroup(
             column(
               { h: 82, gap: 2, show: m.baseGuoCe('funded') },
-              row(
-                { h: 42, gap: GAP.near },
-                m.desStr_0({ style: 'light', w: 130 }),
-                m.costCell,
-                m.progressBarDes({ style: 'light', at: 'right', grow: true }),
+              band(
+                { h: 42 },
+                row(
+                  { ...FILL, left: 12, right: 12, gap: GAP.near },
+                  m.desStr_0({ style: 'light', w: 130 }),
+                  m.costCell,
+                  m.progressBarDes({ style: 'light', at: 'right', grow: true }),
+                ),
               ),
               m.progressBar({ h: 34 }),
             ),

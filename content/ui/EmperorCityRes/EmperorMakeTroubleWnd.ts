@@ -1,5 +1,12 @@
 // Makes trouble for the emperor: alone, or together with others until it stops his decrees.
-import { BtnCostIcon_2, ButtonBig, CMTitleLabel, CommGreenBar, CommonWindow } from '../CommonRes';
+import {
+  BtnCostIcon_2,
+  ButtonBig,
+  CMTitleLabel,
+  CommGreenBar,
+  CommonWindow,
+  EMoneyButton,
+} from '../CommonRes';
 import {
   actions,
   column,
@@ -22,7 +29,7 @@ export const EmperorMakeTroubleCell = component(
   {
     showProgressBar: pages('alone', 'together'),
     costBtn: BtnCostIcon_2,
-    costBtn_2: ButtonBig,
+    costBtn_2: EMoneyButton,
     desStr: text,
     nameStr: text,
     progressBar: CommGreenBar,
@@ -47,7 +54,7 @@ export const EmperorMakeTroubleCell = component(
         stack(
           { w: 180, h: 76 },
           m.costBtn({ w: 180, show: m.showProgressBar('together') }),
-          m.costBtn_2({ w: 180, purpose: 'danger', show: m.showProgressBar('alone') }),
+          m.costBtn_2({ w: 180, show: m.showProgressBar('alone') }),
         ),
       ),
     ),

@@ -43,7 +43,7 @@ export const EmperorUserIcon = component(
       m.headCell({ top: 0, show: m.IsNone('owner') }),
       picture('CommonRes/noHead')({ w: 96, h: 96, top: 30, show: m.IsNone('nobody') }),
       band(
-        { left: 0, right: 0, bottom: 0, h: 64 },
+        { left: 0, right: 0, bottom: 0, h: 72 },
         row(
           { ...FILL, left: 14, right: 14, gap: GAP.tight, show: m.IsNone('owner') },
           m.txtCurGangName({ style: 'light', at: 'right', w: 84 }),

@@ -52,13 +52,13 @@ export const UnionMCAwardCell = component(
       awardRow(
         650,
         {
-          icon: m.awIcon({ align: 'start' }),
+          icon: m.awIcon({ top: 0 }),
           title: m.titleStr_0,
           about: m.desStr_0,
           bar: m.barTime({ h: 32, show: m.AwardModel('countdown') }),
           button: m.fenPeibtn({ w: 140, purpose: 'main', show: m.IsCanReward('yes') }),
           inside: m.desStr_4,
-          drops: m.ptList({ ...DROPS, w: 614 }),
+          drops: m.ptList({ ...DROPS, w: 606 }),
         },
         m.AwardModel('award', 'countdown'),
       ),

@@ -65,8 +65,9 @@ export const awardRow = (
     picture('CommonRes/row')(FILL),
     {
       ...row(
-        { left: 18, top: 14, w: w - 36, h: 154, gap: GAP.near },
-        icon,
+        { left: 12, top: 14, w: w - 30, h: 154, gap: GAP.near },
+        // As wide as the name below it.
+        stack({ w: 128, h: 154 }, icon),
         {
           ...column(
             { grow: true, gap: GAP.tight },
@@ -79,12 +80,12 @@ export const awardRow = (
         button,
       ),
     },
-    inside({ style: 'small', left: 24, top: 172, w: 300 }),
+    inside({ style: 'small', left: 28, top: 172, w: 300 }),
     drops,
   );
 
 /** Where the list of what is in a box stands in an award's row. */
-export const DROPS = { left: 18, top: 206, h: 112, layout: 'row', gap: 14, selection: 'none' } as const;
+export const DROPS = { left: 26, top: 206, h: 112, layout: 'row', gap: 14, selection: 'none' } as const;
 
 export const MCAwardCell = component(
   'mq1xdr',
@@ -110,13 +111,13 @@ export const MCAwardCell = component(
       awardRow(
         570,
         {
-          icon: m.awIcon({ align: 'start' }),
+          icon: m.awIcon({ top: 0 }),
           title: m.titleStr_0,
           about: m.desStr_0,
           bar: gap(1),
           button: m.fenPeibtn({ w: 120 }),
           inside: m.desStr_4,
-          drops: m.ptList({ ...DROPS, w: 534 }),
+          drops: m.ptList({ ...DROPS, w: 526 }),
         },
         m.awardType('award'),
       ),

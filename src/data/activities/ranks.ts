@@ -33,8 +33,10 @@ const ALLIANCE = 20643;
 const [PLACE, PLACES] = [52010, 52011];
 
 type Known = Omit<Ranked, 'place' | 'placeText'>;
+/** How many places are shown, and how many are ranked at all. */
+type Places = Pick<ActivitySwitchRow, 'RankShowUsers' | 'RankActUsers'>;
 
-function rowsOf({ RankShowUsers }: ActivitySwitchRow, known: readonly Known[]): Ranked[] {
+function rowsOf({ RankShowUsers }: Places, known: readonly Known[]): Ranked[] {
   const free = { name: LMgr.TC(FREE), score: '' };
   return Array.from({ length: Number(RankShowUsers) }, (_, i) => ({
     ...(known[i] ?? free),
@@ -44,22 +46,13 @@ function rowsOf({ RankShowUsers }: ActivitySwitchRow, known: readonly Known[]): 
 }
 
 /** Who stands behind a full list is told how many are ranked at all. */
-function placeText(
-  { RankShowUsers, RankActUsers }: ActivitySwitchRow,
-  place: number,
-  listed: number,
-): string {
+function placeText({ RankShowUsers, RankActUsers }: Places, place: number, listed: number): string {
   if (place > 0) return `${place}`;
   return listed < Number(RankShowUsers) ? LMgr.TN(UNRANKED) : `${RankActUsers}+`;
 }
 
 /** `list`: 0 the whole contest, then one for each stage. `score`: the player's own. */
-export function playerRanks(
-  activity: ActivitySwitchRow,
-  ranking: Ranking | null,
-  score: number,
-  list = 0,
-): Ranks {
+export function playerRanks(activity: Places, ranking: Ranking | null, score: number, list = 0): Ranks {
   const players = ranking?.Arrs?.[list] ?? [];
   const place = (ranking?.SelfRank?.[list] ?? -1) + 1 || -1;
   return {
@@ -77,7 +70,7 @@ export function playerRanks(
 
 const allianceName = (code: string, name: string): string => LMgr.Targs(ALLIANCE, code, name);
 
-export function allianceRanks(activity: ActivitySwitchRow, ranking: Ranking | null, list = 0): Ranks {
+export function allianceRanks(activity: Places, ranking: Ranking | null, list = 0): Ranks {
   const alliances = ranking?.GangArrs?.[list] ?? [];
   const own = App.P.getGangId() > 0 ? App.F.getGangDataBase() : null;
   const place = alliances.findIndex(({ Id }) => own !== null && Id === App.P.getGangId()) + 1 || -1;

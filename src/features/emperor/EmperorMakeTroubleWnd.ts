@@ -1,6 +1,7 @@
 // Makes trouble for the emperor: alone, for a gain or a loss of his, or together until his decrees are stopped.
 
 import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
@@ -85,6 +86,8 @@ class EmperorMakeTroubleCell extends UIComponent<UI_EmperorMakeTroubleCell> {
     view.desStr.text = LMgr.TC(cfg.Desc);
     view.showProgressBar.isOn = !isAlone(trouble);
     view.costBtn_2.title = LMgr.TC(cfg.Name);
+    view.costBtn_2.txtCost.text = cfg.OneMoney;
+    App.U.setCommonCostInfo(view.costBtn_2.costCom, medals());
     const currency = getItemCfg(medals());
     if (currency) this.price.setNoDisCountBtn(CMath.numToString(Number(cfg.OneMoney)), currency);
     this.count();
