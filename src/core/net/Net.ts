@@ -34,7 +34,6 @@ type Repeated =
   | 'C2S_ArmMakeEx'
   | 'C2S_HeroLevel'
   | 'C2S_SkillLevel'
-  | 'C2S_EmperorCityDLPH'
   | 'C2S_CircusTroupeEnd'
   // The last one counts.
   | 'C2S_AutoMonsterComInfo'

@@ -134,7 +134,7 @@ export const EmperorMgr = manager(
     C2SEmperorCityMoneyRank: () => Net.ask('C2S_EmperorCityMoneyRank', {}),
     C2SEmperorCityGCZLOtherUse: (GCZL: number, HSJY: number) =>
       Net.askAlone('C2S_EmperorCityGCZLOtherUse', { GCZL, HSJY }),
-    C2SEmperorCityDLPH: (DLPH: number, Money: number) => Net.sendMsg('C2S_EmperorCityDLPH', { DLPH, Money }),
+    C2SEmperorCityDLPH: (DLPH: number, Money: number) => Net.ask('C2S_EmperorCityDLPH', { DLPH, Money }),
     C2SEmperorCityDayBox: (Res: ItemPair[], TUid: number) =>
       Net.askAlone('C2S_EmperorCityDayBox', { Res, TUid }),
     C2SEmperorCityName: (Name: string) => Net.askAlone('C2S_EmperorCityName', { Name }),

@@ -2,6 +2,7 @@
 import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
+import { service } from '#core/hub/services';
 import { register } from '#core/registry';
 import { changed } from '#data/counted';
 import { storeOf } from '#data/stores';
@@ -37,6 +38,9 @@ export class MCData extends FamousCities {
     if (phase !== this.phase && phase !== FamousCityState.Null) {
       this.isNew = true;
       if (!this.knowsAwards) this.sendRefreshAllCityAward();
+      // The leader has registered meanwhile, or all begins anew.
+      if (this.phase !== FamousCityState.Null && App.P.getGangId() > 0)
+        service('MingChenMgr')?.sendQueryMCApply();
     }
     Object.assign(this, { phase, phaseEnd: end, buffEnd });
     changed('activities');

@@ -92,7 +92,8 @@ test('what taken cities yield is asked for when a phase or a day begins, once', 
   receive('S2C_FCState', { Ret: 1, State: FamousCityState.Battle, Time: 9e9 });
   expect([asked.length, MCData.it().isShowRedHot]).toEqual([1, false]);
   receive('S2C_FCState', { Ret: 1, State: FamousCityState.Reward, Time: 9e9 });
-  expect([asked.length, MCData.it().isShowRedHot]).toEqual([1, true]);
+  expect(asked, 'the leader may have registered').toEqual([question, ['C2S_FCApply', { Type: 1 }]]);
+  expect(MCData.it().isShowRedHot).toBe(true);
   beginDay();
   expect(asked.filter(([name]) => name === 'C2S_FCRewardQuery')).toEqual([question, question]);
 });

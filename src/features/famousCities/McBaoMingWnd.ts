@@ -39,6 +39,8 @@ export class McBaoMingWnd extends UIWindow<UI_McBaoMingWnd> {
   private frame!: CommonWindow;
   private cells: readonly MCCitySelectCell[] = [];
   private readonly chosen = new Set<number>();
+  /** As far as the board has heard. */
+  private registered: readonly number[] = [];
 
   constructor() {
     super(UI_McBaoMingWnd);
@@ -81,12 +83,22 @@ export class McBaoMingWnd extends UIWindow<UI_McBaoMingWnd> {
     this.view.ViewModel.isOn = this.canChoose;
     this.view.desStr_0.text = LMgr.TN(ABOUT[mode]);
     this.frame.setTitle(LMgr.TN(TITLE[mode]));
-    for (const id of MCData.it().applyCity) this.chosen.add(id);
+    this.follow(MCData.it().applyCity);
     for (const cell of this.cells) cell.isJoined = MCData.it().IsSelfApplyCity(cell.getCityID());
     this.showChosen();
   }
 
+  /** What is registered is chosen; what was, in another round, isn't any more. */
+  private follow(registered: readonly number[]): void {
+    for (const id of this.registered) this.chosen.delete(id);
+    for (const id of registered) this.chosen.add(id);
+    this.registered = registered;
+  }
+
   private showChosen(): void {
+    // Nobody can register for what has an owner by now.
+    for (const id of this.chosen)
+      if (!MCData.it().IsFreeCity(id) || MCData.it().IsSelfDefCity(id)) this.chosen.delete(id);
     for (const cell of this.cells) cell.isSelected = this.chosen.has(cell.getCityID());
   }
 
