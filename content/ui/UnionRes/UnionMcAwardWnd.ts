@@ -58,7 +58,7 @@ export const UnionMCAwardCell = component(
           bar: m.barTime({ h: 32, show: m.AwardModel('countdown') }),
           button: m.fenPeibtn({ w: 140, purpose: 'main', show: m.IsCanReward('yes') }),
           inside: m.desStr_4,
-          drops: m.ptList({ ...DROPS, w: 606 }),
+          drops: m.ptList({ ...DROPS, w: 600 }),
         },
         m.AwardModel('award', 'countdown'),
       ),

@@ -65,7 +65,7 @@ export const awardRow = (
     picture('CommonRes/row')(FILL),
     {
       ...row(
-        { left: 12, top: 14, w: w - 30, h: 154, gap: GAP.near },
+        { left: 18, top: 14, w: w - 36, h: 154, gap: GAP.near },
         // As wide as the name below it.
         stack({ w: 128, h: 154 }, icon),
         {
@@ -80,12 +80,12 @@ export const awardRow = (
         button,
       ),
     },
-    inside({ style: 'small', left: 28, top: 172, w: 300 }),
+    inside({ style: 'small', left: 34, top: 172, w: 300 }),
     drops,
   );
 
 /** Where the list of what is in a box stands in an award's row. */
-export const DROPS = { left: 26, top: 206, h: 112, layout: 'row', gap: 14, selection: 'none' } as const;
+export const DROPS = { left: 32, top: 206, h: 112, layout: 'row', gap: 14, selection: 'none' } as const;
 
 export const MCAwardCell = component(
   'mq1xdr',
@@ -117,7 +117,7 @@ export const MCAwardCell = component(
           bar: gap(1),
           button: m.fenPeibtn({ w: 120 }),
           inside: m.desStr_4,
-          drops: m.ptList({ ...DROPS, w: 526 }),
+          drops: m.ptList({ ...DROPS, w: 520 }),
         },
         m.awardType('award'),
       ),

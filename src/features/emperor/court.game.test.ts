@@ -1,6 +1,6 @@
 // The throne as two rulers of one alliance see it: they win the city, one is crowned, and both make use of it.
 import { afterEach, expect, vi } from 'vitest';
-import type { TextView } from '#kit/index';
+import type { List, TextView } from '#kit/index';
 import type { ItemPair, Point } from '#protocol/common';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
@@ -48,7 +48,8 @@ const court = (game: GamePage) =>
 interface Court {
   Money: number;
   Dui: number;
-  OwnerCur: { UId: number; Set: number; Name: string };
+  OwnerCur: { UId: number; Set: number; Name: string; Notice: string };
+  ResAddType: number;
   PosList: Record<string, { Pos: number } | undefined>;
   GCZLMap: Record<string, { State: number; Money: number } | undefined>;
   BoxLogs: { Items: ItemPair[] }[];
@@ -79,6 +80,12 @@ async function storm(game: GamePage, { player }: Guest, passTime: (by: number) =
   await expect.poll(arrow).toBe(ArrowType.Stop);
 }
 
+const enterCourt = async (game: GamePage): Promise<void> => {
+  await game.openWindow('ActivityMainWnd', ActivityTab.emperor);
+  await game.tap('ActivityMainWnd', 'baoMingBtn');
+  await game.tap('WorldEmperorInfoPanel', 'btnAct2');
+};
+
 const lookAgain = (game: GamePage) => game.ask(({ Net }) => void Net.ask('C2S_EmperorCityInfo', {}));
 
 gameTest(
@@ -101,9 +108,7 @@ gameTest(
     await expect.poll(async () => (await court(second)).OwnerCur.Set).toBe(0);
 
     // From the page of activities to the city, and into the court.
-    await first.openWindow('ActivityMainWnd', ActivityTab.emperor);
-    await first.tap('ActivityMainWnd', 'baoMingBtn');
-    await first.tap('WorldEmperorInfoPanel', 'btnAct2');
+    await enterCourt(first);
     await first.tap('EmperorOfficialWnd', 'btnJoin');
     await first.tap('EmperorUserSelectWnd', 'btn');
     await first.tap('TipPanel', 'btnYes');
@@ -179,7 +184,8 @@ gameTest(
     await expect.poll(async () => (await court(second)).Dui).toBe(1);
     await second.ask(
       ({ Net }, payments) => {
-        for (let i = 0; i < payments; i++) Net.sendMsg('C2S_EmperorCityDLPH', { DLPH: 4, Money: 50 });
+        for (let i = 0; i < payments; i++)
+          Net.getConnection().sendMsg('C2S_EmperorCityDLPH', { DLPH: 4, Money: 50 });
       },
       4000 / 50 - 1,
     );
@@ -191,5 +197,60 @@ gameTest(
     await lookAgain(first);
     expect((await court(first)).Dui).toBe(1);
     expect([first, second].flatMap(({ errors }) => errors)).toEqual([]);
+  },
+);
+
+gameTest(
+  'who reigns dismisses, writes to all, changes what is funded, takes its money and enacts a bonus',
+  async ({ enter }) => {
+    // In the peace after the next war: the trouble of the test before is over.
+    setClock(ROUND + 1.5 * WAR);
+    const game = await enter(({ user, features }) => {
+      Object.assign(user, { IdentityLv: 20, MainLv: 6 });
+      features.reigns = { soon: true };
+    });
+    await lookAgain(game);
+    const officeHolder = async (office: number) =>
+      Object.values((await court(game)).PosList).some((holder) => holder?.Pos === office);
+    await expect.poll(() => officeHolder(CHANCELLOR)).toBe(true);
+
+    await game.openWindow('EmperorOfficeInfoWnd', CHANCELLOR);
+    await game.tap('EmperorOfficeInfoWnd', 'outgoingBtn');
+    await expect.poll(() => officeHolder(CHANCELLOR)).toBe(false);
+
+    await game.closeWindows();
+    await game.openWindow('EmperorMainWnd', 0);
+    await game.tap('EmperorMainWnd', 'editBtn');
+    await game.tap('EmperorChangeNoticWnd', 'editDes');
+    await game.page.keyboard.press('Control+A');
+    await game.page.keyboard.type('Bread for all');
+    await game.tap('EmperorChangeNoticWnd', 'changeBtn');
+    await expect.poll(async () => (await court(game)).OwnerCur.Notice).toBe('Bread for all');
+
+    // What was given for the harvest goes to the roads, and from there into the treasury.
+    const { Money, GCZLMap } = await court(game);
+    const given = GCZLMap[Matter.Harvest]?.Money ?? 0;
+    expect(given).toBeGreaterThan(0);
+    await game.tap('EmperorMainWnd', 'btnPage3');
+    await game.tap('EmperorMainWnd', `decree_${Matter.Roads}`);
+    await game.tap('EmperorStrategyWnd', 'oneBtn');
+    await game.tap('TipPanel', 'btnYes');
+    await expect.poll(async () => (await court(game)).GCZLMap[Matter.Roads]?.Money).toBe(given);
+    await game.tap('EmperorMainWnd', 'useBtn');
+    await game.tap('TipPanel', 'btnYes');
+    await expect.poll(async () => (await court(game)).Money).toBe(Money + given);
+    expect((await court(game)).GCZLMap[Matter.Roads]).toBeUndefined();
+
+    await game.closeWindows();
+    await enterCourt(game);
+    await game.waitFor('EmperorOfficialWnd');
+    await game.ask(({ CGame }) => {
+      const list = CGame.ui.getPanelByName('EmperorOfficialWnd')?.find('list') as List;
+      list.scrollToRow(list.itemCount - 1);
+    });
+    await game.tap('EmperorOfficialWnd', 'resCell_1');
+    await game.tap('EmperorOfficialWnd', 'EmperorEnactCell/btn');
+    await expect.poll(async () => (await court(game)).ResAddType).toBe(2);
+    expect(game.errors).toEqual([]);
   },
 );

@@ -101,7 +101,10 @@ class CheckMCAwardCell extends UIComponent<UI_CheckMCAwardCell> {
     const isSecond = entry.viewType === MCViewType.BlackTitle;
     if (entry.viewType === MCViewType.Award) {
       view.hideType.selectedIndex = Shows.Award;
-      view.height = this.award.setData(entry);
+      const height = this.award.setData(entry);
+      view.height = height;
+      // It has followed its row once more.
+      view.awardCell.height = height;
       return;
     }
     view.hideType.selectedIndex = isSecond ? Shows.SecondTitle : Shows.Title;

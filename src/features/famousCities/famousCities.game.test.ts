@@ -2,6 +2,7 @@
 import { afterEach, expect, vi } from 'vitest';
 import { GangPosition } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
+import { FamousCityState } from '#protocol/records/war';
 import type { MarchData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { townTables } from '../../../content/world/towns';
@@ -43,6 +44,12 @@ const registered = (game: GamePage): Promise<number[]> =>
     return it().applyCity;
   });
 
+const isIn = (game: GamePage, phase: FamousCityState): Promise<boolean> =>
+  game.ask(({ classOf }, wanted) => {
+    const { it } = classOf('MCData') as never as { it(): { activytState: number } };
+    return it().activytState === wanted;
+  }, phase);
+
 /** Whether the player's alliance holds a city, and who governs it. */
 const holds = (game: GamePage, city: number) =>
   game.ask(({ classOf }, id) => {
@@ -79,13 +86,7 @@ gameTest(
 
     // In the battle his army takes the city, and holds it long enough.
     forward(11 * MINUTE);
-    await expect
-      .poll(() =>
-        first.ask(({ classOf }) =>
-          (classOf('MCData') as never as { it(): { IsBattleState(): boolean } }).it().IsBattleState(),
-        ),
-      )
-      .toBe(true);
+    await expect.poll(() => isIn(first, FamousCityState.Battle)).toBe(true);
     await first.closeWindows();
     await first.tap('HudWnd', 'btnWorld');
     await first.see('HudWnd', 'btnSearch');
@@ -143,6 +144,18 @@ gameTest(
     await second.tap('UnionScienceWnd', 'science_1');
     await second.tap('UnionDonateWnd', 'donateBtn2');
     await expect.poll(() => holds(first, next)).toEqual([true, user.Name]);
+
+    // In the next round what he took in this one doesn't keep him from registering for others.
+    forward(10 * MINUTE);
+    await expect.poll(() => isIn(first, FamousCityState.Apply)).toBe(true);
+    await expect.poll(() => registered(first)).not.toContain(city);
+    const proposed = await registered(first);
+    const another = cities.find(({ Id }) => ![city, next, ...proposed].includes(Id))?.Id ?? 0;
+    await first.closeWindows();
+    await first.openWindow('McBaoMingWnd');
+    for (const id of [...proposed, another]) await first.tap('McBaoMingWnd', `city_${id}`);
+    await first.tap('McBaoMingWnd', 'btnSend');
+    await expect.poll(() => registered(first)).toEqual([another]);
     expect([first, second].flatMap(({ errors }) => errors)).toEqual([]);
   },
 );

@@ -6,7 +6,6 @@ import type { UI_EmperorPlayerIcon } from '#ui/bindings/CommonRes';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { ComPlayerHeadIcon } from './ComPlayerHeadIcon';
 
-const LEVEL = 10131;
 const NONE = -1;
 
 export class EmperorPlayerIcon extends Tappable<UI_EmperorPlayerIcon> {
@@ -26,7 +25,7 @@ export class EmperorPlayerIcon extends Tappable<UI_EmperorPlayerIcon> {
     view.playerName.text = name;
     view.powerValue.text = power;
     this.head.setIcon(head);
-    this.head.setPlayerLv(LMgr.Targs(LEVEL, level));
+    this.head.setPlayerLv(level);
     this.isSelected = false;
     this.setGangPosition(NONE);
     this.setExTitle('');
