@@ -157,9 +157,10 @@ gameTest('who is blocked on his card is silent until he is heard again', async (
 });
 
 gameTest(
-  'scouts write home what they have seen, and the beaten what they have lost',
+  'scouts write home what allies read, too; the beaten hear what they have lost',
   async ({ open, servers }) => {
-    const [lin, wei] = [servers.newPlayer(), servers.newPlayer()];
+    const [lin, wei, ida] = [servers.newPlayer(), servers.newPlayer(), servers.newPlayer()];
+    for (const { player } of [lin, ida]) enlist(player);
     for (const [{ player }, Num] of [
       [lin, 2000],
       [wei, 321],
@@ -168,17 +169,44 @@ gameTest(
       player.user.Attr.MarchSpeed = HASTE;
       player.user.CoverTime = 0;
     }
-    const game = await open();
-    await game.enterAs(lin);
+    const [game, ally] = await Promise.all([open(), open()]);
+    await Promise.all([game.enterAs(lin), ally.enterAs(ida)]);
     const Pos = wei.player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
     const read = async (title: string, ...facts: string[]): Promise<void> => {
       await game.openWindow('MailMainWnd');
       await tapText(game, 'MailMainWnd', title);
       for (const fact of facts) await reads(game, 'MailContentWnd', fact);
-      await game.closeWindows();
+    };
+    /** Who shares too fast has to try again. */
+    const share = async (window: string): Promise<void> => {
+      const count = (): Promise<number> =>
+        game.ask(({ classOf }) => {
+          const { it } = classOf('ChatData') as never as {
+            it(): { getChatTypeDataArr(channel: number): { SysMsgId: number }[] };
+          };
+          return it()
+            .getChatTypeDataArr(3)
+            .filter(({ SysMsgId }) => SysMsgId > 0).length;
+        });
+      const before = await count();
+      const tap = async (): Promise<number> => {
+        await game.tap(window, 'btnShare');
+        return count();
+      };
+      await expect.poll(tap, { interval: 700 }).toBeGreaterThan(before);
     };
     await game.ask(({ Net }, at) => Net.ask('C2S_WMLook', { Pos: at }), Pos);
     await read('Scouts report', wei.player.user.Name, '321');
+    await share('MailContentWnd');
+    const [hero] = Object.values(lin.player.user.Hero.List ?? {});
+    await game.openWindow('HeroInfoMainWnd', hero?.Id);
+    await share('HeroInfoMainWnd');
+    await ally.openWindow('ChatWnd');
+    await ally.tap('ChatWnd', 'btnPage2');
+    await reads(ally, 'ChatWnd', 'has won');
+    await tapText(ally, 'ChatWnd', 'Scouted:');
+    await reads(ally, 'MailViewContentWnd', '321');
+    await game.closeWindows();
 
     await expect.poll(() => Object.keys(lin.player.user.WorldMap.Marches ?? {})).toEqual([]);
     const Info = { Plan: [{ CId: ROW, Num: 1500, Hp: 0 }], GodId: 0 };
@@ -189,7 +217,7 @@ gameTest(
     await read('Victory over', wei.player.user.Name, '1500', '321');
     await game.enterAs(wei);
     await read('plundered', lin.player.user.Name, '1500', '321');
-    expect(game.errors).toEqual([]);
+    expect([...game.errors, ...ally.errors]).toEqual([]);
   },
 );
 
