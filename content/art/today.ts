@@ -30,11 +30,7 @@ const POSTERS: Readonly<
 };
 
 const poster = ([quality, hero, sign, material]: (typeof POSTERS)[Today]): Picture =>
-  on(
-    [[sign, material, 330, 34, 120]],
-    { ...POSTER, quality, heroes: [hero], shade: 0.9 },
-    shine(390, 94, 90),
-  );
+  on([[sign, material, 376, 18, 96]], { ...POSTER, quality, heroes: [hero], shade: 0.9 }, shine(424, 66, 76));
 
 export const todayScenes: Record<string, () => Picture> = {
   ...Object.fromEntries(
@@ -43,9 +39,9 @@ export const todayScenes: Record<string, () => Picture> = {
   todayBg_01_png: () => stage({ w: 690, h: 240, quality: 4, heroes: [1021, 1019], shade: 0.6 }),
   calendar_bg_png: () => stage({ w: 690, h: 240, quality: 2, heroes: [1013, 1009], shade: 0.6 }),
   today_wheel_png: () =>
-    on([['cartwheel', 'gold', 320, 24, 140]], { ...POSTER, quality: 4, heroes: [1022], shade: 0.9 }),
+    on([['cartwheel', 'gold', 384, 36, 110]], { ...POSTER, quality: 4, heroes: [1022], shade: 0.9 }),
   today_cities_png: () =>
-    on([['castle', 'gold', 320, 24, 140]], { ...POSTER, quality: 4, heroes: [1012], shade: 0.9 }),
+    on([['castle', 'gold', 384, 36, 110]], { ...POSTER, quality: 4, heroes: [1012], shade: 0.9 }),
 };
 
 /** Beside titles, and what is seen when nothing goes on. */
