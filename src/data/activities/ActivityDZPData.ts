@@ -33,12 +33,20 @@ export class ActivityDZPData {
   readonly RPData: Record<string, Record<string, RedPoint>> = {};
   readonly MainRPData: Record<string, RedPoint> = {};
 
+  /** The one that was paid for last: another may be shown when its prizes come, or none. */
+  paid: Wheel | null = null;
+
   static it(): ActivityDZPData {
     return storeOf(ActivityDZPData);
   }
 
   getDZPAcData(switchId: string | number): readonly Wheel[] {
     return wheels()[switchId] ?? [];
+  }
+
+  /** What the wheel that was paid for has given. */
+  prizesOf(ids: readonly number[]) {
+    return ids.flatMap((id) => this.paid?.sortIdReward.get(id) ?? []);
   }
 
   countRPAc({ Id, ActivityId }: ActivitySwitchRow, progress: ActivityProgress): void {

@@ -40,17 +40,16 @@ const goals = fromTable('Referrer', {} as Groups<Goal>, ({ list }) => {
   return grouped(inOrder.map(referrerData), ({ cfg }) => cfg.Type);
 });
 
-/** Whether a reward waits for what somebody has reached himself: of each type the first that isn't claimed counts. */
+/** Whether a reward waits for what somebody has reached himself. `isGone`: it can't be had any more. */
 function isRewardWaiting(
   reachedIn: (type: GoalType) => number,
-  isClaimed: (row: ReferrerRow) => boolean,
-  isFull: (row: ReferrerRow) => boolean = () => false,
+  isGone: (row: ReferrerRow) => boolean,
 ): boolean {
-  return Object.entries(goals()).some(([type, rows]) => {
-    const next = rows.find(({ cfg }) => isFull(cfg) || !isClaimed(cfg))?.cfg;
-    if (Number(type) === GoalType.Friends || !next || isFull(next)) return false;
-    return reachedIn(Number(type)) >= Number(next.Ok);
-  });
+  return Object.entries(goals()).some(
+    ([type, rows]) =>
+      Number(type) !== GoalType.Friends &&
+      rows.some(({ cfg }) => !isGone(cfg) && reachedIn(Number(type)) >= Number(cfg.Ok)),
+  );
 }
 
 export class ReferrerData {
@@ -92,8 +91,7 @@ export class ReferrerData {
       friend: friends.some(([key, friend]) =>
         isRewardWaiting(
           (type) => this.getTypeHasValue(type, false, friend),
-          ({ Id }) => hasClaimed(asInviter, Id, key),
-          isFull,
+          (row) => hasClaimed(asInviter, row.Id, key) || isFull(row),
         ),
       ),
       invited:

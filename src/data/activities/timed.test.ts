@@ -65,7 +65,7 @@ test('the ruins stay seen until the next login, and lost ranks are kept', () => 
   expect([ruins.isShowRedHot, ruins.getPlayerRank(), ruins.getGangRank()]).toEqual([false, 2, 0]);
 });
 
-test('invited friends: a goal that was rewarded often enough ends the way', () => {
+test('invited friends: a goal that was rewarded often enough gives way to the next', () => {
   useTables({
     Referrer: [
       { Id: 1, Type: 0, Ok: 1 },
@@ -97,7 +97,9 @@ test('invited friends: a goal that was rewarded often enough ends the way', () =
   App.P.setReferrerAwardPrevious({ AwardId: 1, Flag1User: 7 });
   App.P.setReferrerAwardPrevious({ AwardId: 2, Flag1User: 3 });
   App.P.setReferrer(99);
-  expect(points()).toEqual([false, false, true, true]);
+  expect(points()).toEqual([false, true, true, true]);
+  App.P.setReferrerAwardPrevious({ AwardId: 3, Flag1User: 3 });
+  expect(points()[1]).toBe(false);
   App.P.setReferrerAwardNext({ AwardId: 2, Flag1User: 7 });
   expect(points()[2]).toBe(false);
   App.P.setRoleLev(10);

@@ -270,6 +270,13 @@ export abstract class DisplayObject extends EventDispatcher<DisplayEvents> imple
     this.view.blendMode = mode === 'normal' ? 'inherit' : mode;
   }
 
+  /** Neither the object nor anything that holds it is hidden. */
+  get isOnShow(): boolean {
+    for (let object: DisplayObject | null = this; object; object = object.parent)
+      if (!object.visible) return false;
+    return true;
+  }
+
   removeFromParent(): void {
     this.parent?.removeChild(this);
   }

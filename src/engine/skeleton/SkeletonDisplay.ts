@@ -74,6 +74,7 @@ export class SkeletonDisplay extends DisplayObject {
     this.ends.remove(fn, owner);
   }
 
+  /** Time goes on for who is hidden, but nothing is moved. */
   private advance(): void {
     const { action, times } = this;
     const time = now();
@@ -83,7 +84,7 @@ export class SkeletonDisplay extends DisplayObject {
       this.pose(action.duration);
       this.stop();
       this.ends.run();
-    } else if (action.duration > 0) this.pose(this.played % action.duration);
+    } else if (action.duration > 0 && this.isOnShow) this.pose(this.played % action.duration);
   }
 
   private rest(): void {

@@ -1,7 +1,15 @@
 import '../stage/withoutPage';
 import { Texture as PixiTexture, TextureSource } from 'pixi.js';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { type SkeletonDisplay, type SkeletonFile, skeletons, stepFrame, stopClock, Texture } from '../index';
+import {
+  Container,
+  type SkeletonDisplay,
+  type SkeletonFile,
+  skeletons,
+  stepFrame,
+  stopClock,
+  Texture,
+} from '../index';
 
 /** A bar of 10 by 2 on a turning arm. */
 const file: SkeletonFile = {
@@ -134,6 +142,20 @@ test('the end may start the next action, and a stopped one stays where it is', (
   display.stop();
   stepFrame(20);
   expect([display.isPlaying, seen(display)[0]]).toEqual([false, 140]);
+});
+
+test('who is hidden stands still, and is where he would have come to when he is seen again', () => {
+  const display = build();
+  const page = new Container();
+  page.addChild(display);
+  display.play('slide', 0);
+  page.visible = false;
+  stepFrame(50);
+  expect(seen(display)[0]).toBe(115);
+  page.visible = true;
+  stepFrame(20);
+  expect(seen(display)[0]).toBe(150);
+  display.stop();
 });
 
 test('what is removed can’t be built any more, but goes on where it is shown', () => {

@@ -169,7 +169,7 @@ export class CSScuffleActivityCell extends UIComponent<UI_CSScuffleActivityCell>
   }
 
   private tick(): void {
-    if (this.endTime <= 0) return;
+    if (this.endTime <= 0 || !this.isVisible) return;
     // The next phase has begun.
     if (this.endTime < CGame.time.serverTime) this.syncDisplay();
     else this.showClock();

@@ -26,7 +26,7 @@ export abstract class EventPage<V extends Component> extends UIComponent<V> {
 
   protected override regEvent(): void {
     const { rules, left } = this.frame;
-    if (left) this.countdown = this.own(Countdown.on(left));
+    if (left) this.countdown = this.own(Countdown.on(left, this));
     rules?.onClick(() => {
       if (this.entry) CGame.ui.showPanel('ComRuleWnd', Number(this.entry.cfg.RuleId));
     }, this);

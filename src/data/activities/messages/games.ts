@@ -6,7 +6,8 @@ import { Net } from '#core/net/Net';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
-import { tell } from '../../tell';
+import { showAwards, tell } from '../../tell';
+import { ActivityDZPData } from '../ActivityDZPData';
 
 const NOT_BOUGHT = 20310;
 
@@ -53,8 +54,16 @@ export const games = {
       if (Show) CGame.dispatchEvent(e.e32024, Show);
     },
     // ---- the wheel, and the puzzle of two colours ----
+    /** Who has closed the window meanwhile sees at once what he has won. */
     S2C_DZPBuy(reply) {
-      if (reply.Ret === 1) CGame.dispatchEvent(e.e72001, reply);
+      if (reply.Ret !== 1) return;
+      CGame.dispatchEvent(e.e72001, reply);
+      if (CGame.ui.getPanelByName('BigWheelWnd')) return;
+      showAwards(
+        ActivityDZPData.it()
+          .prizesOf(reply.Ids ?? [])
+          .flatMap(({ prize }) => prize.gifts ?? []),
+      );
     },
     S2C_RedBlueBuy(reply) {
       if (reply.Ret === 1) CGame.dispatchEvent(e.e50017, reply);

@@ -17,6 +17,7 @@ import type { UI_HeroKeepLookIcons } from '#ui/bindings/ActivityRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { RewardKind } from '#ui/common/effects/CommonGetRewardPanel';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { isClosed } from '../parts/isClosed';
 import { HeroKeepIconObject } from './HeroKeepIconObject';
 import { type Board, boardOf, LINES, repeatsWin, type WonLine, wonLines } from './lines';
 
@@ -84,7 +85,9 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
     const { entry, board } = this;
     if (!entry || !board) return;
     if (this.isLocked) tell(BUSY);
-    else if (board.hidden.includes(place)) {
+    // It lies open already, also if the answer that should have shown it got lost.
+    else if (!board.hidden.includes(place)) this.rest();
+    else if (!isClosed(entry)) {
       const cost = Global.it().getHeroLookCost();
       const [item = 0, amount = 0] = cost[0] ?? [];
       if (getTotalAmount(item) < amount) {

@@ -17,6 +17,7 @@ import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CItemButton } from '#ui/common/controls/priceButtons';
 import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
+import { isClosed } from '../parts/isClosed';
 import { HeroKeepCardList } from './HeroKeepCardList';
 import { HeroKeepRealInfoObject } from './HeroKeepRealInfoObject';
 import { type Board, boardOf } from './lines';
@@ -62,7 +63,7 @@ export class HeroKeepLookActivityCell extends EventPage<UI_HeroKeepLookCell> {
 
   protected override get frame(): Frame {
     const { loadBanner, loadTitle, btnRule, txtTime } = this.view;
-    return { picture: loadBanner, sign: loadTitle, rules: btnRule, period: txtTime };
+    return { picture: loadBanner, sign: loadTitle, rules: btnRule, period: txtTime, endsAtClose: true };
   }
 
   upData(entry: Entry): void {
@@ -112,21 +113,23 @@ export class HeroKeepLookActivityCell extends EventPage<UI_HeroKeepLookCell> {
 
   private reset(): void {
     const { entry, board } = this;
-    if (!entry || !board || this.cards.isLocked) return;
-    const send = (kind: 0 | 1) => ActivityMgr.it().C2SActivityHeroLineReset(entry.cfg.Id, kind);
+    if (!entry || !board || this.cards.isLocked || isClosed(entry)) return;
+    // All cards may have been turned while he was asked.
+    const send = () =>
+      ActivityMgr.it().C2SActivityHeroLineReset(entry.cfg.Id, this.board?.hidden.length ? PAID : FREE);
     if (board.hidden.length === 0) {
-      send(FREE);
+      send();
       return;
     }
     const [currency = 0, price = 0] = Global.it().getHeroLookResetCost()[0] ?? [];
     if (this.resetsLeft <= 0) return;
     if (getTotalAmount(currency) < price) App.U.gotoShopUI();
-    else CommonTip.showTip({ text: LMgr.TN(ASK_TO_RESET), type: TipType.TIP_TYPE_2, onOk: () => send(PAID) });
+    else CommonTip.showTip({ text: LMgr.TN(ASK_TO_RESET), type: TipType.TIP_TYPE_2, onOk: send });
   }
 
   private openAll(): void {
     const { entry, board } = this;
-    if (!entry || !board || board.hidden.length === 0 || this.cards.isLocked) return;
+    if (!entry || !board || board.hidden.length === 0 || this.cards.isLocked || isClosed(entry)) return;
     const { item, each, held } = scoutCost();
     const cost = board.hidden.length * each;
     if (held < cost) buyScouts(entry, cost - held);

@@ -64,7 +64,7 @@ export class StrongMonarchCell extends RankedPage<UI_StrongMonarchCell> {
     this.ranks = this.own(RankList.on(view.allRankList, view.myRankCell));
     this.ownPlaces = this.own(JieDuanRankCell.on(view.jieDuanRankCell));
     this.stages = stageButtons(view).map((button) => this.own(button));
-    this.stageEnds = this.own(Countdown.on(view.curOverTimeDes));
+    this.stageEnds = this.own(Countdown.on(view.curOverTimeDes, this));
     view.jieDuanList.setVirtual();
     this.showStages = this.rowsOf(view.jieDuanList, JieDuanListCell);
     this.captions({

@@ -75,6 +75,7 @@ export class TopKingCell extends RankedPage<UI_TopKingCell> {
 
   /** Until midnight of the game's own zone. */
   private tick(): void {
+    if (!this.isVisible) return;
     const { time } = CGame;
     const left = time.getZeroTime(time.serverTime) + DAY - 1 - time.serverTime;
     this.view.myPower.text = LMgr.Targs(ENDS_TODAY, time.formatSec(Math.max(0, left)));

@@ -25,6 +25,7 @@ import { RewardKind } from '#ui/common/effects/CommonGetRewardPanel';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Countdown } from '../parts/Countdown';
+import { isClosed } from '../parts/isClosed';
 import { TabRow } from '../parts/TabRow';
 import { filled } from './turning';
 import { Wheel } from './Wheel';
@@ -52,8 +53,6 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
   private entry!: Entry;
   private kinds: readonly Kind[] = [];
   private open = 0;
-  /** The one that was paid for last: another may be shown when the prizes come. */
-  private paid: Kind | null = null;
   private wheel!: Wheel;
   private bar!: ComProgressbar;
   private tabs!: TabRow;
@@ -156,21 +155,22 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
 
   private turn(times: 1 | 10): void {
     const { kind } = this;
-    if (!kind || this.isBusy()) return;
+    if (!kind || this.isBusy() || isClosed(this.entry)) return;
     const [cost] = times === 1 ? kind.oneCost : kind.tenCost;
     if (!cost) return;
     if (App.U.getTotalAmount(cost[0]) < cost[1]) App.U.showItemNotEnoughTip(cost[0]);
-    else if (ActivityMgr.it().C2SDZPBuy(kind.cfg.SwitchId, kind.cfg.Id, times)) this.paid = kind;
+    else if (ActivityMgr.it().C2SDZPBuy(kind.cfg.SwitchId, kind.cfg.Id, times))
+      ActivityDZPData.it().paid = kind;
   }
 
   /** Ten turns are one for the eye: the light rests on the last prize, and all ten are handed over. */
   private take({ Ids = [] }: Draw): void {
-    const { paid } = this;
-    const won = Ids.flatMap((id) => paid?.sortIdReward.get(id) ?? []);
+    const wheels = ActivityDZPData.it();
+    const won = wheels.prizesOf(Ids);
     const gifts = won.flatMap(({ prize }) => prize.gifts ?? []);
     const last = won.at(-1);
     const handOver = (): void => void CommonTip.showGetAwardTip(gifts, '', RewardKind.Wheel);
-    if (last && paid === this.kind) this.wheel.turnTo(last.index, handOver);
+    if (last && wheels.paid === this.kind) this.wheel.turnTo(last.index, handOver);
     else handOver();
     this.drawTurns();
   }

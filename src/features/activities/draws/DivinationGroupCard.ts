@@ -17,10 +17,11 @@ import type { UI_DivinationGroupCard } from '#ui/bindings/ActivityRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { RewardKind } from '#ui/common/effects/CommonGetRewardPanel';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { isClosed } from '../parts/isClosed';
 import { CardSide, DivinationCardCell } from './DivinationCardCell';
 
 const CARDS = 12;
-const [WAIT, CHOOSE_FIRST, SHORT_OF, OVER, GO] = [56012, 56013, 56014, 53544, 30110];
+const [WAIT, CHOOSE_FIRST, SHORT_OF, GO] = [56012, 56013, 56014, 30110];
 
 type Opened = Received<GameReplies['S2C_ActivityStarOpen']>;
 
@@ -93,12 +94,12 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
 
   private open(place: number): void {
     if (!this.entry) return;
-    const { cfg, serverData } = this.entry;
+    const { cfg } = this.entry;
     const { turned, prize } = oracleOf(cfg);
     const [[item, amount] = [0, 0]] = Global.it().getDivinationCost();
     if (this.isBusy) tell(WAIT);
     else if (turned.includes(place)) return;
-    else if (Number(serverData.CloseTime) <= CGame.time.serverTime) tell(OVER);
+    else if (isClosed(this.entry)) return;
     else if (prize <= 0) tell(CHOOSE_FIRST);
     else if (App.U.getTotalAmount(item) < amount) this.offerMore(item);
     else if (ActivityMgr.it().C2SActivityStarOpen(cfg.Id, place)) this.isAsked = true;

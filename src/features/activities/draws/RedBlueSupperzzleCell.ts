@@ -25,6 +25,7 @@ import { payFor } from '#ui/utils/payFor';
 import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
 import { Countdown } from '../parts/Countdown';
+import { isClosed } from '../parts/isClosed';
 import { LightRun } from './LightRun';
 import { RedBlueAwardIcon } from './RedBlueAwardIcon';
 import { wayAround } from './turning';
@@ -71,7 +72,7 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
     };
     this.buttons[BLUE].buttonColor = YELLOW;
     this.buttons[RED].buttonColor = VERMILION;
-    this.ends = this.own(Countdown.on(view.txtLastTime));
+    this.ends = this.own(Countdown.on(view.txtLastTime, this));
     this.captions({ txtDesc: 21468, txtEndDesc: 21476 });
   }
 
@@ -203,10 +204,12 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
   }
 
   private buyBlue(): void {
+    if (!this.entry || isClosed(this.entry)) return;
     payFor({ price: this.priceOf(BLUE), question: ASK, asks: 'IsAskRedBlueCostBuy' }, () => this.buy(BLUE));
   }
 
   private buyRed(): void {
+    if (!this.entry || isClosed(this.entry)) return;
     const [ticket, amount] = this.priceOf(RED);
     if (getTotalAmount(ticket) >= amount) this.buy(RED);
     else this.openPacks();

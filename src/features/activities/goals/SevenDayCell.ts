@@ -52,7 +52,7 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
     this.days = this.own(TabRow.on(view.maxTitleList, SecondTabButton, (day) => this.openDay(day)));
     this.groups = this.own(TabRow.on(view.minTitleList, SubMenuButton, (group) => this.openGroup(group)));
     this.goals = this.own(GoalList.on(view.awardTypeList, claimGoal, { isClosed: () => this.isClosed }));
-    this.chestOpens = this.own(Countdown.on(view.getTimeStr));
+    this.chestOpens = this.own(Countdown.on(view.getTimeStr, this));
     this.bar = this.own(ComProgressbar.on(view.progressBar));
     this.badge = this.own(ComRedDot.on(view.getNumStr));
     view.boxIcon.url = 'item_richChest';

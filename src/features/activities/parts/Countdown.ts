@@ -1,4 +1,5 @@
 // How long something still goes on, told anew each second: `this.own(Countdown.on(view.timeDes)).until(CloseTime)`.
+// Pages of the hub give themselves, too, as those that are hidden stand still: `Countdown.on(view.timeDes, this)`.
 import { CGame } from '#core/hub/CGame';
 import { DateUtils } from '#core/time/DateUtils';
 import { timeLeft } from '#core/time/timeLeft';
@@ -18,16 +19,23 @@ interface Ending {
   onEnd?: () => unknown;
 }
 
+interface Page {
+  readonly isVisible: boolean;
+}
+
 export class Countdown {
   private end = 0;
   private ending: Ending = {};
 
-  private constructor(private readonly view: TextView) {
+  private constructor(
+    private readonly view: TextView,
+    private readonly page: Page | null,
+  ) {
     CGame.event.on(e.e99999, this.tick, this);
   }
 
-  static on(view: TextView): Countdown {
-    return new Countdown(view);
+  static on(view: TextView, page: Page | null = null): Countdown {
+    return new Countdown(view, page);
   }
 
   until(end: Time, ending: Ending = {}): void {
@@ -41,7 +49,7 @@ export class Countdown {
   }
 
   private tick(): void {
-    if (this.end === 0) return;
+    if (this.end === 0 || this.page?.isVisible === false) return;
     this.draw();
     if (!this.isOver) return;
     this.end = 0;

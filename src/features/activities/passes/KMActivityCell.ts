@@ -79,7 +79,7 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
       ...{ maxTab_0: 'pass.tasks', maxTab_1: 'pass.levels', maxTab_2: 'pass.daily' },
     });
     this.bar = this.own(ComProgressbar.on(view.barExp));
-    this.clock = this.own(Countdown.on(view.timeDes));
+    this.clock = this.own(Countdown.on(view.timeDes, this));
     this.pages = [view.maxTab_0, view.maxTab_1, view.maxTab_2].map((tab) => this.own(TabButton.on(tab)));
     // Found by their own names, not by that of their kind.
     this.pages.forEach((tab, page) => {

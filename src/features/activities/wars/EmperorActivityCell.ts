@@ -86,7 +86,8 @@ export class EmperorActivityCell extends UIComponent<UI_EmperorActivityCell> {
   }
 
   private count(): void {
-    if (this.lastTime >= 0) this.view.txtLastTime.text = DateUtils.countTimeAc(this.lastTime).sortTimeStr;
+    if (this.lastTime >= 0 && this.isVisible)
+      this.view.txtLastTime.text = DateUtils.countTimeAc(this.lastTime).sortTimeStr;
   }
 
   /** The map opens at the city, without windows. */

@@ -124,6 +124,7 @@ export class KuaFuEmperorMainCell extends RankedPage<UI_KuaFuEmperorMainCell> {
   }
 
   private count(): void {
+    if (!this.isVisible) return;
     const { ends = null, row } = this.now ?? {};
     this.view.curOverTimeDes.visible = ends !== null;
     if (ends === null || !row) return;

@@ -130,7 +130,7 @@ export class MCActivityCell extends UIComponent<UI_MCActivityCell> {
   }
 
   private count(): void {
-    if (this.phaseEnd <= 0) return;
+    if (this.phaseEnd <= 0 || !this.isVisible) return;
     const left = CGame.time.formatSec(CGame.time.getLastSec(this.phaseEnd));
     const isCounted = MCData.it().IsApplyState() || MCData.it().IsBattleState();
     if (isCounted) this.view.txtLastTime.text = left;

@@ -75,7 +75,7 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     view.btnJump.desStr_0.text = LMgr.TN(54601);
     view.btnJump.desStr_1.text = LMgr.TN(54602);
     view.barDamage.titleStr.text = '';
-    this.countdown = this.own(Countdown.on(view.txtLastTime));
+    this.countdown = this.own(Countdown.on(view.txtLastTime, this));
     this.boxes = [view.btnBox1, view.btnBox2, view.btnBox3, view.btnBox4].map((box) =>
       this.own(ACTComBoxCell.on(box)),
     );
@@ -146,7 +146,8 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   private drawFight(): void {
     const { view, visit } = this;
     const army = ARMIES[visit.getSeedArmyType()];
-    this.countdown.until(visit.endTime, { text: '{1}:{2}:{3}', over: CGame.time.formatSec(0) });
+    const clock = { text: '{1}:{2}:{3}', over: CGame.time.formatSec(0) };
+    this.countdown.until(visit.endTime, { ...clock, onEnd: () => this.draw() });
     view.txtBossKArmy.text = LMgr.Targs(ARMY, army ? LMgr.TN(army) : '');
     view.txtTotalDamage.text = LMgr.Targs(DAMAGE, visit.totalDamage);
     view.barDamage.value = visit.getDamageAwardPercent();
