@@ -2,6 +2,7 @@
 import type { GameReplies, GameRequests } from '#protocol/catalogue';
 import { MapObjType } from '#protocol/records/world';
 import type { Deed } from '../../content/rules/tasks';
+import { isGivenAgain } from './battle/fights';
 
 /** A request that was answered. */
 export interface Done {
@@ -42,7 +43,7 @@ export function deedOf({ name, request, reply }: Done): [deed: Deed, count: numb
     | readonly [Deed, (...args: unknown[]) => number]
     | undefined;
   const { Ret = 1 } = (reply ?? {}) as { Ret?: number };
-  if (!row || Ret !== 1) return undefined;
+  if (!row || Ret !== 1 || isGivenAgain(reply)) return undefined;
   const count = row[1](request, reply);
   return count > 0 ? [row[0], count] : undefined;
 }

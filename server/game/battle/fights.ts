@@ -41,11 +41,15 @@ export function beginFight(
   return { Ret: 1, BattleToken: fight.token, AttInfo, DefInfo };
 }
 
+const givenAgain = new WeakSet<object>();
+/** An answer that had been given before: the deed behind it has counted. */
+export const isGivenAgain = (answer: unknown): boolean => givenAgain.has(answer as object);
+
 /**
  * Each token ends one fight, and only that for which it was given. Who lost the answer with his line reports again: he
- * gets the same one, and nothing is paid twice.
+ * gets the same one, and nothing is paid or counted twice.
  */
-export function endFight<Answer>(
+export function endFight<Answer extends object>(
   player: Player,
   kind: Kind,
   token: string,
@@ -53,7 +57,11 @@ export function endFight<Answer>(
   conclude: (goal: number) => Answer,
 ): Answer {
   const fight = openFight(player);
-  if (token && token === fight.reported?.token) return fight.reported.answer as Answer;
+  if (token && token === fight.reported?.token) {
+    const answer = { ...(fight.reported.answer as Answer) };
+    givenAgain.add(answer);
+    return answer;
+  }
   if (!token || token !== fight.token || kind !== fight.kind) return refusal;
   fight.token = '';
   const answer = conclude(fight.goal);

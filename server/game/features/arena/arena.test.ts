@@ -1,5 +1,6 @@
 // Who wins in the arena climbs; attempts are used by results and come back.
 import { afterEach, expect, test, vi } from 'vitest';
+import { type Done, deedOf } from '../../deeds';
 import { playWith } from '../../testing';
 import * as arena from './arena';
 import { climb, opponentsFor } from './ladder';
@@ -65,4 +66,16 @@ test('opponents stand near the player, also at both ends of the ladder', () => {
   climb(ladder, 2, 9);
   climb(ladder, 20, 5);
   expect([places[1], places[4], places[19]]).toEqual([2, 20, 5]);
+});
+
+test('who reports a fight again, since the answer got lost, gets the same one, and it counts once', () => {
+  const duels: number[] = [];
+  const tasks = { answers: {}, follow: (_: unknown, done: Done) => void duels.push(deedOf(done)?.[1] ?? 0) };
+  const { ask, user } = playWith([arena, tasks]);
+  const [{ UserId }] = ask('C2S_ArenaOL', {}).ArenaObjs as [{ UserId: number }];
+  const BattleToken = String(ask('C2S_ArenaBattleEx', { AttInfo: Info, OtherId: UserId }).BattleToken);
+  duels.length = 0;
+  const report = () => ask('C2S_ArenaBattleRet', { Win: true, BattleToken });
+  expect(report()).toEqual(report());
+  expect([user.ArenaUseFree, duels]).toEqual([1, [1, 0]]);
 });
