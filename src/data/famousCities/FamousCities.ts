@@ -162,9 +162,10 @@ export class FamousCities {
     return ids.flatMap((id) => this.awards.get(id) ?? []);
   }
 
-  /** Something waits for the leader to hand it out. */
+  /** Something waits for the leader to hand it out; what a lost city yielded is lost, too. */
   IsHasCityAward(type = ANY): boolean {
-    const isWanted = (id: number): boolean => type === ANY || typeOfCity(id) === type;
+    const isWanted = (id: number): boolean =>
+      this.IsSelfDefCity(id) && (type === ANY || typeOfCity(id) === type);
     return (
       App.F.IsUnionMaster() &&
       [...this.awards.values()].some((award) => award.hasAny && isWanted(award.cityID))

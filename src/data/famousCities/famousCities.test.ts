@@ -101,6 +101,7 @@ test('what taken cities yield is asked for when a phase or a day begins, once', 
 test('only the leader is told what waits to be handed out, by kind of city', () => {
   const war = MCData.it();
   const award = (amount: number) => ({ Reward: [110019, amount] as [number, number], Split: { 7: 1 } });
+  receive('S2C_FCALL', { Ret: 1, CIdMap: [city(2, OURS, NEEDED)] });
   receive('S2C_FCRewardQuery', {
     Ret: 1,
     Infos: [{ CId: 2, NextRewardTime: 0, Rewards: [award(0), award(3)] }],
@@ -113,6 +114,9 @@ test('only the leader is told what waits to be handed out, by kind of city', () 
     true,
     false,
   ]);
+  receive('S2C_FCQuery', { Ret: 1, Base: city(2, 8, 0) });
+  expect(war.IsHasCityAward(), 'the city is lost').toBe(false);
+  receive('S2C_FCQuery', { Ret: 1, Base: city(2, OURS, NEEDED) });
 
   const given = { Ret: 1, CId: 2, Type: FCRewardType.HoldSplitReward, Num: 2 } as const;
   receive('S2C_FCRewardSplit', { ...given, Reward: { Split: { 9: 2 } } as unknown as FCReward });
