@@ -67,6 +67,12 @@ const untouched = (): City => ({ alliance: 0, wins: {}, isGuarded: true, takenIn
 export const citiesOf = (world: World): WorldMapData[] =>
   world.land.all().filter(({ Type }) => Type === MapObjType.FamousCity);
 
+/** How many cities an alliance may register for. */
+function roomIn({ cities }: War, alliance: number): number {
+  const held = Object.values(cities).filter((city) => city.alliance === alliance).length;
+  return Math.max(0, Math.min(MOST_CITIES - held, settings.FamousCity.FCApply));
+}
+
 function begin(world: World, war: War): void {
   const { round } = phaseAt(now());
   const all = citiesOf(world);
@@ -83,8 +89,10 @@ function begin(world: World, war: War): void {
   }
   const open = all.filter(({ CId }) => !war.cities[CId]?.owner);
   for (const { gang, seat } of allianceSeats) {
-    const near = [...open].sort((a, b) => distance(a.Pos, seat) - distance(b.Pos, seat));
-    war.registered[gang.Id] = near.slice(0, settings.FamousCity.FCApply).map(({ CId }) => CId);
+    const near = open
+      .filter(({ CId }) => war.cities[CId]?.alliance !== gang.Id)
+      .sort((a, b) => distance(a.Pos, seat) - distance(b.Pos, seat));
+    war.registered[gang.Id] = near.slice(0, roomIn(war, gang.Id)).map(({ CId }) => CId);
   }
 }
 
@@ -113,8 +121,7 @@ export const registeredBy = (world: World, alliance: number): number[] =>
 export function register(world: World, alliance: number, ids: readonly number[]): boolean {
   const isOpen = (id: number): boolean =>
     id in warOf(world).cities && !cityIn(world, id).owner && !isHeldBy(world, id, alliance);
-  const room = Math.min(MOST_CITIES - heldCities(world, alliance).length, settings.FamousCity.FCApply);
-  const may = phaseAt(now()).state === FamousCityState.Apply && ids.length <= Math.max(0, room);
+  const may = phaseAt(now()).state === FamousCityState.Apply && ids.length <= roomIn(warOf(world), alliance);
   if (!may || !ids.every(isOpen)) return false;
   warOf(world).registered[alliance] = [...new Set(ids)];
   return true;
