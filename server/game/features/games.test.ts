@@ -51,3 +51,19 @@ test.each([
   expect(end(game, points, figure).Ret).toBe(0);
   expect(user.CircusTroupeLog).toEqual({});
 });
+
+test('at midnight the best of the day are paid by mail, once', () => {
+  const { user, pushed, start, end, ask } = beginWith(0);
+  const ranks = () => ask('C2S_CircusTroupeRank', { Id: CARDS })['Arrs'] as { U: number; V: number }[];
+  const mails = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;
+  expect(ranks().some(({ U }) => U === user.UserID)).toBe(false);
+  start(CARDS, 1);
+  wait(104);
+  end(CARDS, 2000, 100);
+  expect([ranks()[0], mails()]).toMatchObject([{ U: user.UserID, V: 2000 }, 0]);
+  wait(86_400);
+  expect(mails()).toBe(1);
+  expect(ranks().some(({ U }) => U === user.UserID)).toBe(false);
+  wait(86_400);
+  expect(mails()).toBe(1);
+});
