@@ -33,7 +33,7 @@ export const LMgr = {
 
   /** A text that is a list: read before its breaks become lines. */
   list: (key: string): readonly string[] =>
-    key ? listCell<unknown>(App.getKey(key)).map((text) => broken(String(text))) : [],
+    listCell<unknown>(App.getKey(key) || key).map((text) => broken(String(text))),
 
   Targs: (id: Argument, ...args: Argument[]): string => LMgr.TargsStr(LMgr.TN(id), ...args),
 

@@ -95,6 +95,6 @@ export const decrees = fromTable('EmperorCityGCZL', [] as readonly Decree[], ({ 
     cfg,
     sortLimitData: new Set(listCell<number>(cfg.LimitDL)),
     sortPos: new Set(listCell<number>(cfg.Pos)),
-    sortTSData: listCell<string>(cfg.TSData && LMgr.TC(cfg.TSData)),
+    sortTSData: LMgr.list(cfg.TSData),
   })),
 );

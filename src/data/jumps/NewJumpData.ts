@@ -55,7 +55,7 @@ export class NewJumpData {
   /** Nothing where the table has no such way, and none to the shop where payment is hidden. */
   static getJumpDataByID(id: number | string, otherData?: unknown): Jump | null {
     const cfg = csvMgr.getDataById('NewJump', id);
-    const [name, title] = listCell<string>(cfg && LMgr.TC(cfg.UI));
+    const [name, title] = cfg ? LMgr.list(cfg.UI) : [];
     if (!cfg || !name || (name === 'GiftShopWnd' && ChannelMgr.it().hidesPayment())) return null;
     return { ui: [name, title], cfg, needData: listCell(cfg.NeedData), otherData };
   }

@@ -39,7 +39,7 @@ export interface WXShareRow {
 export interface ShareKind {
   readonly cfg: WXShareRow;
   readonly sortReward: readonly ItemPair[];
-  readonly neeData: readonly unknown[];
+  readonly neeData: readonly string[];
   readonly costAward: readonly ItemPair[];
   readonly ads: readonly string[];
 }
@@ -55,7 +55,7 @@ const kinds = fromTable('WXShare', new Map<number, ShareKind>(), ({ list }) => {
   const describe = (cfg: WXShareRow): ShareKind => ({
     cfg,
     sortReward: listCell(cfg.Award),
-    neeData: cfg.NeedData ? listCell(LMgr.TC(cfg.NeedData)) : [],
+    neeData: LMgr.list(cfg.NeedData),
     costAward: listCell(cfg.Cost),
     ads: listCell(cfg.ADs),
   });

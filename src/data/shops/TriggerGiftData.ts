@@ -17,7 +17,7 @@ export interface TriggerGift {
 const gifts = fromTable('TriggerGift', {} as Readonly<Record<string, TriggerGift>>, ({ byId }) => {
   const describe = (cfg: TriggerGiftRow): TriggerGift => ({
     cfg,
-    sortDes: listCell(LMgr.TC(cfg.Des)),
+    sortDes: LMgr.list(cfg.Des),
     awardData: listCell(cfg.Rewards),
   });
   return Object.fromEntries(Object.entries(byId).map(([id, row]) => [id, describe(row)]));

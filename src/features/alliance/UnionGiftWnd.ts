@@ -5,7 +5,6 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
 import type { GuideGift } from '#data/alliance/FamilyMembers';
 import type { GiftRow } from '#data/alliance/tables';
 import { UnionMgr } from '#data/alliance/UnionMgr';
@@ -82,7 +81,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
     const key = csvMgr.getDataArr('Item', { Type: Item_Type.Gang, ItemType: Item_Gang.GangGiftKey })[0];
     if (key) App.U.setCommonCostInfo(view.costIcon, Number(key.Id));
     const rule = csvMgr.getDataById('Rule', ABOUT_BOX);
-    this.own(ComDesCell.on(view.checkDesIR, listCell<string>(rule && LMgr.TC(rule.Value))[1]));
+    this.own(ComDesCell.on(view.checkDesIR, LMgr.list(rule?.Value ?? '')[1]));
     view.list.setVirtual();
     this.showGifts = this.rowsOf(view.list, UnionGiftCell, this.drawGift);
     this.refresh();

@@ -89,7 +89,7 @@ export class ExpeditionSweepingWnd extends UIWindow<UI_ExpeditionSweepingWnd> {
       ChannelMgr.it().isShareAd(SHARE) && this.done > 0 && !this.isOver && limits.getWxCanShareState(SHARE);
     const kind = limits.getWXShareData(SHARE);
     if (!isShare.isOn || !kind) return;
-    shareBtn.title = String(kind.neeData[0] ?? '');
+    shareBtn.title = kind.neeData[0] ?? '';
     App.U.setShareBtn(shareBtn, kind);
   }
 

@@ -303,7 +303,7 @@ function sharedHeap(): Heap[] {
   const share = ChannelMgr.it().isShareAd(kind) ? WXShareData.it().getWXShareData(kind) : null;
   if (!share) return [];
   const { canNum } = WXShareData.it().getWxCanShareNum(kind);
-  const [name = '', jade = '', picture = ''] = share.neeData.map(String);
+  const [name = '', jade = '', picture = ''] = share.neeData;
   const buy = (): void => {
     if (mustWait(kind)) return;
     if (replacementOf(share)) ChannelMgr.it().shareRet(true, kind);

@@ -3,7 +3,6 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
 import { DateUtils } from '#core/time/DateUtils';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Time } from '#protocol/index';
@@ -34,7 +33,7 @@ export class ActivityCalendarCell extends UIComponent<UI_ActivityCalendarWnd> {
     this.captions({
       ...{ desStr: 52402, desStr_2: 52403, desStr_3: 52404, dailyTabBtn: 52405, largeTabBtn: 52406 },
     });
-    const [note = ''] = listCell<string>(LMgr.TC(csvMgr.getDataById('Rule', RULE)?.Value ?? ''));
+    const [note = ''] = LMgr.list(csvMgr.getDataById('Rule', RULE)?.Value ?? '');
     view.desStr_4.text = note;
     view.loadBg.url = 'calendar_bg_png';
     view.loadTitle.url = 'calendar_title_png';

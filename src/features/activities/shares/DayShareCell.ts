@@ -37,7 +37,7 @@ export class DayShareCell extends UIComponent<UI_DayShareCell> {
     const { getBtn } = this.view;
     const { offer } = this;
     getBtn.grayed = !WXShareData.it().dayShareRP;
-    getBtn.title = String(offer?.neeData[0] ?? '');
+    getBtn.title = offer?.neeData[0] ?? '';
     App.U.setShareBtn(getBtn, offer);
   }
 

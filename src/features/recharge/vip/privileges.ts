@@ -1,6 +1,5 @@
 // What a VIP level allows, as lines of a list.
 import { LMgr } from '#core/language/LMgr';
-import { listCell } from '#core/tables/listCell';
 
 export interface Privilege {
   text: string;
@@ -12,7 +11,7 @@ const PLAIN = 3;
 
 /** "type=1Taxes …": a line may begin with its look. */
 export function privileges(key: string): Privilege[] {
-  return listCell<string>(LMgr.TC(key)).map((line) => {
+  return LMgr.list(key).map((line) => {
     const [mark, look] = /type=(\d)/.exec(line) ?? [];
     return mark ? { text: line.replace(mark, ''), look: Number(look) } : { text: line, look: PLAIN };
   });

@@ -76,7 +76,7 @@ export class JuBaoPenCell extends UIComponent<UI_JuBaoPenCell> {
     const { loadBg, buyGiftTime, desStr, timeStr_0 } = this.view;
     loadBg.url = cfg.AcTypeBg;
     buyGiftTime.text = LMgr.TC(cfg.UITwoTitle);
-    const [about = ''] = listCell<string>(LMgr.TC(csvMgr.getDataById('Rule', cfg.RuleId)?.Value ?? ''));
+    const [about = ''] = LMgr.list(csvMgr.getDataById('Rule', cfg.RuleId)?.Value ?? '');
     desStr.text = about;
     const dates = [serverData.OpenTime, serverData.RewardTime].map((time) =>
       DateUtils.it().getChannelTime(time),
@@ -138,7 +138,7 @@ class JuBaoPenAwardCell extends UIComponent<UI_JuBaoPenAwardCell> {
   show(bowl: Bowl): void {
     this.bowl = bowl;
     const { row, goods } = bowl;
-    const [first = '', second = ''] = listCell<string>(LMgr.TC(row.MoreDes));
+    const [first = '', second = ''] = LMgr.list(row.MoreDes);
     const experience = CMath.numToString(Number(goods.Money) * Global.it().getRechargeVipAdds());
     const { buyBtn, giftName, desStr, desStr_2, buyDesStr } = this.view;
     giftName.text = LMgr.TC(goods.Name);

@@ -1,7 +1,6 @@
 // The week card and the month card.
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
 import { CardState, cardOf } from '#data/recharge/cards';
 import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
@@ -32,7 +31,7 @@ export class WeekCardCell extends UIComponent<UI_WeekCardCell> {
   upData(): void {
     const cards = [RechType.Week, RechType.Month].flatMap((type): Card[] => {
       const row = csvMgr.getDataById('Privileges', type);
-      return row ? [{ type, about: listCell(LMgr.TC(row.Desc)) }] : [];
+      return row ? [{ type, about: LMgr.list(row.Desc) }] : [];
     });
     this.showCards(cards);
   }

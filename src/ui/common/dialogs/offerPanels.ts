@@ -103,7 +103,7 @@ export class ShareTipPanel extends UIWindow<UI_ShareTipPanel> {
     btnCancel.title = cancelName;
     const share = WXShareData.it().getWXShareData(kind);
     if (share) {
-      shareBtn.title = String(share.neeData[0] || LMgr.TN(SHARE));
+      shareBtn.title = share.neeData[0] || LMgr.TN(SHARE);
       shareOffers.setShareBtn(shareBtn, share);
     }
     this.kind = kind;
