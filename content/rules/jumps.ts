@@ -72,6 +72,7 @@ const WAYS: readonly Way[] = [
   [40081, JumpKind.TaskGuide, [MAIN, MTaskType.MArms, 0], 'item_infantry'],
   [40082, JumpKind.TaskGuide, [MAIN, MTaskType.MArms, 1], 'item_cavalry'],
   [40083, JumpKind.TaskGuide, [MAIN, MTaskType.MArms, 2], 'item_archer'],
+  [40084, JumpKind.TaskGuide, [MAIN, MTaskType.MBuild, BuildType.House], sign(BuildType.House)],
 
   // Chests that the player may have.
   [40101, JumpKind.UseItem, [120001], 'item_foodBox'],

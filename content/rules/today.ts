@@ -13,7 +13,7 @@ interface Function {
 }
 
 const FUNCTIONS = {
-  build: { jump: 40070 },
+  build: { jump: 40084 },
   train: { jump: 40081 },
   recruit: { jump: 40050, feature: 1020 },
   hunt: { jump: 40020, feature: 1006 },
