@@ -5,7 +5,7 @@ import type { Entry } from '#data/activities/entries';
 import { allianceRanks } from '#data/activities/ranks';
 import { AwardStatu } from '#protocol/index';
 import type { UI_DevelopmentUnionCell } from '#ui/bindings/ActivityRes';
-import type { Frame } from '../EventPage';
+import type { Frame } from '../parts/EventPage';
 import { RankList } from '../parts/ranks';
 import { PointGoals, pointGoals } from './PointGoals';
 import { RankedPage } from './RankedPage';

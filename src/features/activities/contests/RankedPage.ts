@@ -4,7 +4,7 @@ import type { Entry } from '#data/activities/entries';
 import type { Ranking } from '#data/activities/ranks';
 import type { Component } from '#kit/index';
 import { e } from '#types/events';
-import { EventPage } from '../EventPage';
+import { EventPage } from '../parts/EventPage';
 
 export abstract class RankedPage<V extends Component> extends EventPage<V> {
   protected ranking: Ranking | null = null;

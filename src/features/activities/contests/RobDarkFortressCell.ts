@@ -9,8 +9,8 @@ import { goToWorld } from '#data/jumps/places';
 import { AwardStatu } from '#protocol/index';
 import { ActivityPage } from '#types/activities';
 import { UI_RobDarkFortressCell } from '#ui/bindings/ActivityRes';
-import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
+import { EventPage, type Frame } from '../parts/EventPage';
 import { GoalList } from '../parts/GoalList';
 
 const TABS = { tabBtn_0: 54530, tabBtn_1: 54531 };

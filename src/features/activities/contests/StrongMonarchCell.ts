@@ -19,9 +19,9 @@ import {
 import { numbered } from '#ui/common/controls/numbered';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import type { Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
 import { Countdown } from '../parts/Countdown';
+import type { Frame } from '../parts/EventPage';
 import { GoalList, notYet } from '../parts/GoalList';
 import { RankList, ZQJZRankCell } from '../parts/ranks';
 import { type JieDuanBtn, showStages, stageButtons } from '../parts/stages';

@@ -7,8 +7,8 @@ import { goalsOf } from '#data/activities/goals';
 import { ActivityPage } from '#types/activities';
 import { UI_SuperMainCell } from '#ui/bindings/ActivityRes';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
-import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
+import { EventPage, type Frame } from '../parts/EventPage';
 import { claimGoal, GoalList, notYet } from '../parts/GoalList';
 import { TabRow } from '../parts/TabRow';
 

@@ -14,9 +14,9 @@ import { e } from '#types/events';
 import { type UI_TopKingAwardCell, UI_TopKingCell } from '#ui/bindings/ActivityRes';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { UIComponent } from '#ui/framework/UIComponent';
-import type { Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
 import { ACTComBoxCell } from '../parts/boxes';
+import type { Frame } from '../parts/EventPage';
 import { RankList } from '../parts/ranks';
 import { RankedPage } from './RankedPage';
 

@@ -18,8 +18,8 @@ import { type UI_DivinationBoxCell, UI_DivinationMainCell } from '#ui/bindings/A
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
-import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
+import { EventPage, type Frame } from '../parts/EventPage';
 import { CardSide, DivinationCardCell } from './DivinationCardCell';
 import { DivinationGroupCard } from './DivinationGroupCard';
 import { filled } from './turning';

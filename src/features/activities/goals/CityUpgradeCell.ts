@@ -4,8 +4,8 @@ import type { Entry } from '#data/activities/entries';
 import { goalsOf } from '#data/activities/goals';
 import { ActivityPage } from '#types/activities';
 import { UI_CityUpgradeCell } from '#ui/bindings/ActivityRes';
-import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
+import { EventPage, type Frame } from '../parts/EventPage';
 import { claimGoal, GoalList } from '../parts/GoalList';
 
 export class CityUpgradeCell extends EventPage<UI_CityUpgradeCell> {

@@ -18,9 +18,9 @@ import { UI_PinTuAcCell, type UI_TuKuaiCell } from '#ui/bindings/ActivityRes';
 import { Preview } from '#ui/common/dialogs/awardPreviews';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
-import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
 import { BtnGetState } from '../parts/boxes';
+import { EventPage, type Frame } from '../parts/EventPage';
 
 const [PIECES, LINES] = [16, 8];
 /** The box for the whole picture; lines count down from -1. */

@@ -17,9 +17,9 @@ import { UI_SevenDayCell } from '#ui/bindings/ActivityRes';
 import { ComProgressbar } from '#ui/common/controls/ComProgressbar';
 import { ComRedDot } from '#ui/common/controls/ComRedDot';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
-import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
 import { Countdown } from '../parts/Countdown';
+import { EventPage, type Frame } from '../parts/EventPage';
 import { claimGoal, GoalList } from '../parts/GoalList';
 import { SubMenuButton, TabRow } from '../parts/TabRow';
 

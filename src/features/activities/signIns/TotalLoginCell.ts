@@ -4,8 +4,8 @@ import type { Entry } from '#data/activities/entries';
 import { goalsOf } from '#data/activities/goals';
 import { ActivityPage } from '#types/activities';
 import { UI_TotalLoginCell } from '#ui/bindings/ActivityRes';
-import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
+import { EventPage, type Frame } from '../parts/EventPage';
 import { claimGoal, GoalList } from '../parts/GoalList';
 import { claimGift, dailyGifts, giftLooks } from './dailyGifts';
 

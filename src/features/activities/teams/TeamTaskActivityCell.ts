@@ -17,8 +17,8 @@ import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { ComDesCell } from '#ui/common/rows/smallRows';
 import { TeamTaskHeadCell, type WorkingPlace } from '#ui/common/rows/TeamTaskHeadCell';
 import type { ShowRows } from '#ui/framework/Owner';
-import { EventPage, type Frame } from '../EventPage';
 import { activityPage, viewOf } from '../hubPages';
+import { EventPage, type Frame } from '../parts/EventPage';
 import { bonusOf, boxSize, isMe, type Member, MOST_MEMBERS, placesOf } from './places';
 import { TeamTaskPlayerTaskCell } from './TeamTaskPlayerTaskCell';
 

@@ -15,7 +15,7 @@ import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { RankedPage } from '../contests/RankedPage';
-import type { Frame } from '../EventPage';
+import type { Frame } from '../parts/EventPage';
 import { RankList } from '../parts/ranks';
 import { type JieDuanBtn, showStages, stageButtons } from '../parts/stages';
 import { KuaFuAwardCell } from './KuaFuAwardCell';

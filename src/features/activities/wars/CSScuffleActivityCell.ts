@@ -23,7 +23,7 @@ import {
 } from '#ui/bindings/ActivityRes';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { fixedPage, viewOf } from './hubPages';
+import { fixedPage, viewOf } from '../hubPages';
 import { phaseOf } from './warPhase';
 
 const REALMS = 21636;

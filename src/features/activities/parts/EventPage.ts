@@ -3,7 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import type { Entry } from '#data/activities/entries';
 import type { Button, Component, Loader, TextView } from '#kit/index';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { Countdown, periodOf } from './parts/Countdown';
+import { Countdown, periodOf } from './Countdown';
 
 /** The members that show it, where a page has them. */
 export interface Frame {
