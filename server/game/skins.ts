@@ -4,6 +4,7 @@ import type { Push } from './answers';
 import { type Attributes, addTo, giveBonus } from './bonuses';
 import { setPower } from './city/standing';
 import { now, type Player } from './players';
+import { cityOf } from './world/land';
 
 const { Castle, Attribute } = skinTables;
 const POWER = 400;
@@ -20,12 +21,14 @@ export function countSkins(player: Player, push?: Push): void {
   setPower(player, { Castle: owned.length * POWER }, push);
 }
 
-/** 0 takes off what is worn of that kind. */
-export function wear({ user }: Player, kind: SkinKind, id: number, push?: Push): void {
+/** 0 takes off what is worn of that kind. All who pass by the city see it. */
+export function wear(player: Player, kind: SkinKind, id: number, push?: Push): void {
+  const { user } = player;
   user.Castle[kind === SkinKind.City ? 'CId' : 'MCId'] = id;
   const worn = [user.Castle.CId, user.Castle.MCId];
   for (const info of Object.values(user.CastleInfos)) info.State = worn.includes(info.CId) ? 1 : 0;
   push?.('S2C_Castle', { Castle: user.Castle });
+  push?.all('S2C_WMObjUp', { List: [cityOf(player)] });
 }
 
 /** Those whose time is over go. */

@@ -16,6 +16,7 @@ import { now, type Player } from '../players';
 import { pay } from '../purse';
 import { countSkins, endSkins, wear } from '../skins';
 import { tables } from '../tables';
+import { cityOf } from '../world/land';
 import { checkName, nameRole } from './account/entry';
 import type { Services } from './index';
 
@@ -33,6 +34,9 @@ function payChange(player: Player, what: keyof typeof COSTS, push: Push): boolea
   return true;
 }
 
+/** His city bears his name and his picture. */
+const showCity = (player: Player, push: Push): void => push.all('S2C_WMObjUp', { List: [cityOf(player)] });
+
 const setHead = (user: Required<UserData>, Head: string): void => {
   user.Head = Head;
   if (user.WorldMap.Obj) user.WorldMap.Obj.Head = Head;
@@ -44,12 +48,16 @@ export const answers = ({ players }: Services): Answers => ({
     const name = Name.trim();
     const isFine = checkName(players, name, player.world) === S2C_Create.OK;
     const Ret = isFine && payChange(player, 'ReName', push) ? 1 : 0;
-    if (Ret === 1) nameRole(player, name);
+    if (Ret === 1) {
+      nameRole(player, name);
+      showCity(player, push);
+    }
     return { Ret, Name: user.Name, ReName: user.ReName };
   },
 
-  C2S_ReHead({ user }, { Head }) {
-    setHead(user, Head);
+  C2S_ReHead(player, { Head }, push) {
+    setHead(player.user, Head);
+    showCity(player, push);
     return { Ret: 1, Head };
   },
 
