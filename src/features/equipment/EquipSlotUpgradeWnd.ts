@@ -189,7 +189,8 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
         if (!row || bonus === 0) return [];
         const attribute = new AttributeValue(row.AttrName, Math.floor((Val * bonus) / WHOLE));
         const prefix = Number(row.Type) === 2 ? LMgr.TN(FURTHER) : '';
-        return [`${prefix}${attribute.getKeyName()} +${attribute.getValueString()}`];
+        // The value first: long names may be cut.
+        return [`+${attribute.getValueString()} ${prefix}${attribute.getKeyName()}`];
       });
     this.showNow(gains(this.step.now));
     this.showNext(gains(this.step.next));
