@@ -92,6 +92,8 @@ export const activities: readonly Activity[] = [
     page: ActivityPage.LevelPass,
     family: ActivitySwitchType.Forbes,
     name: 'pass.name',
+    // Levels can be bought as long as there are rewards to claim.
+    days: [0, 7, 7],
     goals: [...tabGoals, ...dailyGoals],
     goalsIn: 'ActivityForbes',
     columns: { AcTypeBg: 'km_banner_a_png' },

@@ -1,5 +1,6 @@
 // The tabs of windows that some activities belong to: what windows hear when progress has come.
 import { csvMgr } from '#core/tables/csvMgr';
+import type { ActivitySwitchRow } from './tables';
 
 /** By `IsMain`, `UIMaxType` and `ActivityId`. */
 export type Tabs = Record<string, Record<string, Record<string, true>>>;
@@ -14,3 +15,9 @@ export function tabsOf(switchIds: readonly string[]): Tabs {
   }
   return tabs;
 }
+
+/** Whether what has come is of this activity's tab. */
+export const isAmong = (
+  tabs: Tabs,
+  tab: Pick<ActivitySwitchRow, 'IsMain' | 'UIMaxType' | 'ActivityId'> | undefined,
+): boolean => tab !== undefined && tabs[tab.IsMain]?.[tab.UIMaxType]?.[tab.ActivityId] === true;

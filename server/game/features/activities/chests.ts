@@ -19,6 +19,8 @@ defineKind(ActivitySwitchType.Comm, {
     entry.AwardStatu = entry.Value > 0 ? AwardStatu.Claimable : AwardStatu.Running;
     return true;
   },
+  /** It can be opened from now on. */
+  close: ({ player, activity, push }) => tellProgress(player, activity, push),
   enrich({ progress }) {
     for (const entry of Object.values(progress.Datas ?? {}))
       Object.assign(entry, { Value: 128, AwardStatu: AwardStatu.Claimable });

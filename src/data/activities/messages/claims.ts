@@ -20,7 +20,6 @@ declare module '#core/tables/Tables' {
 type Claim =
   | 'C2S_ActivityCommAward'
   | 'C2S_ActivityTaskNumAward'
-  | 'C2S_ActivityVipAward'
   | 'C2S_ActivityHZLHAward'
   | 'C2S_ActivityBestOwnerAward'
   | 'C2S_ActivityPowerAward'
@@ -79,7 +78,8 @@ export const claims = {
   requests: {
     C2SActivityCommAward: claim('C2S_ActivityCommAward'),
     C2SActivityTaskNumAward: claim('C2S_ActivityTaskNumAward'),
-    C2SActivityVipAward: claim('C2S_ActivityVipAward'),
+    C2SActivityVipAward: (AwardID: number, SwitchId: string) =>
+      Net.askAlone('C2S_ActivityVipAward', { AwardID, SwitchId }),
     C2SActivityHZLHAward: claim('C2S_ActivityHZLHAward'),
     C2SActivityBestOwnerAward: claim('C2S_ActivityBestOwnerAward'),
     C2SActivityPowerAward: claim('C2S_ActivityPowerAward'),

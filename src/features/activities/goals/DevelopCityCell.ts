@@ -1,5 +1,4 @@
 // What a city grows by: lists of tasks that lead the way to where they are done.
-import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { ActivityData } from '#data/activities/ActivityData';
@@ -10,7 +9,7 @@ import { UI_DevelopCityCell } from '#ui/bindings/ActivityRes';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
 import { activityPage, viewOf } from '../hubPages';
 import { EventPage, type Frame } from '../parts/EventPage';
-import { claimGoal, GoalList } from '../parts/GoalList';
+import { claimGoal, GoalList, taskLooks } from '../parts/GoalList';
 import { TabRow } from '../parts/TabRow';
 
 export class DevelopCityCell extends EventPage<UI_DevelopCityCell> {
@@ -26,12 +25,7 @@ export class DevelopCityCell extends EventPage<UI_DevelopCityCell> {
   override onInit(): void {
     const { tabList, awardList } = this.view;
     this.tabs = this.own(TabRow.on(tabList, SecondTabButton, (tab) => this.openTab(tab)));
-    this.goals = this.own(
-      GoalList.on(awardList, claimGoal, {
-        hidesIdle: true,
-        onLeave: () => CGame.ui.hidePanelByName('ActivityMainWnd'),
-      }),
-    );
+    this.goals = this.own(GoalList.on(awardList, claimGoal, taskLooks));
   }
 
   protected override get frame(): Frame {

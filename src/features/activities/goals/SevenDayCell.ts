@@ -26,6 +26,8 @@ import { SubMenuButton, TabRow } from '../parts/TabRow';
 const OPENS_ON_DAY = 'activity.opensOnDay';
 const [OPENS_IN, TOO_EARLY] = [51204, 51216];
 const REACHED = 51203;
+/** Look of a point. */
+const NUMBER = 1;
 /** Parts that are no days. */
 const [CHEST, MARKET] = [-1, -2];
 
@@ -55,6 +57,7 @@ export class SevenDayCell extends EventPage<UI_SevenDayCell> {
     this.chestOpens = this.own(Countdown.on(view.getTimeStr, this));
     this.bar = this.own(ComProgressbar.on(view.progressBar));
     this.badge = this.own(ComRedDot.on(view.getNumStr));
+    this.badge.setRedType(NUMBER);
     view.boxIcon.url = 'item_richChest';
     view.exchangeIcon.url = 'activityMarket_sign_png';
   }

@@ -6,6 +6,7 @@ import { CMath } from '#core/runtime/CMath';
 import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { ActivityVipData } from '#data/activities/awards';
+import { isAmong } from '#data/activities/changedTabs';
 import type { Leaf } from '#data/activities/entries';
 import { inClaimOrder, progressOf } from '#data/activities/goals';
 import { getTotalAmount } from '#data/items/amounts';
@@ -118,8 +119,9 @@ export class SevenDayExChangeWnd extends UIWindow<UI_SevenDayExChangeWnd> {
 
   protected override regEvent(): void {
     this.listen(e.e50000, (changed) => {
-      const { IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType } = this.market.acData.cfg;
-      if (!changed[IsMain]?.[UIMaxType]?.[ActivityId]) return;
+      const { cfg } = this.market.acData;
+      if (!isAmong(changed, cfg)) return;
+      const { IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType } = cfg;
       const place = [IsMain, UIMaxType, ActivityId, UIMinType, UIThreeType] as const;
       this.market = ActivityData.it().getUITypeThreeData(...place) ?? this.market;
       this.refresh();

@@ -1,13 +1,16 @@
 // Activities played by taps: what the player has reached is claimed, comes once, and the page shows it.
 import { expect } from 'vitest';
 import type { List, TextView } from '#kit/index';
+import { AwardStatu } from '#protocol/index';
 import { activities } from '../../../../content/activities';
+import { goalId } from '../../../../content/activities/form';
 import { progressOf, renew, setCalendar } from '../../../../server/game/features/activities/calendar';
 import type { Player } from '../../../../server/game/players';
 import type { GamePage } from '../../../../tools/GamePage';
 import { gameTest } from '../../../../tools/gameTest';
 
 const [FIREWORK, CHEST, SPEED_UP, JADE] = [110_301, 120_011, 100_014, 420_001];
+const [LONG_SPEED_UP, HIGH_SUMMONS] = [100_015, 110_020];
 
 const owned = (game: GamePage, item: number) => () =>
   game.ask(({ App }, id) => App.U.getTotalAmount(id), item);
@@ -116,3 +119,38 @@ gameTest(
     expect(game.errors).toEqual([]);
   },
 );
+
+gameTest('the last piece fills lines and the picture, which pay once each', async ({ enter }) => {
+  const LAST = 3;
+  const game = await enter((player) => {
+    renew(player);
+    const jigsaw = activities.find(({ id }) => id === 2301);
+    const goals = jigsaw && progressOf(player, jigsaw)?.Datas;
+    for (let piece = 0; jigsaw && piece < 16; piece++)
+      Object.assign(goals?.[goalId(jigsaw, piece)] ?? {}, {
+        AwardStatu: piece === LAST ? AwardStatu.Claimable : AwardStatu.Claimed,
+      });
+  });
+  const purse = () =>
+    game.ask(
+      ({ App }, items) => items.map((item) => App.U.getTotalAmount(item)),
+      [JADE, LONG_SPEED_UP, HIGH_SUMMONS],
+    );
+  const [jade = 0, speedUps = 0, summons = 0] = await purse();
+  await openPage(game, 8);
+  await game.tap('ActivityMainWnd', `tuKuaiBtn_${LAST}`);
+  await game.tap('ComCheckJinDuWnd', 'jumpBtn');
+  await expect.poll(purse).toEqual([jade + 15, speedUps, summons]);
+
+  await game.closeWindows();
+  await openPage(game, 8);
+  await game.tap('ActivityMainWnd', 'awardBtn_0');
+  await doubleTap(game, 'ComCheckAwardWnd', 'btn');
+  await expect.poll(purse).toEqual([jade + 45, speedUps + 1, summons]);
+
+  await game.closeWindows();
+  await openPage(game, 8);
+  await doubleTap(game, 'ActivityMainWnd', 'boxGetStateBtn');
+  await expect.poll(purse).toEqual([jade + 345, speedUps + 1, summons + 2]);
+  expect(game.errors).toEqual([]);
+});

@@ -3,6 +3,7 @@
 //   this.goals = this.own(GoalList.on(view.awardList, claimGoal));
 //   this.goals.show(goalsOf(entry.cfg));
 import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
@@ -48,6 +49,12 @@ export interface GoalLooks {
 /** What can't be done anywhere in particular. */
 export const notYet = ({ state }: Goal): number | undefined =>
   state === AwardStatu.Running ? NOT_YET : undefined;
+
+/** Of tasks that lead on: the hub makes way, and what is done anywhere has no button. */
+export const taskLooks: GoalLooks = {
+  hidesIdle: true,
+  onLeave: () => CGame.ui.hidePanelByName('ActivityMainWnd'),
+};
 
 const progressText = ({ value, count }: Goal): string =>
   LMgr.Targs(PROGRESS, CMath.numToString(value), CMath.numToString(count));

@@ -29,7 +29,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { payFor } from '#ui/utils/payFor';
 import { activityPage, viewOf } from '../hubPages';
 import { Countdown } from '../parts/Countdown';
-import { GoalList } from '../parts/GoalList';
+import { GoalList, taskLooks } from '../parts/GoalList';
 import { SubMenuButton, TabRow } from '../parts/TabRow';
 import { KMAwardCell } from './KMAwardCell';
 
@@ -87,8 +87,8 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     });
     this.taskTabs = this.own(TabRow.on(view.tabList, SubMenuButton, (tab) => this.showTab(tab)));
     const claim = ({ id, switchId }: Goal) => ActivityMgr.it().C2SActivityForbesAward(id, switchId);
-    this.tasks = this.own(GoalList.on(view.lstTask, claim));
-    this.dailyTasks = this.own(GoalList.on(view.dayTaskList, claim));
+    this.tasks = this.own(GoalList.on(view.lstTask, claim, taskLooks));
+    this.dailyTasks = this.own(GoalList.on(view.dayTaskList, claim, taskLooks));
     view.lstExp.setVirtual();
     this.showLevels = this.rowsOf(view.lstExp, KMAwardCell, null, this.claimLevel);
     this.milestone = this.own(KMAwardCell.on(view.awardCell, this.claimLevel));

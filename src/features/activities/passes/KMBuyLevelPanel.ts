@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
+import { isAmong } from '#data/activities/changedTabs';
 import type { Entry } from '#data/activities/entries';
 import { type Pass, passOf, priceOfLevels } from '#data/activities/passLevels';
 import { itemInfo } from '#data/items/itemInfo';
@@ -125,7 +126,7 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
   protected override regEvent(): void {
     this.view.btnBuy.onClick(this.buy, this);
     this.view.bgMask.onClick(this.hiddenSelf, this);
-    this.listen(e.e50000, this.refresh);
+    this.listen(e.e50000, (changed) => isAmong(changed, this.entry.cfg) && this.refresh());
   }
 
   private get pass(): Pass {

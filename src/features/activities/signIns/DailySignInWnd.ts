@@ -3,6 +3,7 @@
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { isAmong } from '#data/activities/changedTabs';
 import type { Entry } from '#data/activities/entries';
 import { ActivityPage } from '#types/activities';
 import { e } from '#types/events';
@@ -38,10 +39,7 @@ export class DailySignInWnd extends UIWindow<UI_DailySignInWnd> {
   }
 
   protected override regEvent(): void {
-    this.listen(e.e50000, (changed) => {
-      const { IsMain = '', UIMaxType = '', ActivityId = '' } = this.entry?.cfg ?? {};
-      if (changed[IsMain]?.[UIMaxType]?.[ActivityId]) this.refresh();
-    });
+    this.listen(e.e50000, (changed) => isAmong(changed, this.entry?.cfg) && this.refresh());
   }
 
   private refresh(): void {

@@ -4,6 +4,7 @@ import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
+import { isAmong } from '#data/activities/changedTabs';
 import type { Entry } from '#data/activities/entries';
 import type { OfferRow } from '#data/recharge/LimitRechargeData';
 import { RechargeMgr } from '#data/recharge/RechargeMgr';
@@ -43,10 +44,7 @@ export class LeapGiftWnd extends OfferWindow {
     this.view.btnGet.onClick(() => {
       if (this.row) SpecialMallMgr.it().sendC2S_DayRecharge(this.row.SwitchId, Number(this.row.Id));
     }, this);
-    this.listen(e.e50000, (changed) => {
-      const { IsMain = '', UIMaxType = '', ActivityId = '' } = this.activity?.cfg ?? {};
-      if (changed[IsMain]?.[UIMaxType]?.[ActivityId]) this.refresh();
-    });
+    this.listen(e.e50000, (changed) => isAmong(changed, this.activity?.cfg) && this.refresh());
   }
 
   protected override onDestroyChildren(): void {
