@@ -4,7 +4,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startServers } from '../server/main';
 import type { ActivityData } from '../src/data/activities/ActivityData';
-import type { ActivityMainWnd } from '../src/features/activities/ActivityMainWnd';
 import { GamePage } from '../tools/GamePage';
 import { buildTestPage, serveTestPage } from '../tools/pageServer';
 import { quickest } from './measure';
@@ -32,35 +31,28 @@ const fill = (game: GamePage): Promise<number> =>
     return data.tabRows.filter(({ IsMain }) => Number(IsMain) === 0).length;
   }, ACTIVITIES);
 
-interface Times {
-  opening: number;
-  /** Of each tab: the first time, which makes its page, and the second. */
-  first: number[];
-  again: number[];
-}
-
-/** ms of script; what each frame costs anyway doesn't count for the opening. */
-const measure = (game: GamePage): Promise<Times> =>
+/** ms of script in the second that opening takes, and in one without the hub. */
+const measureOpening = (game: GamePage) =>
   game.ask(({ CGame, stepFrame }) => {
-    const timed = (run: () => unknown): number => {
-      const start = performance.now();
-      run();
-      return performance.now() - start;
-    };
     CGame.ui.hideAllPanel();
     for (let i = 0; i < 60; i++) stepFrame();
-    const idle = Array.from({ length: 30 }, () => timed(stepFrame)).sort((a, b) => a - b)[15] ?? 0;
-    let opening = timed(() => CGame.ui.showPanel('ActivityMainWnd'));
-    const hub = CGame.ui.getPanelByName('ActivityMainWnd') as ActivityMainWnd;
-    for (let i = 0; i < 60; i++) opening += Math.max(0, timed(stepFrame) - idle);
-    const change = (tab: number) =>
-      timed(() => {
-        (hub as unknown as { choose(tab: number): void }).choose(tab);
-        stepFrame();
-      });
-    const tabs = Array.from({ length: hub.view.tabList.itemCount }, (_, i) => i);
-    return { opening, first: tabs.toReversed().map(change), again: tabs.map(change) };
+    const start = performance.now();
+    for (let i = 0; i < 60; i++) stepFrame();
+    const middle = performance.now();
+    CGame.ui.showPanel('ActivityMainWnd');
+    for (let i = 0; i < 60; i++) stepFrame();
+    return { without: middle - start, opening: performance.now() - middle };
   });
+
+/** ms from the tap to the end of the next frame. */
+const measureChange = (game: GamePage, tab: number): Promise<number> =>
+  game.ask(({ CGame, stepFrame }, index) => {
+    const hub = CGame.ui.getPanelByName('ActivityMainWnd') as unknown as { choose(tab: number): void };
+    const start = performance.now();
+    hub.choose(index);
+    stepFrame();
+    return performance.now() - start;
+  }, tab);
 
 export default {
   async run(): Promise<BenchRow[]> {
@@ -72,22 +64,26 @@ export default {
     await game.enterAs(servers.newPlayer({ rich: true }));
     await game.openWindow('ActivityMainWnd');
     await game.settle();
-    await fill(game);
-    const rounds: Times[] = [];
-    for (let round = 0; round < ROUNDS; round++) rounds.push(await measure(game));
+    const tabs = Array.from({ length: await fill(game) }, (_, i) => i);
+    const openings: Awaited<ReturnType<typeof measureOpening>>[] = [];
+    /** Of each tab: when its page is made, and later. */
+    const [first, again]: [number[], number[]] = [[], []];
+    for (let round = 0; round < ROUNDS; round++) {
+      openings.push(await measureOpening(game));
+      for (const times of [first, again])
+        for (const tab of tabs.toReversed())
+          times[tab] = quickest([times[tab] ?? Number.POSITIVE_INFINITY, await measureChange(game, tab)]);
+    }
     await game.close();
     await site.close();
     await servers.stop();
     for (const made of [folder, dataFolder]) rmSync(made, { recursive: true });
-    /** The slowest tab, each in its best round. */
-    const slowest = (of: 'first' | 'again'): number =>
-      Math.max(
-        ...(rounds[0]?.[of] ?? []).map((_, tab) => quickest(rounds.map((times) => times[of][tab] ?? 0))),
-      );
+    const opening =
+      quickest(openings.map((one) => one.opening)) - quickest(openings.map((one) => one.without));
     return [
-      { label: 'opening the hub', ours: quickest(rounds.map(({ opening }) => opening)), limit: 30 },
-      { label: 'the slowest tab for the first time', ours: slowest('first') },
-      { label: 'the same again', ours: slowest('again'), limit: FRAME },
+      { label: 'opening the hub', ours: opening, limit: 30 },
+      { label: 'the slowest tab for the first time', ours: Math.max(...first) },
+      { label: 'the same again', ours: Math.max(...again), limit: FRAME },
     ];
   },
 };

@@ -40,6 +40,12 @@ export const prizesOf = (SwitchId: string): Prize[] =>
     .getDataArr('ActivityStarChoiceAward', { SwitchId })
     .map(({ Id, Award }) => ({ id: Number(Id), award: listCell<ItemPair>(Award) }));
 
+/** What a card brings: the chosen prize, if it's the one to find. */
+export function awardOf(activity: ActivitySwitchRow, card: number, target: number): readonly ItemPair[] {
+  if (card !== target) return listCell<ItemPair>(cardOf(activity.Id, card)?.Award ?? '');
+  return prizesOf(activity.Id).find(({ id }) => id === oracleOf(activity).prize)?.award ?? [];
+}
+
 export interface RoundBox {
   readonly rounds: number;
   readonly icon: string;

@@ -38,6 +38,12 @@ test('levels cost jade, the first of a day less', () => {
   expect([buy(0, 6), buy(0, 5), user.Tokens[TokenType.Cash]]).toEqual([0, 1, 0]);
 });
 
+test('levels are sold as long as their rewards can be claimed', () => {
+  const { buy, take, player } = play();
+  calendar.setCalendar(player, 6.9);
+  expect([buy(0, 1), take(0, 1)]).toEqual([1, 1]);
+});
+
 test('each level pays once; golden rewards are for who has bought them', () => {
   const { buy, take, player, push } = play();
   buy(0, 5);

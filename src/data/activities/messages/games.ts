@@ -3,11 +3,13 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
+import { csvMgr } from '#core/tables/csvMgr';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 import { ActivityDZPData } from '../ActivityDZPData';
+import { awardOf } from '../oracle';
 
 const NOT_BOUGHT = 20310;
 
@@ -23,9 +25,13 @@ export const games = {
     S2C_ActivityStarChoice({ Ret }) {
       if (Ret === 1) CGame.ui.hidePanelByName('DivinationChooseAwardWnd');
     },
-    /** A refusal, too, turns the card back. */
+    /** A refusal, too, turns the card back. Who has closed the hub meanwhile sees at once what he has won. */
     S2C_ActivityStarOpen(reply) {
       CGame.dispatchEvent(e.e32013, reply);
+      const { Ret, SwitchId = '', Card = 0, LCard = 0 } = reply;
+      const row = csvMgr.getCsvData('ActivitySwitch')?.[SwitchId];
+      if (Ret === 1 && row && !CGame.ui.getPanelByName('ActivityMainWnd'))
+        showAwards(awardOf(row, Card, LCard));
     },
     S2C_ActivityStarRank({ Ret, Arr = [] }) {
       if (Ret === 1) CGame.dispatchEvent(e.e32016, Arr);

@@ -5,10 +5,9 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { listCell } from '#core/tables/listCell';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
-import { cardOf, oracleOf, prizesOf } from '#data/activities/oracle';
+import { awardOf, cardOf, oracleOf } from '#data/activities/oracle';
 import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
 import type { GameReplies, ItemPair, Received } from '#protocol/index';
@@ -122,9 +121,7 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
     if (Ret !== 1 || !card || Card <= 0 || LCard <= 0) return;
     const isFound = Card === LCard;
     const row = cardOf(cfg.Id, Card);
-    const prize = prizesOf(cfg.Id).find(({ id }) => id === oracleOf(cfg).prize);
-    const award = isFound ? (prize?.award ?? []) : listCell<ItemPair>(row?.Award ?? '');
-    const turned = { isFound, award, isHandedOver: false };
+    const turned = { isFound, award: awardOf(cfg, Card, LCard), isHandedOver: false };
     this.turned = turned;
     card.turn(row?.CardIcon ?? '', isFound, () => this.handOver(turned));
   }

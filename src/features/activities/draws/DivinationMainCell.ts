@@ -20,6 +20,7 @@ import { Tappable } from '#ui/common/controls/Tappable';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { activityPage, viewOf } from '../hubPages';
 import { EventPage, type Frame } from '../parts/EventPage';
+import { isClosed } from '../parts/isClosed';
 import { CardSide, DivinationCardCell } from './DivinationCardCell';
 import { DivinationGroupCard } from './DivinationGroupCard';
 import { filled } from './turning';
@@ -143,7 +144,7 @@ export class DivinationMainCell extends EventPage<UI_DivinationMainCell> {
   // ---- taps ----------------------------------------------------------------------------------------------------------
 
   private choosePrize(): void {
-    if (!this.entry) return;
+    if (!this.entry || isClosed(this.entry)) return;
     const { prize } = oracleOf(this.entry.cfg);
     CGame.ui.showPanel('DivinationChooseAwardWnd', this.entry, prize > 0 ? prize : -1);
   }
