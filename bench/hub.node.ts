@@ -11,7 +11,7 @@ import type { BenchRow } from './row';
 
 const ROUNDS = 7;
 const ACTIVITIES = 40;
-const FRAME = 1000 / 60;
+const FRAME = 16;
 
 /** More of what runs anyway, until each of so many activities has a tab. */
 const fill = (game: GamePage): Promise<number> =>

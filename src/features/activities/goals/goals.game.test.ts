@@ -20,6 +20,12 @@ async function doubleTap(game: GamePage, window: string, button: string): Promis
   await game.page.mouse.dblclick(x, y);
 }
 
+/** They are shown when the answer comes, a little after the player has them. */
+async function putAwardsAway(game: GamePage): Promise<void> {
+  await game.waitFor('CommonGetRewardPanel');
+  await game.closeWindows();
+}
+
 const openPage = (game: GamePage, page: number) =>
   game.openWindow('ActivityMainWnd', null, { UIMaxType: `${page}` });
 
@@ -37,15 +43,15 @@ gameTest('gifts for logins, levels and points come once, however fast one taps',
   await openPage(game, 7);
   await doubleTap(game, 'ActivityMainWnd', 'getBtn');
   await expect.poll(jade).toBe(jadeBefore + 20);
-  await game.closeWindows();
+  await putAwardsAway(game);
   await openPage(game, 28);
   await doubleTap(game, 'ActivityMainWnd', 'getBtn');
   await expect.poll(jade).toBe(jadeBefore + 40);
-  await game.closeWindows();
+  await putAwardsAway(game);
   await openPage(game, 21);
   await doubleTap(game, 'ActivityMainWnd', 'getBtn');
   await expect.poll(speedUps).toBe(speedUpsBefore + 4);
-  await game.closeWindows();
+  await putAwardsAway(game);
   await game.openWindow('SupllyHallPanel');
   await game.ask(({ CGame }) => {
     const rows = CGame.ui.getPanelByName('SupllyHallPanel')?.find('lstActity') as List;
@@ -73,7 +79,7 @@ gameTest(
     await openPage(game, 5);
     await doubleTap(game, 'ActivityMainWnd', 'getBtn');
     await expect.poll(fireworks).toBe(5);
-    await game.closeWindows();
+    await putAwardsAway(game);
     await openPage(game, 5);
     const before = await speedUps();
     await game.tap('ActivityMainWnd', 'exchangeIcon');
@@ -81,7 +87,7 @@ gameTest(
     await expect.poll(fireworks).toBe(0);
     expect(await speedUps()).toBe(before + 3);
 
-    await game.closeWindows();
+    await putAwardsAway(game);
     const unopened = await chests();
     if (player) setCalendar(player, 6.8);
     await openPage(game, 21); // asks for a ranking, and hears of the new day
@@ -109,7 +115,7 @@ gameTest(
     await game.tap('ActivityMainWnd', 'tuKuaiBtn_0');
     await doubleTap(game, 'ComCheckJinDuWnd', 'jumpBtn');
     await expect.poll(speedUps).toBe(before + 1);
-    await game.closeWindows();
+    await putAwardsAway(game);
 
     await openPage(game, 13);
     await game.tap('ActivityMainWnd', 'getBtn');
@@ -142,13 +148,13 @@ gameTest('the last piece fills lines and the picture, which pay once each', asyn
   await game.tap('ComCheckJinDuWnd', 'jumpBtn');
   await expect.poll(purse).toEqual([jade + 15, speedUps, summons]);
 
-  await game.closeWindows();
+  await putAwardsAway(game);
   await openPage(game, 8);
-  await game.tap('ActivityMainWnd', 'awardBtn_0');
+  await game.tap('ActivityMainWnd', 'BtnGetState');
   await doubleTap(game, 'ComCheckAwardWnd', 'btn');
   await expect.poll(purse).toEqual([jade + 45, speedUps + 1, summons]);
 
-  await game.closeWindows();
+  await putAwardsAway(game);
   await openPage(game, 8);
   await doubleTap(game, 'ActivityMainWnd', 'boxGetStateBtn');
   await expect.poll(purse).toEqual([jade + 345, speedUps + 1, summons + 2]);
