@@ -12,6 +12,7 @@ import { milestoneBuffs, milestoneTables } from './milestones';
 import { rechargeTables } from './recharge';
 import { restTables } from './rest';
 import { roadTables } from './road';
+import { ruinsTables } from './ruinsProbe';
 import { shareTables } from './shares';
 import { shopTables } from './shops';
 import { talentTables } from './talents';
@@ -42,6 +43,7 @@ export const ruleTables = {
   ...milestoneTables,
   ...bossTables,
   ...todayTables,
+  ...ruinsTables,
   Vip: vipLevels,
   Attribute: [...talentTables.Attribute, ...courtTables.Attribute, ...chapterGains],
   Item: [...buffTables.Item, ...courtTables.Item],

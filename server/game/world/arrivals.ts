@@ -144,7 +144,7 @@ export const helpersIn = (world: World, { Pos }: WorldMapData): March[] =>
   [...world.marches.values()].filter((march) => march.record.Type === MarchType.Help && standsAt(march, Pos));
 
 /** Who is at home, and allies who guard the city with him. */
-function defendersOf(world: World, city: WorldMapData) {
+export function defendersOf(world: World, city: WorldMapData) {
   const owner = world.ownerOf(city);
   const own = owner ? guardsOf(owner) : garrison(city.MLv ?? 1);
   const helpers = helpersIn(world, city);
@@ -330,7 +330,9 @@ export function arrive(world: World, march: March): void {
   const { record } = march;
   const target = world.at(record.End);
   if (!march.player) {
-    if (!passBy(world, march, target)) turnHome(world, march);
+    const purpose = target && PURPOSES[record.Type];
+    if (purpose) purpose(world, march, target);
+    else if (!passBy(world, march, target)) turnHome(world, march);
     return;
   }
   if (record.Type === MarchType.Camp && !target) {

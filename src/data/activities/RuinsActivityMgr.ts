@@ -28,9 +28,9 @@ export const RuinsActivityMgr = manager(
     },
   },
   {
-    C2SRuinsProbeInfo: askInfo,
-    C2SRuinsProbeStart: () => Net.ask('C2S_RuinsProbeStart', {}),
-    C2SRuinsProbeScore: () => Net.ask('C2S_RuinsProbeScore', {}),
-    C2SRuinsProbeRank: () => Net.ask('C2S_RuinsProbeRank', {}),
+    sendQueryRuinsProbeInfo: askInfo,
+    sendRusinsStart: () => Net.ask('C2S_RuinsProbeStart', {}),
+    sendQueryRuinsScore: () => Net.ask('C2S_RuinsProbeScore', {}),
+    sendQueryRuinsRankInfo: () => Net.ask('C2S_RuinsProbeRank', {}),
   },
 );

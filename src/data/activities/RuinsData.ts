@@ -90,8 +90,9 @@ export class RuinsData {
     return this.info.EndTime ?? 0;
   }
 
-  getRuinsPos(): Point {
-    return this.info.RuinsPos ?? { X: 0, Y: 0 };
+  /** Null until the server has told it. */
+  getRuinsPos(): Point | null {
+    return this.info.RuinsPos ?? null;
   }
 
   getPlayerScore(): number {

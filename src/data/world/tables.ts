@@ -6,7 +6,7 @@ declare module '#core/tables/Tables' {
     WorldMapResource: WorldMapResourceRow;
     Treasure: TreasureRow;
     WorldMapDarkFortress: FortressRow;
-    WorldMapRuins: { Id: string; Name: string; DropId: string };
+    WorldMapRuins: { Id: string; Name: string; Res: string; DropId: string };
   }
 }
 

@@ -2,17 +2,12 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { playerText } from '#core/language/playerText';
 import { isBuilt, register } from '#core/registry';
-import { ChatMgr } from '#data/chat/ChatMgr';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
-import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
-import { ownCity } from '#map/data/ownCity';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
-import { SysMsgId } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
@@ -21,6 +16,7 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { aimText, goTo, placeText, showWay, targetOf, waveOf } from './describeThreat';
+import { HelpCall } from './HelpCall';
 
 const VIEW = 52712;
 const HELP = 54208;
@@ -31,15 +27,8 @@ const REPORTS = 54847;
 const ASK = 54614;
 const STEP = 20882;
 const NEXT_WAVE = 20883;
-const LOST = 20884;
-const ASKED = 20881;
-const TOO_SOON = 20880;
-const NO_ALLIANCE = 54172;
 const JOIN_FIRST = 54166;
 const RULES = 10007;
-
-/** Between two calls for help, ms. */
-const PAUSE = 60_000;
 
 class FSRuinsInfoCell extends UIComponent<UI_FSRuinsInfoCell> {
   static {
@@ -90,7 +79,7 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
 
   private armies: readonly WorldMarchData[] = [];
   private showArmies!: ShowRows<WorldMarchData>;
-  private askedAt = Number.NEGATIVE_INFINITY;
+  private readonly help = new HelpCall();
 
   override onInit(): void {
     const { view } = this;
@@ -110,7 +99,7 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
     btnHistory.onClick(() => {
       if (FunOpen.it().IsFunOpen(FunOpenType.TYPE_1023, true)) CGame.ui.showPanel('MailMainWnd');
     }, this);
-    btnHelp.onClick(this.askForHelp, this);
+    btnHelp.onClick(() => this.help.send(), this);
     btnCancel.onClick(() => CMapData.it().setFSMarchCancel(this.armies.map(({ objID }) => objID)), this);
     this.listen(e.e10023, this.syncInfo);
     this.listen(e.e36003, this.syncInfo);
@@ -128,20 +117,5 @@ export class FSRuinsInfo extends UIComponent<UI_FSRuinsInfo> {
     const next = App.P.getRuinsData().getNextStepTime();
     const left = CGame.time.getLastSec(next);
     this.view.txtLastTime.text = next > 0 ? LMgr.Targs(NEXT_WAVE, CGame.time.formatSec(left, true)) : '';
-  }
-
-  /** The pause begins only with a call that went out. */
-  private askForHelp(): void {
-    const wait = this.askedAt + PAUSE - now();
-    if (wait > 0) tell(TOO_SOON, Math.ceil(wait / 1000));
-    else if (App.P.getRuinsData().IsDead()) tell(LOST);
-    else if (!App.F.getHasFamily()) tell(NO_ALLIANCE);
-    else {
-      const { xTile, yTile } = ownCity.selfInfo;
-      const told = [String(xTile), String(yTile), playerText(App.P.getName())];
-      if (!ChatMgr.it().C2SChatShare(SysMsgId.RuinsProbe, told)) return;
-      this.askedAt = now();
-      tell(ASKED, PAUSE / 1000);
-    }
   }
 }

@@ -48,7 +48,7 @@ function mondayOf(player: Player): Time {
 }
 
 /** This week's. */
-export function roundOf(player: Player, { days = WEEK }: Activity): Round {
+export function roundOf(player: Player, { days = WEEK }: Pick<Activity, 'days'>): Round {
   const monday = mondayOf(player);
   const [opens, closes, ends] = days;
   return { opens: monday + opens * DAY, closes: monday + closes * DAY, ends: monday + ends * DAY };

@@ -30,17 +30,6 @@ export const answers: Answers = {
     Monster: {},
     AttLogs: [],
   }),
-  C2S_RuinsProbeInfo: () => ({
-    Ret: 1,
-    ...NEVER,
-    Flag: 0,
-    StepEd: 0,
-    NextTime: 0,
-    RuinsPos: { X: 0, Y: 0 },
-    Dead: 0,
-    EndFlagUser: 0,
-    EndFlagGang: 0,
-  }),
 
   C2S_WMMarchList({ user }, _, push) {
     push('S2C_FlashScreenUp', { List: [] });

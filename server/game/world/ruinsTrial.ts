@@ -1,0 +1,143 @@
+// The trial at the ruins: an alliance wakes their army, which then comes in waves, a part of it against each member's city.
+// Who withstands it earns points, for himself and for his alliance.
+import { randomUUID } from 'node:crypto';
+import type { ItemPair, Point, Time } from '#protocol/common';
+import { ArrowType, MapObjType, MarchType } from '#protocol/records/world';
+import { ruinsTables } from '../../../content/rules/ruinsProbe';
+import { reward } from '../features/mail';
+import { kept, now, type Player } from '../players';
+import { type Alliance, allianceOf } from './allianceBook';
+import { armyOf, woundGuards } from './armies';
+import { defendersOf, PURPOSES } from './arrivals';
+import { clash } from './clash';
+import { cityOf } from './land';
+import { announce, turnHome, warn } from './marches';
+import { alliesOf } from './members';
+import type { World } from './World';
+import { distance, secondsFor } from './ways';
+
+const MINUTE = 60;
+/** Until the first wave, and from one to the next. */
+const REST = MINUTE;
+const PAUSE = 3 * MINUTE;
+/** After so many defeats a member is out. */
+export const LAST_DEFEAT = 2;
+/** For each wave that is beaten, by its number. */
+const POINTS = 10;
+
+export interface Trial {
+  alliance: number;
+  /** The day's time for it. */
+  opens: Time;
+  closes: Time;
+  ruins: Point;
+  /** Waves that have set out. */
+  step: number;
+  /** The next one; 0 when it's over. */
+  next: Time;
+  isPaid?: boolean;
+  /** A battle has ended, and nobody has been told yet. */
+  hasNews?: boolean;
+  /** By player. */
+  points: Record<number, number>;
+  defeats: Record<number, number>;
+}
+
+const trials = (world: World): Record<number, Trial> => kept(world, 'ruinsTrials', () => ({}));
+
+export const trialOf = (world: World, alliance: number, opens: Time): Trial | undefined => {
+  const trial = trials(world)[alliance];
+  return trial?.opens === opens ? trial : undefined;
+};
+
+export const pointsOf = ({ points }: Trial, { user }: Player): number => points[user.UserID] ?? 0;
+export const sumOf = ({ points }: Trial): number => Object.values(points).reduce((sum, one) => sum + one, 0);
+
+/** False when the alliance has had its trial today. */
+export function begin(
+  world: World,
+  player: Player,
+  { opens, closes }: Pick<Trial, 'opens' | 'closes'>,
+): boolean {
+  const alliance = player.user.GangId;
+  const home = cityOf(player).Pos;
+  if (trialOf(world, alliance, opens)) return false;
+  const [ruins] = world.land
+    .all()
+    .filter(({ Type }) => Type === MapObjType.Ruins)
+    .sort((a, b) => distance(a.Pos, home) - distance(b.Pos, home));
+  const next = now() + REST;
+  const start = { ruins: ruins?.Pos ?? home, step: 0, next, points: {}, defeats: {} };
+  trials(world)[alliance] = { alliance, opens, closes, ...start };
+  return true;
+}
+
+const isOut = ({ defeats }: Trial, { user }: Player): boolean => (defeats[user.UserID] ?? 0) >= LAST_DEFEAT;
+
+function send(world: World, trial: Trial, wave: (typeof ruinsTables.RuinsProbe)[number]): void {
+  for (const member of alliesOf(world, trial.alliance)) {
+    if (isOut(trial, member)) continue;
+    const { Pos: End, UId = 0, Gang } = cityOf(member);
+    const Sec = secondsFor(trial.ruins, End);
+    const record = {
+      ...{ Id: randomUUID(), Type: MarchType.RuinsProbe, Arrow: ArrowType.Go, Sta: trial.ruins, End },
+      ...{ STime: now(), ETime: now() + Sec, Sec, Info: armyOf(wave.Mons) },
+      ...{ UId: 0, UName: '', UHead: '', ULv: wave.Id, GangId: 0, GangCode: '' },
+      ...{ EndUId: UId, EndGangId: Gang?.Id ?? 0, TType: MapObjType.Player, TCId: 0, Tiles: 1 },
+    };
+    const march = { record, player: null };
+    world.marches.set(record.Id, march);
+    announce(world, march);
+    warn(world, record);
+  }
+}
+
+/** Everybody in the alliance gets what he and it have reached. */
+function payFor(world: World, trial: Trial): void {
+  trial.isPaid = true;
+  for (const member of alliesOf(world, trial.alliance)) {
+    const reached = ruinsTables.RuinsProbeScoreAward.filter(
+      ({ PS, GS }) => pointsOf(trial, member) >= PS && sumOf(trial) >= GS,
+    );
+    const items: ItemPair[] = reached.flatMap(({ Award }) => Award);
+    if (items.length > 0) reward(member, 'ruins.mail', items, world.push(member));
+  }
+}
+
+/** Sends the waves that are due. Answers the alliances for which something has changed. */
+export function goOn(world: World): Alliance[] {
+  return Object.values(trials(world)).flatMap((trial) => {
+    const before = trial.next;
+    const isLost = alliesOf(world, trial.alliance).every((member) => isOut(trial, member));
+    if (isLost) trial.next = 0;
+    while (trial.next > 0 && trial.next <= now()) {
+      const wave = ruinsTables.RuinsProbe[trial.step];
+      if (!wave || trial.closes <= now()) trial.next = 0;
+      else {
+        trial.step++;
+        trial.next += PAUSE;
+        send(world, trial, wave);
+      }
+    }
+    if (trial.next === 0 && !trial.isPaid) payFor(world, trial);
+    const alliance = allianceOf(world, trial.alliance);
+    const isNew = trial.next !== before || trial.hasNews;
+    trial.hasNews = false;
+    return alliance && isNew ? [alliance] : [];
+  });
+}
+
+PURPOSES[MarchType.RuinsProbe] = (world, march, target) => {
+  const { owner, own, all } = defendersOf(world, target);
+  const trial = owner && trials(world)[owner.user.GangId];
+  const wins = clash(march.record.Info ?? {}, all);
+  world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [march.record.Id], Obj: target });
+  if (owner && trial) {
+    const { UserID } = owner.user;
+    trial.hasNews = true;
+    woundGuards(owner, own, world.push(owner));
+    if (wins) trial.defeats[UserID] = (trial.defeats[UserID] ?? 0) + 1;
+    else trial.points[UserID] = pointsOf(trial, owner) + POINTS * march.record.ULv;
+  }
+  turnHome(world, march);
+};

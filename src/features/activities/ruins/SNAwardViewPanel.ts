@@ -1,0 +1,172 @@
+// What the trial at the ruins brings, for points and for ranks, and how far the player and his alliance are.
+import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { RuinsActivityMgr } from '#data/activities/RuinsActivityMgr';
+import { getItemName } from '#data/items/names';
+import type { ItemPair } from '#protocol/index';
+import { e } from '#types/events';
+import {
+  UI_SNAwardViewPanel,
+  type UI_SNPlayerTaskCell,
+  type UI_SNRankAwardCell,
+} from '#ui/bindings/ActivityRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
+import type { ShowRows } from '#ui/framework/Owner';
+import { UIComponent } from '#ui/framework/UIComponent';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+/** `PS` points of the player's own, and `GS` of his alliance. */
+interface GoalRow {
+  Id: string;
+  Award: string;
+  PS: string;
+  GS: string;
+}
+
+interface PlaceRow {
+  Id: string;
+  /** 1 for players, 2 for alliances. */
+  Type: string;
+  MinNum: string;
+  MaxNum: string;
+  Award: string;
+}
+
+declare module '#core/tables/Tables' {
+  interface Tables {
+    RuinsProbeScoreAward: GoalRow;
+    RuinsProbeRankAward: PlaceRow;
+  }
+}
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SNAwardViewPanel: SNAwardViewPanel;
+  }
+}
+
+const TITLE = 20895;
+const [MY_SCORE, ALLIANCE_SCORE, MY_RANK, ALLIANCE_RANK] = [20875, 20876, 20877, 20878];
+const [FOR_GOALS, FOR_RANKS] = [54622, 54623];
+const [GOAL, YOU, ALLIANCE] = [20866, 20864, 20865];
+const MEDALS = 3;
+const AMOUNT_SIZE = 25;
+
+/** Page of `PageType`; the others are for ranks, by their types. */
+const GOALS = 0;
+
+export class SNAwardViewPanel extends UIWindow<UI_SNAwardViewPanel> {
+  static {
+    register('SNAwardViewPanel', this);
+  }
+
+  private showGoals!: ShowRows<GoalRow>;
+  private showPlaces!: ShowRows<PlaceRow>;
+
+  constructor() {
+    super(UI_SNAwardViewPanel);
+  }
+
+  override onInit(): void {
+    const { comWindow, lstPlayerTask, lstRankAward } = this.view;
+    this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.captions({ btnOK: 10102, btnPage1: 54611, btnPage2: 54620, btnPage3: 54621 });
+    lstPlayerTask.setVirtual();
+    lstRankAward.setVirtual();
+    this.showGoals = this.rowsOf(lstPlayerTask, SNPlayerTaskCell);
+    this.showPlaces = this.rowsOf(lstRankAward, SNRankAwardCell);
+    this.draw();
+  }
+
+  protected override regEvent(): void {
+    this.listen(e.e36002, this.draw);
+    this.view.btnOK.onClick(this.hiddenSelf, this);
+    this.view.PageType.onChange(() => {
+      this.view.lstRankAward.scrollToRow(0);
+      this.draw();
+      this.ask();
+    }, this);
+  }
+
+  protected override onShowDone(): void {
+    super.onShowDone();
+    this.ask();
+  }
+
+  private ask(): void {
+    RuinsActivityMgr.it().sendQueryRuinsScore();
+    RuinsActivityMgr.it().sendQueryRuinsRankInfo();
+  }
+
+  private draw(): void {
+    const { view } = this;
+    const trial = App.P.getRuinsData();
+    const page = view.PageType.selectedIndex;
+    view.ActState.isOn = trial.IsActivityRun();
+    view.txtMyScore.text = LMgr.Targs(MY_SCORE, trial.getPlayerScore());
+    view.txtGangScore.text = LMgr.Targs(ALLIANCE_SCORE, trial.getGangScore());
+    view.txtMyRank.text = LMgr.Targs(MY_RANK, trial.getPlayerRank());
+    view.txtGangRank.text = LMgr.Targs(ALLIANCE_RANK, trial.getGangRank());
+    view.desStr_0.text = LMgr.TN(page === GOALS ? FOR_GOALS : FOR_RANKS);
+    if (page === GOALS) this.showGoals(csvMgr.getCsvDataArray('RuinsProbeScoreAward') ?? []);
+    else this.showPlaces(csvMgr.getDataArr('RuinsProbeRankAward', { Type: page }));
+  }
+}
+
+const iconOn = (view: UI_SNPlayerTaskCell['awrdIcon']): CAwardIcon => {
+  const icon = CAwardIcon.on(view, { amount: true });
+  icon.fontSizeNumber = AMOUNT_SIZE;
+  return icon;
+};
+
+export class SNPlayerTaskCell extends UIComponent<UI_SNPlayerTaskCell> {
+  static {
+    register('SNPlayerTaskCell', this);
+  }
+
+  private icon!: CAwardIcon;
+
+  override onInit(): void {
+    this.icon = this.own(iconOn(this.view.awrdIcon));
+  }
+
+  setData({ Id, Award, PS, GS }: GoalRow): void {
+    const { txtTitle, txtPlayerScore, txtGangScore, IsSuccess } = this.view;
+    const trial = App.P.getRuinsData();
+    const [own, alliance] = [trial.getPlayerScore(), trial.getGangScore()];
+    const [pair] = listCell<ItemPair>(Award);
+    txtTitle.text = LMgr.Targs(GOAL, Id);
+    txtPlayerScore.text = LMgr.Targs(YOU, `${own}/${PS}`);
+    txtGangScore.text = LMgr.Targs(ALLIANCE, `${alliance}/${GS}`);
+    IsSuccess.isOn = own >= Number(PS) && alliance >= Number(GS);
+    if (pair) this.icon.setData(pair);
+    else this.icon.clear();
+  }
+}
+
+export class SNRankAwardCell extends UIComponent<UI_SNRankAwardCell> {
+  static {
+    register('SNRankAwardCell', this);
+  }
+
+  private icon!: CAwardIcon;
+
+  override onInit(): void {
+    this.icon = this.own(iconOn(this.view.awardIcon));
+  }
+
+  setData({ MinNum, MaxNum, Award }: PlaceRow): void {
+    const { RankType, txtRank, txtItemName } = this.view;
+    const isOne = MinNum === MaxNum;
+    const [pair] = listCell<ItemPair>(Award);
+    RankType.selectedIndex = isOne && Number(MinNum) <= MEDALS ? Number(MinNum) : 0;
+    txtRank.text = isOne ? MinNum : `${MinNum}-${MaxNum}`;
+    txtItemName.text = pair ? getItemName(pair[0]) : '';
+    if (pair) this.icon.setData(pair);
+    else this.icon.clear();
+  }
+}

@@ -1,0 +1,66 @@
+// Begins the alliance's trial at the ruins, if the player may.
+import { App } from '#core/hub/App';
+import { CGame } from '#core/hub/CGame';
+import { LMgr } from '#core/language/LMgr';
+import { register } from '#core/registry';
+import { RuinsActivityMgr } from '#data/activities/RuinsActivityMgr';
+import { tell } from '#data/tell';
+import type { Time } from '#protocol/index';
+import { e } from '#types/events';
+import { UI_SNTipPanel } from '#ui/bindings/ActivityRes';
+import { CommonWindow } from '#ui/common/CommonWindow';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+declare module '#ui/framework/UIWindow' {
+  interface Windows {
+    SNTipsPanel: SNTipsPanel;
+  }
+}
+
+const TITLE = 10105;
+const [BEGIN, OFFICERS_ONLY, BEGUN, TOO_LATE] = [20886, 20885, 20887, 20888];
+
+export class SNTipsPanel extends UIWindow<UI_SNTipPanel> {
+  static {
+    register('SNTipsPanel', this);
+  }
+
+  /** 0 if nothing can be begun. */
+  private end: Time = 0;
+
+  constructor() {
+    super(UI_SNTipPanel);
+  }
+
+  override onInit(): void {
+    const trial = App.P.getRuinsData();
+    this.own(CommonWindow.on(this.view.commonPanel, LMgr.TN(TITLE), this)).hideCloseBtn(true);
+    this.captions({ btnCancel: 10101, btnYes: 10102, btnYes_2: 10102 });
+    this.view.BtnModel.isOn = App.F.IsUnionManageUser();
+    this.end = trial.IsActivityRun() ? trial.getActivityEndTime() : 0;
+    this.showTime();
+  }
+
+  protected override regEvent(): void {
+    const { btnYes, btnYes_2, btnCancel } = this.view;
+    this.listen(e.e99999, this.showTime);
+    for (const button of [btnYes, btnYes_2]) button.onClick(this.begin, this);
+    btnCancel.onClick(this.hiddenSelf, this);
+  }
+
+  private showTime(): void {
+    const text = App.F.IsUnionManageUser() ? BEGIN : OFFICERS_ONLY;
+    const left = CGame.time.formatSec(CGame.time.getLastSec(this.end));
+    this.view.label.text = this.end > 0 ? LMgr.Targs(text, left) : '';
+  }
+
+  private begin(): void {
+    const mayBegin = App.F.IsUnionManageUser();
+    if (mayBegin && App.P.getRuinsData().IsGangStart()) tell(BEGUN);
+    else if (mayBegin && this.end <= CGame.time.serverTime) tell(TOO_LATE);
+    else {
+      if (mayBegin) RuinsActivityMgr.it().sendRusinsStart();
+      this.hiddenSelf();
+    }
+  }
+}
