@@ -12,7 +12,7 @@ const WAVES = 20;
 const TROOPS = [2000, 3000, 1000];
 const RuinsProbe = Array.from({ length: WAVES }, (_, i) => {
   const rank = 1 + Math.floor((i + 1) / TROOPS.length);
-  return { Id: i + 1, Step: i + 1, Mons: award((TROOPS[i % TROOPS.length] ?? 0) + rank, 100 * (i + 1)) };
+  return { Id: i + 1, Step: i + 1, Mons: award((TROOPS[i % TROOPS.length] ?? 0) + rank, 4 + 2 * (i + 1)) };
 });
 
 /** `PS` points of the player's own, and `GS` of his alliance. */

@@ -161,8 +161,8 @@ export const DivinationMainCell = component(
     const boxes = [m.boxCell_0, m.boxCell_1, m.boxCell_2, m.boxCell_3];
     const prize: Part = stack(
       { w: 112, h: 112 },
-      picture('CommonRes/quality0')(FILL),
-      picture('CommonRes/plus')({ show: m.showFinger('yes') }),
+      m.loadBg_2({ ...FILL, url: 'ui://CommonRes/quality0' }),
+      picture('CommonRes/plus')({ untouchable: true, show: m.showFinger('yes') }),
       m.awardCell({ w: 108, h: 108 }),
       m.loaArmature({ w: 2, h: 2, untouchable: true, show: m.showFinger('yes') }),
     );
@@ -208,6 +208,6 @@ export const DivinationMainCell = component(
       m.rankBtn({ w: 190 }),
       m.getBtn({ w: 220, purpose: 'pay' }),
     );
-    return sheetPage(quest, rounds, cards, price, unseen(m.loadBg_2, m.loadDes_2, m.loadIcon));
+    return sheetPage(quest, rounds, cards, price, unseen(m.loadDes_2, m.loadIcon));
   },
 );

@@ -125,7 +125,7 @@ export const SNActivityCell = component(
   (m) => {
     const label = { style: 'number', size: 22, left: 76, top: 24, w: 170 } as const;
     const banner = stack(
-      { h: 216 },
+      { h: 300 },
       m.adLoader({ ...FILL, ...SCENE }),
       m.newFlag({ left: 0, top: 12 }),
       m.timeLoader({ left: 16, top: 14, w: 50, h: 50 }),
@@ -135,17 +135,36 @@ export const SNActivityCell = component(
       m.btnRule({ right: 14, bottom: 14 }),
     );
     const state = row(
-      { h: 104, gap: GAP.near, justify: 'center', show: m.ActState('begun') },
+      {
+        left: 14,
+        right: 14,
+        bottom: 20,
+        h: 104,
+        gap: GAP.near,
+        justify: 'center',
+        show: m.ActState('begun'),
+      },
       fact(m.desStr_0(factName), m.txtStep(factValue)),
       fact(m.desStr_1(factName), m.txtNextTime(factValue)),
       fact(always('@ruins.where')(factName), m.btnPos({ w: 190, align: 'center' })),
     );
-    const notice = { style: 'heading', size: 24, at: 'center', lines: 2, middle: true, ...FILL } as const;
+    const notice = {
+      style: 'number',
+      size: 26,
+      at: 'center',
+      lines: 2,
+      middle: true,
+      left: 40,
+      right: 40,
+      bottom: 20,
+      h: 104,
+    } as const;
     const trial = column(
       { ...FILL, gap: GAP.near, show: m.PageType('trial') },
-      stack({ grow: true }, picture('CommonRes/nightPanel')(FILL), m.cityIcon()),
       stack(
-        { h: 104 },
+        { grow: true },
+        picture('CommonRes/nightPanel')(FILL),
+        m.cityIcon({ top: 40 }),
         state,
         m.txtEndDesc({ ...notice, show: m.ShowButton('over') }),
         always('@54166')({ ...notice, show: m.ShowButton('alone') }),

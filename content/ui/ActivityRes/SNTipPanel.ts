@@ -1,6 +1,6 @@
 // Asks whether the alliance's trial at the ruins shall begin.
 import { ButtonBig, CommonWindow } from '../CommonRes';
-import { component, dialog, group, mask, pages, row, stack, text } from '../form';
+import { component, dialog, FILL, group, mask, pages, row, stack, text } from '../form';
 
 export const SNTipPanel = component(
   'qnh8ik',
@@ -17,7 +17,7 @@ export const SNTipPanel = component(
   (m) =>
     dialog(
       { h: 460, frame: m.commonPanel, behind: m.bgMask },
-      m.groupTip(stack({ h: 200 }, m.label({ size: 26, lines: 5, at: 'center', middle: true }))),
+      m.groupTip(stack({ h: 200 }, m.label({ size: 26, lines: 5, at: 'center', middle: true, ...FILL }))),
       stack(
         { h: 80 },
         m.btnYes_2({ show: m.BtnModel('closes') }),

@@ -60,13 +60,14 @@ export class DivinationMainCell extends EventPage<UI_DivinationMainCell> {
 
   protected override regEvent(): void {
     super.regEvent();
-    const { rankBtn, getBtn, awardCell } = this.view;
+    const { rankBtn, getBtn, awardCell, loadBg_2 } = this.view;
     this.listen(e.e32017, this.showTarget);
     this.listen(e.e32015, this.showOwned);
     this.listen(e.e16001, this.showOwned);
     rankBtn.onClick(() => this.entry && CGame.ui.showPanel('DivinationRankWnd', this.entry), this);
     getBtn.onClick(() => this.entry && CGame.ui.showPanel('DivinationBuyWnd', this.entry), this);
-    awardCell.onClick(this.choosePrize, this);
+    // An empty icon takes no taps: its ground does.
+    for (const slot of [awardCell, loadBg_2]) slot.onClick(this.choosePrize, this);
   }
 
   protected override get frame(): Frame {
