@@ -104,6 +104,7 @@ export const WorldBossActivityCell = component(
     txtBossKArmy: text,
     desStr_1: text,
     lstInfo: list(WorldBossBattleInfoLine),
+    noLog: text,
     txtTotalDamage: text,
     barDamage: CommGreenBar,
     btnBox1: WorldBossBoxCell,
@@ -151,7 +152,7 @@ export const WorldBossActivityCell = component(
         ),
       ),
       row({ h: 66 }, m.desStr_1({ style: 'heading', grow: true }), m.btnViewMore),
-      listPanel(m.lstInfo, { gap: 0, selection: 'none' }),
+      listPanel(m.lstInfo, { gap: 0, selection: 'none' }, emptyText(m.noLog)),
     );
     const away = column(
       { ...FILL, gap: GAP.near },

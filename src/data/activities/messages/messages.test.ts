@@ -11,6 +11,7 @@ import { takeLogin } from '../../player/newRecord';
 import { resetStores } from '../../stores';
 import { forgetTables, useTables } from '../../testing';
 import { useWindows } from '../../testingWindows';
+import { ActivityDZPData } from '../ActivityDZPData';
 import { TeamTasks } from '../teamTasks';
 
 const windows = useWindows();
@@ -39,6 +40,27 @@ test('a task of the pass without a reward of its own shows its points', () => {
   receive('S2C_ActivityForbesAward', { Ret: 0, AwardID: 3 });
   receive('S2C_ActivityForbesAward', { Ret: 1, AwardID: 4 });
   expect(windows.awards).toEqual([[[110302, 40]]]);
+});
+
+test('prizes of the wheel are shown at once if its window was closed before they came', () => {
+  const [One, Ten, NumReward, Reward] = [
+    '[]',
+    '[]',
+    '[]',
+    '[{"id":4,"gifts":[[1,2]]},{"id":5,"gifts":[[3,7]]}]',
+  ];
+  useTables({ ActivityDZP: [{ Id: 31, SwitchId: 3, One, Ten, NumReward, Reward }] });
+  const wheels = ActivityDZPData.it();
+  wheels.paid = wheels.getDZPAcData(3)[0] ?? null;
+  receive('S2C_DZPBuy', { Ret: 0, Ids: [5] });
+  receive('S2C_DZPBuy', { Ret: 1, Ids: [5, 4, 5] });
+  expect(windows.awards).toEqual([
+    [
+      [3, 7],
+      [1, 2],
+      [3, 7],
+    ],
+  ]);
 });
 
 test('of the camps that are missing for troops the first is told', () => {

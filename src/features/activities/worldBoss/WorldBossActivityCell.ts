@@ -70,7 +70,14 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     view.titleCell.title = LMgr.TN(54631);
     this.captions({
       ...{ desStr_1: 54629, desStr_2: 54628, btnAwardView: 52411, btnDamageRank: 21082, btnViewMore: 54603 },
-      ...{ unionAuctionBtn: 53724, btnPage1: 52410, btnPage2: 54633, btnPage3: 54632, noDateStr: EMPTY },
+      ...{
+        unionAuctionBtn: 53724,
+        btnPage1: 52410,
+        btnPage2: 54633,
+        btnPage3: 54632,
+        noDateStr: EMPTY,
+        noLog: EMPTY,
+      },
     });
     view.btnJump.desStr_0.text = LMgr.TN(54601);
     view.btnJump.desStr_1.text = LMgr.TN(54602);
@@ -152,7 +159,9 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
     view.txtTotalDamage.text = LMgr.Targs(DAMAGE, visit.totalDamage);
     view.barDamage.value = visit.getDamageAwardPercent();
     for (const [i, box] of visit.boxes.slice(0, this.boxes.length).entries()) this.drawBox(i, box);
-    this.showLog(visit.getLastLog(Math.floor(view.lstInfo.height / LINE)));
+    const log = visit.getLastLog(Math.floor(view.lstInfo.height / LINE));
+    this.showLog(log);
+    view.noLog.visible = log.length === 0;
   }
 
   private drawBox(place: number, box: BossBox): void {

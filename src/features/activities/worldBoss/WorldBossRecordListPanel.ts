@@ -14,7 +14,7 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const TITLE = 20948;
+const [TITLE, EMPTY] = [20948, 52536];
 
 export class WorldBossRecordListPanel extends UIWindow<UI_WorldBossRecordListPanel> {
   static {
@@ -26,12 +26,15 @@ export class WorldBossRecordListPanel extends UIWindow<UI_WorldBossRecordListPan
   }
 
   override onInit(): void {
-    const { comWindow, lstInfo } = this.view;
+    const { comWindow, lstInfo, noDateStr } = this.view;
     this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
+    this.captions({ noDateStr: EMPTY });
     lstInfo.setVirtual();
     const showLog = this.rowsOf(lstInfo, WorldBossLogLine, (line, entry: AttLog, i) =>
       line.setData(i, entry, 1),
     );
-    showLog(DragonComingData.it().getLastLog());
+    const log = DragonComingData.it().getLastLog();
+    showLog(log);
+    noDateStr.visible = log.length === 0;
   }
 }
