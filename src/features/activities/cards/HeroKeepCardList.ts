@@ -9,7 +9,7 @@ import { progressOf } from '#data/activities/goals';
 import { HeroLookData } from '#data/heroes/HeroLookData';
 import { getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
-import { tell } from '#data/tell';
+import { showAwards, tell } from '#data/tell';
 import { now } from '#engine/index';
 import type { ActivityReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
@@ -141,7 +141,7 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
   private showLine(): void {
     const { reveal } = this;
     if (!reveal) return;
-    const line = reveal.lines.shift();
+    const [line] = reveal.lines;
     if (!line) {
       this.rest();
       return;
@@ -154,12 +154,18 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
       card.shine(() => {
         card.fade();
         const isLast = i === cards.length - 1;
-        if (isLast && this.reveal === reveal) this.pay(line);
+        if (isLast && this.reveal === reveal) this.pay(reveal);
       });
   }
 
   /** Closing the reward leads on to the next line. */
-  private pay({ awards }: WonLine): void {
+  private pay({ lines }: Reveal): void {
+    const awards = lines.shift()?.awards ?? [];
     if (!CommonTip.showGetAwardTip(awards, '', RewardKind.HeroCards)) this.showLine();
+  }
+
+  /** Who closes the hub meanwhile sees at once what he has won. */
+  protected override onDestroyChildren(): void {
+    showAwards(this.reveal?.lines.flatMap(({ awards }) => awards));
   }
 }

@@ -19,6 +19,7 @@ import { TeamTaskHeadCell, type WorkingPlace } from '#ui/common/rows/TeamTaskHea
 import type { ShowRows } from '#ui/framework/Owner';
 import { activityPage, viewOf } from '../hubPages';
 import { EventPage, type Frame } from '../parts/EventPage';
+import { isClosed } from '../parts/isClosed';
 import { bonusOf, boxSize, isMe, type Member, MOST_MEMBERS, placesOf } from './places';
 import { TeamTaskPlayerTaskCell } from './TeamTaskPlayerTaskCell';
 
@@ -58,7 +59,8 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
     super.regEvent();
     const { view } = this;
     view.createTeamBtn.onClick(() => {
-      if (this.entry && !this.teamId) ActivityMgr.it().C2SActivityTeamTaskCreate(this.entry.cfg.Id);
+      if (this.entry && !this.teamId && !isClosed(this.entry))
+        ActivityMgr.it().C2SActivityTeamTaskCreate(this.entry.cfg.Id);
     }, this);
     for (const box of [view.clickCheckAward, view.checkAwardIcon, view.loadBoxTop])
       box.onClick(this.openBox, this);
@@ -146,6 +148,7 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
   private choose(place: number): void {
     if (!this.entry || !this.team || place === this.chosen) return;
     if (!this.places[place]) {
+      if (isClosed(this.entry)) return;
       CGame.ui.showPanel('TeamTaskInviteListWnd', this.teamId, this.entry.cfg.Id, this.team);
       return;
     }
@@ -167,7 +170,8 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
   /** Claims the player's task or leads to it; reminds others of theirs. */
   private work(): void {
     const member = this.places[this.chosen];
-    if (!this.entry || !this.team || this.isAlone || !member?.task || member.note) return;
+    if (!this.entry || !this.team || isClosed(this.entry) || this.isAlone) return;
+    if (!member?.task || member.note) return;
     const { task, record } = member;
     const { Id } = this.entry.cfg;
     if (!isMe(record)) {
@@ -181,7 +185,7 @@ export class TeamTaskActivityCell extends EventPage<UI_TeamTaskActivityCell> {
   private drop(): void {
     const task = this.places[this.chosen]?.task;
     const { teamId, entry } = this;
-    if (!entry || !this.team || this.isAlone || !task) return;
+    if (!entry || !this.team || !task || isClosed(entry) || this.isAlone) return;
     const onOk = () => ActivityMgr.it().C2SActivityTeamTaskOk(teamId, entry.cfg.Id, task.id, 0);
     CommonTip.showTip({ text: LMgr.TN(DROP_IT), type: TipType.TIP_TYPE_2, onOk });
   }
