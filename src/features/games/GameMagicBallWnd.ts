@@ -92,6 +92,7 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
   private readonly balls: MagicBallIconCell[] = [];
   private readonly links: MagicBallBgCell[] = [];
   private readonly finger = new Point();
+  private fingerId = 0;
   private isPlaying = false;
   /** Points that the chosen level asks for. */
   private needed = 0;
@@ -213,19 +214,25 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
     return this.balls.findIndex((ball) => ball.holds(right, down));
   }
 
-  private onTouchBegin({ stageX, stageY }: TouchEvent): void {
-    if (!this.isPlaying || this.game.chain.length > 0) return;
+  /** A second finger draws nothing. One that was lost, beside the screen say, begins anew. */
+  private onTouchBegin({ touchId, stageX, stageY }: TouchEvent): void {
+    const { game } = this;
+    const lost = game.chain;
+    if (!this.isPlaying || (lost.length > 0 && touchId !== this.fingerId)) return;
+    game.chain = [];
+    for (const { index } of lost) this.showChain(index);
     const place = this.ballAt(stageX, stageY);
+    this.fingerId = touchId;
     this.finger.set(stageX, stageY);
     if (place < 0) return;
-    this.game.begin(place);
+    game.begin(place);
     this.showChain(place);
   }
 
   /** A fast finger is seen only here and there: whatever lies on its way counts. */
-  private onTouchMove({ stageX, stageY }: TouchEvent): void {
+  private onTouchMove({ touchId, stageX, stageY }: TouchEvent): void {
     const { finger } = this;
-    if (!this.isPlaying || this.game.chain.length === 0) return;
+    if (!this.isPlaying || touchId !== this.fingerId || this.game.chain.length === 0) return;
     const { x, y } = finger;
     const steps = Math.max(1, Math.ceil(Math.hypot(stageX - x, stageY - y) / STEP));
     for (let step = 1; step <= steps; step++)
@@ -249,10 +256,10 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
     lines?.setData(link);
   }
 
-  private onTouchEnd(): void {
+  private onTouchEnd({ touchId }: TouchEvent): void {
     const { game } = this;
     const last = game.chain.at(-1)?.index ?? -1;
-    if (!this.isPlaying || last < 0) return;
+    if (!this.isPlaying || touchId !== this.fingerId || last < 0) return;
     const gain = game.release();
     if (gain === 0) {
       this.showChain(last);

@@ -95,6 +95,8 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
     frame.setExtendBackground('bgMiningGame_png');
     frame.setExtendBackgroundVisible(true);
     this.captions(LABELS);
+    // The mine isn't mirrored, but its frame is: the way out would lie below this button.
+    if (App.isRTFModel) view.btnRule.x = view.width - view.btnRule.x - view.btnRule.width;
     this.rocks = Array.from({ length: ROCKS }, (_, i) => view[`stone_${i + 1}` as 'stone_1']);
     this.layTiles();
     this.listen(e.e14001, this.onAnswer);
