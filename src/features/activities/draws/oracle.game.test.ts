@@ -1,0 +1,52 @@
+// The oracle by taps: what is paid for happens once, and is shown.
+import { expect } from 'vitest';
+import { activities } from '../../../../content/activities/divination';
+import { progressOf, renew, setCalendar } from '../../../../server/game/features/activities/calendar';
+import type { Player } from '../../../../server/game/players';
+import { gameTest } from '../../../../tools/gameTest';
+
+const HUB = 'ActivityMainWnd';
+const CARD = 'DivinationGroupCard/DivinationCardCell';
+const STICK = 110_093;
+const TWELVE = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+
+gameTest('the last card wins the chosen prize, and the round opens a box', async ({ enter }) => {
+  let player: Player | undefined;
+  const game = await enter((entering) => {
+    player = entering;
+    setCalendar(entering, 2);
+    renew(entering);
+    entering.user.Bags[900] = { ProData: [STICK, 3], Bind: 0 };
+    const [oracle] = activities;
+    const progress = oracle && progressOf(entering, oracle);
+    // Only the first card lies face down, and one round is missing to the first box.
+    const cards = TWELVE.map((card) => (card === 1 ? 0 : card));
+    if (progress) progress.InNode = { InV: [1, 0], InF: [[1], cards, TWELVE.slice(0, -1)] };
+  });
+  const sticks = () => game.ask(({ App }, id) => App.U.getTotalAmount(id), STICK);
+  await game.openWindow(HUB, null, { UIMaxType: '20' });
+  await game.tap(HUB, CARD);
+  await game.tap(HUB, 'loadBg_2');
+  await game.tap('DivinationChooseAwardWnd', 'list/CItemIcon');
+  await game.tap('DivinationChooseAwardWnd', 'btn');
+  await expect
+    .poll(() => game.ask(({ CGame }) => CGame.ui.getPanelByName('DivinationChooseAwardWnd')))
+    .toBeNull();
+  expect(await sticks()).toBe(3);
+
+  const { x, y } = await game.see(HUB, CARD);
+  await game.page.mouse.dblclick(x, y);
+  await game.waitFor('CommonGetRewardPanel');
+  expect(await sticks()).toBe(2);
+  await game.tap('CommonGetRewardPanel', 'btnRevice');
+  const box = await game.see(HUB, 'DivinationBoxCell');
+  await expect
+    .poll(async () => {
+      await game.page.mouse.click(box.x, box.y);
+      return sticks();
+    })
+    .toBe(5);
+  expect(player?.user.ActivityCommMap[47]?.List?.[2701]?.InNode?.InV?.[0]).toBe(2);
+  await game.tap('CommonGetRewardPanel', 'btnRevice');
+  expect([await sticks(), game.errors]).toEqual([5, []]);
+});
