@@ -66,6 +66,7 @@ const WAYS: readonly Way[] = [
   [40063, JumpKind.Window, [], 'item_exp', 1012],
   [40064, JumpKind.Tab, [HUB, ActivityTab.mingCheng], 'item_moveCity'],
   [40065, JumpKind.Tab, [HUB, ActivityTab.DragonComming], 'item_beastFood'],
+  [40066, JumpKind.Tab, [HUB, ActivityTab.yiJiShiNian], 'item_horn'],
   [40070, JumpKind.BuildList, [], sign(BuildType.House)],
   [40080, JumpKind.Window, [], 'item_sword'],
   // To the camps, by kind of troops.

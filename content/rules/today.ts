@@ -63,6 +63,10 @@ const Calendar: Row[] = [
     ...{ Id: 2, Name: '20746', InfoDes: 'today.cities', ViewImage: 'today_cities' },
     ...{ ShowAward: [120012, 110020, 420001], TabType: 1 },
   },
+  {
+    ...{ Id: 3, Name: 'ruins.trial', InfoDes: 'today.trial', ViewImage: 'today_trial' },
+    ...{ ShowAward: [120012, 110020, 420001, 110019], TabType: 1 },
+  },
 ];
 
 // ---- what would make him stronger ------------------------------------------------------------------------------------------
@@ -92,6 +96,7 @@ const WAYS: readonly (readonly [kind: Help, text: string, image: string, jump: n
   [Help.TYPE_EXPEDITION, 'expedition', sign(BuildType.Expedition), 40013, RISE],
   [Help.TYPE_GANGHUNTING, 'hunting', 'item_bait', 40045, JOIN],
   [Help.TYPE_MINGCHEN, 'cities', 'item_moveCity', 40064, EVENT],
+  [Help.TYPE_YIJISHILIAN, 'trial', 'item_horn', 40066, RISE],
   [Help.TYPE_DRAGCOMMING, 'boss', 'item_beastFood', 40065, EVENT],
 ];
 

@@ -255,9 +255,11 @@ export const answers: Answers = {
       const { opens: OTime, closes: ETime } = roundOf(player, activity);
       return { Type: ActivityCalendarType.Common, CId: activity.id, OTime, ETime };
     });
-    // Alliances fight for the famous cities all week.
+    // Alliances fight for the famous cities all week, and stand a trial at the ruins each day.
     const OTime = mondayOf(player);
-    const cities = { Type: ActivityCalendarType.FamousCity, CId: 0, OTime, ETime: OTime + 7 * DAY - 1 };
-    return { Ret: 1, List: [cities, ...List] };
+    const events = [ActivityCalendarType.FamousCity, ActivityCalendarType.RuinsProbe].map((Type) => ({
+      ...{ Type, CId: 0, OTime, ETime: OTime + 7 * DAY - 1 },
+    }));
+    return { Ret: 1, List: [...events, ...List] };
   },
 };
