@@ -104,6 +104,14 @@ function payFor(world: World, trial: Trial): void {
   }
 }
 
+/** The last waves may have a long way to members who live far off. */
+const isFoughtOut = (world: World, { next, alliance }: Trial): boolean =>
+  next === 0 &&
+  ![...world.marches.values()].some(
+    ({ record: { Type, Arrow, EndGangId } }) =>
+      Type === MarchType.RuinsProbe && Arrow === ArrowType.Go && EndGangId === alliance,
+  );
+
 /** Sends the waves that are due. Answers the alliances for which something has changed. */
 export function goOn(world: World): Alliance[] {
   return Object.values(trials(world)).flatMap((trial) => {
@@ -119,7 +127,7 @@ export function goOn(world: World): Alliance[] {
         send(world, trial, wave);
       }
     }
-    if (trial.next === 0 && !trial.isPaid) payFor(world, trial);
+    if (!trial.isPaid && isFoughtOut(world, trial)) payFor(world, trial);
     const alliance = allianceOf(world, trial.alliance);
     const isNew = trial.next !== before || trial.hasNews;
     trial.hasNews = false;

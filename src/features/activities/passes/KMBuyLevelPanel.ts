@@ -10,6 +10,7 @@ import type { Entry } from '#data/activities/entries';
 import { type Pass, passOf, priceOfLevels } from '#data/activities/passLevels';
 import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
+import { now } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_KMBuyLevelCell, UI_KMBuyLevelPanel, type UI_KMGroupSlider } from '#ui/bindings/ActivityRes';
@@ -31,6 +32,8 @@ const MOST = 'pass.buy.most';
 const FIRST = 'pass.buy.first';
 const MISSING = 'pass.buy.missing';
 const BANNER = 'km_banner_b_png';
+/** ms. What was bought is there at once, and the window stays: a second tap would buy the next level at its full price. */
+const DOUBLE_TAP = 500;
 
 /** What is bought, as the server names it. */
 const [LEVELS, POINTS] = [0, 1] as const;
@@ -100,6 +103,7 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
   private entry!: Entry;
   private selected: 0 | 1 = LEVELS;
   private offers: Offer[] = [];
+  private boughtAt = Number.NEGATIVE_INFINITY;
   private buyButton!: BtnCostIcon_2;
   private showOffers!: ShowRows<Offer>;
 
@@ -173,11 +177,12 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
 
   private buy(): void {
     const offer = this.offers[this.selected];
-    if (!offer) return;
+    if (!offer || now() - this.boughtAt < DOUBLE_TAP) return;
     const count = offer.chosen * offer.step;
-    payFor({ price: this.price[1] }, () =>
-      ActivityMgr.it().C2SForbesBuy(this.selected, this.entry.cfg.Id, count),
-    );
+    payFor({ price: this.price[1] }, () => {
+      this.boughtAt = now();
+      ActivityMgr.it().C2SForbesBuy(this.selected, this.entry.cfg.Id, count);
+    });
   }
 
   protected override onDestroyChildren(): void {
