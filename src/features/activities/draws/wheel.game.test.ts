@@ -1,10 +1,26 @@
-// The wheel by taps: quick fingers pay for one turn, and whoever leaves while it turns still gets his prize.
+// The wheel by taps: quick fingers pay for one turn, and whoever leaves before it has stopped still sees his prize.
 import { expect } from 'vitest';
 import { TokenType } from '#protocol/records/item';
 import type { Player } from '../../../../server/game/players';
+import type { GamePage } from '../../../../tools/GamePage';
 import { gameTest } from '../../../../tools/gameTest';
 
 const [ACTIVITY, WHEEL, FAMILY] = ['2501', 25_011, 49];
+
+/** ms that answers take on a bad line. */
+const LATE = 1500;
+
+const turnsOf = (ruler: Player | undefined) => () =>
+  ruler?.user.ActivityCommMap[FAMILY]?.List?.[ACTIVITY]?.Datas?.[WHEEL]?.Value;
+
+async function openWheel(game: GamePage): Promise<void> {
+  await game.ask(({ CGame, classOf }) => {
+    type Data = { it(): { getCurTypeAcData(group: 5, page: 23, activity: 2501, part: 0): never } };
+    const wheels = (classOf('ActivityData') as unknown as Data).it().getCurTypeAcData(5, 23, 2501, 0);
+    CGame.ui.showPanel('BigWheelWnd', wheels);
+  });
+  await game.waitFor('BigWheelWnd');
+}
 
 gameTest('a turn is paid once, and its prize comes even if the window closes', async ({ enter }) => {
   let ruler: Player | undefined;
@@ -12,16 +28,37 @@ gameTest('a turn is paid once, and its prize comes even if the window closes', a
     ruler = player;
     player.user.Tokens[TokenType.Cash] = 1000;
   });
-  const turns = () => ruler?.user.ActivityCommMap[FAMILY]?.List?.[ACTIVITY]?.Datas?.[WHEEL]?.Value;
-  await game.ask(({ CGame, classOf }) => {
-    type Data = { it(): { getCurTypeAcData(group: 5, page: 23, activity: 2501, part: 0): never } };
-    const wheels = (classOf('ActivityData') as unknown as Data).it().getCurTypeAcData(5, 23, 2501, 0);
-    CGame.ui.showPanel('BigWheelWnd', wheels);
-  });
+  const turns = turnsOf(ruler);
+  await openWheel(game);
   const { x, y } = await game.see('BigWheelWnd', 'btnOne');
   await game.page.mouse.dblclick(x, y);
   await expect.poll(turns).toBe(1);
   await game.tap('BigWheelWnd', 'closeBtn');
   await game.waitFor('CommonGetRewardPanel');
+  expect([turns(), game.errors]).toEqual([1, []]);
+});
+
+gameTest('a refusal leaves the wheel free; a late answer finds its player', async ({ enter, servers }) => {
+  let ruler: Player | undefined;
+  const game = await enter((player) => {
+    ruler = player;
+    player.user.Tokens[TokenType.Cash] = 1000;
+  });
+  const turns = turnsOf(ruler);
+  await openWheel(game);
+  const asked: string[] = [];
+  servers.game.refuses = (request) => {
+    if (request === 'C2S_DZPBuy') asked.push(request);
+    return request === 'C2S_DZPBuy';
+  };
+  await game.tap('BigWheelWnd', 'btnOne');
+  await expect.poll(() => asked.length).toBe(1);
+  servers.game.refuses = () => false;
+  servers.game.lag = LATE;
+  await game.tap('BigWheelWnd', 'btnOne');
+  await expect.poll(turns).toBe(1);
+  await game.tap('BigWheelWnd', 'closeBtn');
+  await game.waitFor('CommonGetRewardPanel');
+  servers.game.lag = 0;
   expect([turns(), game.errors]).toEqual([1, []]);
 });
