@@ -5,7 +5,7 @@ import { pressAll } from '../scene/render/stamps';
 import { TOWN } from '../world/looks';
 import { BOARD, capitalSite, sites } from './cityBoard';
 import { COUNTRIES, distances, paintGround } from './ground';
-import { asPicture, banner, isFreeOf } from './index';
+import { asPicture, banner, isFreeOf, wideBanner } from './index';
 import { curve } from './roads';
 import { grow, outpost, sight } from './things';
 
@@ -81,12 +81,12 @@ export const cityWarScenes: Record<string, () => Picture | Promise<Picture>> = {
       outpost('#3f6f9c', [250, 150]),
     ),
   mc_adImage_png: () =>
-    banner(
+    wideBanner(
       COUNTRIES.maples,
       'maples',
-      sight(`city_${TOWN[2]}_png`, [300, 130]),
-      outpost('#a83a2c', [90, 160]),
-      outpost('#3f6f9c', [510, 160]),
+      sight(`city_${TOWN[2]}_png`, [347, 130]),
+      outpost('#a83a2c', [110, 160]),
+      outpost('#3f6f9c', [590, 160]),
     ),
   mcSelect_bg_png: () => ring('#ffd054'),
   mcOccupy_bg_png: () => ring('#e0503a'),

@@ -197,20 +197,34 @@ const CHAPTERS = [
 const BANNER = { w: 602, h: 230 } as const;
 
 /** Something that stands before its woods. */
-export function banner(land: Country, look: Woods, ...things: readonly Stamp[]): Promise<Picture> {
+export const banner = (land: Country, look: Woods, ...things: readonly Stamp[]): Promise<Picture> =>
+  paintBanner(BANNER, land, look, things);
+
+/** As wide as a sheet. */
+export const wideBanner = (land: Country, look: Woods, ...things: readonly Stamp[]): Promise<Picture> =>
+  paintBanner({ ...BANNER, w: 694 }, land, look, things);
+
+function paintBanner(
+  size: { readonly w: number; readonly h: number },
+  land: Country,
+  look: Woods,
+  things: readonly Stamp[],
+): Promise<Picture> {
+  const { w, h } = size;
   const far = distances(
-    BANNER,
+    size,
     curve([
       [-40, 205],
       [200, 190],
       [420, 205],
-      [650, 180],
+      [w + 48, 180],
     ]),
   );
-  const ground = paintGround(BANNER, far, () => land);
-  const isFree = (x: number, y: number): boolean => y < 84 || (Math.abs(x - 300) > 230 && y < 170);
-  pressAll(ground, BANNER.w, [...grow(BANNER, () => look, isFree), ...things]);
-  return asPicture(ground, BANNER.w, BANNER.h);
+  const ground = paintGround(size, far, () => land);
+  const middle = Math.floor(w / 2) - 1;
+  const isFree = (x: number, y: number): boolean => y < 84 || (Math.abs(x - middle) > 230 && y < 170);
+  pressAll(ground, w, [...grow(size, () => look, isFree), ...things]);
+  return asPicture(ground, w, h);
 }
 
 // ---- the ground on which the camp's troops run ---------------------------------------------------------------------------

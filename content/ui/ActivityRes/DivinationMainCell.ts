@@ -9,6 +9,7 @@ import {
   RuleButton,
 } from '../CommonRes';
 import {
+  besideText,
   button,
   column,
   component,
@@ -197,16 +198,15 @@ export const DivinationMainCell = component(
       ...boxes.map((box, i) => box({ left: BAR * (PLACES[i] ?? 0), top: 40 })),
     );
     const cards = stack({ h: 522 }, picture('CommonRes/nightPanel')(FILL), m.cardGroupCell());
-    const price = row(
-      { h: 84, gap: GAP.near },
+    const price = besideText(
       m.costCell,
       column(
         { grow: true, justify: 'center' },
         m.costName({ style: 'small' }),
         m.hasValue({ style: 'heading', size: 26 }),
       ),
-      m.rankBtn({ w: 190 }),
-      m.getBtn({ w: 220, purpose: 'pay' }),
+      m.rankBtn({ w: 200 }),
+      m.getBtn({ w: 290, purpose: 'pay' }),
     );
     return sheetPage(quest, rounds, cards, price, unseen(m.loadDes_2, m.loadIcon));
   },

@@ -1,6 +1,7 @@
 // The same eight prizes on two sides: one draws for jade, the other for tickets.
 import { BtnAdd, CItemButton, ComCostIcon, RuleButton } from '../CommonRes';
 import {
+  besideText,
   column,
   component,
   FILL,
@@ -77,8 +78,7 @@ export const RedBlueSupperzzleCell = component(
           m.txtLastTime({ style: 'number' }),
         ),
         row({ grow: true, gap: GAP.near }, side(left, 0, m.btnBuyLeft), side(right, 1, m.btnBuyRight)),
-        row(
-          { h: 72, gap: GAP.near },
+        besideText(
           m.txtEndDesc({ style: 'small', lines: 2, middle: true, grow: true }),
           m.iconCost({ w: 48, h: 48 }),
           m.txtLastCost({ style: 'heading', size: 26, w: 110 }),

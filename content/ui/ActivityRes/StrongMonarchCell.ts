@@ -1,6 +1,7 @@
 // The best ruler: each day asks for something else; rewards for points, and who is first on a day and in all.
 import { ButtonSmall, CMTitleLabel, ComRankCell_2, RuleButton, TabButton } from '../CommonRes';
 import {
+  besideText,
   column,
   component,
   FILL,
@@ -119,7 +120,7 @@ export const StrongMonarchCell = component(
         { grow: true },
         column(
           { ...FILL, gap: GAP.near, show: m.tabType('goals') },
-          row({ h: 66 }, m.myJiFeng({ style: 'heading', size: 26, grow: true }), m.scoreBtn({ w: 240 })),
+          besideText(m.myJiFeng({ style: 'heading', size: 26, grow: true }), m.scoreBtn({ w: 290 })),
           listPanel(m.awardList, { selection: 'none' }),
         ),
         column(
@@ -133,10 +134,9 @@ export const StrongMonarchCell = component(
           stack({ h: 118 }, m.myRankCell()),
         ),
       ),
-      row(
-        { h: 66 },
+      besideText(
         m.desStr({ style: 'small', lines: 2, middle: true, grow: true }),
-        m.checkAwardBtn({ w: 220 }),
+        m.checkAwardBtn({ w: 270 }),
       ),
     );
   },

@@ -12,6 +12,7 @@ import {
   TabButton,
 } from '../CommonRes';
 import {
+  besideText,
   button,
   column,
   component,
@@ -151,7 +152,7 @@ export const WorldBossActivityCell = component(
           ...boxes.map((box, i) => box({ left: (BOXES[i] ?? 0) + 5, top: 40 })),
         ),
       ),
-      row({ h: 66 }, m.desStr_1({ style: 'heading', grow: true }), m.btnViewMore),
+      besideText(m.desStr_1({ style: 'heading', grow: true }), m.btnViewMore),
       listPanel(m.lstInfo, { gap: 0, selection: 'none' }, emptyText(m.noLog)),
     );
     const away = column(

@@ -1,6 +1,7 @@
 // The emperor's gifts: what is in them, and how many are left to give.
 import { ButtonBig, ButtonSmall, CMTitleLabel, ComItemIcon, CommonFullScreenWnd } from '../CommonRes';
 import {
+  besideText,
   column,
   component,
   FILL,
@@ -59,8 +60,7 @@ export const EmperorGiftWnd = component(
   (m) =>
     fullScreen(
       m.comPanel,
-      row(
-        { gap: GAP.near, h: 76 },
+      besideText(
         m.desStr({ style: 'body', lines: 2, middle: true, grow: true }),
         m.btnRecord({ w: 210, show: m.isCheck('give') }),
       ),

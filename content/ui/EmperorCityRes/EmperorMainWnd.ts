@@ -10,6 +10,7 @@ import {
 } from '../CommonRes';
 import {
   type Box,
+  besideText,
   column,
   component,
   FILL,
@@ -154,11 +155,7 @@ export const EmperorSubResPage = component(
     column(
       { ...PAGE, gap: GAP.near },
       row({ gap: GAP.near, justify: 'center', h: 168 }, m.resIcon1, m.resIcon2, m.resIcon3, m.resIcon4),
-      row(
-        { h: 72, gap: GAP.near },
-        m.desStr({ style: 'heading', grow: true }),
-        m.recordBtn({ w: 300, h: 70, purpose: 'main' }),
-      ),
+      besideText(m.desStr({ style: 'heading', grow: true }), m.recordBtn({ w: 300, h: 70, purpose: 'main' })),
       listPanel(m.lstRecord),
     ),
 );

@@ -1,6 +1,7 @@
 // The hall of emperors: who reigns, and all who reigned before.
 import { ButtonSmall, CommonFullScreenWnd, ComPlayerHeadIcon, strip } from '../CommonRes';
 import {
+  besideText,
   column,
   component,
   FILL,
@@ -79,7 +80,7 @@ export const EmperorStatueWnd = component(
           m.desStr_2({ style: 'number', size: 28, at: 'center', ...FILL, left: 16, right: 16 }),
         ),
       ),
-      row({ gap: GAP.near, h: 72 }, m.desStr_1({ style: 'heading', grow: true }), m.recordBtn({ w: 200 })),
+      besideText(m.desStr_1({ style: 'heading', grow: true }), m.recordBtn({ w: 200 })),
       listPanel(m.list),
     ),
 );

@@ -22,7 +22,7 @@ export const TreasureLimitTaskWnd = component(
         { h: 910, title: m.titleStr, close: m.closeBtn },
         stack({ h: 250 }, m.loadBg({ ...FILL, ...SCENE })),
         stack(
-          { h: 238 },
+          { h: 206 },
           m.loadTimeBg({ ...FILL, ...SCENE }),
           stack(
             { w: 260, h: 60 },

@@ -1,6 +1,6 @@
 // How windows are put together: a frame, and parts below each other inside it.
 import { measure } from './arrange';
-import { type Box, column, FILL, type PageSet, type Part, type Place, row, stack } from './box';
+import { type Box, column, FILL, gap, type PageSet, type Part, type Place, row, stack } from './box';
 import type { ComponentPiece } from './component';
 import type { ListOptions } from './list';
 import type { PagesPiece } from './pages';
@@ -64,6 +64,10 @@ export const listPanel = (list: Piece<ListOptions>, options: ListOptions = {}, .
 
 export const inPanel = (list: Piece<ListOptions>, options: ListOptions = {}): Box =>
   list({ ...IN_PANEL, rowsAt: 'center', ...options });
+
+/** Stands above a panel or below it: a text in line with the panel's rows, with its button at the end. */
+export const besideText = (text: Part, ...others: Part[]): Box =>
+  row({ h: 72, gap: GAP.near }, gap(1), text, ...others);
 
 /** What a panel says while it has nothing to list; without pages, code shows it. */
 export const emptyText = (text: Piece<TextOptions>, show?: PageSet): Box =>

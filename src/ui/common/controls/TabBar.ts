@@ -1,4 +1,4 @@
-// The tabs of a window: they share its width, also when it's resized.
+// The tabs of a window: they share its width, also when it's resized. A longer row is moved by a finger.
 //
 //   this.tabs = this.own(TabBar.on(view.tabList, [{ title: 20301 }, …], (index) => this.openTab(index)));
 import { LMgr } from '#core/language/LMgr';
@@ -14,6 +14,9 @@ export interface Tab {
 }
 
 const GAP = 6;
+/** So many have room for their names beside each other. */
+const MOST = 6;
+const WIDTH_IN_LONG_ROW = 140;
 
 export class TabBar extends UIComponent<List<UI_TabButton>> {
   override onInit(tabs: readonly Tab[], onOpen: (index: number) => void, open = 0): void {
@@ -31,7 +34,8 @@ export class TabBar extends UIComponent<List<UI_TabButton>> {
   private draw(button: TabButton, { title, hasNews }: Tab, index: number): void {
     button.viewName = `tab_${index}`;
     button.setTabName(LMgr.TN(title), false);
-    button.setWidth(this.view.width / this.view.itemCount - GAP);
+    const { width, itemCount } = this.view;
+    button.setWidth(itemCount > MOST ? WIDTH_IN_LONG_ROW : width / itemCount - GAP);
     button.setHideRed(hasNews?.() ?? false);
   }
 }

@@ -209,13 +209,20 @@ export class ComRankCell extends UIComponent<UI_ComRankCell> {
       // There's no place to tell: it stands there, and the name has the whole line.
       areaIcon.visible = false;
       serverName.y = localLabel.y;
-      serverName.x = App.isRTFModel ? nameLabel.x + nameLabel.width - serverName.width : nameLabel.x;
+      this.placeServer(0);
       return;
     }
     serverName.y = nameLabel.y;
+    this.placeServer(nameLabel.textWidth + NAME_GAP);
+  }
+
+  /** Its text, which stands in the middle of it, begins so many pixels behind the name's beginning. */
+  private placeServer(distance: number): void {
+    const { serverName, nameLabel } = this.view;
+    const spare = (serverName.width - (serverName.titleField?.textWidth ?? serverName.width)) / 2;
     serverName.x = App.isRTFModel
-      ? nameLabel.x + nameLabel.width - nameLabel.textWidth - serverName.width - NAME_GAP
-      : nameLabel.x + nameLabel.textWidth + NAME_GAP;
+      ? nameLabel.x + nameLabel.width - distance - serverName.width + spare
+      : nameLabel.x + distance - spare;
   }
 
   protected override onDestroyChildren(): void {
