@@ -28,6 +28,9 @@ const place = (label: Part, index: PagesPiece, first = 1): Part =>
 const placeText = { style: 'number', size: 26, at: 'center', ...FILL, left: -8, right: -8 } as const;
 const score = { style: 'heading', size: 24, at: 'right', w: 170 } as const;
 
+/** Scores end before the notch in the frame of the player's own row. */
+const RANKED = { ...inside, right: 24, gap: 14 };
+
 /** A frame around the player's own row. */
 const own = (index: PagesPiece<'own'>): Part =>
   picture('CommonRes/selected')({ ...FILL, show: index('own') });
@@ -66,7 +69,7 @@ export const ComRankCell = component(
       m.cellBg(FILL),
       own(m.rankindex),
       row(
-        { ...inside, gap: 14 },
+        RANKED,
         place(m.indexLabel(placeText), m.rankindex),
         portrait(m.userIcon, m.huizhangIcon, m.rankType),
         lines(
@@ -106,7 +109,7 @@ export const rankRow = (id: string) =>
         m.loadBg(FILL),
         own(m.RankIndex),
         row(
-          { ...inside, gap: 14 },
+          RANKED,
           place(m.txtRank(placeText), m.RankIndex, 2),
           portrait(m.userIcon, m.huizhangIcon, m.rankType),
           m.txtName({ style: 'heading', size: 24, lines: 2, middle: true, grow: true }),
