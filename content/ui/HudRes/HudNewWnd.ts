@@ -501,7 +501,7 @@ export const HudNewWnd = component(
       m.btnBuff({ left: 122, top: 214, w: 64, h: 64, show: home }),
       m.btnAtkFlag({ left: 194, ...wanted, show: [home, m.ShowAtkFlag('on')] }),
       m.btnHelpFlag({ left: 274, ...wanted, show: [home, m.ShowHelpFlag('on')] }),
-      m.topLeftMenu({ left: 10, top: 258, show: Page('city', 'world', 'war') }),
+      m.topLeftMenu({ left: 14, top: 258, show: Page('city', 'world', 'war') }),
       m.topRightMenu({ right: 10, top: 62, show: Page('city', 'world') }),
       m.csTopRightMenu({ right: 10, top: 62, show: Page('war') }),
       m.comCSMap({ left: 8, bottom: 452, show: Page('war') }),

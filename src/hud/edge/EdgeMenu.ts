@@ -9,7 +9,7 @@ import { HudMenuIcon } from './HudMenuIcon';
 
 const KEYLESS = [0] as const;
 /** Pixels of the tray around its icons. */
-const RIM = 10;
+const RIM = 14;
 
 export abstract class EdgeMenu<
   V extends Component & { comView: Component; tray: KitObject },
