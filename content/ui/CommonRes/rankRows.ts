@@ -23,9 +23,9 @@ import { inside, lines, OFF_ON, strip, WIDTH } from './strips';
 const PLACE = pages('others', 'first', 'second', 'third', 'own');
 const PLACE_OR_NONE = pages('none', 'others', 'first', 'second', 'third', 'own');
 const place = (label: Part, index: PagesPiece, first = 1): Part =>
-  stack({ w: 76, h: 76 }, laurel(index, first), label);
+  stack({ w: 84, h: 76 }, laurel(index, first), label);
 /** Who has no place yet is told so in a word. */
-const placeText = { style: 'number', size: 26, at: 'center', ...FILL, left: -8, right: -8 } as const;
+const placeText = { style: 'number', size: 26, at: 'center', ...FILL, left: -10, right: -10 } as const;
 const score = { style: 'heading', size: 24, at: 'right', w: 170 } as const;
 
 /** Scores end before the notch in the frame of the player's own row. */

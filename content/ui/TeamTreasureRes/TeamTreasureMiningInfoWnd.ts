@@ -117,7 +117,7 @@ export const TeamTreasureMiningInfoWnd = component(
           m.saveArmsStr({ style: 'light', lines: 2, grow: true, at: 'center', middle: true, markup: true }),
         ),
       ),
-      row({ gap: GAP.near }, m.jinduStr({ w: 210 }), m.progressbar({ grow: true, h: 34 })),
+      row({ gap: GAP.near, pad: [0, 10] }, m.jinduStr({ w: 210 }), m.progressbar({ grow: true, h: 34 })),
       m.desStr_2({ style: 'small', at: 'center' }),
       m.desStr({ style: 'heading', at: 'center' }),
       listPanel(m.list, { gap: 0, selection: 'none' }),

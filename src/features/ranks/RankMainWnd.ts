@@ -56,6 +56,7 @@ const TITLE = 50019;
 const EMPTY = 52536;
 const UNRANKED = 30017;
 const ALLIANCE = 54148;
+const WITH_VALUE = 30019;
 /** Rank types of rows. */
 const [RULER, UNION] = [0, 1];
 
@@ -137,7 +138,7 @@ export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
     const [rank, value] = place < 0 ? this.unlisted() : [place + 1, CMath.numToString(ranks[place]?.V ?? 0)];
     selfCell.setRankValue(String(rank));
     selfCell.setRankIndex(place, true);
-    selfCell.setPowerStr(`${LMgr.TN(ranking.value)}:${value}`);
+    selfCell.setPowerStr(LMgr.Targs(WITH_VALUE, LMgr.TN(ranking.value), value));
   }
 
   /** Who isn't in the list knows at least what he has. */
@@ -165,7 +166,7 @@ export class RankMainWnd extends UIWindow<UI_RankMainWnd> {
     cell.setRankIndex(index);
     cell.setRankValue(String(index + 1));
     cell.setVipLv(one.I ?? 0);
-    cell.setPowerStr(`${LMgr.TN(ranking.value)}:${CMath.numToString(one.V)}`);
+    cell.setPowerStr(LMgr.Targs(WITH_VALUE, LMgr.TN(ranking.value), CMath.numToString(one.V)));
     cell.setPosStr(Boolean(ranking.showsRegion && one.P), one.P);
     if (ranking.ofAlliances) {
       cell.setName(allianceName(one.C ?? '', one.J));

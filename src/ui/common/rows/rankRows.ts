@@ -208,6 +208,7 @@ export class ComRankCell extends UIComponent<UI_ComRankCell> {
     if (isWar && localLabel.text === '') {
       // There's no place to tell: it stands there, and the name has the whole line.
       areaIcon.visible = false;
+      localLabel.text = ' '; // keeps its line
       serverName.y = localLabel.y;
       this.placeServer(0);
       return;
