@@ -136,3 +136,28 @@ gameTest('a friend’s code binds once and brings its gift', async ({ enter, ser
   await expect.poll(jade).toBe(before + 100);
   expect(game.errors).toEqual([]);
 });
+
+gameTest('a friend pays once for having come, and once for his level', async ({ enter, servers }) => {
+  const friend = servers.newPlayer().player;
+  const game = await enter(({ user }) => {
+    Object.assign(friend.user, { Referrer: user.AccID, IdentityLv: 10 });
+  });
+  const jade = owned(game, JADE);
+  const before = await jade();
+  await game.openWindow('ActivityMainWnd', INVITATIONS);
+  const friends = () =>
+    game.ask(({ classOf }) => {
+      const { it } = classOf('ReferrerData') as never as { it(): { getInvited(): object } };
+      return Object.keys(it().getInvited()).length;
+    });
+  await expect.poll(friends).toBe(1);
+  await doubleTap(game, 'ActivityMainWnd', 'getBtn');
+  await expect.poll(jade).toBe(before + 50);
+  await game.waitFor('CommonGetRewardPanel');
+  await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+  await game.tap('ActivityMainWnd', 'FriendInvitationHeadCell');
+  await doubleTap(game, 'FriendInvitationInfoWnd', 'getBtn');
+  await expect.poll(jade).toBe(before + 100);
+  await game.waitFor('CommonGetRewardPanel');
+  expect([await jade(), game.errors]).toEqual([before + 100, []]);
+});
