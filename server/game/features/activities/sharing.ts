@@ -44,6 +44,7 @@ export const answers: Answers = {
   C2S_WXInfo: () => undefined,
   /** Reminders are the platform's matter. */
   C2S_WXFollow: () => ({ Ret: 1 }),
+  C2S_KVXFollow: () => ({ Ret: 1 }),
   C2S_Follow({ user }) {
     user.Sub.Follow = 1;
     return { Ret: 1, Follow: 1 };
