@@ -180,7 +180,7 @@ export const DivinationMainCell = component(
         m.timeStr_1({ style: 'number', size: 22 }),
       ),
       column(
-        { right: 20, top: 12, w: 340, gap: GAP.tight },
+        { right: 20, top: 12, w: 340 },
         m.titleCell({ w: 340 }),
         row(
           { gap: 8, h: 160, justify: 'center' },

@@ -58,9 +58,9 @@ export const SNRankListCell = component(
   },
   (m) => {
     const place = stack(
-      { w: 76, h: 76 },
+      { w: 84, h: 76 },
       laurel(m.RankIndex),
-      m.txtRank({ style: 'number', size: 26, at: 'center', ...FILL, left: -14, right: -14 }),
+      m.txtRank({ style: 'number', size: 26, at: 'center', ...FILL, left: -6, right: -6 }),
     );
     const portrait = stack(
       { w: 96, h: 96 },

@@ -5,6 +5,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import type { Entry } from '#data/activities/entries';
+import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
 import { type ItemPair, RechType } from '#protocol/index';
 import { type UI_DivinationBuyCell, UI_DivinationBuyWnd } from '#ui/bindings/ActivityRes';
@@ -81,7 +82,7 @@ export class DivinationBuyCell extends UIComponent<UI_DivinationBuyCell> {
     loadBox.url = box;
     loadTex.url = title;
     desStr.text = words;
-    btn.title = LMgr.Targs(PRICE, goods.UIMoney);
+    btn.title = LMgr.Targs(PRICE, moneyOf(goods));
     this.showAwards(App.U.getSortAwardList_3(award).map(({ awardData }) => awardData));
   }
 

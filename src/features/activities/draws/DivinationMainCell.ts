@@ -25,7 +25,7 @@ import { CardSide, DivinationCardCell } from './DivinationCardCell';
 import { DivinationGroupCard } from './DivinationGroupCard';
 import { filled } from './turning';
 
-const [COST, GET, DONE, ROUNDS, PREVIEW] = [56001, 56002, 56003, 56009, 21083];
+const [COST, DONE, ROUNDS, PREVIEW] = [56001, 56003, 56009, 21083];
 /** Where the boxes stand on the bar. */
 const PLACES = [0.25, 0.48, 0.72, 1];
 const ENDLESS = 0;
@@ -44,7 +44,7 @@ export class DivinationMainCell extends EventPage<UI_DivinationMainCell> {
 
   override onInit(): void {
     const { view } = this;
-    this.captions({ titleCell: 56006, desStr_3: 56007, rankBtn: 56008 });
+    this.captions({ getBtn: 'activity.divination.more', titleCell: 56006, desStr_3: 56007, rankBtn: 56008 });
     this.cards = this.own(DivinationGroupCard.on(view.cardGroupCell));
     this.target = this.own(DivinationCardCell.on(view.chooseCardCell));
     this.prize = this.own(CAwardIcon.on(view.awardCell, { amount: true, tip: false }));
@@ -121,12 +121,11 @@ export class DivinationMainCell extends EventPage<UI_DivinationMainCell> {
   }
 
   private showPrice(): void {
-    const { costCell, costName, getBtn } = this.view;
+    const { costCell, costName } = this.view;
     const [[item] = [0]] = Global.it().getDivinationCost();
     const name = LMgr.TC(itemInfo(item)?.row.Name ?? '');
     App.U.setCommonCostInfo(costCell, item);
     costName.text = LMgr.Targs(COST, name);
-    getBtn.title = LMgr.Targs(GET, name);
   }
 
   private showOwned(): void {
