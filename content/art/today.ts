@@ -39,11 +39,11 @@ export const todayScenes: Record<string, () => Picture> = {
   todayBg_01_png: () => stage({ w: 690, h: 240, quality: 4, heroes: [1021, 1019], shade: 0.6 }),
   calendar_bg_png: () => stage({ w: 690, h: 240, quality: 2, heroes: [1013, 1009], shade: 0.6 }),
   today_wheel_png: () =>
-    on([['cartwheel', 'gold', 430, 36, 104]], { ...POSTER, quality: 4, heroes: [1022], shade: 0.9 }),
+    on([['cartwheel', 'gold', 384, 36, 110]], { ...POSTER, quality: 4, heroes: [1022], shade: 0.9 }),
   today_trial_png: () =>
-    on([['ancient-ruins', 'stone', 430, 36, 104]], { ...POSTER, quality: 1, heroes: [1017], shade: 0.9 }),
+    on([['ancient-ruins', 'stone', 384, 36, 110]], { ...POSTER, quality: 1, heroes: [1017], shade: 0.9 }),
   today_cities_png: () =>
-    on([['castle', 'gold', 430, 36, 104]], { ...POSTER, quality: 4, heroes: [1012], shade: 0.9 }),
+    on([['castle', 'gold', 384, 36, 110]], { ...POSTER, quality: 4, heroes: [1012], shade: 0.9 }),
 };
 
 /** Beside titles, and what is seen when nothing goes on. */

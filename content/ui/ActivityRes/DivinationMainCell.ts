@@ -9,7 +9,6 @@ import {
   RuleButton,
 } from '../CommonRes';
 import {
-  besideText,
   button,
   column,
   component,
@@ -168,7 +167,7 @@ export const DivinationMainCell = component(
       m.loaArmature({ w: 2, h: 2, untouchable: true, show: m.showFinger('yes') }),
     );
     const quest = stack(
-      { h: 268 },
+      { h: 282 },
       picture('CommonRes/nightPanel')(FILL),
       m.loadBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, ...SCENE }),
       m.loadDes({ left: 26, top: 16, w: 72, h: 72 }),
@@ -198,7 +197,8 @@ export const DivinationMainCell = component(
       ...boxes.map((box, i) => box({ left: BAR * (PLACES[i] ?? 0), top: 40 })),
     );
     const cards = stack({ h: 522 }, picture('CommonRes/nightPanel')(FILL), m.cardGroupCell());
-    const price = besideText(
+    const price = row(
+      { h: 84, gap: GAP.near, pad: [0, 6] },
       m.costCell,
       column(
         { grow: true, justify: 'center' },
@@ -206,7 +206,7 @@ export const DivinationMainCell = component(
         m.hasValue({ style: 'heading', size: 26 }),
       ),
       m.rankBtn({ w: 200 }),
-      m.getBtn({ w: 290, purpose: 'pay' }),
+      m.getBtn({ w: 290, h: 84, purpose: 'pay' }),
     );
     return sheetPage(quest, rounds, cards, price, unseen(m.loadDes_2, m.loadIcon));
   },
