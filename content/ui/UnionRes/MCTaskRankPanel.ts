@@ -34,7 +34,7 @@ export const MCTaskRankCell = component(
         stack(
           { w: 104, h: 80 },
           m.bgRank,
-          m.txtPlace({ style: 'heading', size: 22, at: 'center', w: 104, h: 36 }),
+          m.txtPlace({ style: 'heading', size: 22, at: 'center', lines: 2, middle: true, w: 104, h: 72 }),
         ),
         m.playerIcon({ w: 80, h: 80 }),
         m.txtUserName({ style: 'heading', size: 24, grow: true, lines: 2, middle: true, h: 66 }),
