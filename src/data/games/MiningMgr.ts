@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
 import { ChatData } from '#data/chat/ChatData';
 import { itemInfo } from '#data/items/itemInfo';
@@ -41,8 +42,8 @@ function tellExchange(result: number, chatId: string): void {
   const name = stoneName(result === Exchange.Spent ? offered : wanted);
   if (!name) return;
   if (result !== Exchange.Spent) tell(STONE_MISSING, name);
-  else if (alliance) tell(ALLY_HAS_NONE, alliance, poster, name);
-  else tell(POSTER_HAS_NONE, poster, name);
+  else if (alliance) tell(ALLY_HAS_NONE, playerText(alliance), playerText(poster), name);
+  else tell(POSTER_HAS_NONE, playerText(poster), name);
 }
 
 export const MiningMgr = manager(

@@ -3,6 +3,7 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { onOneLine } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { MiniGameData } from '#data/games/MiniGameData';
 import { MiniGameMgr } from '#data/games/MiniGameMgr';
@@ -77,7 +78,8 @@ export class GameHallRankCell extends UIComponent<UI_RankCell> {
     if (rank === 0) this.view.bgRank.title.text = LMgr.TN(UNRANKED);
     this.head.setIcon(getPlayerHeadUrl(H));
     this.head.setVipLv(I, 1);
-    this.view.txtUserName.text = C ? LMgr.Targs(WITH_ALLIANCE, C, N) : N;
+    const name = onOneLine(N);
+    this.view.txtUserName.text = C ? LMgr.Targs(WITH_ALLIANCE, onOneLine(C), name) : name;
     this.view.txtScore.text = V;
   }
 
