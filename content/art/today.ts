@@ -41,7 +41,7 @@ export const todayScenes: Record<string, () => Picture> = {
   today_wheel_png: () =>
     on([['cartwheel', 'gold', 384, 36, 110]], { ...POSTER, quality: 4, heroes: [1022], shade: 0.9 }),
   today_trial_png: () =>
-    on([['ancient-ruins', 'stone', 384, 36, 110]], { ...POSTER, quality: 1, heroes: [1017], shade: 0.9 }),
+    on([['ancient-ruins', 'stone', 384, 36, 110]], { ...POSTER, quality: 1, heroes: [1010], shade: 0.9 }),
   today_cities_png: () =>
     on([['castle', 'gold', 384, 36, 110]], { ...POSTER, quality: 4, heroes: [1012], shade: 0.9 }),
 };
