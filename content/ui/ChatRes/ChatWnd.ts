@@ -191,6 +191,7 @@ export const ChatWnd = component(
         column(
           { grow: true, gap: GAP.near, closes: true },
           m.moveCityChatCell,
+          m.treasureBtn({ align: 'end' }),
           stack(
             { grow: true },
             picture('CommonRes/nightPanel')(FILL),
@@ -198,7 +199,6 @@ export const ChatWnd = component(
             inPanel(m.privateList, { selection: 'none', show: m.PageIndex('private') }),
             emptyText(m.noTipLabel, isPublic),
             m.getMoneyBtn({ right: 22, bottom: 22 }),
-            m.treasureBtn({ right: 22, top: 22 }),
             m.showBgMask({ fillAlpha: 0.45, untouchable: true, show: m.showTipUI('yes') }),
             m.chatTipCell({ bottom: 0, show: m.showTipUI('yes') }),
           ),

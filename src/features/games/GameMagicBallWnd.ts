@@ -92,7 +92,6 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
   private readonly balls: MagicBallIconCell[] = [];
   private readonly links: MagicBallBgCell[] = [];
   private readonly finger = new Point();
-  private fingerId = 0;
   private isPlaying = false;
   /** Points that the chosen level asks for. */
   private needed = 0;
@@ -214,25 +213,19 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
     return this.balls.findIndex((ball) => ball.holds(right, down));
   }
 
-  /** A second finger draws nothing. One that was lost, beside the screen say, begins anew. */
-  private onTouchBegin({ touchId, stageX, stageY }: TouchEvent): void {
-    const { game } = this;
-    const lost = game.chain;
-    if (!this.isPlaying || (lost.length > 0 && touchId !== this.fingerId)) return;
-    game.chain = [];
-    for (const { index } of lost) this.showChain(index);
+  private onTouchBegin({ stageX, stageY }: TouchEvent): void {
+    if (!this.isPlaying || this.game.chain.length > 0) return;
     const place = this.ballAt(stageX, stageY);
-    this.fingerId = touchId;
     this.finger.set(stageX, stageY);
     if (place < 0) return;
-    game.begin(place);
+    this.game.begin(place);
     this.showChain(place);
   }
 
   /** A fast finger is seen only here and there: whatever lies on its way counts. */
-  private onTouchMove({ touchId, stageX, stageY }: TouchEvent): void {
+  private onTouchMove({ stageX, stageY }: TouchEvent): void {
     const { finger } = this;
-    if (!this.isPlaying || touchId !== this.fingerId || this.game.chain.length === 0) return;
+    if (!this.isPlaying || this.game.chain.length === 0) return;
     const { x, y } = finger;
     const steps = Math.max(1, Math.ceil(Math.hypot(stageX - x, stageY - y) / STEP));
     for (let step = 1; step <= steps; step++)
@@ -256,10 +249,10 @@ export class GameMagicBallWnd extends GameWnd<UI_GameMagicBallWnd> {
     lines?.setData(link);
   }
 
-  private onTouchEnd({ touchId }: TouchEvent): void {
+  private onTouchEnd(): void {
     const { game } = this;
     const last = game.chain.at(-1)?.index ?? -1;
-    if (!this.isPlaying || touchId !== this.fingerId || last < 0) return;
+    if (!this.isPlaying || last < 0) return;
     const gain = game.release();
     if (gain === 0) {
       this.showChain(last);

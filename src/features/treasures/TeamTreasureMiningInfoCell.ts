@@ -1,4 +1,5 @@
 // Somebody who digs at a treasure, with his troops when unfolded; or a place that is still free.
+import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { CMath } from '#core/runtime/CMath';
@@ -37,8 +38,8 @@ const MOST_LINES = 2;
 /** Above the troops. */
 const HEADING = 24;
 
-/** The arrow, in degrees. */
-const DOWN = 90;
+/** The arrow, in degrees. Where texts run from the right it points to the left by itself. */
+const down = (): number => (App.isRTFModel ? -90 : 90);
 
 const FREE = 53101;
 const TROOPS = 23143;
@@ -71,7 +72,7 @@ export class TeamTreasureMiningInfoCell extends UIComponent<UI_TeamTreasureMinin
     const { view } = this;
     Object.assign(this, { row, taps });
     view.shouSuoState.selectedIndex = row.fold;
-    view.btn.rotation = row.fold === Fold.Open ? -DOWN : DOWN;
+    view.btn.rotation = row.fold === Fold.Open ? -down() : down();
     if (row.digger) this.showDigger(row.digger);
     this.showTroops();
   }
