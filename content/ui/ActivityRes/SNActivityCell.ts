@@ -60,7 +60,7 @@ export const SNRankListCell = component(
     const place = stack(
       { w: 84, h: 76 },
       laurel(m.RankIndex),
-      m.txtRank({ style: 'number', size: 26, at: 'center', ...FILL, left: -6, right: -6 }),
+      m.txtRank({ style: 'number', size: 26, at: 'center', ...FILL, left: -10, right: -10 }),
     );
     const portrait = stack(
       { w: 96, h: 96 },
