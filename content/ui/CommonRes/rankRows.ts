@@ -25,11 +25,11 @@ const PLACE_OR_NONE = pages('none', 'others', 'first', 'second', 'third', 'own')
 const place = (label: Part, index: PagesPiece, first = 1): Part =>
   stack({ w: 84, h: 76 }, laurel(index, first), label);
 /** Who has no place yet is told so in a word. */
-const placeText = { style: 'number', size: 26, at: 'center', ...FILL, left: -10, right: -10 } as const;
+const placeText = { style: 'number', size: 24, at: 'center', ...FILL, left: -10, right: -10 } as const;
 const score = { style: 'heading', size: 24, at: 'right', w: 170 } as const;
 
 /** Scores end before the notch in the frame of the player's own row. */
-const RANKED = { ...inside, right: 24, gap: 14 };
+const RANKED = { ...inside, right: 22, gap: 10 };
 
 /** A frame around the player's own row. */
 const own = (index: PagesPiece<'own'>): Part =>

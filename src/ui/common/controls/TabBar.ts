@@ -16,7 +16,7 @@ export interface Tab {
 const GAP = 6;
 /** So many have room for their names beside each other. */
 const MOST = 6;
-const WIDTH_IN_LONG_ROW = 140;
+const WIDTH_IN_LONG_ROW = 156;
 
 export class TabBar extends UIComponent<List<UI_TabButton>> {
   override onInit(tabs: readonly Tab[], onOpen: (index: number) => void, open = 0): void {
