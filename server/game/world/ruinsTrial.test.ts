@@ -1,5 +1,6 @@
 // The trial at the ruins: waves come for each member; who withstands them earns points, who loses twice is out.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { MapObjType, MarchType } from '#protocol/records/world';
@@ -62,4 +63,24 @@ test('an empty city falls twice; then nobody is left, and the trial is over', ()
   vi.advanceTimersByTime(9 * MINUTE);
   expect(state()).toMatchObject({ Dead: 2, NextTime: 0, EndFlagGang: 1 });
   expect(score()).toMatchObject({ ScoreSelf: 0 });
+});
+
+test('what is earned comes by mail, once, also to who has left and stays away', () => {
+  const mails = () =>
+    game.pushed.flatMap(([name, message]) =>
+      name === 'S2C_MailEvent' ? [(message as GameReplies['S2C_MailEvent']).TitleD?.Title] : [],
+    );
+  defend(60);
+  begin();
+  vi.advanceTimersByTime(8 * MINUTE);
+  expect(score().ScoreSelf).toBeGreaterThanOrEqual(30);
+  expect(mails()).toEqual([]);
+  game.user.GangId = 0;
+  vi.advanceTimersByTime(24 * 60 * MINUTE);
+  expect(mails()).toEqual(['ruins.mail', 'ruins.mail.ranks']);
+
+  Object.assign(game.user, { GangId: allianceSeats[0]?.gang.Id });
+  expect(begin()).toBe(1);
+  vi.advanceTimersByTime(MINUTE);
+  expect(mails()).toHaveLength(2);
 });

@@ -36,19 +36,21 @@ export interface Trial {
   /** The next one; 0 when it's over. */
   next: Time;
   isPaid?: boolean;
-  /** A battle has ended, and nobody has been told yet. */
+  /** It has begun or a battle has ended, and nobody has been told yet. */
   hasNews?: boolean;
   /** By player. */
   points: Record<number, number>;
   defeats: Record<number, number>;
 }
 
-const trials = (world: World): Record<number, Trial> => kept(world, 'ruinsTrials', () => ({}));
+/** Until the day's ranks are paid. */
+const trials = (world: World): Trial[] => kept(world, 'trialsAtRuins', () => []);
 
-export const trialOf = (world: World, alliance: number, opens: Time): Trial | undefined => {
-  const trial = trials(world)[alliance];
-  return trial?.opens === opens ? trial : undefined;
-};
+export const trialsOn = (world: World, opens: Time): Trial[] =>
+  trials(world).filter((trial) => trial.opens === opens);
+
+export const trialOf = (world: World, alliance: number, opens: Time): Trial | undefined =>
+  trialsOn(world, opens).find((trial) => trial.alliance === alliance);
 
 export const pointsOf = ({ points }: Trial, { user }: Player): number => points[user.UserID] ?? 0;
 export const sumOf = ({ points }: Trial): number => Object.values(points).reduce((sum, one) => sum + one, 0);
@@ -68,7 +70,7 @@ export function begin(
     .sort((a, b) => distance(a.Pos, home) - distance(b.Pos, home));
   const next = now() + REST;
   const start = { ruins: ruins?.Pos ?? home, step: 0, next, points: {}, defeats: {} };
-  trials(world)[alliance] = { alliance, opens, closes, ...start };
+  trials(world).push({ alliance, opens, closes, hasNews: true, ...start });
   return true;
 }
 
@@ -77,13 +79,13 @@ const isOut = ({ defeats }: Trial, { user }: Player): boolean => (defeats[user.U
 function send(world: World, trial: Trial, wave: (typeof ruinsTables.RuinsProbe)[number]): void {
   for (const member of alliesOf(world, trial.alliance)) {
     if (isOut(trial, member)) continue;
-    const { Pos: End, UId = 0, Gang } = cityOf(member);
+    const { Pos: End, UId = 0 } = cityOf(member);
     const Sec = secondsFor(trial.ruins, End);
     const record = {
       ...{ Id: randomUUID(), Type: MarchType.RuinsProbe, Arrow: ArrowType.Go, Sta: trial.ruins, End },
       ...{ STime: now(), ETime: now() + Sec, Sec, Info: armyOf(wave.Mons) },
       ...{ UId: 0, UName: '', UHead: '', ULv: wave.Id, GangId: 0, GangCode: '' },
-      ...{ EndUId: UId, EndGangId: Gang?.Id ?? 0, TType: MapObjType.Player, TCId: 0, Tiles: 1 },
+      ...{ EndUId: UId, EndGangId: trial.alliance, TType: MapObjType.Player, TCId: 0, Tiles: 1 },
     };
     const march = { record, player: null };
     world.marches.set(record.Id, march);
@@ -92,16 +94,28 @@ function send(world: World, trial: Trial, wave: (typeof ruinsTables.RuinsProbe)[
   }
 }
 
-/** Everybody in the alliance gets what he and it have reached. */
+/** Everybody who has earned points gets what he and the alliance have reached, also if he has left it. */
 function payFor(world: World, trial: Trial): void {
   trial.isPaid = true;
-  for (const member of alliesOf(world, trial.alliance)) {
+  for (const player of world.citizens) {
     const reached = ruinsTables.RuinsProbeScoreAward.filter(
-      ({ PS, GS }) => pointsOf(trial, member) >= PS && sumOf(trial) >= GS,
+      ({ PS, GS }) => pointsOf(trial, player) >= PS && sumOf(trial) >= GS,
     );
     const items: ItemPair[] = reached.flatMap(({ Award }) => Award);
-    if (items.length > 0) reward(member, 'ruins.mail', items, world.push(member));
+    if (items.length > 0) reward(player, 'ruins.mail', items, world.push(player));
   }
+  world.save();
+}
+
+/** Days whose time is over and whose last armies have fought. */
+export const endedDays = (world: World): Time[] =>
+  [...new Set(trials(world).map(({ opens }) => opens))].filter((opens) =>
+    trialsOn(world, opens).every(({ isPaid, closes }) => isPaid && closes <= now()),
+  );
+
+export function forgetDay(world: World, opens: Time): void {
+  const all = trials(world);
+  all.splice(0, all.length, ...all.filter((trial) => trial.opens !== opens));
 }
 
 /** The last waves may have a long way to members who live far off. */
@@ -114,13 +128,13 @@ const isFoughtOut = (world: World, { next, alliance }: Trial): boolean =>
 
 /** Sends the waves that are due. Answers the alliances for which something has changed. */
 export function goOn(world: World): Alliance[] {
-  return Object.values(trials(world)).flatMap((trial) => {
+  return trials(world).flatMap((trial) => {
     const before = trial.next;
     const isLost = alliesOf(world, trial.alliance).every((member) => isOut(trial, member));
-    if (isLost) trial.next = 0;
+    if (isLost || trial.closes <= now()) trial.next = 0;
     while (trial.next > 0 && trial.next <= now()) {
       const wave = ruinsTables.RuinsProbe[trial.step];
-      if (!wave || trial.closes <= now()) trial.next = 0;
+      if (!wave) trial.next = 0;
       else {
         trial.step++;
         trial.next += PAUSE;
@@ -137,7 +151,9 @@ export function goOn(world: World): Alliance[] {
 
 PURPOSES[MarchType.RuinsProbe] = (world, march, target) => {
   const { owner, own, all } = defendersOf(world, target);
-  const trial = owner && trials(world)[owner.user.GangId];
+  const trial = trials(world).find(
+    ({ alliance, isPaid }) => alliance === march.record.EndGangId && !isPaid,
+  );
   const wins = clash(march.record.Info ?? {}, all);
   world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [march.record.Id], Obj: target });
   if (owner && trial) {

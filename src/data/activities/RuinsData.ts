@@ -20,6 +20,8 @@ export class RuinsData {
 
   syncInfo(info: Info | null | undefined): void {
     if (!info) return;
+    // Each day's ranks begin anew.
+    if (info.StartTime !== this.info.StartTime) this.ranks = { self: 0, alliance: 0 };
     this.info = info;
     if (!this.isSeen) this.isRed = this.IsActivityRun();
   }

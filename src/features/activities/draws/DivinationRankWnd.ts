@@ -7,6 +7,7 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
+import { oracleOf } from '#data/activities/oracle';
 import { placesOf } from '#data/activities/oraclePlaces';
 import type { Ranked } from '#data/activities/ranks';
 import type { RankData } from '#protocol/index';
@@ -68,7 +69,7 @@ export class DivinationRankWnd extends UIWindow<UI_DivinationRankWnd> {
       return { ...place, head: H, name: N, vip: I, score: roundsText(V) };
     });
     const own = rows[places.findIndex((entry) => entry?.U === App.P.getUserId())];
-    const unranked = { place: -1, placeText: LMgr.TN(UNRANKED), score: roundsText(0) };
+    const unranked = { place: -1, placeText: LMgr.TN(UNRANKED), score: roundsText(oracleOf(this.entry.cfg).rounds) };
     const self = { head: App.P.getHeadUrl(), name: App.P.getName(), vip: App.P.getVip() };
     this.ranks.show({ rows, own: own ?? { ...self, ...unranked } });
     this.view.noDataStr.visible = rows.length === 0;

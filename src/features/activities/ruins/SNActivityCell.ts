@@ -89,11 +89,12 @@ export class SNActivityCell extends UIComponent<UI_SNActivityCell> {
     lstRank.setVirtual();
     this.showRanks = this.rowsOf(lstRank, SNRankListCell, (row, ranked: Ranked) => row.setData(ranked));
   }
+
   protected override regEvent(): void {
     const { PageType, btnView, btnAwardView, btnRule, btnStart, btnHelp, btnPos } = this.view;
     this.listen(e.e36001, this.fill);
     this.listen(e.e36003, this.draw);
-    this.listen(e.e99999, this.showTimes);
+    this.listen(e.e99999, this.tick);
     PageType.onChange(this.turn, this);
     for (const button of [btnView, btnAwardView])
       button.onClick(() => CGame.ui.showPanel('SNAwardViewPanel'), this);
@@ -121,6 +122,7 @@ export class SNActivityCell extends UIComponent<UI_SNActivityCell> {
 
   private draw(): void {
     const { view, trial } = this;
+    if (!this.isVisible) return;
     const can = whatToDo(trial);
     const pos = trial.getRuinsPos();
     view.ActivityState.isOn = trial.IsActivityRun();
@@ -131,6 +133,13 @@ export class SNActivityCell extends UIComponent<UI_SNActivityCell> {
     if (pos) view.btnPos.title = LMgr.Targs(PLACE, pos.X, pos.Y);
     this.showTimes();
     if (view.PageType.selectedIndex !== Page.Trial) RuinsActivityMgr.it().sendQueryRuinsRankInfo();
+  }
+
+  private tick(): void {
+    if (!this.isVisible) return;
+    // The day's time may have begun or ended.
+    if (this.trial.IsActivityRun() !== this.view.ActivityState.isOn) this.upDataUI();
+    else this.showTimes();
   }
 
   private showTimes(): void {
@@ -151,8 +160,7 @@ export class SNActivityCell extends UIComponent<UI_SNActivityCell> {
   // ---- ranks ---------------------------------------------------------------------------------------------------------
 
   private turn(): void {
-    this.showRanks([]);
-    this.view.NoRankFlag.isOn = true;
+    this.fill();
     this.draw();
   }
 
