@@ -1,6 +1,5 @@
 // The oracle: the round's card and the prize for who finds it, boxes for rounds, and twelve cards to turn.
 import {
-  ButtonBig,
   ButtonSmall,
   CMTitleLabel,
   ComAwardIcon,
@@ -138,7 +137,7 @@ export const DivinationMainCell = component(
     ruleBtn: RuleButton,
     awardCell: ComAwardIcon,
     rankBtn: ButtonSmall,
-    getBtn: ButtonBig,
+    getBtn: ButtonSmall,
     progressBar: CommGreenBar,
     costCell: ComCostIcon,
     chooseCardCell: DivinationCardCell,

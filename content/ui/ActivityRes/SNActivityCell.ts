@@ -58,7 +58,7 @@ export const SNRankListCell = component(
   },
   (m) => {
     const place = stack(
-      { w: 84, h: 76 },
+      { w: 92, h: 76 },
       laurel(m.RankIndex),
       m.txtRank({ style: 'number', size: 26, at: 'center', ...FILL, left: -10, right: -10 }),
     );
@@ -123,7 +123,7 @@ export const SNActivityCell = component(
     groupPage: group,
   },
   (m) => {
-    const label = { style: 'number', size: 22, left: 76, top: 24, w: 170 } as const;
+    const label = { style: 'number', size: 22, left: 76, top: 24, w: 150 } as const;
     const banner = stack(
       { h: 300 },
       m.adLoader({ ...FILL, ...SCENE }),
@@ -131,7 +131,7 @@ export const SNActivityCell = component(
       m.timeLoader({ left: 16, top: 14, w: 50, h: 50 }),
       m.desStr_2({ ...label, show: m.ActivityState('open') }),
       always('@ruins.begins')({ ...label, show: m.ActivityState('before') }),
-      m.txtLastTime({ style: 'number', size: 26, at: 'right', left: 246, top: 21, w: 116 }),
+      m.txtLastTime({ style: 'number', size: 26, at: 'right', left: 230, top: 21, w: 116 }),
       m.btnRule({ right: 14, bottom: 14 }),
     );
     const state = row(

@@ -1,7 +1,9 @@
 // The oracle: cards cost, each place is turned once, and the round's card brings the chosen prize and the next round.
 import { expect, test } from 'vitest';
+import type { GameReplies } from '#protocol/catalogue';
 import { ORACLE } from '../../../../content/activities/form';
 import { playWith } from '../../testing';
+import * as mail from '../mail';
 import * as calendar from './calendar';
 import * as divination from './divination';
 import * as scores from './scores';
@@ -11,7 +13,7 @@ const ID = '2701';
 const [FIRST, SECOND] = [270_101, 270_102];
 
 function play(sticks: number) {
-  const game = playWith([calendar, divination, scores], { ActivityCommMap: {} });
+  const game = playWith([calendar, divination, scores, mail], { ActivityCommMap: {} });
   game.user.Bags[900] = { ProData: [STICK, sticks], Bind: 0 };
   calendar.setCalendar(game.player, 2);
   calendar.renew(game.player);
@@ -61,4 +63,22 @@ test('twelve cards hold the one that is looked for; then a new round begins', ()
   expect(claim(2)).toBe(0);
   Object.assign(progress()?.InNode ?? {}, { InV: [2, SECOND] });
   expect([claim(2), claim(2), claim(8)]).toEqual([1, 0, 0]);
+});
+
+test('the best is rewarded by mail once the oracle has closed, and once only', () => {
+  const { player, pushed, progress, ask } = play(0);
+  const mails = () =>
+    pushed.flatMap(([name, message]) =>
+      name === 'S2C_MailEvent' ? [(message as GameReplies['S2C_MailEvent']).TitleD] : [],
+    );
+  Object.assign(progress()?.InNode ?? {}, { InV: [500, FIRST] });
+  const look = () => ask('C2S_ActivityStarRank', { SwitchId: ID });
+  look();
+  expect(mails()).toEqual([]);
+  calendar.setCalendar(player, 6.8);
+  for (let i = 0; i < 2; i++) look();
+  expect(mails()).toMatchObject([{ Title: 'activity.mail.oracle', Num: 2 }]);
+  calendar.setCalendar(player, 9);
+  look();
+  expect(mails()).toHaveLength(1);
 });

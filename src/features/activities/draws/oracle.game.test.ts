@@ -4,6 +4,7 @@ import { activities } from '../../../../content/activities/divination';
 import { progressOf, renew, setCalendar } from '../../../../server/game/features/activities/calendar';
 import type { Player } from '../../../../server/game/players';
 import { gameTest } from '../../../../tools/gameTest';
+import { decide } from '../../recharge/testing';
 
 const HUB = 'ActivityMainWnd';
 const CARD = 'DivinationGroupCard/DivinationCardCell';
@@ -49,4 +50,26 @@ gameTest('the last card wins the chosen prize, and the round opens a box', async
   expect(player?.user.ActivityCommMap[47]?.List?.[2701]?.InNode?.InV?.[0]).toBe(2);
   await game.tap('CommonGetRewardPanel', 'btnRevice');
   expect([await sticks(), game.errors]).toEqual([5, []]);
+});
+
+gameTest('a pack of sticks is paid once, and the page counts them', async ({ enter }) => {
+  let player: Player | undefined;
+  const game = await enter((entering) => {
+    player = entering;
+    setCalendar(entering, 2);
+  });
+  await decide(game, true);
+  await game.openWindow(HUB, null, { UIMaxType: '20' });
+  await game.tap(HUB, 'getBtn');
+  const { x, y } = await game.see('DivinationBuyWnd', 'buyCell_1/btn');
+  await game.page.mouse.dblclick(x, y);
+  const counted = () =>
+    game.ask(({ CGame }, name) => {
+      const text = CGame.ui.getPanelByName(name)?.find('hasValue');
+      return (text as { text?: string } | null)?.text;
+    }, HUB);
+  await expect.poll(counted).toBe('60');
+  await game.waitFor('CommonGetRewardPanel');
+  expect(player?.user.RechArr?.map(([, count]) => count)).toEqual([1]);
+  expect(game.errors).toEqual([]);
 });

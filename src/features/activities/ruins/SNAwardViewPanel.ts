@@ -53,6 +53,7 @@ const TITLE = 20895;
 const [MY_SCORE, ALLIANCE_SCORE, MY_RANK, ALLIANCE_RANK] = [20875, 20876, 20877, 20878];
 const [FOR_GOALS, FOR_RANKS] = [54622, 54623];
 const [GOAL, YOU, ALLIANCE] = [20866, 20864, 20865];
+const UNRANKED = '–';
 const MEDALS = 3;
 const AMOUNT_SIZE = 25;
 
@@ -109,8 +110,8 @@ export class SNAwardViewPanel extends UIWindow<UI_SNAwardViewPanel> {
     view.ActState.isOn = trial.IsActivityRun();
     view.txtMyScore.text = LMgr.Targs(MY_SCORE, trial.getPlayerScore());
     view.txtGangScore.text = LMgr.Targs(ALLIANCE_SCORE, trial.getGangScore());
-    view.txtMyRank.text = LMgr.Targs(MY_RANK, trial.getPlayerRank());
-    view.txtGangRank.text = LMgr.Targs(ALLIANCE_RANK, trial.getGangRank());
+    view.txtMyRank.text = LMgr.Targs(MY_RANK, trial.getPlayerRank() || UNRANKED);
+    view.txtGangRank.text = LMgr.Targs(ALLIANCE_RANK, trial.getGangRank() || UNRANKED);
     view.desStr_0.text = LMgr.TN(page === GOALS ? FOR_GOALS : FOR_RANKS);
     if (page === GOALS) this.showGoals(csvMgr.getCsvDataArray('RuinsProbeScoreAward') ?? []);
     else this.showPlaces(csvMgr.getDataArr('RuinsProbeRankAward', { Type: page }));
