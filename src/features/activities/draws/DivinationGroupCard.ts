@@ -20,6 +20,7 @@ import { isClosed } from '../parts/isClosed';
 import { CardSide, DivinationCardCell } from './DivinationCardCell';
 
 const CARDS = 12;
+const REWARDS = 'CommonGetRewardPanel';
 const [WAIT, CHOOSE_FIRST, SHORT_OF, GO] = [56012, 56013, 56014, 30110];
 
 type Opened = Received<GameReplies['S2C_ActivityStarOpen']>;
@@ -40,6 +41,8 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
   private cards: DivinationCardCell[] = [];
   private turned: Turned | null = null;
   private isAsked = false;
+  /** Its reward follows the one that is shown just now. */
+  private isNext = false;
   /** An offer that came meanwhile: it's shown afterwards. */
   private offerWaits = false;
 
@@ -55,6 +58,9 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
     this.listen(e.e32014, (kind) => {
       if (kind === RewardKind.Cards && this.turned) this.goOn(this.turned);
     });
+    this.listen(e.e21002, (name) => {
+      if (name === REWARDS && this.isNext && this.turned) this.handOver(this.turned);
+    });
     this.listen(e.e32019, () => {
       this.offerWaits = true;
       if (!this.isBusy && !this.isAsked) this.showOffer();
@@ -69,7 +75,7 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
   deal(entry: Entry): void {
     this.entry = entry;
     this.turned = null;
-    this.isAsked = false;
+    this.isAsked = this.isNext = false;
     this.draw();
   }
 
@@ -128,6 +134,8 @@ export class DivinationGroupCard extends UIComponent<UI_DivinationGroupCard> {
 
   private handOver(turned: Turned): void {
     if (turned.isHandedOver) return;
+    this.isNext = CGame.ui.getPanelByName(REWARDS) !== null;
+    if (this.isNext) return;
     turned.isHandedOver = true;
     if (!CommonTip.showGetAwardTip(turned.award, '', RewardKind.Cards)) this.goOn(turned);
   }

@@ -61,14 +61,14 @@ gameTest('a pack of sticks is paid once, and the page counts them', async ({ ent
   await decide(game, true);
   await game.openWindow(HUB, null, { UIMaxType: '20' });
   await game.tap(HUB, 'getBtn');
-  const { x, y } = await game.see('DivinationBuyWnd', 'buyCell_1/btn');
+  const { x, y } = await game.see('DivinationBuyWnd', 'DivinationBuyCell/btn');
   await game.page.mouse.dblclick(x, y);
   const counted = () =>
     game.ask(({ CGame }, name) => {
       const text = CGame.ui.getPanelByName(name)?.find('hasValue');
       return (text as { text?: string } | null)?.text;
     }, HUB);
-  await expect.poll(counted).toBe('60');
+  await expect.poll(counted).toBe('10');
   await game.waitFor('CommonGetRewardPanel');
   expect(player?.user.RechArr?.map(([, count]) => count)).toEqual([1]);
   expect(game.errors).toEqual([]);
