@@ -58,13 +58,13 @@ export const SNRankListCell = component(
   },
   (m) => {
     const place = stack(
-      { w: 92, h: 76 },
+      { w: 102, h: 76 },
       laurel(m.RankIndex),
       m.txtRank({ style: 'number', size: 26, at: 'center', ...FILL, left: -10, right: -10 }),
     );
     const portrait = stack(
       { w: 96, h: 96 },
-      m.userIcon({ ...FILL, show: m.RankType('player') }),
+      m.userIcon({ ...FILL, left: 5, top: 10, right: 5, show: m.RankType('player') }),
       m.gangImgLoader({ ...FILL, show: m.RankType('alliance') }),
     );
     return strip({
