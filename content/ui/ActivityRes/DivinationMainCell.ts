@@ -1,5 +1,6 @@
 // The oracle: the round's card and the prize for who finds it, boxes for rounds, and twelve cards to turn.
 import {
+  ButtonBig,
   ButtonSmall,
   CMTitleLabel,
   ComAwardIcon,
@@ -137,7 +138,7 @@ export const DivinationMainCell = component(
     ruleBtn: RuleButton,
     awardCell: ComAwardIcon,
     rankBtn: ButtonSmall,
-    getBtn: ButtonSmall,
+    getBtn: ButtonBig,
     progressBar: CommGreenBar,
     costCell: ComCostIcon,
     chooseCardCell: DivinationCardCell,
