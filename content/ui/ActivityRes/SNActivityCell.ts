@@ -60,7 +60,7 @@ export const SNRankListCell = component(
     const place = stack(
       { w: 102, h: 76 },
       laurel(m.RankIndex),
-      m.txtRank({ style: 'number', size: 26, at: 'center', ...FILL, left: -10, right: -10 }),
+      m.txtRank({ style: 'number', size: 24, at: 'center', ...FILL }),
     );
     const portrait = stack(
       { w: 96, h: 96 },

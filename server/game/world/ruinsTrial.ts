@@ -151,9 +151,7 @@ export function goOn(world: World): Alliance[] {
 
 PURPOSES[MarchType.RuinsProbe] = (world, march, target) => {
   const { owner, own, all } = defendersOf(world, target);
-  const trial = trials(world).find(
-    ({ alliance, isPaid }) => alliance === march.record.EndGangId && !isPaid,
-  );
+  const trial = trials(world).find(({ alliance, isPaid }) => alliance === march.record.EndGangId && !isPaid);
   const wins = clash(march.record.Info ?? {}, all);
   world.tell('S2C_WMAttackAnim', { Ret: wins ? 1 : 0, Id: [march.record.Id], Obj: target });
   if (owner && trial) {

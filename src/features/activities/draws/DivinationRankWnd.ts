@@ -69,7 +69,11 @@ export class DivinationRankWnd extends UIWindow<UI_DivinationRankWnd> {
       return { ...place, head: H, name: N, vip: I, score: roundsText(V) };
     });
     const own = rows[places.findIndex((entry) => entry?.U === App.P.getUserId())];
-    const unranked = { place: -1, placeText: LMgr.TN(UNRANKED), score: roundsText(oracleOf(this.entry.cfg).rounds) };
+    const unranked = {
+      place: -1,
+      placeText: LMgr.TN(UNRANKED),
+      score: roundsText(oracleOf(this.entry.cfg).rounds),
+    };
     const self = { head: App.P.getHeadUrl(), name: App.P.getName(), vip: App.P.getVip() };
     this.ranks.show({ rows, own: own ?? { ...self, ...unranked } });
     this.view.noDataStr.visible = rows.length === 0;
