@@ -169,7 +169,7 @@ export class UnionGiftWnd extends UIWindow<UI_UnionGiftWnd> {
 
   private tick(): void {
     const { hours, minute, second } = CGame.time.getCurDayResiduaTime();
-    this.view.refreshTimeStr.text = `${LMgr.TN(DAY_ENDS)}：${hours}:${minute}:${second}`;
+    this.view.refreshTimeStr.text = `${LMgr.TN(DAY_ENDS)}: ${hours}:${minute}:${second}`;
   }
 
   // ---- what a tap does ---------------------------------------------------------------------------------------------

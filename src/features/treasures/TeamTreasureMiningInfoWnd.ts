@@ -135,8 +135,10 @@ export class TeamTreasureMiningInfoWnd extends UIWindow<UI_TeamTreasureMiningInf
   }
 
   private count(): void {
-    const left = this.ends > 0 ? `\n${gold(DateUtils.countTimeAc(this.ends).sortTimeStr)}` : '';
-    this.view.hasTimeStr.text = LMgr.TN(ENDS_IN) + left;
+    const isDug = this.ends > 0;
+    this.view.hasTimeStr.text = isDug
+      ? `${LMgr.TN(ENDS_IN)}\n${gold(DateUtils.countTimeAc(this.ends).sortTimeStr)}`
+      : '';
   }
 
   private fold(index: number): void {

@@ -43,7 +43,7 @@ export class TreasureLimitTaskWnd extends UIWindow<UI_TreasureLimitTaskWnd> {
     }
     const { X, Y } = this.treasure.Pos;
     view.titleStr.text = getItemName(itemCfgID);
-    view.desStr.text = `${LMgr.TN(STORY)}\n${LMgr.TN(PLACE_IS)}：\n${LMgr.Targs(PLACE, X, Y)}`;
+    view.desStr.text = `${LMgr.TN(STORY)}\n${LMgr.TN(PLACE_IS)}:\n${LMgr.Targs(PLACE, X, Y)}`;
     view.loadBg.url = 'teamTreasureBg_png';
     view.loadTimeBg.url = 'mc_adImage_png';
     this.captions({ miningBtn: GO });
