@@ -1,18 +1,28 @@
 // The trial at the ruins by taps.
-import { expect } from 'vitest';
+import { afterEach, expect, vi } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { troopRow } from '../../../../content/city/troops';
 import { setCalendar } from '../../../../server/game/features/activities/calendar';
+import type { Player } from '../../../../server/game/players';
 import { allianceSeats } from '../../../../server/game/world/alliances';
 import { gameTest } from '../../../../tools/gameTest';
 
 const HUB = 'ActivityMainWnd';
 const RUINS = 3;
 
-gameTest('an officer begins the trial at the ruins; then the alliance can be called', async ({ enter }) => {
+const MINUTE = 60_000;
+const ROW = troopRow(ArmType.Infantry, 6);
+
+afterEach(() => void vi.restoreAllMocks());
+
+function becomeOfficer(player: Player): void {
   const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
-  const game = await enter((player) => {
-    setCalendar(player, 2.5);
-    Object.assign(player.user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
-  });
+  setCalendar(player, 2.5);
+  Object.assign(player.user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
+}
+
+gameTest('an officer begins the trial at the ruins; then the alliance can be called', async ({ enter }) => {
+  const game = await enter(becomeOfficer);
   await game.openWindow(HUB, RUINS);
   await game.tap(HUB, 'btnStart');
   await game.tap('SNTipsPanel', 'btnYes');
@@ -20,5 +30,36 @@ gameTest('an officer begins the trial at the ruins; then the alliance can be cal
   await expect.poll(() => game.ask(({ App }) => App.P.getRuinsData().IsGangActivityOpen())).toBe(true);
   await game.tap(HUB, 'btnView');
   await game.waitFor('SNAwardViewPanel');
+  expect(game.errors).toEqual([]);
+});
+
+gameTest('who withstands a wave is ranked, and rewarded when the day is over', async ({ enter }) => {
+  const clock = Date.now;
+  let ahead = 0;
+  vi.spyOn(Date, 'now').mockImplementation(() => clock() + ahead);
+  let mails = (): unknown => '';
+  const game = await enter((player) => {
+    becomeOfficer(player);
+    player.user.MainCity.Square = { [ROW]: { CId: ROW, Num: 900, Standby: 900, SetOut: 0, Hurt: 0 } };
+    mails = () => JSON.stringify(player.features.mails);
+  });
+  const wave = () => game.ask(({ App }) => App.P.getRuinsData().getGangCurrentStep());
+  await game.openWindow(HUB, RUINS);
+  await game.tap(HUB, 'btnStart');
+  await game.tap('SNTipsPanel', 'btnYes');
+  await game.see(HUB, 'btnHelp');
+  ahead += MINUTE;
+  await expect.poll(wave).toBe(1);
+  ahead += 20 * MINUTE;
+  await game.tap(HUB, 'btnPage2');
+  const ranked = () =>
+    game.ask(({ App, CGame }, hub) => {
+      const list = CGame.ui.getPanelByName(hub)?.find('lstRank') as { itemCount?: number } | null;
+      return [App.P.getRuinsData().getPlayerRank(), list?.itemCount];
+    }, HUB);
+  await expect.poll(ranked).toEqual([1, 1]);
+  expect(mails()).not.toContain('ruins.mail');
+  ahead += 24 * 60 * MINUTE;
+  await expect.poll(mails).toContain('ruins.mail.ranks');
   expect(game.errors).toEqual([]);
 });
