@@ -42,7 +42,7 @@ gameTest(
     await game.openWindow('ExpeditionMainWnd');
 
     await fight(game);
-    await game.tap('TipPanel', 'btnYes');
+    await game.tap('HelpWnd', 'goFightBtn');
     await game.waitFor('FightPVEWnd');
     expect((await state(game)).ArmNum).toBe(1);
     expect(await game.ask(({ CGame }) => CGame.ui.getPanelByName('ExpeditionMainWnd')?.visible)).toBe(false);
