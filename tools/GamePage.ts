@@ -122,7 +122,8 @@ export class GamePage {
     return this.clickAtRest(() => this.see(window, button));
   }
 
-  private async clickAtRest(look: () => Promise<{ x: number; y: number }>): Promise<void> {
+  /** Taps what `look` finds, once it rests. */
+  async clickAtRest(look: () => Promise<{ x: number; y: number }>): Promise<void> {
     let { x, y } = await look();
     for (let last = Number.NaN; last !== x + y; ) {
       last = x + y;

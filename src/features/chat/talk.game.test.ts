@@ -41,8 +41,7 @@ const reads = (game: GamePage, window: string, text: string): Promise<void> =>
 
 async function tapText(game: GamePage, window: string, text: string): Promise<void> {
   await reads(game, window, text);
-  const { x = 0, y = 0 } = (await findText(game, window, text)) ?? {};
-  await game.page.mouse.click(x, y);
+  await game.clickAtRest(async () => (await findText(game, window, text)) ?? { x: 0, y: 0 });
 }
 
 async function write(game: GamePage, window: string, text: string): Promise<void> {
@@ -195,14 +194,16 @@ gameTest(
       };
       await expect.poll(tap, { interval: 700 }).toBeGreaterThan(before);
     };
-    await game.ask(({ Net }, at) => Net.ask('C2S_WMLook', { Pos: at }), Pos);
-    await read('Scouts report', wei.player.user.Name, '321');
-    await share('MailContentWnd');
     const [hero] = Object.values(lin.player.user.Hero.List ?? {});
     await game.openWindow('HeroInfoMainWnd', hero?.Id);
     await share('HeroInfoMainWnd');
+    await game.ask(({ Net }, at) => Net.ask('C2S_WMLook', { Pos: at }), Pos);
+    await read('Scouts report', wei.player.user.Name, '321');
+    await share('MailContentWnd');
     await ally.openWindow('ChatWnd');
     await ally.tap('ChatWnd', 'btnPage2');
+    // Words for the shy lie over the last lines until one has spoken.
+    await write(ally, 'ChatWnd', 'I am back');
     await reads(ally, 'ChatWnd', 'has won');
     await tapText(ally, 'ChatWnd', 'Scouted:');
     await reads(ally, 'MailViewContentWnd', '321');
