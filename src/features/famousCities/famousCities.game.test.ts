@@ -181,6 +181,7 @@ const askedAround = async (game: GamePage, moment: number): Promise<string[]> =>
   }, moment);
 
 gameTest('countdowns wait for news; only those of rewards ask, and not all the time', async ({ enter }) => {
+  beginRound();
   const { gang } = allianceSeats.find((seat) => seat.gang.Id !== OURS.GangId) ?? {};
   const great = cities.findLast(({ Type }) => Type === GREAT)?.Id ?? 0;
   const game = await enter((player) => {
