@@ -15,14 +15,15 @@ const ROW = troopRow(ArmType.Infantry, 6);
 
 afterEach(() => void vi.restoreAllMocks());
 
-function becomeOfficer(player: Player): void {
-  const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
+/** Each test has an alliance of its own, since an alliance has one trial a day. */
+function becomeOfficer(player: Player, seat = 0): void {
+  const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[seat]?.gang ?? {};
   setCalendar(player, 2.5);
   Object.assign(player.user, { GangId, GangName, GangCode, IdentityLv: 20, MainLv: 6 });
 }
 
 gameTest('an officer begins the trial at the ruins; then the alliance can be called', async ({ enter }) => {
-  const game = await enter(becomeOfficer);
+  const game = await enter((player) => becomeOfficer(player));
   await game.openWindow(HUB, RUINS);
   await game.tap(HUB, 'btnStart');
   await game.tap('SNTipsPanel', 'btnYes');
@@ -39,7 +40,7 @@ gameTest('who withstands a wave is ranked, and rewarded when the day is over', a
   vi.spyOn(Date, 'now').mockImplementation(() => clock() + ahead);
   let mails = (): unknown => '';
   const game = await enter((player) => {
-    becomeOfficer(player);
+    becomeOfficer(player, 1);
     player.user.MainCity.Square = { [ROW]: { CId: ROW, Num: 900, Standby: 900, SetOut: 0, Hurt: 0 } };
     mails = () => JSON.stringify(player.features.mails);
   });
