@@ -31,7 +31,7 @@ export class GuideTalkPanel extends UIWindow<UI_GuideTalkPanel> {
   /** The lines are taken out of the list as they are shown. */
   override onInit(lines: GuideTalkData[] = [], onEnd: (() => void) | null = null, owner?: object): void {
     this.lines = lines;
-    this.onEnd = onEnd && owner ? onEnd.bind(owner) : null;
+    this.onEnd = onEnd?.bind(owner) ?? null;
   }
 
   protected override regEvent(): void {
