@@ -66,7 +66,7 @@ export function openPlayers(folder: string, features: Features) {
 
   function add(account: number, world: number, beginning: Beginning): Player {
     const identity = {
-      ...beginning,
+      ...structuredClone(beginning),
       UserID: 100_001 + players.length,
       AccID: account,
       ServerId: world,

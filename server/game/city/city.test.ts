@@ -8,15 +8,17 @@ import { ArmState, BuildType } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';
 import { lockedAreas } from '../../../content/city/areas';
-import { rowOf } from '../../../content/city/buildings';
+import { LEVELS, rowOf } from '../../../content/city/buildings';
 import { troopRow } from '../../../content/city/troops';
+import { talentTables } from '../../../content/rules/talents';
 import { openAccounts } from '../../login/accounts';
 import type { Answers, Push } from '../answers';
 import { SETTLED } from '../beginnings';
 import { answersOf, findFeatures } from '../features/index';
-import { openPlayers, type Player } from '../players';
+import { now, openPlayers, type Player } from '../players';
 import { addUnit, placeNear, roomIn, sizeOf, unitsOf } from './board';
 import { building } from './rows';
+import { countPower, learn } from './standing';
 
 const folder = join(tmpdir(), `city-${process.pid}`);
 const features = await findFeatures();
@@ -97,6 +99,39 @@ test.each<[string, () => { Type: BuildType; Pos: { X: number; Y: number }[] }]>(
   const before = [gold(), Object.keys(unitsOf(player)).length];
   expect(ask('C2S_MCBuild', request())).toMatchObject({ Ret: 0 });
   expect([gold(), Object.keys(unitsOf(player)).length]).toEqual(before);
+});
+
+test('each new ruler has a purse of his own', () => {
+  const [one, other] = [players.enter(++accounts, 1), players.enter(++accounts, 1)];
+  one.user.Tokens[TokenType.Gold] = 0;
+  expect(other.user.Tokens[TokenType.Gold]).toBeGreaterThan(0);
+});
+
+test('who joins two houses or soldiers is stronger than before, on every level', () => {
+  const powerWith = (
+    row: (level: number) => { Type: MapObjType; CId: number },
+    level: number,
+    amount: number,
+  ): number => {
+    const units = Array.from({ length: amount }, () => addUnit(player, { Pos: free(1), ...row(level) }));
+    countPower(player);
+    const power = player.user.Power.Sum;
+    for (const { Id } of units) delete unitsOf(player)[Id];
+    return power;
+  };
+  const house = (level: number) => ({ Type: MapObjType.Build, CId: rowOf(BuildType.House, level) });
+  const rider = (level: number) => ({ Type: MapObjType.Arm, CId: troopRow(ArmType.Cavalry, level) });
+  for (const row of [house, rider])
+    for (let level = 1; level < LEVELS; level++)
+      expect(powerWith(row, level + 1, 1)).toBeGreaterThan(powerWith(row, level, 2));
+});
+
+test('a ruler learns until the last level that there is', () => {
+  const { user } = player;
+  const last = talentTables.Identity.length;
+  Object.assign(user, { IdentityLv: last - 1, Exp: 0 });
+  learn(player, 1e12, silent);
+  expect([user.IdentityLv, user.Exp]).toEqual([last, talentTables.Identity.at(-1)?.Exp]);
 });
 
 test('a unit moves where there is room, and changes places only with one of its size', () => {
@@ -227,7 +262,7 @@ test('reserves go in as far as there is room, join, and come out on free tiles',
 
 test('the collector gathers while his wheel turns, and keeps it when it stops', () => {
   expect(ask('C2S_Harveste', {}).Ret).toBe(0);
-  expect(ask('C2S_HarvesterHuiFu', {}).Ret).toBe(1);
+  expect(ask('C2S_HarvesterHuiFu', {})).toMatchObject({ Ret: 1, HarvesteTime: now() });
   wait(3600 * 10);
   ask('C2S_HarvesterHuiFu', {});
   const { Gold } = ask('C2S_Harveste', {});

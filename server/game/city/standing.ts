@@ -1,11 +1,14 @@
 // What buildings and troops add to the player himself: attributes, power and experience.
+import { BuildType } from '#protocol/records/city';
 import { MapObjType } from '#protocol/records/world';
 import { cityTables } from '../../../content/city/tables';
+import { WORTH } from '../../../content/city/troops';
+import { talentTables } from '../../../content/rules/talents';
 import type { Push } from '../answers';
 import { type Attributes, addTo, giveBonus } from '../bonuses';
 import type { Player } from '../players';
 import { unitsOf } from './board';
-import { building, troops } from './rows';
+import { type Building, building, troops } from './rows';
 
 const attributes = new Map<number, object>(cityTables.Attribute.map((row) => [row.Id, row]));
 
@@ -27,13 +30,19 @@ export function countAttributes(player: Player, push?: Push): void {
 }
 
 const LEVEL_POWER = 120;
+/** Of the first house; a house that has grown is worth more than the two that joined. */
+const HOUSE_POWER = 20;
+
+const powerOf = ({ Type, Level }: Building): number =>
+  Type === BuildType.House ? Math.round(HOUSE_POWER * WORTH ** (Level - 1)) : Level * LEVEL_POWER;
 
 export function countPower(player: Player, push?: Push): void {
   const { MainCity } = player.user;
   let Build = 0;
   let Arm = 0;
   for (const { Type, CId } of Object.values(unitsOf(player))) {
-    if (Type === MapObjType.Build) Build += (building(CId)?.Level ?? 0) * LEVEL_POWER;
+    const row = Type === MapObjType.Build ? building(CId) : undefined;
+    if (row) Build += powerOf(row);
     if (Type === MapObjType.Arm) Arm += troops(CId)?.Power ?? 0;
   }
   for (const { CId, Num } of Object.values(MainCity.Square ?? {})) Arm += (troops(CId)?.Power ?? 0) * Num;
@@ -75,15 +84,17 @@ export function countBattle(
   push('S2C_Power', { Power });
 }
 
-/** Experience that a role needs for its next level. */
-const needed = (level: number): number => 100 * level;
+const roles = talentTables.Identity;
 
+/** At the last level there's nothing more to learn. */
 export function learn({ user }: Player, experience: number, push: Push): void {
+  const needed = () => roles.find(({ Id }) => Id === user.IdentityLv)?.Exp ?? 0;
   user.Exp += experience;
-  while (user.Exp >= needed(user.IdentityLv)) {
-    user.Exp -= needed(user.IdentityLv);
+  while (user.IdentityLv < roles.length && user.Exp >= needed()) {
+    user.Exp -= needed();
     user.IdentityLv++;
   }
+  user.Exp = Math.min(user.Exp, needed());
   push('S2C_Exp', { IdentityLv: user.IdentityLv, Exp: user.Exp });
 }
 

@@ -209,8 +209,9 @@ export const cityReplies: Handlers<ServerMessages> = {
     CGame.dispatchEvent(e.e20032);
   },
 
-  S2C_HarvesterHuiFu({ Ret, HarvesteOver = 0 }) {
+  S2C_HarvesterHuiFu({ Ret, HarvesteOver = 0, HarvesteTime }) {
     if (Ret !== SUCCESS) return;
+    if (HarvesteTime !== undefined) App.P.updateHarvesterLastHandTime(HarvesteTime);
     App.P.updateHarvesterOverTime(HarvesteOver);
     CGame.dispatchEvent(e.e20032);
   },

@@ -89,7 +89,8 @@ export interface ChosenCityReplies {
   // Harvester
   S2C_Harveste: { Ret: number; HarvesteTime: Time; Gold: number };
   S2C_HarvesterUp: { Ret: number; HarvesterLv: number };
-  S2C_HarvesterHuiFu: { Ret: number; HarvesteOver: Time };
+  /** `HarvesteTime`: since when it gathers what hasn't been collected. */
+  S2C_HarvesterHuiFu: { Ret: number; HarvesteOver: Time; HarvesteTime?: Time };
 
   // Troops
   S2C_ArmVal: { ArmVal: ArmVal };

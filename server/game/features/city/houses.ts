@@ -1,4 +1,6 @@
 // The gold of the houses: collected by hand, or by the collector's office while its wheel turns.
+import type { GameReplies } from '#protocol/catalogue';
+import type { Time } from '#protocol/common';
 import { BuildType, type MainCityObj } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';
@@ -28,6 +30,14 @@ const allHouses = (player: Player): number =>
 const turned = ({ user }: Player): number =>
   Math.max(0, Math.floor((Math.min(now(), user.HarvesteOver) - user.HarvesteTime) / MINUTE));
 
+/** Winds the wheel up again; what it has gathered stays in it. */
+function wind(player: Player, until: Time): GameReplies['S2C_HarvesterHuiFu'] {
+  const { user } = player;
+  if (user.HarvesteOver < now()) user.HarvesteTime = now() - turned(player) * MINUTE;
+  user.HarvesteOver = until;
+  return { Ret: 1, HarvesteOver: until, HarvesteTime: user.HarvesteTime };
+}
+
 export const answers: Answers = {
   C2S_HouseGet(player, { BId }, push) {
     const house = unitsOf(player)[BId];
@@ -49,14 +59,9 @@ export const answers: Answers = {
     return { Ret: 1, HarvesteTime: user.HarvesteTime, Gold };
   },
 
-  /** Winds the wheel up again; what it has gathered stays in it. */
   C2S_HarvesterHuiFu(player) {
-    const { user } = player;
-    const row = harvester(user.HarvesterLv);
-    if (!row) return { Ret: 0, HarvesteOver: user.HarvesteOver };
-    if (user.HarvesteOver < now()) user.HarvesteTime = now() - turned(player) * MINUTE;
-    user.HarvesteOver = now() + row.Secs;
-    return { Ret: 1, HarvesteOver: user.HarvesteOver };
+    const row = harvester(player.user.HarvesterLv);
+    return row ? wind(player, now() + row.Secs) : { Ret: 0, HarvesteOver: player.user.HarvesteOver };
   },
 
   C2S_HarvesterUp(player, { ShareId }, push) {
@@ -64,8 +69,7 @@ export const answers: Answers = {
     const row = harvester(user.HarvesterLv);
     if (ShareId > 0) {
       if (!takeShare(player, ShareId, push)) return { Ret: 0, HarvesterLv: user.HarvesterLv };
-      user.HarvesteOver = Math.max(now(), user.HarvesteOver) + SHARED_TIME;
-      push('S2C_HarvesterHuiFu', { Ret: 1, HarvesteOver: user.HarvesteOver });
+      push('S2C_HarvesterHuiFu', wind(player, Math.max(now(), user.HarvesteOver) + SHARED_TIME));
       return { Ret: 1, HarvesterLv: user.HarvesterLv };
     }
     const isTop = !row || !harvester(user.HarvesterLv + 1);
