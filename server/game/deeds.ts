@@ -3,6 +3,7 @@ import type { GameReplies, GameRequests } from '#protocol/catalogue';
 import { MapObjType } from '#protocol/records/world';
 import type { Deed } from '../../content/rules/tasks';
 import { isGivenAgain } from './battle/fights';
+import { THANKS_FOR_HELP } from './world/contributions';
 
 /** A request that was answered. */
 export interface Done {
@@ -34,7 +35,8 @@ const DEEDS: { readonly [Name in keyof GameRequests]?: readonly [deed: Deed, cou
   C2S_ExpeditionFast: ['sweep', () => 1],
   C2S_ArenaBattleRet: ['duel', () => 1],
   C2S_GangSkillNew: ['donate', () => 1],
-  C2S_GangSupplyHelp: ['aid', () => 1],
+  // Many at once count as much as one by one.
+  C2S_GangSupplyHelp: ['aid', (_, { Award }) => (Award[0]?.[1] ?? 0) / THANKS_FOR_HELP],
 };
 
 /** Nothing for a request that was refused, or that no task asks for. */

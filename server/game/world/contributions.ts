@@ -2,6 +2,9 @@
 import { dayOf, hourOf } from '../day';
 import { kept, now, type Player } from '../players';
 
+/** Honour that the alliance gives for each help. */
+export const THANKS_FOR_HELP = 50;
+
 const WEEK = 7;
 
 interface Given {

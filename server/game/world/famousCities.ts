@@ -20,7 +20,7 @@ const MINUTE = 60;
 const ROUND = 60 * MINUTE;
 const PHASES = [
   { state: FamousCityState.Apply, until: 10 * MINUTE },
-  { state: FamousCityState.Battle, until: 50 * MINUTE },
+  { state: FamousCityState.Battle, until: 40 * MINUTE },
   { state: FamousCityState.Reward, until: ROUND },
 ] as const;
 

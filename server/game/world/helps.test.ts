@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GHelp } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState, type HospitalObj } from '#protocol/records/city';
+import { TokenType } from '#protocol/records/item';
 import {
   ArrowType,
   CollectType,
@@ -33,7 +34,7 @@ beforeEach(() => {
   game.user.Attr.MarchQueue = 3;
   ally = {
     world: 1,
-    user: sampleUser({ UserID: 100_002, GangId: OURS }, now()),
+    user: sampleUser({ UserID: 100_002, Name: 'Ben', GangId: OURS }, now()),
     features: {},
     lastSeen: now(),
   };
@@ -52,10 +53,20 @@ test('each ally takes a minute off healing, once; other rulers help, too, until 
   game.user.Hospital = { List: [patient], Wait: [], STime: now() };
   expect([ask(GHelp.Hospital), ask(GHelp.Hospital)]).toEqual([1, 0]);
   expect([help(), help(), healingLeft(game.player)]).toEqual([1, 0, 840]);
+  expect(game.pushed).toContainEqual(['S2C_NGangHelpWhoHelp', expect.objectContaining({ Name: 'Ben' })]);
   wait(60);
   expect(healingLeft(game.player)).toBe(840 - 60 - 4 * 60);
   wait(541);
   expect([healingLeft(game.player), ask(GHelp.Hospital)]).toEqual([0, 0]);
+});
+
+test('who helps with all at once is paid as if he had helped one by one', () => {
+  const line = { Type: 1, CId: 1, Time: now() + 900 };
+  game.user.College.List = { 1: line };
+  game.user.Hospital = { List: [{ Id: 'a', CId: INFANTRY, Time: 900 }], Wait: [], STime: now() };
+  expect([ask(GHelp.Hospital), ask(GHelp.ArmEnhance)]).toEqual([1, 1]);
+  expect(game.askAs(ally, 'C2S_GangSupplyHelp', { HId: '' }).Award).toEqual([[490001, 100]]);
+  expect(ally.user.Tokens[TokenType.GangContr]).toBe(100);
 });
 
 test('of all that is researched, help hurries what ends first', () => {

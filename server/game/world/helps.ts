@@ -9,7 +9,7 @@ import { healingLeft, hospitalOf, releaseHealed, watchHealing } from '../city/he
 import { watchResearch } from '../city/research';
 import { kept, now, type Player } from '../players';
 import { announce } from './marches';
-import { alliesOf, membersOf } from './members';
+import { alliesOf, type Member, membersOf } from './members';
 import type { March, World } from './World';
 
 /** Seconds that one help takes off healing and research, and hundredths of a percent that it adds to gathering. */
@@ -148,7 +148,7 @@ function hurryHealing(world: World, player: Player): void {
   watchHealing(player, push);
 }
 
-function support(world: World, call: Call, helper: number): boolean {
+function support(world: World, call: Call, { Id: helper, Name }: Pick<Member, 'Id' | 'Name'>): boolean {
   const { help } = call;
   const caller = callerOf(world, call);
   const most = settings.Family.HelpMax[help.Type] ?? 0;
@@ -157,16 +157,19 @@ function support(world: World, call: Call, helper: number): boolean {
   const may = helper !== help.UId && !helpers.includes(helper) && helpers.length < most;
   if (alliance <= 0 || !may || !isUnderWay(world, call)) return false;
   help.Arr = [...helpers, helper];
-  if (caller) MATTERS[help.Type]?.hurry(world, caller, help.HId);
+  if (caller) {
+    MATTERS[help.Type]?.hurry(world, caller, help.HId);
+    world.push(caller)('S2C_NGangHelpWhoHelp', { HId: help.HId, Type: help.Type, Name });
+  }
   tell(world, alliance, help);
   return true;
 }
 
-/** `id` "" helps everybody; tells whether anybody was helped. */
-export function helpAllies(world: World, { user }: Player, id: string): boolean {
+/** `id` "" helps everybody; tells how many were helped. */
+export function helpAllies(world: World, { user }: Player, id: string): number {
   const open = user.GangId > 0 ? callsOf(world, user.GangId) : [];
   const meant = open.filter(({ help }) => id === '' || help.HId === id);
-  return meant.map((call) => support(world, call, user.UserID)).includes(true);
+  return meant.filter((call) => support(world, call, { Id: user.UserID, Name: user.Name })).length;
 }
 
 /** Once a second: other rulers help, too, and what is done is forgotten. */
@@ -186,7 +189,7 @@ export function tendHelps(world: World): void {
     call.next = now() + PAUSE;
     const players = alliesOf(world, GangId).map(({ user }) => user.UserID);
     const ruler = membersOf(world, GangId).find(({ Id }) => !players.includes(Id) && !helpers.includes(Id));
-    if (ruler) support(world, call, ruler.Id);
+    if (ruler) support(world, call, ruler);
   }
 }
 

@@ -3,6 +3,7 @@ import { S2C_Create } from '#protocol/game/entry';
 import type { Answers, Send } from '../../answers';
 import { releaseHealed, watchHealing } from '../../city/healing';
 import { finishResearch, watchResearch } from '../../city/research';
+import { isPlain } from '../../names';
 import { now, type Player, type Players } from '../../players';
 import { tables } from '../../tables';
 import { settle } from '../../world/settling';
@@ -37,7 +38,7 @@ export const answers = (services: Services): Answers => ({
 
 /** Whether a role may have this name. */
 export function checkName(players: Players, name: string, world: number): S2C_Create {
-  if (!name || name.length > LONGEST_NAME || /[[\]<>{}]/.test(name)) return S2C_Create.NameInvalid;
+  if (name.length > LONGEST_NAME || !isPlain(name)) return S2C_Create.NameInvalid;
   return players.isNameTaken(name, world) ? S2C_Create.Have : S2C_Create.OK;
 }
 

@@ -3,12 +3,15 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { ItemPair } from '#protocol/common';
 import type { AuctionItem, DShopShow } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
+import type { MailTitle } from '#protocol/records/mail';
 import { sampleTokens, sampleUser } from '#protocol/samples/user';
 import { now, type Player } from '../../players';
 import { playWith } from '../../testing';
+import { worldOf } from '../../world/World';
 import * as shops from '../shops/shops';
 import * as auctions from './auctions';
 
+const HOUR = 3_600_000;
 const LIMITED_PAGE = 1;
 /** Lots are called all day and closed in the evening. */
 const NOON = new Date('2026-12-01T12:00:00Z');
@@ -68,4 +71,28 @@ test('members bid against each other: who is outbid has his money back', () => {
     askAs(ally, 'C2S_GangAuctionItemDo', bid(420)).Ret,
   ]).toEqual([3, 1]);
   expect([user.Tokens[TokenType.Cash], ally.user.Tokens[TokenType.Cash]]).toEqual([2000, 1580]);
+});
+
+test('a lot comes to who leads though nobody looks; when the alliance ends, bids are paid back', () => {
+  vi.useFakeTimers({ now: NOON });
+  const { user, player, ask, services, pushed } = playWith([auctions], {
+    GangId: 20001,
+    Tokens: sampleTokens({ [TokenType.Cash]: 2000 }),
+  });
+  const letters = () =>
+    pushed.flatMap(([, { TitleD }]: [unknown, { TitleD?: MailTitle }]) => TitleD?.Title ?? []);
+  const bid = () => {
+    const [lot] = ask('C2S_GangAuctionGet', {}).List as AuctionItem[];
+    return ask('C2S_GangAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do: 0, Price: [[420001, 400]] })
+      .Ret;
+  };
+  expect([bid(), letters()]).toEqual([1, []]);
+  vi.advanceTimersByTime(8 * HOUR + 2000);
+  expect(letters()).toEqual(['mail.lot']);
+  vi.advanceTimersByTime(12 * HOUR);
+  expect([bid(), user.Tokens[TokenType.Cash]]).toEqual([1, 1200]);
+  const close = () => auctions.closeAuction(worldOf(services, player), 20001);
+  close();
+  close();
+  expect([letters(), user.Tokens[TokenType.Cash]]).toEqual([['mail.lot', 'mail.bid'], 1600]);
 });

@@ -2,15 +2,19 @@
 import type { GameRequests } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import type { AuctionItem } from '#protocol/records/alliance';
+import { MailFlag } from '#protocol/records/mail';
 import { LOTS } from '../../../../content/rules/worldBoss';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
+import { alliancesOf } from '../../world/allianceBook';
 import { alliesOf } from '../../world/members';
-import { type World, worldOf } from '../../world/World';
+import { type World, worldOf, worldsOf } from '../../world/World';
 import type { Services } from '../index';
+import { reward, write } from '../mail';
 
+const SECOND = 1000;
 const JADE = 420001;
 const DAY = 86_400;
 const LASTS = 20 * 3600;
@@ -31,22 +35,57 @@ function give(world: World, id: number | undefined, items: ItemPair[]): void {
   if (player) earn(player, items, world.push(player));
 }
 
-/** Who leads at the end has the lot. */
-function settle(world: World, lots: readonly AuctionItem[]): void {
-  for (const lot of lots) {
-    if (lot.End !== 0 || now() < lot.EndTime) continue;
-    lot.End = 2;
-    give(world, lot.CurAuctionDo?.UserId, lot.ShopItem);
-  }
-}
-
 /** What the world's memory calls them: its own, or that of an alliance. */
 type Which = 'auction' | `auction${number}`;
 
+const dayOf = (world: World, which: Which): Day => kept(world, which, (): Day => ({ start: 0, lots: [] }));
+
+/** Who leads when a lot's time is up has it, and hears of it by mail. Gives those that have ended just now. */
+function settle(world: World, which: Which): AuctionItem[] {
+  const ended = dayOf(world, which).lots.filter(({ End, EndTime }) => End === 0 && now() >= EndTime);
+  for (const lot of ended) {
+    lot.End = 2;
+    const winner = playerOf(world, lot.CurAuctionDo?.UserId);
+    if (winner) reward(winner, 'mail.lot', lot.ShopItem, world.push(winner));
+  }
+  return ended;
+}
+
+/** An alliance is no more: what is still called there goes to nobody, and who leads has his money back. */
+export function closeAuction(world: World, alliance: number): void {
+  const which: Which = `auction${alliance}`;
+  settle(world, which);
+  for (const { End, CurAuctionDo } of dayOf(world, which).lots) {
+    const leader = End === 0 && playerOf(world, CurAuctionDo?.UserId);
+    if (!leader || !CurAuctionDo) continue;
+    earn(leader, CurAuctionDo.Price, world.push(leader));
+    write(leader, 'mail.bid', 'mail.bid.text', MailFlag.SYS, world.push(leader));
+  }
+  delete world.features[which];
+}
+
+function tellAll(world: World, List: AuctionItem[]): void {
+  world.tell('S2C_NGlobalAuctionItem', { List });
+}
+
+function tellAllies(world: World, alliance: number, List: AuctionItem[]): void {
+  for (const ally of alliesOf(world, alliance)) world.push(ally)('S2C_NGangAuctionItem', { List });
+}
+
+/** Once a second: also where nobody looks. */
+function closeLots(world: World): void {
+  const ended = settle(world, 'auction');
+  if (ended.length > 0) tellAll(world, ended);
+  for (const { Id } of alliancesOf(world)) {
+    const own = settle(world, `auction${Id}`);
+    if (own.length > 0) tellAllies(world, Id, own);
+  }
+}
+
 function today(world: World, which: Which): Day {
   const start = Math.floor(now() / DAY) * DAY;
-  const day = kept(world, which, (): Day => ({ start: 0, lots: [] }));
-  settle(world, day.lots);
+  settle(world, which);
+  const day = dayOf(world, which);
   if (day.start !== start) {
     const lots = LOTS.map(([thing, first, buy], i) => ({
       AuctionId: `${start}-${i}`,
@@ -104,6 +143,10 @@ function take(
 }
 
 export function answers(services: Services): Answers {
+  setInterval(() => {
+    for (const world of worldsOf(services).values()) closeLots(world);
+  }, SECOND).unref();
+
   const worldFor = (player: Player): World => worldOf(services, player);
 
   return {
@@ -112,7 +155,7 @@ export function answers(services: Services): Answers {
     C2S_GlobalAuctionItemDo(player, bid, push) {
       const world = worldFor(player);
       const [Ret, lot] = take(world, player, 'auction', bid, push);
-      if (lot) world.tell('S2C_NGlobalAuctionItem', { List: [lot] });
+      if (lot) tellAll(world, [lot]);
       return { Ret, Do: bid.Do };
     },
 
@@ -127,8 +170,7 @@ export function answers(services: Services): Answers {
       const { GangId } = player.user;
       const [Ret, lot] =
         GangId > 0 ? take(world, player, `auction${GangId}`, bid, push) : [REFUSED, undefined];
-      if (lot)
-        for (const ally of alliesOf(world, GangId)) world.push(ally)('S2C_NGangAuctionItem', { List: [lot] });
+      if (lot) tellAllies(world, GangId, [lot]);
       return { Ret, Do: bid.Do };
     },
   };

@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GangPosition, type GangSkillData, type GGiftData, type Wish } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
+import type { MailTitle } from '#protocol/records/mail';
 import type { TaskData } from '#protocol/records/task';
 import { sampleTokens, sampleUser } from '#protocol/samples/user';
 import { heroTables } from '../../../../content/heroes/heroes';
@@ -101,7 +102,7 @@ test('what one achieves is a gift for all, opened once; guide gifts are taken on
 });
 
 test('a wish is granted once, by somebody else, and its item reaches who wished', () => {
-  const { user, ask, askAs, friend } = withFriend();
+  const { user, ask, askAs, friend, pushed } = withFriend();
   const [hero] = heroTables.Hero;
   const Id = hero?.Id ?? 0;
   user.Hero.List = [{ Id, Lv: 1, Exp: 0, Star: 1, Power: 0, Appoint: 0 }];
@@ -113,6 +114,8 @@ test('a wish is granted once, by somebody else, and its item reaches who wished'
   const grant = () => askAs(friend, 'C2S_GGod', { Id: Wish.Id }).Ret;
   expect([grant(), grant()]).toEqual([1, 0]);
   expect(Object.values(user.Bags).filter(({ ProData }) => ProData[0] === fragment)).toHaveLength(1);
+  const letters = pushed.flatMap(([, { TitleD }]: [unknown, { TitleD?: MailTitle }]) => TitleD?.Text ?? []);
+  expect(letters).toEqual(['mail.wish.text|#Ben']);
 });
 
 test('weekly tasks count what all members do', () => {

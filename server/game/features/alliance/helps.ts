@@ -3,15 +3,14 @@ import type { ItemPair } from '#protocol/common';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { earn } from '../../purse';
-import { noteGift } from '../../world/contributions';
+import { noteGift, THANKS_FOR_HELP } from '../../world/contributions';
 import { callForHelp, helpAllies, tendHelps } from '../../world/helps';
 import { type World, worldOf, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';
 
 const SECOND = 1000;
-/** What the alliance gives whoever helps. */
-const THANKS: ItemPair = [490001, 50];
+const HONOUR = 490001;
 
 export function answers(services: Services): Answers {
   setInterval(() => {
@@ -27,11 +26,14 @@ export function answers(services: Services): Answers {
     },
     C2S_GangSupplyHelp(player, { HId }, push) {
       const world = worldFor(player);
-      if (!helpAllies(world, player, HId)) return { Ret: 0, HId, Award: [] };
-      earn(player, [THANKS], push);
-      noteGift(player, THANKS[1]);
-      stir(world, player.user.GangId);
-      return { Ret: 1, HId, Award: [THANKS] };
+      const helped = helpAllies(world, player, HId);
+      if (helped === 0) return { Ret: 0, HId, Award: [] };
+      const thanks = helped * THANKS_FOR_HELP;
+      const Award: ItemPair[] = [[HONOUR, thanks]];
+      earn(player, Award, push);
+      noteGift(player, thanks);
+      stir(world, player.user.GangId, helped);
+      return { Ret: 1, HId, Award };
     },
   };
 }

@@ -39,6 +39,7 @@ function begin(changes = {}) {
 test('founding needs a level, a free name and a good tag; below level 20 it costs', () => {
   const { user, found } = begin({ IdentityLv: 19 });
   expect([found('Iron Lotus'), found('Heron', 'a b'), found('Heron', 'lot')]).toEqual([7, 7, 6]);
+  expect([found('Her\u200Bon'), found('[b]')]).toEqual([7, 7]);
   expect(found()).toBe(1);
   expect([user.Tokens[TokenType.Cash], user.GangId >= 10_000, user.GangName]).toEqual([900, true, 'Heron']);
   expect(begin({ IdentityLv: 5 }).found()).toBe(4);

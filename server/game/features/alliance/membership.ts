@@ -7,6 +7,7 @@ import { GangEvent } from '#protocol/supplement/alliance';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers } from '../../answers';
+import { isPlain } from '../../names';
 import { now } from '../../players';
 import { pay } from '../../purse';
 import { type Alliance, allianceOf, alliancesOf, found, gangOf, isFounded } from '../../world/allianceBook';
@@ -17,6 +18,7 @@ import { type World, worldOf, worldsOf } from '../../world/World';
 import { distance } from '../../world/ways';
 import { announce } from '../chat';
 import type { Services } from '../index';
+import { closeAuction } from './auctions';
 
 const { CreGangCst, CreGangNoCostLv } = settings.Family;
 const SECOND = 1000;
@@ -46,7 +48,7 @@ const LEAST = { ruler: 6, hall: 3 };
 const LONGEST_NAME = 6;
 const CODE = /^[A-Za-z0-9]{1,4}$/;
 
-export const isGoodName = (name: string): boolean => name.trim() !== '' && [...name].length <= LONGEST_NAME;
+export const isGoodName = (name: string): boolean => isPlain(name) && [...name].length <= LONGEST_NAME;
 export const isGoodCode = (code: string): boolean => CODE.test(code);
 
 /** Those whom it would be mistaken for. */
@@ -163,6 +165,7 @@ export function answers(services: Services): Answers {
       const world = worldOf(services, player);
       const alliance = allianceOf(world, player.user.GangId);
       if (!alliance || !isLeader(player) || isAtWar()) return { Ret: 0 };
+      closeAuction(world, alliance.Id);
       dissolve(world, alliance);
       return { Ret: 1 };
     },

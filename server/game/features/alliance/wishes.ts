@@ -2,6 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ItemPair } from '#protocol/common';
 import type { Wish } from '#protocol/records/alliance';
+import { MailFlag } from '#protocol/records/mail';
 import { heroTables } from '../../../../content/heroes/heroes';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers } from '../../answers';
@@ -13,6 +14,7 @@ import { noteGift } from '../../world/contributions';
 import { alliesOf, type Member, membersOf } from '../../world/members';
 import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
+import { write } from '../mail';
 import { stir } from './zeal';
 
 const { WishNum, WeekWishNum, GodNum, GodCost } = settings.Family;
@@ -49,11 +51,15 @@ function add(world: World, id: number, wish: Wish): void {
   tell(world, id, wish, 1);
 }
 
-function grant(world: World, id: number, wish: Wish): void {
+function grant(world: World, id: number, wish: Wish, granter: string): void {
   const wishes = wishesOf(world, id);
   wishes.splice(wishes.indexOf(wish), 1);
   const wisher = alliesOf(world, id).find(({ user }) => user.UserID === wish.UId);
-  if (wisher) earn(wisher, wish.Need, world.push(wisher));
+  if (wisher) {
+    const push = world.push(wisher);
+    earn(wisher, wish.Need, push);
+    write(wisher, 'mail.wish', `mail.wish.text|#${granter}`, MailFlag.Gang, push);
+  }
   tell(world, id, wish, GONE);
   stir(world, id);
 }
@@ -79,7 +85,8 @@ export function wishAsRuler(world: World, id: number): void {
 export function grantAsRuler(world: World, id: number): void {
   const players = alliesOf(world, id).map(({ user }) => user.UserID);
   const wish = wishesOf(world, id).find(({ UId }) => players.includes(UId));
-  if (wish) grant(world, id, wish);
+  const [granter] = ofRulers(world, id);
+  if (wish && granter) grant(world, id, wish, granter.Name);
 }
 
 const NO_WISH: Wish = { Id: '', UId: 0, Name: '', Head: '', Lv: 0, Need: [] };
@@ -117,7 +124,7 @@ export function answers(services: Services): Answers {
       user.GodNum++;
       earn(player, [THANKS], push);
       noteGift(player, THANKS[1]);
-      grant(world, user.GangId, wish);
+      grant(world, user.GangId, wish, user.Name);
       return { Ret: 1, Id, GodNum: user.GodNum, Award: [THANKS] };
     },
   };

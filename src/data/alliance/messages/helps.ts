@@ -6,7 +6,7 @@ import { Net } from '#core/net/Net';
 import type { GHelp } from '#protocol/index';
 import { e } from '#types/events';
 import type { Topic } from '../../manager';
-import { showAwards, tell } from '../../tell';
+import { tell } from '../../tell';
 
 /** "{0} has helped you" */
 const HELPED_YOU = 'alliance.helpedYou';
@@ -28,7 +28,7 @@ export const helps = {
       tellHelp();
     },
     S2C_GangSupplyHelp({ Ret, Award = [] }) {
-      if (Ret === 1) showAwards(Award);
+      if (Ret === 1) App.U.tipIconAc(Award);
       Net.ask('C2S_GangHelpList', {});
     },
     S2C_GangRecHelp: () => Net.ask('C2S_GangHelpList', {}),
