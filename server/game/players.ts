@@ -2,10 +2,13 @@
 import type { Time } from '#protocol/common';
 import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
+import { now } from '../clock';
 import { openSaves } from '../saves';
 import { type Beginning, NEWCOMER } from './beginnings';
 import { beginDay, dayOf } from './day';
 import type { Features } from './features/index';
+
+export { now };
 
 /** What features keep of a player or a world; use `kept`. */
 export type Memory = Record<string, unknown>;
@@ -97,9 +100,4 @@ export function kept<Content>(
 ): Content {
   features[feature] ??= start();
   return features[feature] as Content;
-}
-
-/** The servers' clock. */
-export function now(): Time {
-  return Math.floor(Date.now() / 1000);
 }

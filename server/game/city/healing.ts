@@ -1,5 +1,6 @@
 // The infirmary: the wounded are healed one after the other, also while the player is away.
 import { ArmState, type HospitalObj } from '#protocol/records/city';
+import { at } from '../../clock';
 import type { Send } from '../answers';
 import { now, type Player } from '../players';
 import { unitsOf } from './board';
@@ -49,21 +50,17 @@ export function releaseHealed(player: Player, push?: Send): void {
   push?.('S2C_HospitalDel', { Ids: healed });
 }
 
-const clocks = new WeakMap<Player, NodeJS.Timeout>();
+const callOffs = new WeakMap<Player, () => void>();
 
 /** Tells the player of each that leaves the infirmary while he plays. */
 export function watchHealing(player: Player, push: Send): void {
-  clearTimeout(clocks.get(player));
+  callOffs.get(player)?.();
   const { List, STime } = hospitalOf(player);
   const [first] = List;
   if (!first) return;
-  const clock = setTimeout(
-    () => {
-      releaseHealed(player, push);
-      watchHealing(player, push);
-    },
-    Math.max(0, STime + first.Time - now()) * 1000 + 50,
-  );
-  clock.unref();
-  clocks.set(player, clock);
+  const watch = (): void => {
+    releaseHealed(player, push);
+    watchHealing(player, push);
+  };
+  callOffs.set(player, at(STime + first.Time, watch));
 }

@@ -1,6 +1,7 @@
 // What the player's research gives, and the end of what takes time.
 import type { CollegeObj } from '#protocol/records/city';
 import { researchGives } from '../../../content/progress/research';
+import { at } from '../../clock';
 import type { Push, Send } from '../answers';
 import { type Attributes, addTo, giveBonus } from '../bonuses';
 import { now, type Player } from '../players';
@@ -45,21 +46,17 @@ export function finishResearch(player: Player, push?: Push): void {
   }
 }
 
-const clocks = new WeakMap<Player, NodeJS.Timeout>();
+const callOffs = new WeakMap<Player, () => void>();
 
 /** Tells the player of each that ends while he plays. */
 export function watchResearch(player: Player, send: Send): void {
-  clearTimeout(clocks.get(player));
+  callOffs.get(player)?.();
   const next = Math.min(...runningLines(player).map(({ Time }) => Time));
   if (!Number.isFinite(next)) return;
   const push: Push = Object.assign(send, { after: send, all: send });
-  const clock = setTimeout(
-    () => {
-      finishResearch(player, push);
-      watchResearch(player, send);
-    },
-    Math.max(0, next - now()) * 1000 + 50,
-  );
-  clock.unref();
-  clocks.set(player, clock);
+  const watch = (): void => {
+    finishResearch(player, push);
+    watchResearch(player, send);
+  };
+  callOffs.set(player, at(next, watch));
 }

@@ -5,6 +5,7 @@ import { type ChatInfo, ConstChatType } from '#protocol/records/social';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import settings from '../../../content/settings/limits/chat.json' with { type: 'json' };
+import { every } from '../../clock';
 import { WORLDS } from '../../worlds';
 import type { Answers, Push } from '../answers';
 import { kept, now, type Player } from '../players';
@@ -145,7 +146,7 @@ export function recall(services: Services, player: Player, push: Push): void {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => chatter(services), PAUSE).unref();
+  every(PAUSE, () => chatter(services));
   return {
     /** His own words reach him as an answer. */
     C2S_Chat(player, { Text, Type }, push) {

@@ -1,6 +1,7 @@
 // What is asked about the famous cities and the armies in them.
 import type { Result } from '#protocol/common';
 import type { Deed } from '../../../content/rules/tasks';
+import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { type Done, deedOf } from '../deeds';
 import { kept, now, type Player } from '../players';
@@ -52,7 +53,7 @@ export function enrich(player: Player): void {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) {
       wage(world);
       for (const player of world.players) {
@@ -60,7 +61,7 @@ export function answers(services: Services): Answers {
         for (const [id, wins] of gifts(player).splice(0)) grant(world, player, id, wins);
       }
     }
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);

@@ -7,6 +7,7 @@ import type { RankData } from '#protocol/records/player';
 import { MiniGameType } from '#types/cdef/screens';
 import { gameTables } from '../../../content/rules/games';
 import settings from '../../../content/settings/limits/games.json' with { type: 'json' };
+import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { dayOf, secondsToMidnight } from '../day';
 import { kept, now, type Player } from '../players';
@@ -128,9 +129,9 @@ export function begin(player: Player): void {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) closeDay(world);
-  }, SECOND).unref();
+  });
 
   return {
     C2S_CircusTroupeInfo(player) {

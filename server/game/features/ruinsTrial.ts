@@ -1,5 +1,6 @@
 // The trial at the ruins, each day anew: what a player is told of it, and its rankings.
 import type { GameReplies } from '#protocol/catalogue';
+import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { advance } from '../world/clock';
@@ -45,9 +46,9 @@ export function answers(services: Services): Answers {
     update(world);
     return world;
   };
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) update(world);
-  }, SECOND).unref();
+  });
 
   return {
     C2S_RuinsProbeInfo(player) {

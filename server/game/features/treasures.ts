@@ -4,6 +4,7 @@ import type { ItemPair, Point } from '#protocol/common';
 import { Item_Type } from '#protocol/records/item';
 import { MapObjType, type TreasureData, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/treasures.json' with { type: 'json' };
+import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { kept, type Player } from '../players';
 import { earn, pay } from '../purse';
@@ -48,9 +49,9 @@ function placeFor(world: World, { user }: Player, turn: number): Point | undefin
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) seek(world);
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);

@@ -1,6 +1,7 @@
 // The war between servers: which there are, joining and leaving, ranks, and the two items that only work there.
 import { Item_Type } from '#protocol/records/item';
 import type { RankData } from '#protocol/records/player';
+import { every } from '../../clock';
 import type { Answers, Push } from '../answers';
 import { now, type Player } from '../players';
 import { earn, pay } from '../purse';
@@ -36,7 +37,7 @@ export function answers(services: Services): Answers {
     begun ??= new War(services);
     return begun;
   };
-  setInterval(() => begun?.advance(), SECOND).unref();
+  every(SECOND, () => begun?.advance());
 
   return {
     /** Who comes back to the war may have fought meanwhile. */

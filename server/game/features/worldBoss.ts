@@ -5,6 +5,7 @@ import { ArmType } from '#protocol/records/battle';
 import { MapObjType, MarchType } from '#protocol/records/world';
 import { bossTables } from '../../../content/rules/worldBoss';
 import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
+import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { earn } from '../purse';
@@ -32,9 +33,9 @@ export function enrich(player: Player): void {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) visitOf(world);
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);

@@ -5,6 +5,7 @@ import type { ById, Flag, ItemPair } from '#protocol/common';
 import type { GGiftData } from '#protocol/records/alliance';
 import { allianceTables, GiftKind } from '../../../../content/rules/alliance';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
+import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
@@ -116,11 +117,11 @@ export function follow(player: Player, { name, request, reply }: Done): void {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values())
       for (const player of world.players)
         for (const gift of owed(player).splice(0)) giveToAll(world, player.user.GangId, gift);
-  }, SECOND).unref();
+  });
 
   return {
     C2S_GangGiftList: (player) => listFor(worldOf(services, player), player),

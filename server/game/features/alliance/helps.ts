@@ -1,5 +1,6 @@
 // Asking the alliance for help, and helping.
 import type { ItemPair } from '#protocol/common';
+import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { earn } from '../../purse';
@@ -13,9 +14,9 @@ const SECOND = 1000;
 const HONOUR = 490001;
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) tendHelps(world);
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => worldOf(services, player);
 

@@ -5,6 +5,7 @@ import { heroTables } from '../../../../content/heroes/heroes';
 import { allianceTables } from '../../../../content/rules/alliance';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { huntingRate } from '../../../../src/data/heroes/huntingRate';
+import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { dayOf, hourOf } from '../../day';
 import { heroOf } from '../../heroes/rank';
@@ -73,10 +74,10 @@ function rateOf(player: Player, id: number): number {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values())
       for (const id of new Set(world.players.map(({ user }) => user.GangId))) if (id > 0) closeDay(world, id);
-  }, SECOND).unref();
+  });
 
   return {
     C2S_HuntingStart(player, { CId }) {

@@ -5,6 +5,7 @@ import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/r
 import { UnionBuildType } from '#types/cdef/social';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { worldTables } from '../../../../content/world/tables';
+import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';
 import { earn } from '../../purse';
@@ -50,9 +51,9 @@ const ownBuildings = (world: World, player: Player, type: BuildingType): WorldMa
   world.land.all().filter((one) => one.Type === type && isOwn(player, one));
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) tendBuildings(world);
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);

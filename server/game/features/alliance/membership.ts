@@ -6,6 +6,7 @@ import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { GangEvent } from '#protocol/supplement/alliance';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
+import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { isPlain } from '../../names';
 import { now } from '../../players';
@@ -107,13 +108,13 @@ function decide(services: Services, world: World, alliance: Alliance): void {
 // ---- answers -----------------------------------------------------------------------------------------------------
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values())
       for (const alliance of alliancesOf(world)) {
         decide(services, world, alliance);
         draw(world, alliance);
       }
-  }, SECOND).unref();
+  });
 
   return {
     C2S_CreateGang(player, { Name, Code, Flag, Color, Sets, Cost }, push) {

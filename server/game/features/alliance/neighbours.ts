@@ -1,4 +1,6 @@
 // Rulers whom nobody plays are members like others: every now and then one of them does something for his alliance.
+
+import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { kept, now } from '../../players';
 import { alliancesOf } from '../../world/allianceBook';
@@ -28,7 +30,7 @@ const DEEDS: readonly Deed[] = [
 ];
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values())
       for (const { Id } of alliancesOf(world)) {
         const isSeen = alliesOf(world, Id).some((ally) => world.isOnline(ally));
@@ -38,6 +40,6 @@ export function answers(services: Services): Answers {
         DEEDS[next.deed % DEEDS.length]?.(world, Id);
         Object.assign(next, { at: now() + PAUSE, deed: next.deed + 1 });
       }
-  }, SECOND).unref();
+  });
   return {};
 }

@@ -3,6 +3,7 @@ import type { RedLog } from '#protocol/records/social';
 import { allianceTables } from '../../../../content/rules/alliance';
 import { vipLevels } from '../../../../content/rules/vip';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
+import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn, pay, takeFrom } from '../../purse';
@@ -140,9 +141,9 @@ function tend(world: World): void {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) tend(world);
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => worldOf(services, player);
   const isBigEnough = (player: Player): boolean =>

@@ -2,6 +2,7 @@
 import type { ItemPair, Time } from '#protocol/common';
 import type { GangSkillData } from '#protocol/records/alliance';
 import { allianceTables } from '../../../../content/rules/alliance';
+import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { type Attributes, addTo, giveBonus } from '../../bonuses';
 import { kept, now, type Player } from '../../players';
@@ -106,7 +107,7 @@ export function giveAsRuler(world: World, id: number): void {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values())
       for (const player of world.players.filter((one) => world.isOnline(one))) {
         benefit(world, player);
@@ -116,7 +117,7 @@ export function answers(services: Services): Answers {
             ...{ MemberSkillFree: user.MemberSkillFree, MemberSkillFreeLook: user.MemberSkillFreeLook },
           });
       }
-  }, SECOND).unref();
+  });
 
   const counters = ({ user }: Player) => ({
     ...{ MemberSkillFree: user.MemberSkillFree, MemberSkillCash: user.MemberSkillCash },

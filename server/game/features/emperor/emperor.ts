@@ -3,6 +3,7 @@
 import type { Point, Result } from '#protocol/common';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { CAPITAL_ROW } from '../../../../content/world/towns';
+import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { ARRIVALS, type Arrival, driveOut, ENDS, free, garrison, takeCommand } from '../../world/arrivals';
@@ -88,7 +89,7 @@ export function enrich(player: Player): void {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     const { isOn } = warAt(now());
     for (const world of worldsOf(services).values()) {
       const court = courtOf(world);
@@ -99,7 +100,7 @@ export function answers(services: Services): Answers {
       else endWar(world);
       tellCourt(world);
     }
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);

@@ -2,6 +2,7 @@
 import type { GameReplies } from '#protocol/catalogue';
 import type { ItemPair } from '#protocol/common';
 import { MILESTONE_GAINS, milestoneTables } from '../../../../content/rules/milestones';
+import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import { giveBonus } from '../../bonuses';
 import { type Done, deedOf } from '../../deeds';
@@ -44,9 +45,9 @@ function mayClaim(stage: Stage, user: number): boolean {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) tell(world, goOn(world));
-  }, SECOND).unref();
+  });
 
   const stagesFor = (player: Player): Stage[] => {
     const world = worldBy(services, player.world);

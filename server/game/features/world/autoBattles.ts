@@ -10,6 +10,7 @@ import type {
 } from '#protocol/records/world';
 import { MapObjType } from '#protocol/records/world';
 import { RALLY, worldTables } from '../../../../content/world/tables';
+import { every } from '../../../clock';
 import { WORLDS } from '../../../worlds';
 import type { Answers, Push } from '../../answers';
 import { unitsOf } from '../../city/board';
@@ -144,11 +145,11 @@ const isAtWork = ({ user: { AutoMonster, AutoMonsterCom } }: Player): boolean =>
 
 export function answers(services: Services): Answers {
   // Also for players who are away, and after a restart of the server.
-  setInterval(() => {
+  every(LOOKS_EVERY, () => {
     for (const { Id } of WORLDS)
       for (const player of services.players.standingIn(Id).filter(isAtWork))
         leadBoth(worldBy(services, Id), player);
-  }, LOOKS_EVERY).unref();
+  });
 
   return {
     C2S_AutoMonsterInfo(player, { Info }) {

@@ -4,6 +4,7 @@ import type { BattleInfo } from '#protocol/records/battle';
 import { Item_Type } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, MarchType } from '#protocol/records/world';
 import settings from '../../../../content/settings/limits/world.json' with { type: 'json' };
+import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import type { Done } from '../../deeds';
 import { now, type Player } from '../../players';
@@ -35,9 +36,9 @@ export function follow(player: Player, _: Done, push: Push): void {
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) advance(world);
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);

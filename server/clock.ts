@@ -1,0 +1,54 @@
+// The servers' clock. Tests let it run ahead: what is due by then happens at once.
+import type { Time } from '#protocol/common';
+
+/** ms by which it is ahead of the machine's. */
+let ahead = 0;
+const time = (): number => Date.now() + ahead;
+
+/** Seconds, as the client counts them. */
+export const now = (): Time => Math.floor(time() / 1000);
+
+interface Call {
+  due: number;
+  run(): void;
+}
+
+const calls = new Set<Call>();
+
+/** For as long as the servers run. */
+export function every(ms: number, run: () => void): void {
+  const call: Call = {
+    due: time() + ms,
+    run() {
+      call.due = time() + ms;
+      run();
+    },
+  };
+  calls.add(call);
+  setInterval(call.run, ms).unref();
+}
+
+/** Once, when it's as late as that. Answers what calls it off. */
+export function at(moment: Time, run: () => void): () => void {
+  const callOff = (): void => {
+    clearTimeout(timer);
+    calls.delete(call);
+  };
+  const call: Call = {
+    due: moment * 1000,
+    run() {
+      callOff();
+      run();
+    },
+  };
+  calls.add(call);
+  const timer = setTimeout(call.run, Math.max(0, call.due - time()) + 50);
+  timer.unref();
+  return callOff;
+}
+
+/** For tests. */
+export function pass(seconds: number): void {
+  ahead += seconds * 1000;
+  for (const call of [...calls].sort((one, other) => one.due - other.due)) if (call.due <= time()) call.run();
+}
