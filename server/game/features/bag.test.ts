@@ -2,12 +2,14 @@
 import { expect, test, vi } from 'vitest';
 import type { AuctionItem } from '#protocol/records/alliance';
 import { TokenType } from '#protocol/records/item';
+import { MailFlag } from '#protocol/records/mail';
 import { sampleBag, sampleTokens } from '#protocol/samples/user';
 import { playWith } from '../testing';
 import * as auctions from './alliance/auctions';
 import * as bag from './bag';
 import * as expedition from './expedition/expedition';
 import * as heroes from './heroes/heroes';
+import * as mail from './mail';
 
 const PART = 180101;
 const CHOICE_BOX = 130005;
@@ -67,7 +69,10 @@ test('recruits cost seals and need room', () => {
 
 test('auctions take the highest bid and hand over the lot when they end', () => {
   vi.useFakeTimers({ now: Date.UTC(2026, 0, 5, 8) });
-  const { user, ask } = playWith([auctions], { Tokens: sampleTokens({ [TokenType.Cash]: 2000 }), Bags: {} });
+  const { user, ask } = playWith([auctions, mail], {
+    Tokens: sampleTokens({ [TokenType.Cash]: 2000 }),
+    Bags: {},
+  });
   const [calls, boxes] = ask('C2S_GlobalAuctionGet', {}).List as AuctionItem[];
   const offer = (lot: AuctionItem | undefined, amount: number, Do: 0 | 1 = 0) =>
     ask('C2S_GlobalAuctionItemDo', { AuctionId: lot?.AuctionId ?? '', Do, Price: [[420001, amount]] })?.Ret;
@@ -77,6 +82,7 @@ test('auctions take the highest bid and hand over the lot when they end', () => 
   expect(user.Tokens[TokenType.Cash]).toBe(2000 - 300 - 900);
   vi.setSystemTime(Date.UTC(2026, 0, 6, 8));
   ask('C2S_GlobalAuctionGet', {});
+  ask('C2S_MailGetByFlag', { Flag: MailFlag.SYS });
   expect(owned()).toContainEqual([CHOICE_BOX, 1]);
   vi.useRealTimers();
 });

@@ -56,7 +56,7 @@ export function answers(services: Services): Answers {
   every(SECOND, () => {
     for (const world of worldsOf(services).values()) {
       wage(world);
-      for (const player of world.players) {
+      for (const player of world.citizens) {
         for (const [deed, times] of workOf(player).splice(0)) work(world, player, deed, times);
         for (const [id, wins] of gifts(player).splice(0)) grant(world, player, id, wins);
       }

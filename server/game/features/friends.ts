@@ -9,7 +9,7 @@ import { dayOf } from '../day';
 import { kept, now, type Player } from '../players';
 import { earn, itemOf } from '../purse';
 import { cityOf } from '../world/land';
-import { type World, worldOf } from '../world/World';
+import { homeWorldOf, type World, worldOf } from '../world/World';
 import type { Services } from './index';
 
 const BLOCK = 0;
@@ -73,7 +73,7 @@ function without(list: number[], id: number): boolean {
 }
 
 export function cardOf(services: Services, world: World, id: number): PlayerCard | undefined {
-  const player = world.players.find(({ user }) => user.UserID === id);
+  const player = world.people.find(({ user }) => user.UserID === id);
   const city = player ? cityOf(player) : world.land.all().find(({ UId }) => UId === id);
   if (!city) return undefined;
   const { Name = '', Head = '', Lv = 1, Power = 0, Gang } = city;
@@ -91,7 +91,9 @@ export function cardOf(services: Services, world: World, id: number): PlayerCard
 }
 
 export function answers(services: Services): Answers {
-  const card = (player: Player, id: number) => cardOf(services, worldOf(services, player), id);
+  /** At sea friends at home are known, too. */
+  const card = (player: Player, id: number) =>
+    cardOf(services, worldOf(services, player), id) ?? cardOf(services, homeWorldOf(services, player), id);
   const cards = (player: Player, ids: readonly number[]): ById<FriendBaseInfo> =>
     Object.fromEntries(ids.flatMap((id) => card(player, id) ?? []).map((one) => [one.FriendId, one]));
 
@@ -157,7 +159,7 @@ export function answers(services: Services): Answers {
   const everybody = (player: Player): number[] => {
     const world = worldOf(services, player);
     const lords = world.land.all().flatMap(({ Type, UId }) => (Type === MapObjType.Player && UId ? UId : []));
-    return [...world.players.map(({ user }) => user.UserID), ...lords];
+    return [...world.people.map(({ user }) => user.UserID), ...lords];
   };
 
   return {

@@ -12,7 +12,7 @@ import type { Answers } from '../answers';
 import { dayOf, secondsToMidnight } from '../day';
 import { kept, now, type Player } from '../players';
 import { earn, pay } from '../purse';
-import { type World, worldOf, worldsOf } from '../world/World';
+import { homeWorldOf, type World, worldsOf } from '../world/World';
 import type { Services } from './index';
 import { reward } from './mail';
 import { byValue, rulers } from './ranks';
@@ -92,7 +92,7 @@ function isPossible({ Type }: Row, seconds: number, { Point, Ex }: Result): bool
 /** Of one day. Rulers whom nobody plays have their luck, too. */
 function ranking(world: World, row: Row, day = dayOf(now())): RankData[] {
   const scores = new Map(
-    world.players.map((player) => {
+    world.citizens.map((player) => {
       const best = dayBest(player);
       return [player.user.UserID, best.day === day ? (best.scores[row.Id] ?? 0) : 0];
     }),
@@ -113,7 +113,7 @@ function closeDay(world: World): void {
   hall.day = dayOf(now());
   for (const game of gameTables.CircusTroupe)
     for (const [i, { U }] of ranking(world, game, day).entries()) {
-      const player = world.players.find(({ user }) => user.UserID === U);
+      const player = world.citizens.find(({ user }) => user.UserID === U);
       const won = gameTables.CircusTroupeRank.find(
         ({ GameId, MinNum, MaxNum }) => GameId === game.Id && MinNum <= i + 1 && i + 1 <= MaxNum,
       );
@@ -179,7 +179,7 @@ export function answers(services: Services): Answers {
 
     C2S_CircusTroupeRank(player, { Id }) {
       const row = rowOf(Id);
-      return row ? { Ret: 1, Arrs: ranking(worldOf(services, player), row) } : { Ret: 0, Arrs: [] };
+      return row ? { Ret: 1, Arrs: ranking(homeWorldOf(services, player), row) } : { Ret: 0, Arrs: [] };
     },
   };
 }

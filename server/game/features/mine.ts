@@ -5,7 +5,7 @@ import type { Answers } from '../answers';
 import { kept, now, type Player } from '../players';
 import { earn, owned, pay } from '../purse';
 import { alliesOf } from '../world/members';
-import { worldOf } from '../world/World';
+import { homeWorldOf, worldOf } from '../world/World';
 import { offerIn } from './chat';
 import type { Services } from './index';
 
@@ -96,7 +96,7 @@ export const answers = (services: Services): Answers => ({
   C2S_MiningEx(player, { ExStr }, push) {
     const world = worldOf(services, player);
     const offer = offerIn(world, player, ExStr);
-    const poster = world.players.find(({ user }) => user.UserID === offer?.UserId);
+    const poster = homeWorldOf(services, player).citizens.find(({ user }) => user.UserID === offer?.UserId);
     const answer = (Ret: Exchange) => ({ Ret, ExStr });
     const [offered = 0, wanted = 0] = (offer?.SysMsgArgs ?? []).map(Number);
     const state = offer?.SysMsgArgs?.[2];

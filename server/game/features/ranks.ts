@@ -5,7 +5,7 @@ import { MapObjType } from '#protocol/records/world';
 import type { Answers } from '../answers';
 import { cityOf } from '../world/land';
 import { membersOf } from '../world/members';
-import { type World, worldOf } from '../world/World';
+import { homeWorldOf, type World } from '../world/World';
 import { givenInPackets } from './alliance/redPackets';
 import { arenaRanks } from './arena/arena';
 import { expeditionRanks } from './expedition/fame';
@@ -16,7 +16,7 @@ const LISTED = 50;
 export const byValue = (rows: RankData[]): RankData[] => rows.sort((a, b) => b.V - a.V).slice(0, LISTED);
 
 export const rulers = (world: World): RankData[] => {
-  const players = world.players.map((player) => ({
+  const players = world.citizens.map((player) => ({
     ...{ city: cityOf(player), region: player.user.Pos, vip: player.user.Vip },
     power: player.user.Power.Sum,
   }));
@@ -31,7 +31,7 @@ export const rulers = (world: World): RankData[] => {
 };
 
 function alliances(world: World): RankData[] {
-  const all = [...world.players.map(cityOf), ...world.land.all()].flatMap(({ Gang }) => Gang ?? []);
+  const all = [...world.citizens.map(cityOf), ...world.land.all()].flatMap(({ Gang }) => Gang ?? []);
   const known = new Map(all.map((alliance) => [alliance.Id, alliance]));
   return [...known.values()].map(({ Id, Name, Flag, Color }) => {
     const members = membersOf(world, Id);
@@ -44,7 +44,7 @@ function alliances(world: World): RankData[] {
 function givers(world: World): RankData[] {
   const given = givenInPackets(world);
   const byNature = (id: number): number => (id % 3 ? 0 : 100 + (id % 8) * 50);
-  const players = new Set(world.players.map(({ user }) => user.UserID));
+  const players = new Set(world.citizens.map(({ user }) => user.UserID));
   const rows = rulers(world).map((row) => ({
     ...row,
     V: given[row.U] ?? (players.has(row.U) ? 0 : byNature(row.U)),
@@ -63,6 +63,6 @@ const LISTS: { readonly [Type in Rank_Type]?: (world: World, opened: Time) => Ra
 
 export const answers = (services: Services): Answers => ({
   C2S_Rank(player, { Type }) {
-    return { Type, List: LISTS[Type]?.(worldOf(services, player), services.players.opened) ?? [] };
+    return { Type, List: LISTS[Type]?.(homeWorldOf(services, player), services.players.opened) ?? [] };
   },
 });

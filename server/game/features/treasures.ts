@@ -23,7 +23,7 @@ import {
   treasureRow,
   treasuresOf,
 } from '../world/treasures';
-import { type World, worldOf, worldsOf } from '../world/World';
+import { homeWorldOf, type World, worldOf, worldsOf } from '../world/World';
 import { offerIn } from './chat';
 import type { Services } from './index';
 import { reward } from './mail';
@@ -110,7 +110,7 @@ export function answers(services: Services): Answers {
     C2S_TreasureSEx(player, { ExStr }, push) {
       const world = worldOf(services, player);
       const line = offerIn(world, player, ExStr);
-      const asker = world.players.find(({ user }) => user.UserID === line?.UserId);
+      const asker = homeWorldOf(services, player).citizens.find(({ user }) => user.UserID === line?.UserId);
       const piece = line ? demandedIn(line) : 0;
       if (!line || !piece || !asker || asker === player || !pay(player, [[piece, 1]], push)) return REFUSED;
       earn(asker, [[piece, 1]], services.pushTo(asker));

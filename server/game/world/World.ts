@@ -50,13 +50,19 @@ export class World {
         this.marches.set(record.Id, { record, player });
   }
 
+  /** Those who stand there now. */
   get players(): Player[] {
     return this.services.players.standingIn(this.id);
   }
 
-  /** Also those who fight elsewhere. */
+  /** Those who live there, also while they fight elsewhere: whatever ranks or pays asks for them. Nobody lives at sea. */
   get citizens(): Player[] {
     return this.services.players.inWorld(this.id);
+  }
+
+  /** Whom one can know there. */
+  get people(): Player[] {
+    return this.id === WAR ? this.players : this.citizens;
   }
 
   isOnline(player: Player): boolean {
@@ -134,6 +140,9 @@ export class World {
 const worlds = new WeakMap<Services, Map<number, World>>();
 
 export const worldOf = (services: Services, player: Player): World => worldBy(services, whereIs(player));
+
+/** Where he lives, also while he fights elsewhere: his alliance, his ranks and his rewards are there. */
+export const homeWorldOf = (services: Services, player: Player): World => worldBy(services, player.world);
 
 export function worldBy(services: Services, id: number): World {
   const known = worldsOf(services);

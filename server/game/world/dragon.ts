@@ -40,7 +40,7 @@ export interface Visit {
   end: Time;
   step: number;
   /** The ranks have been rewarded. */
-  isPaid?: boolean;
+  isPaid: boolean;
   beasts: ById<MonsterStatus>;
   log: AttLog[];
 }
@@ -72,7 +72,7 @@ export function deedsIn({ start }: Pick<Visit, 'start'>, player: Player): Deeds 
 
 /** Everybody who has hurt it, the bravest first. */
 export const hunters = (world: World, visit: Visit): Player[] =>
-  world.players
+  world.citizens
     .filter((player) => deedsIn(visit, player).damage > 0)
     .sort((a, b) => deedsIn(visit, b).damage - deedsIn(visit, a).damage);
 
@@ -130,7 +130,7 @@ export const latestBegin = (): Time => now() - (now() % EVERY);
 export function visitOf(world: World): Visit | undefined {
   if (world.id === WAR) return undefined;
   const start = latestBegin();
-  const begin = (): Visit => ({ start, end: start + STAYS, step: 0, beasts: {}, log: [] });
+  const begin = (): Visit => ({ start, end: start + STAYS, step: 0, beasts: {}, log: [], isPaid: false });
   const visit = kept(world, 'dragon', begin);
   if (visit.start !== start) {
     leave(world, visit);

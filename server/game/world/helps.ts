@@ -34,7 +34,7 @@ interface Call {
 const callsIn = (world: World): ById<Call> => kept(world, 'helps', () => ({}));
 
 const callerOf = (world: World, { help }: Call): Player | undefined =>
-  world.players.find(({ user }) => user.UserID === help.UId);
+  world.citizens.find(({ user }) => user.UserID === help.UId);
 
 /** The army that gathers; an alliance's mine counts, too. */
 function gatherer(world: World, id: string): March | undefined {

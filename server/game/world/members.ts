@@ -7,7 +7,7 @@ import {
 } from '#protocol/records/alliance';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
-import { kept, now, type Player } from '../players';
+import { kept, now, type Player, whereIs } from '../players';
 import { type Alliance, allianceOf, zealOf } from './allianceBook';
 import { bookOf } from './memberBook';
 import type { World } from './World';
@@ -54,8 +54,13 @@ export function postsOf(members: readonly Member[]): Record<number, number> {
 
 // ---- members -----------------------------------------------------------------------------------------------------
 
+/** Also those who fight elsewhere just now. */
 export const alliesOf = (world: World, id: number): Player[] =>
-  id > 0 ? world.players.filter(({ user }) => user.GangId === id) : [];
+  id > 0 ? world.people.filter(({ user }) => user.GangId === id) : [];
+
+/** Those whose cities stand there now, for what happens on its map. */
+export const alliesIn = (world: World, id: number): Player[] =>
+  alliesOf(world, id).filter((ally) => whereIs(ally) === world.id);
 
 /** Rulers whom nobody plays. */
 export const rulersOf = (world: World, id: number): WorldMapData[] =>

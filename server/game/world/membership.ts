@@ -37,7 +37,8 @@ export function belongTo(world: World, player: Player, alliance: Alliance | null
   if (Obj && alliance) Obj.Gang = gangOf(alliance);
   else if (Obj) delete Obj.Gang;
   world.push(player)('S2C_NotiyGang', { GangId, GangName, GangCode });
-  world.tell('S2C_WMObjUp', { List: [cityOf(player)] });
+  // His city may stand elsewhere.
+  world.push(player).all('S2C_WMObjUp', { List: [cityOf(player)] });
 }
 
 export function join(world: World, player: Player, alliance: Alliance, position: GangPosition): void {

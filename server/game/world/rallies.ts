@@ -11,7 +11,7 @@ import { unite } from './armies';
 import { arrive } from './arrivals';
 import { depart, MARCHES } from './departures';
 import { announce, finish, stay, turnHome, warn } from './marches';
-import { alliesOf } from './members';
+import { alliesIn } from './members';
 import type { March, World } from './World';
 import { secondsFor } from './ways';
 
@@ -81,13 +81,13 @@ export const fightsFor = (world: World, alliance: number): GangMuster[] =>
 
 function tellAllies(world: World, alliance: number): void {
   const List = fightsFor(world, alliance);
-  for (const ally of alliesOf(world, alliance)) world.push(ally)('S2C_MusterUpdateChange', { List });
+  for (const ally of alliesIn(world, alliance)) world.push(ally)('S2C_MusterUpdateChange', { List });
 }
 
 /** Opens the notice on the allies' main screens, or closes it. */
 function notify(world: World, { record }: March, State: 0 | 1, target?: WorldMapData): void {
   const { MusterId = '', GangId, UId: LUid, UName: LUName, TType: MType, TCId: MCId } = record;
-  for (const ally of alliesOf(world, GangId))
+  for (const ally of alliesIn(world, GangId))
     world.push(ally)('S2C_NMusterObj', {
       ...{ State, MusterId, GangId, LUid, LUName, MType, MCId },
       MName: target?.Name ?? '',

@@ -12,7 +12,7 @@ import { defendersOf, PURPOSES } from './arrivals';
 import { clash } from './clash';
 import { cityOf } from './land';
 import { announce, turnHome, warn } from './marches';
-import { alliesOf } from './members';
+import { alliesIn } from './members';
 import type { World } from './World';
 import { distance, secondsFor } from './ways';
 
@@ -77,7 +77,7 @@ export function begin(
 const isOut = ({ defeats }: Trial, { user }: Player): boolean => (defeats[user.UserID] ?? 0) >= LAST_DEFEAT;
 
 function send(world: World, trial: Trial, wave: (typeof ruinsTables.RuinsProbe)[number]): void {
-  for (const member of alliesOf(world, trial.alliance)) {
+  for (const member of alliesIn(world, trial.alliance)) {
     if (isOut(trial, member)) continue;
     const { Pos: End, UId = 0 } = cityOf(member);
     const Sec = secondsFor(trial.ruins, End);
@@ -130,7 +130,7 @@ const isFoughtOut = (world: World, { next, alliance }: Trial): boolean =>
 export function goOn(world: World): Alliance[] {
   return trials(world).flatMap((trial) => {
     const before = trial.next;
-    const isLost = alliesOf(world, trial.alliance).every((member) => isOut(trial, member));
+    const isLost = alliesIn(world, trial.alliance).every((member) => isOut(trial, member));
     if (isLost || trial.closes <= now()) trial.next = 0;
     while (trial.next > 0 && trial.next <= now()) {
       const wave = ruinsTables.RuinsProbe[trial.step];

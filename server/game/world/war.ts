@@ -13,6 +13,7 @@ import type { Services } from '../features/index';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
 import { homeOf } from './absence';
+import { allianceOf, gangOf } from './allianceBook';
 import { cityOf } from './land';
 import { finish } from './marches';
 import { dismissAll } from './reinforcements';
@@ -261,9 +262,12 @@ export function leaveWar(services: Services, player: Player): boolean {
 }
 
 function returnTo(world: World, player: Player): void {
-  const { WorldMap, Capture } = player.user;
-  // He may have been set free meanwhile.
+  const { WorldMap, Capture, GangId } = player.user;
+  // Meanwhile he may have been set free, or belong to others.
   if (!Capture.Master) delete WorldMap.Obj?.Master;
+  const alliance = allianceOf(world, GangId);
+  if (WorldMap.Obj && alliance) WorldMap.Obj.Gang = gangOf(alliance);
+  else delete WorldMap.Obj?.Gang;
   settle(world, player);
   world.tell('S2C_WMObjUp', { List: [cityOf(player)] });
 }

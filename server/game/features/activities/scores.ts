@@ -12,7 +12,7 @@ import type { Answers, Push } from '../../answers';
 import { now, type Player } from '../../players';
 import { earn } from '../../purse';
 import { cityOf } from '../../world/land';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
 import {
@@ -96,7 +96,7 @@ function contenders(
   final?: ActivityProgress,
 ): Contender[] {
   const pace = paceOf(player, activity, stage, final !== undefined);
-  const players = world.players.map((one) => ({
+  const players = world.citizens.map((one) => ({
     ...{
       city: cityOf(one),
       vip: one.user.Vip,
@@ -136,7 +136,9 @@ export function rankingOf(
   final?: ActivityProgress,
 ): GameReplies['S2C_ActivitySwitchDInfo'] {
   const { ranked = [0] } = activity;
-  const all = ranked.map((stage) => contenders(worldOf(services, player), player, activity, stage, final));
+  const all = ranked.map((stage) =>
+    contenders(homeWorldOf(services, player), player, activity, stage, final),
+  );
   return {
     ...{ Ret: 1, SwitchId: String(activity.id) },
     Arrs: all.map((list) => list.slice(0, LISTED).map(({ gang, ...row }) => row)),

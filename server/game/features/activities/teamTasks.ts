@@ -11,7 +11,7 @@ import { TASK_POINTS, TASKS } from '../../../../content/activities/teamTasks';
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
-import { worldOf } from '../../world/World';
+import { homeWorldOf } from '../../world/World';
 import { cardOf, friendsOf } from '../friends';
 import type { Services } from '../index';
 import { write } from '../mail';
@@ -153,7 +153,7 @@ export function answers(services: Services): Answers {
       const own = ownTeam(player, { SwitchId, TeamID });
       if (!own) return { Ret: 0, AUId };
       const guest = playerBy(player, AUId);
-      const card = cardOf(services, worldOf(services, player), AUId);
+      const card = cardOf(services, homeWorldOf(services, player), AUId);
       const isAlly = player.user.GangId > 0 && card?.GangId === player.user.GangId;
       if (!card || !(isAlly || friendsOf(player).includes(AUId))) return { Ret: 2, AUId };
       if (guest && placeOf(guest, SwitchId)?.progress.Str) return { Ret: 3, AUId };

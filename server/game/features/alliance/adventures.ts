@@ -13,7 +13,7 @@ import { spoilsOf } from '../../world/arrivals';
 import { hasFreeMarch } from '../../world/departures';
 import { helpsFor } from '../../world/helps';
 import { setOut } from '../../world/marches';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
 
 const DAY = 86_400;
@@ -94,7 +94,7 @@ export function answers(services: Services): Answers {
 
     /** Members hear of it as soon as they ask for what their alliance has. */
     C2S_GangHelpList(player, _, push) {
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       if (player.user.GangId > 0) tell(adventureOf(world, player), push);
       return { Ret: 1, HelpMap: helpsFor(world, player) };
     },

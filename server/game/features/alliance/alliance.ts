@@ -12,7 +12,7 @@ import {
   ownMembership,
   postsOf,
 } from '../../world/members';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 
 const MOST_LISTED = 50;
@@ -38,7 +38,7 @@ function listFor(world: World, player: Player, text = ''): GangNode[] {
 }
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => worldOf(services, player);
+  const worldFor = (player: Player): World => homeWorldOf(services, player);
 
   return {
     C2S_GangsListShow: (player) => ({ Ret: 1, List: listFor(worldFor(player), player) }),

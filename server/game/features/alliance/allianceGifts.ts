@@ -12,7 +12,7 @@ import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf } from '../../world/members';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { homeWorldOf, type World, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 
 const { GangGiftList, GangGiftBase } = allianceTables;
@@ -119,14 +119,14 @@ export function follow(player: Player, { name, request, reply }: Done): void {
 export function answers(services: Services): Answers {
   every(SECOND, () => {
     for (const world of worldsOf(services).values())
-      for (const player of world.players)
+      for (const player of world.citizens)
         for (const gift of owed(player).splice(0)) giveToAll(world, player.user.GangId, gift);
   });
 
   return {
-    C2S_GangGiftList: (player) => listFor(worldOf(services, player), player),
+    C2S_GangGiftList: (player) => listFor(homeWorldOf(services, player), player),
     C2S_GangGiftOpen: (player, { Type, MapId }, push) =>
-      open(worldOf(services, player), player, Type, MapId, push),
+      open(homeWorldOf(services, player), player, Type, MapId, push),
 
     C2S_GangGiftSelf(player, { Ids }, push) {
       const { user } = player;
@@ -143,7 +143,7 @@ export function answers(services: Services): Answers {
 
     /** Opens all boxes that wait for the player: the higher the gift level, the more they hold. */
     C2S_GangGiftKey(player, _, push) {
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const { level, keys: GiftKey } = hoardOf(world, player.user.GangId);
       const book = bookOf(player);
       const boxes = book.MemberGiftBox;

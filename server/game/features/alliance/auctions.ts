@@ -10,7 +10,7 @@ import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
 import { alliancesOf } from '../../world/allianceBook';
 import { alliesOf } from '../../world/members';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { homeWorldOf, type World, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { reward, write } from '../mail';
 
@@ -28,7 +28,7 @@ interface Day {
 }
 
 const playerOf = (world: World, id: number | undefined): Player | undefined =>
-  world.players.find(({ user }) => user.UserID === id);
+  world.citizens.find(({ user }) => user.UserID === id);
 
 function give(world: World, id: number | undefined, items: ItemPair[]): void {
   const player = playerOf(world, id);
@@ -147,7 +147,7 @@ export function answers(services: Services): Answers {
     for (const world of worldsOf(services).values()) closeLots(world);
   }, SECOND).unref();
 
-  const worldFor = (player: Player): World => worldOf(services, player);
+  const worldFor = (player: Player): World => homeWorldOf(services, player);
 
   return {
     C2S_GlobalAuctionGet: (player) => lotsOf(worldFor(player), 'auction'),

@@ -3,7 +3,7 @@ import type { Point } from '#protocol/common';
 import { MapObjType } from '#protocol/records/world';
 import type { Answers } from '../../answers';
 import { sizeAt } from '../../world/footprints';
-import { alliesOf, isOfficer } from '../../world/members';
+import { alliesIn, isOfficer } from '../../world/members';
 import { canMove, moveCity } from '../../world/relocation';
 import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
@@ -15,14 +15,14 @@ function seatOf(world: World, alliance: number): Point | undefined {
   const land = world.land
     .all()
     .find(({ Type, Gang }) => Type === MapObjType.GangLand && alliance > 0 && Gang?.Id === alliance);
-  return land?.Pos ?? alliesOf(world, alliance)[0]?.user.WorldMap.Obj?.Pos;
+  return land?.Pos ?? alliesIn(world, alliance)[0]?.user.WorldMap.Obj?.Pos;
 }
 
 export const answers = (services: Services): Answers => ({
   C2S_WMMoveCityReq(player, { UId, Pos }) {
     const world = worldOf(services, player);
     const { Name, Head, GangId } = player.user;
-    const member = alliesOf(world, GangId).find(({ user }) => user.UserID === UId);
+    const member = alliesIn(world, GangId).find(({ user }) => user.UserID === UId);
     if (!member || !isOfficer(player) || !canMove(world, member, Pos)) return { Ret: 0 };
     member.user.GangInfo.MoveCity = { Name, Head, Pos };
     world.push(member)('S2C_WMMoveCityReqInfo', { Name, Head, Pos });

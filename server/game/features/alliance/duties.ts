@@ -13,7 +13,7 @@ import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { alliesOf } from '../../world/members';
-import { worldOf } from '../../world/World';
+import { homeWorldOf } from '../../world/World';
 import type { Services } from '../index';
 import { claim } from '../tasks';
 
@@ -119,7 +119,7 @@ export function answers(services: Services): Answers {
   /** What all members have done this week. */
   function weeklyOf(player: Player): TaskData[] {
     const week = weekOf(today());
-    const books = alliesOf(worldOf(services, player), player.user.GangId).map(bookOf);
+    const books = alliesOf(homeWorldOf(services, player), player.user.GangId).map(bookOf);
     const sum = (deed: string): number =>
       books.reduce((all, book) => all + (book.week === week ? (book.thisWeek[deed] ?? 0) : 0), 0);
     return GangTaskWeek.map((rule) => {

@@ -6,7 +6,7 @@ import type { Player } from '../../players';
 import { earn } from '../../purse';
 import { noteGift, THANKS_FOR_HELP } from '../../world/contributions';
 import { callForHelp, helpAllies, tendHelps } from '../../world/helps';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { homeWorldOf, type World, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';
 
@@ -18,7 +18,7 @@ export function answers(services: Services): Answers {
     for (const world of worldsOf(services).values()) tendHelps(world);
   });
 
-  const worldFor = (player: Player): World => worldOf(services, player);
+  const worldFor = (player: Player): World => homeWorldOf(services, player);
 
   return {
     C2S_GangSendHelp(player, { Type, MarchId }) {

@@ -13,7 +13,7 @@ import { kept, now, type Player } from '../../players';
 import { earn, itemOf, pay } from '../../purse';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf, membersOf } from '../../world/members';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { homeWorldOf, type World, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
 import { stir } from './zeal';
@@ -76,7 +76,8 @@ function rateOf(player: Player, id: number): number {
 export function answers(services: Services): Answers {
   every(SECOND, () => {
     for (const world of worldsOf(services).values())
-      for (const id of new Set(world.players.map(({ user }) => user.GangId))) if (id > 0) closeDay(world, id);
+      for (const id of new Set(world.citizens.map(({ user }) => user.GangId)))
+        if (id > 0) closeDay(world, id);
   });
 
   return {
@@ -102,7 +103,7 @@ export function answers(services: Services): Answers {
       if (Hero > 0) user.HuntingLs.push(Hero);
       bookOf(player).HuntingDayPoint += ResultPoint;
       earn(player, [[itemOf(TokenType.Hunting), ResultPoint]], push);
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const { points } = scoresOf(world, user.GangId);
       points[user.UserID] = (points[user.UserID] ?? 0) + ResultPoint;
       stir(world, user.GangId, 2);
@@ -111,7 +112,10 @@ export function answers(services: Services): Answers {
 
     C2S_HuntingRank(player) {
       const { GangId } = player.user;
-      return { Ret: GangId > 0 ? 1 : 0, List: GangId > 0 ? ranking(worldOf(services, player), GangId) : [] };
+      return {
+        Ret: GangId > 0 ? 1 : 0,
+        List: GangId > 0 ? ranking(homeWorldOf(services, player), GangId) : [],
+      };
     },
 
     /** All portions that the points are worth. */

@@ -24,7 +24,7 @@ import {
   postsOf,
 } from '../../world/members';
 import { belongTo, join, leave, tellMembers } from '../../world/membership';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import { announce } from '../chat';
 import type { Services } from '../index';
 import { write } from '../mail';
@@ -38,10 +38,10 @@ const costOf = (cost: readonly (readonly number[])[]): ItemPair[] =>
   cost.map(([item = 0, amount = 0]) => [item, amount]);
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => worldOf(services, player);
+  const worldFor = (player: Player): World => homeWorldOf(services, player);
   const ownOf = (player: Player): Alliance | undefined => allianceOf(worldFor(player), player.user.GangId);
   const playerBy = (world: World, id: number): Player | undefined =>
-    world.players.find(({ user }) => user.UserID === id);
+    world.citizens.find(({ user }) => user.UserID === id);
   const rulerBy = (world: World, id: number): WorldMapData | undefined =>
     world.land.all().find((one) => isRuler(one) && one.UId === id);
 

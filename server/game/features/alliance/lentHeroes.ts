@@ -13,7 +13,7 @@ import { dayOf } from '../../day';
 import { heroOf, heroRow, measure } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
 import { pay } from '../../purse';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
 
@@ -44,12 +44,12 @@ function heroOfLord({ UId = 0, Lv = 1 }: WorldMapData): HeroObj {
 
 function heroesFor(world: World, { user }: Player): GangRentHeroObj[] {
   if (user.GangId <= 0) return [];
-  const hires = world.players.map(hiredBy);
+  const hires = world.citizens.map(hiredBy);
   const entry = (UId: number, Name: string, Head: string, Hero: HeroObj): GangRentHeroObj => {
     const Id = `${UId}_${Hero.Id}`;
     return { Id, UId, Name, Head, Hero, Num: hires.reduce((sum, counts) => sum + (counts[Id] ?? 0), 0) };
   };
-  const allies = world.players.filter((one) => one.user.GangId === user.GangId);
+  const allies = world.citizens.filter((one) => one.user.GangId === user.GangId);
   const ofPlayers = allies.flatMap((ally) =>
     lentBy(ally).ids.flatMap((id) => {
       const hero = heroOf(ally, id);
@@ -70,7 +70,7 @@ function tellHires({ user: { GangInfo } }: Player, push: Push): void {
 
 /** Who has lent him is thanked, a few times a day. */
 function thank(world: World, id: number): void {
-  const lender = world.players.find(({ user }) => user.UserID === id);
+  const lender = world.citizens.find(({ user }) => user.UserID === id);
   if (!lender || lender.user.GangInfo.RentHeroNum >= RentHeroNum) return;
   lender.user.GangInfo.RentHeroNum++;
   tellHires(lender, world.push(lender));
@@ -80,7 +80,7 @@ function thank(world: World, id: number): void {
 /** Spends one of today's hires; what the hero adds to the army, or null if he can't be hired. */
 export function hireHero(services: Services, player: Player, id: string, push: Push): AttributeConf | null {
   const { GangInfo, UserID } = player.user;
-  const world = worldOf(services, player);
+  const world = homeWorldOf(services, player);
   const lent = heroesFor(world, player).find(({ Id }) => Id === id);
   if (!lent || lent.UId === UserID || lent.Num >= RentHeroNum) return null;
   if (GangInfo.RentHeroFree < RentHeroFree) GangInfo.RentHeroFree++;
@@ -100,7 +100,7 @@ export const answers = (services: Services): Answers => ({
   C2S_GangRHQuery: (player, { Flag }) => ({
     Ret: player.user.GangId > 0 ? 1 : 0,
     Flag,
-    List: heroesFor(worldOf(services, player), player),
+    List: heroesFor(homeWorldOf(services, player), player),
   }),
 
   C2S_GangRHRent(player, { Ids }) {

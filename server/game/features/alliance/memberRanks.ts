@@ -2,7 +2,7 @@
 import type { Answers } from '../../answers';
 import { givenBy, givenByRuler } from '../../world/contributions';
 import { membersOf } from '../../world/members';
-import { worldOf } from '../../world/World';
+import { homeWorldOf } from '../../world/World';
 import type { Services } from '../index';
 
 /** By kind; 0 is the power. */
@@ -10,11 +10,11 @@ const SPANS = [null, 'today', 'thisWeek', 'total'] as const;
 
 export const answers = (services: Services): Answers => ({
   C2S_GMRank(player, { Type }) {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     const span = SPANS[Type];
     if (player.user.GangId <= 0 || span === undefined) return { Ret: 0, Type, List: [] };
     const List = membersOf(world, player.user.GangId).map((member) => {
-      const ally = world.players.find(({ user }) => user.UserID === member.Id);
+      const ally = world.citizens.find(({ user }) => user.UserID === member.Id);
       const given = ally ? givenBy(ally) : givenByRuler(member.Id);
       return {
         ...{ MemberId: member.Id, Name: member.Name, Head: member.Head, Position: member.Position },

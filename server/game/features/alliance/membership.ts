@@ -15,7 +15,7 @@ import { type Alliance, allianceOf, alliancesOf, found, gangOf, isFounded } from
 import { phaseAt } from '../../world/famousCities';
 import { alliesOf, isLeader, MOST_MEMBERS, membersOf } from '../../world/members';
 import { dissolve, join, leave, tellMembers } from '../../world/membership';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { homeWorldOf, type World, worldsOf } from '../../world/World';
 import { distance } from '../../world/ways';
 import { announce } from '../chat';
 import type { Services } from '../index';
@@ -97,7 +97,7 @@ function draw(world: World, alliance: Alliance): void {
 /** Where no player decides, whoever leads lets everybody in after a while. */
 function decide(services: Services, world: World, alliance: Alliance): void {
   if (alliesOf(world, alliance.Id).some(isLeader)) return;
-  for (const player of world.players) {
+  for (const player of world.citizens) {
     const since = alliance.applicants[player.user.UserID];
     if (since === undefined || now() - since < THINKS) continue;
     join(world, player, alliance, GangPosition.People);
@@ -118,7 +118,7 @@ export function answers(services: Services): Answers {
 
   return {
     C2S_CreateGang(player, { Name, Code, Flag, Color, Sets, Cost }, push) {
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const { IdentityLv, MainLv, GangId } = player.user;
       const refuse = (Ret: Founding) => ({ Ret, Name });
       if (GangId > 0 || IdentityLv < LEAST.ruler || MainLv < LEAST.hall) return refuse(Founding.Locked);
@@ -137,7 +137,7 @@ export function answers(services: Services): Answers {
     },
 
     C2S_GangApply(player, { GangId }) {
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const alliance = allianceOf(world, GangId);
       const { user } = player;
       if (!alliance) return { Ret: Applying.Gone };
@@ -159,11 +159,11 @@ export function answers(services: Services): Answers {
     C2S_GangExit(player) {
       if (player.user.GangId <= 0 || isLeader(player) || isAtWar()) return { Ret: 0 };
       announce(services, player, SysMsgId.GangExit);
-      leave(worldOf(services, player), player);
+      leave(homeWorldOf(services, player), player);
       return { Ret: 1 };
     },
     C2S_GangSeverance(player) {
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const alliance = allianceOf(world, player.user.GangId);
       if (!alliance || !isLeader(player) || isAtWar()) return { Ret: 0 };
       closeAuction(world, alliance.Id);

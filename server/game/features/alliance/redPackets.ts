@@ -8,7 +8,7 @@ import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn, pay, takeFrom } from '../../purse';
 import { alliesOf, membersOf } from '../../world/members';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { homeWorldOf, type World, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';
 
@@ -145,7 +145,7 @@ export function answers(services: Services): Answers {
     for (const world of worldsOf(services).values()) tend(world);
   });
 
-  const worldFor = (player: Player): World => worldOf(services, player);
+  const worldFor = (player: Player): World => homeWorldOf(services, player);
   const isBigEnough = (player: Player): boolean =>
     player.user.GangId > 0 && membersOf(worldFor(player), player.user.GangId).length >= SHARES;
 

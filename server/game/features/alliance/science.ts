@@ -11,7 +11,7 @@ import { allianceOf, isFounded } from '../../world/allianceBook';
 import { noteGift } from '../../world/contributions';
 import { alliesOf, isOfficer } from '../../world/members';
 import { giveToVault } from '../../world/vaults';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { homeWorldOf, type World, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';
 
@@ -109,7 +109,7 @@ export function giveAsRuler(world: World, id: number): void {
 export function answers(services: Services): Answers {
   every(SECOND, () => {
     for (const world of worldsOf(services).values())
-      for (const player of world.players.filter((one) => world.isOnline(one))) {
+      for (const player of world.citizens.filter((one) => world.isOnline(one))) {
         benefit(world, player);
         const { user } = player;
         if (regain(player))
@@ -128,12 +128,14 @@ export function answers(services: Services): Answers {
   return {
     C2S_GangSkillList(player) {
       const { GangId } = player.user;
-      return GangId > 0 ? { Ret: 1, List: listOf(worldOf(services, player), GangId) } : { Ret: 0, List: [] };
+      return GangId > 0
+        ? { Ret: 1, List: listOf(homeWorldOf(services, player), GangId) }
+        : { Ret: 0, List: [] };
     },
 
     C2S_GangSkillNew(player, { Type, CId }, push) {
       const { user } = player;
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const science = user.GangId > 0 && sciencesOf(world, user.GangId).find(({ ConfID }) => ConfID === CId);
       const row = rows.get(CId);
       if (!science || !row || science.CurExp >= row.UpExp)
@@ -163,7 +165,7 @@ export function answers(services: Services): Answers {
 
     C2S_GangSkillOpen(player, { CId }) {
       const { GangId } = player.user;
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const row = rows.get(CId);
       const isFirst = firsts.some(({ Id }) => Id === CId);
       const isFree = row && (row.Unlock === 0 || isKnown(world, GangId, row.Unlock));
@@ -176,7 +178,7 @@ export function answers(services: Services): Answers {
 
     C2S_GangSkillUp(player, { CId }) {
       const { GangId } = player.user;
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const science = GangId > 0 && sciencesOf(world, GangId).find(({ ConfID }) => ConfID === CId);
       const row = rows.get(CId);
       const isReady =

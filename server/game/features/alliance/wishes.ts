@@ -12,7 +12,7 @@ import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
 import { noteGift } from '../../world/contributions';
 import { alliesOf, type Member, membersOf } from '../../world/members';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { write } from '../mail';
 import { stir } from './zeal';
@@ -92,7 +92,7 @@ export function grantAsRuler(world: World, id: number): void {
 const NO_WISH: Wish = { Id: '', UId: 0, Name: '', Head: '', Lv: 0, Need: [] };
 
 export function answers(services: Services): Answers {
-  const worldFor = (player: Player): World => worldOf(services, player);
+  const worldFor = (player: Player): World => homeWorldOf(services, player);
 
   return {
     C2S_GLWish: (player) => ({

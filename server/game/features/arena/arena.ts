@@ -10,7 +10,7 @@ import { powerOf, rulersArmy } from '../../battle/rulers';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
 import { earn, itemOf, pay } from '../../purse';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import { capacityOf } from '../battle/battle';
 import type { Services } from '../index';
 import { climb, ladderOf, opponentsFor, rankOf } from './ladder';
@@ -84,7 +84,7 @@ function opponent(
   world: World,
   id: number,
 ): { army: BattleInfoEx; card: Omit<ShowaArenaObj, 'Rank'> } | null {
-  const player = world.players.find(({ user }) => user.UserID === id);
+  const player = world.citizens.find(({ user }) => user.UserID === id);
   if (player) {
     const { Name, Head, IdentityLv, Vip } = player.user;
     const card = { UserId: id, Name, HeadId: Head, Level: IdentityLv, VipLevel: Vip };
@@ -152,7 +152,7 @@ function conclude(world: World, player: Player, rival: number, isWon: boolean): 
     ...{ RankOld: before, RankNew: after },
   });
   note(
-    world.players.find(({ user }) => user.UserID === rival),
+    world.citizens.find(({ user }) => user.UserID === rival),
     {
       ...{ BattleTime, Result: isWon ? 0 : 1, BattleType: 0, OtherName: player.user.Name },
       ...{ RankOld: rivalsBefore, RankNew: rivalsAfter },
@@ -170,12 +170,12 @@ const mayFight = (player: Player, info: BattleInfo): boolean =>
 
 export const answers = (services: Services): Answers => ({
   C2S_ArenaGSR(player) {
-    const Rank = rankOf(ladderOf(worldOf(services, player)), player.user.UserID);
+    const Rank = rankOf(ladderOf(homeWorldOf(services, player)), player.user.UserID);
     return { Ret: 1, Rank, Power: memory(player).power };
   },
 
   C2S_ArenaOL(player) {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     const ladder = ladderOf(world);
     const ArenaObjs = opponentsFor(ladder, player.user.UserID).flatMap((id) => {
       const found = opponent(world, id);
@@ -193,7 +193,7 @@ export const answers = (services: Services): Answers => ({
   },
 
   C2S_ArenaBattleEx(player, { AttInfo, OtherId }) {
-    const rival = OtherId === player.user.UserID ? null : opponent(worldOf(services, player), OtherId);
+    const rival = OtherId === player.user.UserID ? null : opponent(homeWorldOf(services, player), OtherId);
     if (!rival || leftOf(player) <= 0 || !mayFight(player, AttInfo)) return REFUSED;
     memory(player).attack = AttInfo;
     return beginFight(player, 'contest', OtherId, sideOf(player, AttInfo), rival.army);
@@ -204,7 +204,7 @@ export const answers = (services: Services): Answers => ({
     const answer = (Ret: number, Point: number) => ({ Ret, Win, Point, ...attempts(player) });
     return endFight(player, 'contest', BattleToken, answer(0, 0), (rival) => {
       useAttempt(player);
-      conclude(worldOf(services, player), player, rival, Win);
+      conclude(homeWorldOf(services, player), player, rival, Win);
       if (Win) earn(player, [[itemOf(TokenType.ArenaPoint), POINTS]], push);
       return answer(1, Win ? POINTS : 0);
     });
