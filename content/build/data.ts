@@ -5,6 +5,7 @@ import { zlibSync } from 'fflate';
 import { cityMap } from '../city/map';
 import { battle } from '../guide/battle';
 import { stories } from '../guide/stories';
+import { mineTexts } from '../rules/mine';
 import { vipTexts } from '../rules/vip';
 import { scuffleMap } from '../war/map';
 import { worldMap } from '../world/map';
@@ -61,7 +62,9 @@ export function readTexts(): string[][] {
       .filter((line) => line.trim() && !line.startsWith('#'))
       .map((line) => line.split('\t')),
   );
-  rows.push(...vipTexts());
+  const written = new Map(rows.map(([key = '', ...versions]) => [key, versions]));
+  const texts = (key: string): string[] => written.get(key) ?? [];
+  rows.push(...vipTexts(texts), ...mineTexts(texts));
   const known = new Set<string>();
   for (const [key = ''] of rows) {
     if (known.has(key))

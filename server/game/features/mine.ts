@@ -1,5 +1,6 @@
 // The mine: a few games a day bring stones, which members of an alliance exchange in their chat.
 import type { ItemPair, Time } from '#protocol/common';
+import { POTS, STONES } from '../../../content/rules/mine';
 import settings from '../../../content/settings/limits/games.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { kept, now, type Player } from '../players';
@@ -9,26 +10,7 @@ import { homeWorldOf, worldOf } from '../world/World';
 import { offerIn } from './chat';
 import type { Services } from './index';
 
-const { GameCount, ExchangeItems: STONES, ExTimeOut } = settings.Mining;
-const [BLUESTONE = 0, BLACK_IRON = 0, THIRD = 0, FOURTH = 0, FIFTH = 0] = STONES;
-
-/** By kind of pot: the better, the rarer its stones. */
-const POTS: readonly (readonly ItemPair[])[] = [
-  [[BLUESTONE, 3]],
-  [
-    [BLUESTONE, 2],
-    [BLACK_IRON, 2],
-  ],
-  [
-    [BLACK_IRON, 2],
-    [THIRD, 2],
-  ],
-  [
-    [THIRD, 2],
-    [FOURTH, 1],
-    [FIFTH, 1],
-  ],
-];
+const { GameCount, ExTimeOut } = settings.Mining;
 /** Nobody comes down faster, and each rock takes a guess. */
 const [WAY_DOWN, A_GUESS] = [8, 1] as const;
 const MOST_ROCKS = 9;

@@ -9,7 +9,7 @@ import { getLocalName } from '../items/names';
 
 const WITH_CODE = 50502;
 const LEVEL_AND_REGION = 50503;
-const LEVEL = 10112;
+const LEVEL = 10132;
 const DISTANCE = 54164;
 
 /** Nobody sends them. */

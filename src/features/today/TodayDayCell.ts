@@ -20,6 +20,7 @@ const enum Look {
 const DAYS = [54733, 54734, 54735, 54771, 54772, 54773, 54774];
 /** Monday's is the next. */
 const WEEKDAYS = 54774;
+const DATE = 52407;
 
 export class TodayDayCell extends UIComponent<UI_BtnOpenDay> {
   index = 0;
@@ -56,7 +57,7 @@ export class TodayDayCell extends UIComponent<UI_BtnOpenDay> {
     view.LoginDay.selectedIndex = 0;
     view.WeekDay.selectedIndex = day;
     view.desStr_2.text = LMgr.TN(WEEKDAYS + day);
-    view.txtDay.text = `${month}/${days}`;
+    view.txtDay.text = LMgr.Targs(DATE, month, days);
     view.Model.selectedIndex = chosen ? Look.Today : Look.Weekday;
   }
 
