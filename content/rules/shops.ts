@@ -47,7 +47,6 @@ export const PRICES: Readonly<Record<number, number>> = {
   130004: 25,
   170001: 200,
   170002: 100,
-  230001: 30,
   300050: 50,
   ...BUFF_PRICES,
 };
