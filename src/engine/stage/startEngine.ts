@@ -2,8 +2,8 @@
 import { extensions, FilterPipe, FilterSystem, WebGLRenderer } from 'pixi.js';
 import { teachShaderGrey } from '../display/grey';
 import { now } from '../time/clock';
-import { capabilities } from './capabilities';
 import { fitCanvas } from './fitCanvas';
+import { followWindow } from './followWindow';
 import { runFrame } from './frame';
 import { type ScaleMode, toStage } from './layout';
 import { makePacer } from './pace';
@@ -31,6 +31,7 @@ export async function startEngine(player: HTMLElement, options: StartOptions = {
   if (options.scaleMode) stage.scaleMode = options.scaleMode;
   stage.setContentSize(options.contentWidth ?? 750, options.contentHeight ?? 1334);
   followWindow(player);
+  document.addEventListener('visibilitychange', () => stage.tellActive(!document.hidden));
   const { stageWidth, stageHeight, scale } = stage.layout;
   const renderer = new WebGLRenderer();
   await renderer.init({
@@ -46,6 +47,8 @@ export async function startEngine(player: HTMLElement, options: StartOptions = {
   teachShaderGrey(renderer.limits.maxBatchableTextures);
   setRenderer(renderer);
   const { canvas } = renderer;
+  // The library forgets the pictures on a lost card's first 16 units only, and hears of it first.
+  canvas.addEventListener('webglcontextrestored', () => renderer.texture.resetState());
   canvas.style.cssText =
     'position:absolute;left:0;top:0;transform-origin:0 0;touch-action:none;user-select:none;-webkit-user-select:none';
   // Until there is a first picture, the page needn't lay an empty one over the others.
@@ -55,21 +58,6 @@ export async function startEngine(player: HTMLElement, options: StartOptions = {
   hearPointers(player, canvas);
   runFrames();
 }
-
-function followWindow(player: HTMLElement): void {
-  const measure = (): void => {
-    const { clientWidth, clientHeight } = player;
-    if (isKeyboardOpen()) return;
-    if (clientWidth > 0 && clientHeight > 0) stage.setWindowSize(clientWidth, clientHeight);
-  };
-  new ResizeObserver(measure).observe(player);
-  measure();
-  document.addEventListener('visibilitychange', () => stage.tellActive(!document.hidden));
-}
-
-/** A phone's keyboard may take half the window away for a while: the game keeps its size under it. */
-const isKeyboardOpen = (): boolean =>
-  capabilities.isMobile && document.activeElement?.matches('input, textarea') === true;
 
 function hearPointers(player: HTMLElement, canvas: HTMLCanvasElement): void {
   const placeOf = (event: MouseEvent) => {

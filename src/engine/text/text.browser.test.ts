@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { textureOf } from '../display/loadPicture';
 import {
   AFTools,
   Bitmap,
@@ -11,6 +12,7 @@ import {
   TextInput,
 } from '../index';
 import { settleDrawing } from '../stage/beforeDrawing';
+import { capabilities } from '../stage/capabilities';
 import { renderer } from '../stage/renderer';
 import { touchBegin, touchEnd } from '../stage/touches';
 import { atlasUse } from './TextAtlas';
@@ -125,10 +127,18 @@ test('a picture of texts that are not on the stage keeps nothing of them', () =>
   expect(atlasUse().pieces).toBe(before);
 });
 
-test('texts come back after the graphics card was lost', async () => {
+test('texts and pictures come back after the graphics card was lost, also beyond the first 16', async () => {
   stage.addChild(new TextField('WWW'));
-  const seen = inkBetween(0, 30);
   const { gl, canvas } = renderer();
+  const pictures = Array.from({ length: 20 }, (_, i) => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 10, height: 10 });
+    const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
+    pen.fillStyle = 'white';
+    pen.fillRect(0, 0, 10, 10);
+    return Object.assign(stage.addChild(new Bitmap(textureOf(canvas))), { x: 100 + 15 * i });
+  });
+  const seen = inkBetween(0, 30);
+  expect(seen[1]).toBeGreaterThan(pictures.at(-1)?.x ?? 0);
   const card = gl.getExtension('WEBGL_lose_context');
   const heard = (type: string): Promise<unknown> =>
     new Promise((done) => canvas.addEventListener(type, done, { once: true }));
@@ -228,4 +238,23 @@ test('keys that cover half of the screen lift the page under the line that is ty
   input.blur();
   expect(top()).toBe(before);
   Reflect.deleteProperty(seen, 'height');
+});
+
+test('a phone that is turned while somebody types has its new size when he is done, never what the keys leave', async () => {
+  vi.spyOn(capabilities, 'isMobile', 'get').mockReturnValue(true);
+  const resize = vi.spyOn(stage, 'setWindowSize');
+  const input = stage.addChild(new TextInput());
+  input.focus();
+  const player = renderer().canvas.parentElement as HTMLElement;
+  const turnTo = async (width: number, height: number): Promise<void> => {
+    Object.assign(player.style, { width: `${width}px`, height: `${height}px` });
+    await new Promise((done) => setTimeout(done, 100));
+  };
+  await turnTo(1334, 300);
+  input.blur();
+  await turnTo(1334, 750);
+  expect(resize).not.toHaveBeenCalled();
+  await expect.poll(() => resize.mock.calls).toEqual([[1334, 750]]);
+  vi.restoreAllMocks();
+  await turnTo(750, 1334);
 });
