@@ -58,10 +58,19 @@ export class GamePage {
    * `frames`: how many a second are drawn. Without a graphics card each costs a good part of a processor.
    * `draws`: off where nobody looks, which spares most of the work.
    * `phone`: the game fills the screen, as on phones, instead of keeping its shape.
+   * `before`: what is done with the page before it opens.
    */
   static async open(
     url: string,
-    { language = '2', width = 375, height = 667, frames = 10, draws = true, phone = false } = {},
+    {
+      language = '2',
+      width = 375,
+      height = 667,
+      frames = 10,
+      draws = true,
+      phone = false,
+      before = (_page: Page): Promise<unknown> => Promise.resolve(),
+    } = {},
   ): Promise<GamePage> {
     const browser = await chromium.launch({ executablePath: browserPath() });
     const page = await browser.newPage({
@@ -76,6 +85,7 @@ export class GamePage {
     }, language);
     await page.addInitScript(drawSeldom, 1000 / frames);
     if (!draws) await page.addInitScript(drawNothing);
+    await before(page);
     const game = new GamePage(browser, page);
     await page.goto(url);
     return game;

@@ -35,9 +35,11 @@ const isReservation = (address = ''): boolean => /[?&]reservation\b/.test(addres
 function settingsFor(request: IncomingMessage, { login, web }: Addresses): Partial<ClientConfig> {
   const settings = JSON.parse(readFileSync(`public${SETTINGS}`, 'utf8')) as ClientConfig;
   const [host = '', port = ''] = login.split(/:(?=\d+$)/);
+  const reservation = `http://${host}:${web}/prlk_pay/WXAppointTest`;
   const services = web && {
     payUrl: `//${host}:${web}/prlk_pay/SDK`,
-    httpUrl: `http://${host}:${web}/prlk_pay/WXAppointTest`,
+    httpUrl: reservation,
+    httpsUrl: reservation,
   };
   return {
     ...settings,

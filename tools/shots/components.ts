@@ -4,7 +4,7 @@ import { createServer } from 'vite';
 import { browserPath } from '../browser';
 import { ARABIC, type Preview, toQuery } from '../preview/request';
 import { settling } from '../settled';
-import { askForFonts } from './letters';
+import { askForFonts, drawWide } from './letters';
 
 /** ms. The first page compiles everything, and the machine may have other work. */
 const PATIENCE = 300_000;
@@ -21,6 +21,7 @@ export async function shootComponents(names: string[], options: Options): Promis
   const browser = await chromium.launch({ executablePath: browserPath() });
   const page = await browser.newPage({ viewport: { width: 750, height: options.height } });
   page.setDefaultTimeout(PATIENCE);
+  await drawWide(page);
   const settle = settling(page);
   page.on('pageerror', (error) => console.error(error));
   page.on('response', (answer) => {

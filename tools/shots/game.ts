@@ -6,7 +6,7 @@ import { startServers } from '../../server/main';
 import { CMapIndex } from '../../src/types/map';
 import { GamePage } from '../GamePage';
 import { buildTestPage, serveTestPage } from '../pageServer';
-import { askForFonts } from './letters';
+import { askForFonts, drawWide } from './letters';
 
 const SCENES: { readonly [name: string]: CMapIndex } = {
   city: CMapIndex.CITY_MAP,
@@ -31,7 +31,7 @@ export async function shootGame(options: Options): Promise<void> {
   const folder = await buildTestPage();
   const site = await serveTestPage(folder, `localhost:${servers.loginPort}`, servers.httpPort);
   for (const language of options.languages) {
-    const screen = { width: 750, height: options.height, phone: true };
+    const screen = { width: 750, height: options.height, phone: true, before: drawWide };
     const game = await GamePage.open(site.url, { language: `${language}`, ...screen });
     await askForFonts(game.page, language);
     try {

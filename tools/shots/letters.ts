@@ -1,4 +1,5 @@
-// Says what to install when the browser has no font for a language: all its letters would be the same box.
+// The letters of pictures: wide ones, so that what fits here fits on every device. Says what to install when fonts are
+// missing: all letters of a language would be the same box.
 import type { Page } from 'playwright';
 
 const CJK = 'fonts-noto-cjk';
@@ -30,3 +31,18 @@ export async function askForFonts(page: Page, language: number): Promise<void> {
       `No font here has the letters of language ${language}. On Debian: apt install ${writing.fonts}`,
     );
 }
+
+/** Runs in the page, before the game: the font that it asks for first becomes a wide one. */
+function standIn(): void {
+  for (const weight of ['normal', 'bold']) {
+    const name = weight === 'bold' ? 'Noto Sans Bold' : 'Noto Sans Regular';
+    const face = new FontFace('Roboto', `local("${name}")`, { weight });
+    document.fonts.add(face);
+    face
+      .load()
+      .catch(() => console.error('Words are wider on some devices. On Debian: apt install fonts-noto-core'));
+  }
+}
+
+/** Before the page opens. */
+export const drawWide = (page: Page): Promise<unknown> => page.addInitScript(standIn);

@@ -14,7 +14,9 @@ export interface Extent {
   below: number;
 }
 
-/** Covers Latin, Chinese, Japanese and Arabic on phones and desktops. */
+/** For Latin letters: one of them is on every device, and all are about equally wide. */
+const LATIN = 'Roboto, "Helvetica Neue", Helvetica, Arial, "Liberation Sans", ';
+/** For Chinese, Japanese and Arabic. */
 const FONTS =
   '"PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", "Hiragino Sans", "Geeza Pro", "Noto Sans Arabic", sans-serif';
 /** Chinese and Japanese share characters but not their shapes: the page's language comes first. */
@@ -24,7 +26,7 @@ const FONTS_BY_LANGUAGE: Record<string, string> = {
 };
 
 const usualFonts = (): string =>
-  `"Noto Sans", ${FONTS_BY_LANGUAGE[globalThis.document?.documentElement.lang] ?? ''}${FONTS}`;
+  `${LATIN}${FONTS_BY_LANGUAGE[globalThis.document?.documentElement.lang] ?? ''}${FONTS}`;
 
 const MAX_REMEMBERED = 3000;
 const faces = new Map<string, Face>();
