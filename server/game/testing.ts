@@ -17,7 +17,7 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
   const worlds: Record<number, Memory> = {};
   const players = {
     isNameTaken: () => false,
-    inWorld: () => [player, ...others],
+    inWorld: (id: number) => [player, ...others].filter((one) => one.world === id),
     standingIn: (id: number) => [player, ...others].filter((one) => whereIs(one) === id),
     save: () => {},
     opened: now(),
@@ -25,6 +25,19 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
   };
   const services = { players, pushTo: () => push, isOnline: () => true } as unknown as Services;
   const answers = answersOf(named, services);
+
+  /** What a ruler does, as the server would hear it. */
+  const as = (one: Player) => ({
+    ask<Name extends keyof GameRequests>(name: Name, request: GameRequests[Name]) {
+      const reply = answers[name]?.(one, request, push);
+      for (const { follow } of features) follow?.(one, { name, request, reply }, push, services);
+      return reply as Record<string, unknown>;
+    },
+    /** Something that another feature answers. */
+    did(name: keyof GameRequests, request: object, reply: object): void {
+      for (const { follow } of features) follow?.(one, { name, request, reply }, push, services);
+    },
+  });
 
   return {
     player,
@@ -34,16 +47,16 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
     services,
     push,
     pushed,
-    ask<Name extends keyof GameRequests>(name: Name, request: GameRequests[Name]) {
-      const reply = answers[name]?.(player, request, push);
-      for (const { follow } of features) follow?.(player, { name, request, reply }, push, services);
-      return reply as Record<string, unknown>;
-    },
+    as,
+    ...as(player),
     askAs: <Name extends keyof GameRequests>(other: Player, name: Name, request: GameRequests[Name]) =>
-      answers[name]?.(other, request, push) as unknown as Record<string, unknown>,
-    /** Something that another feature answers. */
-    did(name: keyof GameRequests, request: object, reply: object): void {
-      for (const { follow } of features) follow?.(player, { name, request, reply }, push, services);
+      as(other).ask(name, request),
+    /** Another ruler of the same world. */
+    welcome(changes: Partial<UserData>): Player {
+      const other: Player = { world, user: sampleUser(changes, now()), features: {}, lastSeen: now() };
+      for (const { begin } of features) begin?.(other);
+      others.push(other);
+      return other;
     },
   };
 }

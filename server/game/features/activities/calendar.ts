@@ -32,13 +32,17 @@ const memory = (player: Player) =>
 /** The moment by the player's calendar. */
 export const momentOf = (player: Player): Time => now() + memory(player).ahead;
 
-const weekOf = (player: Player): number => Math.floor((dayOf(momentOf(player)) - MONDAY) / 7);
+export const weekOf = (player: Player): number => Math.floor((dayOf(momentOf(player)) - MONDAY) / 7);
 
 export interface Round {
   opens: Time;
   closes: Time;
   ends: Time;
 }
+
+/** Tells weeks apart. Who lives by another calendar has weeks of his own. */
+export const weekName = (player: Player, week = weekOf(player)): number =>
+  week * 7 * DAY - memory(player).ahead;
 
 /** When this week of the player's began. */
 function mondayOf(player: Player): Time {
@@ -118,11 +122,19 @@ export interface Event {
   done?: Done;
 }
 
+export interface Ended {
+  player: Player;
+  activity: Activity;
+  week: number;
+}
+
 export interface Kind {
   /** The progress that a round begins with, beside its `Id`. */
   start(activity: Activity, player: Player): Partial<ActivityProgress>;
   /** Something has happened while it runs. True if that changes the progress. */
   hear?(moment: Moment, event: Event): boolean;
+  /** Somebody's round has ended. The first who comes afterwards settles for all what depends on others. */
+  settle?(ended: Ended): void;
   /** The activity has closed, once a week: time for what nobody claims, such as rewards for ranks. */
   close?(moment: Moment): void;
   /** For pictures: the progress of somebody in the middle of it. */
@@ -149,8 +161,13 @@ function listOf({ user }: Player, { family }: Activity): ById<ActivityProgress> 
   return node.List;
 }
 
-export const progressOf = (player: Player, activity: Activity): ActivityProgress | undefined =>
-  listOf(player, activity)[activity.id];
+/** This week's, or that of an earlier one while he hasn't come since. */
+export const progressOf = (
+  player: Player,
+  activity: Activity,
+  week = weekOf(player),
+): ActivityProgress | undefined =>
+  memory(player).weeks[activity.id] === week ? listOf(player, activity)[activity.id] : undefined;
 
 /** Sends the progress in all activities of the same family, once the reply is out. */
 export const tellProgress = (player: Player, activity: Activity, push: Push): void =>
@@ -172,7 +189,11 @@ export function renew(player: Player): Activity[] {
     if (weeks[activity.id] === current) return false;
     const list = listOf(player, activity);
     const last = list[activity.id];
-    if (last && closed[activity.id] !== weeks[activity.id]) missed.push(last);
+    const ended = weeks[activity.id];
+    if (last && ended !== undefined && closed[activity.id] !== ended) {
+      kindOf(activity).settle?.({ player, activity, week: ended });
+      missed.push(last);
+    }
     if (current === undefined) {
       delete weeks[activity.id];
       delete list[activity.id];
@@ -198,6 +219,7 @@ function closeOver(player: Player, push: Push): void {
     const progress = progressOf(player, activity);
     if (!progress || closed[activity.id] === week || phaseOf(player, activity) !== 'claiming') continue;
     closed[activity.id] = week;
+    kindOf(activity).settle?.({ player, activity, week });
     missed.push(progress);
   }
   for (const progress of missed.splice(0)) {

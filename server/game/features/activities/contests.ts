@@ -7,9 +7,9 @@ import { type Activity, type Pairs, TOP_KING } from '../../../../content/activit
 import type { Answers } from '../../answers';
 import { now } from '../../players';
 import type { Services } from '../index';
-import { reward } from '../mail';
 import { defineKind, findActivity, type Kind, type Moment, roundOf } from './calendar';
-import { claimScore, rankingOf } from './scores';
+import { defineContest, type PrizesFor } from './ranking';
+import { claimScore } from './scores';
 
 const DAY = 86_400;
 
@@ -86,15 +86,13 @@ function prizeFor({ id, family }: Activity, stage: number, place: number): ItemP
   return ((row?.Award ?? []) as Pairs).map(([item, amount]): ItemPair => [item, amount]);
 }
 
+const prizesFor: PrizesFor = (activity, { SelfRank }) =>
+  SelfRank.flatMap((place, stage) => (place < 0 ? [] : prizeFor(activity, stage, place + 1)));
+
 export function answers(services: Services): Answers {
-  const close = ({ player, activity, progress, push }: Moment): void => {
-    const { SelfRank } = rankingOf(services, player, activity, progress);
-    const items = SelfRank.flatMap((place, stage) => (place < 0 ? [] : prizeFor(activity, stage, place + 1)));
-    if (items.length > 0) reward(player, 'activity.mail.ranks', items, push);
-  };
-  defineKind(ActivitySwitchType.BestOwner, { ...stages, close });
-  defineKind(ActivitySwitchType.Power, { ...might('Sum'), close });
-  defineKind(TOP_KING as ActivitySwitchType, { ...might('Sum', 'Build', 'College'), close });
+  defineContest(services, ActivitySwitchType.BestOwner, stages, prizesFor);
+  defineContest(services, ActivitySwitchType.Power, might('Sum'), prizesFor);
+  defineContest(services, TOP_KING as ActivitySwitchType, might('Sum', 'Build', 'College'), prizesFor);
   defineKind(ActivitySwitchType.QZBL, scores);
 
   return {

@@ -12,9 +12,8 @@ import type { Player } from '../../players';
 import { earn, pay } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import type { Services } from '../index';
-import { reward } from '../mail';
-import { defineKind, findActivity, type Moment, progressOf, tellProgress } from './calendar';
-import { rankingOf } from './scores';
+import { findActivity, type Kind, progressOf, tellProgress } from './calendar';
+import { defineContest, type PrizesFor, rankingOf } from './ranking';
 
 const { Cost, LimitLun } = settings.Divination;
 
@@ -60,25 +59,25 @@ sell(RechType.Star, {
   },
 });
 
-function payForRanks(services: Services, { player, activity, progress, push }: Moment): void {
-  const [ranked = []] = rankingOf(services, player, activity, progress).Arrs;
-  const place = placesOf(ranked, LimitLun).findIndex((entry) => entry?.U === player.user.UserID) + 1;
+const oracle: Kind = {
+  start: () => ({ InNode: { InV: [0, 0], InF: deal() }, FlagMap: {} }),
+  enrich({ progress }) {
+    const [first, second] = tables.ActivityStarChoiceAward;
+    const known = cards.map((card, place) => (place % 3 === 1 ? card : 0));
+    const places = known.flatMap((card, place) => (card > 0 ? [place] : []));
+    progress.InNode = { InV: [12, (second ?? first)?.Id ?? 0], InF: [[5], known, places] };
+    progress.FlagMap = { 2: 1 };
+  },
+};
+
+const prizesFor: PrizesFor = (_, { Arrs: [ranked = []] }, { UserID }) => {
+  const place = placesOf(ranked, LimitLun).findIndex((entry) => entry?.U === UserID) + 1;
   const band = tables.ActivityStarRankAward.find(({ MinNum, MaxNum }) => MinNum <= place && place <= MaxNum);
-  if (band) reward(player, 'activity.mail.oracle', pairs(band.Award as unknown as Pairs), push);
-}
+  return pairs(band?.Award as unknown as Pairs);
+};
 
 export function answers(services: Services): Answers {
-  defineKind(ORACLE as ActivitySwitchType, {
-    start: () => ({ InNode: { InV: [0, 0], InF: deal() }, FlagMap: {} }),
-    close: (moment) => payForRanks(services, moment),
-    enrich({ progress }) {
-      const [first, second] = tables.ActivityStarChoiceAward;
-      const known = cards.map((card, place) => (place % 3 === 1 ? card : 0));
-      const places = known.flatMap((card, place) => (card > 0 ? [place] : []));
-      progress.InNode = { InV: [12, (second ?? first)?.Id ?? 0], InF: [[5], known, places] };
-      progress.FlagMap = { 2: 1 };
-    },
-  });
+  defineContest(services, ORACLE as ActivitySwitchType, oracle, prizesFor, 'activity.mail.oracle');
 
   return {
     C2S_ActivityStarChoice(player, { SwitchId, Choice }, push) {

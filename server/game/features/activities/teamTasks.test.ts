@@ -52,6 +52,15 @@ test('allies join once; strangers only when they are invited, and only a team th
   expect(info().UserArr).toHaveLength(1);
 });
 
+test('a team ends with its week: nobody joins it by an old invitation', () => {
+  const { player, guest, join } = meet();
+  for (const one of [player, guest]) {
+    calendar.setCalendar(one, 8.5);
+    calendar.renew(one);
+  }
+  expect(join()).toBe(3);
+});
+
 test('tasks begin with company, are paid once, and fill the box that comes by mail', () => {
   const { player, team, ask, join, did, info, pushed, progressOf } = meet();
   const part = player.features.teamTask as { Task: { Id: number; Do: number; CurC: number }; UnDo: number };

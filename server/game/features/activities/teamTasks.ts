@@ -15,13 +15,15 @@ import { homeWorldOf } from '../../world/World';
 import { cardOf, friendsOf } from '../friends';
 import type { Services } from '../index';
 import { write } from '../mail';
-import { findActivity, progressOf } from './calendar';
+import { findActivity, progressOf, weekOf } from './calendar';
 import { COMPANY, goOn, memberOf, NOTHING, partOf, SAMPLE } from './teamParts';
 
 const MOST = 5;
 
 interface Team {
   id: string;
+  /** It ends with it. */
+  week: number;
   exp: number;
   /** The captain first, and players before those whom nobody plays. */
   users: number[];
@@ -57,6 +59,11 @@ export function answers(services: Services): Answers {
   const teamsOf = ({ world }: Player) =>
     kept({ features: players.memoryOf(world) }, 'taskTeams', (): Record<string, Team> => ({}));
 
+  const teamBy = (player: Player, id: string): Team | undefined => {
+    const team = teamsOf(player)[id];
+    return team?.week === weekOf(player) ? team : undefined;
+  };
+
   const playerBy = ({ world }: Player, id: number): Player | undefined =>
     players.inWorld(world).find(({ user }) => user.UserID === id);
 
@@ -74,7 +81,7 @@ export function answers(services: Services): Answers {
   /** The team to which the player belongs now, if that's the one he speaks of. */
   function ownTeam(player: Player, { SwitchId, TeamID }: { SwitchId: string; TeamID: string }) {
     const place = placeOf(player, SwitchId);
-    const team = teamsOf(player)[TeamID];
+    const team = teamBy(player, TeamID);
     return place && team && place.progress.Str === TeamID ? { ...place, team } : undefined;
   }
 
@@ -124,7 +131,7 @@ export function answers(services: Services): Answers {
 
   function refusal(player: Player, request: { SwitchId: string; TeamID: string; SUId: number }) {
     const place = placeOf(player, request.SwitchId);
-    const team = teamsOf(player)[request.TeamID];
+    const team = teamBy(player, request.TeamID);
     if (!place) return Refusal.Over;
     if (place.progress.Str) return Refusal.HasTeam;
     const isInvited =
@@ -137,14 +144,17 @@ export function answers(services: Services): Answers {
     C2S_ActivityTeamTaskCreate(player, { SwitchId }, push) {
       const place = placeOf(player, SwitchId);
       if (!place || place.progress.Str) return { Ret: 0 };
-      const team: Team = { id: `${player.user.UserID}-${now()}`, exp: 0, users: [], invited: [], others: {} };
-      teamsOf(player)[team.id] = team;
+      const [teams, week] = [teamsOf(player), weekOf(player)];
+      for (const old of Object.values(teams)) if (!(old.week >= week)) delete teams[old.id];
+      const id = `${player.user.UserID}-${now()}`;
+      const team: Team = { id, week, exp: 0, users: [], invited: [], others: {} };
+      teams[id] = team;
       join(player, team, place, push);
       return { Ret: 1 };
     },
 
     C2S_ActivityTeamTaskShow(player, { SwitchId, TeamID }) {
-      const team = teamsOf(player)[TeamID];
+      const team = teamBy(player, TeamID);
       const Info = team ? infoOf(player, team) : kept(player, 'sampleTeam', (): TaskTeam => ({ CurExp: 0 }));
       return { Ret: team || TeamID === SAMPLE ? 1 : 0, SwitchId, TeamID, Info };
     },
@@ -169,7 +179,7 @@ export function answers(services: Services): Answers {
       const { UserID, Name: AUName, IdentityLv: AULv } = player.user;
       const found = Do ? refusal(player, request) : null;
       if (typeof found === 'number') return { Ret: found, Do, Flag, SwitchId };
-      const team = teamsOf(player)[TeamID];
+      const team = teamBy(player, TeamID);
       const wasAsked = team?.invited.includes(UserID) ?? false;
       if (team) team.invited = team.invited.filter((id) => id !== UserID);
       if (found) join(player, found.team, found.place, push);
