@@ -4,7 +4,8 @@ import type { Deed } from '../../../content/rules/tasks';
 import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { type Done, deedOf } from '../deeds';
-import { kept, now, type Player } from '../players';
+import { kept, type Player } from '../players';
+import { strengthen } from '../world/cityGains';
 import { tasksFor, work, zealousOf } from '../world/cityTasks';
 import { handOut, historyOf, yieldsSeen } from '../world/cityYields';
 import { advance } from '../world/clock';
@@ -19,10 +20,10 @@ import {
   isGuarded,
   isHeldBy,
   NEEDED,
-  phaseAt,
   register,
   registeredBy,
   roomFor,
+  stateNow,
   wage,
 } from '../world/famousCities';
 import { boundFor, turnHome } from '../world/marches';
@@ -56,6 +57,7 @@ export function answers(services: Services): Answers {
   every(SECOND, () => {
     for (const world of worldsOf(services).values()) {
       wage(world);
+      strengthen(world);
       for (const player of world.citizens) {
         for (const [deed, times] of workOf(player).splice(0)) work(world, player, deed, times);
         for (const [id, wins] of gifts(player).splice(0)) grant(world, player, id, wins);
@@ -79,10 +81,7 @@ export function answers(services: Services): Answers {
   };
 
   return {
-    C2S_FCState() {
-      const { state, end } = phaseAt(now());
-      return { Ret: 1, State: state, Time: end, NextWeekReset: 0 };
-    },
+    C2S_FCState: stateNow,
     C2S_FCApply(player, { Type, CIds = [] }) {
       const world = worldFor(player);
       const { GangId } = player.user;

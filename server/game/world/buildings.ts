@@ -40,6 +40,13 @@ const rowOf = ({ CId }: WorldMapData) => worldTables.GangBuild.find(({ Id }) => 
 export const armiesIn = (world: World, { Pos }: WorldMapData): March[] =>
   [...world.marches.values()].filter((march) => march.record.Info && standsAt(march, Pos));
 
+/** Who commands there, as the map shows it; who has left leaves it to the first of the others. */
+export function commanderOf(world: World, place: WorldMapData): March | undefined {
+  const inside = armiesIn(world, place);
+  const { FTime } = world.land.objects.get(place.Id) ?? place;
+  return inside.find(({ record }) => record.UId === FTime) ?? inside[0];
+}
+
 const pointsNow = ({ HpCur, HpMax, Do, DoTime }: GangBuildInfo): number =>
   Math.max(0, Math.min(HpMax, HpCur + (now() - DoTime) * Do));
 

@@ -8,7 +8,7 @@ import { cityTaskTables } from '../../../content/rules/cityTasks';
 import type { Deed } from '../../../content/rules/tasks';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
-import { count, heldCities, isTaken, phaseAt, takeFor } from './famousCities';
+import { asGovernor, count, heldCities, phaseAt } from './famousCities';
 import { alliesOf, postOf } from './members';
 import type { World } from './World';
 
@@ -86,10 +86,9 @@ function finish(world: World, id: number, own: Work, wins: number): void {
   const items = award?.Reward.map(([item = 0, amount = 0]): ItemPair => [item, amount]) ?? [];
   const allies = alliesOf(world, alliance);
   if (award) for (const ally of allies) reward(ally, 'mail.city.task', items, world.push(ally));
-  count(world, id, alliance, wins);
-  const city = heldCities(world, alliance).find(([held]) => held === id)?.[1];
-  if (!city || !isTaken(city)) return;
   const zeal = ({ user }: Player): number => own.zeal[user.UserID] ?? 0;
-  const [first = null] = allies.toSorted((a, b) => zeal(b) - zeal(a));
-  if (first) takeFor(world, id, first);
+  count(world, id, alliance, wins, () => {
+    const [first] = allies.toSorted((a, b) => zeal(b) - zeal(a));
+    return first && asGovernor(first);
+  });
 }

@@ -16,9 +16,11 @@ import * as famousCities from '../features/famousCities';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
+import type { Player } from '../players';
 import { playWith } from '../testing';
-import { grant } from './famousCities';
+import { count, grant, NEEDED } from './famousCities';
 import { postOf } from './members';
+import { WAR } from './sea';
 import { worldOf } from './World';
 
 const INFANTRY = troopRow(ArmType.Infantry, 8);
@@ -33,12 +35,16 @@ beforeEach(() => {
   // The full hour: alliances begin to register.
   vi.setSystemTime(3_600_000 * 500_000);
   game = playWith([world, marches, mail, famousCities], { UserID: 100_001, Name: 'Mira', GangId: 20002 });
-  game.user.MainCity.List = {};
+  garrison(game.player);
+});
+
+function garrison(player: Player): void {
+  player.user.MainCity.List = {};
   for (let i = 0; i < 60; i++)
-    addUnit(game.player, {
+    addUnit(player, {
       ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
     });
-});
+}
 afterEach(() => void vi.useRealTimers());
 
 const wait = (seconds: number): void => void vi.advanceTimersByTime(seconds * 1000);
@@ -78,6 +84,29 @@ test('who holds a city long enough takes it; the army comes home by itself', () 
   wait(16 * MINUTE);
   expect(city(near)).toMatchObject({ State: FamousCityState.Reward, UName: 'Mira', Win: 20 });
   expect(march()?.Arrow ?? ArrowType.Return).toBe(ArrowType.Return);
+});
+
+test('a battle that brings the last win takes the city at once', () => {
+  const [near = 0] = registered();
+  count(worldOf(game.services, game.player), near, 20002, NEEDED - 5, () => undefined);
+  wait(11 * MINUTE);
+  game.ask('C2S_WMAttack', { Pos: placeOf(near), Info });
+  expect(city(near).UName).toBe('');
+  wait(march().ETime - Date.now() / 1000 + 1);
+  expect([city(near).UName, march().Arrow]).toEqual(['Mira', ArrowType.Return]);
+});
+
+test('who commands there governs, though another has set out before him', () => {
+  const [near = 0] = registered();
+  const late = game.welcome({ UserID: 100_002, Name: 'Bo', GangId: 20002 });
+  garrison(late);
+  const { X, Y } = placeOf(near);
+  Object.assign(game.user.WorldMap.Obj?.Pos ?? {}, { X, Y: Y + 12 });
+  wait(11 * MINUTE);
+  const attack = (one: Player) => game.as(one).ask('C2S_WMAttack', { Pos: placeOf(near), Info }).Ret;
+  expect([attack(late), attack(game.player)]).toEqual([1, 1]);
+  wait(18 * MINUTE);
+  expect(city(near).UName).toBe('Mira');
 });
 
 test('an army that is called home leaves the city to whoever comes next', () => {
@@ -122,6 +151,19 @@ describe('what cities yield', () => {
       expect.objectContaining({ CId: CITY, UName: 'Mira', Num: 9 }),
     );
     expect(game.ask('C2S_FCOwner', { CId: CITY }).Owners).toMatchObject([{ UName: 'Mira', Num: 1 }]);
+  });
+
+  test('it strengthens all members until it’s lost, also those who fight at sea', () => {
+    const ally = game.welcome({ UserID: 100_002, Name: 'Bo', GangId: 20002 });
+    ally.abroad = WAR;
+    const speeds = () => [game.user, ally.user].map(({ Attr }) => Attr.ResSpeed ?? 0);
+    const before = speeds();
+    conquer(20);
+    wait(1);
+    expect(speeds()).toEqual(before.map((speed) => speed + 100));
+    expect(game.ask('C2S_FCState', {}).NextWeekReset).toBe(3600 * 500_001);
+    wait(120 * MINUTE);
+    expect(speeds()).toEqual(before);
   });
 
   test('between the battles its tasks bring wins, and the last one the city', () => {

@@ -8,7 +8,7 @@ import { kept, now, type Player } from '../players';
 import { allianceOf } from './allianceBook';
 import { allianceSeats } from './alliances';
 import { ARRIVALS, driveOut, free, garrison, takeCommand } from './arrivals';
-import { armiesIn } from './buildings';
+import { armiesIn, commanderOf } from './buildings';
 import { firstYields, lose, payForHolding, type Yields } from './cityYields';
 import { OPEN } from './departures';
 import { stay, turnHome } from './marches';
@@ -35,6 +35,12 @@ export function phaseAt(time: Time): { state: FamousCityState; end: Time; round:
   const begins = time - (time % ROUND);
   const phase = PHASES.find(({ until }) => time - begins < until) ?? PHASES[0];
   return { state: phase.state, end: begins + phase.until, round: begins / ROUND };
+}
+
+/** What cities give their holders is told of until the end of each round. */
+export function stateNow() {
+  const { state: State, end: Time, round } = phaseAt(now());
+  return { Ret: 1, State, Time, NextWeekReset: (round + 1) * ROUND };
 }
 
 interface City {
@@ -159,18 +165,41 @@ export function baseOf(world: World, id: number, viewer: number): FamousCityBase
 
 // ---- fighting --------------------------------------------------------------------------------------------------
 
-export function count(world: World, CId: number, alliance: number, wins: number): void {
+type Governor = Pick<FamousCityOwner, 'UName' | 'UHead' | 'GCode' | 'GId'> & { player: Player | null };
+
+export const asGovernor = (player: Player): Governor => {
+  const { Name: UName, Head: UHead, GangCode: GCode, GangId: GId } = player.user;
+  return { UName, UHead, GCode, GId, player };
+};
+
+/** After a battle, or for holding out: who commands there. */
+function victor(world: World, city: WorldMapData): Governor | undefined {
+  const { record, player = null } = commanderOf(world, city) ?? {};
+  return (
+    record && { UName: record.UName, UHead: record.UHead, GCode: record.GangCode, GId: record.GangId, player }
+  );
+}
+
+/** An alliance that has enough of them takes the city if it holds it; `governor` says for whom. */
+export function count(
+  world: World,
+  CId: number,
+  alliance: number,
+  wins: number,
+  governor: () => Governor | undefined,
+): void {
   const city = cityIn(world, CId);
   const sum = Math.min(NEEDED, (city.wins[alliance] ?? 0) + wins);
   city.wins[alliance] = sum;
   world.save();
-  if (city.alliance === alliance) world.tell('S2C_NFCWin', { CId, Win: sum });
+  if (city.alliance !== alliance) return;
+  world.tell('S2C_NFCWin', { CId, Win: sum });
+  const winner = sum >= NEEDED && !city.owner && governor();
+  if (winner) take(world, CId, winner);
 }
 
-type Governor = Pick<FamousCityOwner, 'UName' | 'UHead' | 'GCode' | 'GId'> & { player: Player | null };
-
-/** For good, as far as anything is: until the round after the next. */
-export function take(world: World, CId: number, { player, ...governor }: Governor): void {
+/** For good, as far as anything is: until the round after the next. Whoever is inside goes home. */
+function take(world: World, CId: number, { player, ...governor }: Governor): void {
   const { owners } = warOf(world);
   const city = cityIn(world, CId);
   const before = owners.find((old) => old.CId === CId && old.UName === governor.UName);
@@ -179,25 +208,19 @@ export function take(world: World, CId: number, { player, ...governor }: Governo
   owners.unshift(owner);
   const yields = firstYields(world, CId, governor.GId, player);
   Object.assign(city, { owner, takenIn: phaseAt(now()).round, yields });
+  for (const place of citiesOf(world))
+    if (place.CId === CId) for (const army of armiesIn(world, place)) turnHome(world, army);
   world.save();
   world.tell('S2C_FCNowOwner', { Ret: 1, Owners: [owner] });
   world.tell('S2C_FCUpdate', { CId });
 }
 
-/** A member wins it for his alliance, without a battle. */
-export function takeFor(world: World, id: number, player: Player): void {
-  const { Name: UName, Head: UHead, GangCode: GCode, GangId: GId } = player.user;
-  take(world, id, { UName, UHead, GCode, GId, player });
-}
-
+/** For pictures and tests. */
 export function grant(world: World, player: Player, id: number, wins: number): void {
   const { GangId } = player.user;
   Object.assign(cityIn(world, id), { alliance: GangId, isGuarded: false });
-  count(world, id, GangId, wins);
-  if (wins >= NEEDED) takeFor(world, id, player);
+  count(world, id, GangId, wins, () => asGovernor(player));
 }
-
-export const isTaken = ({ wins, alliance }: City): boolean => (wins[alliance] ?? 0) >= NEEDED;
 
 const isInWar = (world: World, alliance: number, id: number): boolean =>
   registeredBy(world, alliance).includes(id) || isHeldBy(world, id, alliance);
@@ -217,20 +240,20 @@ ARRIVALS[MapObjType.FamousCity] = (world, march, target) => {
   const foes = armiesIn(world, target).filter(({ record }) => record.GangId !== GangId);
   const isHeld = city.isGuarded || foes.length > 0;
   if (!driveOut(world, march, target, foes, city.isGuarded ? garrison(GUARDS) : null)) {
-    if (foes.length > 0) count(world, target.CId, city.alliance, BATTLE);
+    if (foes.length > 0) count(world, target.CId, city.alliance, BATTLE, () => victor(world, target));
     return;
   }
   Object.assign(city, { alliance: GangId, isGuarded: false });
-  if (isHeld) count(world, target.CId, GangId, BATTLE);
   stay(world, march, 0);
   takeCommand(world, target, march);
   world.tell('S2C_FCUpdate', { CId: target.CId });
+  if (isHeld) count(world, target.CId, GangId, BATTLE, () => victor(world, target));
 };
 
 /** Once a second. */
 export function wage(world: World): void {
   const war = warOf(world);
-  const { state, end, round } = phaseAt(now());
+  const { state, round } = phaseAt(now());
   const minute = Math.floor(now() / MINUTE);
   if (state !== war.state || round !== war.round) {
     war.state = state;
@@ -238,7 +261,7 @@ export function wage(world: World): void {
     // Also those that were inside when the server stopped.
     if (state !== FamousCityState.Battle)
       for (const city of citiesOf(world)) for (const army of armiesIn(world, city)) turnHome(world, army);
-    world.tell('S2C_FCState', { Ret: 1, State: state, Time: end, NextWeekReset: 0 });
+    world.tell('S2C_FCState', stateNow());
     world.tell('S2C_FCUpdate', { CId: 0 });
   }
   for (const [id, { alliance, yields }] of Object.entries(war.cities))
@@ -248,14 +271,8 @@ export function wage(world: World): void {
   war.minute = minute;
   if (state !== FamousCityState.Battle) return;
   for (const target of citiesOf(world)) {
-    const inside = armiesIn(world, target).filter(({ record }) => record.Arrow === ArrowType.Stop);
     const city = cityIn(world, target.CId);
-    const [first] = inside;
-    if (!first || city.owner) continue;
-    count(world, target.CId, city.alliance, passed);
-    if (!isTaken(city)) continue;
-    const { UName, UHead, GangCode: GCode, GangId: GId } = first.record;
-    take(world, target.CId, { UName, UHead, GCode, GId, player: first.player });
-    for (const army of inside) turnHome(world, army);
+    const isHeld = armiesIn(world, target).some(({ record }) => record.Arrow === ArrowType.Stop);
+    if (isHeld && !city.owner) count(world, target.CId, city.alliance, passed, () => victor(world, target));
   }
 }

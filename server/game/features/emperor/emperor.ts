@@ -7,7 +7,7 @@ import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { ARRIVALS, type Arrival, driveOut, ENDS, free, garrison, takeCommand } from '../../world/arrivals';
-import { armiesIn } from '../../world/buildings';
+import { armiesIn, commanderOf } from '../../world/buildings';
 import { advance } from '../../world/clock';
 import { conquer, courtierBy, courtOf, tellCourt, tendCourt, warAt } from '../../world/court';
 import { depart, MARCHES, OPEN } from '../../world/departures';
@@ -41,9 +41,8 @@ function beginWar(world: World): void {
 /** Armies go home; the map remembers who held the city. */
 function endWar(world: World): void {
   const seats = seatsOf(world);
-  const [holder] = seats.flatMap((seat) =>
-    seat.Type === MapObjType.EmperorCity ? armiesIn(world, seat) : [],
-  );
+  const throne = seats.find(({ Type }) => Type === MapObjType.EmperorCity);
+  const holder = throne && commanderOf(world, throne);
   const winner = holder && courtierBy(world, holder.record.UId);
   if (winner) conquer(world, winner);
   for (const seat of seats) for (const army of armiesIn(world, seat)) turnHome(world, army);
