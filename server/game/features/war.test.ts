@@ -1,15 +1,19 @@
 // Who fights between servers comes home to what he left, with all his soldiers.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { GameReplies } from '#protocol/catalogue';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
-import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
+import { CrossWar1Kill } from '#protocol/supplement/numbers';
 import { troopRow } from '../../../content/city/troops';
 import { pointsFor, SCUFFLE } from '../../../content/war/tables';
 import { addUnit, unitsOf } from '../city/board';
 import { now } from '../players';
 import { playWith } from '../testing';
+import { WAR } from '../world/sea';
+import { worldBy } from '../world/World';
 import * as mail from './mail';
 import * as war from './war';
 import * as marches from './world/marches';
@@ -89,6 +93,35 @@ test('who beats a city on the sea wins points, and its ruler is driven off after
   const rank = score().Rank;
   leave();
   expect([score().Rank, rank], 'known at home, too').toEqual([rank, expect.toSatisfy((place) => place > 0)]);
+});
+
+test('streaks of both sides are told, and who ends one', () => {
+  join();
+  const told = () =>
+    game.pushed.flatMap(([name, message]) => {
+      const { Flag, Type, Num } = message as GameReplies['S2C_CW1Kill'];
+      return name === 'S2C_CW1Kill' ? [[Flag, Type, Num]] : [];
+    });
+  const sea = worldBy(game.services, WAR);
+  const rival = around().find(({ UId, Type }) => Type === MapObjType.Player && UId !== game.user.UserID);
+  const record = { UId: 100_001, UName: 'Mira', Sta: { X: 0, Y: 0 } } as MarchData;
+  const fight = (wins: boolean): void =>
+    sea.onBattle?.({ record, player: game.player }, rival ?? ({} as WorldMapData), wins);
+  for (const wins of [true, true, false, false, true]) fight(wins);
+  const [attack, defence] = [CrossWar1Kill.Att, CrossWar1Kill.Def];
+  expect(told()).toEqual([
+    ...[
+      [0, attack, 1],
+      [0, attack, 2],
+      [0, defence, 1],
+      [1, attack, 2],
+    ],
+    ...[
+      [0, defence, 2],
+      [0, attack, 1],
+      [1, defence, 2],
+    ],
+  ]);
 });
 
 test('after the last round the next war begins, and everybody starts from nothing', () => {

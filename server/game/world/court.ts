@@ -142,6 +142,11 @@ export function conquer(world: World, winner: Courtier): void {
   if (!allianceOf(world, winner.GId) || !hasLeader(world, winner.GId)) enthrone(court, winner);
 }
 
+/** Who hasn't said in time who follows has lost the right to. */
+export function forgoCrown(court: Court): void {
+  if (court.OwnerCur.Set !== 1) court.OwnerCur = { ...NOBODY };
+}
+
 const hasLeader = (world: World, alliance: number): boolean =>
   world.citizens.some((player) => player.user.GangId === alliance && isLeader(player));
 

@@ -4,7 +4,7 @@
 import type { ItemPair, Point, Time } from '#protocol/common';
 import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
-import { MapObjType, type WorldMapData } from '#protocol/records/world';
+import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { CrossWar1Kill } from '#protocol/supplement/numbers';
 import settings from '../../../content/settings/limits/city.json' with { type: 'json' };
 import { AWARDS, pointsFor, SCUFFLE, warTables } from '../../../content/war/tables';
@@ -53,7 +53,11 @@ const sumOf = ({ city, kill, fly }: Scores): number => city + kill + fly;
 
 export class War {
   private readonly state: { begins: Time; round: number };
-  private readonly streaks = new Map<Player, number>();
+  /** By side and ruler: attacks that he has won, and defences, one after the other. */
+  private readonly streaks = {
+    [CrossWar1Kill.Att]: new Map<number, number>(),
+    [CrossWar1Kill.Def]: new Map<number, number>(),
+  };
 
   constructor(private readonly services: Services) {
     this.sea.onBattle = (march, target, wins) => this.fought(march, target, wins);
@@ -90,6 +94,7 @@ export class War {
     this.payRanks(AWARDS.round, state.round);
     if (round > ROUNDS) this.payRanks(AWARDS.war, 0);
     Object.assign(state, round > ROUNDS ? { begins: now(), round: 1 } : { round });
+    for (const side of Object.values(this.streaks)) side.clear();
     sea.tell('S2C_CWUpdate', { List: [this.record] });
     sea.tell('S2C_CW1Event', { Type: NEXT_ROUND });
   }
@@ -157,8 +162,7 @@ export class War {
   private fought({ record, player }: March, target: WorldMapData, wins: boolean): void {
     if (!player || target.Type !== MapObjType.Player) return;
     const own = this.scoresOf(player);
-    const streak = wins ? (this.streaks.get(player) ?? 0) + 1 : 0;
-    this.streaks.set(player, streak);
+    this.tellStreaks(record, target, wins);
     const level = target.MLv ?? 1;
     const before = sumOf(own);
     own.kill += pointsFor('troops', level) * (wins ? 1 : DEFEAT);
@@ -170,12 +174,24 @@ export class War {
     const { round } = this.state;
     own.rounds[round] = (own.rounds[round] ?? 0) + sumOf(own) - before;
     this.sea.push(player)('S2C_CW1Update', this.hitsOf(player));
-    if (streak === 0) return;
-    this.sea.tell('S2C_CW1Kill', {
-      ...{ Flag: 0, Type: CrossWar1Kill.Att, Num: streak },
+  }
+
+  /** The winner's goes on, and the loser's on the other side ends. */
+  private tellStreaks(record: MarchData, target: WorldMapData, wins: boolean): void {
+    const both = {
       ...{ AttU: record.UId, AttN: record.UName, AttP: record.UPos ?? record.Sta },
       ...{ DefU: target.UId ?? 0, DefN: target.Name ?? '', DefP: target.Pos },
-    });
+    };
+    const ids = { [CrossWar1Kill.Att]: both.AttU, [CrossWar1Kill.Def]: both.DefU };
+    const [winner, loser] = wins
+      ? ([CrossWar1Kill.Att, CrossWar1Kill.Def] as const)
+      : ([CrossWar1Kill.Def, CrossWar1Kill.Att] as const);
+    const streak = (this.streaks[winner].get(ids[winner]) ?? 0) + 1;
+    this.streaks[winner].set(ids[winner], streak);
+    this.sea.tell('S2C_CW1Kill', { ...both, Flag: 0, Type: winner, Num: streak });
+    const ended = this.streaks[loser].get(ids[loser]) ?? 0;
+    this.streaks[loser].delete(ids[loser]);
+    if (ended > 1) this.sea.tell('S2C_CW1Kill', { ...both, Flag: 1, Type: loser, Num: ended });
   }
 
   /** Whether the city was its ruler's last defence here: then he's driven off, to another island. */

@@ -96,6 +96,13 @@ export class MilestoneData {
     if (record) record.OkMap = { ...record.OkMap, [userId]: CGame.time.serverTime };
   }
 
+  /** What reaching the goal before gives while this one runs: none once it has begun without. */
+  gainOf({ cfg, curIndex, attrDes }: Milestone): string {
+    const before = milestones()[curIndex - 1];
+    const isMissed = this.known[cfg.Id] && before && !this.known[before.cfg.Id]?.OkTime;
+    return isMissed ? '' : attrDes;
+  }
+
   getMilestoneIdRP({ cfg }: Milestone, record: Progress): MilestoneState {
     if (!(record.OkTime > 0)) return { redState: false, numStr: '0', getState: 0 };
     const me = App.P.getUserId();

@@ -69,6 +69,18 @@ test('an award waits for its end, a task does not; both are gone once claimed', 
   expect([store.getMilestoneRP(), App.P.getMSTaskData()]).toEqual([false, [task(31, 2), task(32, 2)]]);
 });
 
+test('a goal promises what the one before gives, until it has begun without', () => {
+  useTables({ PlayerBuff: [{ Id: 5, Desc: 'gold' }], Milestone: [1, 2, 3].map((Id) => ({ Id, Buffid: 5 })) });
+  const store = MilestoneData.it();
+  const gains = () => store.getMilestoneAllArrayCfgData().map((one) => store.gainOf(one) !== '');
+  store.setServerAllData([record(1, NOW + 9, { OkTime: 0 })]);
+  expect(gains()).toEqual([false, true, true]);
+  store.setServerAllData([record(1, NOW - 9, { OkTime: 0 }), record(2, NOW + 9)]);
+  expect(gains()).toEqual([false, false, true]);
+  store.setServerAllData([record(1), record(2, NOW + 9, { OkTime: 0 })]);
+  expect(gains()).toEqual([false, true, true]);
+});
+
 test('ranked milestones are for whom the server lists', () => {
   const store = MilestoneData.it();
   const milestone = store.getSortMilestoneIdData(3);

@@ -87,7 +87,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
     view.clickGetGroup.onClick(this.claim, this);
     view.clickGetGroup_2.onClick(this.claimTask, this);
     view.lockBtn.onClick(() => this.tellAbout(this.shown?.sortDes[3]), this);
-    view.addAttrIcon.onClick(() => this.tellAbout(this.shown?.attrDes), this);
+    view.addAttrIcon.onClick(() => this.tellAbout(this.shown && this.store.gainOf(this.shown)), this);
     view.checkAwardBtn.onClick(this.showAwards, this);
     view.checkRank.onClick(this.showRanks, this);
   }
@@ -121,7 +121,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
   draw(): void {
     const { view, shown } = this;
     if (!shown) return;
-    const { cfg, sortDes, NeedData, rankData, attrDes } = shown;
+    const { cfg, sortDes, NeedData, rankData } = shown;
     const record = this.recordOf(shown);
     const isOver = record !== undefined && this.isOver(record);
     const stage = !record
@@ -135,7 +135,7 @@ export class MilestoneMainCell extends UIComponent<UI_MilestoneMainCell> {
     view.titleStr.text = sortDes[0] ?? '';
     view.desStr_0.text = sortDes[1] ?? '';
     view.desStr_1.text = sortDes[2] ?? '';
-    view.addAttrIcon.visible = attrDes !== '';
+    view.addAttrIcon.visible = this.store.gainOf(shown) !== '';
     view.addAttrIcon.grayed = view.awardList.grayed = !record;
     view.taskType.selectedIndex = Number(cfg.BType) === RANKED ? 1 : 0;
     view.jinDuState.selectedIndex = stage;

@@ -50,6 +50,9 @@ test('the leader of those who won the city crowns whom he likes, once', () => {
   postOf(game.player).position = GangPosition.Elders;
   expect(crown(lord), 'not the leader').toBe(0);
   postOf(game.player).position = GangPosition.Owner;
+  vi.advanceTimersByTime(2 * 3_600_000 + 1000);
+  expect(crown(lord), 'the next war has come and gone').toBe(0);
+  conquer(world(), courtierOf(game.player));
   expect([crown(lord), crown(100_001)]).toEqual([1, 0]);
   expect(court()).toMatchObject({ OwnerCur: { Set: 1, UId: lord }, PosList: { [lord]: { Pos: EMPEROR } } });
   expect(court().OwnerLogs).toHaveLength(3);

@@ -9,7 +9,7 @@ import { kept, now, type Player } from '../../players';
 import { ARRIVALS, type Arrival, driveOut, ENDS, free, garrison, takeCommand } from '../../world/arrivals';
 import { armiesIn, commanderOf } from '../../world/buildings';
 import { advance } from '../../world/clock';
-import { conquer, courtierBy, courtOf, tellCourt, tendCourt, warAt } from '../../world/court';
+import { conquer, courtierBy, courtOf, forgoCrown, tellCourt, tendCourt, warAt } from '../../world/court';
 import { depart, MARCHES, OPEN } from '../../world/departures';
 import { boundFor, stay, turnHome } from '../../world/marches';
 import { isLeader } from '../../world/members';
@@ -34,6 +34,7 @@ const seatsOf = (world: World): WorldMapData[] =>
 function beginWar(world: World): void {
   const court = courtOf(world);
   court.BattleLogs = [];
+  forgoCrown(court);
   for (const seat of seatsOf(world)) world.put(free(seat));
   thankDonors(world);
 }
