@@ -201,6 +201,8 @@ export class GamePage {
             return `it is covered by ${cover.join(' of ') || 'nothing'}, at ${left}, ${top}`;
           }
           if (!found.enabled) return 'it is switched off';
+          for (let at: Component | null = found; at; at = at.parent)
+            if (at.shownPrice?.isShown && at.shownPrice.seenFor < 500) return 'its price has just come up';
           const { scale, left: marginLeft, top: marginTop } = CGame.stageMain.layout;
           return { x: left * scale + marginLeft, y: top * scale + marginTop };
         },

@@ -40,6 +40,8 @@ export class Component extends KitObject {
   /** What it lies on, where it isn't what its parent lies on. */
   liesOn: Ground | null = null;
   readonly #bound = new Map<string, BoundMember>();
+  /** Shows what a tap costs. */
+  shownPrice: KitObject | null = null;
   /** What is still to be made inside. */
   #unbuilt: ComponentDescription | null = null;
   #isOpaque = false;
@@ -210,6 +212,7 @@ export class Component extends KitObject {
       this.#ranks = ranks;
       this.closeRanks();
     }
+    if (description.price) this.shownPrice = this.getChild(description.price);
     if (description.opaque) this.opaque = true;
     if (overflow === 'scroll') this.makeScrollable(scroll);
     else if (overflow === 'hidden') this.clipInside();

@@ -4,6 +4,7 @@ import {
   type DisplayObject,
   EventDispatcher,
   GREY,
+  now,
   type TouchEvent,
   Tween,
   ticker,
@@ -64,6 +65,7 @@ export class KitObject extends Placed {
   #enabled = true;
   #touchable = true;
   #disposed = false;
+  #cameUp = Number.NEGATIVE_INFINITY;
 
   constructor(displayObject: DisplayObject) {
     super(displayObject);
@@ -149,8 +151,19 @@ export class KitObject extends Placed {
     this.#hiddenBy = hidden ? this.#hiddenBy | reason : this.#hiddenBy & ~reason;
     if (this.displayObject.visible === this.isShown) return;
     this.displayObject.visible = this.isShown;
+    if (this.isShown) this.comeUp();
     this.parent?.childChanged();
     this.parent?.closeRanks();
+  }
+
+  /** What it shows is new to the player from now on. */
+  comeUp(): void {
+    this.#cameUp = now();
+  }
+
+  /** ms since it came up, or what holds it. */
+  get seenFor(): number {
+    return Math.min(now() - this.#cameUp, this.parent?.seenFor ?? Number.POSITIVE_INFINITY);
   }
 
   /** Off: grey, and takes no taps. */
@@ -290,6 +303,7 @@ export class KitObject extends Placed {
   /** Called by the component that takes the object in or lets it go. */
   setParent(parent: Component | null): void {
     (this as { parent: Component | null }).parent = parent;
+    if (parent) this.comeUp();
     this.#events.emit(parent ? 'added' : 'removed');
   }
 

@@ -1,6 +1,6 @@
 // What a finger does to components, buttons and tabs.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { stage } from '#engine/index';
+import { advance, stage } from '#engine/index';
 import { type Button, Component, type Controller, type KitObject, List, packages, root } from './index';
 import { addPackage, clearStage, drag, finger, part, show, square, tap } from './testing';
 
@@ -316,4 +316,32 @@ test('what a held button repeats begins and ends at its drawn edge', () => {
   finger.down(1, 190, 200);
   finger.up(1, 170, 200);
   expect(heard).toEqual(['small true', 'begins', 'ends']);
+});
+
+test('a price that comes up under the finger is not paid by a double tap; elsewhere, and once it was seen, it is', () => {
+  const { row, left, right } = showRow();
+  left.onClick(() => {
+    heard.push('free');
+    left.visible = false;
+    right.visible = true;
+  });
+  right.onClick(tell('paid'));
+  right.x = left.x;
+  right.visible = false;
+  right.shownPrice = right;
+  tap(50, 50);
+  tap(50, 50);
+  advance(499);
+  tap(52, 50);
+  expect(heard).toEqual(['free']);
+  advance(1);
+  tap(50, 50);
+  expect(heard).toEqual(['free', 'paid']);
+  // What holds the price comes up.
+  row.visible = false;
+  row.visible = true;
+  tap(50, 50);
+  expect(heard).toEqual(['free', 'paid']);
+  tap(95, 95);
+  expect(heard).toEqual(['free', 'paid', 'paid']);
 });

@@ -2,6 +2,7 @@
 import { EventDispatcher, now, type TouchDone, touchDone } from '#engine/index';
 import { buttonNear } from './buttonNear';
 import type { ClickEvent, KitObject } from './KitObject';
+import { hasNewPrice } from './newPrice';
 import { isButton, ownersOf } from './touched';
 
 /** What the kit reports to whoever runs the game. */
@@ -21,6 +22,14 @@ const dropped = new Set<number>();
 export const dropClick = (touchId: number): void => void dropped.add(touchId);
 
 let lastClick = Number.NEGATIVE_INFINITY;
+/** Where that was. */
+const lastPlace = { x: Number.NaN, y: Number.NaN };
+
+/** px that the taps of one finger lie apart at most. */
+const SAME_PLACE = 44;
+
+const isSamePlace = (x: number, y: number): boolean =>
+  Math.hypot(x - lastPlace.x, y - lastPlace.y) <= SAME_PLACE;
 
 /** ms since the player clicked something. */
 export const sinceClick = (): number => now() - lastClick;
@@ -35,8 +44,9 @@ function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY }:
     ? ownersOf(missed.displayObject)
     : ownersOf(target).filter((object) => pressed.includes(object));
   const first = clicked[0];
-  if (!first) return;
+  if (!first || (isSamePlace(stageX, stageY) && clicked.some(hasNewPrice))) return;
   lastClick = now();
+  Object.assign(lastPlace, { x: stageX, y: stageY });
   const event: ClickEvent = { stageX, stageY, object: first };
   const button = clicked.find(isButton);
   for (const object of clicked) {

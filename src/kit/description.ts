@@ -37,6 +37,8 @@ export interface ComponentDescription {
   ranks?: RankDescription[];
   /** Places of children that may stand below the component, such as the name of an icon: lists keep room for them. */
   hanging?: number[];
+  /** Name of the child that shows what a tap costs. */
+  price?: string;
   /** Name of the child whose height the component's height follows. */
   followHeight?: string;
   /** Children of a button can follow its own controller `selected` (pages 0 and 1), which no layout declares. */

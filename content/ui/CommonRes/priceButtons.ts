@@ -25,6 +25,7 @@ export const EMoneyButton = button(
       imgLoader(FILL),
       priced(costCom({ w: 30, h: 30, start: { Type: 2 } }), txtCost(price)),
     ),
+  { price: 'costCom' },
 );
 
 /** Gives or takes an item; what it's for stands below. Without its ground it only tells. */
@@ -41,6 +42,7 @@ export const BtnCostIcon = button(
         hitLabel({ style: 'button', size: 22, at: 'center' }),
       ),
     ),
+  { price: 'costIcon' },
 );
 
 export const BtnCostIcon_2 = button(
@@ -66,6 +68,7 @@ export const BtnCostIcon_2 = button(
         ),
       ),
     ),
+  { price: 'costIcon' },
 );
 
 export const BtnCostIcon_3 = button(
@@ -88,6 +91,7 @@ export const BtnCostIcon_3 = button(
       ),
       redDot({ right: -6, top: -6 }),
     ),
+  { price: 'costIcon' },
 );
 
 export const CItemButton = button(
@@ -112,12 +116,14 @@ export const CItemButton = button(
       ),
       redDot({ right: -6, top: -6, show: ShowRedDot('on') }),
     ),
+  { price: 'costIcon' },
 );
 
 export const ItemCostButton = button(
   'cnzlpw',
   { costIcon: ComCostIcon, txtCost: text },
   ({ costIcon, txtCost }) => carved(220, 76, 1, priced(costIcon({ w: 30, h: 30 }), txtCost(price))),
+  { price: 'costIcon' },
 );
 
 export const BtnTalentActive = button(
@@ -138,4 +144,5 @@ export const BtnTalentActive = button(
         ),
       ),
     ),
+  { price: 'iconCost' },
 );

@@ -89,6 +89,7 @@ export const GameStartButton = button(
         ),
       ),
     ),
+  { price: 'costIcon' },
 );
 
 /** What both games ask before they begin; the members of their windows. */

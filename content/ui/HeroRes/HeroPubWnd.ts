@@ -91,6 +91,7 @@ export const BtnGetHero = component(
       }),
     );
   },
+  { price: 'itemIcon' },
 );
 
 /** For whom the hall looks. */
@@ -220,6 +221,7 @@ export const BtnGetSkill = button(
         free: m.desStr_1(free),
       }),
     ),
+  { price: 'itemIcon' },
 );
 
 export const HeroPubWnd = component(

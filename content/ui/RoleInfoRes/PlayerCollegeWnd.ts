@@ -40,20 +40,24 @@ export const BtnPlayerCollegeType = button(
   { button: { mode: 'radio' } },
 );
 
-export const BtnPlayerCollegeReset = button('rv9u2f', { iconCost: ComCostIcon, txtInfo: text }, (m) =>
-  stack(
-    { w: 190, h: 76 },
-    picture('CommonRes/button2')(FILL),
-    column(
-      { ...FILL, left: 10, right: 10, top: 6, bottom: 8, justify: 'center' },
-      m.txtInfo({ style: 'button', size: 22, at: 'center' }),
-      row(
-        { gap: 6, justify: 'center' },
-        m.iconCost({ w: 28, h: 28 }),
-        title({ style: 'number', size: 22, w: 80 }),
+export const BtnPlayerCollegeReset = button(
+  'rv9u2f',
+  { iconCost: ComCostIcon, txtInfo: text },
+  (m) =>
+    stack(
+      { w: 190, h: 76 },
+      picture('CommonRes/button2')(FILL),
+      column(
+        { ...FILL, left: 10, right: 10, top: 6, bottom: 8, justify: 'center' },
+        m.txtInfo({ style: 'button', size: 22, at: 'center' }),
+        row(
+          { gap: 6, justify: 'center' },
+          m.iconCost({ w: 28, h: 28 }),
+          title({ style: 'number', size: 22, w: 80 }),
+        ),
       ),
     ),
-  ),
+  { price: 'iconCost' },
 );
 
 export const PlayerCollegeWnd = component(

@@ -191,17 +191,21 @@ export function buildingMenu({ MenuType, IsCapture, ...m }: MenuParts): Box {
 }
 
 /** Opens an area: what is missing, or what it costs. */
-export const BtnUnlock = button('uhkn5b', { txtCost: text }, ({ txtCost }) =>
-  stack(
-    { w: 250, h: 92 },
-    picture('CommonRes/button3')(FILL),
-    title({ style: 'button', size: 24, at: 'center', left: 14, right: 14, top: 10, h: 34 }),
-    row(
-      { left: 14, right: 14, top: 46, h: 34, gap: 6, justify: 'center' },
-      picture('CommonRes/cost1')({ w: 32, h: 32 }),
-      txtCost({ style: 'number', size: 24, w: 110 }),
+export const BtnUnlock = button(
+  'uhkn5b',
+  { txtCost: text },
+  ({ txtCost }) =>
+    stack(
+      { w: 250, h: 92 },
+      picture('CommonRes/button3')(FILL),
+      title({ style: 'button', size: 24, at: 'center', left: 14, right: 14, top: 10, h: 34 }),
+      row(
+        { left: 14, right: 14, top: 46, h: 34, gap: 6, justify: 'center' },
+        picture('CommonRes/cost1')({ w: 32, h: 32 }),
+        txtCost({ style: 'number', size: 24, w: 110 }),
+      ),
     ),
-  ),
+  { price: 'txtCost' },
 );
 
 /** Two swords that call to battle. */

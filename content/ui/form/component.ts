@@ -14,7 +14,10 @@ export type Members = Record<string, AnyPiece>;
 type Pages<M extends Members> = { [K in keyof M]: M[K] extends PagesPiece ? K : never }[keyof M];
 
 export type Settings = Partial<
-  Pick<ComponentDescription, 'opaque' | 'overflow' | 'scroll' | 'followHeight' | 'button' | 'bar' | 'pivot'>
+  Pick<
+    ComponentDescription,
+    'opaque' | 'overflow' | 'scroll' | 'followHeight' | 'button' | 'bar' | 'pivot' | 'price'
+  >
 >;
 
 /** What a component can be told where it is used. */

@@ -60,3 +60,18 @@ gameTest('what is paid for arrives, and nothing comes for what isn’t', async (
   await pause(game);
   expect([await jade(game), game.errors]).toEqual([before + 2 * HEAP + DAILY, []]);
 });
+
+gameTest('a double tap on the free renewal doesn’t pay for another one', async ({ open, servers }) => {
+  const game = await open();
+  await game.enterAs(servers.newPlayer({ rich: true }));
+  await game.openWindow('GiftShopWnd', GiftShopPage.PAGE_LIMIT_TIME);
+  const before = await jade(game);
+  const used = () => game.ask(({ App }) => App.P.getShopData().getTimeLimitRefreshTime());
+  const { x, y } = await game.see('GiftShopWnd', 'btnFree');
+  await game.page.mouse.click(x, y);
+  await expect.poll(used).toBe(1);
+  await game.page.mouse.click(x, y);
+  await game.tap('GiftShopWnd', 'btnRefresh');
+  await expect.poll(used).toBe(2);
+  expect([before - (await jade(game)), game.errors]).toEqual([25, []]);
+});

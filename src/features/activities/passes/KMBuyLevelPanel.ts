@@ -10,7 +10,6 @@ import type { Entry } from '#data/activities/entries';
 import { type Pass, passOf, priceOfLevels } from '#data/activities/passLevels';
 import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
-import { now } from '#engine/index';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
 import { type UI_KMBuyLevelCell, UI_KMBuyLevelPanel, type UI_KMGroupSlider } from '#ui/bindings/ActivityRes';
@@ -32,8 +31,6 @@ const MOST = 'pass.buy.most';
 const FIRST = 'pass.buy.first';
 const MISSING = 'pass.buy.missing';
 const BANNER = 'km_banner_b_png';
-/** ms. What was bought is there at once, and the window stays: a second tap would buy the next level at its full price. */
-const DOUBLE_TAP = 500;
 
 /** What is bought, as the server names it. */
 const [LEVELS, POINTS] = [0, 1] as const;
@@ -103,7 +100,6 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
   private entry!: Entry;
   private selected: 0 | 1 = LEVELS;
   private offers: Offer[] = [];
-  private boughtAt = Number.NEGATIVE_INFINITY;
   private buyButton!: BtnCostIcon_2;
   private showOffers!: ShowRows<Offer>;
 
@@ -139,6 +135,8 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
 
   private refresh(): void {
     const { view, pass } = this;
+    // What was bought is there at once: a second tap would buy the next level at its full price.
+    view.btnBuy.costIcon.comeUp();
     [view.iconCurrent, view.iconNext].forEach(({ Type, txtNormal, txtSpecial }, i) => {
       Type.isOn = pass.isBought;
       txtNormal.text = txtSpecial.text = pass.level + i;
@@ -177,12 +175,11 @@ export class KMBuyLevelPanel extends UIWindow<UI_KMBuyLevelPanel> {
 
   private buy(): void {
     const offer = this.offers[this.selected];
-    if (!offer || now() - this.boughtAt < DOUBLE_TAP) return;
+    if (!offer) return;
     const count = offer.chosen * offer.step;
-    payFor({ price: this.price[1] }, () => {
-      this.boughtAt = now();
-      ActivityMgr.it().C2SForbesBuy(this.selected, this.entry.cfg.Id, count);
-    });
+    payFor({ price: this.price[1] }, () =>
+      ActivityMgr.it().C2SForbesBuy(this.selected, this.entry.cfg.Id, count),
+    );
   }
 
   protected override onDestroyChildren(): void {

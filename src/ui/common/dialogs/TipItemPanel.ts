@@ -40,6 +40,7 @@ export class TipItemPanel extends UIWindow<UI_TipItemPanel> {
     const { view } = this;
     this.own(CommonWindow.on(view.commonPanel, defaultTitle(), this));
     this.onOk = onOk;
+    view.btnOK.shownPrice = view.lstItems;
     view.Model.isOn = type === ItemTipType.ITEM_TIP_TYPE_1;
     this.captions({ btnOK: OK, btnCancel: CANCEL, desStr: DONT_ASK_AGAIN });
     const draw = (icon: CAwardIcon, { itemCfgID, amount }: AwardData): void =>

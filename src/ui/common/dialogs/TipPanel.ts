@@ -29,7 +29,10 @@ export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {
 
   override onInit(request: TipRequest): void {
     super.onInit(request);
-    this.frame = this.own(CommonWindow.on(this.view.commonPanel, '', this));
+    const { commonPanel, btnYes, label } = this.view;
+    this.frame = this.own(CommonWindow.on(commonPanel, '', this));
+    // Most questions are about one.
+    btnYes.shownPrice = label;
   }
 
   protected override regEvent(): void {
@@ -46,6 +49,7 @@ export class TipPanel extends QueuedDialog<UI_TipPanel, TipRequest> {
     this.captions({ btnCancel: CANCEL, desStr: DONT_ASK_AGAIN });
     if (fontSize > 0) view.label.size = fontSize;
     view.label.text = text;
+    view.label.comeUp();
     view.Model.selectedIndex = type === TipType.TIP_TYPE_4 ? TipType.TIP_TYPE_0 : type;
     view.btnCheck.selected = false;
     frame.setTitle(title || defaultTitle());
