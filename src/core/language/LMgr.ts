@@ -11,6 +11,11 @@ const keys = new Map<string, string>();
 
 const broken = (text: string): string => text.replaceAll('<br>', '\n');
 
+const brokenIn = (entry: unknown): unknown => {
+  if (Array.isArray(entry)) return entry.map(brokenIn);
+  return typeof entry === 'string' ? broken(entry) : entry;
+};
+
 /** Every `{0}` takes the first argument, and so on; what an argument brings in, later ones still fill. */
 function fill(text: string, entries: readonly (readonly [name: string | number, value: Argument])[]): string {
   return broken(
@@ -34,6 +39,10 @@ export const LMgr = {
   /** A text that is a list: read before its breaks become lines. */
   list: (key: string): readonly string[] =>
     listCell<unknown>(App.getKey(key) || key).map((text) => broken(String(text))),
+
+  /** A text that is a list of different things, lists among them: its type says what stands where. */
+  parts: <Parts extends readonly unknown[]>(key: string): Partial<Parts> =>
+    brokenIn(listCell<unknown>(App.getKey(key) || key)) as Partial<Parts>,
 
   Targs: (id: Argument, ...args: Argument[]): string => LMgr.TargsStr(LMgr.TN(id), ...args),
 

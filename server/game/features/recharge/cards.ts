@@ -68,8 +68,11 @@ const runs = ({ user }: Player, { time }: Card): boolean => user[time] > now();
 for (const [type, card] of Object.entries(CARDS)) {
   sell(Number(type), {
     refuses: ({ player }) => runs(player, card) && Refusal.Bought,
+    /** Two payments may have been under way at once: the second one adds to what still runs. */
     bring({ player, push }) {
-      Object.assign(player.user, { [card.time]: now() + card.days, [card.gift]: WAITS });
+      const { user } = player;
+      if (!runs(player, card)) Object.assign(user, { [card.time]: now(), [card.gift]: WAITS });
+      user[card.time] += card.days;
       card.tell(player, push);
     },
   });
@@ -109,8 +112,11 @@ sell(RechType.WeekS, {
     if (player.user.WeekSTime > now()) return Refusal.Bought;
     return !mayPick(index, picked) && Refusal.ChooseFirst;
   },
-  bring({ player, picked, push }) {
-    Object.assign(player.user, { WeekSTime: now() + 7 * DAY, WeekSAward: [...picked], WeekSDayAward: 0 });
+  /** Paid for twice, the card with more gifts runs for both weeks. */
+  bring({ player: { user }, player, picked, push }) {
+    if (user.WeekSTime <= now()) Object.assign(user, { WeekSTime: now(), WeekSAward: [], WeekSDayAward: 0 });
+    if (picked.length >= user.WeekSAward.length) user.WeekSAward = [...picked];
+    user.WeekSTime += 7 * DAY;
     tellWeek(player, push);
   },
 });

@@ -72,6 +72,26 @@ test('a card gives its gift each day until it ends, and is sold again then', () 
   expect([user.WeekTime, claim(), buy(3001)]).toEqual([0, 0, 1]);
 });
 
+test('cards that are paid for twice, since the first payment came late, run twice as long', () => {
+  const { ask, user } = play();
+  const choice: ItemPair[] = [
+    [100013, 5],
+    [130004, 1],
+    [120004, 3],
+  ];
+  const order = (id: number, picked: ItemPair[] = []): string =>
+    String(ask('C2S_Order', { ConfId: id, Ext: {}, NeedItem: picked }).OrderId);
+  const twice = [3001, 4001, 6001].flatMap((id) => [1, 2].map(() => order(id, id === 6001 ? choice : [])));
+  const daysLeft = () =>
+    [user.WeekTime, user.MonthTime, user.WeekSTime].map((end) => (end * 1000 - NOON) / DAY);
+  twice.forEach((id, i) => {
+    orders.deliver(id);
+    // What was taken today isn't due again.
+    if (i === 0) expect(ask('C2S_PriDay', { RechargeType: 3 })?.Ret).toBe(1);
+  });
+  expect([daysLeft(), ask('C2S_PriDay', { RechargeType: 3 })?.Ret]).toEqual([[14, 60, 14], 0]);
+});
+
 test('the card for life brings a second team of smiths', () => {
   const { buy, user } = play({ LifeTime: 0 });
   expect(user.College.MaxNum).toBe(1);

@@ -2,7 +2,6 @@
 import { LMgr } from '#core/language/LMgr';
 import { CArrow } from '#core/movie/CArrow';
 import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
 import { CardState, cardOf } from '#data/recharge/cards';
 import { moneyOf } from '#data/recharge/money';
 import { RechargeMgr, type RechargeShopRow } from '#data/recharge/RechargeMgr';
@@ -20,6 +19,7 @@ const CLAIM = 20128;
 const CLAIMED = 21454;
 
 type Privilege = readonly [icon: string, text: string, kind: number];
+type About = readonly [privileges: readonly Privilege[], skin: number];
 
 export class LifeCardCell extends UIComponent<UI_LifeCardCell> {
   private goods: RechargeShopRow | null = null;
@@ -30,11 +30,10 @@ export class LifeCardCell extends UIComponent<UI_LifeCardCell> {
     this.captions({ txtTitle: TITLE });
     this.goods = RechargeMgr.it().getRechargeCfg(RechType.Life)[0] ?? null;
     const row = csvMgr.getDataById('Privileges', RechType.Life);
-    const [privileges = [], skin] = listCell<readonly Privilege[] | number>(row ? LMgr.TC(row.Desc) : '');
-    this.rowsOf(list, LifeCardAwardCell)(privileges as readonly Privilege[]);
+    const [privileges = [], skin] = row ? LMgr.parts<About>(row.Desc) : [];
+    this.rowsOf(list, LifeCardAwardCell)(privileges);
     const figure = this.own(ComAnimotionAndImgCell.on(comAnimotionAndImgCell));
-    if (skin)
-      figure.setData_2(CMovieUnitType.SKIN, Number(skin), CMovieActionType.RUN, CArrow.BOTTOM_LEFT, 1);
+    if (skin) figure.setData_2(CMovieUnitType.SKIN, skin, CMovieActionType.RUN, CArrow.BOTTOM_LEFT, 1);
   }
 
   protected override regEvent(): void {

@@ -15,10 +15,21 @@ const PRICE = 50302;
 const CLAIM = 20128;
 const DAYS_LEFT = 50404;
 
+/** What the text of a card lists. */
+type About = readonly [
+  icon: string,
+  nameImage: string,
+  valueImage: string,
+  privileges: readonly string[],
+  value: string,
+  firstDay: string,
+  eachDay: string,
+  lasts: readonly [text: string],
+];
+
 interface Card {
   type: RechType;
-  /** What its text lists: pictures, privileges, values. */
-  about: readonly unknown[];
+  about: Partial<About>;
 }
 
 export class WeekCardCell extends UIComponent<UI_WeekCardCell> {
@@ -31,7 +42,7 @@ export class WeekCardCell extends UIComponent<UI_WeekCardCell> {
   upData(): void {
     const cards = [RechType.Week, RechType.Month].flatMap((type): Card[] => {
       const row = csvMgr.getDataById('Privileges', type);
-      return row ? [{ type, about: LMgr.list(row.Desc) }] : [];
+      return row ? [{ type, about: LMgr.parts<About>(row.Desc) }] : [];
     });
     this.showCards(cards);
   }
@@ -53,17 +64,17 @@ class WeekCardInfoCell extends UIComponent<UI_WeekCardInfoCell> {
   }
 
   show({ type, about }: Card): void {
-    const [icon, , , privileges, all, first, daily, note] = about;
+    const [icon = '', , , privileges = [], value = '', firstDay = '', eachDay = '', [lasts] = ['']] = about;
     this.type = type;
     this.goods = RechargeMgr.it().getRechargeCfg(type)[0] ?? null;
     const { view } = this;
-    view.loadIcon.url = String(icon);
+    view.loadIcon.url = icon;
     view.txtName.text = LMgr.TC(this.goods?.Name ?? '');
-    view.allValue.text = String(all);
-    view.firstValue.text = String(first);
-    view.dayValue.text = String(daily);
-    view.desStr.text = String((note as readonly string[])[0] ?? '');
-    this.showPrivileges(privileges as readonly string[]);
+    view.allValue.text = value;
+    view.firstValue.text = firstDay;
+    view.dayValue.text = eachDay;
+    view.desStr.text = lasts;
+    this.showPrivileges(privileges);
     this.showButton();
   }
 
