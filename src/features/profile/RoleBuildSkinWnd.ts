@@ -5,7 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import { getTotalAmount } from '#data/items/amounts';
+import { getEMoneyCfgID, getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
 import { getItemName } from '#data/items/names';
 import { RoleInfoMgr } from '#data/player/RoleInfoMgr';
@@ -18,6 +18,7 @@ import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell'
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { payFor } from '#ui/utils/payFor';
 import { kindOf, showSkin, timeOf } from './skinLooks';
 
 declare module '#ui/framework/UIWindow' {
@@ -27,6 +28,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const GET = 'skin.get';
+const ASK = 'skin.ask';
 const [FOR_GOOD, FOR_DAYS] = ['skin.forGood', 'skin.forDays'] as const;
 const DAY = 86_400;
 
@@ -124,8 +126,11 @@ export class RoleBuildSkinWnd extends UIWindow<UI_RoleBuildSkinWnd> {
     this.view.timeStr.text = timeOf(this.skin);
   }
 
+  /** Jade isn't taken without a question. */
   private buy({ id, item, price }: Offer): void {
-    if (getTotalAmount(item) >= price) RoleInfoMgr.it().C2SToCastle(id);
-    else CGame.ui.showPanel('CommonAccessPanel', item, price, null);
+    const get = () => RoleInfoMgr.it().C2SToCastle(id);
+    if (getTotalAmount(item) < price) CGame.ui.showPanel('CommonAccessPanel', item, price, null);
+    else if (item === getEMoneyCfgID()) payFor({ price: [item, price], question: ASK }, get);
+    else get();
   }
 }

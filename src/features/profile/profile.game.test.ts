@@ -48,6 +48,7 @@ gameTest('a look is bought and worn, and a blessing used; both strengthen', asyn
   await game.openWindow('RoleInfoWnd');
   await game.tap('RoleInfoWnd', 'skinGetBtn');
   await game.tap('RoleBuildSkinWnd', 'list/useBtn');
+  await game.tap('TipItemPanel', 'btnOK');
   await expect.poll(() => player.user.CastleInfos[1]).toEqual({ CId: 1, State: 0, EndTime: 0 });
   await expect.poll(() => game.ask(({ CGame }) => CGame.ui.getPanel('RoleBuildSkinWnd'))).toBeNull();
   await game.tap('RoleInfoWnd', 'useBtn');
