@@ -207,7 +207,7 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
     const goods = allGoods()[shopCfgID];
     const [item] = goods?.sortItem ?? [];
     if (!goods || !item) return;
-    const shown: ShownGoods = { item, offer: Offer.Price, goods, isSold: isSell };
+    const shown: ShownGoods = { item, offer: Offer.Price, goods, isSold: isSell, isSingle: true };
     cell.show(shown, () => {
       const price = priceOf(goods);
       if (!price || isSell) return;

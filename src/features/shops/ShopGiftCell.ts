@@ -32,6 +32,8 @@ export interface ShownGoods {
   cost?: ItemPair;
   share?: ShareKind;
   isSold?: boolean;
+  /** There's one of it: no limit is told, and a discount stands in its place. */
+  isSingle?: boolean;
   /** Why it's refused or locked. */
   reason?: string;
   /** What a share gives is for nothing. */
@@ -68,17 +70,18 @@ export class ShopGiftCell extends UIComponent<UI_ShopGiftCell> {
     view.costType.selectedIndex = shown.offer;
     view.sellType.isOn = shown.isSold ?? false;
     view.noCostBtn.title = view.gqDesStr.text = shown.reason ?? '';
-    this.showLabels(shown.goods);
+    this.showLabels(shown);
     this.showPrice(shown);
   }
 
-  private showLabels(goods?: Goods): void {
+  private showLabels({ goods, isSingle = false }: ShownGoods): void {
     const { disGroup, hitLabel1, buyNumGroup, numLabel } = this.view;
     const percent = Number(goods?.cfg.Discount ?? 100);
-    disGroup.visible = percent < 100;
-    hitLabel1.text = discountText(percent);
-    const limit = LIMITS[Number(goods?.cfg.LimitType ?? 0)] ?? 0;
-    buyNumGroup.visible = limit > 0;
+    const limit = isSingle ? 0 : (LIMITS[Number(goods?.cfg.LimitType ?? 0)] ?? 0);
+    const isCheaper = percent < 100;
+    disGroup.visible = isCheaper && !isSingle;
+    buyNumGroup.visible = limit > 0 || (isCheaper && isSingle);
+    hitLabel1.text = numLabel.text = discountText(percent);
     if (goods && limit > 0) numLabel.text = LMgr.Targs(limit, Math.max(0, leftOf(goods)));
   }
 

@@ -50,6 +50,10 @@ function goodsOf(pack: SHeroGiftObj): RechargeShopRow | undefined {
   return RechargeMgr.it().getRechargeCfg(RechType.SHeroGift, index)[0];
 }
 
+/** Nobody has bought it in time. */
+const isOver = ({ State, ETime }: SHeroGiftObj): boolean =>
+  State === SHeroGiftState._0 && CGame.time.getLastSec(ETime) <= 0;
+
 const isJade = ([item]: ItemPair): boolean => {
   const info = itemInfo(item);
   return info?.type === Item_Type.Token && info.itemType === TokenType.Cash;
@@ -130,7 +134,7 @@ export class SuperShopWnd extends UIWindow<UI_SuperShopWnd> {
     const wait = pack.State === SHeroGiftState._2 ? CGame.time.getLastSec(pack.GTime) : 0;
     btnAction.ButtonColor.selectedIndex =
       wait > 0 ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW;
-    btnAction.grayed = pack.State === SHeroGiftState._3;
+    btnAction.grayed = pack.State === SHeroGiftState._3 || isOver(pack);
     btnAction.title = this.caption(pack, wait);
   }
 
@@ -143,7 +147,7 @@ export class SuperShopWnd extends UIWindow<UI_SuperShopWnd> {
 
   private act(): void {
     const { pack } = this;
-    if (!pack) return;
+    if (!pack || isOver(pack)) return;
     if (pack.State === SHeroGiftState._0) RechargeMgr.it().requireRechangeAc(goodsOf(pack) ?? null);
     else if (SuperShopData.it().checkGetRewardFlag(pack))
       SuperShopMgr.it().C2SSHeroGiftGet(pack.CId, pack.State === SHeroGiftState._1 ? 1 : 2);

@@ -31,6 +31,17 @@ test('the shop serves members, as far as honour, stock and limits go', () => {
   expect((ask('C2S_GDShopList', {}).Shows as DShopShow[])[0]?.DNum).toBe(199);
 });
 
+test('a member buys no more than his own limit, however many there are and however much honour he has', () => {
+  const { user, ask } = playWith([shops], {
+    GangId: 20001,
+    Tokens: sampleTokens({ [TokenType.GangContr]: 1_000_000 }),
+  });
+  const buy = (Num: number) => ask('C2S_GDShopBuy', { Idx: 1, Num, Type: LIMITED_PAGE }).Ret;
+  expect((ask('C2S_GDShopList', {}).RandomShows as DShopShow[])[1]?.DNum).toBe(20);
+  expect([buy(3), buy(1), buy(2), buy(1), buy(1)]).toEqual([0, 1, 0, 1, 0]);
+  expect(user.Tokens[TokenType.GangContr]).toBeLessThan(1_000_000);
+});
+
 test('a lot that is bought at once belongs to the buyer, and nobody pays for it again', () => {
   vi.useFakeTimers({ now: NOON });
   const { user, ask } = playWith([auctions], {

@@ -169,7 +169,6 @@ export class CustomBuyPanel extends BuyWindow {
     super.onInit();
     Object.assign(this, { page, place, row, last: this.bought(row) + most });
     this.prepare();
-    this.view.txtLimit.text = most >= 0 ? LMgr.Targs(LEFT, most, row.Limit) : '';
     const offer = offerOf(pairs(row.Item), pairs(row.Cost), (cost) => Math.floor(share(cost, show.DShopOdd)));
     if (!offer) return;
     this.showOffer(offer);
@@ -181,9 +180,12 @@ export class CustomBuyPanel extends BuyWindow {
     return App.F.getSelfDShopBuyTimes(Number(Id));
   }
 
-  /** Closes when nothing is left for the player. */
+  /** Closes when nothing is left for the player. Until he has seen that it's bought, he can't mean to buy more. */
   onBuySuccess(): void {
+    this.view.btnBuy.costCom.comeUp();
     const left = this.row ? this.last - this.bought(this.row) : 0;
+    const limit = Number(this.row?.Limit);
+    if (limit > 0) this.view.txtLimit.text = LMgr.Targs(LEFT, Math.max(0, left), limit);
     const most = Math.min(this.getBuyNum(), left);
     if (most <= 0) this.hiddenSelf();
     else this.setMost(most);
