@@ -24,7 +24,11 @@ test('a guest reserves once, shares, plays and leads the team that he has invite
   expect([1, 2].map(() => ask('C2S_PhoneCodeAward', {})?.Ret)).toEqual([1, 0]);
   ask('C2S_Share', {});
   expect([1, 1, 5].map((id) => ask('C2S_ShareAward', { CId: String(id) })?.Ret)).toEqual([1, 0, 0]);
-  expect(ask('C2S_QueryBag', {})?.Bags).toHaveLength(2);
+  // What the reservation's windows promise.
+  expect(ask('C2S_QueryBag', {})?.Bags).toEqual([
+    [400001, 60_000],
+    [400004, 100],
+  ]);
   expect(ask('C2S_TeamQuery', {}, 'bo')?.List.map(({ Name }) => Name)).toEqual(['lin', 'bo']);
   ask('C2S_GameStart', {});
   ask('C2S_GameEnd', { Point: 40, Ex: 6, CId: '5' });

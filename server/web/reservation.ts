@@ -3,6 +3,7 @@
 import { openEnvelope } from '#protocol/frame';
 import type { ItemPair } from '#protocol/index';
 import { type PosReplies, type PosRequests, ReservationState, type TeamMem } from '#protocol/reservation';
+import settings from '../../content/settings/WXAppoint.json' with { type: 'json' };
 import { now } from '../game/players';
 import { warnOnce } from '../warnings';
 import type { WebService } from './webServer';
@@ -34,7 +35,8 @@ const WRONG_CODE = 2;
 /** Seconds between two codes. */
 const CODE_PAUSE = 60;
 const PLAYS = 5;
-const JADE = 400001;
+
+const SHARE_AWARDS: Readonly<Record<string, readonly (readonly number[])[]>> = settings.ShareAward.Conf;
 
 const guests = new Map<string, Guest>();
 
@@ -57,6 +59,15 @@ function enter(id: string, inviter: string): Guest {
   };
   guests.set(id, guest);
   return guest;
+}
+
+/** What the player was promised. */
+function reward({ bag }: Guest, award: readonly (readonly number[])[]): void {
+  for (const [item = 0, amount = 0] of award) {
+    const held = bag.find(([id]) => id === item);
+    if (held) held[1] += amount;
+    else bag.push([item, amount]);
+  }
 }
 
 const reserved = (): number =>
@@ -82,17 +93,18 @@ const answers: Answers = {
   C2S_PhoneCodeAward(_, guest) {
     if (guest.state !== ReservationState.Reserved) return { Ret: FAILED, State: guest.state };
     guest.state = ReservationState.Rewarded;
-    guest.bag.push([JADE, 100]);
+    reward(guest, settings.PhoneCode.Award);
     return { Ret: OK, State: guest.state };
   },
   C2S_QueryBag: (_, { bag }) => ({ Ret: OK, Bags: bag }),
   C2S_ShareQuery: (_, { shares, shareAwards }) => ({ Ret: OK, ShareNum: shares, Share: shareAwards }),
   C2S_Share: (_, guest) => ({ Ret: OK, ShareNum: ++guest.shares }),
   C2S_ShareAward({ CId }, guest) {
-    const isDue = guest.shares >= Number(CId) && !guest.shareAwards[CId];
+    const award = SHARE_AWARDS[CId];
+    const isDue = award !== undefined && guest.shares >= Number(CId) && !guest.shareAwards[CId];
     if (isDue) {
       guest.shareAwards[CId] = 1;
-      guest.bag.push([JADE, 10 * Number(CId)]);
+      reward(guest, award);
     }
     return { Ret: isDue ? OK : FAILED, CId, ShareNum: guest.shares, Share: guest.shareAwards };
   },
