@@ -111,6 +111,28 @@ test('a new day gives back what can be done once a day', async () => {
   expect(later.User.TotalDay).toBe(User.TotalDay + 1);
 });
 
+test('meals of beasts and draws of heroes are there again, at a new login and at midnight', async () => {
+  const { name, password, player } = servers.newPlayer();
+  const draws = { LowNum: 1, LowTime: 0, LowMax: 200, HighMax: 50 };
+  const beast = { CId: 1, Type: 1, Lv: 2, Exp: 0, Time: 0, FreeNum: 1, HighNum: 20, CritNum: 3 };
+  const useUp = (): void => {
+    Object.assign(player.user.Hero.HeroGet ?? {}, draws);
+    player.user.GodBeast.List = { 1: { ...beast } };
+    // Counted the day before.
+    Object.assign(player.features, { recruiting: { day: 1 }, beast1: { day: 1, free: 1 } });
+  };
+  useUp();
+  const { client } = await enter((await login(name, password)).Key, player.world);
+  const { User } = await client.receive('S2C_User');
+  const fresh = { LowNum: 0, LowMax: 0, HighMax: 0 };
+  expect([User.Hero?.HeroGet, User.GodBeast?.List?.[1]]).toMatchObject([fresh, { HighNum: 0, CritNum: 3 }]);
+  useUp();
+  servers.game.newDay();
+  expect((await client.receive('S2C_GodBeast')).GodBeast.List?.[1]).toMatchObject({ FreeNum: 0, HighNum: 0 });
+  expect((await client.receive('S2C_HeroGetObj')).HeroGet).toMatchObject(fresh);
+  expect((await client.receive('S2C_SkillGetObj')).SkillGet).toMatchObject({ LowMax: 0 });
+});
+
 test('bad frames and unknown messages disturb nothing', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const client = await toLogin();

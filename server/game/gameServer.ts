@@ -134,6 +134,7 @@ export async function startGameServer(
       send(player, 'S2C_NGangDTask', { NTaskDatas: player.user.GangDTaskDatas, Flag: 0 });
       const { WXShareList, WXShareListTime } = player.user;
       send(player, 'S2C_NWXShareList', { ShareList: WXShareList, ShareListTime: WXShareListTime });
+      for (const feature of features.values()) feature.newDay?.(player, services.pushTo(player));
     }
     if (online.size > 0) players.save();
   }

@@ -4,6 +4,7 @@ import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
 import { now } from '../clock';
 import { openSaves } from '../saves';
+import type { Push } from './answers';
 import { type Beginning, NEWCOMER } from './beginnings';
 import { beginDay, dayOf } from './day';
 import type { Features } from './features/index';
@@ -26,6 +27,9 @@ export interface Player {
 /** Where his city stands now. */
 export const whereIs = (player: Player): number => player.abroad ?? player.world;
 
+/** His record is still to come. */
+const UNHEARD: Push = Object.assign(() => {}, { after: () => {}, all: () => {} });
+
 export type Players = ReturnType<typeof openPlayers>;
 
 export function openPlayers(folder: string, features: Features) {
@@ -47,6 +51,7 @@ export function openPlayers(folder: string, features: Features) {
         add(account, world, beginning);
       begin(player);
       if (dayOf(player.lastSeen) < dayOf(now())) beginDay(player.user);
+      for (const { newDay } of features.values()) newDay?.(player, UNHEARD);
       player.lastSeen = now();
       return player;
     },

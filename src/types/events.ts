@@ -553,7 +553,7 @@ export const enum e {
   e29002 = 29002,
   /** A beast is hatching or has hatched. */
   e29003 = 29003,
-  /** A beast was fed: the beast and the strokes of luck; none when an egg has changed. */
+  /** A beast was fed: the beast and the strokes of luck; none when an egg or all of them have changed. */
   e29004 = 29004,
   /** The player chose a beast for the plan: the beast, and its level. */
   e29005 = 29005,

@@ -53,6 +53,12 @@ function today(player: Player, beast: GodBeastObj): void {
   Object.assign(beast, { FreeNum: 0, HighNum: 0 });
 }
 
+export function newDay(player: Player, push: Push): void {
+  const { GodBeast } = player.user;
+  for (const beast of Object.values(GodBeast.List ?? {})) today(player, beast);
+  push('S2C_GodBeast', { GodBeast });
+}
+
 const priceOfMeals = (eaten: number, meals: number): number => {
   const sum = Array.from({ length: meals }, (_, i) => EatBase + eaten + i + 1).reduce((a, b) => a + b, 0);
   return meals === 1 ? sum : Math.ceil(sum * Eat10Dis);

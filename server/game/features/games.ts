@@ -128,6 +128,9 @@ export function begin(player: Player): void {
   for (const { Id } of gameTables.CircusTroupe) today(player, Id);
 }
 
+/** At midnight pages ask by themselves. */
+export const newDay = begin;
+
 export function answers(services: Services): Answers {
   every(SECOND, () => {
     for (const world of worldsOf(services).values()) closeDay(world);

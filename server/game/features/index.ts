@@ -13,6 +13,11 @@ export interface Feature {
   answers?: Answers | ((services: Services) => Answers);
   /** Puts what the feature starts with into a player's record, once for each player, also for those of long ago. */
   begin?(player: Player): void;
+  /**
+   * What can be done again on a new day: counted before each record goes out, when nobody hears the push yet, and at
+   * midnight for who is there.
+   */
+  newDay?(player: Player, push: Push): void;
   /** Hears of every request once it's answered. */
   follow?(player: Player, done: Done, push: Push, services: Services): void;
   /**

@@ -15,7 +15,9 @@ export const enum Meal {
 
 const handlers: Handlers<ServerMessages> = {
   S2C_GodBeast({ GodBeast }) {
-    if (GodBeast) App.P.getGodBeastData().updateData(GodBeast);
+    if (!GodBeast) return;
+    App.P.getGodBeastData().updateData(GodBeast);
+    CGame.dispatchEvent(e.e29004, null, []);
   },
   S2C_GodBeastBuild({ Ret, Item = [] }) {
     if (Ret !== 1) return;

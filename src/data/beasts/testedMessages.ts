@@ -11,7 +11,7 @@ export const changes: readonly Change[] = [
     { GodBeast: { State: 1, Lock: 1, ViewId: 1, List: { 1: beast } } },
     () => [App.P.getGodBeastData().IsComplete, App.P.getGodBeastData().getData(1)?.Lv],
     [true, 4],
-    [e.e29001],
+    [e.e29001, e.e29004],
   ],
   [
     'S2C_GodBeastHatchFast',

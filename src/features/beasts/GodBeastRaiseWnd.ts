@@ -71,6 +71,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
     this.captions({ btnOnce: ONCE, btnTen: TEN_TIMES });
     view.btnPrevPage.visible = view.btnNextPage.visible = this.beasts.length > 1;
     this.captions({ desStr_0: MEALS, desStr_1: GROWN });
+    view.btnFree.shownPrice = view.iconFreeItem;
   }
 
   protected override regEvent(): void {
@@ -176,7 +177,7 @@ export class GodBeastRaiseWnd extends UIWindow<UI_GodBeastRaiseWnd> {
   }
 
   private onFed(beast: GodBeastObj | null, gains: readonly Gain[]): void {
-    if (beast?.CId !== this.beastId) return;
+    if (beast && beast.CId !== this.beastId) return;
     this.gains.push(...gains);
     this.refresh();
   }

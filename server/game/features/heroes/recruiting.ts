@@ -59,6 +59,12 @@ function today(player: Player): { heroes: HeroGetObj; skills: SkillGetObj } {
 
 export const begin = (player: Player): void => void today(player);
 
+export function newDay(player: Player, push: Push): void {
+  const { heroes, skills } = today(player);
+  push('S2C_HeroGetObj', { HeroGet: heroes });
+  push('S2C_SkillGetObj', { SkillGet: skills });
+}
+
 const isFree = ({ LowNum, LowTime }: SkillGetObj, most: number): boolean => LowNum < most && LowTime <= now();
 
 function useFreeDraw(draws: SkillGetObj): void {
