@@ -242,6 +242,19 @@ test('the wounded wait for a bed, are healed one after the other, and sooner for
   expect(wounded[1]?.ArmState).toBe(ArmState.Standby);
 });
 
+test('with the card for life a drill ground takes everybody', () => {
+  const Type = BuildType.InfantryGround;
+  addUnit(player, { Type: MapObjType.Build, CId: rowOf(Type, 1), Pos: free(4) });
+  player.user.Attr.BSquare = 1;
+  for (let i = 0; i < 3; i++) recruit();
+  const held = () => Object.values(player.user.MainCity.Square ?? {}).reduce((sum, { Num }) => sum + Num, 0);
+  ask('C2S_SquareIn', { Type });
+  expect([held(), ask('C2S_SquareIn', { Type }).Ret]).toEqual([1, 0]);
+  player.user.LifeTime = 1;
+  expect(ask('C2S_SquareIn', { Type }).Ret).toBe(1);
+  expect(held()).toBeGreaterThan(3);
+});
+
 test('reserves go in as far as there is room, join, and come out on free tiles', () => {
   const Type = BuildType.InfantryGround;
   for (let i = 0; i < 3; i++) recruit();

@@ -30,6 +30,10 @@ function reserves({ user }: Player): ById<SquareObj> {
   return user.MainCity.Square;
 }
 
+/** The card for life lifts the limit. */
+const capacityOf = ({ user: { Attr, LifeTime } }: Player, room: (typeof ROOM)[number]): number =>
+  LifeTime > 0 ? Number.POSITIVE_INFINITY : (Attr[room] ?? 0);
+
 const heldOf = (player: Player, type: number): SquareObj[] =>
   Object.values(reserves(player)).filter(({ CId }) => troops(CId)?.Type === type);
 
@@ -129,7 +133,7 @@ export const answers: Answers = {
     const coming = Object.values(units)
       .filter((unit) => isReady(unit) && troops(unit.CId)?.Type === type)
       .sort((a, b) => b.CId - a.CId)
-      .slice(0, Math.max(0, (player.user.Attr[room] ?? 0) - held));
+      .slice(0, Math.max(0, capacityOf(player, room) - held));
     if (coming.length === 0) return { Ret: 0, Type };
     const amounts: ById<number> = {};
     for (const { Id, CId } of coming) {
