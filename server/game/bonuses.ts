@@ -31,3 +31,8 @@ export function giveBonus(
   }
   push?.('S2C_Attr', { Attr: player.user.Attr as AttributeConf });
 }
+
+/** The player's attributes are others now: of what these sources gave nothing is among them. */
+export function forgetBonuses({ features }: Player, sources: readonly string[]): void {
+  for (const source of sources) delete features[source];
+}

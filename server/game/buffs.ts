@@ -18,7 +18,7 @@ export function startBuff({ user }: Player, id: number, push: Push): boolean {
 }
 
 /** What skills and blessings add while they last. */
-export function countBlessings(player: Player, push: Push): void {
+export function countBlessings(player: Player, push?: Push): void {
   const { Buff, PlayerBuff } = player.user;
   const gives: Attributes = {};
   for (const { CId, Time } of Object.values(Buff.List ?? {}))

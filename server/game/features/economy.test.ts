@@ -6,6 +6,8 @@ import { MapObjType } from '#protocol/records/world';
 import { sampleBag, sampleTokens } from '#protocol/samples/user';
 import { kinds } from '../../../content/city/buildings';
 import { VETERANS } from '../../worlds';
+import { countResearch } from '../city/research';
+import { countEquipment } from '../equipment';
 import { now } from '../players';
 import { playWith } from '../testing';
 import * as veteran from './account/veteran';
@@ -14,6 +16,7 @@ import * as invitations from './activities/invitations';
 import * as bag from './bag';
 import * as city from './city/city';
 import * as profile from './profile';
+import * as research from './research';
 import * as shops from './shops/shops';
 import * as talents from './talents';
 import * as tasks from './tasks';
@@ -136,6 +139,15 @@ test('a veteran finds a grown city and rewards to claim', () => {
   const due = user.MTaskDatas.filter(({ Do }) => Do === TaskState.Done);
   expect(due).toHaveLength(3);
   expect(ask('C2S_MTaskOk', { MTaskId: due[0]?.Id ?? 0 })?.Ret).toBe(1);
+});
+
+test("a veteran's research and equipment add to his attributes from the first day", () => {
+  const { player, user } = playWith([shops, city, research, talents, tasks, veteran], { Name: '' }, VETERANS);
+  const before = { ...user.Attr };
+  countResearch(player);
+  countEquipment(player);
+  expect(user.Attr).toEqual(before);
+  expect(player.features.research).not.toEqual({});
 });
 
 test('gifts for being online come with time, also over several lines', () => {

@@ -84,7 +84,7 @@ function hurry(player: Player, id: number, Idx: number, Num: number, push: Push)
 
 // Parts ---------------------------------------------------------------------------------------------------
 
-function countParts(player: Player, push?: Push): void {
+export function countParts(player: Player, push?: Push): void {
   const worn = player.user.College.ArmPart ?? [];
   giveBonus(player, 'armyParts', partGains(worn), push);
   setPower(player, { ArmPart: partPower(worn) }, push);

@@ -29,7 +29,7 @@ export function begin({ user }: Player): void {
 }
 
 /** The tree that is chosen for marches counts. */
-function countTalents(player: Player, push: Push): void {
+export function countTalents(player: Player, push?: Push): void {
   const { PlayerCollege: talents } = player.user;
   const gives: Attributes = {};
   for (const { CId, Lv } of Object.values(talents.Arr?.[talents.SelArr?.[0] ?? 0]?.List ?? {})) {

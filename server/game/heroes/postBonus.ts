@@ -41,5 +41,5 @@ function sumOf(player: Player): Attributes {
   return sum;
 }
 
-export const countPosts = (player: Player, push: Push): void =>
+export const countPosts = (player: Player, push?: Push): void =>
   giveBonus(player, 'postBonus', sumOf(player), push);

@@ -11,15 +11,23 @@ import { kinds, levelsOf, rowOf } from '../../../../content/city/buildings';
 import { troopRow } from '../../../../content/city/troops';
 import { VETERANS } from '../../../worlds';
 import { TAUGHT } from '../../beginnings';
+import { forgetBonuses } from '../../bonuses';
+import { countBlessings } from '../../buffs';
 import { addUnit, placeNear, sizeOf, unitsOf } from '../../city/board';
 import { healingTime, hospitalOf } from '../../city/healing';
+import { countResearch } from '../../city/research';
 import { building } from '../../city/rows';
 import { countAttributes, countPower } from '../../city/standing';
 import { openCamp } from '../../city/supply';
+import { countEquipment } from '../../equipment';
+import { countPosts } from '../../heroes/postBonus';
 import { heroRow, measureHeroes } from '../../heroes/rank';
 import { now, type Player } from '../../players';
+import { countSkins } from '../../skins';
 import { nearestAlliance } from '../../world/alliances';
 import { homeOf } from '../../world/land';
+import { countParts } from '../research';
+import { countTalents } from '../talents';
 import { begin as beginTasks } from '../tasks';
 
 const LEVEL = 7;
@@ -38,6 +46,17 @@ const UNPAID = 3;
 
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
 const GROUNDS = [BuildType.InfantryGround, BuildType.CavalryGround, BuildType.ArcherGround];
+
+/** What adds to his attributes beside buildings, by the name under which it's kept. */
+const SOURCES = {
+  research: countResearch,
+  armyParts: countParts,
+  equipment: countEquipment,
+  talents: countTalents,
+  skins: countSkins,
+  postBonus: countPosts,
+  blessings: countBlessings,
+};
 
 export function begin(player: Player): void {
   const { user } = player;
@@ -58,6 +77,8 @@ export function begin(player: Player): void {
   Object.assign(user, advancedUser({ ...identity, ...alliance, ...kept, MainLv: LEVEL }, now()));
   for (const hero of user.Hero.List ?? []) learnSkills(hero);
   measureHeroes(player);
+  forgetBonuses(player, Object.keys(SOURCES));
+  for (const count of Object.values(SOURCES)) count(player);
   growCity(player);
   beginTasks(player);
   claimMost(player);
