@@ -68,7 +68,7 @@ const sum = (list: EquipData['AId']): number => attributesOf(list).reduce((total
 
 const SKILL_POWER = 150;
 export const powerOf = ({ AId, As, SLv }: EquipData, own = 0, further = 0): number =>
-  Math.floor(sum(AId) * (1 + own / WHOLE) + sum(As) * (1 + further / WHOLE) + SLv * SKILL_POWER);
+  Math.floor((sum(AId) * (WHOLE + own) + sum(As) * (WHOLE + further)) / WHOLE) + SLv * SKILL_POWER;
 
 // Wearing them ----------------------------------------------------------------------------------------------
 
@@ -96,7 +96,7 @@ export function countEquipment(player: Player, push?: Push): void {
       for (const [list, bonus] of [[piece.AId, own] as const, [piece.As, further] as const])
         for (const { CId, Val } of attributesOf(list)) {
           const name = EquipAttr.find(({ Id }) => Id === CId)?.AttrName;
-          if (name) addTo(gives, { [name]: Math.floor(Val * (1 + bonus / WHOLE)) });
+          if (name) addTo(gives, { [name]: Math.floor((Val * (WHOLE + bonus)) / WHOLE) });
         }
       const skill = SKILL_GAINS[piece.SId - 1];
       if (skill && piece.SJd === 1) addTo(gives, { [`${LETTERS[army]}${skill}`]: piece.SLv * SKILL_GAIN });

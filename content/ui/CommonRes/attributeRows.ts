@@ -94,7 +94,7 @@ export const EquipAttribLine = component(
       {},
       m.txtName({ grow: true }),
       m.txtValue({ ...value, w: 110 }),
-      m.txtExtend({ ...value, w: 90, color: COLOR.jade, show: m.UseSlot('on') }),
+      m.txtExtend({ ...value, w: 176, color: COLOR.jade, show: m.UseSlot('on') }),
     ),
 );
 

@@ -106,9 +106,9 @@ export const EquipAttribSmallLine = component(
   { ShowIcon: pages('no', 'yes'), Quality: pages(QUALITIES), txtInfo: text },
   (m) =>
     row(
-      { w: 270, h: 30, gap: 4 },
-      picture('CommonRes/arrow')({ w: 20, h: 20, show: m.ShowIcon('yes') }),
+      { w: 300, h: 30, gap: 2 },
       m.txtInfo({ size: 22, grow: true, w: 120, by: m.Quality.changes({ color: INKS }) }),
+      picture('CommonRes/arrow')({ w: 20, h: 20, show: m.ShowIcon('yes') }),
     ),
 );
 

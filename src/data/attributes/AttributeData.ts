@@ -65,9 +65,9 @@ export class AttributeData {
       case Unit.Count:
         return value;
       case Unit.Place:
-        return Math.trunc(value * 0.0001);
+        return Math.trunc(value / 10_000);
       default:
-        return value * 0.0001;
+        return value / 10_000;
     }
   }
 

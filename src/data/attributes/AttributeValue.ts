@@ -23,7 +23,7 @@ export class AttributeValue {
       case Unit.Place:
         return CMath.getNumRoundString(value / 10_000, 2);
       default:
-        return `${CMath.getNumRoundString(value * 0.01, 2)}%`;
+        return `${CMath.getNumRoundString(value / 100, 2)}%`;
     }
   }
 }

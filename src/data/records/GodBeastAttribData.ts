@@ -41,5 +41,5 @@ function attributeTexts({ AttrId, LvAttrId }: GodBeastSkillRow): TextAt | null {
 function limitTexts({ Limit, ExtLv }: GodBeastSkillRow): TextAt | null {
   const limit = listCell<number>(Limit);
   if (limit.length < 3 || !(Number(ExtLv) > 0)) return null;
-  return (level) => `${CMath.getNumRoundString((Number(limit[1]) + Number(ExtLv) * level) * 0.01, 2)}%`;
+  return (level) => `${CMath.getNumRoundString((Number(limit[1]) + Number(ExtLv) * level) / 100, 2)}%`;
 }

@@ -13,7 +13,7 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const POWER = 10133;
+const POWER = 'equip.ownPower';
 const [GAINED, GAINED_NONE] = [21619, 21620] as const;
 
 export class ComEquipGetNewPanel extends UIWindow<UI_ComEquipGetNewPanel> {

@@ -25,7 +25,7 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-const [TITLE, POWER, BOUND] = [21528, 10133, 21531] as const;
+const [TITLE, POWER, BOUND] = [21528, 'equip.ownPower', 21531] as const;
 const [LOCK, UNLOCK, IS_LOCKED] = [21610, 'equip.unlock', 21611] as const;
 const SPLIT = 21549;
 

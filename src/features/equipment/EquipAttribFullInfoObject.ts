@@ -10,7 +10,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import { EquipAttribSmallLine, showAttributes, stonesTitle } from './attributeLines';
 import { bonusesOf, skillName, skillRow, skillState, slotGrade, slotLevel } from './worth';
 
-const POWER = 10133;
+const POWER = 'equip.ownPower';
 
 export class EquipAttribFullInfoObject extends UIComponent<UI_EquipFullInfoObject> {
   static {

@@ -21,7 +21,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { EquipAttribSmallLine } from './attributeLines';
 import { EquipMateInfoLine } from './EquipMateInfoLine';
 import { Smithy } from './Smithy';
-import { attributesOf, starsOf } from './worth';
+import { addedBy, attributesOf, starsOf } from './worth';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -32,9 +32,7 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 21446;
 const ARMIES: readonly number[] = [23264, 23265, 23266];
 const [LEVEL, CHANCE] = [21570, 21581] as const;
-const FURTHER = 21966;
 const SLOTS = 3;
-const WHOLE = 10_000;
 
 const enum Page {
   Level = 0,
@@ -187,10 +185,9 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
       attributes.flatMap(({ CId, Val }) => {
         const row = csvMgr.getCsvData('EquipAttr')?.[CId];
         if (!row || bonus === 0) return [];
-        const attribute = new AttributeValue(row.AttrName, Math.floor((Val * bonus) / WHOLE));
-        const prefix = Number(row.Type) === 2 ? LMgr.TN(FURTHER) : '';
+        const attribute = new AttributeValue(row.AttrName, addedBy(bonus, Val));
         // The value first: long names may be cut.
-        return [`+${attribute.getValueString()} ${prefix}${attribute.getKeyName()}`];
+        return [`+${attribute.getValueString()} ${attribute.getKeyName()}`];
       });
     this.showNow(gains(this.step.now));
     this.showNext(gains(this.step.next));

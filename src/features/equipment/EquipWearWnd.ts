@@ -30,7 +30,7 @@ declare module '#ui/framework/UIWindow' {
 
 const TITLE = 21446;
 const ARMIES = [23264, 23265, 23266] as const;
-const POWER = 10133;
+const POWER_IN_SLOT = 'equip.powerInSlot';
 const [APPRAISE, TRAIN_SKILL] = [21535, 21615] as const;
 const NOTHING_ELSE = 21623;
 const NOTHING_TO_LEARN = 21624;
@@ -142,7 +142,7 @@ export class EquipWearWnd extends UIWindow<UI_EquipWearWnd> {
     const { view } = this;
     this.icon.setItemData(item);
     view.txtTName.text = getItemName(item.itemCfgID);
-    view.powerStr.text = LMgr.Targs(POWER, record.Power);
+    view.powerStr.text = LMgr.Targs(POWER_IN_SLOT, record.Power);
     view.txtTLevel.text = slotLevel(record);
     view.txtTQuality.text = slotGrade(record);
     showAttributes(item.equpInfo, this.lines, this.further, bonusesOf(record));

@@ -66,8 +66,8 @@ export class EquipAttribSmallLine extends UIComponent<UI_EquipAttribSmallLine> {
     const texts = textsOf(attribute, bonus);
     if (!texts) return;
     this.view.Quality.selectedIndex = texts.quality;
-    // The value first: long names may be cut.
-    this.view.txtInfo.text = `${texts.value} ${texts.name}`;
+    // The value first: long names may be cut. Stones stand below a title of their own.
+    this.view.txtInfo.text = `${texts.value} ${texts.what}`;
   }
 
   setText(text: string): void {

@@ -27,11 +27,16 @@ export const bonusesOf = (slot: EquipSlotData | null): Bonuses => ({
   further: bonusOf('EquipStar', slot?.Star ?? 0),
 });
 
+/** What a slot adds to an attribute: worked out in whole numbers, divided last. */
+export const addedBy = (bonus: number, value: number): number => Math.floor((value * bonus) / WHOLE);
+
 /** A line for each. */
 export const attributesOf = (list: EquipData['AId']): EquipAttr[] =>
   Object.values(list ?? {}).flatMap((attribute) => attribute ?? []);
 
 export interface AttributeTexts {
+  /** What it raises; `name` also says when it comes from a stone. */
+  what: string;
   name: string;
   value: string;
   /** What the slot adds; empty for nothing. */
@@ -42,13 +47,14 @@ export interface AttributeTexts {
 export function textsOf({ CId, Val }: EquipAttr, bonus = 0): AttributeTexts | null {
   const row = csvMgr.getCsvData('EquipAttr')?.[CId];
   if (!row) return null;
-  const raised = bonus > 0 ? Math.floor((1 + bonus / WHOLE) * Val) : Val;
-  const attribute = new AttributeValue(row.AttrName, raised);
+  const added = addedBy(bonus, Val);
+  const attribute = new AttributeValue(row.AttrName, Val + added);
+  const what = attribute.getKeyName();
   return {
-    name: `${Number(row.Type) === 2 ? LMgr.TN(FURTHER) : ''}${attribute.getKeyName()}`,
+    what,
+    name: `${Number(row.Type) === 2 ? LMgr.TN(FURTHER) : ''}${what}`,
     value: `+${attribute.getValueString()}`,
-    extension:
-      bonus > 0 ? LMgr.Targs(OF_SLOT, attribute.getValueString(Math.floor((bonus / WHOLE) * raised))) : '',
+    extension: bonus > 0 ? LMgr.Targs(OF_SLOT, attribute.getValueString(added)) : '',
     quality: Number(row.Quality),
   };
 }
