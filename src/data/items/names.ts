@@ -1,8 +1,10 @@
 // Names of items and the colours of their quality.
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { LMgr } from '#core/language/LMgr';
+import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
-import { CollectType, Item_Type, TokenType } from '#protocol/index';
+import { listCell } from '#core/tables/listCell';
+import { CollectType, Item_Type, type ItemPair, TokenType } from '#protocol/index';
 import { ColorDef } from '#types/ColorDef';
 import { QuilityColor } from '#types/cdef/items';
 import { itemInfo } from './itemInfo';
@@ -49,6 +51,13 @@ export function getItemCfg(itemId: number): ItemRow | null {
   const row = itemInfo(itemId)?.row ?? null;
   if (!row) console.warn(`没有这个道具id:${itemId}`);
   return row;
+}
+
+/** What it's good for; of chests, books and the like also how much they bring. */
+export function aboutItem({ Description, UseGain }: ItemRow): string {
+  const [spoils] = listCell<ItemPair>(csvMgr.getCsvData('dropItem')?.[UseGain]?.Reward);
+  const [item = 0, amount = Number(UseGain)] = spoils ?? [];
+  return LMgr.Targs(Description, CMath.numToString(amount), spoils ? getItemName(item) : '');
 }
 
 export function getItemName(itemId: number, coloured = false): string {

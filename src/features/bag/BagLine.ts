@@ -4,7 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import type { BagItemData } from '#data/bag/BagItemData';
 import { isEquipment, isMould } from '#data/bag/equipFilter';
-import { getItemName } from '#data/items/names';
+import { aboutItem, getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
 import { treasureOf } from '#data/treasures/treasure';
 import { Ease, Tween } from '#engine/index';
@@ -105,7 +105,7 @@ export class BagLine extends UIComponent<UI_BagLine> {
     SelectItem.selectedIndex = item ? (POINTERS[place] ?? 0) : 0;
     if (!item) return;
     const row = App.U.getItemCfg(item.itemCfgID);
-    txtDesc.text = row ? LMgr.Targs(ABOUT, getItemName(item.itemCfgID), LMgr.TC(row.Description)) : '';
+    txtDesc.text = row ? LMgr.Targs(ABOUT, getItemName(item.itemCfgID), aboutItem(row)) : '';
     ActModel.isOn = isMould(item) || isEquipment(item);
     btnAct.title = LMgr.TN(isMould(item) ? FORGE : DETAILS);
   }

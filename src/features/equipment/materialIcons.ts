@@ -7,7 +7,7 @@ import { register } from '#core/registry';
 import { EquipData } from '#data/equipment/EquipData';
 import { getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
-import { getItemName } from '#data/items/names';
+import { aboutItem, getItemName } from '#data/items/names';
 import { e } from '#types/events';
 import type {
   UI_EquipMateralIcon,
@@ -144,7 +144,8 @@ export class EquipStoneCircleIcon extends UIComponent<UI_EquipStoneCircleIcon> {
   }
 
   getDescInfo(): string {
-    return LMgr.TC(itemInfo(this.itemCfgID)?.row.Description ?? '');
+    const row = itemInfo(this.itemCfgID)?.row;
+    return row ? aboutItem(row) : '';
   }
 
   syncView(): void {

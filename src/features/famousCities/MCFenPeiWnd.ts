@@ -6,7 +6,7 @@ import { register } from '#core/registry';
 import { MCData } from '#data/famousCities/MCData';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
 import { itemInfo } from '#data/items/itemInfo';
-import { getPlayerHeadUrl } from '#data/items/names';
+import { aboutItem, getPlayerHeadUrl } from '#data/items/names';
 import { tell } from '#data/tell';
 import { FCRewardType, type GangMember } from '#protocol/index';
 import { e } from '#types/events';
@@ -100,7 +100,7 @@ export class MCFenPeiWnd extends UIWindow<UI_MCFenPeiWnd> {
     this.icon.setConfigData(item, this.left);
     if (row) {
       view.txtItemName.text = LMgr.TC(row.Name);
-      view.txtItemDesc.text = LMgr.TC(row.Description);
+      view.txtItemDesc.text = aboutItem(row);
     }
     view.txtDesc.text = cap > 0 ? LMgr.Targs(MOST, cap) : LMgr.TN(AS_MANY_AS_YOU_LIKE);
     if (award) {

@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { itemInfo } from '#data/items/itemInfo';
+import { aboutItem } from '#data/items/names';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { Item_Type } from '#protocol/index';
@@ -122,7 +123,7 @@ export class HeroSkillLearnPanel extends UIWindow<UI_HeroSkillLeanPanel> {
     const isPage = item?.type === Item_Type.SkillMate;
     this.icon.setData(selected);
     view.txtName.text = item ? LMgr.TC(item.row.Name) : LMgr.TN(NOTHING);
-    view.txtDesc.text = item ? LMgr.TC(item.row.Description) : '';
+    view.txtDesc.text = item ? aboutItem(item.row) : '';
     view.btnSplite.visible = item !== undefined && !isPage;
     const own = this.opened === Opened.ToLearn ? Shows.Learn : Shows.Library;
     view.OpenType.selectedIndex = isPage ? Shows.Pages : own;

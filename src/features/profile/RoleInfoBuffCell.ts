@@ -8,7 +8,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { BagMgr } from '#data/bag/BagMgr';
 import { itemInfo } from '#data/items/itemInfo';
-import { getItemName } from '#data/items/names';
+import { aboutItem, getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
 import { wars } from '#map/data/wars';
 import type { ItemPair } from '#protocol/index';
@@ -90,7 +90,7 @@ export class RoleInfoBuffItemCell extends UIComponent<UI_RoleBuffItemCell> {
     const owned = App.B.getItemNum(itemId);
     this.icon.setConfigData(itemId, owned);
     view.txtTitle.text = getItemName(itemId);
-    view.txtDesc.text = LMgr.TC(item.row.Description);
+    view.txtDesc.text = aboutItem(item.row);
     view.UseModel.isOn = owned === 0 && price !== undefined;
     if (!price) return;
     App.U.setCommonCostInfo(view.btnBuy.costIcon, price[0]);

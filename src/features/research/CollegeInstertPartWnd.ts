@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { itemInfo } from '#data/items/itemInfo';
+import { aboutItem } from '#data/items/names';
 import { CollegeMgr } from '#data/research/CollegeMgr';
 import type { ArmType } from '#protocol/index';
 import { e } from '#types/events';
@@ -43,7 +44,7 @@ export class CollegePartInfo extends UIComponent<UI_PartInfoCell> {
     if (part) this.icon.setConfigData(itemId, 1);
     else this.icon.clear();
     this.view.txtName.text = part ? LMgr.TC(part.row.Name) : '';
-    this.view.txtDesc.text = part ? LMgr.TC(part.row.Description) : '';
+    this.view.txtDesc.text = part ? aboutItem(part.row) : '';
   }
 
   clear(): void {

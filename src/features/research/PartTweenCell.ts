@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { itemInfo } from '#data/items/itemInfo';
+import { aboutItem } from '#data/items/names';
 import type { UI_PartAttrCell, UI_PartTweenCell } from '#ui/bindings/CollegeRes';
 import { CCollegePartIcon } from '#ui/common/icons/CCollegePartIcon';
 import type { ShowRows } from '#ui/framework/Owner';
@@ -62,7 +63,7 @@ export class PartTweenCell extends UIComponent<UI_PartTweenCell> {
     const parts = App.C.getAllArmyPartData()[this.army] ?? [];
     const effects = parts.flatMap((id): Effect[] => {
       const part = id > 0 ? itemInfo(id) : undefined;
-      return part ? [{ des: LMgr.TC(part.row.Description), state: 0 }] : [];
+      return part ? [{ des: aboutItem(part.row), state: 0 }] : [];
     });
     this.showEffects(effects.length > 0 ? effects : [{ des: LMgr.TN(NO_PARTS), state: 1 }]);
   }

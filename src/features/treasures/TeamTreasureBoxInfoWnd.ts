@@ -4,6 +4,7 @@ import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { contentOf } from '#data/items/contentOf';
 import { itemInfo } from '#data/items/itemInfo';
+import { aboutItem } from '#data/items/names';
 import { chestsOf } from '#data/treasures/treasure';
 import type { ItemPair } from '#protocol/index';
 import { UI_TeamTreasureBoxInfoWnd } from '#ui/bindings/TeamTreasureRes';
@@ -55,7 +56,7 @@ export class TeamTreasureBoxInfoWnd extends UIWindow<UI_TeamTreasureBoxInfoWnd> 
     const item = this.chests[chest] ?? 0;
     const row = itemInfo(item)?.row;
     tabType.selectedIndex = chest;
-    desStr.text = row ? LMgr.TC(row.Description) : '';
+    desStr.text = row ? aboutItem(row) : '';
     boxBtn.title = row ? LMgr.TC(row.Name) : '';
     boxBtn.loadIcon.url = `teamTreasureBox_${chest}_png`;
     this.showContent(item ? contentOf(item) : []);

@@ -8,6 +8,7 @@ import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { itemInfo } from '#data/items/itemInfo';
+import { aboutItem } from '#data/items/names';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { Item_Type, type ItemPair, MarchType } from '#protocol/index';
@@ -78,7 +79,7 @@ class WorldSpeedItemCell extends UIComponent<UI_WorldSpeedItem> {
     const { IsCanUse, btnBuy } = this.view;
     const owned = App.U.getTotalAmount(item);
     this.icon.setConfigData(item, owned);
-    this.captions({ txtName: row.Name, txtDesc: row.Description });
+    this.captions({ txtName: row.Name, txtDesc: aboutItem(row) });
     const [price] = listCell<ItemPair>(csvMgr.getCsvData('MergeItem')?.[row.BuyId]?.Cost);
     IsCanUse.selectedIndex = owned > 0 ? Stock.Held : price ? Stock.Buyable : Stock.Missing;
     btnBuy.costCom.visible = btnBuy.txtCost.visible = price !== undefined;

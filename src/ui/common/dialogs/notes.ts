@@ -13,6 +13,7 @@ import {
 } from '#data/heroes/bonus';
 import type { HeroInfoData } from '#data/heroes/HeroInfoData';
 import { itemInfo } from '#data/items/itemInfo';
+import { aboutItem } from '#data/items/names';
 import type { Component, KitObject } from '#kit/index';
 import {
   UI_CommonGodBeastSkillDescPanel,
@@ -64,7 +65,7 @@ export class TipAwardInfoPanel extends UIWindow<UI_TipItemInfoPanel> {
     this.own(CAwardIcon.on(awardIcon, { tip: false })).setConfigData(itemId, 1);
     const row = itemInfo(itemId)?.row;
     txtName.text = row ? LMgr.TC(row.Name) : '';
-    txtDesc.text = row ? LMgr.TC(row.Description) : '';
+    txtDesc.text = row ? aboutItem(row) : '';
     if (tapped) standAt(groupInfo, tapped.localToGlobal(0, 0), tapped.height);
   }
 
@@ -127,7 +128,7 @@ export class TipContentPanel extends UIWindow<UI_CommonHeroSkillDescPanel> {
 
 function itemNote(id: number): readonly [string, string] {
   const row = itemInfo(id)?.row;
-  return row ? [LMgr.TC(row.Name), LMgr.TC(row.Description)] : ['', ''];
+  return row ? [LMgr.TC(row.Name), aboutItem(row)] : ['', ''];
 }
 
 function researchNote(id: number): readonly [string, string] {

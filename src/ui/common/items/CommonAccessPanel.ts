@@ -7,6 +7,7 @@ import { CMath } from '#core/runtime/CMath';
 import { listCell } from '#core/tables/listCell';
 import { getEMoneyCfgID } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
+import { aboutItem } from '#data/items/names';
 import type { Jump } from '#data/jumps/jump';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { NewShopData } from '#data/shops/NewShopData';
@@ -165,7 +166,7 @@ export class CommonAccessPanel extends UIWindow<UI_CommonAccessPanel> {
     const row = itemInfo(this.itemId)?.row;
     if (row) {
       this.icon.setConfigData(this.itemId, 1);
-      this.captions({ txtName: row.Name, txtDesc: row.Description });
+      this.captions({ txtName: row.Name, txtDesc: aboutItem(row) });
       IsNeedModel.isOn = this.needed > 0;
       const owned = App.U.getTotalAmount(this.itemId);
       txtAmount.text = this.needed > 0 ? `${CMath.numToString(owned)}/${CMath.numToString(this.needed)}` : '';

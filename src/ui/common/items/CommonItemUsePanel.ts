@@ -9,7 +9,7 @@ import type { BagItemData } from '#data/bag/BagItemData';
 import { BagMgr } from '#data/bag/BagMgr';
 import { ExpeditionMgr } from '#data/expedition/ExpeditionMgr';
 import { type ItemInfo, itemInfo } from '#data/items/itemInfo';
-import { getColorString, getItemName } from '#data/items/names';
+import { aboutItem, getColorString, getItemName } from '#data/items/names';
 import { tell } from '#data/tell';
 import { FuncType, Item_Type } from '#protocol/index';
 import { ItemActionModel } from '#types/cdef/items';
@@ -91,7 +91,7 @@ export class CommonItemUsePanel extends UIWindow<UI_CommonItemUsePanel> {
     const icon = this.own(CItemIcon.on(itemIcon));
     icon.isShowNum = true;
     icon.setConfigData(item.id, this.owned);
-    this.captions({ txtName: item.row.Name, txtDesc: item.row.Description });
+    this.captions({ txtName: item.row.Name, txtDesc: aboutItem(item.row) });
     ShowSingle.isOn = this.action === ItemActionModel.ITEM_USE && isBuff(item);
     this.setAmount(item);
   }

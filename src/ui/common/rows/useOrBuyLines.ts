@@ -7,6 +7,7 @@ import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { BagMgr } from '#data/bag/BagMgr';
 import type { ItemInfo } from '#data/items/itemInfo';
+import { aboutItem } from '#data/items/names';
 import type { ItemPair } from '#protocol/index';
 import { ItemActionModel, MergeEventType } from '#types/cdef/items';
 import type { UI_CommResourceLine, UI_ItemUseCell } from '#ui/bindings/CommonRes';
@@ -46,7 +47,7 @@ abstract class UseOrBuyLine extends UIComponent<UI_CommResourceLine | UI_ItemUse
     const { ActModel, btnBuy } = this.view;
     const { owned } = this;
     this.icon.setConfigData(id, owned);
-    this.captions({ txtName: row.Name, txtDesc: row.Description });
+    this.captions({ txtName: row.Name, txtDesc: aboutItem(row) });
     this.price = listCell<ItemPair>(csvMgr.getCsvData('MergeItem')?.[row.BuyId]?.Cost)[0] ?? null;
     ActModel.isOn = owned === 0 && this.price !== null;
     if (!this.price) return;
