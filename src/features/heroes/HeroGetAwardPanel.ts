@@ -51,6 +51,11 @@ export const enum Drawn {
 }
 
 const [NORMAL, FRIENDS] = [1, 4];
+/** Drawn twice at once, a new hero is new the first time; then he brings fragments. */
+export function noteHero(news: Map<number, boolean>, hero: number, isNew: boolean): void {
+  if (!news.has(hero)) news.set(hero, isNew);
+}
+
 const typeOf = (item: number): Item_Type | undefined => itemInfo(item)?.type;
 const isHero = ({ itemCfgID }: AwardData): boolean => typeOf(itemCfgID) === Item_Type.Hero;
 
@@ -181,7 +186,7 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
     };
     this.listen(e.e31002, (_, prizes) => takeMore(prizes));
     this.listen(e.e31008, takeMore);
-    this.listen(e.e31003, (hero, isNew) => void this.news.set(hero, isNew));
+    this.listen(e.e31003, (hero, isNew) => noteHero(this.news, hero, isNew));
     this.listen(e.e21002, (window) => window === CARD && this.showNextHero());
   }
 
@@ -260,8 +265,10 @@ export class HeroGetAwardPanel extends UIWindow<UI_HeroGetAwardPanel> {
   private showNextHero(): void {
     if (!this.isDone) return;
     const hero = this.heroes.shift();
-    if (hero) CGame.ui.showPanel(CARD, hero, this.news.get(hero) ?? true);
-    else {
+    if (hero) {
+      CGame.ui.showPanel(CARD, hero, this.news.get(hero) ?? true);
+      this.news.set(hero, false);
+    } else {
       this.news.clear();
       App.U.buyHeroGiftAc();
     }

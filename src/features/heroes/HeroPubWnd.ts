@@ -18,7 +18,7 @@ import { UI_HeroPubWnd } from '#ui/bindings/HeroRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { TabButton } from '#ui/common/controls/TabButton';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { Drawn } from './HeroGetAwardPanel';
+import { Drawn, noteHero } from './HeroGetAwardPanel';
 import { showBanner } from './heroBanner';
 import { HeroPubGetButton, HeroPubSearchButton, Pub } from './pubButtons';
 
@@ -110,7 +110,7 @@ export class HeroPubWnd extends UIWindow<UI_HeroPubWnd> {
     this.listen(e.e99999, this.showFreeDraws);
     this.listen(e.e31002, (pool, prizes) => this.showResults(Drawn.Heroes, pool, prizes));
     this.listen(e.e31008, (prizes) => this.showResults(Drawn.Skills, 1, prizes));
-    this.listen(e.e31003, (hero, isNew) => void this.news.set(hero, isNew));
+    this.listen(e.e31003, (hero, isNew) => noteHero(this.news, hero, isNew));
     this.listen(e.e31009, () => this.news.clear());
     this.listen(e.e31017, this.keepBooks);
     this.listen(e.e21002, this.onWindowClosed);
