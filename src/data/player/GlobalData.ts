@@ -1,6 +1,6 @@
-// What the player has asked not to be asked or shown again, until the page closes.
+// What the player has asked not to be asked or shown again, until somebody else plays on the page.
 
-export const GlobalData = {
+const AT_FIRST = {
   IsAskBuyHeroPubItem: true,
   IsAskBuySkillPubItem: true,
   IsAskBuyAddSpeedItem: true,
@@ -18,3 +18,7 @@ export const GlobalData = {
   /** The build list is open: the tutorial's hints wait. */
   IsShowCreateList: false,
 };
+
+export const GlobalData = { ...AT_FIRST };
+
+export const askAgain = (): void => void Object.assign(GlobalData, AT_FIRST);

@@ -4,6 +4,7 @@ import { service } from '#core/hub/services';
 import type { UserData } from '#protocol/index';
 import { FamilyData } from '../alliance/FamilyData';
 import { resetStores } from '../stores';
+import { askAgain } from './GlobalData';
 import { Player } from './Player';
 
 /** Of the last login: a war server's record may have others. */
@@ -15,7 +16,10 @@ let server = 0;
  * ahead of the record is this player's own. Who has yet to choose a name gets another record then.
  */
 export function takeLogin(user: UserData): void {
-  if (player && (user.UserID !== player || user.ServerId !== server)) resetStores();
+  if (player && (user.UserID !== player || user.ServerId !== server)) {
+    resetStores();
+    askAgain();
+  }
   player = user.UserID;
   server = user.ServerId;
   if (user.Name) CGame.msg.release();
