@@ -17,9 +17,9 @@ const CHOOSING_NAME = 20026;
 const CREATE_FAILED = 10008;
 
 /** Refusals that another name can help. */
-const NAME_TEXTS: Partial<Record<S2C_Create, number>> = {
+const NAME_TEXTS: Partial<Record<S2C_Create, number | string>> = {
   [S2C_Create.Have]: 10001,
-  [S2C_Create.NameInvalid]: 10002,
+  [S2C_Create.NameInvalid]: 'ruler.nameInvalid',
 };
 
 const pick = <Row>(rows: readonly Row[] | null): Row | undefined =>
