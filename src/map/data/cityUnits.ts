@@ -145,13 +145,19 @@ export const cityUnits = {
   getUnitIncludePosOnce: (x: number, y: number): MapUnitData | null =>
     Object.values(cityUnits.getUnitIncludeByPos(x, y))[0] ?? null,
 
-  /** A unit of the same size that something put there would meet. */
-  getHitUnit(x: number, y: number, size: number, except = ''): MapUnitData | null {
-    for (const [dx, dy] of footprintOf(y, size)) {
+  /** A unit of the same size that something put there would meet; one that is `wanted` before the others. */
+  getHitUnit(
+    x: number,
+    y: number,
+    size: number,
+    except = '',
+    wanted: (unit: MapUnitData) => boolean = () => true,
+  ): MapUnitData | null {
+    const met = footprintOf(y, size).flatMap(([dx, dy]) => {
       const unit = covered.get(tileIndex(x + dx, y + dy));
-      if (unit && unit.objId !== except && unit.resSize === size) return unit;
-    }
-    return null;
+      return unit && unit.objId !== except && unit.resSize === size ? [unit] : [];
+    });
+    return met.find(wanted) ?? met[0] ?? null;
   },
 
   checkInSelectUnit: (x: number, y: number): boolean => {

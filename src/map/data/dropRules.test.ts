@@ -75,3 +75,20 @@ test('whole groups merge once that feature is open; who waits for an answer stay
   city.addMapActInfo(['a']);
   expect(decideDrop(a, [5, 8])).toEqual({ kind: 'back' });
 });
+
+test('between two buildings a house meets its like', () => {
+  for (const [left, right] of [
+    ['camp', 'other'],
+    ['other', 'camp'],
+  ]) {
+    const at: Record<string, Tile> = { [String(left)]: [3, 20], [String(right)]: [5, 20] };
+    const city = openCity([
+      unit('house', 4001, [8, 10]),
+      unit('other', 4001, at.other ?? [0, 0]),
+      unit('camp', 1001, at.camp ?? [0, 0]),
+    ]);
+    const house = city.getCityUnitByID('house');
+    const tile: Tile = [4, 20];
+    expect(house && decideDrop(house, tile)).toMatchObject({ kind: 'merge' });
+  }
+});

@@ -37,13 +37,15 @@ const BACK: Drop = { kind: 'back' };
 
 const isIdle = ({ objId }: MapUnitData): boolean => !boardLocks.checkIsActLocked(objId);
 
-/** Who would be met there: whoever is anchored on the tile, or else a unit of the same size in the way. */
-function unitBelow({ objId, resSize }: MapUnitData, [x, y]: Tile): MapUnitData | null {
-  return cityUnits.getCityUnitByPos(x, y) ?? cityUnits.getHitUnit(x, y, resSize, objId);
-}
-
 const isAlike = (a: MapUnitData, b: MapUnitData): boolean =>
   a !== b && a.type === b.type && a.cfgID === b.cfgID && (a.IsArmyUnit || a.buildType === BuildType.House);
+
+/** Who would be met there: whoever is anchored on the tile, or else a unit of the same size in the way, its like first. */
+function unitBelow(unit: MapUnitData, [x, y]: Tile): MapUnitData | null {
+  const inTheWay = () =>
+    cityUnits.getHitUnit(x, y, unit.resSize, unit.objId, (other) => isAlike(unit, other));
+  return cityUnits.getCityUnitByPos(x, y) ?? inTheWay();
+}
 
 /** Everybody who would take part, the unit itself first. */
 function groupOf(unit: MapUnitData, target: MapUnitData): string[] {
