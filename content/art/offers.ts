@@ -166,7 +166,11 @@ export const offerPictures: Pictures = {
     ['emerald', 'jade', 2, 64, 50],
   ),
   jade_4: pile(['old-wagon', 'bronze', 14, 8, 116], ['gems', 'jade', 44, 0, 62]),
-  jade_5: pile(['galleon', 'gold', 14, 2, 116], ['gems', 'jade', 2, 62, 56], ['gems', 'jade', 92, 62, 56]),
+  jade_5: pile(
+    ['shooner-sailboat', 'gold', 14, 2, 116],
+    ['gems', 'jade', 2, 62, 56],
+    ['gems', 'jade', 92, 62, 56],
+  ),
   card_week: card('blue', 'sands-of-time', 'gold'),
   card_month: card('purple', 'calendar', 'gold'),
   vipIcon_1_png: iconPicture('crown', 'gold', 96),

@@ -5,6 +5,7 @@ import { battlePieces } from './battle/pieces';
 import { court } from './court';
 import { divinationSigns } from './divination';
 import { emblems } from './emblems';
+import { equipment } from './equipment';
 import { features } from './features';
 import { gameSigns } from './games';
 import { gatheringSigns } from './gatherings';
@@ -36,6 +37,7 @@ const logoSheet = (logo: () => Pictures[string]): Pictures => {
 /** By resource name. */
 export const sheets: Record<string, Pictures> = {
   ItemA_json: items,
+  ItemB_json: equipment,
   Head_json: { ...portraits, ...heroHeads },
   Union_json: emblems,
   Court_json: court,

@@ -7,7 +7,8 @@ const GOLD = 400001;
 
 const ARMIES = [0, 1, 2];
 const SLOTS = ['helmet', 'armour', 'weapon'];
-const ICONS = ['item_helmet', 'item_armour', 'item_sword'];
+const iconOf = (army: number, slot: number): string | undefined =>
+  ['item_helmet', 'item_armour', ['item_spear', 'item_sabre', 'item_bow'][army]][slot];
 /** Colours from green to orange, and the energy that one mould of each takes. */
 const QUALITIES = [2, 3, 4, 5];
 
@@ -22,7 +23,6 @@ const pieces = ARMIES.flatMap((army) =>
 
 /** Set into a piece while it's made: each adds an attribute of its kind, the last a skill. */
 export const STONE_KINDS = ['attack', 'defence', 'health', 'fortune', 'spirit'] as const;
-const STONE_ICONS = ['item_fireStone', 'item_jadeStone', 'item_stone', 'item_gold', 'item_seal'];
 const stone = (kind: number, quality: number): number => 213_000 + kind * 10 + quality;
 
 const stones = STONE_KINDS.flatMap((name, kind) =>
@@ -32,7 +32,7 @@ const stones = STONE_KINDS.flatMap((name, kind) =>
     ItemType: kind,
     SkillType: 0,
     Quality: quality,
-    Icon: STONE_ICONS[kind],
+    Icon: `item_${name}Stone${quality - 1}`,
     Price: 0,
     UseGain: 0,
     MergeId: 0,
@@ -60,7 +60,7 @@ const Item = pieces.flatMap(({ army, name, slot, quality }) => {
       Id: id,
       Type: 17,
       SkillType: slot,
-      Icon: ICONS[slot],
+      Icon: iconOf(army, slot),
       UseGain: 0,
       Description: 'item.about.equip',
     },
