@@ -5,6 +5,7 @@ import { sheets } from './art/sheets';
 import { readTexts } from './build/data';
 import { readTables } from './build/tables';
 import settings from './settings/limits/player.json' with { type: 'json' };
+import daily from './settings/limits/tasks.json' with { type: 'json' };
 
 const tables = readTables();
 const items = new Set(tables.Item?.map((row) => Number(row.Id)));
@@ -136,4 +137,8 @@ test('heroes, beasts, research, equipment and passes name texts and rows that ar
 
   // Rows of several tables share this one: none may take another's id.
   expect(Attribute.length).toBe(idsOf(Attribute).size);
+});
+
+test('all tasks of a day can be done on it', () => {
+  expect(tables.TaskDay).toHaveLength(daily.TaskDay.DTaskOkMax);
 });
