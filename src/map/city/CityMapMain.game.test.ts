@@ -50,6 +50,8 @@ async function drag(game: GamePage, from: string | Spot, to: string | Spot): Pro
   const { mouse } = game.page;
   const [start, end] = [await placeOf(game, from), await placeOf(game, to)];
   await clearView(game);
+  // While somebody flies to his new tile the city takes no touch.
+  await expect.poll(() => game.ask(({ city }) => city().selection.isFlying)).toBe(false);
   await mouse.move(...start);
   await mouse.down();
   await mouse.move((start[0] + end[0]) / 2, (start[1] + end[1]) / 2, { steps: 3 });
