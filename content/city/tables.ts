@@ -107,14 +107,15 @@ const BuildDesc = kinds.map(({ type }) => ({
   LongDesc: `build.about.${type}`,
 }));
 
-/** Features that come as the main city grows; the first kind of a feature names it. */
-const FunOpen = kinds.flatMap(({ type, feature }, i) =>
+/** Features that come as the ruler and his palace grow; the first kind of a feature names it. */
+const FunOpen = kinds.flatMap(({ type, feature, from = 0 }, i) =>
   feature && kinds.findIndex((kind) => kind.feature?.id === feature.id) === i
     ? [
         {
           Id: feature.id,
           Name: `build.${type}`,
           Desc: `build.about.${type}`,
+          PLevel: from,
           MLevel: feature.city,
           Res: 'item_map',
         },

@@ -35,6 +35,7 @@ const WAYS: readonly Way[] = [
   toBuilding(40012, BuildType.GameHall, 13),
   toBuilding(40013, BuildType.Expedition, 14),
   toBuilding(40014, BuildType.SupplyHall, 5),
+  toBuilding(40015, BuildType.InfantryCamp, 16),
 
   [40020, JumpKind.WorldSearch, [1], 'item_sword', 1006],
   [40021, JumpKind.WorldSearch, [7, 1], 'item_food', 1006],

@@ -2,7 +2,11 @@
 // it, by which the tutorial leads the way.
 import { BuildType } from '../../src/protocol/records/city';
 import { DTaskType, MTaskType } from '../../src/protocol/records/task';
+import { CollectType } from '../../src/protocol/records/world';
+import { lockedAreas } from '../city/areas';
 import { curve, rowOf } from '../city/buildings';
+import { OPEN_AT_FIRST } from '../city/tables';
+import { fieldRow } from '../world/tables';
 
 export type Deed =
   /** A building reaches a level. */
@@ -15,6 +19,11 @@ export type Deed =
   | 'merge'
   /** Gold of the houses. */
   | 'collect'
+  /** In the world: it counts once it's home. */
+  | 'gatherGold'
+  | 'gatherFood'
+  | 'gatherWood'
+  | 'gatherIron'
   | 'recruit'
   | 'research'
   | 'buy'
@@ -63,13 +72,17 @@ const MAIN: Types = {
   open: MTaskType.MCUnlock,
   train: MTaskType.MArmsNum,
   merge: MTaskType.ArmsM,
-  collect: MTaskType.Gold,
+  gatherGold: MTaskType.Gold,
+  gatherFood: MTaskType.Food,
+  gatherWood: MTaskType.Wood,
   recruit: MTaskType.HeroGetNum,
   research: MTaskType.CollegeLevel,
 };
 const DAILY: Types = {
   train: DTaskType.MArms,
-  collect: DTaskType.GoldNum,
+  gatherGold: DTaskType.GoldNum,
+  gatherFood: DTaskType.FoodNum,
+  gatherWood: DTaskType.WoodNum,
   recruit: DTaskType.HeroGJGet,
   research: DTaskType.College,
   buy: DTaskType.ShopCount,
@@ -85,6 +98,10 @@ export const STORY: Types = {
   own: 1,
   train: 16,
   merge: 9,
+  gatherGold: 15,
+  gatherFood: 15,
+  gatherWood: 15,
+  gatherIron: 15,
   open: 12,
   recruit: 29,
   research: 35,
@@ -92,10 +109,19 @@ export const STORY: Types = {
   chat: 49,
 };
 
+const FIELDS: { readonly [Name in Deed]?: CollectType } = {
+  gatherFood: CollectType.Food,
+  gatherWood: CollectType.Wood,
+  gatherIron: CollectType.Iron,
+  gatherGold: CollectType.Gold,
+};
+
 /** What the tutorial looks for. */
 const targetOf = ([deed, count, target = 0]: Wish): number => {
   if (deed === 'raise') return rowOf(target, count);
-  return deed === 'own' ? rowOf(BuildType.House, target) : 0;
+  if (deed === 'own') return rowOf(BuildType.House, target);
+  const field = FIELDS[deed];
+  return field ? fieldRow(field, 1) : 0;
 };
 
 export const task = (Id: number, wish: Wish, types: Types, Award: Pairs) => {
@@ -122,10 +148,10 @@ const MAIN_TASKS: readonly Wish[] = [
   ['raise', 2, MainCity],
   ['open', 3],
   ['raise', 2, InfantryCamp],
-  ['collect', 1000],
   ['own', 1, 3],
   ['open', 5],
   ['raise', 3, MainCity],
+  ['gatherGold', 1000],
   ['raise', 2, CavalryCamp],
   ['train', 15],
   ['recruit', 1],
@@ -135,7 +161,7 @@ const MAIN_TASKS: readonly Wish[] = [
   ['own', 1, 4],
   ['raise', 4, InfantryCamp],
   ['merge', 5],
-  ['collect', 20_000],
+  ['gatherGold', 20_000],
   ['open', 12],
   ['raise', 5, MainCity],
   ['raise', 3, ArcherCamp],
@@ -147,7 +173,7 @@ const MAIN_TASKS: readonly Wish[] = [
   ['raise', 6, MainCity],
   ['raise', 5, CavalryCamp],
   ['merge', 30],
-  ['collect', 100_000],
+  ['gatherGold', 100_000],
   ['open', 23],
   ['raise', 7, MainCity],
   ['own', 1, 6],
@@ -155,7 +181,7 @@ const MAIN_TASKS: readonly Wish[] = [
   ['recruit', 50],
   ['open', 30],
   ['raise', 8, MainCity],
-  ['open', 38],
+  ['open', lockedAreas.length - OPEN_AT_FIRST],
 ];
 
 const MAIN_GOLD = curve(300, 1.12, 50);
@@ -173,10 +199,10 @@ const DAILY_TASKS: readonly [Wish, jump?: number][] = [
   [['login', 1]],
   [['train', 5]],
   [['train', 30]],
-  [['collect', 2000]],
-  [['collect', 10_000]],
+  [['gatherGold', 2000]],
+  [['gatherGold', 10_000]],
   [['buy', 1], 40030],
-  [['hurry', 3]],
+  [['hurry', 3], 40015],
   [['recruit', 1], 40050],
   [['heal', 1], 40006],
   [['tax', 2], 40003],
@@ -318,8 +344,8 @@ const GANG_TASKS: readonly (readonly [wish: Wish, jump?: number])[] = [
   [['donate', 3], 40046],
   [['aid', 1], 40041],
   [['chat', 1], 40061],
-  [['train', 20]],
-  [['collect', 5000]],
+  [['train', 20], 40081],
+  [['gatherGold', 5000], 40024],
 ];
 
 const gangTasks = (first: number, factor: number) =>

@@ -5,12 +5,18 @@ import type { Deed } from '../../content/rules/tasks';
 import { isGivenAgain } from './battle/fights';
 import { THANKS_FOR_HELP } from './world/contributions';
 
-/** A request that was answered. */
+/** A request that was answered, or a deed that came about without one. */
 export interface Done {
   name: string;
   request: unknown;
   reply: unknown;
+  deed?: readonly [deed: Deed, count: number];
 }
+
+export const withoutRequest = (deed: Deed, count: number): Done => ({
+  ...{ name: '', request: {}, reply: {} },
+  deed: [deed, count],
+});
 
 type Counter<Name extends keyof GameRequests> = (
   request: GameRequests[Name],
@@ -18,15 +24,20 @@ type Counter<Name extends keyof GameRequests> = (
 ) => number;
 type Rest<Name> = Name extends `C2S_${infer Text}` ? Text : never;
 
+/** `Type` of `C2S_ArmEnhance`: with items. */
+const HURRY_RESEARCH = 2;
+
 const DEEDS: { readonly [Name in keyof GameRequests]?: readonly [deed: Deed, count: Counter<Name>] } = {
   C2S_ArmMakeEx: ['train', () => 1],
   C2S_MCMerge: ['merge', (_, { Objs = [] }) => Objs.filter(({ Type }) => Type === MapObjType.Arm).length],
   C2S_HouseGet: ['collect', (_, { Gold }) => Gold],
+  C2S_Harveste: ['collect', (_, { Gold }) => Gold],
   C2S_HeroGet: ['recruit', ({ Ten }) => (Ten ? 10 : 1)],
   C2S_CollegeLevel: ['research', () => 1],
   C2S_NewShop: ['buy', ({ Num }) => Num],
   C2S_ArmFastEx: ['hurry', () => 1],
   C2S_HospitalFast: ['hurry', () => 1],
+  C2S_ArmEnhance: ['hurry', ({ Type }) => (Type === HURRY_RESEARCH ? 1 : 0)],
   C2S_HospitalRepair: ['heal', () => 1],
   C2S_Tax: ['tax', () => 1],
   C2S_Chat: ['chat', () => 1],
@@ -40,7 +51,8 @@ const DEEDS: { readonly [Name in keyof GameRequests]?: readonly [deed: Deed, cou
 };
 
 /** Nothing for a request that was refused, or that no task asks for. */
-export function deedOf({ name, request, reply }: Done): [deed: Deed, count: number] | undefined {
+export function deedOf({ name, request, reply, deed }: Done): Done['deed'] {
+  if (deed) return deed;
   const row = DEEDS[name as keyof typeof DEEDS] as
     | readonly [Deed, (...args: unknown[]) => number]
     | undefined;

@@ -10,6 +10,7 @@ import { WORLDS } from '../worlds';
 import type { Answers, Push } from './answers';
 import { type Beginning, NEWCOMER } from './beginnings';
 import { beginDay, secondsToMidnight } from './day';
+import { type Done, withoutRequest } from './deeds';
 import { welcome } from './features/account/entry';
 import { answersOf, type Features, type Services } from './features/index';
 import { now, type Player, type Players, whereIs } from './players';
@@ -42,6 +43,7 @@ export async function startGameServer(
     ...{ players, accounts },
     isOnline: (player) => online.has(player),
     pushTo: (player) => pushTo(player, (sendIt) => sendIt()),
+    did: (player, deed, count) => follow(player, withoutRequest(deed, count), services.pushTo(player)),
   };
   const answers = answersOf(features, services);
 
@@ -105,8 +107,12 @@ export async function startGameServer(
     if (reply) send(player, replyTo(name), reply as never);
     replied = true;
     for (const sendIt of waiting) sendIt();
-    for (const { follow } of features.values()) follow?.(player, { name, request, reply }, push, services);
+    follow(player, { name, request, reply }, push);
     players.save();
+  }
+
+  function follow(player: Player, done: Done, push: Push): void {
+    for (const feature of features.values()) feature.follow?.(player, done, push, services);
   }
 
   function pushTo(player: Player, afterReply: (sendIt: () => void) => void): Push {

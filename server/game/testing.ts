@@ -2,7 +2,9 @@
 import type { GameReplies, GameRequests } from '#protocol/catalogue';
 import type { UserData } from '#protocol/records/player';
 import { sampleUser } from '#protocol/samples/user';
+import type { Deed } from '../../content/rules/tasks';
 import type { Push, Send } from './answers';
+import { type Done, withoutRequest } from './deeds';
 import { answersOf, type Feature, type Services } from './features/index';
 import { type Memory, now, type Player, whereIs } from './players';
 
@@ -23,20 +25,25 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
     opened: now(),
     memoryOf: (id: number): Memory => (worlds[id] ??= {}),
   };
-  const services = { players, pushTo: () => push, isOnline: () => true } as unknown as Services;
+  const follow = (one: Player, done: Done): void => {
+    for (const feature of features) feature.follow?.(one, done, push, services);
+  };
+  const services = {
+    ...{ players, pushTo: () => push, isOnline: () => true },
+    did: (one: Player, deed: Deed, count: number) => follow(one, withoutRequest(deed, count)),
+  } as unknown as Services;
   const answers = answersOf(named, services);
 
   /** What a ruler does, as the server would hear it. */
   const as = (one: Player) => ({
     ask<Name extends keyof GameRequests>(name: Name, request: GameRequests[Name]) {
       const reply = answers[name]?.(one, request, push);
-      for (const { follow } of features) follow?.(one, { name, request, reply }, push, services);
+      follow(one, { name, request, reply });
       return reply as Record<string, unknown>;
     },
     /** Something that another feature answers. */
-    did(name: keyof GameRequests, request: object, reply: object): void {
-      for (const { follow } of features) follow?.(one, { name, request, reply }, push, services);
-    },
+    did: (name: keyof GameRequests, request: object, reply: object): void =>
+      follow(one, { name, request, reply }),
   });
 
   return {

@@ -39,6 +39,9 @@ export function useWindows() {
     showPanel: (name: string, ...args: unknown[]) => void seen.opened.push([name, args]),
     hidePanelByName() {},
     getPanelByName: () => null,
+    getPanel: () => null,
+    hasPanelOpen: () => false,
+    getUINameClass: () => class {},
     hideAllPanel() {},
     setFullPanelVisible() {},
     showDelayPanel() {

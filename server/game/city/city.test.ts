@@ -27,6 +27,7 @@ const silent: Push = Object.assign(() => {}, { after: () => {}, all: () => {} })
 const answers = answersOf(features, {
   ...{ players, accounts: openAccounts(folder), isOnline: () => true },
   pushTo: () => silent,
+  did: () => {},
 });
 let player: Player;
 let pushed: string[];

@@ -38,7 +38,8 @@ const REGISTER = 2;
 const MOST_TEAMS = 20;
 
 /** Waits for the next second: only then his world is at hand. */
-const workOf = (player: Player) => kept(player, 'cityWork', (): [deed: Deed, times: number][] => []);
+const workOf = (player: Player) =>
+  kept(player, 'cityWork', (): (readonly [deed: Deed, times: number])[] => []);
 
 export function follow(player: Player, done: Done): void {
   const deed = player.user.GangId > 0 && deedOf(done);

@@ -2,6 +2,7 @@
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import type { Deed } from '../../../content/rules/tasks';
 import type { Accounts } from '../../login/accounts';
 import type { Answers, Push } from '../answers';
 import type { Done } from '../deeds';
@@ -33,6 +34,8 @@ export interface Services {
   isOnline(player: Player): boolean;
   /** For what happens without a request of the player's. */
   pushTo(player: Player): Push;
+  /** Tells all features of it. */
+  did(player: Player, deed: Deed, count: number): void;
 }
 
 export type Features = ReadonlyMap<string, Feature>;

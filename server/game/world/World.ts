@@ -3,6 +3,7 @@ import type { GameReplies } from '#protocol/catalogue';
 import type { Point, Time } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
 import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
+import type { Deed } from '../../../content/rules/tasks';
 import type { Push } from '../answers';
 import type { Services } from '../features/index';
 import { kept, type Memory, now, type Player, whereIs } from '../players';
@@ -71,6 +72,10 @@ export class World {
 
   push(player: Player): Push {
     return this.services.pushTo(player);
+  }
+
+  did(player: Player, deed: Deed, count: number): void {
+    this.services.did(player, deed, count);
   }
 
   /** Everybody in the world. */

@@ -2,15 +2,18 @@
 import { randomUUID } from 'node:crypto';
 import type { ItemPair, Point, Time } from '#protocol/common';
 import type { PVPBattleInfo } from '#protocol/records/battle';
+import { TokenType } from '#protocol/records/item';
 import {
   ArrowType,
+  MapObjType,
   type MarchData,
   type MarchMsg,
   MarchType,
   type WorldMapData,
 } from '#protocol/records/world';
+import type { Deed } from '../../../content/rules/tasks';
 import { now, type Player } from '../players';
-import { earn } from '../purse';
+import { earn, itemOf } from '../purse';
 import { comeHome } from './armies';
 import { sizeAt } from './footprints';
 import type { March, World } from './World';
@@ -133,6 +136,20 @@ export function turnHome(world: World, march: March, Items: ItemPair[] = march.r
   announce(world, march);
 }
 
+const GATHERED: { readonly [item: number]: Deed } = {
+  [itemOf(TokenType.Gold)]: 'gatherGold',
+  [itemOf(TokenType.Food)]: 'gatherFood',
+  [itemOf(TokenType.Wood)]: 'gatherWood',
+  [itemOf(TokenType.Iron)]: 'gatherIron',
+};
+
+function countGathered(world: World, player: Player, items: readonly ItemPair[]): void {
+  for (const [item, amount] of items) {
+    const deed = GATHERED[item];
+    if (deed) world.did(player, deed, amount);
+  }
+}
+
 export function finish(world: World, { record, player }: March): void {
   world.marches.delete(record.Id);
   if (player) {
@@ -140,6 +157,7 @@ export function finish(world: World, { record, player }: March): void {
     const push = world.push(player);
     if (record.Info) comeHome(player, record.Info, push);
     if (record.Items?.length) earn(player, record.Items, push);
+    if (record.TType === MapObjType.Resource) countGathered(world, player, record.Items ?? []);
   }
   world.tell('S2C_WMMarchDel', { Id: record.Id });
 }

@@ -27,6 +27,8 @@ interface Place {
   window: string;
   /** It opens on a page. */
   hasPage?: true;
+  /** It's about one of several alike. */
+  hasUnit?: true;
 }
 
 const PLACES: Readonly<Record<number, Place>> = {
@@ -45,14 +47,16 @@ const PLACES: Readonly<Record<number, Place>> = {
   13: { build: BuildType.GameHall, window: 'GameHallMainWnd' },
   14: { build: BuildType.Expedition, window: 'ExpeditionMainWnd' },
   [PROBE]: { build: BuildType.WarHall, window: 'WorldRandomEventListPanel' },
+  16: { build: BuildType.InfantryCamp, window: 'ArmyBuildInfoPanel', hasUnit: true },
 };
 
 export function goToBuilding({ needData: [choice = CITY, page] }: Jump): void {
   CGame.ui.hideAllPanel();
   const place = PLACES[choice];
+  const unit = place && App.M?.getBuildUnitByType(place.build);
   if (Number(choice) === PROBE && !App.F.getHasFamily()) tell(JOIN_FIRST);
-  else if (place && !App.M?.getBuildUnitByType(place.build)) tell(BUILD_FIRST, nameOf(place));
-  else showInCity(place && windowOf(place), place?.hasPage ? [page] : []);
+  else if (place && !unit) tell(BUILD_FIRST, nameOf(place));
+  else showInCity(place && windowOf(place), place?.hasPage ? [page] : place?.hasUnit ? [unit?.objId] : []);
 }
 
 function nameOf({ build }: Place): string {

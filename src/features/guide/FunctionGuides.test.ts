@@ -59,6 +59,25 @@ test('nobody is taught while a window is open, or before he’s through with the
   expect(lesson()).toBe(0);
 });
 
+test('what has opened is told in turn, after the window that announces it, and once', () => {
+  const told = (): number => {
+    guide.checkSpaceGuideInfo();
+    const { kind, node } = guide.position;
+    while (!guide.position.isSoft) guide.checkNextStep(true);
+    return kind === GuideType.GUIDE_TYPE_CITY_LEVEL_UP ? node : 0;
+  };
+  const [archers, arena, other] = [1002, 1027, 1018];
+  isBusy = true;
+  guide.tellOfFeatures([other, archers, arena]);
+  expect(told()).toBe(0);
+  isBusy = false;
+  const news = [told(), told(), told()];
+  expect(new Set(news).size, 'two of them, and nothing').toBe(3);
+  expect(news.at(-1)).toBe(0);
+  guide.tellOfFeatures([archers]);
+  expect(told()).toBe(0);
+});
+
 test('who skips has all lessons of the tutorial behind him', () => {
   guide.cleanData(true);
   guide.updateGuidHistory([1, 2]);

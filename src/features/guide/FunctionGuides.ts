@@ -99,11 +99,14 @@ export class FunctionGuides {
   /** Rows of areas whose guides wait: one that opened after its battle, one just cleared of its mist. */
   private openedArea = 0;
   private unlockedArea = 0;
+  /** Features that have opened, and of which he hasn't heard yet. */
+  private news: number[] = [];
 
   constructor(private readonly guide: GuideManage) {}
 
   forget(): void {
     this.openedArea = this.unlockedArea = 0;
+    this.news = [];
   }
 
   private isNew(node: number): boolean {
@@ -144,6 +147,7 @@ export class FunctionGuides {
     const { guide } = this;
     const { position } = guide;
     if (!position.isSoft || !guide.isMapReady || GlobalData.IsShowCreateList) return false;
+    if (this.tellNews()) return true;
     const choice = this.choose();
     const staysOpen = choice?.node === GuideKey.FUN_UNION_TASK;
     const isBusy = (!staysOpen && CGame.ui.hasPanelOpen()) || (!position.isIdle && !position.isInTasks);
@@ -196,13 +200,23 @@ export class FunctionGuides {
     this.start({ kind, node: NodeIndex, target: 0 });
   }
 
-  /** What the new level of the palace has opened. Of several features the last is taught. */
-  checkMainCityLevelUp(level: number): void {
-    for (const { Id, MLevel } of csvMgr.getCsvDataArray('FunOpen') ?? []) {
-      if (Number(MLevel) !== level || !isOpen(Number(Id))) continue;
-      const step = guideSteps.about(GuideType.GUIDE_TYPE_CITY_LEVEL_UP, Number(Id));
-      if (step) this.startAt(step);
+  // ---- what a level has opened -------------------------------------------------------------------------------------
+
+  /** By the palace's level or his own, whichever was the last that was missing. */
+  onFeaturesOpened(ids: readonly number[]): void {
+    this.news.push(...ids);
+  }
+
+  /** One after the other, and none while he reads of something else. */
+  private tellNews(): boolean {
+    if (this.news.length === 0 || !this.guide.position.isIdle || CGame.ui.hasPanelOpen()) return false;
+    while (this.news.length > 0) {
+      const step = guideSteps.about(GuideType.GUIDE_TYPE_CITY_LEVEL_UP, this.news.shift() ?? 0);
+      if (!step || !this.isNew(step.NodeIndex)) continue;
+      this.startAt(step);
+      return true;
     }
+    return false;
   }
 
   // ---- windows -----------------------------------------------------------------------------------------------------

@@ -192,7 +192,8 @@ export class GuideManage implements Port {
   private point(step: GuideStep): void {
     const { position } = this;
     const overlay = CGame.ui.getPanel('GuideWnd') ?? CGame.ui.showPanel('GuideWnd');
-    if (!overlay || (position.isMain && isCelebrating())) return;
+    const waits = position.isMain || step.Type === GuideActType.TYPE_TALK;
+    if (!overlay || (waits && isCelebrating())) return;
     const isOnMainScreen = step.PanelName.includes('HudWnd');
     if (
       step.NodeIndex === Global.it().getUnlockHUDGuideStepIndex() &&
@@ -456,6 +457,10 @@ export class GuideManage implements Port {
 
   checkSpaceGuideInfo(force = false): boolean {
     return this.functions.checkSpaceGuideInfo(force);
+  }
+
+  tellOfFeatures(ids: readonly number[]): void {
+    this.functions.onFeaturesOpened(ids);
   }
 
   showDesktopIconGuide(): boolean {

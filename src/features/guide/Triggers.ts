@@ -60,7 +60,6 @@ export class Triggers {
     event.on(e.e63007, () => guide.checkSpaceGuideInfo(), this);
     event.on(e.e17005, (isStory) => guide.hints.onTaskPage(isStory), this);
     event.on(e.e20088, (area) => guide.functions.onAreaOpened(area), this);
-    event.on(e.e20090, (level) => guide.functions.checkMainCityLevelUp(level), this);
 
     event.on(e.e10017, this.onBuildList, this);
     event.on(e.e10030, this.onBuildListIn, this);

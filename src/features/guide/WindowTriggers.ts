@@ -62,7 +62,8 @@ export class WindowTriggers {
   private goOnIn(window: string, step: GuideStep): void {
     const { guide } = this;
     if (this.hasArrived(window, step)) guide.checkNextStep(true);
-    else if (guide.position.isMain && isCelebration(window)) guide.hideGuideInfo();
+    else if (isCelebration(window) && (guide.position.isMain || step.Type === GuideActType.TYPE_TALK))
+      guide.hideGuideInfo();
     else if (!guide.isInSoftGuide && SHOWS.includes(window)) CGame.ui.setPanelVisible('GuideWnd', false);
     else if (step.Type === GuideActType.TYPE_GOTO_DUPLICATE) this.goToBattle(window, step);
     else this.keepOrEnd(window, step);
@@ -103,7 +104,7 @@ export class WindowTriggers {
     const step = guide.getCurrentConfig();
     if (step) this.leave(window, step);
     guide.checkSpaceGuideInfo();
-    if (guide.position.isMain && isCelebration(window)) guide.resume();
+    if (isCelebration(window) && !guide.position.isSoft) guide.resume();
   }
 
   private leave(window: string, step: GuideStep): void {

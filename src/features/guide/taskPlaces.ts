@@ -3,13 +3,16 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { cityAreas } from '#map/data/cityAreas';
 import { cityArmies } from '#map/data/cityArmies';
 import { cityBuildings } from '#map/data/cityBuildings';
+import { newBuildings } from '#map/data/newBuildings';
 import { ownCity } from '#map/data/ownCity';
 import { BuildType, DTaskType, MTaskType } from '#protocol/index';
 import { WorldMonsterType } from '#types/cdef/index';
+import { FunOpenType } from '#types/features';
 import { GuideSoftType } from '#types/guide';
 
 /** Lines of tasks. */
@@ -28,31 +31,37 @@ type Finder = (target: number, type: number) => Place;
 const NEEDS_CITY_LEVEL = 20841;
 const FOOD = 20613;
 const WOOD = 20612;
+const IRON = 20614;
 const NO_ACADEMY = 20724;
 const NO_TAX_HALL = 20848;
+const CLOSED = 20557;
+const IN_MIST = 'guide.inMist';
+const NO_WAY = 'guide.noWay';
 
-/** At least two can be merged. */
-const PAIR = 2;
 const GROUNDS = [BuildType.InfantryGround, BuildType.CavalryGround, BuildType.ArcherGround];
 
-const to =
-  (node: GuideSoftType, about = 0): Finder =>
-  () => [node, about];
-
-const refuse = (text: number, ...args: (string | number)[]): null => {
+const refuse = (text: number | string, ...args: (string | number)[]): null => {
   tell(text, ...args);
   return null;
 };
 
+/** Where a feature is needed the player hears what opens it. */
+const whenOpen =
+  (feature: FunOpenType, find: Finder): Finder =>
+  (target, type) =>
+    FunOpen.it().IsFunOpen(feature, true, true) ? find(target, type) : null;
+
+const to =
+  (node: GuideSoftType): Finder =>
+  () => [node, 0];
+
 // ---- buildings ---------------------------------------------------------------------------------------------------------
 
 /** A building may be asked for by its row or by its type. */
-function typeOf(target: number): number {
+function typeOf(target: number): BuildType {
   const type = cityBuildings.getBuildTypeByID(target);
   return type < 0 ? target : type;
 }
-
-const build: Finder = (target) => [GuideSoftType.CREATE_BUILD, typeOf(target)];
 
 /** The battle that holds an area, or the next area in the mist. */
 function toNextArea(): Place {
@@ -62,47 +71,42 @@ function toNextArea(): Place {
     : [GuideSoftType.UNLOCK_TILE, cityAreas.getFirstNearUnlockIndex()];
 }
 
-/** Some buildings are found in areas that are still to be freed. */
-function isFoundLater(row: number): boolean {
-  const type = csvMgr.getCsvData('Build')?.[row] ? cityBuildings.getBuildTypeByID(row) : -1;
-  return type > 0 && !cityAreas.IsBuildUnLockedByType(type) && cityAreas.IsBuildInChapter(type);
+/** To the list of buildings, or through the mist under which it lies. */
+function toNew(type: BuildType): Place {
+  if (newBuildings.isOffered(type)) {
+    const isOpen = newBuildings.getFunOpenData(type)?.IsOpen(true, true) ?? true;
+    return isOpen ? [GuideSoftType.CREATE_BUILD, type] : null;
+  }
+  if (!cityAreas.IsBuildInChapter(type)) return refuse(CLOSED);
+  tell(IN_MIST, LMgr.TC(csvMgr.getDataBy('Build', { Type: type, Level: 1 })?.Name ?? ''));
+  return toNextArea();
 }
 
-const CAMPS: readonly number[] = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
-/** They are raised by their own menu, wherever they come from. */
-const RAISED: readonly number[] = [
-  ...CAMPS,
-  ...GROUNDS,
-  BuildType.Hospital,
-  BuildType.TaxHall,
-  BuildType.MainCity,
-  BuildType.SupplyHall,
-  BuildType.WarHall,
-  BuildType.Harvester,
-  BuildType.Mine,
-];
+/** What is done at a building leads to what brings it while there's none. */
+const at = (type: BuildType, node: GuideSoftType): Place =>
+  cityBuildings.isHasBuildBuilding(type) ? [node, type] : toNew(type);
 
-const own: Finder = (target) => {
-  const type = cityBuildings.getBuildTypeByID(target);
-  if (RAISED.includes(type)) {
-    const isMissing = CAMPS.includes(type) && !cityBuildings.isHasBuildBuilding(type);
-    return [isMissing ? GuideSoftType.CREATE_BUILD : GuideSoftType.UPGRADE_BUILD, type];
-  }
-  if (isFoundLater(target)) return toNextArea();
-  if (type <= 0) return [GuideSoftType.CREATE_BUILD, target];
-  const group =
-    target > cityBuildings.getMaxBuildIDByType(type) ? cityBuildings.getGroupBuildByType(target, PAIR) : 0;
-  return group > 0 ? [GuideSoftType.GROUP_BUILD, group] : [GuideSoftType.CREATE_BUILD, type];
-};
+const atThe =
+  (type: BuildType, node: GuideSoftType): Finder =>
+  () =>
+    at(type, node);
 
-const raise: Finder = (target) =>
-  isFoundLater(target) ? toNextArea() : [GuideSoftType.UPGRADE_BUILD, typeOf(target)];
+const build: Finder = (target) => toNew(typeOf(target));
+
+const raise: Finder = (target) => at(typeOf(target), GuideSoftType.UPGRADE_BUILD);
 
 const raiseGround: Finder = (target) =>
   raise(GROUNDS.map((type) => cityBuildings.getBuildID(type)).find((row) => row > 0) ?? target, 0);
 
+/** Houses grow by merging two: those below the level that is asked for. */
+const own: Finder = (target, type) => {
+  if (typeOf(target) !== BuildType.House) return raise(target, type);
+  const pair = cityBuildings.getPairBelow(target);
+  return pair > 0 ? [GuideSoftType.GROUP_BUILD, pair] : build(target, type);
+};
+
 const mergeBuildings: Finder = (target, type) => {
-  const group = cityBuildings.getGroupBuildByType(target, PAIR);
+  const group = cityBuildings.getGroupBuildByType(target, 2);
   return group > 0 ? [GuideSoftType.GROUP_BUILD, group] : build(target, type);
 };
 
@@ -111,14 +115,7 @@ const mergeBuildings: Finder = (target, type) => {
 const armyTypeOf = (target: number): number =>
   target < 10 ? target : Number(csvMgr.getDataById('Arms', target)?.Type ?? 0);
 
-const train: Finder = (target) => {
-  const armyType = armyTypeOf(target);
-  const hasCamp = cityBuildings.getMaxArmyBuildIDByType(armyType) > 0;
-  return [
-    hasCamp ? GuideSoftType.CREATE_ARMY : GuideSoftType.CREATE_BUILD,
-    BuildType.InfantryCamp + armyType,
-  ];
-};
+const train: Finder = (target) => at(BuildType.InfantryCamp + armyTypeOf(target), GuideSoftType.CREATE_ARMY);
 
 const mergeTroops: Finder = (target, type) => {
   const group = cityArmies.getGroupArmyByType(target);
@@ -127,34 +124,36 @@ const mergeTroops: Finder = (target, type) => {
 
 // ---- the world ---------------------------------------------------------------------------------------------------------
 
+const inWorld = (find: Finder): Finder => whenOpen(FunOpenType.TYPE_1006, find);
+
+const anyResource = inWorld(to(GuideSoftType.BATTLE_RESOURCE));
+
 /** Gathering opens with the level of the palace. */
 function gather(type: number, name: string): Place {
   const needed = Global.it().getResourceUnlockLev(type);
-  return App.P.getMainCityLev() < needed
-    ? refuse(NEEDS_CITY_LEVEL, needed, name)
-    : [GuideSoftType.BATTLE_RESOURCE, 0];
+  return App.P.getMainCityLev() < needed ? refuse(NEEDS_CITY_LEVEL, needed, name) : anyResource(0, 0);
 }
 
 const gatherOf: Finder = (target) => {
   const row = csvMgr.getCsvData('WorldMapResource')?.[target];
-  return row ? gather(Number(row.Type), LMgr.TC(row.Name)) : null;
+  return row ? gather(Number(row.Type), LMgr.TC(row.Name)) : anyResource(0, 0);
 };
 
 const food: Finder = () => gather(1, LMgr.TN(FOOD));
 const wood: Finder = () => gather(2, LMgr.TN(WOOD));
-const monster = to(GuideSoftType.BATTLE_MONSTER);
+const iron: Finder = () => gather(3, LMgr.TN(IRON));
+const monster = inWorld(to(GuideSoftType.BATTLE_MONSTER));
 
 /** The search opens at the level that the task asks for, as soon as it's in reach. */
-const monsterOfLevel: Finder = (target) => {
+const monsterOfLevel: Finder = (target, type) => {
   const search = ownCity.searchData;
   if (target > 0 && target <= search.maxBattleMonsterLev + 1) search.saveMonsterLev = target;
-  return [GuideSoftType.BATTLE_MONSTER, 0];
+  return monster(target, type);
 };
 
-const monsterOfKind: Finder = (target) => [
-  target === WorldMonsterType.TYPE_4 ? GuideSoftType.BATTLE_MONSTER_EX : GuideSoftType.BATTLE_MONSTER,
-  0,
-];
+const boss = inWorld(to(GuideSoftType.BATTLE_MONSTER_EX));
+const monsterOfKind: Finder = (target, type) =>
+  (target === WorldMonsterType.TYPE_4 ? boss : monster)(target, type);
 
 // ---- the rest ----------------------------------------------------------------------------------------------------------
 
@@ -170,6 +169,12 @@ const studyRow = study((target) => App.C.getCollegeTypeByID(target) ?? 0);
 const tax: Finder = () =>
   cityBuildings.isHasBuildBuilding(BuildType.TaxHall) ? [GuideSoftType.GET_GOLD, 0] : refuse(NO_TAX_HALL);
 
+const recruit = atThe(BuildType.HeroPub, GuideSoftType.HERO_SPECIAL_PUB);
+const heal = atThe(BuildType.Hospital, GuideSoftType.HOSTOPAL);
+const shop = atThe(BuildType.GiftShop, GuideSoftType.UPGRADE_BUILD);
+const games = atThe(BuildType.GameHall, GuideSoftType.UPGRADE_BUILD);
+const speak = whenOpen(FunOpenType.TYPE_1039, to(GuideSoftType.WORLD_TALK));
+
 const PLACES: { readonly [Line in TaskLine]?: { readonly [type: number]: Finder } } = {
   [TaskLine.Main]: {
     [MTaskType.MBuild]: build,
@@ -180,7 +185,7 @@ const PLACES: { readonly [Line in TaskLine]?: { readonly [type: number]: Finder 
     [MTaskType.MonsterId]: monster,
     [MTaskType.MonsterLev]: monster,
     [MTaskType.MonsterType]: monster,
-    [MTaskType.Gold]: to(GuideSoftType.BATTLE_RESOURCE),
+    [MTaskType.Gold]: anyResource,
     [MTaskType.Food]: food,
     [MTaskType.Wood]: wood,
     [MTaskType.BuildM]: mergeBuildings,
@@ -189,27 +194,35 @@ const PLACES: { readonly [Line in TaskLine]?: { readonly [type: number]: Finder 
     [MTaskType.CollegeLevel]: studyRow,
     [MTaskType.MCUnlock]: toNextArea,
     [MTaskType.BuildUp]: raise,
+    [MTaskType.HospitalNum]: heal,
+    [MTaskType.HeroGetNum]: recruit,
   },
   [TaskLine.Daily]: {
     [DTaskType.MBuild]: build,
     [DTaskType.MArms]: train,
     [DTaskType.MonsterNum]: monster,
-    [DTaskType.GoldNum]: to(GuideSoftType.BATTLE_RESOURCE),
-    [DTaskType.GoldCount]: to(GuideSoftType.BATTLE_RESOURCE),
-    [DTaskType.ResCount]: to(GuideSoftType.BATTLE_RESOURCE),
+    [DTaskType.GoldNum]: anyResource,
+    [DTaskType.GoldCount]: anyResource,
+    [DTaskType.ResCount]: anyResource,
     [DTaskType.FoodNum]: food,
     [DTaskType.FoodCount]: food,
     [DTaskType.WoodNum]: wood,
     [DTaskType.WoodCount]: wood,
+    [DTaskType.IronNum]: iron,
+    [DTaskType.IronCount]: iron,
     [DTaskType.TaxNum]: tax,
-    [DTaskType.ShopCount]: to(GuideSoftType.UPGRADE_BUILD, BuildType.GiftShop),
-    [DTaskType.CircusTroupCount]: to(GuideSoftType.UPGRADE_BUILD, BuildType.GameHall),
+    [DTaskType.ShopCount]: shop,
+    [DTaskType.CircusTroupCount]: games,
+    [DTaskType.WorldChat]: speak,
+    [DTaskType.HeroGJGet]: recruit,
+    [DTaskType.HospitalNum]: heal,
+    [DTaskType.College]: studyRow,
   },
   [TaskLine.Story]: {
     1: own,
     2: monsterOfLevel,
     3: train,
-    6: to(GuideSoftType.HERO_UPGRADE_LEV),
+    6: whenOpen(FunOpenType.TYPE_1003, to(GuideSoftType.HERO_UPGRADE_LEV)),
     7: gatherOf,
     9: mergeTroops,
     10: mergeTroops,
@@ -218,18 +231,21 @@ const PLACES: { readonly [Line in TaskLine]?: { readonly [type: number]: Finder 
     14: monsterOfKind,
     15: gatherOf,
     16: train,
-    29: to(GuideSoftType.HERO_SPECIAL_PUB),
+    29: recruit,
     32: tax,
     33: mergeBuildings,
     34: raiseGround,
     35: studyRow,
     36: monster,
-    37: to(GuideSoftType.HOSTOPAL),
+    37: heal,
     38: study((target) => target),
-    48: to(GuideSoftType.UPGRADE_BUILD, BuildType.GameHall),
-    49: to(GuideSoftType.WORLD_TALK),
+    48: games,
+    49: speak,
   },
 };
 
-export const placeOfTask = (line: TaskLine, type: number, target: number): Place =>
-  PLACES[line]?.[type]?.(target, type) ?? null;
+/** Nobody taps in vain: where no way is known, the player hears that he needs none. */
+export function placeOfTask(line: TaskLine, type: number, target: number): Place {
+  const find = PLACES[line]?.[type];
+  return find ? find(target, type) : refuse(NO_WAY);
+}

@@ -64,6 +64,13 @@ test('equal units merge as far as research allows', () => {
   expect([city.getGroupArmyByType(0), city.getGroupBuildByType(4, 1)]).toEqual([2001, 0]);
 });
 
+test('on the way to a larger house the largest pair below it is merged', () => {
+  const houses = (...rows: number[]) =>
+    openCity(rows.map((row, i) => unit(`${i}`, row, [3 + (i % 3) * 2, 8 + 4 * Math.floor(i / 3)])));
+  expect(houses(4001, 4001, 4002, 4002).getPairBelow(4002)).toBe(4001);
+  expect(houses(4001, 4002, 4002).getPairBelow(4002), 'what is large enough stays').toBe(0);
+});
+
 test('a camp gathers supplies while the server says nothing', () => {
   CGame.time.syncServerTime(1000);
   const List = { [BuildType.InfantryCamp]: { Cur: 5, Max: 12, Time: 1000, Second: 3 } };

@@ -27,6 +27,14 @@ const highestByType = counted(['city'], () => {
   return highest;
 });
 
+/** How many of each row stand; ruins don't count. */
+function countRows(type: BuildType): Map<number, number> {
+  const counts = new Map<number, number>();
+  for (const { cfgID, IsNeedRepair } of buildings(type))
+    if (!IsNeedRepair) counts.set(cfgID, (counts.get(cfgID) ?? 0) + 1);
+  return counts;
+}
+
 /** By row, then from left to right. */
 const sortByYPos = (a: MapUnitData, b: MapUnitData): number => a.yTile - b.yTile || a.xTile - b.xTile;
 
@@ -149,10 +157,13 @@ export const cityBuildings = {
   getGroupBuildByType(typeOrRow: number, least = 1): number {
     const type = typeOrRow < FIRST_ROW ? typeOrRow : cityBuildings.getBuildTypeByID(typeOrRow);
     if (type <= 0) return 0;
-    const counts = new Map<number, number>();
-    for (const { cfgID, IsNeedRepair } of buildings(type))
-      if (!IsNeedRepair) counts.set(cfgID, (counts.get(cfgID) ?? 0) + 1);
-    const [most] = [...counts].sort((a, b) => b[1] - a[1] || b[0] - a[0]);
+    const [most] = [...countRows(type)].sort((a, b) => b[1] - a[1] || b[0] - a[0]);
     return most && most[1] >= least ? most[0] : 0;
+  },
+
+  /** The highest row below another of the same type of which two stand, or 0. */
+  getPairBelow(row: number): number {
+    const counts = countRows(cityBuildings.getBuildTypeByID(row));
+    return Math.max(0, ...[...counts].flatMap(([id, count]) => (id < row && count >= 2 ? id : [])));
   },
 };

@@ -77,6 +77,10 @@ export const newBuildings = {
     });
   },
 
+  /** It stands in the list, whether or not it can be built yet. */
+  isOffered: (type: BuildType): boolean =>
+    newBuildings.getCreateBuildTypeList().some(({ buildType }) => buildType === type),
+
   /** Whether it's worth a red point: it can be built now and doesn't stand yet. */
   checkNewBuildCreateFlag(cfgId: number): boolean {
     const row = csvMgr.getDataById('Build', cfgId);

@@ -60,7 +60,10 @@ export const popups = {
   showFunOpenUnlockPanel(features: readonly number[]): void {
     if (features.length === 0) return;
     const shown = features.filter((id) => Number(FunOpen.it().getDataByID(id)?.isShow) > 0);
-    if (shown.length > 0) delay(NEWS_DELAY, () => CGame.ui.showPanel('CommonFunOpenUnlockPanel', shown));
+    delay(NEWS_DELAY, () => {
+      if (shown.length > 0) CGame.ui.showPanel('CommonFunOpenUnlockPanel', shown);
+      CGame.guild?.tellOfFeatures(features);
+    });
     if (CGame.guild?.isShowBuildButton) CGame.dispatchEvent(e.e10014);
     CGame.guild?.showDesktopIconGuide();
   },

@@ -65,6 +65,8 @@ declare module '../ports' {
       /** Looks for a lesson about a function that waits; `anyway`: also while windows are open. */
       checkSpaceGuideInfo(anyway?: boolean): boolean;
       showDesktopIconGuide(): boolean;
+      /** They have opened; what there is to say of them is said when the player has time. */
+      tellOfFeatures(ids: readonly number[]): void;
       /** Says something in passing, once. */
       checkSmallTip(node: GuideKey): void;
       /** Leads the player to a task: a main one, one of the day, of a team, the alliance, the story or the road. */

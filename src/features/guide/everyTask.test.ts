@@ -1,0 +1,143 @@
+// No task leads nowhere: whoever asks the way is shown something that is there, or hears what is missing.
+import { beforeEach, expect, test, vi } from 'vitest';
+import '#data/index';
+import '#ui/utils/UIUtils';
+import { App } from '#core/hub/App';
+import { Net } from '#core/net/Net';
+import { csvMgr, type TableName } from '#core/tables/csvMgr';
+import { NewJumpData } from '#data/jumps/NewJumpData';
+import { takeLogin } from '#data/player/newRecord';
+import { isOpen } from '#data/progress/FunOpen';
+import { resetStores } from '#data/stores';
+import { forgetTables, useTables } from '#data/testing';
+import { useWindows } from '#data/testingWindows';
+import { CMapData } from '#map/data/CMapData';
+import { cityBuildings } from '#map/data/cityBuildings';
+import { cityUnits } from '#map/data/cityUnits';
+import { newBuildings } from '#map/data/newBuildings';
+import { MapMgr } from '#map/messages/MapMgr';
+import { BuildType } from '#protocol/index';
+import { UnionTaskModel } from '#types/cdef/index';
+import { FunOpenType } from '#types/features';
+import { GuideKey, GuideSoftType } from '#types/guide';
+import { CMapIndex } from '#types/map';
+import { readTexts } from '../../../content/build/data';
+import { readTables } from '../../../content/build/tables';
+import { cityMap } from '../../../content/city/map';
+import { OPEN_AT_FIRST } from '../../../content/city/tables';
+import { openArea, reveal } from '../../../server/game/features/city/areas';
+import * as city from '../../../server/game/features/city/city';
+import { playWith } from '../../../server/game/testing';
+import { GuideManage } from './GuideManage';
+
+const guide = GuideManage.it();
+const seen = useWindows();
+const tables = readTables();
+const texts = new Map(readTexts().map(([key = '', , , english = '']) => [key, english]));
+/** What is said where nobody knows the way: tasks of ours shouldn't need it. */
+const NO_WAY = texts.get('guide.noWay');
+
+const goOut = vi.spyOn(MapMgr.it(), 'sendWorldMapInfo');
+
+beforeEach(() => {
+  vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
+  goOut.mockImplementation(() => {});
+  vi.spyOn(App, 'getKey').mockImplementation((key) => texts.get(String(key)) ?? '');
+});
+
+/** Moves a ruler in who has opened so many areas and mended all that he has found. */
+function comeHome(ruler: number, palace: number, areas: number): void {
+  forgetTables();
+  resetStores();
+  useTables(tables as never);
+  csvMgr.txt.maincitymap_json = JSON.stringify(cityMap);
+  const { player, user, push } = playWith([city], { IdentityLv: ruler, MainLv: palace, GangId: 7 });
+  for (let order = OPEN_AT_FIRST + 1; order <= OPEN_AT_FIRST + areas; order++) {
+    openArea(player, order);
+    reveal(player, order, push);
+  }
+  user.MainLv = palace;
+  user.Chapter = { List: {} };
+  const map = CMapData.it();
+  map.cityMapData.clean();
+  map.cleanData();
+  takeLogin(user);
+  App.P.initBaseData();
+  map.currentMap = CMapIndex.CITY_MAP;
+  map.updateCityMapMaskData();
+  guide.cleanData(true);
+  guide.updateGuidHistory([GuideKey.MAIN_GUIDE_END_IDX]);
+}
+
+const stands = (type: BuildType) => (): boolean => cityBuildings.isHasBuildBuilding(type);
+const standsOf = (type: number): boolean => cityBuildings.isHasBuildBuilding(type);
+const isPair = (row: number): boolean =>
+  [...cityUnits.getAllUnit().values()].filter(({ cfgID }) => cfgID === row).length >= 2;
+const world = (): boolean => isOpen(FunOpenType.TYPE_1006);
+
+/** Whether there's anything at which the hand can point. */
+const IS_THERE: { readonly [place: number]: (about: number) => boolean } = {
+  [GuideSoftType.CREATE_BUILD]: (type) =>
+    newBuildings.isOffered(type) && !newBuildings.getFunOpenData(type)?.lack,
+  [GuideSoftType.CREATE_ARMY]: standsOf,
+  [GuideSoftType.UPGRADE_BUILD]: standsOf,
+  [GuideSoftType.GROUP_ARMY]: isPair,
+  [GuideSoftType.GROUP_BUILD]: isPair,
+  [GuideSoftType.UPGRADE_COLLEGE]: stands(BuildType.Research),
+  [GuideSoftType.GET_GOLD]: stands(BuildType.TaxHall),
+  [GuideSoftType.HOSTOPAL]: stands(BuildType.Hospital),
+  [GuideSoftType.HERO_SPECIAL_PUB]: stands(BuildType.HeroPub),
+  [GuideSoftType.HERO_UPGRADE_LEV]: () => isOpen(FunOpenType.TYPE_1003),
+  [GuideSoftType.WORLD_TALK]: () => isOpen(FunOpenType.TYPE_1039),
+  [GuideSoftType.UNLOCK_TILE]: (area) => area > 0,
+  [GuideSoftType.DUPLICATE]: (area) => area > 0,
+  [GuideSoftType.BATTLE_MONSTER]: world,
+  [GuideSoftType.BATTLE_MONSTER_EX]: world,
+  [GuideSoftType.BATTLE_RESOURCE]: world,
+};
+
+const LINES: readonly (readonly [table: TableName, go: (id: number) => void])[] = [
+  ['Task', (id) => guide.showTaskGuide(id)],
+  ['TaskDay', (id) => guide.showTaskDayGuide(id)],
+  ['TaskPlot', (id) => guide.showPlotTaskDayGuide(id)],
+  ['TaskRoad', (id) => guide.showRoadTaskGuide(id)],
+  ['ActivityTeamTaskDay', (id) => guide.showTeamTaskGuide(id)],
+  ['GangTask', (id) => guide.showUnionTaskGuide(UnionTaskModel.MAIN_TASK, id)],
+  ['GangTaskDay', (id) => guide.showUnionTaskGuide(UnionTaskModel.DAY_TASK, id)],
+  ['GangTaskWeek', (id) => guide.showUnionTaskGuide(UnionTaskModel.WEEK_TASK, id)],
+  ['GangProbe', (id) => guide.showGangProbeTaskGuide(id)],
+];
+
+type Row = Readonly<Record<string, string>>;
+
+/** Chapters only pay, and who reads of coming to his city has come. */
+const isAsked = ({ PlotOk, Deed }: Row): boolean => PlotOk !== '1' && Deed !== 'login';
+
+function leadsNowhere(go: (id: number) => void, { Id, Jump }: Row): boolean {
+  for (const list of [seen.told, seen.opened, goOut.mock.calls]) list.length = 0;
+  guide.stopGuideStep();
+  if (Number(Jump) > 0) NewJumpData.jumpByID(Jump as string);
+  else go(Number(Id));
+  const { softNode, target, isIdle } = guide.position;
+  if (!isIdle) return !IS_THERE[softNode]?.(target);
+  return (
+    seen.told.includes(NO_WAY ?? '') || seen.told.length + seen.opened.length + goOut.mock.calls.length === 0
+  );
+}
+
+test.each([
+  ['who has just begun', 1, 1, 1],
+  ['of the first evening', 5, 2, 4],
+  ['who has found the infirmary and the tax hall', 7, 3, 6],
+  ['of the second day', 9, 4, 7],
+  ['who knows the tavern', 12, 5, 12],
+  ['who has nearly all', 30, 8, 34],
+])('no task leads a ruler %s nowhere', (_, ruler, palace, areas) => {
+  comeHome(ruler, palace, areas);
+  const dead = LINES.flatMap(([table, go]) =>
+    (tables[table] ?? [])
+      .filter((row) => isAsked(row) && leadsNowhere(go, row))
+      .map(({ Id, Describe }) => `${table} ${Id} ${Describe}: ${guide.position.softNode}`),
+  );
+  expect(dead).toEqual([]);
+});
