@@ -27,7 +27,7 @@ export const TipArrowDown = component(
     stack(
       BALLOON,
       bgTipDown({ w: 2, h: 2 }),
-      picture('CommonRes/panel')(FILL),
+      picture('CommonRes/sheet')(FILL),
       txtInfo({ ...FILL, left: 34, right: 34, top: 24, bottom: 24, lines: 3, at: 'center', middle: true }),
     ),
 );
@@ -39,7 +39,7 @@ export const TipArrowUp = component(
     stack(
       BALLOON,
       bgTipsUp({ w: 2, h: 2 }),
-      picture('CommonRes/panel')(FILL),
+      picture('CommonRes/sheet')(FILL),
       txtInfo({ ...FILL, left: 34, right: 34, top: 24, bottom: 24, lines: 3, at: 'center', middle: true }),
     ),
 );
@@ -85,8 +85,8 @@ export const GuideWnd = component(
       m.comEffect({ w: 2, h: 2 }),
       stack({ ...FILL, show: talks }, speaker(adviser), sheet(m.txtInfo, [adviser]), goesOn()),
       m.comLight({ ...point, show: m.ShowHand('yes') }),
-      m.tipUp({ show: m.TipType('up') }),
-      m.tipDown({ show: m.TipType('down') }),
+      m.tipUp({ untouchable: true, show: m.TipType('up') }),
+      m.tipDown({ untouchable: true, show: m.TipType('down') }),
       m.comHand({ ...point, show: m.ShowHand('yes') }),
       m.btnJump({ right: 24, top: 24, title: '@guide.skip', show: m.ShowJump('yes') }),
       m.t0(),

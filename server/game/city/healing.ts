@@ -1,16 +1,19 @@
 // The infirmary: the wounded are healed one after the other, also while the player is away.
-import { ArmState, type HospitalObj } from '#protocol/records/city';
+import { ArmState, BuildType, type HospitalObj, type MainCityObj } from '#protocol/records/city';
+import { MapObjType } from '#protocol/records/world';
 import { at } from '../../clock';
 import type { Send } from '../answers';
 import { now, type Player } from '../players';
 import { unitsOf } from './board';
-import { troops } from './rows';
+import { building, troops } from './rows';
 
 /** Seconds for a soldier of the first level, and how much longer each level takes. */
 const HEALING = { first: 30, growth: 1.6 };
 
 /** Attributes count in ten-thousandths. */
 const WHOLE = 10_000;
+/** The attribute counts in ten-thousandths of a bed. */
+const BED = 10_000;
 
 export function healingTime({ user }: Player, row: number): number {
   const seconds = HEALING.first * HEALING.growth ** ((troops(row)?.Level ?? 1) - 1);
@@ -22,6 +25,35 @@ export function hospitalOf({ user }: Player): { List: HospitalObj[]; Wait: Hospi
   user.Hospital.Wait ??= [];
   return user.Hospital as ReturnType<typeof hospitalOf>;
 }
+
+export const hasInfirmary = (player: Player): boolean =>
+  Object.values(unitsOf(player)).some(
+    (unit) =>
+      unit.Type === MapObjType.Build && building(unit.CId)?.Type === BuildType.Hospital && unit.State === 0,
+  );
+
+/** Each gets a bed while there are any: tells who has one. */
+export function bed(player: Player, wounded: readonly MainCityObj[], push: Send): MainCityObj[] {
+  const { List, Wait } = hospitalOf(player);
+  const free = Math.ceil((player.user.Attr.Hospital ?? 0) / BED) - List.length - Wait.length;
+  const patients = hasInfirmary(player) ? wounded.slice(0, Math.max(0, free)) : [];
+  for (const unit of patients) {
+    Object.assign(unit, { ArmState: ArmState.Hospital, Time: 0 });
+    Wait.push({ Id: unit.Id, CId: unit.CId, Time: healingTime(player, unit.CId) });
+  }
+  if (patients.length === 0) return patients;
+  push('S2C_Hospital', { Hospital: player.user.Hospital });
+  push('S2C_MCUp', { List: patients });
+  return patients;
+}
+
+/** Who lies about in the city is carried in. */
+export const bedWounded = (player: Player, push: Send): void =>
+  void bed(
+    player,
+    Object.values(unitsOf(player)).filter((unit) => unit.ArmState === ArmState.Hurt),
+    push,
+  );
 
 /** Seconds until everybody is well. */
 export function healingLeft(player: Player): number {

@@ -1,12 +1,12 @@
 // Troops and heroes that leave a player's city for a march, and come home.
 import type { ItemPair } from '#protocol/common';
 import type { BattleInfo, PVPBattleArm, PVPBattleInfo } from '#protocol/records/battle';
-import { ArmState, BuildType } from '#protocol/records/city';
+import { ArmState } from '#protocol/records/city';
 import { HeroState } from '#protocol/records/hero';
 import { MapObjType } from '#protocol/records/world';
 import type { Push } from '../answers';
 import { unitsOf } from '../city/board';
-import { building } from '../city/rows';
+import { bedWounded, hasInfirmary } from '../city/healing';
 import type { Player } from '../players';
 
 /** Only who waits in the city can fight. */
@@ -73,16 +73,14 @@ export function sendOut(
 
 /** Without an infirmary the wounded get up by themselves. */
 export function comeHome(player: Player, { Plan = [], Hero = [] }: PVPBattleInfo, push: Push): void {
-  const hasInfirmary = Object.values(unitsOf(player)).some(
-    ({ CId, State, Type }) =>
-      Type === MapObjType.Build && building(CId)?.Type === BuildType.Hospital && !State,
-  );
+  const heals = hasInfirmary(player);
   for (const { Arm } of Plan) {
     const { CId, Num = 0, Hurt = 0 } = Arm;
-    const wounded = hasInfirmary ? Hurt : 0;
+    const wounded = heals ? Hurt : 0;
     change(player, CId, wounded, ArmState.SetOut, ArmState.Hurt, push);
     change(player, CId, Num - wounded, ArmState.SetOut, ArmState.Standby, push);
   }
+  bedWounded(player, push);
   callHeroes(
     player,
     Hero.map(({ Id }) => Id),
@@ -101,9 +99,11 @@ export function guardsOf(player: Player): PVPBattleInfo {
   return armyOf([...amounts]);
 }
 
-/** Guards who fell at home are wounded. */
+/** Guards who fell at home are wounded, too. */
 export function woundGuards(player: Player, { Plan = [] }: PVPBattleInfo, push: Push): void {
+  if (!hasInfirmary(player)) return;
   for (const { Arm } of Plan) change(player, Arm.CId, Arm.Hurt ?? 0, ArmState.Standby, ArmState.Hurt, push);
+  bedWounded(player, push);
 }
 
 /** As one army. The soldiers stay those of each: who falls is missing there. */

@@ -27,6 +27,7 @@ import { lead, PROGRESS } from './TaskRow';
 const THIS_CHAPTER = 52309;
 const NEXT_CHAPTER = 52310;
 const CLAIM_CHAPTER = 52303;
+const CLAIMED = 20448;
 const CHAPTER_BRINGS = 52311;
 const TASK_BRINGS = 52312;
 const OTHERS_FIRST = 23161;
@@ -38,7 +39,7 @@ const PALACE_FIRST = 20853;
 const BUTTONS = {
   [TaskState.Running]: 30110,
   [TaskState.Done]: 20128,
-  [TaskState.Rewarded]: 20448,
+  [TaskState.Rewarded]: CLAIMED,
 };
 
 /** Pages of `getState`. */
@@ -64,7 +65,7 @@ export class TaskPlotInfoPage extends UIComponent<UI_TaskPlotInfo> {
       this.own(ChapterCard.on(view.plotTaskInfoCell_0)),
       this.own(ChapterCard.on(view.plotTaskInfoCell_1)),
     ];
-    this.captions({ titleCell_0: THIS_CHAPTER, titleCell_1: NEXT_CHAPTER, zjGetBtn: CLAIM_CHAPTER });
+    this.captions({ titleCell_0: THIS_CHAPTER, titleCell_1: NEXT_CHAPTER });
     this.showSteps = this.rowsOf(view.taskList, PlotStep, (cell, step, index) => {
       cell.viewName = `PlotCell_${index}`;
       cell.show(step);
@@ -83,10 +84,10 @@ export class TaskPlotInfoPage extends UIComponent<UI_TaskPlotInfo> {
     const isLast = current === Object.keys(store.getAllTaskData()).length;
     const reward = chapter?.zjServerTaskData;
     if (reward) {
-      if (isLast && reward.Do === TaskState.Rewarded) return;
       const row = rowOf(reward);
       this.rewards.show(listCell(row?.Award));
       this.view.zjGetBtn.enabled = !store.getFirstTaskData() && reward.Do === TaskState.Done;
+      this.view.zjGetBtn.title = LMgr.TN(reward.Do === TaskState.Rewarded ? CLAIMED : CLAIM_CHAPTER);
       this.chapters[0].show(row, false);
     }
     if (chapter) {

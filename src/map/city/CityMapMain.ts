@@ -130,6 +130,8 @@ export class CityMapMain extends CityView implements CityScene {
     super.syncLayers(time);
     this.touch.follow();
     this.placement.follow();
+    // They would lie over its buttons.
+    this.signs.visible = !this.placement.isOn;
     this.nextArea.follow();
     const isCarried = this.placement.isOn || this.touch.isCarrying;
     if (this.grid.visible !== (isCarried && CGame.IsShowMapTile)) this.grid.show(!this.grid.visible);

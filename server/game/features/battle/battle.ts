@@ -1,11 +1,12 @@
 // Battles that the client fights: both sides and a token, and what comes of it. Each token counts once.
 import type { ById, ItemPair } from '#protocol/common';
 import type { ChapterObj } from '#protocol/records/battle';
-import { ArmState, BuildType } from '#protocol/records/city';
+import { ArmState } from '#protocol/records/city';
 import { cityTables } from '../../../../content/city/tables';
 import type { Answers, Push } from '../../answers';
 import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../../battle/fights';
-import { building } from '../../city/rows';
+import { unitsOf } from '../../city/board';
+import { bedWounded, hasInfirmary } from '../../city/healing';
 import type { Player } from '../../players';
 import { earn } from '../../purse';
 import { hasTroops } from '../../world/armies';
@@ -45,16 +46,16 @@ export const capacityOf = ({ user }: Player, heroes: readonly number[]): number 
   );
 };
 
-/** Who fell is carried home; without an infirmary they get up by themselves. */
-function carryHome({ user }: Player, lost: ById<number>, push: Push): void {
-  const units = Object.values(user.MainCity.List ?? {});
-  const hasInfirmary = units.some((unit) => building(unit.CId)?.Type === BuildType.Hospital && !unit.State);
-  if (!hasInfirmary) return;
+/** Who fell is carried home and to bed; without an infirmary they get up by themselves. */
+function carryHome(player: Player, lost: ById<number>, push: Push): void {
+  if (!hasInfirmary(player)) return;
+  const units = Object.values(unitsOf(player));
   const fallen = Object.entries(lost).flatMap(([row, amount]) =>
     units.filter((unit) => unit.CId === Number(row) && unit.ArmState === ArmState.Standby).slice(0, amount),
   );
   for (const unit of fallen) unit.ArmState = ArmState.Hurt;
   if (fallen.length > 0) push('S2C_MCUp', { List: fallen });
+  bedWounded(player, push);
 }
 
 export const answers: Answers = {

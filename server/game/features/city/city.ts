@@ -5,6 +5,7 @@ import { MapObjType } from '#protocol/records/world';
 import { kinds, rowOf } from '../../../../content/city/buildings';
 import type { Answers, Push } from '../../answers';
 import { addUnit, roomIn, sizeOf, unitsOf } from '../../city/board';
+import { bedWounded } from '../../city/healing';
 import { payAnyhow } from '../../city/missing';
 import { type Building, building, costOf, research, troops } from '../../city/rows';
 import { countAttributes, countPower, learn, raiseCity } from '../../city/standing';
@@ -33,6 +34,7 @@ export function settle(player: Player, { Type, Value, Level }: Building, push: P
   if (Type === BuildType.MainCity) raiseCity(player, Level, push);
   countAttributes(player, push);
   countPower(player, push);
+  if (Type === BuildType.Hospital) bedWounded(player, push);
 }
 
 /** Research lets new houses begin higher. */

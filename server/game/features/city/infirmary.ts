@@ -1,36 +1,21 @@
 // The infirmary: the wounded come, wait, and are healed, faster for those who pay.
-import { ArmState, BuildType, type HospitalObj } from '#protocol/records/city';
-import { MapObjType } from '#protocol/records/world';
+import { ArmState, type HospitalObj } from '#protocol/records/city';
 import type { Answers, Push } from '../../answers';
 import { unitsOf } from '../../city/board';
-import { healingLeft, healingTime, hospitalOf, releaseHealed, watchHealing } from '../../city/healing';
-import { building, troops } from '../../city/rows';
+import { bed, healingLeft, hospitalOf, releaseHealed, watchHealing } from '../../city/healing';
+import { troops } from '../../city/rows';
 import { buyTime, HEALING } from '../../city/speedUp';
 import { now, type Player } from '../../players';
 
-/** The attribute counts in ten-thousandths of a bed. */
-const BED = 10_000;
 const ANY = -1;
-
-const isOpen = (player: Player): boolean =>
-  Object.values(unitsOf(player)).some(
-    (unit) =>
-      unit.Type === MapObjType.Build && building(unit.CId)?.Type === BuildType.Hospital && unit.State === 0,
-  );
 
 const tell = ({ user }: Player, push: Push): void => push('S2C_Hospital', { Hospital: user.Hospital });
 
 export const answers: Answers = {
   C2S_HospitalHurt(player, { Id }, push) {
     const unit = unitsOf(player)[Id];
-    const { List, Wait } = hospitalOf(player);
-    const isFull = List.length + Wait.length >= (player.user.Attr.Hospital ?? 0) / BED;
-    if (unit?.ArmState !== ArmState.Hurt || isFull || !isOpen(player)) return { Ret: 0, Id };
-    Object.assign(unit, { ArmState: ArmState.Hospital, Time: 0 });
-    Wait.push({ Id, CId: unit.CId, Time: healingTime(player, unit.CId) });
-    tell(player, push);
-    push('S2C_MCUp', { List: [unit] });
-    return { Ret: 1, Id };
+    const isIn = unit?.ArmState === ArmState.Hurt && bed(player, [unit], push).length > 0;
+    return { Ret: isIn ? 1 : 0, Id };
   },
 
   C2S_HospitalRepair(player, { Type }, push) {

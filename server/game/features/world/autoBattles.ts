@@ -14,6 +14,7 @@ import { every } from '../../../clock';
 import { WORLDS } from '../../../worlds';
 import type { Answers, Push } from '../../answers';
 import { unitsOf } from '../../city/board';
+import { hospitalOf } from '../../city/healing';
 import { now, type Player } from '../../players';
 import { has, spend } from '../../regaining';
 import { tables } from '../../tables';
@@ -65,7 +66,7 @@ function isOver({ Set: orders, Open, MarchId }: Team, wasBeaten: boolean): boole
 function healAll(player: Player, push: Push): void {
   const wounded = Object.entries(unitsOf(player)).filter(([, unit]) => unit.ArmState === ArmState.Hurt);
   for (const [Id] of wounded) infirmary.C2S_HospitalHurt?.(player, { Id }, push);
-  if (wounded.length > 0) infirmary.C2S_HospitalRepair?.(player, { Type: -1 }, push);
+  if (hospitalOf(player).Wait.length > 0) infirmary.C2S_HospitalRepair?.(player, { Type: -1 }, push);
 }
 
 const STAMINA = (tables.Item ?? [])
