@@ -9,6 +9,7 @@ import { journey } from '#core/start/journey';
 import { delay } from '#engine/index';
 import type { Button } from '#kit/index';
 import { AccData_State, type LoginReplies, type ServerInfo } from '#protocol/index';
+import { ColorDef } from '#types/ColorDef';
 import { e } from '#types/events';
 import { UI_LoginWnd } from '#ui/bindings/LoginRes';
 import { UIWindow } from '#ui/framework/UIWindow';
@@ -72,7 +73,11 @@ export class LoginWindow extends UIWindow<UI_LoginWnd> {
     const { view } = this;
     for (const [button, text] of this.buttonTexts()) button.title = LMgr.TN(text);
     view.txtCreateName.maxChars = MAX_NAME;
-    view.txtTip.text = LMgr.TC('login.ruler');
+    const ink = view.txtTip.color;
+    view.txtCreateName.onChange(() => {
+      view.txtTip.color = view.txtCreateName.text.length >= MAX_NAME ? ColorDef.red : ink;
+    }, this);
+    view.txtTip.text = LMgr.Targs('login.ruler', MAX_NAME);
     view.txtVerInfo.text = GameConfig.getVerSionStr();
     view.bgTitle.url = CGame.LOGO_URL;
     this.changeUser = this.own(LoginChangeUser.on(view.comChangeUser));

@@ -6,6 +6,7 @@ import { ConstUI } from '#types/ConstUI';
 import type { UI_BuildIcon } from '#ui/bindings/SceneRes';
 import { UIComponent } from '#ui/framework/UIComponent';
 
+const NAME = 'build.nameLevel';
 /** Tiles that a small building covers at most. */
 const SMALL = 4;
 
@@ -23,7 +24,7 @@ export class BuildIcon extends UIComponent<UI_BuildIcon> {
     if (!row) return;
     const { view } = this;
     view.imgLoader.url = ConstUI.getBuildResPath(Number(row.MapResId));
-    view.txtName.text = `${LMgr.TC(row.Name)} Lv.${row.Level}`;
+    view.txtName.text = LMgr.Targs(NAME, LMgr.TC(row.Name), row.Level);
     view.BuildSize.isOn = Number(csvMgr.getDataById('MapRes', row.MapResId)?.Size) > SMALL;
   }
 }

@@ -229,7 +229,7 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
     const { row } = this;
     if (!row || Number(row.Type) !== Type) return;
     CGame.dispatchEvent(e.e10010, 0.5 * CGame.uiStageWidth, 0.6 * CGame.uiStageHeight);
-    tell(UPGRADED, LMgr.TC(row.Name), row.Level);
+    tell(UPGRADED, LMgr.TC(row.Name), Number(row.Level) + 1);
     this.hiddenSelf();
   }
 }

@@ -85,7 +85,7 @@ export class RoleInfoSecondWnd extends UIWindow<UI_RoleInfoSecondWnd> {
     });
     view.StateControl.selectedIndex = kind;
     view.txtInput.maxChars = LONGEST;
-    view.txtInput.prompt = LMgr.TN('profile.newName');
+    view.txtInput.prompt = LMgr.Targs('profile.newName', LONGEST);
     view.sexType.selectedIndex = App.P.getRoleSex();
     this.showPrice();
     if (kind === Change.Place) this.showPlaces();

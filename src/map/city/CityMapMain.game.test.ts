@@ -146,6 +146,8 @@ gameTest(
       const city = CMapData.it();
       return city.getMapUnlockCost(city.getMapCurrentUnlockConfig());
     });
+    // A hint in passing may have come meanwhile.
+    await clearView(game);
     await mouse.dblclick(...(await buttonOf(game, 'btnUnlock')));
     await expect.poll(() => user.MainCity.Unlock?.length).toBe(areas + 1);
     expect(user.Tokens[TokenType.Gold]).toBe(gold - price);

@@ -16,14 +16,16 @@ import type { Tile } from '../data/TMapSpace';
 
 const SUCCESS = 1;
 const REFUSED = 20310;
+const WOUNDED = 'map.wounded';
 
 const city = () => CMapData.it();
 
 /** What was dropped flies back; the player is told that it can't be done. */
 function refuse(key = 0, ...named: string[]): void {
   const units = [...city().getMapActUnits(key), ...named];
+  const isWounded = units.some((id) => city().getCityUnitByID(id)?.IsHurt);
   city().delMapActInfo(key);
-  tell(REFUSED);
+  tell(isWounded ? WOUNDED : REFUSED);
   CGame.dispatchEvent(e.e20015, units);
 }
 

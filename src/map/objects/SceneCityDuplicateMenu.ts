@@ -25,6 +25,8 @@ const TOO_LOW = 20315;
 const UNLOCKS = 20617;
 /** Sharing in return for resources. */
 const SHARE = 8;
+/** Share of a button's height. */
+const LOW = 0.85;
 /** The first areas hold nothing new. */
 const FIRST_WITH_BUILDING = 3;
 
@@ -102,12 +104,12 @@ export class SceneCityDuplicateMenu extends UIComponent<UI_SceneDuplicateMenu> {
     buildInfo.txtInfo.text = desc ? LMgr.TC(desc) : App.U.getBuildDescInfo(building);
   }
 
-  /** For the tutorial's hand. */
+  /** For the tutorial's hand, which hangs below what it points at: the price stays in sight. */
   getButtonPos(name: string): Point | null {
     const { btnDuplicate, btnUnlock } = this.view;
     const button = name === 'btnDuplicate' ? btnDuplicate : name === 'btnUnlock' ? btnUnlock : null;
     if (!button?.displayObject.stage || !button.isShown) return null;
-    return button.displayObject.localToGlobal(button.width / 2, button.height / 2, new Point());
+    return button.displayObject.localToGlobal(button.width / 2, button.height * LOW, new Point());
   }
 
   // ---- taps ------------------------------------------------------------------------------------------------------
