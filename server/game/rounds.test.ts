@@ -252,12 +252,13 @@ const CLAIMED: Record<string, Claimed> = {
 
 test.each(Object.entries(CLAIMED))('%s is claimed once a round, and not in the next', (_, row) => {
   const claim = (one: Player): unknown => game.as(one).ask(row.claim[0], row.claim[1] as never).Ret;
+  game.as(bo).ask('C2S_CrossWarJoin', { CId: SCUFFLE });
   for (let round = 0; round < 2; round++) {
-    for (const one of [mira, ann]) {
+    for (const one of [mira, bo, ann]) {
       expect(claim(one)).toBe(0);
       row.earn(one);
     }
-    expect([claim(mira), claim(mira)]).toEqual([1, 0]);
+    for (const one of [mira, bo]) expect([claim(one), claim(one)]).toEqual([1, 0]);
     wait(row.length ?? WEEK);
   }
 });

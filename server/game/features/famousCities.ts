@@ -28,7 +28,7 @@ import {
 } from '../world/famousCities';
 import { boundFor, turnHome } from '../world/marches';
 import { isLeader } from '../world/members';
-import { type March, type World, worldOf, worldsOf } from '../world/World';
+import { homeWorldOf, type March, type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
 const SECOND = 1000;
@@ -67,7 +67,7 @@ export function answers(services: Services): Answers {
   });
 
   const worldFor = (player: Player): World => {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     advance(world);
     return world;
   };
@@ -123,7 +123,7 @@ export function answers(services: Services): Answers {
     C2S_GangFCSplit: (player) => ({ Ret: 1, Split: historyOf(worldFor(player), player.user.GangId).shares }),
 
     C2S_FCGo(player, { Pos, CId, Info }, push) {
-      const world = worldFor(player);
+      const world = worldOf(services, player);
       const may = isHeldBy(world, CId, player.user.GangId) && world.at(Pos)?.CId === CId;
       return may && depart(world, player, Pos, Info, push) ? DONE : REFUSED;
     },

@@ -7,7 +7,7 @@ import { advance } from '../world/clock';
 import { alliesOf, isOfficer } from '../world/members';
 import { payForRanks, ranksOn } from '../world/ruinsRanks';
 import { begin, goOn, pointsOf, sumOf, trialOf } from '../world/ruinsTrial';
-import { type World, worldOf, worldsOf } from '../world/World';
+import { homeWorldOf, type World, worldsOf } from '../world/World';
 import { roundOf } from './activities/calendar';
 import type { Services } from './index';
 
@@ -27,7 +27,7 @@ function timesFor(player: Player) {
 export function answers(services: Services): Answers {
   const stateFor = (player: Player): GameReplies['S2C_RuinsProbeInfo'] => {
     const { opens, closes } = timesFor(player);
-    const trial = trialOf(worldOf(services, player), player.user.GangId, opens);
+    const trial = trialOf(homeWorldOf(services, player), player.user.GangId, opens);
     const isOver = trial?.next === 0 ? 1 : 0;
     return {
       ...{ Ret: 1, StartTime: opens, EndTime: closes, Flag: trial ? 1 : 0 },
@@ -41,7 +41,7 @@ export function answers(services: Services): Answers {
     payForRanks(world);
   };
   const worldFor = (player: Player): World => {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     advance(world);
     update(world);
     return world;

@@ -14,7 +14,7 @@ import { ARRIVALS } from '../world/arrivals';
 import { advance } from '../world/clock';
 import { depart, MARCHES } from '../world/departures';
 import { deedsIn, hunters, hurt, latestBegin, nextOf, visitOf } from '../world/dragon';
-import { type World, worldOf, worldsOf } from '../world/World';
+import { homeWorldOf, type World, worldOf, worldsOf } from '../world/World';
 import type { Services } from './index';
 
 const SECOND = 1000;
@@ -38,7 +38,7 @@ export function answers(services: Services): Answers {
   });
 
   const worldFor = (player: Player): World => {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     advance(world);
     return world;
   };
@@ -92,7 +92,7 @@ export function answers(services: Services): Answers {
     },
 
     C2S_WMDragonComing(player, { Pos, Info }, push) {
-      const world = worldFor(player);
+      const world = worldOf(services, player);
       const visit = visitOf(world);
       if (!visit?.beasts[world.at(Pos)?.Id ?? '']) return { Ret: 0 };
       const { attacks } = deedsIn(visit, player);

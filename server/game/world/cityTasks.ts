@@ -7,14 +7,14 @@ import { type FamousCityDetailTask, FamousCityState, type FamousCityTask } from 
 import { cityTaskTables } from '../../../content/rules/cityTasks';
 import type { Deed } from '../../../content/rules/tasks';
 import { reward } from '../features/mail';
-import { kept, now, type Player } from '../players';
-import { asGovernor, count, heldCities, phaseAt } from './famousCities';
+import { now, type Player } from '../players';
+import { asGovernor, type City, count, heldCities, phaseAt } from './famousCities';
 import { alliesOf, postOf } from './members';
 import type { World } from './World';
 
 const { FamousCityTask: TASKS, FamousCityTaskAward: AWARDS } = cityTaskTables;
 
-interface Work {
+export interface Work {
   alliance: number;
   done: number;
   rounds: number;
@@ -24,20 +24,16 @@ interface Work {
 
 const begun = (alliance: number): Work => ({ alliance, done: 0, rounds: 0, zeal: {} });
 
-/** Whoever takes the city from others begins anew. */
-function workFor(world: World, id: number, alliance: number): Work {
-  const works = kept(world, 'cityTasks', (): Record<number, Work> => ({}));
-  const known = works[id];
-  if (known?.alliance === alliance) return known;
-  const work = begun(alliance);
-  works[id] = work;
-  return work;
+/** Whoever takes the city from others begins anew, also in a later round. */
+function workFor(city: City): Work {
+  if (city.work?.alliance !== city.alliance) city.work = begun(city.alliance);
+  return city.work;
 }
 
 const taskOf = ({ rounds }: Work) => TASKS[rounds % TASKS.length];
 
-const openCities = (world: World, alliance: number): number[] =>
-  heldCities(world, alliance).flatMap(([id, { owner }]) => (owner ? [] : [id]));
+const openCities = (world: World, alliance: number): [id: number, city: City][] =>
+  heldCities(world, alliance).filter(([, { owner }]) => !owner);
 
 function seen(work: Work): FamousCityDetailTask {
   const { Id = 0, Value = 0 } = taskOf(work) ?? {};
@@ -46,14 +42,12 @@ function seen(work: Work): FamousCityDetailTask {
 }
 
 export const tasksFor = (world: World, alliance: number): FamousCityTask => ({
-  Detail: Object.fromEntries(
-    openCities(world, alliance).map((id) => [id, seen(workFor(world, id, alliance))]),
-  ),
+  Detail: Object.fromEntries(openCities(world, alliance).map(([id, city]) => [id, seen(workFor(city))])),
 });
 
 /** Who has done most for all cities, the first first. */
 export function zealousOf(world: World, alliance: number): RankMemberNode[] {
-  const works = openCities(world, alliance).map((id) => workFor(world, id, alliance));
+  const works = openCities(world, alliance).map(([, city]) => workFor(city));
   const ranks = alliesOf(world, alliance).map((ally): RankMemberNode => {
     const { UserID: MemberId, Name, Head } = ally.user;
     const RankV = works.reduce((sum, { zeal }) => sum + (zeal[MemberId] ?? 0), 0);
@@ -66,8 +60,8 @@ export function zealousOf(world: World, alliance: number): RankMemberNode[] {
 export function work(world: World, player: Player, deed: Deed, times: number): void {
   const { GangId, UserID } = player.user;
   if (GangId <= 0 || phaseAt(now()).state === FamousCityState.Battle) return;
-  for (const id of openCities(world, GangId)) {
-    const own = workFor(world, id, GangId);
+  for (const [id, city] of openCities(world, GangId)) {
+    const own = workFor(city);
     const task = taskOf(own);
     if (!task || task.Deed !== deed) continue;
     own.done += times;

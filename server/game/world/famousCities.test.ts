@@ -182,5 +182,8 @@ describe('what cities yield', () => {
     wait(2);
     expect([task(), city(CITY).Win, city(CITY).UName]).toEqual([undefined, 20, 'Mira']);
     expect(game.ask('C2S_FCALL', {}).Rank).toEqual([]);
+    wait(120 * MINUTE);
+    conquer(19);
+    expect(task(), 'the next time all begins anew').toMatchObject({ TaskData: { CurC: 0 }, Lun: 0 });
   });
 });

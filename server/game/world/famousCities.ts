@@ -9,6 +9,7 @@ import { allianceOf } from './allianceBook';
 import { allianceSeats } from './alliances';
 import { ARRIVALS, driveOut, free, garrison, takeCommand } from './arrivals';
 import { armiesIn, commanderOf } from './buildings';
+import type { Work } from './cityTasks';
 import { firstYields, lose, payForHolding, type Yields } from './cityYields';
 import { OPEN } from './departures';
 import { stay, turnHome } from './marches';
@@ -43,7 +44,7 @@ export function stateNow() {
   return { Ret: 1, State, Time, NextWeekReset: (round + 1) * ROUND };
 }
 
-interface City {
+export interface City {
   /** Holds it now, or has taken it. */
   alliance: number;
   /** By alliance. */
@@ -52,6 +53,8 @@ interface City {
   isGuarded: boolean;
   owner?: FamousCityOwner;
   takenIn: number;
+  /** Until it's taken. */
+  work?: Work;
   /** Once it's taken. */
   yields?: Yields;
 }

@@ -2,6 +2,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../index';
 import '#ui/utils/UIUtils';
+import { ChannelMgr } from '#core/channel/ChannelMgr';
+import { useSettings } from '#core/config/settings';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { MessageCenter } from '#core/net/MessageCenter';
@@ -9,15 +11,17 @@ import { Net } from '#core/net/Net';
 import { stepFrame, storage } from '#engine/index';
 import type { ActivityProgress, ActivitySwitchData } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
+import { ActivityPage } from '#types/activities';
 import { takeLogin } from '../player/newRecord';
 import { resetStores } from '../stores';
 import { forgetTables, useTables } from '../testing';
 import { ActivityData } from './ActivityData';
+import { ActivityDZPData } from './ActivityDZPData';
 
 const NOW = 1_700_000_000;
 const [HUB, WELFARE] = [0, 1];
 const [SEVEN_DAYS, JIGSAW, OFFERS] = [5, 8, 1];
-const [GOALS, AFTER, PACKS] = [33, 31, 32];
+const [GOALS, AFTER, PACKS, WHEELS] = [33, 31, 32, 49];
 
 const row = (Id: number, IsMain: number, UIMaxType: number, more = {}) => ({
   Id,
@@ -64,11 +68,14 @@ beforeEach(() => {
       row(40, HUB, SEVEN_DAYS, { ActivityType: AFTER, UIMinType: -1 }),
       row(41, HUB, SEVEN_DAYS, { ActivityType: PACKS, UIMinType: 2 }),
       row(50, WELFARE, OFFERS),
+      row(60, 5, 23, { ActivityType: WHEELS }),
+      row(70, HUB, ActivityPage.RedBlue, { ActivityId: 2 }),
     ],
     ActivityVip: [
       { Id: 1, SwitchId: 41, Value: 2, Vip: 1, Cost: [[420001, 50]] },
       { Id: 2, SwitchId: 41, Value: 9, Vip: 8, Cost: [] },
     ],
+    ActivityDZP: [{ Id: 601, SwitchId: 60, Type: 1, NumReward: [{ times: 10, gifts: [] }] }],
     Item: [{ Id: 420001, Type: 4, ItemType: 2 }],
   });
   takeLogin(sampleUser({ UserID: 7, Vip: 1, ActivityCommMap: {} }, NOW));
@@ -99,17 +106,44 @@ test('a tab counts once, however much waits in it; other tabs keep their points'
   expect(store.getUITypeThreeData(WELFARE, OFFERS, 1, 0)).toBeUndefined();
 });
 
-test('packs light up with what the player owns, may take and has not taken', () => {
+test('packs light up with what the player owns, may take and has not bought out', () => {
   receive('S2C_ActivitySwitch', { RunMap: running(41) });
-  receive('S2C_SendActivityComm', {
-    TypeStr: String(PACKS),
-    Node: { List: { 41: { Id: '41', FlagMap: { 1: 1 } } } },
-  });
+  const take = (times: number): void =>
+    receive('S2C_SendActivityComm', {
+      TypeStr: String(PACKS),
+      Node: { List: { 41: { Id: '41', FlagMap: { 1: times } } } },
+    });
+  take(1);
   const isRed = () => ActivityData.it().getMainNewAcRP(HUB, SEVEN_DAYS, 1);
   App.P.getTokenData().setToken(2, 49);
   expect(isRed()).toBe(false);
   App.P.getTokenData().setToken(2, 50);
   expect(isRed()).toBe(true);
+  take(2);
+  expect(isRed()).toBe(false);
+});
+
+test('a box of the wheel waits from its last turn on until it’s taken', () => {
+  receive('S2C_ActivitySwitch', { RunMap: running(60) });
+  const waits = (Value: number, Info = {}) => {
+    const Datas = { 601: { DataID: 601, Value, AwardStatu: 0, Info } };
+    receive('S2C_SendActivityComm', { TypeStr: String(WHEELS), Node: { List: { 60: { Id: '60', Datas } } } });
+    return ActivityDZPData.it().MainRPData[1]?.redState;
+  };
+  expect([waits(9), waits(10), waits(10, { 10: 1 })]).toEqual([false, true, false]);
+});
+
+test('tabs that only sell something tell no news where payment is hidden', () => {
+  useSettings({ RedBlue: { RedCost: [420_001, 1] } });
+  receive('S2C_ActivitySwitch', { RunMap: running(3, 70) });
+  receive('S2C_SendActivityComm', { TypeStr: String(GOALS), Node: { List: { 3: progress(1) } } });
+  const count = () => ActivityData.it().getMainBtnTypeRPData(HUB).redNum;
+  App.P.getTokenData().setToken(2, 0);
+  const withoutTickets = count();
+  App.P.getTokenData().setToken(2, 1);
+  expect(count()).toBe(withoutTickets + 1);
+  vi.spyOn(ChannelMgr.it(), 'hidesPayment').mockReturnValue(true);
+  expect(count()).toBe(withoutTickets);
 });
 
 test('a tab is new until its player has opened it, or it has ended', () => {

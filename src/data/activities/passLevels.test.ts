@@ -7,7 +7,7 @@ import settings from '../../../content/settings/limits/activities.json' with { t
 import { takeLogin } from '../player/newRecord';
 import { resetStores } from '../stores';
 import { forgetTables, useTables } from '../testing';
-import { milestoneOf, passLevels, placeToShow, priceOfLevels, waitingLevels } from './passLevels';
+import { milestoneOf, passLevels, passOf, placeToShow, priceOfLevels, waitingLevels } from './passLevels';
 import type { ActivitySwitchRow } from './tables';
 
 const PASS = { Id: '5', ActivityType: '38' } as ActivitySwitchRow;
@@ -54,4 +54,13 @@ test('beyond the last level every third one brings its rewards again', () => {
 test('a discount loses no jade', () => {
   expect([3, 6].map((count) => priceOfLevels(count, true)[1])).toEqual([201, 402]);
   expect(priceOfLevels(3, false)).toEqual([300, 300]);
+});
+
+test('only the day’s first levels have a discount', () => {
+  const isCheap = (bought: number) => {
+    const InNode = { InV: [bought, 0, bought, 0, 0] };
+    takeLogin(sampleUser({ UserID: 7, ActivityCommMap: { 38: { List: { 5: { Id: '5', InNode } } } } }));
+    return passOf(PASS).hasDiscount;
+  };
+  expect([isCheap(0), isCheap(1)]).toEqual([true, false]);
 });

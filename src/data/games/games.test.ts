@@ -1,12 +1,15 @@
 // What games win, and when they can be played.
 import { beforeEach, expect, test } from 'vitest';
 import '#data/index';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { MessageCenter } from '#core/net/MessageCenter';
+import { takeLogin } from '#data/player/newRecord';
 import { resetStores } from '#data/stores';
 import { forgetTables, useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';
 import { stepFrame } from '#engine/index';
+import { sampleUser } from '#protocol/samples/user';
 import { MiniGameData } from './MiniGameData';
 import { MiniGameMgr } from './MiniGameMgr';
 
@@ -53,6 +56,33 @@ test('a game is on for a day; its free plays last for its whole period', () => {
   expect([store.IsShowRedFlag(), store.getMiniGameLevelScore(CARDS, 3)]).toEqual([true, 12]);
   store.updateInfo({ Id: 1, Free: 2, Play: 0, ScoreT: NOW - 2 * 86_400 });
   expect(store.IsShowRedFlag()).toBe(false);
+});
+
+test('the mine calls when all stones of a recipe are there, not before', () => {
+  useTables({
+    MergeItem: [
+      {
+        Id: 1,
+        Type: 2,
+        Item: [[500, 1]],
+        Cost: [
+          [101, 2],
+          [102, 1],
+        ],
+      },
+    ],
+    Item: [101, 102].map((Id) => ({ Id, Type: 1, ItemType: 1 })),
+  });
+  const isRed = (first: number, second: number) => {
+    const stones: [number, number][] = [
+      [101, first],
+      [102, second],
+    ];
+    const Bags = Object.fromEntries(stones.map((ProData, i) => [i + 1, { ProData, Bind: 0 as const }]));
+    takeLogin(sampleUser({ Bags }));
+    return App.P.getMiningData().IsShowMakeRedHotFlag();
+  };
+  expect([isRed(2, 0), isRed(1, 1), isRed(2, 1)]).toEqual([false, false, true]);
 });
 
 test('only the answer that is waited for shows a result; a refusal wins nothing and is no record', () => {

@@ -1,11 +1,11 @@
 // How far a treasure is dug out, as members of one alliance see it.
 import { beforeEach, expect, test } from 'vitest';
 import '../index';
-import type { TreasureData, TreasureDataInUser } from '#protocol/index';
+import type { ItemPair, TreasureData, TreasureDataInUser } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
 import { takeLogin } from '../player/newRecord';
 import { forgetTables, useTables } from '../testing';
-import { digAt } from './treasure';
+import { digAt, ownDonations } from './treasure';
 
 const [ME, ALLY, FOE] = [7, 8, 9];
 const [OURS, THEIRS] = [20_000, 20_001];
@@ -47,6 +47,16 @@ test.each([
   expect({ left, percent, diggers: diggers.length }).toEqual(expected);
   expect(ends).toBe(now + left / 5);
   expect(diggers[0]?.percent).toBe((Math.min(now, 1200) - 1000) * 2 * (100 / 4000));
+});
+
+test('gifts are counted one by one, whatever they are', () => {
+  takeLogin(sampleUser({ UserID: ME, GangId: OURS }));
+  const TSCost: ItemPair[] = [
+    [101, 2],
+    [102, 1],
+  ];
+  const all = treasure({ ...digger(ME, OURS, 0), TSCost }, { ...digger(ALLY, OURS, 0), TSCost: [[101, 4]] });
+  expect(ownDonations(all)).toBe(3);
 });
 
 test('a treasure at which nobody digs has no end; one that is dug out shows nothing left', () => {

@@ -8,12 +8,13 @@ import { Net } from '#core/net/Net';
 import { takeLogin } from '#data/player/newRecord';
 import { useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';
-import { ArmState, ArrowType, BuildType, Item_Type, MarchType } from '#protocol/index';
+import { ArmState, ArrowType, BuildType, CrossWar1Kill, Item_Type, MarchType } from '#protocol/index';
 import { sampleBag, sampleUser } from '#protocol/samples/user';
 import { e } from '#types/events';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CMapData } from '../data/CMapData';
 import { openCity, unit } from '../data/testing';
+import { showScuffleKillInfo } from './CSMapMgr';
 import { cityReplies } from './cityReplies';
 import { MapMgr } from './MapMgr';
 import { recallMarch } from './recallMarch';
@@ -34,6 +35,19 @@ beforeEach(() => {
 });
 
 const events = (): unknown[] => heard.map((one) => (one as unknown[])[0]);
+
+test('of a streak hears who has it, and who ends it', () => {
+  const [ada, ben] = [7, 8];
+  const hears = (UserID: number, Flag: 0 | 1, Type: CrossWar1Kill): boolean => {
+    takeLogin(sampleUser({ UserID }));
+    windows.opened.length = 0;
+    showScuffleKillInfo({ Flag, Type, AttU: ada, DefU: ben, Num: 3 });
+    return windows.opened.length > 0;
+  };
+  const told = (Flag: 0 | 1, Type: CrossWar1Kill) => [ada, ben].filter((one) => hears(one, Flag, Type));
+  expect([told(0, CrossWar1Kill.Att), told(0, CrossWar1Kill.Def)]).toEqual([[ada], [ben]]);
+  expect([told(1, CrossWar1Kill.Att), told(1, CrossWar1Kill.Def)]).toEqual([[ben], [ada]]);
+});
 
 test('a merge is in the model before anybody shows it', () => {
   const city = openCity([unit('a', 2001, [3, 8]), unit('b', 2001, [4, 8])]);

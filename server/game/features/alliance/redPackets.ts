@@ -73,7 +73,7 @@ function send(world: World, id: number, sender: Sender, Total: number, CloseTime
 
 function tell(world: World, id: number, RedLog: RedLog): void {
   const name = id > 0 ? 'S2C_NGRedBagLog' : 'S2C_NRedBagLog';
-  for (const player of id > 0 ? alliesOf(world, id) : world.players) world.push(player)(name, { RedLog });
+  for (const player of id > 0 ? alliesOf(world, id) : world.citizens) world.push(player)(name, { RedLog });
 }
 
 /** A share at random, about as much as the others; the last takes what is left. */
@@ -132,11 +132,12 @@ function tend(world: World): void {
   if (now() >= clock.next) {
     clock.next = now() + PAUSE;
     const sender = { SendUId: 0, SendName: '', SendHead: '', Txt: 'redPacket.wish', RedStatic: 1 };
-    if (world.players.some((player) => world.isOnline(player))) send(world, 0, sender, OF_GAME, now() + OPEN);
+    if (world.citizens.some((player) => world.isOnline(player)))
+      send(world, 0, sender, OF_GAME, now() + OPEN);
   }
   if (now() - clock.hands < HANDS) return;
   clock.hands = now();
-  for (const id of new Set(world.players.map(({ user }) => user.GangId)))
+  for (const id of new Set(world.citizens.map(({ user }) => user.GangId)))
     if (id > 0) helpThemselves(world, id);
 }
 

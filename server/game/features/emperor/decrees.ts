@@ -23,7 +23,7 @@ import {
 import { sizeAt } from '../../world/footprints';
 import { homeOf } from '../../world/land';
 import { canMove, moveCity } from '../../world/relocation';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 
 type Row = (typeof courtTables.EmperorCityGCZL)[number];
@@ -162,7 +162,7 @@ function riot(court: Court, player: Player, buff: number, push: Push): number {
 
 export function answers(services: Services): Answers {
   const realm = (player: Player): { world: World; court: Court } => {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     return { world, court: courtOf(world) };
   };
 

@@ -14,7 +14,7 @@ import { depart, MARCHES, OPEN } from '../../world/departures';
 import { boundFor, stay, turnHome } from '../../world/marches';
 import { isLeader } from '../../world/members';
 import { holdCourt } from '../../world/sampleCourt';
-import { type March, type World, worldOf, worldsOf } from '../../world/World';
+import { homeWorldOf, type March, type World, worldOf, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { thankDonors } from './treasury';
 
@@ -103,7 +103,7 @@ export function answers(services: Services): Answers {
   });
 
   const worldFor = (player: Player): World => {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     advance(world);
     return world;
   };
@@ -133,7 +133,7 @@ export function answers(services: Services): Answers {
       };
     },
     C2S_EmperorCityGo: (player, { Pos, Info }, push) =>
-      warAt(now()).isOn && depart(worldFor(player), player, Pos, Info, push) ? DONE : REFUSED,
+      warAt(now()).isOn && depart(worldOf(services, player), player, Pos, Info, push) ? DONE : REFUSED,
     C2S_EmperorCityGoList: (player, { Pos }) => ({
       Ret: 1,
       List: garrisonOf(player, Pos).map(({ record }) => record),

@@ -14,7 +14,7 @@ import {
   warAt,
 } from '../../world/court';
 import { isLeader } from '../../world/members';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
 
@@ -68,7 +68,7 @@ export function answers(services: Services): Answers {
     isAllowed: (court: Court, player: Player) => boolean,
     change: (court: Court, world: World) => boolean,
   ): Result {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     const court = courtOf(world);
     if (warAt(now()).isOn || !isAllowed(court, player) || !change(court, world)) return REFUSED;
     tellCourt(world);

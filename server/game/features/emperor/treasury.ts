@@ -10,7 +10,7 @@ import { now, type Player } from '../../players';
 import { itemOf, pay } from '../../purse';
 import { type Court, courtierBy, courtOf, reigns, tellCourt } from '../../world/court';
 import { cityOf } from '../../world/land';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
 import { fund } from './decrees';
@@ -77,7 +77,7 @@ function handOut(world: World, court: Court, goods: readonly ItemPair[], receive
 
 export function answers(services: Services): Answers {
   const realm = (player: Player): { world: World; court: Court } => {
-    const world = worldOf(services, player);
+    const world = homeWorldOf(services, player);
     return { world, court: courtOf(world) };
   };
 

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { MilestoneData } from '#protocol/game/tasks';
 import { milestoneTables } from '../../../../content/rules/milestones';
 import { playWith } from '../../testing';
+import { WAR } from '../../world/sea';
 import * as tasks from '../tasks';
 import * as milestones from './milestones';
 
@@ -36,8 +37,11 @@ test('all soldiers count; who reaches the goal begins the next one, and everybod
 });
 
 test('time ends a goal, too; ranks are settled then, and reward those who are listed', () => {
-  const { list, claim, user } = play();
+  const { list, claim, user, as, welcome } = play();
   user.Power.Sum = 9e9;
+  const away = welcome({ UserID: 8, Name: 'Bo' });
+  away.user.Power.Sum = 8e9;
+  away.abroad = WAR;
   list();
   vi.setSystemTime(Date.now() + 96 * HOUR + 1000);
   expect(list().map(({ Id, OkTime }) => [Id, OkTime > 0])).toEqual([
@@ -51,6 +55,7 @@ test('time ends a goal, too; ranks are settled then, and reward those who are li
   expect(lords?.UserRank[0]).toMatchObject({ U: 7, V: 9e9 });
   const best = milestoneTables.MilestoneRank.find(({ MilestoneId }) => MilestoneId === LORDS?.Id);
   expect(claim(4)).toMatchObject({ Ret: 1, Award: best?.Award });
+  expect(as(away).ask('C2S_MilestoneAward', { Id: 4 }).Ret, 'who fights at sea is ranked, too').toBe(1);
 });
 
 test('a task waits until its goal has begun', () => {
