@@ -66,7 +66,8 @@ const rowOf = (id: number): Row | undefined => gameTables.CircusTroupe.find(({ I
 
 /** Today's record of a game. */
 function today({ user }: Player, Id: number): CircusTroupeNode {
-  const dawn = now() - DAY + secondsToMidnight(now());
+  const time = now();
+  const dawn = time - DAY + secondsToMidnight(time);
   const known = user.CircusTroupeMap[Id];
   if (known && known.ScoreT >= dawn) return Object.assign(known, { ScoreT: dawn });
   const fresh = { Id, Free: 0, Play: 0, ScoreT: dawn };

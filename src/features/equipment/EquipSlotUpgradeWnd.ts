@@ -21,7 +21,7 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { EquipAttribSmallLine } from './attributeLines';
 import { EquipMateInfoLine } from './EquipMateInfoLine';
 import { Smithy } from './Smithy';
-import { addedBy, attributesOf, starsOf } from './worth';
+import { addedBy, attributesOf, shortName, starsOf } from './worth';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -187,7 +187,7 @@ export class EquipSlotUpgradeWnd extends UIWindow<UI_EquipSlotUpgradeWnd> {
         if (!row || bonus === 0) return [];
         const attribute = new AttributeValue(row.AttrName, addedBy(bonus, Val));
         // The value first: long names may be cut.
-        return [`+${attribute.getValueString()} ${attribute.getKeyName()}`];
+        return [`+${attribute.getValueString()} ${shortName(attribute)}`];
       });
     this.showNow(gains(this.step.now));
     this.showNext(gains(this.step.next));

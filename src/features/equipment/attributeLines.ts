@@ -67,7 +67,7 @@ export class EquipAttribSmallLine extends UIComponent<UI_EquipAttribSmallLine> {
     if (!texts) return;
     this.view.Quality.selectedIndex = texts.quality;
     // The value first: long names may be cut. Stones stand below a title of their own.
-    this.view.txtInfo.text = `${texts.value} ${texts.what}`;
+    this.view.txtInfo.text = `${texts.value} ${texts.short}`;
   }
 
   setText(text: string): void {

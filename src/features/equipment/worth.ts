@@ -2,6 +2,7 @@
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AttributeValue } from '#data/attributes/AttributeValue';
+import { attributeNameId } from '#data/attributes/attributes';
 import type { BagItemData } from '#data/bag/BagItemData';
 import type { EquipSkillRow } from '#data/equipment/tables';
 import { getEquipSlotQuality } from '#data/items/names';
@@ -34,9 +35,15 @@ export const addedBy = (bonus: number, value: number): number => Math.floor((val
 export const attributesOf = (list: EquipData['AId']): EquipAttr[] =>
   Object.values(list ?? {}).flatMap((attribute) => attribute ?? []);
 
+/** "Damage reduction" rather than "Infantry damage reduction": the piece's army is shown beside it. */
+export function shortName(attribute: AttributeValue): string {
+  const common = attributeNameId(attribute.key.slice(1));
+  return common ? LMgr.TN(common) : attribute.getKeyName();
+}
+
 export interface AttributeTexts {
-  /** What it raises; `name` also says when it comes from a stone. */
-  what: string;
+  /** Of `name` what matters most, for narrow places. */
+  short: string;
   name: string;
   value: string;
   /** What the slot adds; empty for nothing. */
@@ -49,10 +56,9 @@ export function textsOf({ CId, Val }: EquipAttr, bonus = 0): AttributeTexts | nu
   if (!row) return null;
   const added = addedBy(bonus, Val);
   const attribute = new AttributeValue(row.AttrName, Val + added);
-  const what = attribute.getKeyName();
   return {
-    what,
-    name: `${Number(row.Type) === 2 ? LMgr.TN(FURTHER) : ''}${what}`,
+    short: shortName(attribute),
+    name: `${Number(row.Type) === 2 ? LMgr.TN(FURTHER) : ''}${attribute.getKeyName()}`,
     value: `+${attribute.getValueString()}`,
     extension: bonus > 0 ? LMgr.Targs(OF_SLOT, attribute.getValueString(added)) : '',
     quality: Number(row.Quality),

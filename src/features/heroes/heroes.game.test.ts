@@ -1,4 +1,4 @@
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import type { Player } from '../../../server/game/players';
 import { gameTest } from '../../../tools/gameTest';
 
@@ -6,6 +6,7 @@ import { gameTest } from '../../../tools/gameTest';
 const [NOT_MET, FRAGMENT] = [1024, 151024];
 /** ms that an answer takes on a bad line. */
 const SLOW = 4000;
+const SUMMONS = 110019;
 const [BOOK, SPIRIT_WOOD, LAIR_STONE] = [190011, 110060, 110061];
 
 /** Somebody with grown heroes, all but one, and with a lair that isn't built yet. */
@@ -184,3 +185,27 @@ gameTest(
     expect(game.errors).toEqual([]);
   },
 );
+
+gameTest('drawn twice at once, a new hero is new the first time', async ({ enter }) => {
+  const game = await enter(({ user }) => {
+    user.Hero.List = [];
+    user.Bags = { 1: { ProData: [SUMMONS, 90], Bind: 0 } };
+  });
+  await game.openWindow('HeroPubWnd', 0);
+  // Ten times the first of all.
+  const dice = vi.spyOn(Math, 'random').mockReturnValue(0);
+  await game.tap('HeroPubWnd', 'comPub/comNormalTen/btn');
+  await game.waitFor('HeroGetAwardPanel');
+  dice.mockRestore();
+  /** What is said of who is known already. */
+  const nextCard = async (): Promise<string | undefined> => {
+    await game.waitFor('HeroGetNewPanel');
+    return game.ask(({ CGame }) => {
+      const text = CGame.ui.getPanel('HeroGetNewPanel')?.view.txtDesc.text;
+      CGame.ui.hidePanelByName('HeroGetNewPanel');
+      return text;
+    });
+  };
+  expect([await nextCard(), await nextCard()]).toEqual(['', expect.stringMatching(/\d/)]);
+  expect(game.errors).toEqual([]);
+});
