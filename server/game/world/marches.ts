@@ -42,12 +42,33 @@ export function announce(world: World, { record, player }: March): void {
   for (const other of world.players) world.push(other)('S2C_WMMarchAdd', { March: seenBy(other, record) });
 }
 
+/** On its way, or in a rally that gathers. */
+const isComing = ({ Type, Arrow }: MarchData): boolean =>
+  Arrow === ArrowType.Go ||
+  Arrow === ArrowType.MusterGo ||
+  (Type === MarchType.Muster && Arrow === ArrowType.Stop);
+
+const isAimedAt = ({ EndUId, UId }: MarchData, { user }: Player): boolean =>
+  EndUId === user.UserID && UId !== user.UserID;
+
+/** Who gathers says so. */
+const asWarning = (march: MarchData): MarchData =>
+  march.Arrow === ArrowType.Stop ? { ...march, Arrow: ArrowType.Muster } : march;
+
+/** What he is warned of who comes just now. */
+export const warningsFor = (world: World, player: Player): MarchData[] =>
+  [...world.marches.values()].flatMap(({ record }) =>
+    isComing(record) && isAimedAt(record, player) ? [asWarning(record)] : [],
+  );
+
 /** Whoever is marched at sees it coming. */
-const warned = (world: World, { EndUId, UId }: MarchData): Player | undefined =>
-  EndUId > 0 && EndUId !== UId ? world.players.find(({ user }) => user.UserID === EndUId) : undefined;
+export function warn(world: World, march: MarchData): void {
+  const target = world.players.find((player) => isAimedAt(march, player));
+  if (target) world.push(target)('S2C_FlashScreenAdd', { March: asWarning(march) });
+}
 
 function stopWarning(world: World, march: MarchData): void {
-  const target = warned(world, march);
+  const target = isComing(march) && world.players.find((player) => isAimedAt(march, player));
   if (target) world.push(target)('S2C_FlashScreenDel', { Id: march.Id });
 }
 
@@ -77,16 +98,6 @@ export function setOut(
   return march;
 }
 
-/** A rally is seen while it gathers, too. */
-export function warn(world: World, march: MarchData): void {
-  const target = warned(world, march);
-  const isGathering = march.Type === MarchType.Muster && march.Arrow === ArrowType.Stop;
-  if (target)
-    world.push(target)('S2C_FlashScreenAdd', {
-      March: isGathering ? { ...march, Arrow: ArrowType.Muster } : march,
-    });
-}
-
 /** Who leads a rally against it still waits at home. */
 export const standsAt = ({ record }: March, { X, Y }: Point): boolean =>
   record.Arrow === ArrowType.Stop &&
@@ -108,10 +119,13 @@ export const boundFor = (world: World, { X, Y }: Point): March[] =>
 /** Stays at the target; without an end until it's called back. */
 export function stay(world: World, march: March, until: Time, changes: Partial<MarchData> = {}): void {
   const { record } = march;
-  stopWarning(world, record);
+  // Who has come to a rally only waits.
+  const isInRally = record.Type === MarchType.Muster;
+  if (!isInRally) stopWarning(world, record);
   const Sec = until > 0 ? until - now() : 0;
   Object.assign(record, { Arrow: ArrowType.Stop, STime: now(), ETime: until, Sec, SpeedUp: [] }, changes);
   announce(world, march);
+  if (isInRally) warn(world, record);
 }
 
 /** From where it is, with what it has won. */
@@ -119,7 +133,7 @@ export function turnHome(world: World, march: March, Items: ItemPair[] = march.r
   const { record, player } = march;
   const End = record.UPos ?? record.Sta;
   const isOnWay = record.Arrow === ArrowType.Go || record.Arrow === ArrowType.MusterGo;
-  if (isOnWay) stopWarning(world, record);
+  stopWarning(world, record);
   const Sta = isOnWay ? placeOf(record) : record.End;
   const Sec = secondsFor(Sta, End, player?.user.Attr.MarchSpeed);
   Object.assign(record, {
@@ -151,6 +165,7 @@ function countGathered(world: World, player: Player, items: readonly ItemPair[])
 }
 
 export function finish(world: World, { record, player }: March): void {
+  stopWarning(world, record);
   world.marches.delete(record.Id);
   if (player) {
     delete player.user.WorldMap.Marches?.[record.Id];

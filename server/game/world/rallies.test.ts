@@ -4,7 +4,7 @@ import type { GangMuster } from '#protocol/records/alliance';
 import { ArmType } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { TokenType } from '#protocol/records/item';
-import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
+import { ArrowType, MapObjType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { troopRow } from '../../../content/city/troops';
 import { RALLY } from '../../../content/world/tables';
@@ -23,6 +23,7 @@ import { worldOf } from './World';
 const INFANTRY = troopRow(ArmType.Infantry, 8);
 const OURS = 20002;
 const army = (Num: number) => ({ Plan: [{ CId: INFANTRY, Num, Hp: 0 }], GodId: 0 });
+const [SPEED_UP, RECALL] = [100_005, 110_035];
 const FIVE_MINUTES = 0;
 const ANY = -1;
 
@@ -92,8 +93,24 @@ test('what a beaten player loses is shared among those who have beaten him', () 
   const Pos = user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
   expect(game.ask('C2S_MusterStart', { Pos, Info: army(40), Idx: FIVE_MINUTES }).Ret).toBe(1);
   expect(join()).toBe(1);
+  const warnings = (): (ArrowType | undefined)[] => {
+    game.askAs(foe, 'C2S_WMMarchList', {});
+    const told = game.pushed.findLast(([name]) => name === 'S2C_FlashScreenUp')?.[1] as { List: MarchData[] };
+    return told.List.map(({ Arrow }) => Arrow);
+  };
+  expect(warnings(), 'who comes back later knows of it, too').toEqual([ArrowType.Muster, ArrowType.Go]);
   wait(301);
-  wait((march(game.player)?.ETime ?? 0) - now() + 1);
+  expect(warnings()).toEqual([ArrowType.MusterGo, ArrowType.MusterGo]);
+  const arrivals = (): number[] => [game.player, ally].map((one) => march(one)?.ETime ?? 0);
+  const [planned = 0] = arrivals();
+  ally.user.Bags = { 1: { ProData: [SPEED_UP, 1], Bind: 0 } };
+  const speedUp = { Id: march(ally)?.Id ?? '', CId: SPEED_UP };
+  expect(game.askAs(ally, 'C2S_WMMarchFast', speedUp).Ret).toBe(1);
+  const [first = 0, second] = arrivals();
+  expect([first, second], 'one member hurries them all').toEqual([second, first]);
+  expect(first).toBeLessThan(planned);
+  wait(first - now() + 1);
+  expect(warnings()).toEqual([]);
   const lost = before - gold();
   const item = itemOf(TokenType.Gold);
   const shares = [game.player, ally].map((one) => march(one)?.Items?.find(([id]) => id === item)?.[1]);
@@ -110,6 +127,23 @@ test('who leads it can give it up, and sends the others home; they can leave by 
   expect([march(ally)?.Arrow, rally()?.Obj?.Num]).toEqual([ArrowType.Return, 40]);
   expect(game.ask('C2S_MusterDel', { Id }).Ret).toBe(1);
   expect([march(game.player), rally()]).toEqual([undefined, undefined]);
+});
+
+test('on the way a member leaves alone, the leader calls back whoever is left', () => {
+  start();
+  join();
+  wait(301);
+  const recall = (player: Player): unknown => {
+    player.user.Bags = { 1: { ProData: [RECALL, 1], Bind: 0 } };
+    return game.askAs(player, 'C2S_WMRecall', { Id: march(player)?.Id ?? '', CId: RECALL }).Ret;
+  };
+  const arrows = () => [game.player, ally].map((one) => march(one)?.Arrow);
+  expect([recall(ally), ...arrows()]).toEqual([1, ArrowType.MusterGo, ArrowType.Return]);
+  expect(rally()?.Obj?.Num).toBe(40);
+  expect([recall(game.player), rally(), ...arrows()]).toEqual([
+    ...[1, undefined],
+    ...[ArrowType.Return, ArrowType.Return],
+  ]);
 });
 
 test('who joins friends leaves them the command of a place', () => {

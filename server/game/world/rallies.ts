@@ -13,7 +13,7 @@ import { depart, MARCHES } from './departures';
 import { announce, finish, stay, turnHome, warn } from './marches';
 import { alliesIn } from './members';
 import type { March, World } from './World';
-import { secondsFor } from './ways';
+import { hurry, secondsFor } from './ways';
 
 const MINUTE = 60;
 const MOST_TROOPS = 5000;
@@ -144,6 +144,10 @@ export function dismiss(world: World, follower: March): void {
   tellAllies(world, follower.record.GangId);
 }
 
+/** Who leads it calls all of them back. */
+export const withdraw = (world: World, march: March): void =>
+  leads(march) ? disband(world, march) : dismiss(world, march);
+
 /** Who waits at home simply stays there. */
 export function disband(world: World, leader: March): void {
   notify(world, leader, 1);
@@ -182,9 +186,20 @@ function setOff(world: World, leader: March): void {
     }
     Object.assign(march.record, { ...way, Arrow: ArrowType.MusterGo, SpeedUp: [] });
     announce(world, march);
+    warn(world, march.record);
   }
-  warn(world, leader.record);
   tellAllies(world, leader.record.GangId);
+}
+
+/** Whoever pays for it: they march side by side. */
+export function hurryAll(world: World, { record }: March, share: number): void {
+  const leader = world.marches.get(record.LId ?? '');
+  if (!leader) return;
+  for (const march of [leader, ...followersOf(world, leader)]) {
+    hurry(march.record, share);
+    announce(world, march);
+  }
+  tellAllies(world, record.GangId);
 }
 
 function fightTogether(world: World, leader: March): void {

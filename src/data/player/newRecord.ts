@@ -27,9 +27,10 @@ export function takeLogin(user: UserData): void {
   FamilyData.it().setFamilyName(user.GangName ?? '');
 }
 
-/** The mails of the other server aren't those that are held: they are asked for again. */
+/** Mails and marches of the other server aren't those that are held: they are asked for again. */
 export function takeWarRecord(user: UserData): void {
   Player.it().setUserData(user);
   service('MailMgr')?.sendQueryMailList();
   service('MailMgr')?.sendQueryQuestionInfo();
+  service('MapMgr')?.sendQueryFlashScreenMarchList?.();
 }

@@ -39,8 +39,9 @@ export class FSAttackInfoCell extends UIComponent<UI_AtkInfoCell> {
   }
 
   protected override regEvent(): void {
-    this.listen(e.e20037, (changed) => {
-      if (changed.objID === this.march?.objID) this.setData(changed);
+    // The warning knows his troops, what everybody hears of him doesn't.
+    this.listen(e.e20037, ({ objID }) => {
+      if (this.march && objID === this.march.objID) this.setData(this.march);
     });
   }
 

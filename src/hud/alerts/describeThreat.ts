@@ -43,7 +43,7 @@ export type Tile = readonly [x: number, y: number];
 export function threatOf(march: WorldMarchData): Threat {
   if (march.type === MarchType.Look) return Threat.Scout;
   if (march.IsHelpType) return Threat.Help;
-  if (march.type === MarchType.Muster && march.IsMusterWait) return Threat.Rally;
+  if (march.type === MarchType.Muster && (march.IsMusterWait || march.IsStopModel)) return Threat.Rally;
   if (march.type === MarchType.RuinsProbe) return march.IsOwn ? Threat.OwnProbe : Threat.Probe;
   return Threat.Attack;
 }

@@ -109,6 +109,21 @@ test('own marches count against the limit; turning home is told once', () => {
   expect([left, world().IsCanBattle()], 'the list hears of it').toEqual([0, true]);
 });
 
+test('a warning follows its march, and keeps what is known of the troops', () => {
+  const Info = { Plan: [{ Arm: { CId: 1, Num: 4 } }] };
+  const comes = march({ Id: 'foe', UId: 5, EndUId: PLAYER, Type: MarchType.Player });
+  world().updateFSMarchList([{ ...comes, Info }]);
+  const heard = vi.fn();
+  CGame.event.on(e.e10023, heard, listen);
+  world().updateWorldMarch({ ...comes, ETime: NOW + 40, SpeedUp: [[10, 60]] });
+  const [warning] = world().getFSAttackList();
+  expect([warning?.endTime, warning?.addSpeedReport, warning?.getTotalArmyCount()]).toEqual([
+    ...[NOW + 40, [[10, 60]]],
+    4,
+  ]);
+  expect(heard).toHaveBeenCalledOnce();
+});
+
 test.each<[what: string, speedUps: [number, number][], after: number, share: number]>([
   ['half the time', [], 50, 0.5],
   ['long over', [], 500, 1],

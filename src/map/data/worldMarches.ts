@@ -85,6 +85,8 @@ export const worldMarches = {
     const march = WorldMarchData.from(record);
     const isNew = keep(march);
     const isOwn = isOfPlayer(march);
+    const warning = warnings.get(march.objID);
+    warning?.updateBaseData(march);
     if (isOwn) {
       const before = own.get(march.objID);
       own.set(march.objID, march);
@@ -94,6 +96,7 @@ export const worldMarches = {
     }
     if (tells && isNew) CGame.dispatchEvent(e.e20038, march);
     if (tells) CGame.dispatchEvent(e.e20037, march);
+    if (warning) CGame.dispatchEvent(e.e10023);
     return isOwn;
   },
 

@@ -16,8 +16,8 @@ import { fortressGuards, holderOf, leave, searchTimes, stagesOf } from '../../wo
 import { strengthOf } from '../../world/clash';
 import { advance } from '../../world/clock';
 import { depart, isOpen, mayMarch, ownMarches } from '../../world/departures';
-import { announce, seenBy, setOut, shortOf, turnHome } from '../../world/marches';
-import { disband } from '../../world/rallies';
+import { announce, seenBy, setOut, shortOf, turnHome, warningsFor } from '../../world/marches';
+import { hurryAll, withdraw } from '../../world/rallies';
 import { dropShield } from '../../world/shields';
 import { type World, worldOf, worldsOf } from '../../world/World';
 import { hurry } from '../../world/ways';
@@ -97,17 +97,14 @@ export function answers(services: Services): Answers {
     C2S_WMRecall(player, { Id, CId }, push) {
       const world = worldFor(player);
       const march = world.marches.get(Id);
-      const arrow = march?.player === player ? march.record.Arrow : ArrowType.ReCall;
-      if (march && march.record.LId === march.record.Id && arrow === ArrowType.Stop) disband(world, march);
-      else if (march && arrow === ArrowType.Stop) leave(world, march);
-      else if (
-        march &&
-        arrow === ArrowType.Go &&
-        isOfType(CId, Item_Type.MarchBack) &&
-        pay(player, [[CId, 1]], push)
-      )
-        turnHome(world, march);
-      else return { Ret: 0, Id };
+      const { Arrow = ArrowType.ReCall, Type } = march?.player === player ? march.record : {};
+      const isThere = Arrow === ArrowType.Stop;
+      const isOnWay = Arrow === ArrowType.Go || Arrow === ArrowType.MusterGo;
+      const mayTurn = isOnWay && isOfType(CId, Item_Type.MarchBack) && pay(player, [[CId, 1]], push);
+      if (!march || !(isThere || mayTurn)) return { Ret: 0, Id };
+      if (Type === MarchType.Muster) withdraw(world, march);
+      else if (isThere) leave(world, march);
+      else turnHome(world, march);
       return { Ret: 1, Id };
     },
 
@@ -118,8 +115,11 @@ export function answers(services: Services): Answers {
       const none = { Ret: 0, March: march?.record ?? ({} as MarchData) };
       if (!march || march.player !== player || !share || march.record.Arrow === ArrowType.Stop) return none;
       if (!pay(player, [[CId, 1]], push)) return none;
-      hurry(march.record, share);
-      announce(world, march);
+      if (march.record.Arrow === ArrowType.MusterGo) hurryAll(world, march, share);
+      else {
+        hurry(march.record, share);
+        announce(world, march);
+      }
       return { Ret: 1, March: march.record };
     },
 
@@ -134,11 +134,7 @@ export function answers(services: Services): Answers {
     },
 
     C2S_WMMarchList(player, _, push) {
-      const all = [...worldFor(player).marches.values()].map(({ record }) => record);
-      const { UserID } = player.user;
-      const isAimed = ({ EndUId, UId, Arrow }: MarchData): boolean =>
-        EndUId === UserID && UId !== UserID && Arrow === ArrowType.Go;
-      push('S2C_FlashScreenUp', { List: all.filter(isAimed) });
+      push('S2C_FlashScreenUp', { List: warningsFor(worldFor(player), player) });
       return { Ret: 1, List: ownMarches(player) };
     },
 

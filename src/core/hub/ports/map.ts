@@ -119,6 +119,8 @@ declare module '../ports' {
       sendQueryMarchInfo?(marchId: string): void;
       sendWorldMarchFast?(marchId: string, itemId: number): void;
       sendWorldMatchReturn?(marchId: string, itemId: number): void;
+      /** Asks who marches towards the player. */
+      sendQueryFlashScreenMarchList?(): void;
     };
     CSMapData: {
       readonly InCSMap: boolean;
