@@ -5,11 +5,11 @@ const GOLD = 400001;
 const JADE = 420001;
 
 const SetTeam = [
-  { Id: 1, MainLv: 1, Vip: 0 },
-  { Id: 2, MainLv: 3, Vip: 0 },
-  { Id: 3, MainLv: 5, Vip: 0 },
-  { Id: 4, MainLv: 1, Vip: 2 },
-  { Id: 5, MainLv: 1, Vip: 5 },
+  { Id: 0, MainLv: 1, Vip: 0 },
+  { Id: 1, MainLv: 3, Vip: 0 },
+  { Id: 2, MainLv: 5, Vip: 0 },
+  { Id: 3, MainLv: 1, Vip: 2 },
+  { Id: 4, MainLv: 1, Vip: 5 },
 ];
 
 const MINUTE = 60;

@@ -83,9 +83,9 @@ export class Button extends Label {
     this.off('selected', fn, owner);
   }
 
-  /** Switches a page on, and shows whether it's the current one; a check button switches it off again. */
+  /** Switches a page on, and shows whether it's the current one; a check button of two pages switches it off again. */
   tieToPage(controller: Controller, page: number): void {
-    if (this.mode === 'plain') this.mode = 'radio';
+    if (this.mode === 'plain' || controller.pageCount > 2) this.mode = 'radio';
     const other = page === 0 ? 1 : 0;
     controller.follow((current) => {
       this.selected = current === page;

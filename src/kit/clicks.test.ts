@@ -171,7 +171,8 @@ test('texts are tapped only where someone listens', () => {
   expect(heard).toEqual(['view', 'text']);
 });
 
-const tabs = (mode: 'radio' | 'check'): Component => {
+const tabs = (mode: 'radio' | 'check', count = 2): Component => {
+  const pages = Array.from({ length: count }, (_, page) => page);
   addPackage({
     Tab: {
       kind: 'button',
@@ -179,8 +180,8 @@ const tabs = (mode: 'radio' | 'check'): Component => {
       children: [square({ name: 'light', pages: [{ controller: 'selected', visible: [1] }] })],
     },
     Wnd: {
-      controllers: [{ name: 'page', pages: ['0', '1'] }],
-      children: [0, 1].map((page) =>
+      controllers: [{ name: 'page', pages: pages.map(String) }],
+      children: pages.map((page) =>
         part('Tab', { name: `tab${page}`, x: page * 100 }, { tab: { controller: 'page', page } }),
       ),
     },
@@ -217,6 +218,14 @@ test('a check button switches its page on and off', () => {
   expect(page.selectedIndex).toBe(1);
   tap(150, 50);
   expect([page.selectedIndex, (view.getChildAt(1) as Button).selected]).toEqual([0, false]);
+});
+
+test('of several choices the one that is tapped again stays', () => {
+  const view = tabs('check', 3);
+  tap(250, 50);
+  tap(250, 50);
+  const chosen = view.children.map((button) => (button as Button).selected);
+  expect([view.getController('page')?.selectedIndex, chosen]).toEqual([2, [false, false, true]]);
 });
 
 test('rows tell their index in every kind of list; a button in a row can keep its tap', () => {

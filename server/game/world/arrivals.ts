@@ -25,6 +25,7 @@ import { noteFight } from './fightLog';
 import { standsAt, stay, turnHome } from './marches';
 import { type Force, guarding, helping, reportBattle, reportGathering, reportScouting } from './reports';
 import { passBy } from './roaming';
+import { explain, turnBack } from './turnBack';
 import type { March, World } from './World';
 
 const MINUTE = 60;
@@ -154,7 +155,7 @@ export function defendersOf(world: World, city: WorldMapData) {
 const storm: Arrival = (world, march, target) => {
   const { owner, own, helpers, all: guards } = defendersOf(world, target);
   if ((owner?.user.CoverTime ?? target.Time ?? 0) > now()) {
-    turnHome(world, march);
+    turnBack(world, march, 'shielded');
     return;
   }
   const wins = fight(world, march, target, guards);
@@ -184,7 +185,8 @@ const storm: Arrival = (world, march, target) => {
 /** Whoever frees an ally fights those who guard him. */
 const rescue: Arrival = (world, march, target) => {
   const jail = jailOf(world, target.UId ?? 0);
-  if (jail) {
+  if (!jail) explain(world, march, 'free');
+  else {
     const wins = fight(world, march, target, jail.guards);
     reportBattle(world, march, target, [guarding(target, jail.guards)], wins);
     if (wins) setFree(world, jail.captor, jail.prison);
@@ -222,9 +224,13 @@ const fieldOf = ({ CId }: WorldMapData) => worldTables.WorldMapResource.find(({ 
 const gather: Arrival = (world, march, target) => {
   const field = fieldOf(target);
   const holder = holderOf(world, target);
+  if (holder && isAllied(holder, march)) {
+    turnBack(world, march, 'held');
+    return;
+  }
   if (holder) {
-    const wins = !isAllied(holder, march) && fight(world, march, target, holder.record.Info ?? {});
-    if (!isAllied(holder, march)) reportBattle(world, march, target, helping([holder]), wins);
+    const wins = fight(world, march, target, holder.record.Info ?? {});
+    reportBattle(world, march, target, helping([holder]), wins);
     if (!wins) {
       turnHome(world, march);
       return;
@@ -273,7 +279,7 @@ export const fortressGuards = (target: WorldMapData): PVPBattleInfo => ({
 const breakIn: Arrival = (world, march, target) => {
   const holder = holderOf(world, target);
   if (holder && isAllied(holder, march)) {
-    turnHome(world, march);
+    turnBack(world, march, 'held');
     return;
   }
   const guards = holder?.record.Info ?? fortressGuards(target);
@@ -345,13 +351,13 @@ export function arrive(world: World, march: March): void {
   // A city may have moved away; what changes hands is fought for.
   const isCity = record.TType === MapObjType.Player;
   const isSame = target?.Type === record.TType && (!isCity || (target.UId ?? 0) === record.EndUId);
+  const arrival = PURPOSES[record.Type] ?? ARRIVALS[record.TType];
   if (isSame && record.Type === MarchType.Look) {
     reportScouting(world, march, target, isCity ? cityForces(world, target) : standing(world, target));
-  }
-  const arrival = PURPOSES[record.Type] ?? ARRIVALS[record.TType];
-  // Others were faster.
-  if (!isSame || !arrival || record.Type === MarchType.Look) turnHome(world, march);
-  else arrival(world, march, target);
+    turnHome(world, march);
+  } else if (isSame && arrival) arrival(world, march, target);
+  else if (record.Type === MarchType.Camp && target) turnBack(world, march, 'taken');
+  else turnBack(world, march, isCity ? 'moved' : 'gone');
 }
 
 function endSearch(world: World, march: March, target: WorldMapData): void {

@@ -21,6 +21,7 @@ import { MARCHES } from './departures';
 import { standsAt, stay, turnHome } from './marches';
 import { alliesOf } from './members';
 import { reportGathering } from './reports';
+import { turnBack } from './turnBack';
 import { handOver } from './vaults';
 import type { March, World } from './World';
 
@@ -170,7 +171,7 @@ const mine: Arrival = (world, march, target) => {
   const row = rowOf(target);
   const isOurs = march.record.GangId > 0 && march.record.GangId === target.Gang?.Id;
   if (!row || !isOurs) {
-    turnHome(world, march);
+    turnBack(world, march, 'left');
     return;
   }
   const Speed = gatheringSpeed(march, row.Value);

@@ -11,6 +11,7 @@ import { hasTroops, sendOut } from './armies';
 import { isConfined } from './court';
 import { kindOf, levelOf } from './land';
 import { setOut } from './marches';
+import { WAR } from './sea';
 import { dropShield } from './shields';
 import type { World } from './World';
 
@@ -61,7 +62,8 @@ export function isOpen(world: World, player: Player, target: WorldMapData): bool
   const rule = OPEN[target.Type];
   if (rule) return rule(world, player, target);
   const owner = world.ownerOf(target);
-  const isAlly = user.GangId > 0 && target.Gang?.Id === user.GangId;
+  // At sea everybody fights for himself.
+  const isAlly = world.id !== WAR && user.GangId > 0 && target.Gang?.Id === user.GangId;
   if (target.UId === user.UserID || (target.UId && isAlly)) return false;
   if (target.Type === MapObjType.Player) return (owner?.user.CoverTime ?? target.Time ?? 0) <= now();
   return target.Type !== MapObjType.Monster || isPirate(target) || levelOf(target) <= user.MonsterLv + 1;

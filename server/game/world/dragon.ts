@@ -14,6 +14,7 @@ import { strengthOf, thin } from './clash';
 import { turnHome } from './marches';
 import { reportHunt } from './reports';
 import { WAR } from './sea';
+import { turnBack } from './turnBack';
 import type { World } from './World';
 
 const MINUTE = 60;
@@ -156,7 +157,7 @@ export const hurt: Arrival = (world, march, target) => {
   const beast = visit?.beasts[target.Id];
   const { record, player } = march;
   if (!visit || !beast || beast.CurHp <= 0 || !player) {
-    turnHome(world, march);
+    turnBack(world, march, 'gone');
     return;
   }
   const army = record.Info ?? {};

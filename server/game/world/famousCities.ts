@@ -13,6 +13,7 @@ import type { Work } from './cityTasks';
 import { firstYields, lose, payForHolding, type Yields } from './cityYields';
 import { OPEN } from './departures';
 import { stay, turnHome } from './marches';
+import { turnBack } from './turnBack';
 import type { World } from './World';
 import { distance } from './ways';
 
@@ -237,7 +238,7 @@ ARRIVALS[MapObjType.FamousCity] = (world, march, target) => {
   const city = cityIn(world, target.CId);
   const { GangId } = march.record;
   if (phaseAt(now()).state !== FamousCityState.Battle || city.owner) {
-    turnHome(world, march);
+    turnBack(world, march, 'over');
     return;
   }
   const foes = armiesIn(world, target).filter(({ record }) => record.GangId !== GangId);

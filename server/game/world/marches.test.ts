@@ -121,7 +121,13 @@ test('the second army at a fortress finds the first one there, and goes home', (
   const [first, second] = own();
   arrive();
   expect([first?.Arrow, second?.Arrow]).toEqual([ArrowType.Stop, ArrowType.Return]);
-  expect(told('S2C_MailEvent'), 'nobody was beaten').toBe(1);
+  const mails = game.pushed.flatMap(([name, message]) =>
+    name === 'S2C_MailEvent' ? (message as GameReplies['S2C_MailEvent']).TitleD.Text : [],
+  );
+  expect(mails, 'nobody was beaten, and he reads why').toEqual([
+    '',
+    expect.stringMatching(/^world.back.held/),
+  ]);
   expect(send(), 'not once it is held').toBe(0);
 });
 

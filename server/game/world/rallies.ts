@@ -12,6 +12,7 @@ import { arrive } from './arrivals';
 import { depart, MARCHES } from './departures';
 import { announce, finish, stay, turnHome, warn } from './marches';
 import { alliesIn } from './members';
+import { explain, turnBack } from './turnBack';
 import type { March, World } from './World';
 import { hurry, secondsFor } from './ways';
 
@@ -173,6 +174,7 @@ export function goOn(world: World, march: March): void {
 function setOff(world: World, leader: March): void {
   const { End, MusterPos: Sta = End, TType } = leader.record;
   if (world.at(End)?.Type !== TType) {
+    explain(world, { ...leader, company: followersOf(world, leader) }, 'gone');
     disband(world, leader);
     return;
   }
@@ -181,7 +183,7 @@ function setOff(world: World, leader: March): void {
   const way = { Sta, End, STime: now(), ETime: now() + Sec, Sec };
   for (const march of [leader, ...followersOf(world, leader)]) {
     if (march.record.Arrow === ArrowType.Go) {
-      turnHome(world, march);
+      turnBack(world, march, 'late');
       continue;
     }
     Object.assign(march.record, { ...way, Arrow: ArrowType.MusterGo, SpeedUp: [] });

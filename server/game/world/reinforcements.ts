@@ -9,6 +9,7 @@ import { hasTroops, sendOut } from './armies';
 import { ENDS, helpersIn, PURPOSES } from './arrivals';
 import { mayMarch } from './departures';
 import { boundFor, setOut, stay, turnHome } from './marches';
+import { turnBack } from './turnBack';
 import type { March, World } from './World';
 
 /** Soldiers that a war hall has room for. */
@@ -60,7 +61,7 @@ PURPOSES[MarchType.Help] = (world, march, city) => {
   const { UName: Name, UHead: Head, Info, GangId } = march.record;
   // He may have left the alliance.
   if (city.Gang?.Id !== GangId) {
-    turnHome(world, march);
+    turnBack(world, march, 'left');
     return;
   }
   stay(world, march, 0);

@@ -16,6 +16,7 @@ import { ARRIVALS, driveOut, ENDS } from './arrivals';
 import { MARCHES } from './departures';
 import { announce, standsAt, stay, turnHome } from './marches';
 import { reportGathering } from './reports';
+import { turnBack } from './turnBack';
 import type { March, World } from './World';
 
 const DAY = 86_400;
@@ -216,10 +217,10 @@ ARRIVALS[MapObjType.Treasure] = (world, march, target) => {
   const isFoe = ({ record }: March): boolean =>
     record.UId !== UId && !(GangId > 0 && record.GangId === GangId);
   const foes = diggersAt(world, target).filter(isFoe);
-  if (treasure?.State !== Stage.Dug) turnHome(world, march);
+  if (treasure?.State !== Stage.Dug) turnBack(world, march, 'gone');
   else if (driveOut(world, march, target, foes, null)) {
     if (foes.length > 0) reckon(world, treasure);
-    if (treasure.Arms >= treasure.MaxArms) turnHome(world, march);
+    if (treasure.Arms >= treasure.MaxArms) turnBack(world, march, 'full');
     else {
       stay(world, march, treasure.ETime);
       reckon(world, treasure);

@@ -10,6 +10,7 @@ import { owned, pay } from '../purse';
 import { collectedItem, PURPOSES } from './arrivals';
 import { hasFreeMarch } from './departures';
 import { setOut, turnHome } from './marches';
+import { turnBack } from './turnBack';
 import type { World } from './World';
 
 /** What a member may keep there, and bring there a day, by weight. */
@@ -112,7 +113,7 @@ PURPOSES[MarchType.GangBag] = (world, march) => {
   const goods = record.Items ?? [];
   // Meanwhile the day or another army may have filled it.
   if (!fits(deposit, goods)) {
-    turnHome(world, march);
+    turnBack(world, march, 'full');
     return;
   }
   change(deposit, goods, 1);

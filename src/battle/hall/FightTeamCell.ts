@@ -3,7 +3,6 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
-import { csvMgr } from '#core/tables/csvMgr';
 import type { BattleInfo } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 import type { UI_FightTeamCell } from '#ui/bindings/FightRes';
@@ -16,9 +15,6 @@ import { UIComponent } from '#ui/framework/UIComponent';
 
 const NUMBER = 21264;
 const EMPTY = 21265;
-const NEEDS_CITY = 21266;
-const NEEDS_VIP = 21267;
-const NEEDS_BOTH = 21268;
 const SET = 50154;
 
 /** Pages of `ShowInfo`. */
@@ -61,8 +57,9 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
   setData(place: number): void {
     const { view } = this;
     this.place = place;
-    const team = App.P.getWarHall().getTeamInfoById(place);
-    const lack = lackOf(place);
+    const hall = App.P.getWarHall();
+    const team = hall.getTeamInfoById(place);
+    const lack = hall.lackOf(place);
     view.ShowInfo.selectedIndex = team ? Place.Kept : lack ? Place.Locked : Place.Empty;
     view.txtTeamID.text = team?.Name || LMgr.Targs(NUMBER, place + 1);
     view.txtDesc.text = lack || LMgr.TN(EMPTY);
@@ -82,13 +79,4 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
     else this.talent.clean();
     this.showTroops((info?.Plan ?? []).filter(({ CId, Num }) => CId > 0 && Num > 0));
   }
-}
-
-/** What the player still needs for a place; empty when it's his. */
-function lackOf(place: number): string {
-  const row = csvMgr.getDataById('SetTeam', place);
-  const [city, vip] = [Number(row?.MainLv), Number(row?.Vip)];
-  if (!row || (App.P.getMainCityLev() >= city && App.P.getVip() >= vip)) return '';
-  if (city > 0 && vip > 0) return LMgr.Targs(NEEDS_BOTH, city, vip);
-  return city > 0 ? LMgr.Targs(NEEDS_CITY, city) : LMgr.Targs(NEEDS_VIP, vip);
 }

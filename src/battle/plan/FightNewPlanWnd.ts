@@ -88,8 +88,8 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     const { view } = this;
     this.leaders = this.own(Leaders.on(view.heroGroup, kind, () => this.onLeadersChanged()));
     this.planning = new Planning(kind, target, more, this.leaders);
-    const { rules, isTeam } = this.planning;
-    const frame = this.own(CommonFullScreenWnd.on(view.comBg, LMgr.TN(rules.title), this));
+    const { title, isTeam } = this.planning;
+    const frame = this.own(CommonFullScreenWnd.on(view.comBg, LMgr.TN(title), this));
     if (kind === Kind.TYPE_38_CaptureSet) frame.setCloseFunction(this.letGo, this);
     this.talents = this.own(new Talents(view.btnTalent, isTeam ? this.team : null));
     this.teams = this.own(new SavedTeams(view, (team) => this.takeTeam(team)));

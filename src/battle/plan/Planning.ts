@@ -15,6 +15,7 @@ import { offeredTroops, Source, withGuards, withKept } from './offers';
 import { type Enemies, type PlanKind, planKinds } from './planKinds';
 import { type TroopRow, Troops } from './Troops';
 
+const ATTACK = 20912;
 const NOBODY_CHOSEN = 10207;
 const NOBODY_IN_CONTEST = 52611;
 const TOO_MANY = 21403;
@@ -61,6 +62,10 @@ export class Planning {
     this.room = this.rules.room?.(target) ?? 0;
     this.order = this.rules.field ? TroopOrder.Count : FightData.it().defaultSortType;
     this.want(this.kept);
+  }
+
+  get title(): number {
+    return this.rules.field?.(this.target)?.isHeld ? ATTACK : this.rules.title;
   }
 
   get isTeam(): boolean {
@@ -134,13 +139,13 @@ export class Planning {
     this.troops.clear();
   }
 
-  /** On a field no more than it takes to empty it. */
+  /** On a free field no more than it takes to empty it. */
   fill(): void {
     this.isFilled = true;
     const field = this.rules.field?.(this.target);
     const each = ({ weight }: { weight: number }): number =>
       field ? amountOf(loadOf(weight, this.lead.heroes), field.type) : 0;
-    if (field) this.troops.fillToCarry(field.left, each);
+    if (field && !field.isHeld) this.troops.fillToCarry(field.left, each);
     else this.troops.fill();
   }
 

@@ -30,6 +30,13 @@ export interface Planned {
   rentedHero: string;
 }
 
+export interface Field {
+  type: CollectType;
+  left: number;
+  /** By somebody who must be driven off first. */
+  isHeld?: boolean;
+}
+
 /** `More`: what whoever opens the window hands on besides the target. */
 export interface PlanKind<Target = unknown, More = unknown> {
   title: number;
@@ -47,8 +54,8 @@ export interface PlanKind<Target = unknown, More = unknown> {
   askRoom?(target: Target): void;
   /** Where the march goes. */
   goal?(target: Target): Point | null;
-  /** What is gathered there, and how much is left. */
-  field?(target: Target): { type: CollectType; left: number } | null;
+  /** What is gathered there. */
+  field?(target: Target): Field | null;
   source?: Source;
   /** What the player has kept for it. */
   kept?(target: Target): BattleInfo | null;

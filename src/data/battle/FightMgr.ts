@@ -19,6 +19,7 @@ const sumOf = (troops: number | readonly number[]): number =>
 
 const REFUSED = 20556;
 const CANNOT_SAVE = 10206;
+const NOT_SAVED = 20310;
 const ALLIES_FIGHTS = ['UnionNewFightListWnd', 'UnionNewFightInfoPanel'];
 
 /** The window waits until the server has let the army go. */
@@ -100,13 +101,13 @@ export const FightMgr = manager(
     },
 
     S2C_SetTeam({ Ret, Idx = 0, Obj }) {
-      if (Ret !== 1 || !Obj) return;
+      if (Ret !== 1 || !Obj) return tell(App.P.getWarHall().lackOf(Idx) || NOT_SAVED);
       App.P.getWarHall().updateTeamInfo(Idx, Obj);
       CGame.ui.hidePanelByName('FightNewPlanWnd');
       CGame.dispatchEvent(e.e26011, Idx);
     },
     S2C_SetTeamRename({ Ret, Idx = 0, Name = '' }) {
-      if (Ret !== 1) return;
+      if (Ret !== 1) return tell(NOT_SAVED);
       App.P.getWarHall().updateTeamName(Idx, Name);
       CGame.dispatchEvent(e.e26011, Idx);
     },

@@ -1,5 +1,6 @@
 // The war hall: who defends the city, who marches to help it, and the teams that the player has saved.
 import { App } from '#core/hub/App';
+import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import {
   ArmType,
@@ -11,6 +12,10 @@ import {
   type WarHallRecord,
 } from '#protocol/index';
 import type { FightTeamData } from '#types/records';
+
+const NEEDS_CITY = 21266;
+const NEEDS_VIP = 21267;
+const NEEDS_BOTH = 21268;
 
 type March = ReturnType<NonNullable<NonNullable<typeof App.M>['createWorldMarchData']>>;
 
@@ -105,6 +110,15 @@ export class WarHallData {
       hasData: this.getTeamInfoById(Number(row.Id)) !== null,
     }));
     return places.sort((a, b) => Number(b.hasData) - Number(a.hasData) || a.cfgID - b.cfgID);
+  }
+
+  /** What the player still needs for a place; empty when it's his. */
+  lackOf(place: number): string {
+    const row = csvMgr.getDataById('SetTeam', place);
+    if (!row || isOpen(row)) return '';
+    const [city, vip] = [Number(row.MainLv), Number(row.Vip)];
+    if (city > 0 && vip > 0) return LMgr.Targs(NEEDS_BOTH, city, vip);
+    return city > 0 ? LMgr.Targs(NEEDS_CITY, city) : LMgr.Targs(NEEDS_VIP, vip);
   }
 
   getUnlockTeamList(): number[] {

@@ -14,6 +14,7 @@ import { depart, MARCHES, OPEN } from '../../world/departures';
 import { boundFor, stay, turnHome } from '../../world/marches';
 import { isLeader } from '../../world/members';
 import { holdCourt } from '../../world/sampleCourt';
+import { turnBack } from '../../world/turnBack';
 import { homeWorldOf, type March, type World, worldOf, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { thankDonors } from './treasury';
@@ -64,7 +65,7 @@ const storm: Arrival = (world, march, target) => {
   );
   const isOurs = armiesIn(world, target).length > foes.length;
   if (!warAt(now()).isOn) {
-    turnHome(world, march);
+    turnBack(world, march, 'over');
     return;
   }
   noteFighter(world, march);

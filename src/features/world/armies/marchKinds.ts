@@ -1,6 +1,7 @@
 // Marches over the world map as the planning window knows them.
-import { type Enemies, type PlanKind, planKinds } from '#battle/plan/planKinds';
+import { type Enemies, type Field, type PlanKind, planKinds } from '#battle/plan/planKinds';
 import { Global } from '#core/config/Global';
+import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -12,7 +13,7 @@ import { DragonComingMgr } from '#data/worldBoss/DragonComingMgr';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
 import { worldObjects } from '#map/data/worldObjects';
 import { MapMgr } from '#map/messages/MapMgr';
-import type { BattleInfo, CollectType, GangMuster } from '#protocol/index';
+import type { BattleInfo, GangMuster } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
 
 /** The ruins won't be there long enough. */
@@ -26,15 +27,15 @@ interface Extras<More> {
   enemies?: (unit: WorldMapUnitData | null, more: More) => Enemies;
   /** Asks who is there already. */
   askRoom?: (unit: WorldMapUnitData) => void;
-  /** What is gathered there, and how much is left. */
-  field?: (unit: WorldMapUnitData) => { type: CollectType; left: number };
+  /** What is gathered there. */
+  field?: (unit: WorldMapUnitData) => Field;
   /** The window stays until the server's answer closes it. */
   waits?: true;
 }
 
-/** The window knows the target by its id, or has its record. */
+/** The window knows the target by its id, or has its record: what allies fight for may stand far from here. */
 const unitOf = (target: string | WorldMapUnitData): WorldMapUnitData | null =>
-  worldObjects.getWorldUnitByID(typeof target === 'string' ? target : target.objId);
+  typeof target === 'string' ? worldObjects.getWorldUnitByID(target) : target;
 
 function ifThere<T>(target: string | WorldMapUnitData, tell: (unit: WorldMapUnitData) => T): T | null {
   const unit = unitOf(target);
@@ -102,9 +103,10 @@ const camp: PlanKind<{ x: number; y: number }> = {
 Object.assign(planKinds, {
   [Kind.Type_5_WorldMonster]: toObject(20905, attack, { enemies: bandits }),
   [Kind.Type_6_WorldReource]: toObject(20906, attack, {
-    field: ({ cfgID, cityCastle }) => ({
+    field: ({ cfgID, cityCastle, userID }) => ({
       type: Number(csvMgr.getDataById('WorldMapResource', cfgID)?.Type ?? 0),
       left: cityCastle,
+      isHeld: userID > 0 && userID !== App.P.getUserId(),
     }),
   }),
   [Kind.Type_8_WorldBattlePlayerCity]: toObject(20912, attack),
