@@ -11,7 +11,16 @@ import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { earn, itemOf, pay } from '../purse';
 import { armyOf, comeHome, hasTroops, sendOut } from '../world/armies';
-import { held, isFair, jailOf, moneyOf, setFree, takeCaptive, tellCaptivity } from '../world/captives';
+import {
+  goFree,
+  held,
+  isFair,
+  jailOf,
+  moneyOf,
+  setFree,
+  takeCaptive,
+  tellCaptivity,
+} from '../world/captives';
 import { clash } from '../world/clash';
 import { mayMarch } from '../world/departures';
 import { setOut } from '../world/marches';
@@ -108,24 +117,26 @@ export function answers(services: Services): Answers {
 
     C2S_CaptureTurnIn(player, _, push) {
       const world = homeOf(player);
-      const found = jailOf(world, player.user.UserID);
-      const ransom = player.user.Capture.Master?.Money ?? [];
-      if (!found || !pay(player, ransom, push)) return REFUSED;
-      earn(found.captor, ransom, world.push(found.captor));
-      setFree(world, found.captor, found.prison);
+      const captor = jailOf(world, player.user.UserID)?.captor;
+      const ransom = player.user.Capture.Master?.Money;
+      if (!ransom || !pay(player, ransom, push)) return REFUSED;
+      if (captor) earn(captor, ransom, world.push(captor));
+      goFree(world, player);
       return DONE;
     },
 
     /** He fights the guards where he is: his army is back at once. */
     C2S_CaptureFightBack(player, { Info }, push) {
       const world = homeOf(player);
-      const found = jailOf(world, player.user.UserID);
-      if (!found || !hasTroops(player, Info)) return { Ret: 0, Win: false };
+      const { Master } = player.user.Capture;
+      const jail = jailOf(world, player.user.UserID);
+      if (!Master || !hasTroops(player, Info)) return { Ret: 0, Win: false };
       const army = sendOut(player, Info, push);
-      const Win = clash(army, found.guards);
+      const Win = clash(army, jail?.guards ?? Master.Info ?? {});
       comeHome(player, army, push);
-      if (Win) setFree(world, found.captor, found.prison);
-      else tellCaptivity(world, found.captor, found.prison);
+      if (Win) goFree(world, player);
+      else if (jail) tellCaptivity(world, jail.captor, jail.prison);
+      else push('S2C_CaptureMaster', { Master });
       return { Ret: 1, Win };
     },
 

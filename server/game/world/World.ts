@@ -119,8 +119,8 @@ export class World {
     return this.players.find(({ user }) => user.UserID === UId);
   }
 
-  put(object: WorldMapData): void {
-    this.land.put(object);
+  put(object: WorldMapData, passes = false): void {
+    this.land.put(object, passes);
     this.save();
     const isBandits = object.Type === MapObjType.Monster;
     this.tell(isBandits ? 'S2C_WMMonsterUp' : 'S2C_WMObjUp', { List: [object] });

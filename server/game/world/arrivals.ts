@@ -17,6 +17,7 @@ import { troops } from '../city/rows';
 import { report } from '../features/activities/calendar';
 import { kept, now, type Player } from '../players';
 import { itemOf, owned, pay } from '../purse';
+import { discover, seeThrough } from './adventures';
 import { allianceOf, gangOf } from './allianceBook';
 import { armyOf, guardsOf, unite, woundGuards } from './armies';
 import { captiveFrom, jailOf, offerCaptive, setFree, tellCaptivity } from './captives';
@@ -24,7 +25,6 @@ import { clash } from './clash';
 import { noteFight } from './fightLog';
 import { standsAt, stay, turnHome } from './marches';
 import { type Force, guarding, helping, reportBattle, reportGathering, reportScouting } from './reports';
-import { passBy } from './roaming';
 import { explain, turnBack } from './turnBack';
 import type { March, World } from './World';
 
@@ -65,8 +65,8 @@ export function fight(world: World, march: March, target: WorldMapData, guards: 
 }
 
 /**
- * Drives out who holds the place, or else its own guards; without either it's free. The beaten go home: tells whether
- * the place is taken.
+ * Drives out who holds the place, all of them as one army, or else its own guards; without either it's free. The beaten
+ * go home: tells whether the place is taken.
  */
 export function driveOut(
   world: World,
@@ -75,9 +75,9 @@ export function driveOut(
   foes: readonly March[],
   ownGuards: PVPBattleInfo | null,
 ): boolean {
-  const guards = foes[0]?.record.Info ?? ownGuards;
+  const guards = foes.length > 0 ? unite(foes.map(({ record }) => record.Info ?? {})) : ownGuards;
   const wins = !guards || fight(world, march, target, guards);
-  if (guards) reportBattle(world, march, target, defending(target, guards, foes[0]), wins);
+  if (guards) reportBattle(world, march, target, defending(target, guards, foes), wins);
   for (const beaten of wins ? foes : [march]) turnHome(world, beaten);
   return wins;
 }
@@ -107,8 +107,8 @@ export function free(object: WorldMapData): WorldMapData {
 }
 
 /** Whose army holds the place, or its own guards. */
-const defending = (target: WorldMapData, guards: PVPBattleInfo, holder?: March): Force[] =>
-  holder ? helping([holder]) : [guarding(target, guards)];
+const defending = (target: WorldMapData, guards: PVPBattleInfo, holders: readonly March[]): Force[] =>
+  holders.length > 0 ? helping(holders) : [guarding(target, guards)];
 
 export type Arrival = (world: World, march: March, target: WorldMapData) => void;
 
@@ -119,6 +119,9 @@ const hunt: Arrival = (world, march, target) => {
   const spoils = wins ? spoilsOf(row?.DropId ?? 0) : [];
   const { player } = march;
   if (wins && player) world.remove(target, REST.bandits);
+  if (wins && row && row.Type < PIRATE)
+    for (const winner of [march, ...(march.company ?? [])])
+      if (winner.player) seeThrough(world, winner.player);
   if (wins && player && row && row.Type < PIRATE && row.Level > player.user.MonsterLv) {
     player.user.MonsterLv = row.Level;
     world.push(player)('S2C_MonsterLv', { MonsterLv: row.Level });
@@ -255,7 +258,7 @@ const raid: Arrival = (world, march, target) => {
   const holder = holderOf(world, target);
   const guards = holder?.record.Info ?? garrison(target.MLv ?? 1);
   const wins = fight(world, march, target, guards);
-  reportBattle(world, march, target, defending(target, guards, holder), wins);
+  reportBattle(world, march, target, defending(target, guards, holder ? [holder] : []), wins);
   if (wins && holder) leave(world, holder);
   else if (wins) world.remove(target, REST.camp);
   turnHome(world, march);
@@ -284,7 +287,7 @@ const breakIn: Arrival = (world, march, target) => {
   }
   const guards = holder?.record.Info ?? fortressGuards(target);
   const wins = fight(world, march, target, guards);
-  reportBattle(world, march, target, defending(target, guards, holder), wins);
+  reportBattle(world, march, target, defending(target, guards, holder ? [holder] : []), wins);
   if (!wins) {
     turnHome(world, march);
     return;
@@ -329,6 +332,21 @@ function standing(world: World, target: WorldMapData): Force[] {
   return armies.length > 0 ? helping(armies) : [guarding(target, garrison(target.MLv ?? 1))];
 }
 
+/** Seconds that other rulers gather. They leave the fields as full as they were, and bandits alive. */
+const BUSY = 120;
+
+function passBy(world: World, march: March, target: WorldMapData | undefined): void {
+  const gathers = march.record.Type === MarchType.Collection;
+  if (target && gathers && !holderOf(world, target)) {
+    march.record.Info = garrison(fieldOf(target)?.Level ?? 1);
+    stay(world, march, now() + BUSY);
+    world.put(heldBy(world, target, march), true);
+    return;
+  }
+  if (target && !gathers) world.tell('S2C_WMAttackAnim', { Ret: 1, Id: [march.record.Id], Obj: target });
+  turnHome(world, march);
+}
+
 /** By what the army has come for, whatever stands there. */
 export const PURPOSES: Partial<Record<MarchType, Arrival>> = { [MarchType.Capture]: rescue };
 
@@ -338,7 +356,12 @@ export function arrive(world: World, march: March): void {
   if (!march.player) {
     const purpose = target && PURPOSES[record.Type];
     if (purpose) purpose(world, march, target);
-    else if (!passBy(world, march, target)) turnHome(world, march);
+    else passBy(world, march, target);
+    return;
+  }
+  if (record.Type === MarchType.Probe) {
+    discover(world, march.player);
+    turnHome(world, march);
     return;
   }
   if (record.Type === MarchType.Camp && !target) {
@@ -422,6 +445,10 @@ export const ENDS: Partial<Record<MapObjType, Arrival>> = {
 export function leave(world: World, march: March): void {
   const target = world.at(march.record.End);
   const end = march.player && target && ENDS[target.Type];
-  if (end) end(world, march, target);
-  else turnHome(world, march);
+  if (end) {
+    end(world, march, target);
+    return;
+  }
+  if (!march.player && target) world.put(free(target), true);
+  turnHome(world, march);
 }

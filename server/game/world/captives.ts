@@ -142,9 +142,25 @@ export function jailOf(world: World, id: number) {
   return null;
 }
 
+/** From the captive's side. Of a captor who doesn't play only the captive's record tells. */
+export function goFree(world: World, player: Player): void {
+  const { user } = player;
+  const jail = jailOf(world, user.UserID);
+  const captor = user.Capture.Master?.Obj;
+  if (jail) setFree(world, jail.captor, jail.prison);
+  else if (captor) {
+    delete user.Capture.Master;
+    world.push(player)('S2C_CaptureMaster', {});
+    mark(world, recordOf(cityOf(player)), undefined);
+    reportCapture(world, player, captor, MailCapture.TLoss);
+  }
+}
+
 /** Everybody whose time is up goes home. */
 export function endCaptivities(world: World): void {
-  for (const player of world.citizens)
+  for (const player of world.citizens) {
     for (const [prison, { Time }] of Object.entries(held(player)))
       if (Time <= now()) setFree(world, player, prison);
+    if ((player.user.Capture.Master?.Time ?? Number.POSITIVE_INFINITY) <= now()) goFree(world, player);
+  }
 }

@@ -153,9 +153,10 @@ export class Land {
     }
   }
 
-  put(object: WorldMapData): void {
+  /** `passes`: forgotten when the server stops. */
+  put(object: WorldMapData, passes = false): void {
     this.standing.set(object.Id, object);
-    this.changes[object.Id] = object;
+    if (!passes) this.changes[object.Id] = object;
   }
 
   remove(id: string): void {

@@ -5,10 +5,10 @@ import { GangEvent } from '#protocol/supplement/alliance';
 import type { Player } from '../players';
 import { type Alliance, alliancesOf, forget, gangOf } from './allianceBook';
 import { isBuilding } from './alliances';
-import { leave as leavePlace } from './arrivals';
-import { tearDown } from './buildings';
+import { free, heldBy, leave as leavePlace } from './arrivals';
+import { renew, tearDown } from './buildings';
 import { cityOf } from './land';
-import { turnHome } from './marches';
+import { announce, standsAt, turnHome } from './marches';
 import { alliesOf, postOf, rulersOf } from './members';
 import { disband as disbandRally, ralliesOf } from './rallies';
 import { dismissAll } from './reinforcements';
@@ -21,11 +21,26 @@ const AMONG_ALLIES: readonly MarchType[] = [
   MarchType.Help,
   MarchType.GangBuild,
   MarchType.GangIron,
+  MarchType.FamousCity,
+  MarchType.EmperorCity,
 ];
 
 /** Members ask again for what has changed. */
 export function tellMembers(world: World, id: number, Type: GangEvent, but?: Player): void {
   for (const ally of alliesOf(world, id)) if (ally !== but) world.push(ally)('S2C_NGangEvent', { Type });
+}
+
+/** His armies bear the alliance's tag wherever they are, and so does what they hold. */
+function tagArmies(world: World, player: Player): void {
+  const { UserID, GangId, GangCode } = player.user;
+  for (const march of world.marches.values()) {
+    if (march.player !== player) continue;
+    Object.assign(march.record, { GangId, GangCode });
+    announce(world, march);
+    const place = standsAt(march, march.record.End) ? world.at(march.record.End) : undefined;
+    if (place && isBuilding(place.Type)) renew(world, place.Id);
+    else if (place?.FTime === UserID) world.put(heldBy(world, free(place), march));
+  }
 }
 
 /** What the player's record and his city say, and he himself hears first. */
@@ -39,6 +54,7 @@ export function belongTo(world: World, player: Player, alliance: Alliance | null
   world.push(player)('S2C_NotiyGang', { GangId, GangName, GangCode });
   // His city may stand elsewhere.
   world.push(player).all('S2C_WMObjUp', { List: [cityOf(player)] });
+  tagArmies(world, player);
 }
 
 export function join(world: World, player: Player, alliance: Alliance, position: GangPosition): void {

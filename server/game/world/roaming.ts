@@ -3,7 +3,6 @@ import { randomUUID } from 'node:crypto';
 import type { Point } from '#protocol/common';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { now } from '../players';
-import { stay } from './marches';
 import type { March, World } from './World';
 import { distance, secondsFor } from './ways';
 
@@ -62,17 +61,4 @@ export function roam(world: World, place: Point): void {
     send(world, lord, target, type);
     missing--;
   }
-}
-
-/** Seconds that they gather. They leave the fields and bandits as they are. */
-const BUSY = 120;
-
-export function passBy(world: World, march: March, target: WorldMapData | undefined): boolean {
-  if (march.player || !target) return false;
-  if (march.record.Type === MarchType.Collection) {
-    stay(world, march, now() + BUSY);
-    return true;
-  }
-  world.tell('S2C_WMAttackAnim', { Ret: 1, Id: [march.record.Id], Obj: target });
-  return false;
 }

@@ -77,7 +77,7 @@ export class GuideTaskInfoPanel extends UIWindow<UI_GuideTaskInfoPanel> {
     return csvMgr.getDataById('GangProbe', App.F.gangProbeEventID);
   }
 
-  /** Of a finished task only the last line is told, and at once what it brings. */
+  /** How it ends is told once the task is finished, and at once what it brings. */
   private begin(): void {
     const { row } = this;
     const task = App.F.gangProbeTaskData;
@@ -87,7 +87,7 @@ export class GuideTaskInfoPanel extends UIWindow<UI_GuideTaskInfoPanel> {
     if (last) {
       showLine(this.view, last);
       this.lines = [];
-    }
+    } else if (isTask && task?.IsRuning()) this.lines = this.lines.slice(0, -1);
     this.count();
     if (!this.isClosed) this.goOn();
   }
