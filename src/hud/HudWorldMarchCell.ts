@@ -28,6 +28,9 @@ const enum Orders {
   Offer = 3,
 }
 
+/** Page of `MatchType`. */
+const NO_ICON = 0;
+
 /** Where they stand, these are at work for a time. */
 const WORK: readonly MarchType[] = [
   ...[MarchType.Collection, MarchType.Ruins, MarchType.GangIron, MarchType.GangBag],
@@ -60,6 +63,7 @@ export class HudWorldMarchCell extends UIComponent<UI_WorldTeamCell> {
     const { view } = this;
     view.BtnModel.selectedIndex = Orders.Offer;
     view.ShowTimeBar.isOn = true;
+    view.iconStatue.MatchType.selectedIndex = NO_ICON;
     view.txtInfoBig.text = Global.addQueueData.desStr;
   }
 

@@ -1101,7 +1101,7 @@ export const enum e {
   e67008 = 67008,
 
   // Members and lands of alliances
-  /** What the world shows of alliances has changed: names, lands. */
+  /** The player has joined an alliance or left one. */
   e68000 = 68000,
   /** No gift for the first steps in the alliance is left. */
   e68001 = 68001,

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
+import { guardOf } from '#data/famousCities/FamousCities';
 import { MCData } from '#data/famousCities/MCData';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { objectTables } from '#map/data/objectTables';
@@ -69,8 +70,10 @@ const KINDS: { readonly [Type in MapObjType]?: Describe } = {
   }),
   [MapObjType.FamousCity]: ({ cfgID, gangCode, userName }) => {
     const city = MCData.it().getCityInfoByID(cfgID);
+    const name = city?.userName ?? userName;
+    const guard = city?.hasDefPlayer ? guardOf(cfgID) : '';
     return {
-      state: holder(city?.gangCode ?? gangCode, city?.userName ?? userName),
+      state: !name && guard ? LMgr.Targs(HELD_BY, guard) : holder(city?.gangCode ?? gangCode, name),
       until: city?.battleTime ?? 0,
       countdown: BATTLE_IN,
     };

@@ -3,7 +3,9 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
 import type {
   FamousCityBase,
   FamousCityDetailTask,
@@ -52,6 +54,13 @@ export const typeOfCity = (id: number): number | null => {
   const row = csvMgr.getDataById('FamousCity', id);
   return row && Number(row.Type);
 };
+
+/** The hero who guards a city while nobody holds it. */
+export function guardOf(id: number): string {
+  const [[hero = 0] = []] = listCell<readonly number[]>(csvMgr.getDataById('FamousCity', id)?.Hero);
+  const row = hero > 0 ? csvMgr.getDataById('Hero', hero) : null;
+  return row ? LMgr.TC(row.Name) : '';
+}
 
 export class FamousCities {
   private readonly cities = new Map<number, MCCityInfo>();

@@ -87,5 +87,5 @@ function holderOf({ gangCode, userName }: WMPData, hero: number): string {
 
 function emperor(): string {
   const store = EmperorData.it();
-  return (!store.emperorOpenActivity.isOpen && store.isEmperorData()?.Name) || LMgr.TN(NO_EMPEROR);
+  return (!store.emperorOpenActivity.isOpen && store.isEmperorData()?.UName) || LMgr.TN(NO_EMPEROR);
 }

@@ -39,7 +39,8 @@ export class CGangRecTileData {
 /** All land of an alliance. */
 export class CGangRecData {
   private readonly tiles = new Map<string, TMapTile>();
-  private isChanged = true;
+  /** The alliance of the player for whom the border was drawn; nothing after a change of the tiles. */
+  private drawnFor = Number.NaN;
 
   constructor(
     readonly gangID: number,
@@ -49,12 +50,12 @@ export class CGangRecData {
   addTiles(tiles: TileSet | null): void {
     for (const { x, y, key } of tiles?.values ?? [])
       if (!this.tiles.has(key)) this.tiles.set(key, new TMapTile(x, y));
-    this.isChanged = true;
+    this.drawnFor = Number.NaN;
   }
 
   removeTiles(tiles: TileSet | null): void {
     for (const { key } of tiles?.values ?? []) this.tiles.delete(key);
-    this.isChanged = true;
+    this.drawnFor = Number.NaN;
   }
 
   has(key: string): boolean {
@@ -63,8 +64,9 @@ export class CGangRecData {
 
   /** Each tile's `arrow` names its piece of the border. */
   get fullTiles(): ReadonlyMap<string, TMapTile> {
-    if (this.isChanged) {
-      this.isChanged = false;
+    const own = App.P.getGangId();
+    if (this.drawnFor !== own) {
+      this.drawnFor = own;
       for (const tile of this.tiles.values()) tile.arrow = this.getArrow(tile.x, tile.y);
     }
     return this.tiles;

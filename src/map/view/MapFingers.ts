@@ -29,6 +29,8 @@ export interface Grip {
   /** The map begins to follow the finger. */
   panBegins(): void;
   tap(x: number, y: number): void;
+  /** The last finger has gone, whatever it did. */
+  ends?(): void;
 }
 
 export class MapFingers {
@@ -91,6 +93,7 @@ export class MapFingers {
     else if (this.hasMoved) this.throwMap();
     else if (!this.pinched) this.grip.tap(stageX, stageY);
     this.hasMoved = false;
+    this.grip.ends?.();
   }
 
   /** The finger is lost: nothing was meant by it. */
@@ -99,12 +102,15 @@ export class MapFingers {
     this.drop(touchId);
     this.trail.length = 0;
     if (finger && this.fingers.length === 0) this.letGo(false, finger);
-    if (this.fingers.length === 0) this.hasMoved = false;
+    if (this.fingers.length > 0) return;
+    this.hasMoved = false;
+    this.grip.ends?.();
   }
 
   clear(): void {
     this.fingers.length = 0;
     this.holds = this.hasMoved = false;
+    this.grip.ends?.();
   }
 
   private find(id: number): Finger | undefined {

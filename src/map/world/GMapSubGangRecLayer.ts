@@ -29,7 +29,8 @@ export class GMapSubGangRecLayer extends BaseSpriteLayer {
   }
 
   look(sight: Sight): void {
-    if (!this.sight) CGame.event.on(e.e20066, this.draw, this);
+    if (!this.sight)
+      for (const change of [e.e20066, e.e68000] as const) CGame.event.on(change, this.draw, this);
     this.sight = sight;
     this.draw();
   }

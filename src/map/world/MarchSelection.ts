@@ -110,9 +110,10 @@ export class MarchSelection {
 
   /** Once a frame. */
   follow(isDragging: boolean): void {
+    if (isDragging && this.menu?.isOpen) this.clear();
     if (!this.followed) return;
     const place = this.marches.viewOf(this.followed)?.place;
-    if (isDragging || !place) this.clear();
+    if (!place) this.clear();
     else this.camera.easeTowards(place.x, place.y);
   }
 
@@ -126,8 +127,8 @@ export class MarchSelection {
     if (this.followed) {
       this.followed = '';
       this.camera.stop();
-      CGame.dispatchEvent(e.e10022);
     }
+    if (wasOpen) CGame.dispatchEvent(e.e10022);
     return wasOpen;
   }
 

@@ -10,8 +10,8 @@ import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 
 type Holds = (unit: WorldMapUnitData) => boolean;
 
-/** Shields have an action for each size: tiles of a side. */
-const sideOf = ({ resSize }: WorldMapUnitData): string => String(Math.max(2, Math.sqrt(resSize)));
+/** Shields have an action for each size: by the tiles that the object covers. */
+const sideOf = ({ resSize }: WorldMapUnitData): string => ({ 4: '2', 16: '4' })[resSize] ?? '3';
 
 interface State {
   movie: string;

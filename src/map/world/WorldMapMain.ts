@@ -6,6 +6,7 @@ import { BaseSpriteLayer } from '#core/scenes/layers';
 import { SceneManager } from '#core/scenes/SceneManager';
 import { StoryPlayer } from '#data/guide/StoryPlayer';
 import { now, Point } from '#engine/index';
+import { MarchType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
 import { CMapResCache } from '../data/CMapResCache';
@@ -13,6 +14,7 @@ import { followUps } from '../data/followUps';
 import { mapFiles } from '../data/mapFiles';
 import { ownCity } from '../data/ownCity';
 import { tileAt } from '../data/TMapSpace';
+import type { WorldMarchData } from '../data/WorldMarchData';
 import { worldSight } from '../data/worldSight';
 import { isOnItsWay } from '../messages/worldRequests';
 import { MapCamera } from '../view/MapCamera';
@@ -39,6 +41,8 @@ const NORMAL = 1;
 
 /** ms that the clouds wait for pictures at most. */
 const PATIENCE = 5000;
+
+const DIGGING: readonly MarchType[] = [MarchType.Ruins, MarchType.Treasure];
 
 /** Where the way home is shown: shares of the screen's width from its middle. */
 const POINTER = 0.35;
@@ -168,8 +172,10 @@ export class WorldMapMain extends MapView {
     event.on(e.e20102, this.onList, this);
     event.on(e.e20049, this.onObject, this);
     event.on(e.e99999, this.onSecond, this);
-    for (const war of [e.e71005, e.e32003, e.e32006, e.e35001, e.e35002] as const)
-      event.on(war, this.onObject, this);
+    for (const news of [e.e71005, e.e32003, e.e32006, e.e35001, e.e35002, e.e68000] as const)
+      event.on(news, this.onObject, this);
+    event.on(e.e20037, this.onMarch, this);
+    event.on(e.e20039, (_, march) => this.onMarch(march), this);
     event.on(e.e20036, this.touch.openTile, this.touch);
     event.on(e.e20061, this.openSelected, this);
     event.on(e.e20022, this.report, this);
@@ -212,12 +218,19 @@ export class WorldMapMain extends MapView {
     this.volleys.update();
   }
 
+  /** Who digs somewhere is named there. */
+  private onMarch(march: WorldMarchData | null): void {
+    if (march && DIGGING.includes(march.type)) this.onObject();
+  }
+
   private onObject(): void {
     this.objects.look();
     if (this.isHomeAway !== this.toldAway) this.report();
   }
 
+  /** Who wants to be elsewhere leaves the army that he has followed. */
   override jumpToTile(x: number, y: number): void {
+    this.selection.clear();
     super.jumpToTile(x, y);
     this.camera.stop();
   }

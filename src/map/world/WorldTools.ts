@@ -6,6 +6,7 @@ import { Point, Rectangle } from '#engine/index';
 import { e } from '#types/events';
 import { mapFiles } from '../data/mapFiles';
 import { tileAt } from '../data/TMapSpace';
+import { wars } from '../data/wars';
 import { worldGround } from '../data/worldGround';
 import { footprintBox } from '../view/footprint';
 import { GroundMark } from '../view/GroundMark';
@@ -14,6 +15,8 @@ import { GMapSubWorldExtendMenuCell } from './GMapSubWorldExtendMenuCell';
 import { MapViewTileSelectObject } from './MapViewTileSelectObject';
 import { WorldPlacement } from './WorldPlacement';
 
+/** Page of the menu: nobody builds there. */
+const AT_SEA = 18;
 /** Between the tile and its menu. */
 const GAP = 8;
 /** What the main screen leaves free, in pixels of the stage. `foot`: from the bottom of the screen. */
@@ -89,7 +92,7 @@ export class WorldTools extends BaseSpriteLayer {
     if (!displayObject) return;
     const { tileWidth, tileHeight } = mapFiles.land;
     const [left, top] = mapFiles.getMapCellPosXY(x, y);
-    this.menu.menuType = worldGround.GetWorldFloorPlaceInfo(x, y).menuType;
+    this.menu.menuType = wars.InCSMap ? AT_SEA : worldGround.GetWorldFloorPlaceInfo(x, y).menuType;
     this.menu.setClickWorldPos(x, y);
     this.menu.isVisible = true;
     displayObject.x = left + (tileWidth - objWidth) / 2;

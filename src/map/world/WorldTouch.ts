@@ -38,7 +38,13 @@ export class WorldTouch implements Grip {
     this.tools.placement.drop();
   }
 
-  panBegins(): void {}
+  /** Until the last finger has gone the main screen takes no taps. */
+  panBegins(): void {
+    CGame.dispatchEvent(e.e11006);
+  }
+  ends(): void {
+    CGame.dispatchEvent(e.e11007);
+  }
 
   tap(x: number, y: number): void {
     if (this.tools.placement.takesTaps) return;

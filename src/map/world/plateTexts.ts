@@ -17,6 +17,7 @@ const WITH_TAG = 20643;
 const WAR_ENDS = 20783;
 const WAR_BEGINS = 21109;
 const WAR = 20756;
+const NO_WAR = 55022;
 const CAPTIVE_OF = 'world.captiveOf';
 /** Kind of office. */
 const MOCKING = 2;
@@ -136,7 +137,8 @@ const imperial: Write = (unit) => {
   const emperor = isCapital && !isOpen ? EmperorData.it().isEmperorData() : null;
   const lines: PlateLine[] = emperor ? [{ text: LMgr.Targs(EMPEROR, emperor.UName), tone: Tone.Honour }] : [];
   if (isOpen && unit.gangCode) lines.push({ text: withTag(unit.gangCode, unit.gangName) });
-  if (isOpen || (isCapital && endTime > 0))
+  if (isCapital && !EmperorData.it().getEmperorFunOpen()) lines.push({ text: LMgr.TN(NO_WAR) });
+  else if (isOpen || (isCapital && endTime > 0))
     lines.push({ text: LMgr.Targs(isOpen ? WAR_ENDS : WAR_BEGINS, left) });
   return {
     name: ownName(unit),

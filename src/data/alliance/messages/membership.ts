@@ -52,8 +52,7 @@ export const membership = {
     S2C_NotiyGang({ GangId = 0, GangName = '', GangCode = '' }) {
       const isNew = GangId !== App.P.getGangId();
       if (isNew && GangId === 0) tell(NO_MEMBER_ANY_MORE);
-      App.P.setGangId(GangId);
-      App.P.setGangCode(GangCode);
+      belongTo(GangId, GangCode);
       App.F.setFamilyName(GangName);
       if (GangId === 0) initUnionData();
       else if (isNew) membership.requests.C2SGangShow(GangId);
@@ -173,6 +172,14 @@ function tellReason(text: number | undefined): void {
   if (text) tell(text);
 }
 
+/** The world shows whose land is the player's now. */
+function belongTo(alliance: number, code: string): void {
+  const isNew = alliance !== App.P.getGangId();
+  App.P.setGangId(alliance);
+  App.P.setGangCode(code);
+  if (isNew) CGame.dispatchEvent(e.e68000);
+}
+
 /** The player has become a member. */
 function enter(): void {
   for (const name of JOIN_WINDOWS) CGame.ui.hidePanelByName(name);
@@ -180,8 +187,7 @@ function enter(): void {
 }
 
 function leave(): void {
-  App.P.setGangId(0);
-  App.P.setGangCode('');
+  belongTo(0, '');
   App.F.setFamilyName('');
   initUnionData();
 }
@@ -213,8 +219,7 @@ function upUnionMainUIRedAc(): void {
 export function takeBase(base: GangDataBase): void {
   App.F.setGangDataBase(base);
   App.F.setFamilyName(base.Name);
-  App.P.setGangId(base.GangId);
-  App.P.setGangCode(base.Code);
+  belongTo(base.GangId, base.Code);
   CGame.dispatchEvent(e.e33016);
 }
 

@@ -49,10 +49,18 @@ export const checks = {
     (type: MarchType, text: number): Check =>
     ({ xTile, yTile }) =>
       CMapData.it().getSelfMarchByPos(xTile, yTile, type) === null || say(text),
-  leadsNoRally: ({ xTile, yTile }: WorldMapUnitData): boolean => {
-    const rally = CMapData.it().getSelfMarchByPos(xTile, yTile, MarchType.Muster);
-    return rally === null || rally.teamMasterMarchID !== rally.objID || say(LEADS_RALLY);
-  },
+  /** Who has joined somebody else's may still call his own. */
+  leadsNoRally:
+    (text: number = LEADS_RALLY): Check =>
+    ({ xTile, yTile }) =>
+      ![...CMapData.it().getSelfMarchList().values()].some(
+        ({ type, IsReturn, objID, teamMasterMarchID, xEnd, yEnd }) =>
+          type === MarchType.Muster &&
+          !IsReturn &&
+          objID === teamMasterMarchID &&
+          xEnd === xTile &&
+          yEnd === yTile,
+      ) || say(text),
   mayFight: () => EmperorData.it().isFightState(true),
 };
 

@@ -96,7 +96,7 @@ export class WorldBossInfoPanel extends ObjectCard<UI_WorldBossInfo> {
       checks.hasSlot,
       checks.hasStamina,
       checks.hasAlliance,
-      checks.leadsNoRally,
+      checks.leadsNoRally(),
     ];
     const call = this.opens('CommonFightGroupPlanWnd', [Kind.Type_11_StartArmyGroup, this.unitId], true);
     return call && (() => march(unit, [hasAttacks, ...needed], call));

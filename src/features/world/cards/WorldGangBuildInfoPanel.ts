@@ -148,7 +148,7 @@ export class WorldGangBuildInfoPanel extends ObjectCard<UI_WorldGangBuildInfoPan
         RALLY,
         this.rally(
           Kind.TYPE_34_GangBuildGroup,
-          ...[checks.hasTroops, checks.hasAlliance, checks.hasSlot, checks.leadsNoRally],
+          ...[checks.hasTroops, checks.hasAlliance, checks.hasSlot, checks.leadsNoRally()],
         ),
       ],
     ];

@@ -170,13 +170,11 @@ export class WorldMonsterInfoPanel extends ObjectCard<UI_WorldMonsterInfo> {
     const row = unit && this.rowOf(unit);
     if (!unit || !row) return;
     const model = CMapData.it();
-    const leads = (): boolean =>
-      model.getSelfMarchByPos(unit.xTile, unit.yTile, MarchType.Muster) === null || say(ALREADY_THERE);
     const isGrown = (): boolean =>
       App.P.getMainCityLev() >= Number(row.MainLv) || say(NEEDS_CITY, row.Level, row.MainLv);
     const mayLead = (): boolean => model.isCanCreatePVEMuster() || say(TOO_MANY_RALLIES);
     const needed = [checks.hasTroops, checks.hasSlot, checks.hasStamina, checks.hasAlliance];
-    march(unit, [...needed, leads, isGrown, mayLead], () => {
+    march(unit, [...needed, checks.leadsNoRally(ALREADY_THERE), isGrown, mayLead], () => {
       CGame.ui.showPanel('CommonFightGroupPlanWnd', Kind.Type_11_StartArmyGroup, this.unitId);
       this.hiddenSelf();
     });

@@ -108,7 +108,7 @@ export class WorldPlayerInfoPanel extends ObjectCard<UI_WorldPlayerInfo> {
       );
     const callRally = this.rally(
       Kind.Type_11_StartArmyGroup,
-      ...[checks.hasTroops, checks.hasAlliance, checks.hasSlot, isOpen, checks.leadsNoRally],
+      ...[checks.hasTroops, checks.hasAlliance, checks.hasSlot, isOpen, checks.leadsNoRally()],
     );
     return [
       [BLUE, 20400, () => this.scout(unit, checks.hasSlot, checks.isOpenTo(IS_PROTECTED.scout))],

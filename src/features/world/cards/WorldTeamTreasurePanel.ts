@@ -133,7 +133,7 @@ export class WorldTeamTreasurePanel extends ObjectCard<UI_WorldTeamTreasurePanel
         RALLY,
         this.rally(
           [Kind.Type_11_StartArmyGroup, isOurs ? FOR_THE_TREASURE : AGAINST_DIGGERS],
-          ...[checks.hasTroops, checks.hasAlliance, checks.hasSlot, checks.leadsNoRally],
+          ...[checks.hasTroops, checks.hasAlliance, checks.hasSlot, checks.leadsNoRally()],
         ),
       ],
       own ? null : isOurs ? [YELLOW, DIG, go] : [RED, ATTACK, go],

@@ -105,7 +105,7 @@ function warActions(card: WorldEmperorInfoPanel, unit: WorldMapUnitData, isCity:
     [
       RED,
       RALLY,
-      isMember ? card.rally(Kind.Type_11_StartArmyGroup, checks.leadsNoRally, checks.hasSlot) : null,
+      isMember ? card.rally(Kind.Type_11_StartArmyGroup, checks.leadsNoRally(), checks.hasSlot) : null,
     ],
   ];
 }

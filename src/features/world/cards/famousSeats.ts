@@ -1,8 +1,7 @@
 // A famous city: alliances register for it, fight for it, and hold it until the next war.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
-import { csvMgr } from '#core/tables/csvMgr';
-import { listCell } from '#core/tables/listCell';
+import { guardOf } from '#data/famousCities/FamousCities';
 import type { MCCityInfo } from '#data/famousCities/MCCityInfo';
 import { MCData } from '#data/famousCities/MCData';
 import { MingChenMgr } from '#data/famousCities/MingChenMgr';
@@ -73,9 +72,8 @@ export const famousSeats = (card: WorldEmperorInfoPanel): Seats => ({
 
 /** The city's own hero, while he's there. */
 function defenderOf(id: number, isThere: boolean): string {
-  const [[hero = 0] = []] = listCell<readonly number[]>(csvMgr.getDataById('FamousCity', id)?.Hero);
-  const row = isThere && hero > 0 ? csvMgr.getDataById('Hero', hero) : null;
-  return row ? LMgr.Targs(GUARDED_BY, LMgr.TC(row.Name)) : LMgr.TN(NOBODY);
+  const hero = isThere && guardOf(id);
+  return hero ? LMgr.Targs(GUARDED_BY, hero) : LMgr.TN(NOBODY);
 }
 
 function holderOf(city: MCCityInfo): string | null {
@@ -140,6 +138,6 @@ const siege = (card: WorldEmperorInfoPanel, unit: WorldMapUnitData): Action[] =>
   [
     RED,
     RALLY,
-    card.rally(Kind.Type_11_StartArmyGroup, checks.hasTroops, checks.leadsNoRally, checks.hasSlot),
+    card.rally(Kind.Type_11_StartArmyGroup, checks.hasTroops, checks.leadsNoRally(), checks.hasSlot),
   ],
 ];
