@@ -119,6 +119,26 @@ test('he is held for half a day at most, and is then left alone for a while', ()
   expect(last('S2C_CaptureTrigger')).toBeUndefined();
 });
 
+test('of a captor who does not play one is free, too, by gold, arms or time', () => {
+  const { user, player } = game;
+  user.Tokens[TokenType.Gold] = 100_000;
+  user.MainCity.Square = { [ROW]: { CId: ROW, Num: HOME, Standby: HOME, SetOut: 0, Hurt: 0 } };
+  const beHeld = (): void => {
+    captives.enrich(player);
+    const { Master } = user.Capture;
+    if (Master) Master.Info = { Plan: [{ Arm: { CId: ROW, Num: 300, Alive: 300 } }] };
+  };
+  const isFree = (): boolean => !user.Capture.Master;
+  beHeld();
+  expect([game.ask('C2S_CaptureTurnIn', {}).Ret, isFree(), owned(player, GOLD)]).toEqual([1, true, 46_000]);
+  beHeld();
+  const fight = (Num: number): unknown => game.ask('C2S_CaptureFightBack', { Info: army(Num) }).Win;
+  expect([fight(20), isFree(), fight(1000), isFree()]).toEqual([false, false, true, true]);
+  beHeld();
+  vi.advanceTimersByTime(12 * 3_600_000);
+  expect(isFree()).toBe(true);
+});
+
 test('an ally who beats the guards frees him; others may not try', () => {
   beat();
   expect(take(worthOfVictim())).toBe(1);

@@ -16,7 +16,8 @@ import * as world from '../features/world/world';
 import { now, type Player } from '../players';
 import { itemOf } from '../purse';
 import { playWith } from '../testing';
-import { takeCommand } from './arrivals';
+import { armyOf } from './armies';
+import { driveOut, takeCommand } from './arrivals';
 import { setOut, stay } from './marches';
 import { worldOf } from './World';
 
@@ -156,6 +157,21 @@ test('who joins friends leaves them the command of a place', () => {
     takeCommand(land, throne(), army);
   }
   expect(throne()).toMatchObject({ Name: 'Mira', FTime: 100_001 });
+});
+
+test('all armies that hold a place fight for it as one, and each ruler reads how it went', () => {
+  const land = worldOf(game.services, game.player);
+  const throne = land.land.objects.get('capital') as WorldMapData;
+  const camp = (player: Player, soldiers: number) => {
+    const where = { type: MarchType.EmperorCity, at: throne.Pos, army: armyOf([[INFANTRY, soldiers]]) };
+    return setOut(land, player, where);
+  };
+  const holders = [camp(game.player, 40), camp(ally, 40)];
+  const foe = { ...ally, user: sampleUser({ UserID: 100_009, Name: 'Foe' }, now()) };
+  game.pushed.length = 0;
+  expect(driveOut(land, camp(foe, 60), throne, holders, null), 'stronger than each of them').toBe(false);
+  expect(holders.map(({ record }) => record.Info?.Plan?.[0]?.Arm.Alive)).not.toContain(40);
+  expect(game.pushed.filter(([name]) => name === 'S2C_MailEvent')).toHaveLength(3);
 });
 
 test('a rally whose target is gone before it sets off ends', () => {

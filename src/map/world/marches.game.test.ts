@@ -109,3 +109,32 @@ gameTest('an army that goes to gather is seen by others, and called home', async
   expect(guest.player.user.MainCity.Square?.[ROW]?.Standby).toBe(SOLDIERS);
   expect(game.errors).toEqual([]);
 });
+
+gameTest('who was away is warned of an army on its way to him', async ({ open, servers }) => {
+  const [foe, guest] = [ruler(servers), ruler(servers)];
+  for (const { user } of [foe.player, guest.player]) {
+    user.CoverTime = 0;
+    Object.assign(user.WorldMap.Obj ?? {}, { Time: 0 });
+  }
+  const game = await open();
+  await game.enterAs(foe);
+  await game.tap('HudWnd', 'btnWorld');
+  await game.see('HudWnd', 'btnSearch');
+  await game.ask(
+    ({ classOf }, { X, Y }) => {
+      const { it } = classOf('MapMgr') as never as { it(): { sendWorldMapInfo(...where: unknown[]): void } };
+      it().sendWorldMapInfo(X, Y, true);
+    },
+    guest.player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 },
+  );
+  await sendTo(game, 'WorldPlayerInfoPanel', 'btnAct2');
+  await expect.poll(() => marchOf(foe)?.Arrow).toBe(ArrowType.Go);
+  const march = marchOf(foe);
+  if (march) Object.assign(march, { ETime: march.ETime + 900, Sec: march.Sec + 900 });
+
+  await game.enterAs(guest);
+  await game.tap('HudWnd', 'btnAttackEvent');
+  await game.tap('FSAttackListWnd', 'lstPlayer/btnView');
+  await game.see('FSAttackInfoPanel', 'btnCancel');
+  expect(game.errors).toEqual([]);
+});
