@@ -133,7 +133,7 @@ gameTest('who was away is warned of an army on its way to him', async ({ open, s
   if (march) Object.assign(march, { ETime: march.ETime + 900, Sec: march.Sec + 900 });
 
   await game.enterAs(guest);
-  await game.tap('HudWnd', 'btnAttackEvent');
+  await game.tap('HudWnd', 'btnAtkFlag');
   await game.tap('FSAttackListWnd', 'lstPlayer/btnView');
   await game.see('FSAttackInfoPanel', 'btnCancel');
   expect(game.errors).toEqual([]);
