@@ -29,7 +29,7 @@ export function answers(services: Services): Answers {
     },
 
     C2S_GangProbeEnd(player, { ProbeId }, push) {
-      const world = worldOf(services, player);
+      const world = homeWorldOf(services, player);
       const adventure = adventureOf(world, player);
       const row = adventureRow(ProbeId);
       const isDue =
