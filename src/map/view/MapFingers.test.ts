@@ -12,6 +12,7 @@ const grip = {
   release: vi.fn(),
   panBegins: vi.fn(),
   tap: vi.fn(),
+  ends: vi.fn(),
 } satisfies Grip;
 
 let camera: MapCamera;
@@ -59,6 +60,7 @@ test('both fingers of a pinch keep their points, and the one that stays goes on 
   fingers.follow(16);
   expect([below(150, 450), below(450, 750)]).toEqual(held);
   fingers.end(touch(1, 150, 450));
+  expect(grip.ends, 'one is left').not.toHaveBeenCalled();
   fingers.follow(16);
   expect(below(450, 750)).toEqual(held[1]);
   fingers.end(touch(2, 450, 750));
@@ -68,6 +70,7 @@ test('both fingers of a pinch keep their points, and the one that stays goes on 
 test('a finger that the system took away neither taps nor makes the next one pinch', () => {
   fingers.begin(touch(1, 200, 500));
   fingers.cancel(touch(1, 200, 500));
+  expect(grip.ends, 'the rest of the screen is free again').toHaveBeenCalledOnce();
   fingers.begin(touch(2, 400, 700));
   fingers.move(touch(2, 460, 700));
   fingers.follow(16);
