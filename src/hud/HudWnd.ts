@@ -14,12 +14,13 @@ import { GlobalData } from '#data/player/GlobalData';
 import { VipMgr } from '#data/recharge/VipMgr';
 import { RoleSkinData } from '#data/skins/RoleSkinData';
 import { tell } from '#data/tell';
-import { Point } from '#engine/index';
-import type { Component } from '#kit/index';
+import { type DisplayObject, Point } from '#engine/index';
+import type { Component, KitObject } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import { LookMapData } from '#map/data/LookMapData';
 import { tutorial } from '#map/data/tutorial';
 import { wars } from '#map/data/wars';
+import type { Box } from '#map/world/freePlace';
 import type { ItemPair } from '#protocol/index';
 import { ItemUseExtendType } from '#types/cdef/items';
 import { e } from '#types/events';
@@ -97,6 +98,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   private head!: ComPlayerHeadIcon;
   private createList!: HudCreateList;
   private rallies!: HudJiJieInfo;
+  private marches!: HudWorldMarchList;
   private readonly playTime = new PlayTime();
   private warMenu!: HudCSTopRightMenu;
   private chart!: HudCSMiniMap;
@@ -122,9 +124,15 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
     this.rallies = this.own(HudJiJieInfo.on(view.jiJieInfoCell));
     this.own(HudWorldPlace.on(view.posInfo));
     this.own(HudWayHome.on(view.posReturn, view.posInfo));
-    this.own(HudWorldMarchList.on(view.lstTeam));
+    this.marches = this.own(HudWorldMarchList.on(view.lstTeam));
     this.displayListContainer.addChild(this.movies);
     view.btnBuff.visible = isBuilt('HUDBuffPanel');
+  }
+
+  /** What lies over the map at its sides, in pixels of the stage. */
+  get edges(): Box[] {
+    const menus = [this.left, this.right, this.warMenu, this.marches];
+    return [...menus.flatMap(({ parts }) => parts), this.view.comCSMap].filter(isSeen).map(boxOf);
   }
 
   protected override regEvent(): void {
@@ -328,4 +336,15 @@ function centreOf(view: Component): Point {
   const centre = view.localToGlobal(view.width / 2, view.height / 2);
   centre.y -= CGame.uiTopOffset;
   return centre;
+}
+
+function isSeen({ displayObject }: KitObject): boolean {
+  for (let part: DisplayObject | null = displayObject; part; part = part.parent)
+    if (!part.visible) return false;
+  return true;
+}
+
+function boxOf(part: KitObject): Box {
+  const [from, to] = [part.localToGlobal(0, 0), part.localToGlobal(part.width, part.height)];
+  return { left: from.x, top: from.y, right: to.x, bottom: to.y };
 }

@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import type { KitObject } from '#kit/index';
 import { CMapData } from '#map/data/CMapData';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { e } from '#types/events';
@@ -24,6 +25,12 @@ export class HudWorldMarchList extends UIComponent<UI_WorldTeamList> {
   private shown: readonly WorldMarchData[] = [];
   /** On the map. */
   private selected = '';
+
+  /** Its title, and the rows that are there. */
+  get parts(): readonly KitObject[] {
+    const { btnTitle, lstTeam } = this.view;
+    return [btnTitle, ...lstTeam.children];
+  }
 
   override onInit(): void {
     this.view.txtNewTeamTitle.text = LMgr.TN(EXTRA);

@@ -17,6 +17,13 @@ export abstract class EdgeMenu<
   protected abstract readonly rules: readonly EdgeIcon[];
   private readonly made = new Map<string, HudMenuIcon>();
   protected page = 0;
+  /** Those beside the tray. */
+  private alone: readonly KitObject[] = [];
+
+  /** Where its icons lie over the map. */
+  get parts(): readonly KitObject[] {
+    return [this.view.tray, ...this.alone];
+  }
 
   protected override onShowDone(): void {
     this.syncPage();
@@ -36,13 +43,18 @@ export abstract class EdgeMenu<
     const { tray } = this.view;
     tray.visible = icons.length > 0;
     let [left, right, bottom] = [0, 0, 0];
+    const alone: KitObject[] = [];
     for (const { view } of icons) {
       const isAlone = view.x !== 0 && !icons.some((other) => other.view.x === view.x && other.view !== view);
-      if (isAlone) continue;
+      if (isAlone) {
+        alone.push(view);
+        continue;
+      }
       left = Math.min(left, view.x);
       right = Math.max(right, view.x + view.width);
       bottom = Math.max(bottom, view.y + view.height);
     }
+    this.alone = alone;
     tray.setXY(left - RIM, -RIM);
     tray.setSize(right - left + 2 * RIM, bottom + 2 * RIM);
   }

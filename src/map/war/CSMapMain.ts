@@ -11,7 +11,6 @@ import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { worldRequests } from '../messages/worldRequests';
 import { WorldMapMain } from '../world/WorldMapMain';
 import { WorldScenery } from '../world/WorldScenery';
-import { BETWEEN_ICONS, type FreeArea } from '../world/WorldTools';
 import { CityTarget } from './CityTarget';
 import { GMapSubCSBgImageLayer, SEA_WAVES } from './GMapSubCSBgImageLayer';
 import { GMapSubCSSucffleIslandLayer, ISLAND } from './GMapSubCSSucffleIslandLayer';
@@ -43,11 +42,6 @@ export class CSMapMain extends WorldMapMain {
       },
       this,
     );
-  }
-
-  /** The sea chart takes the other one. */
-  protected override get freeAreas(): readonly FreeArea[] {
-    return [BETWEEN_ICONS];
   }
 
   protected override get groundPictures(): string[] {

@@ -32,7 +32,7 @@ import { TowerVolleys } from './TowerVolleys';
 import { WorldMeadow } from './WorldMeadow';
 import { WorldScenery } from './WorldScenery';
 import { WorldStream } from './WorldStream';
-import { BESIDE_MARCHES, BETWEEN_ICONS, type FreeArea, WorldTools } from './WorldTools';
+import { WorldTools } from './WorldTools';
 import { WorldTouch } from './WorldTouch';
 
 const SMALLEST = 0.8;
@@ -62,7 +62,7 @@ export class WorldMapMain extends MapView {
   /** Doesn't move with the map. */
   protected readonly screen = new BaseSpriteLayer('uiLayer');
   readonly selection = new MarchSelection(this.marches, this.camera, this.screen);
-  readonly tools = new WorldTools(this.camera, () => this.freeAreas);
+  readonly tools = new WorldTools(this.camera);
   readonly touch = new WorldTouch(this.objects, this.selection, this.tools);
   readonly fingers = new MapFingers(this.camera, this.touch);
   private readonly stories = new StoryPlayer(
@@ -92,11 +92,6 @@ export class WorldMapMain extends MapView {
     this.screen.touchEnabled = false;
     this.addChild(this.screen);
     this.tools.onMenu = () => void (this.isUp && this.report());
-  }
-
-  /** For the menu of a free tile. */
-  protected get freeAreas(): readonly FreeArea[] {
-    return [BETWEEN_ICONS, BESIDE_MARCHES];
   }
 
   // ---- a stay ----------------------------------------------------------------------------------------------------

@@ -23,7 +23,7 @@ test('who drags the map far away from what he places gets his main screen back',
   const camera = new MapCamera(0.8, 1.5);
   camera.setStage(750, 1334);
   camera.setMap(30_000, 30_000);
-  const tools = new WorldTools(camera, () => []);
+  const tools = new WorldTools(camera);
   const isBack = vi.fn();
   CGame.event.on(e.e20065, isBack, isBack);
   tools.placement.start({ type: WPlaceType.MoveCity, cfgId: 0, unitId: '', xTile: 5, yTile: 8 });

@@ -1,5 +1,4 @@
 // What lies over the objects of the world and takes taps itself: the menu of a free tile, and what is being placed.
-import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import { Point, Rectangle } from '#engine/index';
@@ -11,6 +10,7 @@ import { worldGround } from '../data/worldGround';
 import { footprintBox } from '../view/footprint';
 import { GroundMark } from '../view/GroundMark';
 import type { MapCamera } from '../view/MapCamera';
+import { wayToFreePlace } from './freePlace';
 import { GMapSubWorldExtendMenuCell } from './GMapSubWorldExtendMenuCell';
 import { MapViewTileSelectObject } from './MapViewTileSelectObject';
 import { WorldPlacement } from './WorldPlacement';
@@ -19,16 +19,9 @@ import { WorldPlacement } from './WorldPlacement';
 const AT_SEA = 18;
 /** Between the tile and its menu. */
 const GAP = 8;
-/** What the main screen leaves free, in pixels of the stage. `foot`: from the bottom of the screen. */
-export type FreeArea = { left: number; right: number; top: number } & ({ bottom: number } | { foot: number });
-
-/** Between the icons, above the marches. */
-export const BETWEEN_ICONS: FreeArea = { left: 108, right: 560, top: 272, bottom: 496 };
-/** Between the icons and the marches, above the place. */
-export const BESIDE_MARCHES: FreeArea = { left: 80, right: 424, top: 590, foot: 468 };
-
-const between = (value: number, least: number, most: number): number =>
-  Math.max(least, Math.min(value, most));
+/** Between the player's head and the place; in between the main screen tells what else it covers. */
+const HEAD = 286;
+const FOOT = 468;
 
 const scratch = new Point();
 
@@ -42,10 +35,7 @@ export class WorldTools extends BaseSpriteLayer {
   /** The menu of a free tile opens or closes. */
   onMenu: () => void = () => undefined;
 
-  constructor(
-    private readonly camera: MapCamera,
-    private readonly free: () => readonly FreeArea[],
-  ) {
+  constructor(private readonly camera: MapCamera) {
     super('placeLayer');
     this.addChild(this.probe);
     this.addChild(this.mark);
@@ -108,19 +98,16 @@ export class WorldTools extends BaseSpriteLayer {
   private bringIntoView(x: number, bottom: number, width: number, height: number): void {
     const { camera } = this;
     const { x: stageX, y: stageY } = camera.toStage(x, bottom - height / 2, scratch);
-    const across = (width * camera.scale) / 2 + GAP;
-    const down = (height * camera.scale) / 2 + GAP;
-    const ways = this.free().map((free) => {
-      const end = 'foot' in free ? camera.stageHeight - free.foot : free.bottom;
-      const [left, right] = App.isRTFModel
-        ? [camera.stageWidth - free.right, camera.stageWidth - free.left]
-        : [free.left, free.right];
-      const dx = stageX - between(stageX, left + across, right - across);
-      const dy = stageY - between(stageY, free.top + down, end - down);
-      return { dx, dy, length: Math.hypot(dx, dy) };
-    });
-    const { dx, dy, length } = ways.reduce((a, b) => (b.length < a.length ? b : a));
-    if (length > 0) camera.easeTowards(camera.x + dx / camera.scale, camera.y + dy / camera.scale);
+    const [across, down] = [(width * camera.scale) / 2 + GAP, (height * camera.scale) / 2 + GAP];
+    const menu = {
+      ...{ left: stageX - across, right: stageX + across },
+      ...{ top: stageY - down, bottom: stageY + down },
+    };
+    const { uiTopOffset: top } = CGame;
+    const frame = { left: 0, right: camera.stageWidth, top: HEAD + top, bottom: camera.stageHeight - FOOT };
+    const way = wayToFreePlace(menu, frame, CGame.ui.getPanel('HudWnd')?.edges ?? []);
+    if (way.x !== 0 || way.y !== 0)
+      camera.easeTowards(camera.x - way.x / camera.scale, camera.y - way.y / camera.scale);
   }
 
   private makeMenu(): MapViewTileSelectObject {

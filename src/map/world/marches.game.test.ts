@@ -120,13 +120,10 @@ gameTest('who was away is warned of an army on its way to him', async ({ open, s
   await game.enterAs(foe);
   await game.tap('HudWnd', 'btnWorld');
   await game.see('HudWnd', 'btnSearch');
-  await game.ask(
-    ({ classOf }, { X, Y }) => {
-      const { it } = classOf('MapMgr') as never as { it(): { sendWorldMapInfo(...where: unknown[]): void } };
-      it().sendWorldMapInfo(X, Y, true);
-    },
-    guest.player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 },
-  );
+  await game.ask(({ classOf }, { X, Y }) => {
+    const { it } = classOf('MapMgr') as never as { it(): { sendWorldMapInfo(...where: unknown[]): void } };
+    it().sendWorldMapInfo(X, Y, true);
+  }, guest.player.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 });
   await sendTo(game, 'WorldPlayerInfoPanel', 'btnAct2');
   await expect.poll(() => marchOf(foe)?.Arrow).toBe(ArrowType.Go);
   const march = marchOf(foe);

@@ -1,0 +1,37 @@
+// Room for a menu between what the main screen shows over the map.
+
+export interface Box {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
+const touch = (a: Box, b: Box): boolean =>
+  a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
+
+/** The shortest way on which the box comes to lie inside the frame, free of all others; none where there's no room. */
+export function wayToFreePlace(box: Box, frame: Box, others: readonly Box[]): { x: number; y: number } {
+  const [width, height] = [box.right - box.left, box.bottom - box.top];
+  // The nearest free place touches something, or lies straight beside or below where the box is.
+  const lefts = [box.left, frame.left, frame.right - width];
+  const tops = [box.top, frame.top, frame.bottom - height];
+  for (const { left, right, top, bottom } of others) {
+    lefts.push(left - width, right);
+    tops.push(top - height, bottom);
+  }
+  let way = { x: 0, y: 0 };
+  let shortest = Number.POSITIVE_INFINITY;
+  for (const left of lefts)
+    for (const top of tops) {
+      const place = { left, top, right: left + width, bottom: top + height };
+      const isInside =
+        left >= frame.left && top >= frame.top && place.right <= frame.right && place.bottom <= frame.bottom;
+      const [x, y] = [left - box.left, top - box.top];
+      const length = Math.hypot(x, y);
+      if (!isInside || length >= shortest || others.some((other) => touch(place, other))) continue;
+      shortest = length;
+      way = { x, y };
+    }
+  return way;
+}
