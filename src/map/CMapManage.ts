@@ -177,6 +177,11 @@ export class CMapManage {
     return IsInWorldMap ? this.world : IsInCSMap ? this.war : null;
   }
 
+  /** Downwards, by pixels of the stage. */
+  moveView(down: number): void {
+    this.shown?.moveView(down);
+  }
+
   zoomIn(): void {
     this.shown?.zoomIn();
   }

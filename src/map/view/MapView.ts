@@ -137,6 +137,12 @@ export abstract class MapView extends BaseSpriteLayer {
     this.camera.lookAt(left + mapFiles.getTileWidth() / 2, top + mapFiles.getTileHeight() / 2);
   }
 
+  /** Downwards, by pixels of the stage. */
+  moveView(down: number): void {
+    const { camera } = this;
+    camera.easeTowards(camera.x, camera.y + down / camera.scale);
+  }
+
   zoomIn(): void {
     this.camera.easeTo(this.camera.scale * ZOOM_STEP);
   }

@@ -3,6 +3,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { worldShareRequirtAc } from '#data/chat/sharePlace';
 import type { Component, KitObject } from '#kit/index';
+import { CMapManage } from '#map/CMapManage';
 import { CMapData } from '#map/data/CMapData';
 import { objectTables } from '#map/data/objectTables';
 import type { WorldMapUnitData } from '#map/data/WorldMapUnitData';
@@ -10,7 +11,7 @@ import { worldObjects } from '#map/data/worldObjects';
 import { e } from '#types/events';
 import type { UI_ButtonSmall } from '#ui/bindings/CommonRes';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { type Pointing, placeBeside, Side } from './placeBeside';
+import { liftFor, type Pointing, placeBeside, Side } from './placeBeside';
 
 const REMEMBER = 23235;
 const SHARE = 54819;
@@ -94,7 +95,13 @@ export abstract class WorldPopup<V extends PopupView> extends UIWindow<V> {
 
   protected place(): void {
     const { comInfo } = this.view;
-    const side = placeBeside(comInfo, this.at, this.tiles);
+    let side = placeBeside(comInfo, this.at, this.tiles);
+    const lift = liftFor(comInfo, side, this.at.y);
+    if (lift > 0) {
+      CMapManage.it().moveView(lift);
+      this.at.y -= lift;
+      side = placeBeside(comInfo, this.at, this.tiles);
+    }
     // They don't cover the object.
     const marks = [comInfo.btnCollection, comInfo.btnShare];
     for (const mark of marks) mark.y = side === Side.Below ? 0 : comInfo.height - mark.height;

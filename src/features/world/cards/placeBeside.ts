@@ -5,6 +5,8 @@ import type { Component, Controller, KitObject } from '#kit/index';
 /** Between the object and its card. */
 const GAP = 20;
 const HALF_TILE = { x: 70, y: 50 } as const;
+/** The main screen's own buttons, below. */
+const MENU = 130;
 /** The pointer's middle, from the card's edges. */
 const TIP = { x: 17, y: 44 } as const;
 
@@ -35,6 +37,12 @@ export function placeBeside(card: Pointing, { x, y }: { x: number; y: number }, 
   card.y = Math.max(0, Math.min(down - CGame.uiTopOffset, CGame.uiStageHeight - h));
   point(card, side, y - CGame.uiTopOffset - card.y);
   return side;
+}
+
+/** Pixels by which an object must go up so that its card, below it, leaves the main screen's buttons free. */
+export function liftFor({ height }: Pointing, side: Side, y: number): number {
+  const foot = y + GAP + height;
+  return side === Side.Above ? Math.max(0, Math.min(foot - (CGame.stageHeight - MENU), y)) : 0;
 }
 
 function sideFor(x: number, y: number, w: number, h: number): Side {
