@@ -132,20 +132,22 @@ export class GamePage {
     return this.clickAtRest(() => this.see(window, button));
   }
 
-  /** Taps what `look` finds, once it rests. */
-  async clickAtRest(look: () => Promise<{ x: number; y: number }>): Promise<void> {
+  /** Taps what `look` finds, once it has rested for so many frames. */
+  async clickAtRest(look: () => Promise<{ x: number; y: number }>, frames = 1): Promise<void> {
     let { x, y } = await look();
-    for (let last = Number.NaN; last !== x + y; ) {
-      last = x + y;
+    for (let rested = 0; rested < frames; ) {
+      const last = x + y;
       await this.nextFrame();
       ({ x, y } = await look());
+      rested = last === x + y ? rested + 1 : 0;
     }
     await this.page.mouse.click(x, y);
   }
 
   /** Taps what lies on the map itself, by its display name, once the map rests. */
   tapOnMap(name: string): Promise<void> {
-    return this.clickAtRest(() => this.seeOnMap(name));
+    // On a busy machine the map may be late to set out.
+    return this.clickAtRest(() => this.seeOnMap(name), 4);
   }
 
   private seeOnMap(name: string): Promise<{ x: number; y: number }> {
