@@ -32,7 +32,7 @@ const BY_SERVER = ['vuzevazA5', 'zarazerAdadura', 'deraderEDI'];
 const isUpdating = (): boolean =>
   ChannelMgr.it().isNativeChannelName() === 'zarazerAdadura' && !!service('CheckVersion')?.exdownZipStr();
 
-function changeAccount(): void {
+export function changeAccount(): void {
   const channel = ChannelMgr.it();
   if (channel.isMirtashen() && isBuilt('AccountSetWnd')) CGame.ui.showPanel('AccountSetWnd');
   else if (channel.isWxGameAc() || BY_SERVER.includes(channel.agent))
