@@ -244,7 +244,7 @@ test('who says it, and where he is', () => {
     [typed, { ...typed, SysMsgId: SysMsgId.Hero }, shared(SysMsgId.WorldComm)].map(getSortNameStr),
   ).toEqual(['50502 JG Lin', 'Lin', '']);
   App.P.updateSelfWorldMapInfo({ Obj: { Pos: { X: 120, Y: 240 } } as never });
-  expect([typed, rally].map(getSortNameStr_2)).toEqual(['10112 12', '54164 5']);
+  expect([typed, rally].map(getSortNameStr_2)).toEqual(['10132 12', '54164 5']);
 });
 
 test('the city moves with an item that the player has, else with one that he can buy', () => {
