@@ -8,6 +8,9 @@ import { browserPath } from './tools/browser.ts';
 /** ms; a busy machine may take its time. */
 const PATIENCE = { testTimeout: 300_000, hookTimeout: 300_000, expect: { poll: { timeout: 60_000 } } };
 
+/** In one file: each of the library's 757 modules would be loaded by itself. */
+const LIBRARY = { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') };
+
 export default defineConfig({
   test: {
     projects: [
@@ -21,13 +24,15 @@ export default defineConfig({
         },
       },
       {
-        // In one file: each test file would load the library's 757 modules one by one.
-        resolve: { alias: { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') } },
+        resolve: { alias: LIBRARY },
         test: {
           name: 'node',
           include: ['{src,server,content,tools}/**/*.test.ts'],
           exclude: ['**/*.{browser,game}.test.ts'],
+          setupFiles: 'tools/freshFile.ts',
           pool: 'threads',
+          // A thread for each file would spend most of its time on starting.
+          isolate: false,
           ...PATIENCE,
         },
       },

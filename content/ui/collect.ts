@@ -1,7 +1,6 @@
 // Reads the layout sources: every component that a file of `content/ui/<Package>/` exports belongs to that package.
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import type { ComponentPiece, Definition } from './form/component';
 import { PACKAGES } from './packages';
 
@@ -22,7 +21,7 @@ async function componentsOf(name: string, id: string): Promise<Definition[]> {
   const folder = join(FOLDER, name);
   if (!existsSync(folder)) return [];
   const files = readdirSync(folder).filter((file) => /^(?!index\.).*(?<!\.test)\.ts$/.test(file));
-  const modules = await Promise.all(files.map((file) => import(pathToFileURL(join(folder, file)).href)));
+  const modules = await Promise.all(files.map((file) => import(`./${name}/${file}`)));
   const components = modules.flatMap((module: Record<string, unknown>) => Object.entries(module));
   return components.flatMap(([component, value]) => {
     if (!isComponent(value)) return [];

@@ -1,8 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Button, Component, type ComponentDescription, createView, type List, packages } from './index';
 import { addPackage, clearStage, PACKAGE_ID, part, putPackage, square } from './testing';
 
-afterEach(() => {
+beforeEach(() => {
   clearStage();
   for (const name of ['TestRes', 'OtherRes']) packages.remove(name);
 });

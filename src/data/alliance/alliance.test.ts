@@ -242,5 +242,6 @@ test('rallies: threatened buildings first, then what ends soonest; who is gone i
   expect(App.F.getGangFigghtList().map(({ Obj }) => Obj?.Id)).toEqual(['fast', 'slow', 'soon', 'late']);
   const raised = vi.spyOn(CGame, 'dispatchEvent');
   App.F.syncMusterList(list.slice(1));
-  expect(raised.mock.calls).toEqual([[e.e33023, 'llate'], [e.e33020]]);
+  const told = raised.mock.calls.filter(([event]) => event === e.e33023 || event === e.e33020);
+  expect(told).toEqual([[e.e33023, 'llate'], [e.e33020]]);
 });

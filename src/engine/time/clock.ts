@@ -16,3 +16,8 @@ export function advance(ms: number): void {
 export function stopClock(): void {
   stopped = now() - jumped;
 }
+
+/** For tests: it passes by itself again. */
+export function startClock(): void {
+  stopped = null;
+}

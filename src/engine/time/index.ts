@@ -1,5 +1,5 @@
 export { CallList } from './CallList';
-export { advance, now, stopClock } from './clock';
+export { advance, now, startClock, stopClock } from './clock';
 export { Ease, type EaseFunction } from './Ease';
 export { cancelDelay, delay } from './schedule';
 export { Timer } from './Timer';
