@@ -82,6 +82,7 @@ gameTest('balls are drawn into chains; two plays at once win twice, once', async
   await game.waitFor(window);
   await game.tap(window, 'comMenu');
   await game.tap(window, 'lstMenu');
+  expect(await read(game, window, 'txtCount'), 'free plays cost nothing').toBe('0');
   await start(game, window, true, 'lstIcon');
   const lanterns = owned(player, LANTERN);
   expect([player.user.CircusTroupeMap[BALL]?.Free, owned(player, COIN)]).toEqual([2, 1]);

@@ -7,6 +7,8 @@ import { gameTest } from '../../../../tools/gameTest';
 
 const [ACTIVITY, WHEEL, FAMILY] = ['2501', 25_011, 49];
 
+/** Jade. */
+const TURN = 60;
 /** ms that answers take on a bad line. */
 const LATE = 1500;
 
@@ -38,27 +40,38 @@ gameTest('a turn is paid once, and its prize comes even if the window closes', a
   expect([turns(), game.errors]).toEqual([1, []]);
 });
 
-gameTest('a refusal leaves the wheel free; a late answer finds its player', async ({ enter, servers }) => {
-  let ruler: Player | undefined;
-  const game = await enter((player) => {
-    ruler = player;
-    player.user.Tokens[TokenType.Cash] = 1000;
-  });
-  const turns = turnsOf(ruler);
-  await openWheel(game);
-  const asked: string[] = [];
-  servers.game.refuses = (request) => {
-    if (request === 'C2S_DZPBuy') asked.push(request);
-    return request === 'C2S_DZPBuy';
-  };
-  await game.tap('BigWheelWnd', 'btnOne');
-  await expect.poll(() => asked.length).toBe(1);
-  servers.game.refuses = () => false;
-  servers.game.lag = LATE;
-  await game.tap('BigWheelWnd', 'btnOne');
-  await expect.poll(turns).toBe(1);
-  await game.tap('BigWheelWnd', 'closeBtn');
-  await game.waitFor('CommonGetRewardPanel');
-  servers.game.lag = 0;
-  expect([turns(), game.errors]).toEqual([1, []]);
-});
+gameTest(
+  'money for two turns is enough for two, not for ten, on a bad line, too',
+  async ({ enter, servers }) => {
+    let ruler: Player | undefined;
+    const game = await enter((player) => {
+      ruler = player;
+      player.user.Tokens[TokenType.Cash] = 2 * TURN;
+    });
+    const turns = turnsOf(ruler);
+    await openWheel(game);
+    const asked: number[] = [];
+    servers.game.refuses = (request) => {
+      if (request === 'C2S_DZPBuy') asked.push(1);
+      return request === 'C2S_DZPBuy';
+    };
+    await game.tap('BigWheelWnd', 'btnOneKey');
+    await game.waitFor('TipPanel');
+    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('TipPanel'));
+    await game.tap('BigWheelWnd', 'btnOne');
+    await expect.poll(() => asked.length).toBe(1);
+    servers.game.refuses = () => false;
+
+    // The refusal has left the wheel free, and so does the turn.
+    await game.tap('BigWheelWnd', 'btnOne');
+    await game.waitFor('CommonGetRewardPanel');
+    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+    servers.game.lag = LATE;
+    await game.tap('BigWheelWnd', 'btnOne');
+    await expect.poll(turns).toBe(2);
+    await game.tap('BigWheelWnd', 'closeBtn');
+    await game.waitFor('CommonGetRewardPanel');
+    servers.game.lag = 0;
+    expect([turns(), ruler?.user.Tokens[TokenType.Cash], game.errors]).toEqual([2, 0, []]);
+  },
+);
