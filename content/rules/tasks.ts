@@ -251,9 +251,9 @@ const CHAPTERS: readonly { level: number; steps: readonly Wish[] }[] = [
   {
     level: 3,
     steps: [
-      ['recruit', 1],
       ['train', 20],
       ['open', 7],
+      ['recruit', 1],
       ['raise', 4, MainCity],
     ],
   },

@@ -16,6 +16,7 @@ import type { Answers, Push } from '../answers';
 import { SETTLED } from '../beginnings';
 import { answersOf, findFeatures } from '../features/index';
 import { now, openPlayers, type Player } from '../players';
+import { comeHome } from '../world/armies';
 import { addUnit, placeNear, roomIn, sizeOf, unitsOf } from './board';
 import { building } from './rows';
 import { countPower, learn } from './standing';
@@ -254,6 +255,18 @@ test('with the card for life a drill ground takes everybody', () => {
   player.user.LifeTime = 1;
   expect(ask('C2S_SquareIn', { Type }).Ret).toBe(1);
   expect(held()).toBeGreaterThan(3);
+});
+
+test('who falls at home or away lies in the infirmary, and beside it once its beds are taken', () => {
+  addUnit(player, { Type: MapObjType.Build, CId: rowOf(BuildType.Hospital, 1), Pos: free(4) });
+  // One is for the soldier who lies in every new city.
+  player.user.Attr.Hospital = 30_000;
+  const fallen = [recruit(1, ArmState.SetOut), recruit(1, ArmState.SetOut), recruit(1, ArmState.SetOut)];
+  const Arm = { CId: fallen[0]?.CId ?? 0, Num: 3, Alive: 0, Hurt: 3, Loss: 0 };
+  comeHome(player, { Plan: [{ Arm }] }, silent);
+  const states = fallen.map((one) => one.ArmState);
+  expect(states).toEqual([ArmState.Hospital, ArmState.Hospital, ArmState.Hurt]);
+  expect(player.user.Hospital.Wait).toHaveLength(3);
 });
 
 test('reserves go in as far as there is room, join, and come out on free tiles', () => {

@@ -7,6 +7,7 @@ import type { MailText } from '#protocol/records/mail';
 import { ArrowType, MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
 import { troopRow } from '../../../content/city/troops';
 import { addUnit, unitsOf } from '../city/board';
+import type { Done } from '../deeds';
 import * as mail from '../features/mail';
 import * as marches from '../features/world/marches';
 import * as world from '../features/world/world';
@@ -21,10 +22,14 @@ const MOVE = 170_001;
 const army = { Plan: [{ CId: INFANTRY, Num: 8, Hp: 0 }], GodId: 0 };
 
 let game: ReturnType<typeof playWith>;
+/** That came about without a request. */
+let deeds: Done['deed'][] = [];
 
 beforeEach(() => {
   vi.useFakeTimers();
-  game = playWith([world, marches, mail], { UserID: 100_001, Name: 'Mira', MonsterLv: 3 });
+  deeds = [];
+  const witness = { follow: (_: unknown, { deed }: Done) => void (deed && deeds.push(deed)) };
+  game = playWith([world, marches, mail, witness], { UserID: 100_001, Name: 'Mira', MonsterLv: 3 });
   const { user, player } = game;
   user.MainCity.List = {};
   for (let i = 0; i < 16; i++)
@@ -105,9 +110,11 @@ test('an army gathers until it is called back, and brings what it has', () => {
   wait(300);
   expect(game.ask('C2S_WMRecall', { Id: march().Id, CId: 0 }).Ret).toBe(1);
   expect([march().Sta, march().End], 'it walks home').toEqual([Pos, game.user.WorldMap.Obj?.Pos]);
+  expect(deeds).toEqual([]);
   arrive();
   const gathered = owned(game.player, 450_001) - wood;
   expect(gathered).toBeGreaterThan(0);
+  expect(deeds).toEqual([['gatherWood', gathered]]);
   expect([field()?.Castle, field()?.FTime]).toEqual([full - gathered, undefined]);
 });
 

@@ -8,6 +8,7 @@ import type { LedTask } from '#data/guide/tables';
 import { NewJumpData } from '#data/jumps/NewJumpData';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
+import { CMapManage } from '#map/CMapManage';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { newBuildings } from '#map/data/newBuildings';
 import { BuildType, MTaskType } from '#protocol/index';
@@ -97,6 +98,7 @@ export class TaskGuides {
     const place = placeOfTask(line, type, target);
     if (!place) return;
     for (const window of ['TaskWnd', 'UnionTaskWnd', 'UnionMainWnd']) CGame.ui.hidePanelByName(window);
+    CMapManage.it().hideAllMenus();
     this.guide.position.beginSoft(...place);
     this.guide.showGuideInfo();
   }

@@ -132,7 +132,7 @@ export class CityMapMain extends CityView implements CityScene {
     this.placement.follow();
     // They would lie over its buttons.
     this.signs.visible = !this.placement.isOn;
-    this.nextArea.follow();
+    this.nextArea.follow(this.selection.menu);
     const isCarried = this.placement.isOn || this.touch.isCarrying;
     if (this.grid.visible !== (isCarried && CGame.IsShowMapTile)) this.grid.show(!this.grid.visible);
     this.hint.isShown = !this.fingers.isDragging;

@@ -12,6 +12,7 @@ import { UI_SceneDuplicateMenu } from '#ui/bindings/SceneRes';
 import { CMapData } from '../data/CMapData';
 import { tutorial } from '../data/tutorial';
 import { GMapSubCityDuplicate } from '../layers/GMapSubCityDuplicate';
+import type { MenuCell } from '../layers/MenuCell';
 import { MapMgr } from '../messages/MapMgr';
 import { SceneCityDuplicateMenu } from '../objects/SceneCityDuplicateMenu';
 import type { CityScene } from './CityScene';
@@ -65,8 +66,8 @@ export class CityNextArea {
     this.follow();
   }
 
-  /** Once a frame: the sign stands on its area, but not under the icons at the edges. */
-  follow(): void {
+  /** Once a frame: the sign stands on its area, but not under the icons at the edges, nor under what was picked up. */
+  follow(picked?: MenuCell): void {
     const { marker, menu } = this;
     if (!menu?.displayObject || !menu.isVisible) return;
     const { camera } = this.scene;
@@ -79,8 +80,10 @@ export class CityNextArea {
     menu.displayObject.x = marker.centerX + (upTo(GIVES, aside) - across) / camera.scale;
     menu.displayObject.y = marker.centerY + (upTo(GIVES, below) - down) / camera.scale;
     const missing = Math.max(Math.abs(aside), Math.abs(below)) - GIVES;
-    menu.view.alpha = Math.min(1, Math.max(0, 1 - missing / FADES));
-    menu.view.touchable = missing < FADES;
+    const isCovered = picked?.liesOver(menu.displayObject, menu.view.width, menu.view.height) ?? false;
+    const isFree = missing < FADES && !isCovered;
+    menu.view.alpha = isFree ? Math.min(1, 1 - missing / FADES) : 0;
+    menu.view.touchable = isFree;
   }
 
   private makeMenu(): SceneCityDuplicateMenu | null {

@@ -73,6 +73,16 @@ export abstract class MenuCell extends BaseSpriteLayer {
     this.menu?.refresh();
   }
 
+  /** Whether its buttons lie over a part of the map. */
+  liesOver({ x, y }: Readonly<{ x: number; y: number }>, width: number, height: number): boolean {
+    const { menu, size } = this;
+    if (!this.visible || !menu?.displayObject) return false;
+    const middle = this.x + menu.displayObject.x + (menu.view.width * size) / 2;
+    const top = this.y + menu.displayObject.y;
+    const reach = BUTTON * size;
+    return middle + reach > x && middle - reach < x + width && top + reach > y && top < y + height;
+  }
+
   getButtonPos(name: string): Point | null {
     return this.menu?.getButtonPos(name) ?? null;
   }
