@@ -99,7 +99,12 @@ const MAIN: readonly (readonly Step[])[] = [
     { ...tapMenu('btnBuild', 'house.list'), ...IN_CITY, ...STILL },
     { ...tap('HudWnd', `createCell_${BuildType.House}`, 'house.choose'), ...FROM_ABOVE, ...STILL },
     {
-      ...{ Type: Act.TYPE_CITY_MENU, PanelName: 'mapTileOption', BtnName: 'btnYes' },
+      ...{
+        Type: Act.TYPE_CITY_MENU,
+        PanelName: 'mapTileOption',
+        BtnName: 'btnYes',
+        BuildType: BuildType.House,
+      },
       ...{ ...IN_CITY, ...STILL, ...tip('house.place'), ...LAST },
     },
   ],
@@ -132,7 +137,13 @@ const MAIN: readonly (readonly Step[])[] = [
   [
     { ...say('steward', 'palace'), ...STILL, ClearUI: 1 },
     { ...overBuilding(BuildType.MainCity, MenuCode.Upgrade, 'palace.raise'), ...STILL, Value: 2 },
-    { ...tap('BuildUpgradePanel', 'btnStart'), ...FROM_ABOVE, ...LAST },
+    {
+      ...tap('BuildUpgradePanel', 'btnStart'),
+      ...FROM_ABOVE,
+      BuildType: BuildType.MainCity,
+      Value: 2,
+      ...LAST,
+    },
   ],
   [
     { ...say('captain', 'tasks'), ...STILL, ClearUI: 1 },

@@ -88,7 +88,8 @@ export const GuideWnd = component(
       m.tipUp({ untouchable: true, show: m.TipType('up') }),
       m.tipDown({ untouchable: true, show: m.TipType('down') }),
       m.comHand({ ...point, show: m.ShowHand('yes') }),
-      m.btnJump({ right: 24, top: 24, title: '@guide.skip', show: m.ShowJump('yes') }),
+      // Windows have their X on the other side: who closes one doesn't mean to end the lessons.
+      m.btnJump({ left: 24, top: 24, title: '@guide.skip', show: m.ShowJump('yes') }),
       m.t0(),
       m.t1(),
       m.t2(),

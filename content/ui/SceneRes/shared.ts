@@ -251,9 +251,9 @@ export const BtnStrengthBattle = button('kljzlc', { txtStrength: text }, ({ txtS
 
 export const ComFastUsee = useSeveral('ihqmx8');
 
-/** Pictures of buildings have much room around them, for their shadows: it reaches beyond the place. */
+/** Pictures of buildings have much room around them, for their shadows: it reaches beyond the place, and takes no taps there. */
 export const buildingPicture = (picture: Piece<Look>, w: number, h: number, top = 0): Part =>
-  picture({ w, h, top: top - 0.16 * h, scale: 1.45 });
+  picture({ w, h, top: top - 0.16 * h, scale: 1.45, untouchable: true });
 
 /** Where a soldier stands in a window. */
 export const stage = (army: Piece<Look>, side = 170): Part =>

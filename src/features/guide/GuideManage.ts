@@ -27,6 +27,7 @@ import { isCelebrating } from './celebrations';
 import { FunctionGuides } from './FunctionGuides';
 import { IdleHints } from './IdleHints';
 import { isDoneAlready } from './isDoneAlready';
+import { isPayable } from './means';
 import { offerLifeCard } from './offerLifeCard';
 import { hereOrWayThere } from './redirect';
 import { TaskGuides } from './TaskGuides';
@@ -157,9 +158,16 @@ export class GuideManage implements Port {
     if (step.GuideType !== GuideType.GUIDE_TYPE_SOFT) this.remember(step);
     if (!position.isSoft) TipsRedBagView.it().destroy();
     if (isDoneAlready(step) && position.isMain) this.passLesson();
+    else if (this.lacksMeans) this.hideGuideInfo();
     else if (step.Type === GuideActType.TYPE_NEW_GUIDE) CGame.ui.showPanel('GuideBeginPanel');
     else if (step.Type === GuideActType.TYPE_STORY) this.tell(step);
     else this.point(step);
+  }
+
+  /** Until he can pay for what the lesson teaches, the screen is his. */
+  private get lacksMeans(): boolean {
+    const step = this.position.current;
+    return this.position.isMain && step !== null && !isPayable(step);
   }
 
   /** What the lesson leads to has happened. */
@@ -225,7 +233,8 @@ export class GuideManage implements Port {
    */
   resume(): void {
     const { ui } = CGame;
-    const type = this.position.current?.Type;
+    const step = this.position.current;
+    const type = step?.Type;
     const isFighting = ui.getPanelByName('FightPVEWnd') !== null && !isOver(ui);
     const isShowing = ui.getPanel('GuideWnd')?.isShowing === true;
     if (isCelebrating() && isShowing) this.hideGuideInfo();
@@ -238,7 +247,7 @@ export class GuideManage implements Port {
       this.silence = 0;
       CGame.dispatchEvent(e.e20059);
     }
-    if (!isShowing) this.showGuideInfo();
+    if (!isShowing || this.lacksMeans || (step && isDoneAlready(step))) this.showGuideInfo();
   }
 
   getCurrentConfig(): GuideStep | null {
@@ -385,7 +394,7 @@ export class GuideManage implements Port {
   }
 
   get isCanDrag(): boolean {
-    return !(this.position.isMain && this.getCurrentConfig()?.LockDrag === 1);
+    return !(this.position.isMain && this.getCurrentConfig()?.LockDrag === 1) || this.lacksMeans;
   }
 
   get isCanUnlockTile(): boolean {

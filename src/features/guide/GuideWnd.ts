@@ -13,6 +13,7 @@ import { GuideActType, GuideModel, GuideType } from '#types/guide';
 import { UI_GuideWnd } from '#ui/bindings/GuideRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Balloons } from './Balloons';
+import { isCelebrating } from './celebrations';
 import type { GuideManage } from './GuideManage';
 import { GuideBgMask, GuideBgMaskEx } from './masks';
 import { PointingHand } from './PointingHand';
@@ -33,8 +34,6 @@ const LOOK_AGAIN = 500;
 /** ms, and pixels: what moves is followed until it rests. */
 const FOLLOW = 100;
 const RESTS = 8;
-/** A step is placed so often, once a second, since what it points at may still move. */
-const PLACINGS = 3;
 /** ms that a step may hold the player though its target isn't there. */
 const PATIENCE = 6000;
 const HIDDEN = -1000;
@@ -71,7 +70,6 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   private step: GuideStep | null = null;
   private target = 0;
   private isWaiting = false;
-  private placings = 0;
   private again = 0;
   private lastX = 0;
   private lastY = 0;
@@ -132,7 +130,6 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     if (step?.Id !== this.step?.Id) this.forgetWait();
     this.step = step;
     this.target = target;
-    this.placings = PLACINGS;
     this.isDrawn = step !== null;
     this.syncDisplay();
   }
@@ -222,7 +219,8 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
   }
 
   private point(step: GuideStep, display: Display, isFree: boolean, isWayThere: boolean): void {
-    if (display.isOnMap && !this.guide?.position.isMain && CGame.ui.hasPanelOpen()) {
+    if (display.isOnMap && CGame.ui.hasPanelOpen()) {
+      if (this.guide?.position.isMain && this.visible && !isCelebrating()) CGame.ui.hideAllPanel();
       this.hideLight(isFree);
       this.isWaiting = true;
       return;
@@ -245,8 +243,10 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.again = delay(LOOK_AGAIN, this.syncDisplay, this);
   }
 
-  private showAt(step: GuideStep, place: Point, { hand, follows }: Display): void {
+  /** What is pointed at may still move, so each second it's looked for again. */
+  private showAt(step: GuideStep, place: Point, { hand }: Display): void {
     const { x, y } = place;
+    this.isWaiting = true;
     if (hand === 'slides') {
       this.balloons.show(step, { x: x - 100, y: y + 100 });
       const [left, top, width, height] = [x - 275, y - 25, 550, 50];
@@ -258,8 +258,6 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
     this.balloons.show(step, place);
     if (hand !== 'only') this.cutHole(x, y);
     this.hand?.point(x, y, step.ShowHand === 1 ? Math.abs(step.HandAngle) : 0, hand !== 'only');
-    this.placings = Math.max(0, this.placings - 1);
-    this.isWaiting = follows === true || this.placings > 0;
     this.followTo(x, y);
   }
 

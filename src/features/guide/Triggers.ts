@@ -193,8 +193,12 @@ export class Triggers {
 
   private onBuilt(type: number): void {
     const { guide } = this;
-    if (guide.position.isMain) return;
-    if (guide.getCurrentConfig()?.NodeIndex === GuideSoftType.CREATE_BUILD) {
+    const step = guide.getCurrentConfig();
+    if (guide.position.isMain) {
+      if (step?.Type === GuideActType.TYPE_CITY_MENU && step.BuildType === type) guide.checkNextStep(true);
+      return;
+    }
+    if (step?.NodeIndex === GuideSoftType.CREATE_BUILD) {
       guide.hideGuideInfo();
       guide.stopGuideStep();
     } else if (

@@ -6,6 +6,7 @@ import { e } from '#types/events';
 import { GuideActType, GuideSoftType, GuideType } from '#types/guide';
 import { isCelebration } from './celebrations';
 import type { GuideManage } from './GuideManage';
+import { awaitsDeed } from './isDoneAlready';
 
 /** Steps that are done in a window. */
 const IN_WINDOWS: readonly GuideActType[] = [
@@ -112,8 +113,9 @@ export class WindowTriggers {
     if (window === DEFEAT && step.PanelName === VICTORY) guide.sendJumpMessage();
     else if (window === 'PlotTaskOpenWnd' && step.Type === GuideActType.TYPE_SHOW_PLOT_OPEN)
       guide.checkNextStep(true);
-    else if (window === step.PanelName) this.leaveOwn(window);
-    else if (guide.position.isMain || this.mayEnd(window, step)) this.afterwards(window);
+    else if (window === step.PanelName) {
+      if (!awaitsDeed(step)) this.leaveOwn(window);
+    } else if (guide.position.isMain || this.mayEnd(window, step)) this.afterwards(window);
   }
 
   private leaveOwn(window: string): void {

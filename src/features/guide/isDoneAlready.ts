@@ -3,7 +3,7 @@ import type { GuideStep } from '#data/guide/tables';
 import { cityAreas } from '#map/data/cityAreas';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';
-import { GuideActType } from '#types/guide';
+import { GuideActType, GuideType } from '#types/guide';
 
 const unitsOf = (type: number) =>
   [...cityUnits.getAllUnit().values()].filter((unit) => unit.IsBuildUnit && unit.buildType === type);
@@ -22,8 +22,16 @@ export function isDoneAlready({ Type, BuildType, Value }: GuideStep): boolean {
     case GuideActType.TYPE_MAP_UNLOCK_COMPLETE:
       return cityAreas.isFree(BuildType);
     case GuideActType.TYPE_BUILD_BTN:
+    case GuideActType.TYPE_CLICK_BTN:
       return Value > 0 && unitsOf(BuildType).some((unit) => unit.level >= Value);
     default:
       return false;
   }
+}
+
+/** A lesson that builds or raises something isn't over with a tap: the request may get lost. */
+export function awaitsDeed(step: GuideStep): boolean {
+  const { GuideType: kind, Type, BuildType } = step;
+  const isDeed = Type === GuideActType.TYPE_CITY_MENU || Type === GuideActType.TYPE_CLICK_BTN;
+  return kind === GuideType.GUIDE_TYPE_MAIN && isDeed && BuildType > 0 && !isDoneAlready(step);
 }

@@ -30,14 +30,14 @@ export interface Display {
   goesAnywhere?: true;
   /** The hand alone, or along a slider. */
   hand?: 'only' | 'slides';
-  /** It moves, so the hand follows it for as long as it shows. */
+  /** It is looked at again each second, though nothing is pointed at. */
   follows?: true;
   /** What happens besides, each time that it's shown. */
   also?(step: GuideStep, target: number): void;
 }
 
 /** The view may still move there. */
-const ON_MAP = { isOnMap: true, goesAnywhere: true, follows: true } as const;
+const ON_MAP = { isOnMap: true, goesAnywhere: true } as const;
 
 const black = (): Page => Page.Black;
 

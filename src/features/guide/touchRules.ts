@@ -2,6 +2,7 @@
 import { CGame } from '#core/hub/CGame';
 import type { GuideStep } from '#data/guide/tables';
 import { GuideActType } from '#types/guide';
+import { awaitsDeed } from './isDoneAlready';
 
 export const enum Match {
   None,
@@ -73,4 +74,7 @@ const RULES: { readonly [Type in GuideActType]?: Rule } = {
   [GuideActType.TYPE_CLICK_ALPHA_BTN]: always(Match.Done),
 };
 
-export const matchTouch: Rule = (step, touch) => RULES[step.Type]?.(step, touch) ?? Match.None;
+export const matchTouch: Rule = (step, touch) => {
+  const match = RULES[step.Type]?.(step, touch) ?? Match.None;
+  return match === Match.Done && awaitsDeed(step) ? Match.Again : match;
+};

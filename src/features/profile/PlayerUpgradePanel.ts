@@ -49,7 +49,7 @@ export class PlayerUpgradePanel extends UIWindow<UI_PlayerUpgradeLevPanel> {
   }
 
   protected override regEvent(): void {
-    this.view.sprMask.onClick(this.hiddenSelf, this);
+    this.view.onClick(this.hiddenSelf, this);
   }
 
   /** A window of rewards tells of new features itself when it closes. */

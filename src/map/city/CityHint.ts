@@ -8,9 +8,12 @@ import { e } from '#types/events';
 import { cityBuildings } from '../data/cityBuildings';
 import type { MapUnitData } from '../data/MapUnitData';
 import { mapFiles } from '../data/mapFiles';
+import { tutorial } from '../data/tutorial';
 import { GMapViewLineEx } from '../layers/GMapViewLineEx';
 import type { CityScene } from './CityScene';
 
+/** Share of the screen at each side in which a finger that carries something moves the map, and some more. */
+const EDGE = 0.25;
 const ARROWS = 'guide_arrow';
 const SPEED = 3;
 /** Of the hand, for a pixel of the map. */
@@ -29,6 +32,7 @@ export class CityHint {
   private way: { from: Place; to: Place } | null = null;
   private line: GMapViewLineEx | null = null;
   private hand: Armature | null = null;
+  private isHidden = false;
 
   constructor(private readonly scene: CityScene) {}
 
@@ -37,6 +41,7 @@ export class CityHint {
     event.on(e.e21004, this.show, this);
     event.on(e.e21005, this.clear, this);
     for (const moved of [e.e20012, e.e20013] as const) event.on(moved, this.redraw, this);
+    event.on(e.e99999, this.eachSecond, this);
   }
 
   ignore(): void {
@@ -47,7 +52,26 @@ export class CityHint {
   private show(type: number, cfgId: number): void {
     this.wanted = [type, cfgId];
     this.redraw();
-    if (this.way) this.scene.camera.easeTowards(...this.way.from);
+    this.bringIntoSight();
+  }
+
+  /** Who has swept it off the screen in a lesson wouldn't find it again. */
+  private eachSecond(): void {
+    if (tutorial.isLed && !this.isHidden) this.bringIntoSight();
+  }
+
+  private bringIntoSight(): void {
+    if (!this.way) return;
+    const { from, to } = this.way;
+    if (!this.isWellInside(from) || !this.isWellInside(to))
+      this.scene.camera.easeTowards((from[0] + to[0]) / 2, (from[1] + to[1]) / 2);
+  }
+
+  private isWellInside([x, y]: Place): boolean {
+    const { camera } = this.scene;
+    const across = ((x - camera.x) * camera.scale) / camera.stageWidth;
+    const down = ((y - camera.y) * camera.scale) / camera.stageHeight;
+    return Math.max(Math.abs(across), Math.abs(down)) <= 0.5 - EDGE;
   }
 
   private redraw(): void {
@@ -81,6 +105,7 @@ export class CityHint {
 
   /** Not while the player does it himself. */
   set isShown(shown: boolean) {
+    this.isHidden = !shown;
     if (this.line) this.line.visible = shown;
     if (this.hand) this.hand.visible = shown;
   }
