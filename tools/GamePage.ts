@@ -20,6 +20,8 @@ declare global {
   interface Window {
     /** ms between two frames of a page for tests. */
     pause: number;
+    /** Somebody looks at a page that draws nothing else. */
+    isSeen: boolean;
   }
 }
 
@@ -31,11 +33,20 @@ function drawSeldom(pause: number): void {
   window.cancelAnimationFrame = (id) => window.clearTimeout(id);
 }
 
-/** Runs in the page, before the game: everything happens, but nobody looks. */
+/** Runs in the page, before the game: everything happens, but nobody looks, unless for a picture. */
 function drawNothing(): void {
   const { prototype } = WebGL2RenderingContext;
-  for (const draw of ['drawElements', 'drawElementsInstanced', 'drawArrays', 'drawArraysInstanced'] as const)
-    prototype[draw] = () => undefined;
+  for (const name of [
+    'drawElements',
+    'drawElementsInstanced',
+    'drawArrays',
+    'drawArraysInstanced',
+  ] as const) {
+    const draw = prototype[name] as (...args: number[]) => void;
+    prototype[name] = function (...args: number[]) {
+      if (window.isSeen) draw.apply(this, args);
+    };
+  }
 }
 
 export class GamePage {
@@ -313,6 +324,17 @@ export class GamePage {
     );
     await this.tap('LoginWindow', 'btnCreate');
     await this.reachCity();
+  }
+
+  /** Of the screen, also where nothing is drawn otherwise. */
+  async picture(): Promise<Buffer> {
+    const look = (isSeen: boolean) =>
+      this.page.evaluate((seen) => void Object.assign(window, seen), { isSeen });
+    await look(true);
+    for (let frame = 0; frame < 2; frame++) await this.nextFrame();
+    const picture = await this.page.screenshot();
+    await look(false);
+    return picture;
   }
 
   close(): Promise<void> {

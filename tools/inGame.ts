@@ -13,6 +13,7 @@ import type { LoginMgr } from '#login/LoginMgr';
 import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
 import { CMapData } from '#map/data/CMapData';
+import * as ruler from './walk/ruler';
 
 const login = (): LoginMgr => (classOf('LoginMgr') as unknown as typeof LoginMgr).it();
 
@@ -21,7 +22,7 @@ const city = () => CMapManage.it().cityMap as CityMapMain;
 
 const inGame = {
   ...{ App, CGame, CMapData, ChannelMgr, MaskLoading, Net, SceneManager },
-  ...{ city, classOf, csvMgr, journey, login, stepFrame },
+  ...{ city, classOf, csvMgr, journey, login, ruler, stepFrame },
 };
 export type InGame = typeof inGame;
 

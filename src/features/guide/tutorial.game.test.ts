@@ -1,4 +1,4 @@
-// A new ruler who only does what the hand shows him comes through the whole tutorial, whatever happens on the way.
+// A new ruler finds his way by what he sees, and through the tutorial whatever happens on it.
 import { expect } from 'vitest';
 import type { BattleMgr } from '#battle/BattleMgr';
 import type { Component } from '#kit/index';
@@ -6,9 +6,12 @@ import type { MapCamera } from '#map/view/MapCamera';
 import { GuideKey } from '#types/guide';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
+import { walk } from '../../../tools/walk/walk';
 import type { GuideManage } from './GuideManage';
 import type { GuideWnd } from './GuideWnd';
 
+/** Of the story: he comes as far as its beginning. */
+const CHAPTER = 2;
 const LESSONS = 10;
 const TRIES = 300;
 /** ms between looks; a battle isn't waited for. */
@@ -95,17 +98,13 @@ async function learn(game: GamePage, events: Events = {}, until = 0): Promise<nu
 
 const ALL = Array.from({ length: LESSONS }, (_, i) => i + 1);
 
-gameTest(
-  'whoever follows the hand comes through the tutorial',
-  { timeout: 120_000 },
-  async ({ servers, sharedPage }) => {
-    const guest = servers.newPlayer({ isNew: true });
-    await sharedPage.enterAs(guest);
-    expect(await learn(sharedPage)).toEqual(ALL);
-    expect(guest.player.user.GuideId).toContain(GuideKey.MAIN_GUIDE_END_IDX);
-    expect(guest.player.user.MainLv).toBe(2);
-  },
-);
+gameTest('a new ruler who takes what he is offered gets on', async ({ servers, sharedPage }) => {
+  const guest = servers.newPlayer({ isNew: true });
+  await sharedPage.enterAs(guest);
+  await walk(sharedPage, guest, { until: ({ user }) => user.Plot >= CHAPTER, minutes: 15 });
+  expect(guest.player.user.GuideId).toContain(GuideKey.MAIN_GUIDE_END_IDX);
+  expect(sharedPage.errors).toEqual([]);
+});
 
 gameTest(
   'a new page and lost lines in the middle of lessons keep nobody from the end',

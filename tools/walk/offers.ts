@@ -1,0 +1,131 @@
+// What the game offers on the screen, the most inviting first: the hand, the buttons of what is open, the story's line.
+// No step and no task is known by name.
+import { CGame } from '#core/hub/CGame';
+import { nameOf } from '#core/registry';
+import { Container, type DisplayObject, stage } from '#engine/index';
+import type { Button } from '#kit/Button';
+import type { KitObject } from '#kit/index';
+import { isButton, ownerOf, ownersOf } from '#kit/touched';
+import { CMapManage } from '#map/CMapManage';
+import type { CityMapMain } from '#map/city/CityMapMain';
+import { UIWindow } from '#ui/framework/UIWindow';
+
+export type Spot = readonly [x: number, y: number];
+
+export interface Offer {
+  name: string;
+  /** The place to tap. */
+  from: Spot;
+  /** Where to draw it. */
+  to?: Spot;
+}
+
+/** Always there: of it only the story's line invites. */
+const FURNITURE = ['HudWnd', 'HUDBannerWnd', 'GuideWnd'];
+const STORY_LINE = 'btnTaskInfo';
+const MAP = 'the map';
+
+export const offers = (): Offer[] => [...hand(), ...buttons(), anywhere()];
+
+// ---- the hand ----------------------------------------------------------------------------------------------------------
+
+function hand(): Offer[] {
+  const overlay = CGame.ui.getPanel('GuideWnd');
+  if (!overlay?.visible || !overlay.view.ShowHand.isOn) return drawingHand();
+  const { x, y } = overlay.view.comHand;
+  const from = [x, y + CGame.uiTopOffset] as const;
+  return [{ name: `the hand at ${nameAt(from)}`, from }];
+}
+
+interface Drawing {
+  readonly hint: { way: { from: Spot; to: Spot } | null };
+  readonly camera: CityMapMain['camera'];
+}
+
+/** In the city itself a hand draws one thing onto another. */
+function drawingHand(): Offer[] {
+  const city = CMapManage.it().cityMap as unknown as Drawing | null;
+  if (!city?.hint.way) return [];
+  const { from, to } = city.hint.way;
+  const { camera } = city;
+  const onStage = ([x, y]: Spot): Spot => [
+    (x - camera.x) * camera.scale + camera.stageWidth / 2,
+    (y - camera.y) * camera.scale + camera.stageHeight / 2,
+  ];
+  return [{ name: 'the hand that draws', from: onStage(from), to: onStage(to) }];
+}
+
+// ---- buttons -----------------------------------------------------------------------------------------------------------
+
+/** By their colours: gold, vermilion, jade, blue; then what closes, the story, and what floats on the map. */
+const COLOURS = [1, 0, 3, 2];
+const enum Rank {
+  Closes = 4,
+  Story,
+  OnMap,
+}
+
+function buttons(): Offer[] {
+  const ranked = [...buttonsIn(stage)].flatMap((button) => {
+    const window = windowOf(button.displayObject);
+    const rank = rankOf(button, window);
+    const title = button.title && ` "${button.title}"`;
+    return rank === null ? [] : { rank, name: `${button.name}${title} of ${window}`, from: middleOf(button) };
+  });
+  return ranked.sort((one, other) => one.rank - other.rank);
+}
+
+/** Null for what nobody has to press. */
+function rankOf(button: Button, window: string): number | null {
+  if (FURNITURE.includes(window)) return button.name === STORY_LINE ? Rank.Story : null;
+  if (/close/i.test(button.name)) return Rank.Closes;
+  const colour = COLOURS.indexOf(button.getController('ButtonColor')?.selectedIndex ?? -1);
+  if (colour >= 0) return colour;
+  return window === MAP ? Rank.OnMap : null;
+}
+
+/** All that can be seen and touched. */
+function* buttonsIn(parent: Container): Generator<Button> {
+  for (const child of parent.children) {
+    if (!child.visible || child.alpha === 0) continue;
+    const owner = ownerOf(child);
+    if (owner?.displayObject === child && isButton(owner)) {
+      if (isFree(owner as Button)) yield owner as Button;
+    } else if (child instanceof Container && child.touchChildren) yield* buttonsIn(child);
+  }
+}
+
+function isFree(button: Button): boolean {
+  const [x, y] = middleOf(button);
+  const isOnScreen = x >= 0 && y >= 0 && x <= CGame.stageWidth && y <= CGame.stageHeight;
+  const hit = button.enabled && isOnScreen ? stage.hitTest(x, y) : null;
+  return hit !== null && ownersOf(hit).includes(button);
+}
+
+function middleOf(object: KitObject): Spot {
+  const { x, y } = object.localToGlobal(object.width / 2, object.height / 2);
+  return [x, y];
+}
+
+// ---- the rest ----------------------------------------------------------------------------------------------------------
+
+/** Talks and greetings go on by a tap anywhere, and battles by themselves. */
+function anywhere(): Offer {
+  const from = [CGame.stageWidth / 2, CGame.stageHeight / 2] as const;
+  return { name: `a tap at ${nameAt(from)}`, from };
+}
+
+function nameAt([x, y]: Spot): string {
+  const hit = stage.hitTest(x, y);
+  if (!hit) return 'nothing';
+  return `${ownersOf(hit).find(({ name }) => name)?.name ?? hit.name} of ${windowOf(hit)}`;
+}
+
+const windowOf = (part: DisplayObject): string =>
+  ownersOf(part).flatMap((owner) => (owner instanceof UIWindow ? nameOf(owner) : []))[0] ?? MAP;
+
+/** What the story's line says; "" while it isn't there. */
+export function storyLine(): string {
+  const line = CGame.ui.getPanel('HudWnd')?.find(STORY_LINE) as Button | null;
+  return line?.isShown ? line.title : '';
+}

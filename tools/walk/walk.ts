@@ -1,0 +1,56 @@
+// Lets a new ruler play by himself, with the clocks of page and servers driven, until he is where he should be or stuck.
+import { now, pass } from '../../server/clock';
+import type { Player } from '../../server/game/players';
+import type { Guest } from '../../server/main';
+import type { GamePage } from '../GamePage';
+import type { Deed } from './ruler';
+
+/** Seconds of play: what a turn takes, and after how many without anything new he is stuck. */
+const TURN = 2;
+const PATIENCE = 60;
+/** What is told of somebody who is stuck. */
+const LAST_DEEDS = 15;
+
+export interface Walk {
+  /** Where he should come, and in how many minutes of play. */
+  until: (player: Player) => boolean;
+  minutes: number;
+  /** Called after each turn. */
+  watch?: (line: string, second: number) => unknown;
+}
+
+export async function walk(
+  game: GamePage,
+  { player }: Guest,
+  { until, minutes, watch }: Walk,
+): Promise<void> {
+  const diary: string[] = [];
+  const seen = new Set<string>();
+  const fail = (why: string): never => {
+    throw new Error([`${why} His last deeds:`, ...diary.slice(-LAST_DEEDS)].join('\n'));
+  };
+  let newsAt = 0;
+  for (let second = 0; !until(player); second += TURN) {
+    const { did, sees } = await takeTurn(game);
+    if (!seen.has(sees)) newsAt = second;
+    seen.add(sees);
+    diary.push(`${clock(second)} ${did} (${sees})`);
+    await watch?.(diary.at(-1) ?? '', second);
+    if (second - newsAt >= PATIENCE) fail(`Nothing new since ${clock(newsAt)}.`);
+    if (second >= minutes * 60) fail(`He isn't there after ${minutes} minutes.`);
+  }
+}
+
+async function takeTurn(game: GamePage): Promise<Deed> {
+  const deed = await game.ask(
+    ({ CGame, ruler }, [time, seconds]) => {
+      CGame.time.setServerTime(time);
+      return ruler.turn(seconds);
+    },
+    [now(), TURN] as const,
+  );
+  pass(TURN);
+  return deed;
+}
+
+const clock = (second: number): string => `${Math.floor(second / 60)}:${`${second % 60}`.padStart(2, '0')}`;
