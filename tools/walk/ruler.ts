@@ -17,14 +17,15 @@ export interface Deed {
   sees: string;
 }
 
-/** How often he has tried something since he saw anything new. */
+/** How often he has tried something since the story or a lesson went on. */
 const tries = new Map<string, number>();
-let seen = '';
+let goal = '';
 
 export async function turn(seconds: number): Promise<Deed> {
-  const sees = look();
-  if (sees !== seen) tries.clear();
-  seen = sees;
+  const current = `"${storyLine()}", ${lessons()} lessons`;
+  if (current !== goal) tries.clear();
+  goal = current;
+  const sees = `${goal}, ${strength()}`;
   const triesOf = ({ name }: Offer): number => tries.get(name) ?? 0;
   const offer = offers().reduce((best, other) => (triesOf(other) < triesOf(best) ? other : best));
   tries.set(offer.name, triesOf(offer) + 1);
@@ -33,12 +34,13 @@ export async function turn(seconds: number): Promise<Deed> {
   return { did: offer.name, sees };
 }
 
-function look(): string {
+const lessons = (): number => (CGame.guild as GuideManage).position.finished.size;
+
+function strength(): string {
   const battle = CGame.ui.getPanel('FightPVEWnd')?.view;
-  const armies = battle ? `, ${battle.txtSelfForce.text} against ${battle.txtEnemyForce.text}` : '';
-  const lessons = (CGame.guild as GuideManage).position.finished.size;
-  const power = App.P.getPowerData().getPower()?.Sum;
-  return `"${storyLine()}", ${lessons} lessons, power ${power}${armies}`;
+  return battle
+    ? `${battle.txtSelfForce.text} against ${battle.txtEnemyForce.text}`
+    : `power ${App.P.getPowerData().getPower()?.Sum}`;
 }
 
 async function take({ from, to = from }: Offer): Promise<void> {
