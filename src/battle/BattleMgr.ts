@@ -171,9 +171,9 @@ export class BattleMgr {
       return;
     }
     cancelDelay(this.asked);
-    CGame.ui.hidePanelByName('FightNewPlanWnd');
     this.token = BattleToken ?? '';
     this.enterBattle(AttInfo as BattleInfoEx, DefInfo as BattleInfoEx, kind, extra);
+    CGame.ui.hidePanelByName('FightNewPlanWnd');
   }
 
   enterBattle(attacker: BattleInfoEx, defender: BattleInfoEx, kind = 0, extra: number | null = null): void {

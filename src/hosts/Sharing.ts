@@ -14,7 +14,6 @@ import { type GameReplies, type ItemPair, type Received, WXShareType } from '#pr
 import { WX_SHARE_TYPE, WX_SHARE_TYPE_2 } from '#types/cdef/social';
 import { e } from '#types/events';
 import { CommonTip } from '#ui/common/CommonTip';
-import { awardTips } from '#ui/utils/awardTips';
 
 /** ms: who comes back sooner has closed the host's sheet without sharing. */
 const SHORTEST_SHARE = 1500;
@@ -71,8 +70,8 @@ export class Sharing {
       return;
     }
     const reward = WXShareData.it().getWXShareData(ShareId)?.sortReward ?? [];
-    if (reward.length > 0) awardTips.tipIconAc(reward);
     if (ShareId === WXShareType._2) CGame.ui.hidePanelByName('CommonNewArmyPanel');
+    CommonTip.showGetAwardTip(reward);
   }
 
   private S2CWXAdRes({ Ret, WXAdResId = 0 }: Received<GameReplies['S2C_WXAdRes']>): void {

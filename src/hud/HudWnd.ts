@@ -8,6 +8,7 @@ import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
 import { isBuilt, register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
+import { ActivityData } from '#data/activities/ActivityData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { GlobalData } from '#data/player/GlobalData';
@@ -168,6 +169,8 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
   protected override onShowDone(): void {
     super.onShowDone();
     Global.it().setAddQueueData();
+    ChannelMgr.it().countSubscribeRP();
+    ChannelMgr.it().countWeiDuanRP();
     for (const question of FIRST_QUESTIONS) Net.ask(question, {});
     askTeams();
     tellLaunch();
@@ -229,6 +232,7 @@ export class HudWnd extends UIWindow<UI_HudNewWnd> {
 
   private eachSecond(): void {
     this.playTime.check();
+    ActivityData.it().troopGift.countArmGetRP();
     this.countSecond();
     this.rallies.update();
     this.syncThreats();

@@ -27,6 +27,7 @@ function askOfficialAccount(): void {
 }
 
 export class ReservationPage {
+  /** A question that is lost is asked again. */
   private asksWhetherOver = false;
 
   constructor(private readonly view: UI_LoginWnd) {
@@ -68,6 +69,8 @@ export class ReservationPage {
       CGame.ui.showPanel('NoticWnd');
     if (!isOver || this.asksWhetherOver) return;
     this.asksWhetherOver = true;
-    service('YuYueMgr')?.C2SAppoint(1);
+    service('YuYueMgr')?.C2SAppoint(1, () => {
+      this.asksWhetherOver = false;
+    });
   }
 }

@@ -241,7 +241,7 @@ export const enum e {
   e20015 = 20015,
   /** A building was upgraded: its type, and its new row. */
   e20016 = 20016,
-  /** A building was built, or one more can be: its type. */
+  /** A building was built: its type. */
   e20017 = 20017,
   /** A box in the city was opened: its id, what was in it, and what stands there now. */
   e20018 = 20018,

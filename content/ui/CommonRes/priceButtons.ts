@@ -128,8 +128,8 @@ export const ItemCostButton = button(
 
 export const BtnTalentActive = button(
   'il9tw4',
-  { IsFreeModel: pages('no', 'yes'), iconCost: ComCostIcon, txtCost: text },
-  ({ IsFreeModel, iconCost, txtCost }) =>
+  { IsFreeModel: pages('no', 'yes'), iconCost: ComCostIcon, txtCost: text, desStr: text },
+  ({ IsFreeModel, iconCost, txtCost, desStr }) =>
     carved(
       220,
       76,
@@ -137,10 +137,14 @@ export const BtnTalentActive = button(
       column(
         { ...inside, justify: 'center' },
         title({ style: 'button', size: 22, at: 'center' }),
-        row(
-          { gap: 6, justify: 'center', show: IsFreeModel('no') },
-          iconCost({ w: 30, h: 30 }),
-          txtCost(price),
+        stack(
+          { w: 180, h: 30 },
+          row(
+            { ...FILL, gap: 6, justify: 'center', show: IsFreeModel('no') },
+            iconCost({ w: 30, h: 30 }),
+            txtCost(price),
+          ),
+          desStr({ ...FILL, ...price, at: 'center', text: '@51605', show: IsFreeModel('yes') }),
         ),
       ),
     ),

@@ -49,7 +49,7 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
 
   protected override regEvent(): void {
     this.view.btnSet.onClick(
-      () => CGame.ui.showPanel('FightNewPlanWnd', Kind.TYPE_26_BattleTeamEdit, this.place),
+      () => CGame.ui.showPanel('FightTeamPlanWnd', Kind.TYPE_26_BattleTeamEdit, this.place),
       this,
     );
   }

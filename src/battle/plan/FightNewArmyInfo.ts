@@ -12,15 +12,11 @@ export class FightNewArmyInfo {
   readonly power: number;
   readonly weight: number;
 
-  /**
-   * `armySetNum`: how many a kept line-up of the automatic battles wants; 0 in all others.
-   * `isHere`: off for those whom the line-up wants though nobody of the kind waits in the city.
-   */
+  /** `armySetNum`: how many a team that fights on its own wants, be they here or not; 0 in all other plans. */
   constructor(
     readonly armyCfgID: number,
     public armyCount: number,
     public armySetNum = 0,
-    readonly isHere = true,
   ) {
     const row = csvMgr.getDataById('Arms', armyCfgID);
     this.armyName = row ? LMgr.TC(row.Name) : '';
@@ -29,5 +25,10 @@ export class FightNewArmyInfo {
     this.armySpeed = Number(csvMgr.getDataById('ArmAttr', row?.ArmAttrId ?? 0)?.Speed ?? 0);
     this.power = Number(row?.Power ?? 0);
     this.weight = Number(row?.Weight ?? 0);
+  }
+
+  /** How many can be chosen. */
+  get most(): number {
+    return Math.max(this.armyCount, this.armySetNum);
   }
 }

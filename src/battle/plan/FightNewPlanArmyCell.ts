@@ -11,6 +11,9 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import type { TroopRow } from './Troops';
 
 const MOST = 'plan.most';
+/** "{0} of {1} are here" */
+const MISSING = 21258;
+const TOO_MANY = 0xc8402b;
 
 /** Pages of `ShowFlag`. */
 const enum Flag {
@@ -28,9 +31,11 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
   private slider!: CommonGroupSlider;
   private row: TroopRow | null = null;
   private onFlag: () => void = () => {};
+  private textColor = 0;
 
   override onInit(onChosen: (row: TroopRow, count: number) => void): void {
-    const { armIcon, barCount, btnMax, comFlag } = this.view;
+    const { armIcon, barCount, btnMax, comFlag, txtCount } = this.view;
+    this.textColor = txtCount.color;
     this.icon = this.own(CArmyIcon.on(armIcon));
     this.slider = this.own(CommonGroupSlider.on(barCount));
     this.slider.isShowCount = false;
@@ -38,11 +43,11 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
       if (!row) return;
       onChosen(row, count);
       // Players learn here to send everybody.
-      if (row.count >= row.info.armyCount) CGame.dispatchEvent(e.e21019, this.viewName);
+      if (row.count >= row.info.most) CGame.dispatchEvent(e.e21019, this.viewName);
     };
     this.slider.setChangeFunction(() => choose(this.row, this.slider.value), this);
     btnMax.title = LMgr.TC(MOST);
-    btnMax.onClick(() => choose(this.row, this.row?.info.armyCount ?? 0), this);
+    btnMax.onClick(() => choose(this.row, this.row?.info.most ?? 0), this);
     comFlag.onClick(() => this.onFlag(), this);
   }
 
@@ -55,13 +60,16 @@ export class FightNewPlanArmyCell extends UIComponent<UI_FightPlanArmyCell> {
     const { view, slider, icon } = this;
     const { info, count } = row;
     this.row = row;
-    icon.setData(info.armyCfgID, info.armyCount, ArmyState.Standby);
-    view.txtArmName.text = info.armyName;
-    view.txtCount.text = `${count}/${info.armyCount}`;
+    const { armyCfgID, armyCount, armySetNum, most } = info;
+    const isShort = armyCount < armySetNum;
+    icon.setData(armyCfgID, armyCount, isShort ? ArmyState.Set : ArmyState.Standby);
+    view.txtArmName.text = info.armyName + (isShort ? ` ${LMgr.Targs(MISSING, armyCount, armySetNum)}` : '');
+    view.txtCount.text = `${count}/${most}`;
+    view.txtCount.color = count > armyCount ? TOO_MANY : this.textColor;
     view.ShowFlag.selectedIndex = counter ? (counter.keZhiState ? Flag.Beats : Flag.Beaten) : Flag.None;
     view.comFlag.Color.selectedIndex = counter?.keZhiState === false ? 1 : 0;
     this.onFlag = () => counter && explain(counter.desStr);
     // Its end stands for all of them, also when fewer may go: the knob then slides back.
-    slider.setRange(0, Math.max(info.armyCount, count), count);
+    slider.setRange(0, Math.max(most, count), count);
   }
 }

@@ -2,12 +2,13 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { register } from '#core/registry';
+import { nameOf, register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { FightData, TroopOrder } from '#data/battle/FightData';
 import { GlobalData } from '#data/player/GlobalData';
+import { PlayerMgr } from '#data/player/PlayerMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
@@ -21,6 +22,7 @@ import { UI_FightNewPlanWnd } from '#ui/bindings/FightNewRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
 import { CommonTip } from '#ui/common/CommonTip';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { BattleMgr } from '../BattleMgr';
 import { Odds } from './estimate';
 import { FightNewPlanArmyCell } from './FightNewPlanArmyCell';
 import { Leaders } from './Leaders';
@@ -34,6 +36,7 @@ import { FightNewPlayerSkillIcon } from './teamCells';
 declare module '#ui/framework/UIWindow' {
   interface Windows {
     FightNewPlanWnd: FightNewPlanWnd;
+    FightTeamPlanWnd: FightTeamPlanWnd;
   }
 }
 
@@ -66,6 +69,8 @@ const TAP_PAUSE = 1000;
 /** Page of `TeamModel`. */
 const EDITING = 2;
 const TOO_MANY = 0xc8402b;
+/** They ask for the same heroes and beasts, and may lie over each other. */
+const PLANNERS = ['FightNewPlanWnd', 'FightTeamPlanWnd', 'FightHallWnd'];
 
 export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   static {
@@ -156,8 +161,8 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private listenToServer(): void {
-    this.listen(e.e26001, this.refresh);
-    this.listen(e.e20035, this.showMarchTime);
+    this.listen(e.e26001, () => this.isPlanned && this.refresh());
+    this.listen(e.e20035, (seconds) => this.isPlanned && this.showMarchTime(seconds));
     for (const answer of [e.e26007, e.e32010, e.e71004] as const)
       this.listen(answer, ({ MNum = 0, Num = 0 }) => this.makeRoom(MNum - Num));
     this.listen(e.e15004, this.showAll);
@@ -170,11 +175,23 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private listenToChoices(): void {
-    this.listen(e.e26003, (slot, hero) => this.leaders.setHero(slot - 1, hero));
+    this.listen(e.e26003, (slot, hero) => this.isPlanned && this.leaders.setHero(slot - 1, hero));
     this.listen(e.e26004, (hired) => this.leaders.hire(hired));
-    this.listen(e.e29005, (beast) => this.leaders.setBeast(beast));
+    this.listen(e.e29005, (beast) => this.isPlanned && this.leaders.setBeast(beast));
     this.listen(e.e26013, (plan) => this.talents.setOfTeam(plan));
     this.listen(e.e26012, this.onRenamed);
+  }
+
+  /** This is the plan that the player makes; another one, or the war hall, may lie over it. */
+  private get isPlanned(): boolean {
+    return CGame.ui.getFullScreenWnd().findLast((window) => PLANNERS.includes(window)) === nameOf(this);
+  }
+
+  /** Back from the war hall, where teams may have changed: what was asked there isn't known here. */
+  override reShow(): void {
+    if (!this.isPlanned) return;
+    this.showAll();
+    this.planning.askCapacity();
   }
 
   protected override onShowDone(): void {
@@ -307,6 +324,7 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   private makeRoom(room: number): void {
+    if (!this.planning.rules.askRoom || !this.isPlanned) return;
     this.planning.room = room;
     this.refresh();
   }
@@ -396,7 +414,15 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
   }
 
   protected override onDestroyChildren(): void {
-    const isBattle = CGame.ui.isVisible('FightPVEWnd' as never);
-    if (!isBattle) SoundControl.playBgm(SoundControl.music_default);
+    if (BattleMgr.it().getGoFight() || CGame.ui.isVisible('FightNewPlanWnd')) return;
+    SoundControl.playBgm(SoundControl.music_default);
+    PlayerMgr.it().hasFightOverTipAc();
+  }
+}
+
+/** A team that is edited over a plan, which waits below as it is. */
+export class FightTeamPlanWnd extends FightNewPlanWnd {
+  static {
+    register('FightTeamPlanWnd', this);
   }
 }

@@ -31,12 +31,12 @@ export class Troops {
   /** How many may go at most. */
   capacity = 0;
 
-  /** Who was chosen stays chosen, as far as he is still there. */
+  /** Who was chosen stays chosen, as far as he is still there or his team waits for him. */
   offer(infos: readonly FightNewArmyInfo[], order: TroopOrder, wanted: ReadonlyMap<number, number>): void {
     const chosen = new Map(this.rows.map(({ info, count }) => [info.armyCfgID, count]));
     this.rows = [...infos].sort(inOrder(order)).map((info) => {
       const count = wanted.get(info.armyCfgID) ?? chosen.get(info.armyCfgID) ?? 0;
-      return { info, count: Math.min(count, info.armyCount) };
+      return { info, count: Math.min(count, info.most) };
     });
   }
 
@@ -46,18 +46,18 @@ export class Troops {
 
   /** Those who can go now. */
   get used(): number {
-    return this.rows.reduce((sum, { info, count }) => (info.isHere ? sum + count : sum), 0);
+    return this.rows.reduce((sum, { info, count }) => sum + Math.min(count, info.armyCount), 0);
   }
 
   /** A kept line-up wants soldiers who are out. */
   get isShort(): boolean {
-    return this.chosen.some(({ info }) => !info.isHere);
+    return this.chosen.some(({ info, count }) => count > info.armyCount);
   }
 
   /** How many of a kind may go, with those who already do. */
   mostOf(row: TroopRow): number {
     if (row.count === 0 && this.chosen.length >= MOST_KINDS) return 0;
-    return Math.max(0, Math.min(row.info.armyCount, this.capacity - this.used + row.count));
+    return Math.max(0, Math.min(row.info.most, this.capacity - this.used + row.count));
   }
 
   choose(row: TroopRow, count: number): void {

@@ -43,7 +43,7 @@ export function withKept(troops: readonly FightNewArmyInfo[], kept: BattleInfo |
   for (const { CId, Num } of kept?.Plan ?? []) {
     const known = troops.find(({ armyCfgID }) => armyCfgID === CId);
     if (known) known.armySetNum = Num;
-    else all.push(new FightNewArmyInfo(CId, Num, Num, false));
+    else all.push(new FightNewArmyInfo(CId, 0, Num));
   }
   return all;
 }

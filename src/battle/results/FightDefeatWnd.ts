@@ -16,7 +16,7 @@ import { type UI_BtnUpgradeForce, UI_FightDefeat } from '#ui/bindings/FightRes';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { leaveBattle, openCheckpoint, showWaitingOffers } from './leave';
+import { leaveBattle, openCheckpoint, showWhatWaited } from './leave';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -147,7 +147,7 @@ export class FightDefeatWnd extends UIWindow<UI_FightDefeat> {
 
   private leave(): void {
     leaveBattle(this.kind, 'FightDefeatWnd');
-    showWaitingOffers();
+    showWhatWaited();
   }
 
   private tryAgain(): void {

@@ -11,7 +11,7 @@ import { e } from '#types/events';
 import { UI_FightVictory } from '#ui/bindings/FightRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { FightVictoryAwardLine, PER_LINE } from './FightVictoryAwardLine';
-import { leaveBattle, openCheckpoint, refreshExpedition, showWaitingOffers, showWhatWasWon } from './leave';
+import { leaveBattle, openCheckpoint, refreshExpedition, showWhatWaited, showWhatWasWon } from './leave';
 import { prizeOf } from './prizes';
 
 declare module '#ui/framework/UIWindow' {
@@ -86,7 +86,7 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
       openCheckpoint();
       refreshExpedition();
     } else if (this.kind === Kind.Type_2_Chapter) this.planNextStage(this.result as ChapterObj | null);
-    showWaitingOffers();
+    showWhatWaited();
   }
 
   private planNextStage(won: ChapterObj | null): void {
@@ -100,7 +100,7 @@ export class FightVictoryWnd extends UIWindow<UI_FightVictory> {
       if (CGame.ui.getPanelByName('ExpeditionMainWnd')) refreshExpedition();
       else CGame.ui.showPanel('ExpeditionMainWnd');
     } else if (this.kind === Kind.Type_2_Chapter) showWhatWasWon(this.result as ChapterObj | null);
-    showWaitingOffers();
+    showWhatWaited();
   }
 
   protected override onDestroyChildren(): void {

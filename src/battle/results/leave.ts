@@ -1,8 +1,9 @@
 // What both result windows do when the player goes on.
 import { CGame } from '#core/hub/CGame';
-import { service } from '#core/hub/services';
 import { csvMgr } from '#core/tables/csvMgr';
 import { ExpeditionData } from '#data/expedition/ExpeditionData';
+import { PlayerMgr } from '#data/player/PlayerMgr';
+import { GiftOffers } from '#data/shops/GiftOffers';
 import { CMapManage } from '#map/CMapManage';
 import { CMapData } from '#map/data/CMapData';
 import type { ChapterObj } from '#protocol/index';
@@ -27,9 +28,10 @@ export function showWhatWasWon(chapter: ChapterObj | null): void {
   if (unit) CMapManage.it().jumpPos(CMapIndex.CITY_MAP, unit.xTile, unit.yTile);
 }
 
-/** Offers that waited for the battle to end. */
-export function showWaitingOffers(): void {
-  service('HeroMgr')?.isOpenGiftTipUI?.();
+/** What waited for the battle to end: a rise of power, and offers. */
+export function showWhatWaited(): void {
+  PlayerMgr.it().hasFightOverTipAc();
+  GiftOffers.it().isOpenGiftTipUI();
 }
 
 export function refreshExpedition(): void {
@@ -42,10 +44,4 @@ export function openCheckpoint(): void {
   const next = ExpeditionData.it().getCurFightData();
   if (!next.isMax)
     CGame.ui.showPanel('ChallengeCheckPointWnd', next.curFightChapterId, next.curFightCheckPointId);
-}
-
-declare module '#core/hub/ports' {
-  interface Ports {
-    HeroMgr: { isOpenGiftTipUI?(): void };
-  }
 }

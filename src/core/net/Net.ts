@@ -96,12 +96,17 @@ export class Net {
   }
 
   /** One at a time, whatever the arguments: for all that costs something, and for armies. */
-  static askAlone<Name extends Question>(name: Name, message: Requests[Name] & object): boolean {
+  static askAlone<Name extends Answered>(name: Name, message: Requests[Name] & object): boolean {
     return Net.begin(name, message, true);
   }
 
+  /** The answer is still to come. */
+  static isAsked(name: Answered): boolean {
+    return questions.isAsked(name);
+  }
+
   /** Without a line nothing is sent, and no answer will come. */
-  private static begin<Name extends Question>(
+  private static begin<Name extends Answered>(
     name: Name,
     message: Requests[Name] & object,
     alone: boolean,

@@ -47,6 +47,8 @@ export const questions = {
     return true;
   },
 
+  isAsked: (name: string): boolean => waiting.some((question) => question.name === name),
+
   /** Answers don't tell their question: each belongs to the oldest of its name. */
   answered(reply: string): void {
     if (waiting.length === 0) return;

@@ -63,6 +63,7 @@ export function applyPlayerSettings(userId: string | number): void {
     if (stored === undefined) storage.setSetting(key, userId, unset);
     apply(changes, Number(stored ?? unset));
   }
+  CGame.sound?.setEffectOn(CGame.IsOpenSound);
   CGame.sound?.setBgVolume(CGame.MusicVolume / 100);
   CGame.sound?.setEffectVolume(CGame.SouncVolume / 100);
 }

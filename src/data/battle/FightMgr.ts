@@ -39,15 +39,17 @@ export const FightMgr = manager(
     ...autoBattles,
     S2C_PlanNum({ Ret, CIds = [], Num = 0, Sec = 0, Flag = 0 }) {
       if (Ret !== 1) return;
-      FightData.it().setPlanNumArr(CIds, Num);
       if (Flag === PlanFor.AutoMonster) {
         AutoBattData.it().updateAutoGroupMarchNum(Num);
         CGame.dispatchEvent(e.e10027);
+        return;
       }
       if (Flag === PlanFor.AutoMonsterCom) {
         AutoBattData.it().updateAutoMonsterMarchNum(Num);
         CGame.dispatchEvent(e.e10031);
+        return;
       }
+      FightData.it().setPlanNumArr(CIds, Num);
       CGame.dispatchEvent(e.e20035, Sec);
       CGame.dispatchEvent(e.e26001);
     },
@@ -103,7 +105,7 @@ export const FightMgr = manager(
     S2C_SetTeam({ Ret, Idx = 0, Obj }) {
       if (Ret !== 1 || !Obj) return tell(App.P.getWarHall().lackOf(Idx) || NOT_SAVED);
       App.P.getWarHall().updateTeamInfo(Idx, Obj);
-      CGame.ui.hidePanelByName('FightNewPlanWnd');
+      CGame.ui.hidePanelByName('FightTeamPlanWnd');
       CGame.dispatchEvent(e.e26011, Idx);
     },
     S2C_SetTeamRename({ Ret, Idx = 0, Name = '' }) {

@@ -9,9 +9,10 @@ export const changes: readonly Change[] = [
   [
     'S2C_PlanNum',
     { Ret: 1, CIds: [1001, 0], Num: 450, Flag: PlanFor.AutoMonster, Sec: 3 },
+    // The plan that the player makes has a number of its own.
     () => [FightData.it().getPlanNum(), AutoBattData.it().IsCanAutoBattleMarch()],
-    [450, true],
-    [e.e10027, e.e20035, e.e26001],
+    [0, true],
+    [e.e10027],
   ],
   [
     'S2C_AutoMonsterUp',

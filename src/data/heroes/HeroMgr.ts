@@ -163,6 +163,15 @@ export class HeroMgr {
     Net.sendMsg('C2S_HeroLevel', { CId: heroId, Nums: counts });
   }
 
+  /** By many levels at once, which is paid once: nothing is sent while the last answer is on its way. */
+  raiseHero(heroId: number, counts: number[]): void {
+    Net.askAlone('C2S_HeroLevel', { CId: heroId, Nums: counts });
+  }
+
+  raiseSkill(heroId: number, slot: number, counts: number[]): void {
+    Net.askAlone('C2S_SkillLevel', { CId: heroId, Idx: slot, Nums: counts });
+  }
+
   sendHeroUpgradeStar(heroId: number): void {
     ask('C2S_HeroStar', { CId: heroId });
   }

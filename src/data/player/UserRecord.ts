@@ -39,6 +39,11 @@ export class UserRecord extends UserFields {
     if (this.written) Object.assign(this.written, fields);
   }
 
+  /** Counted each second: red points don't follow from it, so they aren't counted again. */
+  setOnlineSecond(seconds: number): void {
+    if (this.user) this.user.OnlineSecond = seconds;
+  }
+
   getHeadUrl(): string {
     return getPlayerHeadUrl(this.getUserHead());
   }

@@ -63,7 +63,7 @@ export const NUMBERS = {
   DTaskOk: ['getTaskDOKCount', 'setTaskDOKCount'],
   DTaskRefresh: ['getTaskDRefresh', 'setTaskDRefresh'],
   OnlineSecs: ['getOnlineSecs', 'setOnlineSecs'],
-  OnlineSecond: ['getOnlineSecond', 'setOnlineSecond'],
+  OnlineSecond: ['getOnlineSecond'],
   OnlineStart: ['getOnlineStart', 'setOnlineStart'],
 
   ArenaBuyNum: [null, 'setArenaBuyNum'],

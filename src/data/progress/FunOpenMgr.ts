@@ -8,6 +8,7 @@ import { listCell } from '#core/tables/listCell';
 import type { GameReplies, ItemPair, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
+import { showAwards } from '../tell';
 import { FunOpen } from './FunOpen';
 
 export class FunOpenMgr {
@@ -48,7 +49,7 @@ export class FunOpenMgr {
     if (Ret !== 1) return;
     FunOpen.it().updateAwardList(FunOpenAward);
     const awards = listCell<ItemPair>(FunOpen.it().getDataByID(FunOpenId)?.row.UIAward);
-    if (awards.length > 0) App.U.tipIconAc(awards);
+    showAwards(awards);
     CGame.dispatchEvent(e.e11014);
   }
 }

@@ -125,8 +125,8 @@ export class YuYueMgr {
   }
 
   /** Whether reservations have ended. */
-  C2SAppoint(Flag: 0 | 1 = 0): void {
-    Http.it().send('C2S_Appoint', { Flag });
+  C2SAppoint(Flag: 0 | 1 = 0, lost?: () => void): void {
+    Http.it().send('C2S_Appoint', { Flag }, lost);
   }
 
   /** The start asks the same and goes on by itself. */

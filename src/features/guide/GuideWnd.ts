@@ -13,7 +13,7 @@ import { GuideActType, GuideModel, GuideType } from '#types/guide';
 import { UI_GuideWnd } from '#ui/bindings/GuideRes';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { Balloons } from './Balloons';
-import { isCelebrating } from './celebrations';
+import { CELEBRATIONS, isCelebrating } from './celebrations';
 import type { GuideManage } from './GuideManage';
 import { GuideBgMask, GuideBgMaskEx } from './masks';
 import { PointingHand } from './PointingHand';
@@ -39,15 +39,8 @@ const PATIENCE = 6000;
 const HIDDEN = -1000;
 const NEW_CITY = { light: 'xinshou', warning: 'heian' };
 
-/** Popups that a tap anywhere closes: they would stand between the player and his step. */
-const POPUPS = [
-  'CommonNewBuildPanel',
-  'PlayerUpgradePanel',
-  'CommonGetRewardPanel',
-  'CommonFunOpenUnlockPanel',
-];
 /** Nothing else is seen meanwhile. */
-const REVEAL = 'CommonNewBuildPanel';
+const REVEALS = ['CommonNewBuildPanel', 'CommonNewArmyPanel'];
 const LEVEL_UP = 'PlayerUpgradePanel';
 
 const enum Flash {
@@ -335,17 +328,18 @@ export class GuideWnd extends UIWindow<UI_GuideWnd> {
 
   private onWindowShown(window: string): void {
     if (window === 'LoginWindow') return;
-    if (window === REVEAL) this.visible = false;
+    if (REVEALS.includes(window)) this.visible = false;
     else this.victoryAt = window === VICTORY ? now() : 0;
   }
 
   private onWindowClosed(window: string): void {
-    if (window === REVEAL || window === LEVEL_UP) this.visible = true;
+    if (REVEALS.includes(window) || window === LEVEL_UP) this.visible = true;
     else this.victoryAt = 0;
   }
 
+  /** They would stand between the player and his step. */
   private closePopups(): void {
-    for (const popup of POPUPS) CGame.ui.hidePanelByName(popup);
+    for (const popup of CELEBRATIONS) CGame.ui.hidePanelByName(popup);
   }
 
   private skip(): void {

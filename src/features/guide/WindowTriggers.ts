@@ -22,7 +22,7 @@ const WAITING = 'CommonDelayPanel';
 const VICTORY = 'FightVictoryWnd';
 const DEFEAT = 'FightDefeatWnd';
 /** They take the whole screen for a moment. */
-const SHOWS = ['CommonNewBuildPanel', 'FightPVEWnd'];
+const SHOWS = ['CommonNewBuildPanel', 'CommonNewArmyPanel', 'FightPVEWnd'];
 
 const isDoneIn = (step: GuideStep | null, window: string): boolean =>
   step !== null && IN_WINDOWS.includes(step.Type) && window.includes(step.PanelName);

@@ -1,8 +1,9 @@
 // What fills the screen for a moment because something good has happened: the tutorial waits until he has seen it.
 import { CGame } from '#core/hub/CGame';
 
-const CELEBRATIONS = [
+export const CELEBRATIONS = [
   'CommonNewBuildPanel',
+  'CommonNewArmyPanel',
   'PlayerUpgradePanel',
   'CommonGetRewardPanel',
   'CommonFunOpenUnlockPanel',

@@ -1,6 +1,7 @@
 // Raises a hero or a skill by many levels at once: the player chooses the level, the window the items.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
+import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { HeroMgr } from '#data/heroes/HeroMgr';
 import { getItemName } from '#data/items/names';
@@ -63,6 +64,8 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
   private slot = 0;
   private slider!: CommonGroupSlider;
   private chosen: readonly ItemPair[] = [];
+  /** The player hasn't moved the slider from where it stood: a hero gets all that he can use. */
+  private isUntouched = true;
   private showChosen!: ShowRows<ItemPair>;
 
   constructor() {
@@ -76,7 +79,10 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
     this.slider = this.own(CommonGroupSlider.on(barLevel));
     this.slider.isWideTitle = true;
     this.slider.titleType = SliderTitle.ValueAndMax;
-    this.slider.setChangeFunction(() => this.choose(), this);
+    this.slider.setChangeFunction(() => {
+      this.isUntouched = false;
+      this.choose();
+    }, this);
     this.captions({ btnOK: OK, btnCancel: CANCEL, desStr: USED });
     this.showChosen = this.rowsOf(lstItems, HeroExpItemUseLine, (line, item) => line.setData(...item));
   }
@@ -86,7 +92,9 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
     btnOK.onClick(this.send, this);
     for (const leaves of [btnCancel, bgMask]) leaves.onClick(this.hiddenSelf, this);
     for (const done of [e.e31012, e.e31013] as const) this.listen(done, this.hiddenSelf);
-    for (const changed of [e.e23001, e.e23002] as const) this.listen(changed, () => this.choose(true));
+    for (const changed of [e.e23001, e.e23002] as const) this.listen(changed, this.choose);
+    // A refusal, or no answer at all, gives the button back.
+    this.listen(e.e99999, this.syncButton);
   }
 
   protected override onShowDone(): void {
@@ -103,7 +111,7 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
       learner.level,
     );
     this.view.UpgradeModel.selectedIndex = most > learner.level ? 1 : 0;
-    this.choose(true);
+    this.choose();
   }
 
   private get learner(): Learner | null {
@@ -114,21 +122,33 @@ export class HeroUpgradeLevelPanel extends UIWindow<UI_HeroUpgradeLevelPanel> {
     return skill?.cfgID ? skillAsLearner(hero, skill) : null;
   }
 
-  /** `greedy`: a hero whom all items together don't bring to the top gets them all. */
-  private choose(greedy = false): void {
+  private choose(): void {
     const { learner } = this;
     if (!learner) return;
-    const takesAll = greedy && this.raises === Raises.Hero && reachable(learner) < learner.cap;
-    this.chosen = takesAll ? allItems(learner) : itemsFor(learner, this.slider.value);
+    this.chosen = this.takesAll(learner) ? allItems(learner) : itemsFor(learner, this.slider.value);
     this.showChosen(this.chosen);
-    this.view.btnOK.enabled = this.chosen.length > 0;
+    this.syncButton();
+  }
+
+  /** A hero whom all items together don't bring to the top gets them all. */
+  private takesAll(learner: Learner): boolean {
+    const best = reachable(learner);
+    return (
+      this.raises === Raises.Hero && this.isUntouched && best < learner.cap && this.slider.value === best
+    );
+  }
+
+  private syncButton(): void {
+    const isUnderWay = Net.isAsked(this.raises === Raises.Hero ? 'C2S_HeroLevel' : 'C2S_SkillLevel');
+    this.view.btnOK.enabled = this.chosen.length > 0 && !isUnderWay;
   }
 
   private send(): void {
     const { learner, heroId, slot, chosen } = this;
     if (!learner || chosen.length === 0) return;
     const counts = countsOf(learner.items, chosen);
-    if (this.raises === Raises.Hero) HeroMgr.it().sendHeroUpgradeLevel(heroId, counts);
-    else HeroMgr.it().sendHeroSkillUpgrade(heroId, slot, counts);
+    if (this.raises === Raises.Hero) HeroMgr.it().raiseHero(heroId, counts);
+    else HeroMgr.it().raiseSkill(heroId, slot, counts);
+    this.syncButton();
   }
 }

@@ -8,7 +8,7 @@ import { MCData } from '#data/famousCities/MCData';
 const CALLS: readonly (() => boolean)[] = [
   () => App.F.IsUnionManageUser() && Object.keys(App.F.getUnionApplyListData()).length > 0,
   () => App.F.getUnionPTGiftNum() + App.F.getUnionXYGiftNum() + App.F.getGuidePTGiftNum() > 0,
-  () => App.F.BaoLeiRP || App.F.showFightRedFlag || App.F.getGangHelpList().length > 0,
+  () => App.F.BaoLeiRP || App.F.showFightRedFlag || App.F.checkHelpRp(),
   () => App.F.wishPoolRP.redState || (App.P.getUserData()?.WishNum ?? 0) < Global.it().getGangWishNum(),
   () => ExpeditionMgr.it().myHasRentHeroState || App.F.IsCanFreeUpgradeSkill(),
   () => UnionTaskData.it().IsHasTaskRedFlag() || App.F.IsShowVaultResourceRedFlag(),

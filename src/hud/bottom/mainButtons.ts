@@ -31,7 +31,7 @@ export const mainButtons: Record<MainButton, MainButtonRule> = {
     title: 23491,
     window: () => 'BagWnd',
     feature: FunOpenType.TYPE_1022,
-    news: () => App.B.hasNewItems(),
+    news: () => App.B.hasNewItems() || App.B.getBagArmPartIsMerget(),
   },
   btnGuild: {
     title: 23492,

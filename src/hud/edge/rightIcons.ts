@@ -5,6 +5,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { ActivityData } from '#data/activities/ActivityData';
+import { ActivityDZPData } from '#data/activities/ActivityDZPData';
 import { OnlineSecsAwardData } from '#data/activities/OnlineSecsAwardData';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { MCData } from '#data/famousCities/MCData';
@@ -153,6 +154,7 @@ export const rightIcons: readonly EdgeIcon[] = [
     keys: runningOf(ActivityGroup.BigWheels, ActivityPage.BigWheel),
     shown: (id) => isAhead(wheelEnds(id)) && isOpen(FunOpenType.TYPE_1061) && !ChannelMgr.it().hidesPayment(),
     args: (id) => [entryOf(ActivityGroup.BigWheels, ActivityPage.BigWheel, id)],
+    news: (id) => ActivityDZPData.it().MainRPData[id]?.redNum ?? 0,
     ends: wheelEnds,
   },
   {

@@ -140,6 +140,9 @@ gameTest(
     expect(ruins()).toBe(1);
     await mouse.click(...(await buttonOf(game, 'btnOne', BuildType.Harvester)));
     await expect.poll(ruins).toBe(0);
+    // His first building of the kind is shown to him.
+    await game.waitFor('CommonNewBuildPanel');
+    await clearView(game);
 
     const [areas, gold] = [user.MainCity.Unlock?.length ?? 0, user.Tokens[TokenType.Gold] ?? 0];
     const price = await game.ask(({ CMapData }) => {

@@ -59,7 +59,6 @@ export class CityMapMain extends CityView implements CityScene {
     new CityStories(this, this.over),
     this.grid,
   ];
-  private hasGreeted = false;
 
   constructor() {
     super('cityMapLayer', { smallest: 0.8, normal: 1, largest: 2 }, false);
@@ -88,8 +87,7 @@ export class CityMapMain extends CityView implements CityScene {
       MapMgr.it().sendWorldMapInfo(0, 0);
       return;
     }
-    if (!followUps.checkAutoOpenWnd() && !this.hasGreeted && !tutorial.isLed) greet();
-    this.hasGreeted = true;
+    greet(followUps.checkAutoOpenWnd() || tutorial.isLed);
   }
 
   private tellReady(): void {

@@ -3,6 +3,8 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { beforeRecord } from '#core/start/beforeRecord';
+import { journey } from '#core/start/journey';
 import { PlayerMgr } from '#data/player/PlayerMgr';
 import { FunOpen } from '#data/progress/FunOpen';
 import { GrandLoginData } from '#data/recharge/GrandLoginData';
@@ -18,10 +20,18 @@ function offerFirstGifts(): boolean {
   return isDue;
 }
 
-/** News or gifts; without any, today's features. */
-export function greet(): void {
-  const hasNews = App.U.showNoticAC(2) || App.U.showDayGiftUIAC();
-  const isShown = offerFirstGifts() || hasNews;
+/** Once for each login; who only comes back after a broken line isn't greeted again. */
+let hasGreeted = false;
+beforeRecord(() => {
+  hasGreeted &&= journey.isReturning;
+});
+
+/** News and gifts; without any, today's features. `isBusy`: he has other things to do. */
+export function greet(isBusy: boolean): void {
+  const isDue = !hasGreeted && !isBusy;
+  hasGreeted = true;
+  if (!isDue) return;
+  const isShown = [App.U.showNoticAC(2), App.U.showDayGiftUIAC(), offerFirstGifts()].includes(true);
   if (!isShown && FunOpen.it().IsFunOpen(FunOpenType.TYPE_1028)) CGame.ui.showPanel('TodayFunListPanel');
   if (ChannelMgr.it().isWxGameAc()) CGame.ui.showPanel('WxBtnMainWnd');
 }

@@ -7,12 +7,14 @@ import { SoundControl } from '#core/sound/SoundControl';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { FunOpen } from '#data/progress/FunOpen';
+import { FunUnlock } from '#data/progress/FunUnlock';
 import { tell } from '#data/tell';
 import { BuildType, type ItemPair, MapObjType } from '#protocol/index';
 import { RefreshType } from '#types/cdef/index';
 import { e } from '#types/events';
 import { CMapData } from '../data/CMapData';
 import type { Tile } from '../data/TMapSpace';
+import { discoveries } from './discoveries';
 
 const SUCCESS = 1;
 const REFUSED = 20310;
@@ -187,13 +189,9 @@ export const cityReplies: Handlers<ServerMessages> = {
 
   // ---- what is new to the player ---------------------------------------------------------------------------------
 
-  S2C_NewBuildTypeGet: ({ Type = 0 }) => CGame.dispatchEvent(e.e20017, Type),
-  S2C_NewArmGet: () => CGame.dispatchEvent(e.e20030),
-  S2C_FuncUnlock({ FuncUnlock }) {
-    const user = App.P.getUserData();
-    if (user && FuncUnlock) user.FuncUnlock = FuncUnlock;
-    FunOpen.it().requireFunOpenAc();
-  },
+  S2C_NewBuildTypeGet: ({ Type = 0 }) => discoveries.presentBuilding(Type),
+  S2C_NewArmGet: ({ CId = 0 }) => discoveries.presentTroops(CId),
+  S2C_FuncUnlock: ({ FuncUnlock }) => FunUnlock.it().updateFunList(FuncUnlock),
 
   // ---- harvester -------------------------------------------------------------------------------------------------
 

@@ -134,7 +134,7 @@ const RULES: Partial<Record<BuildType, Rule>> = {
     ...(isOpen(FunOpenType.TYPE_1012)
       ? [{ code: MenuCode.Appoint, lit: AppointData.it().getAppointMainCityTypeValue(unit.buildType) }]
       : []),
-    ...(inAlliance() && App.F.getGangHelpList().length > 0 ? [{ code: MenuCode.AskHelp, lit: true }] : []),
+    ...(inAlliance() && App.F.checkHelpRp() ? [{ code: MenuCode.AskHelp, lit: true }] : []),
   ],
 
   [BuildType.SupplyHall]: () => [

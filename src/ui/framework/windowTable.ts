@@ -31,6 +31,7 @@ const FULL_SCREEN = new Set(
     EmperorMainWnd EmperorGiftWnd EmperorResDistributionWnd FightHallWnd CollegeWnd HospitalPanel GiftShopWnd
     SupllyHallPanel BagWnd HeroMainWnd HeroPubWnd HeroSelectWnd HeroInfoMainWnd HeroSkillLearnPanel
     FightHeroSelectPanel CommonResourcePanel MailViewContentWnd FSAttackListWnd FightNewPlanWnd PlayerCollegeWnd
+    FightTeamPlanWnd
     GodBeastMainWnd GodBeastRaiseWnd HuntingMainWnd HuntingRankWnd HuntingSelectHeroWnd HuntingBattleWnd
     GameHallMainWnd GameMagicBallWnd GameMemoryCardWnd MiningGameWnd UnionBuildWnd RoleInfoWnd ChatWnd PowerWnd
     MailMainWnd MailContentWnd TaskWnd MiningMainWnd RankMainWnd VipMainWnd UnionScienceWnd UnionRankWnd

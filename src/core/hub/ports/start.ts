@@ -25,7 +25,7 @@ declare module '../ports' {
       registerMsg(): void;
       requireYuYueLogin(): void;
       hasReserved(): boolean;
-      C2SAppoint(flag: 0 | 1): void;
+      C2SAppoint(flag: 0 | 1, lost?: () => void): void;
     };
     Sharing: Sharing;
     SoundManager: SoundManager;

@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { loadRestOfGame } from '#core/start/restOfGame';
 import { zoneDate } from '#core/time/serverZone';
 import { ColorDef } from '#types/ColorDef';
 import type { UI_ComNoticWnd } from '#ui/bindings/CommonRes';
@@ -16,7 +17,7 @@ export abstract class Announcement extends UIWindow<UI_ComNoticWnd> {
   protected frame!: CommonWindow;
 
   override onInit(): void {
-    const { comWindow, comText, noticTitle, timeTip } = this.view;
+    const { comWindow, comText, timeTip } = this.view;
     this.frame = this.own(CommonWindow.on(comWindow, LMgr.TN(TITLE), this));
     this.frame.hideCloseBtn(notices.mustStay());
     const weekday = zoneDate(CGame.time.serverUTime).getUTCDay();
@@ -24,8 +25,14 @@ export abstract class Announcement extends UIWindow<UI_ComNoticWnd> {
     const { desStr } = comText;
     Object.assign(desStr, { color: ColorDef.grayA, bold: true, size: App.isRTFModel ? 20 : 26 });
     if (!App.isRTFModel) desStr.lineSpacing = 15;
-    const notice = notices.getNotice();
-    desStr.text = LMgr.TC(notice?.Content ?? '');
-    noticTitle.text = LMgr.TC(notice?.Title ?? '');
+    this.fill();
+    // On the login screen the tables may still be on their way.
+    if (!notices.getNotice()) void loadRestOfGame().then(() => this.isClosed || this.fill());
+  }
+
+  private fill(): void {
+    const { Title = '', Content = '' } = notices.getNotice() ?? {};
+    this.view.comText.desStr.text = LMgr.TC(Content);
+    this.view.noticTitle.text = LMgr.TC(Title);
   }
 }
