@@ -1,4 +1,5 @@
 // A game portal: the page's boot loader passes each call on to the portal's adapter.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { type Goods, Host, type ShareRequest } from '#core/channel/Host';
 import type { UserInfo } from '#core/channel/identity';
 import type { IosPurchase, PaymentAccess, Portal, ShareMessage } from '#core/channel/Portal';
@@ -25,6 +26,7 @@ export class PagePortal extends Host {
     const isShared = (): void => Sharing.it().shareRet(true);
     Object.assign(globalThis, { gorvaShareRequireAc: isShared });
     Object.assign(page.h5sdkTmv ?? {}, {
+      channel: ChannelMgr.it(),
       GorvaShareRequireAc: isShared,
       GorvaPidAc: () => Math.trunc(Number(portal.GorvaPidAc?.())) || 0,
       IosPurchaseAc: (...sold: IosPurchase) => portal.IosPurchaseAc?.(...sold, paymentAccess()),

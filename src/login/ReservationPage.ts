@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { platform } from '#core/channel/platform';
 import { GameConfig } from '#core/config/GameConfig';
+import { sharedPicture } from '#core/config/sharedPicture';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
@@ -23,7 +24,8 @@ const open =
 
 function askOfficialAccount(): void {
   const player = { vip: 0, sid: 0, userid: 0, nickname: '', level: 1 };
-  void platform.clickOnLineKeFuAc({ ...player, ispay: 2, titleStr: LMgr.TN(53845) });
+  const page = { titleStr: LMgr.TN(53845), imgStr: sharedPicture('subscribeBg_3.png') };
+  void platform.clickOnLineKeFuAc({ ...player, ispay: 2, ...page });
 }
 
 export class ReservationPage {

@@ -1,5 +1,6 @@
 // A game portal with its adapter.
 import type { Portal } from '../../src/core/channel/Portal';
+import type { HostPage } from '../../src/core/channel/page';
 import { ask } from './dialog';
 import { type Outcome, takeMoney } from './money';
 import { PLAYER } from './player';
@@ -15,6 +16,13 @@ export function installPortal(): void {
   history.replaceState(null, '', address);
   const portal: Portal & { Init(ready: () => void): void } = {
     Init: (ready) => ready(),
+    initDataAc() {
+      const channel = (globalThis as HostPage).h5sdkTmv?.channel;
+      channel?.setIsShowSendToDesktop(true);
+      channel?.setIsShowBinDingAccount(true);
+      channel?.setIsShowOtherPay(true);
+    },
+    JumpBindAccount: () => void ask('Bind your account?', 'Close'),
     Login: (done) => done({ agent: 'standIn', sortUrl: `uid=${PLAYER}`, loginData: {} }),
     Pay: async (purchase, done) => {
       const { money, orderid } = purchase as { money: string; orderid: string };

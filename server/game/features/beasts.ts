@@ -6,11 +6,13 @@ import settings from '../../../content/settings/limits/beasts.json' with { type:
 import type { Answers, Push } from '../answers';
 import { startBuff } from '../buffs';
 import { dayOf } from '../day';
+import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
 import { owned, pay, payCash } from '../purse';
 import { tables } from '../tables';
+import type { Services } from './index';
 
-const { BuildCost, EatBase, Eat10Dis, FreeEatNum } = settings.GodBeast;
+const { OpenDay, BuildCost, EatBase, Eat10Dis, FreeEatNum } = settings.GodBeast;
 const MINUTE = 60;
 const [PLAIN, ONCE, TEN] = [1, 2, 3];
 const GAIN = { plain: 20, best: 100 };
@@ -89,6 +91,13 @@ function eatBest(
     const times = beast.CritNum === 0 ? 5 : Math.random() < 0.1 ? 2 : 1;
     return [GAIN.best * times, times];
   });
+}
+
+/** From a day of the server on everybody may build the altar. */
+export function follow({ user: { GodBeast } }: Player, _: Done, push: Push, { players }: Services): void {
+  if (GodBeast.Lock === 1 || dayOf(now()) - dayOf(players.opened) + 1 < OpenDay) return;
+  GodBeast.Lock = 1;
+  push('S2C_GodBeast', { GodBeast });
 }
 
 export const answers: Answers = {

@@ -4,6 +4,7 @@ import type { Time } from '#protocol/common';
 import { type FamousCityBase, type FamousCityOwner, FamousCityState } from '#protocol/records/war';
 import { ArrowType, MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/famousCities.json' with { type: 'json' };
+import { News, spreadNews } from '../news';
 import { kept, now, type Player } from '../players';
 import { allianceOf } from './allianceBook';
 import { allianceSeats } from './alliances';
@@ -216,6 +217,8 @@ function take(world: World, CId: number, { player, ...governor }: Governor): voi
     if (place.CId === CId) for (const army of armiesIn(world, place)) turnHome(world, army);
   world.save();
   world.tell('S2C_FCNowOwner', { Ret: 1, Owners: [owner] });
+  const GangName = allianceOf(world, governor.GId)?.Name ?? governor.GCode;
+  spreadNews(world.tell.bind(world), News.CityFalls, { GangName, FamousCityId: CId });
   world.tell('S2C_FCUpdate', { CId });
 }
 

@@ -61,3 +61,16 @@ test.each([
   made.fillToCarry(left, () => each);
   expect(plan(made)).toEqual(expected);
 });
+
+test('a team that fights on its own keeps soldiers who are out; a march takes only those who are here', () => {
+  const made = new Troops();
+  made.capacity = 100;
+  const wanted = new Map([[1, 40]]);
+  made.offer([new FightNewArmyInfo(1, 30, 40), new FightNewArmyInfo(2, 50)], TroopOrder.Level, wanted);
+  expect([plan(made), made.used, made.isShort]).toEqual([{ 1: 40 }, 30, true]);
+  made.fill();
+  expect([plan(made), made.isShort]).toEqual([{ 1: 30, 2: 50 }, false]);
+  const march = new Troops();
+  march.offer([new FightNewArmyInfo(1, 30)], TroopOrder.Level, wanted);
+  expect([plan(march), march.isShort]).toEqual([{ 1: 30 }, false]);
+});

@@ -1,4 +1,5 @@
 // What a game portal's adapter does for the client. Adapters are scripts of the portals' own.
+import type { ChannelMgr } from './ChannelMgr';
 import type { UserInfo } from './identity';
 
 type Done = (...results: never[]) => void;
@@ -45,6 +46,18 @@ export interface PaymentAccess {
   chanName: string;
 }
 
+/** What adapters decide for their channel: its buttons, how its players log in, and whether minors are limited. */
+export type ChannelAccess = Pick<
+  ChannelMgr,
+  | 'agent'
+  | 'setIsShowSendToDesktop'
+  | 'setIsShowBinDingAccount'
+  | 'setIsShowOtherPay'
+  | 'setIsNeedFangChenMi'
+  | 'setFangChenMiAga'
+  | 'setLogin_Sdk'
+>;
+
 /** How a portal's own windows tell the page that the player has shared the game. */
 export interface ShareMessage {
   /** The message as it comes, or members that it has. */
@@ -57,6 +70,8 @@ export interface ShareMessage {
 export interface BootLoader {
   /** The portal that opened the page. */
   portal?: Portal & ShareMessage;
+  /** There from `initDataAc` on. */
+  channel?: ChannelAccess;
   /** One notch further on the loading bar. */
   setsLoadingProgressAc(): void;
   /** The adapter's script is there. */

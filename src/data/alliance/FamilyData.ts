@@ -45,8 +45,8 @@ export class FamilyData extends FamilyExchange {
   /** Marches of those who lead a rally. */
   private leaders: readonly string[] = [];
   private notices: RallyNotice[] = [];
-  /** Somebody should look at the rallies; and how many there are. */
-  showFightRedFlag = false;
+  /** Others have called for them, and the player hasn't looked. */
+  readonly newRallies = new Set<string>();
   gangFightInfoCount = 0;
 
   /** What the alliance explores: an event, where and until when, and its task. */
@@ -132,6 +132,10 @@ export class FamilyData extends FamilyExchange {
     this.notices = [];
   }
 
+  get showFightRedFlag(): boolean {
+    return this.newRallies.size > 0;
+  }
+
   // ---- exploration -------------------------------------------------------------------------------------------------
 
   syncGangProbeInfo(id = 0, end: Time = 0, tile: Point | null = null, done = 0, task?: TaskData): void {
@@ -162,7 +166,7 @@ export class FamilyData extends FamilyExchange {
     super.clearFamilyData();
     this.rallies = [];
     this.notices = [];
-    this.showFightRedFlag = false;
+    this.newRallies.clear();
     this.gangFightInfoCount = 0;
   }
 }

@@ -60,6 +60,8 @@ test.each([
     /^50549 Lin JG Wei $/,
   ],
   ['a milestone that nobody knows', 50545, { Id: 99 }, null],
+  ['a milestone', 50545, { Id: 2 }, /^50545 Peace$/],
+  ['a milestone by its id alone', 50546, 2, /^50546 Peace$/],
   ['a city that fell', 21711, { GangName: 'Gate', FamousCityId: 3 }, /^21711 Gate Luo$/],
   ['news that nobody knows', 5, {}, /^$/],
 ])('%s is told', (_, id, news, text) => {
@@ -67,7 +69,9 @@ test.each([
     Hero: [{ Id: 1, Name: 'Zhao', Quality: 3 }],
     Item: [{ Id: 5, Name: 'Tea' }],
     FamousCity: [{ Id: 3, Name: 'Luo' }],
+    Milestone: [{ Id: 2, Desc: 'Peace' }],
   });
+  vi.spyOn(LMgr, 'list').mockImplementation((key) => [String(key)]);
   vi.spyOn(LMgr, 'Targs').mockImplementation((key, ...args) => [key, ...args].join(' '));
   const told = broadcastText(id, [JSON.stringify(news)]);
   if (text) expect(told).toMatch(text);

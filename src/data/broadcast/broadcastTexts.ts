@@ -28,8 +28,8 @@ function recruit(news: News): string {
   return withAlliance(news, 50506, 50508, name);
 }
 
-function milestone(news: News, id: number): string | null {
-  const reached = MilestoneData.it().getSortMilestoneIdData(Number(news.Id));
+function milestone(news: News | number, id: number): string | null {
+  const reached = MilestoneData.it().getSortMilestoneIdData(Number(isObject(news) ? news.Id : news));
   return reached ? LMgr.Targs(id, reached.sortDes[0] ?? '') : null;
 }
 
@@ -53,6 +53,9 @@ function conquest(news: News): string {
   return city ? LMgr.Targs(21711, written(news, 'GangName'), LMgr.TC(city.Name)) : '';
 }
 
+/** They may bring the milestone's id alone. */
+const MILESTONES = [50545, 50546];
+
 const TEXTS: Readonly<Record<number, (news: News, id: number) => string | null>> = {
   50506: recruit,
   50540: (news) => withAlliance(news, 50541, 50540, LMgr.TC(written(news, 'Des'))),
@@ -60,8 +63,6 @@ const TEXTS: Readonly<Record<number, (news: News, id: number) => string | null>>
     const packet = isObject(news.RedLog) ? news.RedLog : {};
     return withAlliance(news, 50543, 50542, LMgr.TC(written(packet, 'Txt')));
   },
-  50545: milestone,
-  50546: milestone,
   50547: gift,
   21711: conquest,
 };
@@ -70,5 +71,6 @@ const TEXTS: Readonly<Record<number, (news: News, id: number) => string | null>>
 export function broadcastText(id: number, args: readonly string[] = []): string | null {
   if (args.length === 0) return LMgr.TN(id);
   const news = parseJson(args[0]);
+  if (MILESTONES.includes(id)) return milestone(news as News | number, id);
   return isObject(news) ? (TEXTS[id]?.(news, id) ?? (id in TEXTS ? null : '')) : null;
 }

@@ -13,7 +13,7 @@ import {
   type Goods,
   type GoodsById,
   goodsByType,
-  isWithinReach,
+  isTempting,
 } from './goods';
 
 /** 1 for each of a shop's goods that may light its red point, by shop. */
@@ -101,7 +101,7 @@ export class NewShopData {
   private readonly exchange = counted(['items', 'tokens', 'player', 'shops'], () => {
     const shops = Object.entries(this.reminders).map(([shop, reminders]): [string, RedPoint] => {
       const goods = Object.values(this.getShopTypeData(shop)).filter(({ cfg }) => reminders[cfg.Id] === 1);
-      return [shop, goods.some(isWithinReach) ? ONE : NONE];
+      return [shop, goods.some(isTempting) ? ONE : NONE];
     });
     return { shops: Object.fromEntries(shops), isAny: shops.some(([, { redState }]) => redState) };
   });

@@ -57,13 +57,16 @@ export function priceOf({ cfg, sortCostItem: [cost] }: Goods): { itemId: number;
 const boughtOf = ({ cfg }: Goods): number => App.P.getShopData().getData(Number(cfg.Id))?.Num ?? 0;
 
 /** How often the player may still buy it. */
-export const leftOf = (goods: Goods): number => Number(goods.cfg.Limit) - boughtOf(goods);
+export const leftOf = (goods: Goods): number =>
+  Number(goods.cfg.LimitType) > 0 ? Number(goods.cfg.Limit) - boughtOf(goods) : Number.POSITIVE_INFINITY;
 
-/** The player may buy it, has some left, and can pay: it can light a red point, and its row isn't grey. */
+/** The player may buy it, has some left, and can pay. */
 export function isWithinReach(goods: Goods): boolean {
-  const { Vip, Limit, LimitType } = goods.cfg;
-  const bought = Number(LimitType) > 0 ? boughtOf(goods) : 0;
   const price = priceOf(goods);
-  if (!price || Number(Vip) > App.P.getVip() || bought >= Number(Limit)) return false;
+  if (!price || Number(goods.cfg.Vip) > App.P.getVip() || leftOf(goods) <= 0) return false;
   return getTotalAmount(price.itemId) >= price.amount;
 }
+
+/** It can light a red point; of what has no limit only until he has had some. */
+export const isTempting = (goods: Goods): boolean =>
+  isWithinReach(goods) && (boughtOf(goods) === 0 || boughtOf(goods) < Number(goods.cfg.Limit));

@@ -42,6 +42,8 @@ export class UnionNewFightListWnd extends UIWindow<UI_UnionNewFightListWnd> {
     view.btnRecord.onClick(() => CGame.ui.showPanel('UnionFightListWnd'), this);
     this.refresh();
     UnionMgr.it().C2SMusterUpdate();
+    App.F.newRallies.clear();
+    CGame.dispatchEvent(e.e10019);
   }
 
   protected override regEvent(): void {

@@ -1,4 +1,5 @@
 // A building that can be put up: what it costs, or what it still needs. A tap begins to place it.
+import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -26,6 +27,7 @@ const SEVERAL = 21060;
 const PRISONS = 21370;
 const MORE_PRISONS_AT = 21365;
 const ALL_PRISONS = 21371;
+const ALTAR_OPENS = 21024;
 
 /** The research that makes each of them better. */
 const RESEARCH: Partial<Record<BuildType, CollegeType>> = {
@@ -148,6 +150,8 @@ function lackOf(row: BuildRow): string {
   const map = CMapData.it();
   const lack = map.getFunOpenData(type)?.lack;
   if (lack) return lack;
+  if (type === BuildType.BeastAltar && !App.P.getGodBeastData().IsUnLocked)
+    return LMgr.Targs(ALTAR_OPENS, Global.it().getGodBeastOpenDay());
   if (type !== BuildType.Prison || map.getBuildAmountByID(Number(row.Id)) < map.getCaptureMaxCount())
     return '';
   const next = map.getCaptureNextLev();

@@ -9,6 +9,7 @@ import { ActivityDZPData } from '#data/activities/ActivityDZPData';
 import { OnlineSecsAwardData } from '#data/activities/OnlineSecsAwardData';
 import { EmperorData } from '#data/emperor/EmperorData';
 import { MCData } from '#data/famousCities/MCData';
+import { OneFlagData } from '#data/player/OneFlagData';
 import { isOpen } from '#data/progress/FunOpen';
 import { FirstRechargeData } from '#data/recharge/FirstRechargeData';
 import { GrandLoginData } from '#data/recharge/GrandLoginData';
@@ -120,6 +121,10 @@ export const rightIcons: readonly EdgeIcon[] = [
   {
     type: Icon.Type_14,
     window: 'FirstRechargWnd',
+    open() {
+      CGame.ui.showPanel('FirstRechargWnd');
+      OneFlagData.it().clickFirstTopUpBtn();
+    },
     shown: () =>
       (CGame.guild?.IsShowFirstRechageIcon() ||
         isOpen(FunOpenType.TYPE_1006) ||

@@ -1,5 +1,6 @@
 // The player's own city: a board of buildings and troops that he moves through, builds on and plays with. It's made once
 // and shown again for each stay; what belongs to a stay goes with it.
+import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { LayerDefine } from '#core/scenes/LayerDefine';
@@ -31,6 +32,9 @@ import { CityStories } from './CityStories';
 import { CityTouch } from './CityTouch';
 import { CityView } from './CityView';
 import { greet, offerRepair } from './startOfDay';
+
+/** For channels that follow their players. */
+const CITY_LOADED = 8;
 
 export class CityMapMain extends CityView implements CityScene {
   static {
@@ -72,6 +76,7 @@ export class CityMapMain extends CityView implements CityScene {
     CGame.initCityMapSuccess = true;
     this.nextArea.refresh();
     this.openMainScreen();
+    ChannelMgr.it().report({ type: CITY_LOADED });
     this.tellReady();
   }
 

@@ -185,7 +185,7 @@ export const cityAreas = {
 
   IsBuildUnLockedByType(type: BuildType): boolean {
     const battle = App.P.getChapterData().getFirstDuplicateData();
-    return isInChapters(type, battle ? battle.CId : unlocked.size + 1);
+    return isInChapters(type, battle ? battle.CId - 1 : unlocked.size);
   },
 
   IsBuildInChapter: (type: BuildType): boolean => isInChapters(type, Number.POSITIVE_INFINITY),

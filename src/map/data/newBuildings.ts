@@ -73,7 +73,9 @@ export const newBuildings = {
     const types = hidesShop ? OFFERED : [...OFFERED, BuildType.GiftShop];
     return types.flatMap((type) => {
       const row = offerOf(type);
-      return row ? [{ cfgID: Number(row.Id), buildType: type, isUnlocked: isUnlocked(type) }] : [];
+      return row
+        ? [{ cfgID: Number(row.Id), buildType: type, isUnlocked: App.U.getBuildUnlocked(Number(row.Id)) }]
+        : [];
     });
   },
 
@@ -88,7 +90,7 @@ export const newBuildings = {
     if (!row || type === BuildType.InfantryCamp || type === BuildType.House) return false;
     const isAllowed =
       type === BuildType.BeastAltar
-        ? App.P.getGodBeastData() !== null
+        ? App.P.getGodBeastData().IsUnLocked
         : App.P.getRoleLev() >= Number(row.MakeLimit);
     const isOpen = newBuildings.getFunOpenData(type)?.IsOpen(false) ?? true;
     return isAllowed && isOpen && cityBuildings.getBuildUnitByType(type) === null;

@@ -46,6 +46,7 @@ function mayBuild(player: Player, type: BuildType, count: number): boolean {
   const kind = kinds.find((one) => one.type === type);
   if (!kind?.from || player.user.IdentityLv < kind.from) return false;
   if (player.user.MainLv < (kind.feature?.city ?? 0)) return false;
+  if (type === BuildType.BeastAltar && player.user.GodBeast.Lock !== 1) return false;
   return countOf(player, type) + count <= (MANY[type] ?? 1);
 }
 

@@ -5,9 +5,11 @@ import { heroTables } from '../../../../content/heroes/heroes';
 import { skillTables } from '../../../../content/heroes/skills';
 import friends from '../../../../content/settings/limits/friends.json' with { type: 'json' };
 import heroes from '../../../../content/settings/limits/heroes.json' with { type: 'json' };
+import { at } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import { dayOf } from '../../day';
 import { addHero, heroOf, heroRow } from '../../heroes/rank';
+import { News, spreadNews } from '../../news';
 import { kept, now, type Player } from '../../players';
 import { earn, owned, pay } from '../../purse';
 
@@ -21,6 +23,8 @@ const BEST = 4;
 const SURE = 50;
 /** A wanted hero is as likely as this many others. */
 const WANTED = 10;
+/** Seconds until the world hears of it: first he has seen himself whom he has won. */
+const NEWS_DELAY = 12;
 
 const [NORMAL, SPECIAL, FRIENDS] = [1, 2, 4];
 const COSTS: { readonly [pool: number]: readonly [once: number[][], ten: number[][]] } = {
@@ -72,12 +76,20 @@ function useFreeDraw(draws: SkillGetObj): void {
   draws.LowTime = now() + Hero.LowTime;
 }
 
+/** Of the best, everybody hears. */
+function praise({ user: { Name, GangCode } }: Player, CId: number, push: Push): void {
+  if (heroRow(CId)?.Quality === BEST)
+    at(now() + NEWS_DELAY, () => spreadNews(push.all, News.Recruit, { CId, Name, GangCode }));
+}
+
 /** Who is there already brings fragments. */
 function welcome(player: Player, id: number, push: Push): void {
   const row = heroRow(id);
   const isNew = !heroOf(player, id);
-  if (isNew) addHero(player, id, push);
-  else if (row) earn(player, [[row.Fragment, row.Split]], push);
+  if (isNew) {
+    addHero(player, id, push);
+    praise(player, id, push);
+  } else if (row) earn(player, [[row.Fragment, row.Split]], push);
   push('S2C_HeroAdd', { Type: isNew ? 1 : 0, CId: id });
 }
 

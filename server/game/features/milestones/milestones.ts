@@ -6,7 +6,8 @@ import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import { giveBonus } from '../../bonuses';
 import { type Done, deedOf } from '../../deeds';
-import { now, type Player } from '../../players';
+import { News, spreadNews } from '../../news';
+import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
 import { type World, worldBy, worldsOf } from '../../world/World';
 import type { Services } from '../index';
@@ -22,6 +23,13 @@ export function begin({ user }: Player): void {
 
 const tell = (world: World, stages: readonly Stage[]): void => {
   for (const { record } of stages) world.tell('S2C_NMilestoneInfo', { MilestoneData: record });
+  const { length } = stagesOf(world);
+  const reached = stagesOf(world).flatMap(({ record }) => (record.OkTime > 0 ? record.Id : []));
+  const known = kept(world, 'milestoneNews', () => ({ opened: length, reached }));
+  const spread = spreadNews.bind(null, world.tell.bind(world));
+  for (const id of reached) if (!known.reached.includes(id)) spread(News.MilestoneReached, id);
+  for (const { record } of stagesOf(world).slice(known.opened)) spread(News.MilestoneOpens, record.Id);
+  Object.assign(known, { opened: length, reached });
 };
 
 /** What the last goal that was reached gives while the next one runs. */

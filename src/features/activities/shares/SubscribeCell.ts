@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { platform } from '#core/channel/platform';
 import { Global } from '#core/config/Global';
+import { sharedPicture } from '#core/config/sharedPicture';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
@@ -16,7 +17,7 @@ import { numbered } from '#ui/common/controls/numbered';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { fixedPage, viewOf } from '../hubPages';
-import { accountName, sharedPicture } from './account';
+import { accountName } from './account';
 
 const [CLAIM, CLAIMED, NO_END, ACCOUNT] = [20128, 20448, 53805, 53864];
 const [ASK, ASK_TITLE, ASK_OK] = [53810, 53811, 53812];

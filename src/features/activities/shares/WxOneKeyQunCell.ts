@@ -2,6 +2,7 @@
 import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { platform } from '#core/channel/platform';
 import { Global } from '#core/config/Global';
+import { sharedPicture } from '#core/config/sharedPicture';
 import { App } from '#core/hub/App';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
@@ -12,7 +13,7 @@ import { UI_WxOneKeyQunCell } from '#ui/bindings/ActivityRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { fixedPage, viewOf } from '../hubPages';
-import { isVariant, sharedPicture } from './account';
+import { isVariant } from './account';
 
 const [TITLE, WHAT, OF_VARIANT] = [53815, 53844, 53866];
 const [SERVER, PAGE_TITLE] = [51623, 53845];

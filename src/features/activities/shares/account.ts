@@ -10,7 +10,3 @@ export const isVariant = (): boolean =>
   ChannelMgr.it().isWxGameAc() && GameConfig.get('wxGameType') === VARIANT;
 
 export const accountName = (): string => LMgr.TN(isVariant() ? OF_VARIANT : ACCOUNT);
-
-/** Pictures that the platform shows itself, so it needs their whole address. */
-export const sharedPicture = (name: string): string =>
-  new URL(`${GameConfig.getRoot()}share/${name}`, globalThis.location?.href).href;
