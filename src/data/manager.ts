@@ -8,10 +8,10 @@
 import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
 import type { MessageManager } from '#core/net/Net';
-import { register } from '#core/registry';
+import { type Fitting, register } from '#core/registry';
 
-export function manager<Requests extends object>(
-  name: string,
+export function manager<Name extends string, Requests extends Fitting<Name>>(
+  name: Name,
   handlers: Handlers<ServerMessages>,
   requests: Requests,
 ): { it(): Requests & MessageManager } {
@@ -19,7 +19,7 @@ export function manager<Requests extends object>(
   const Manager = class {
     static it = () => instance;
   };
-  register(name, Manager);
+  register<string>(name, Manager);
   return Manager;
 }
 

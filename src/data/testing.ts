@@ -29,7 +29,7 @@ export function forgetTables(): void {
 
 /** Stands in for a service of a higher layer. */
 export function useService<Name extends keyof Ports>(name: Name, service: Partial<Ports[Name]>): void {
-  register(
+  register<string>(
     name,
     class {
       static it() {

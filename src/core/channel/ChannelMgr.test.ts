@@ -46,7 +46,7 @@ test('each build is told from the others', () => {
 test('who adds the game to his favourites asks for the reward, and red points hear of it', () => {
   const asked = vi.spyOn(Net, 'sendMsg').mockImplementation(() => {});
   const player = { setWeiDuan: vi.fn(), getUserId: () => 7 };
-  register(
+  register<string>(
     'Player',
     class {
       static it = () => player;

@@ -59,7 +59,7 @@ test('towns are found by number, whatever the file writes', () => {
 test('the next building queue is offered by VIP level first, then by research', () => {
   const player = { getVip: () => 3, getCollegeData: () => research, getWeekTime: () => 0 };
   const research = { getData: (): { CId: number } | null => null };
-  register(
+  register<string>(
     'Player',
     class {
       static it = () => player;

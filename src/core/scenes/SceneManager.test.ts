@@ -33,7 +33,7 @@ const windows = { hideAllPanel: vi.fn() };
 
 beforeAll(() => {
   stopClock();
-  register(
+  register<string>(
     'UIManage',
     class {
       static it(): object {

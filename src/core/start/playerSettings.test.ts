@@ -13,7 +13,7 @@ test('a player gets his own settings, or the usual ones, and nobody else’s cha
   vi.spyOn(storage, 'get').mockImplementation((key) => kept.get(key) ?? null);
   vi.spyOn(storage, 'set').mockImplementation((key, text) => kept.set(key, text).has(key));
   const mining = { IsAutoSelectedFullGame: true };
-  register(
+  register<string>(
     'Player',
     class {
       static it(): object {

@@ -69,7 +69,7 @@ export class FamilyData extends FamilyExchange {
     for (const rally of this.rallies) {
       if (rally.Obj) this.rallyById[rally.Obj.Id] = rally;
       for (const march of [...this.getMusterMarch(rally.Marches), ...this.getMusterMarch(rally.DefMarches)])
-        App.M?.updateWorldMarch?.(march);
+        App.M?.updateWorldMarch(march);
     }
     const before = this.leaders;
     this.leaders = this.rallies.flatMap(({ Obj }) => Obj?.LId ?? []);

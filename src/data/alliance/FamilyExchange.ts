@@ -64,7 +64,7 @@ export class FamilyExchange extends FamilyBuildings {
 
   /** Gathering marches for which nobody was called yet; null while none may be helped. */
   canHelpCollectIdData(): string[] | null {
-    const marches = App.M?.isHasMyHelpCollectRes?.();
+    const marches = App.M?.isHasMyHelpCollectRes();
     return marches ? [...marches].filter((id) => !this.helps[id]) : null;
   }
 

@@ -22,10 +22,10 @@ const ACTIONS: Partial<Record<MergeEventType, Resume>> = {
   [MergeEventType.HERO_SKILL_TEN]: drawHeroes,
   [MergeEventType.UNION_MUSTERDEL]: () => withMarch((id) => service('UnionMgr')?.C2SMusterDel(id)),
   [MergeEventType.WORLD_ADD_SPEED]: () =>
-    withMarch((id) => service('MapMgr')?.sendWorldMarchFast?.(id, App.M?.curAddSpeedItemCfgID ?? 0)),
+    withMarch((id) => service('MapMgr')?.sendWorldMarchFast(id, App.M?.curAddSpeedItemCfgID ?? 0)),
   [MergeEventType.WORLD_MARCH_RETURN]: (_, [recall]) =>
     withMarch((id) => {
-      if (recall) service('MapMgr')?.sendWorldMatchReturn?.(id, recall[0]);
+      if (recall) service('MapMgr')?.sendWorldMatchReturn(id, recall[0]);
       CGame.dispatchEvent(e.e20009);
     }),
   [MergeEventType.MOVECITY_GAOJI]: moveCity,

@@ -61,7 +61,7 @@ export class WarHallData {
   updateGoList(marches: readonly MarchData[] = []): void {
     this.marches.clear();
     for (const record of marches) {
-      const march = App.M?.createWorldMarchData?.(record);
+      const march = App.M?.createWorldMarchData(record);
       if (march) this.marches.set(march.objID, march);
     }
   }

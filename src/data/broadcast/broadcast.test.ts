@@ -15,7 +15,7 @@ const windows = {
   getPanel: (name: string) => open.has(name),
   showPanel: (_: string, entry: BroadcastEntry) => shown.push(`${entry.text} ${entry.rollNum}`),
 };
-register(
+register<string>(
   'UIManage',
   class {
     static it() {

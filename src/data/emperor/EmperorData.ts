@@ -191,7 +191,7 @@ export class EmperorData {
   updateGoList({ List = [] }: { List?: MarchData[] }): void {
     this.garrison = {};
     for (const march of List) {
-      const shown = App.M?.createWorldMarchData?.(march);
+      const shown = App.M?.createWorldMarchData(march);
       if (shown) this.garrison[shown.objID] = shown;
     }
     const teams = List.filter(({ Info }) => Info).sort(

@@ -207,7 +207,7 @@ export class FamousCities {
 
   updateGoList(id: number, marches: readonly MarchData[] | undefined): void {
     if (!marches) return;
-    const shown = marches.flatMap((march) => App.M?.createWorldMarchData?.(march) ?? []);
+    const shown = marches.flatMap((march) => App.M?.createWorldMarchData(march) ?? []);
     this.helpers.set(id, new Map(shown.map((march) => [march.objID, march])));
   }
 

@@ -35,7 +35,7 @@ export function countMoveCityCostData(type: MoveCityType): number {
 
 /** Which item moves the city to a tile: on its alliance's own land that of alliances, except in a war between servers. */
 export function moveItemAt(x: number, y: number): number {
-  const isHome = !App.CS?.InCSMap && App.F.getHasFamily() && App.M?.checkBuildInGangLane?.(x, y, CITY_SIZE);
+  const isHome = !App.CS?.InCSMap && App.F.getHasFamily() && App.M?.checkBuildInGangLane(x, y, CITY_SIZE);
   return countMoveCityCostData(isHome ? MoveCityType.Gang : MoveCityType.Common);
 }
 

@@ -105,14 +105,14 @@ export function openInWorld(window: string, args: readonly unknown[] = []): void
   if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
   App.M.upateSearchPos(0, 0);
   if (window) App.M.setAutoOpenWnd(window, args);
-  service('MapMgr')?.sendWorldMapInfo?.(App.M.selfInfo.xTile, App.M.selfInfo.yTile);
+  service('MapMgr')?.sendWorldMapInfo(App.M.selfInfo.xTile, App.M.selfInfo.yTile);
 }
 
 const ANY = -1;
 const ANY_RUINS = -2;
 
 function find(type: MapObjType, subType: number, cfgId: number): void {
-  service('MapMgr')?.sendWorldSearch?.(type, subType, cfgId);
+  service('MapMgr')?.sendWorldSearch(type, subType, cfgId);
   CGame.ui.hideAllPanel();
 }
 

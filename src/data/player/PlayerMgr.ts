@@ -112,13 +112,13 @@ export class PlayerMgr {
   private onPowerRise(from: number, to: number): void {
     if (CGame.ui.getPanelByName('FightNewPlanWnd'))
       this.hiddenRise = { from: this.hiddenRise?.from ?? from, to };
-    else service('CommonTip')?.showPowerTip?.(from, to);
+    else service('CommonTip')?.showPowerTip(from, to);
     CGame.dispatchEvent(e.e10019);
   }
 
   /** Shows the rise that a battle has hidden, once it's over. */
   hasFightOverTipAc(): void {
-    if (this.hiddenRise) service('CommonTip')?.showPowerTip?.(this.hiddenRise.from, this.hiddenRise.to);
+    if (this.hiddenRise) service('CommonTip')?.showPowerTip(this.hiddenRise.from, this.hiddenRise.to);
     this.hiddenRise = null;
   }
 

@@ -135,7 +135,7 @@ export class UnionTaskCell extends UIComponent<UI_UnionTaskCell> {
   protected override regEvent(): void {
     const { btnGo, btnGetAward } = this.view;
     btnGo.onClick(() => {
-      if (this.task?.Do === TaskState.Running) CGame.guild?.showUnionTaskGuide?.(this.kind, this.task.Id);
+      if (this.task?.Do === TaskState.Running) CGame.guild?.showUnionTaskGuide(this.kind, this.task.Id);
     }, this);
     btnGetAward.onClick(this.claim, this);
   }

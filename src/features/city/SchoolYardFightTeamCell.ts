@@ -60,9 +60,9 @@ export class SchoolYardFightTeamCell extends UIComponent<UI_SchoolYardFightTeamC
   }
 
   private draw(): void {
-    const march = App.M?.getSelfMarchByID?.(this.marchId);
+    const march = App.M?.getSelfMarchByID(this.marchId);
     if (!march) return;
-    if (!march.isFullInfo) service('MapMgr')?.sendQueryMarchInfo?.(march.objID);
+    if (!march.isFullInfo) service('MapMgr')?.sendQueryMarchInfo(march.objID);
     this.view.txtTeamStatue.text = describeMarch(march);
     this.drawTeam(march.battleInfo);
   }

@@ -136,8 +136,8 @@ export class SchoolYardNewPanel extends UIWindow<UI_SchoolYardNewPanel> {
 
   private drawTeams(): void {
     const { view } = this;
-    const marches = [...(App.M?.getSelfMarchList?.().values() ?? [])];
-    const most = App.M?.getSelfMaxMarchCount?.() ?? 0;
+    const marches = [...(App.M?.getSelfMarchList().values() ?? [])];
+    const most = App.M?.getSelfMaxMarchCount() ?? 0;
     view.txtFree.text = LMgr.Targs(TEAMS, marches.length, most);
     this.showMarches(marches);
     view.lstTeams.scrollToRow(0);

@@ -65,7 +65,7 @@ export class TaskRow extends UIComponent<UI_TaskCell> {
 
 /** Where the way isn't told by a window, the tutorial leads. */
 export const lead = {
-  main: (id: number): void => CGame.guild?.showTaskGuide?.(id),
-  daily: (id: number): void => CGame.guild?.showTaskDayGuide?.(id),
-  story: (id: number): void => CGame.guild?.showPlotTaskDayGuide?.(id),
+  main: (id: number): void => CGame.guild?.showTaskGuide(id),
+  daily: (id: number): void => CGame.guild?.showTaskDayGuide(id),
+  story: (id: number): void => CGame.guild?.showPlotTaskDayGuide(id),
 };

@@ -220,14 +220,14 @@ export class HudMainMenu extends UIComponent<UI_HudBottomMenu> {
     this.unlessInWar(() => {
       if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
       CMapData.it().nextMap = CMapIndex.WORLD_MAP;
-      service('MapMgr')?.sendWorldMapEnter?.();
+      service('MapMgr')?.sendWorldMapEnter();
     });
   }
 
   private leaveWorld(): void {
     this.unlessInWar(() => {
       CMapData.it().prevMap = CMapIndex.CITY_MAP;
-      service('MapMgr')?.sendWorldMapQuit?.();
+      service('MapMgr')?.sendWorldMapQuit();
     });
   }
 

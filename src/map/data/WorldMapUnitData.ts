@@ -134,7 +134,7 @@ export class WorldMapUnitData extends MapUnitData {
     if (this.type === MapObjType.FamousCity) return isAhead(this.endTime);
     if (this.IsWorldPlayer) return isAhead(this.endTime) || isAhead(this.csCoverTime);
     const isEmperors = this.type === MapObjType.EmperorCity || this.type === MapObjType.EmperorCityTa;
-    return isEmperors && !(service('EmperorData')?.emperorOpenActivity?.isOpen ?? false);
+    return isEmperors && !(service('EmperorData')?.emperorOpenActivity.isOpen ?? false);
   }
 
   IsCSInvincibleState(): boolean {

@@ -70,7 +70,7 @@ function goCapture(): void {
     onOk() {
       if (!FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
       worldSight.upateSearchPos(0, 0);
-      service('MapMgr')?.sendWorldMapInfo?.(ownCity.selfInfo.xTile, ownCity.selfInfo.yTile);
+      service('MapMgr')?.sendWorldMapInfo(ownCity.selfInfo.xTile, ownCity.selfInfo.yTile);
     },
   });
 }

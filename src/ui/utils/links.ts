@@ -35,7 +35,7 @@ function showTile(tile: string): void {
 export function goToTile(x = 0, y = 0): void {
   if (!(x > 0 && y > 0) || !FunOpen.it().IsFunOpen(FunOpenType.TYPE_1006, true)) return;
   CGame.ui.hideAllPanel();
-  service('MapMgr')?.sendWorldMapInfo?.(x, y, true);
+  service('MapMgr')?.sendWorldMapInfo(x, y, true);
 }
 
 function showCaptor(playerId: string): void {

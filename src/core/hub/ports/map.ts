@@ -1,6 +1,8 @@
 // What lower layers ask of maps.
+
 import type { FunOpenData } from '#data/progress/FunOpenData';
 import type { CWorldSearchData } from '#data/records/CWorldSearchData';
+import type { Container } from '#engine/index';
 import type { WorldMarchData } from '#map/data/WorldMarchData';
 import type {
   BuildType,
@@ -25,7 +27,7 @@ declare module '../ports' {
       readonly IsLookModel: boolean;
       showLookMap(): void;
       hiddenLookMap(place: { readonly x: number; readonly y: number }): void;
-      initLayer(layer: object): void;
+      initLayer(layer: Container | null): void;
       startGame(): void;
       ChangeSceneView(map: CMapIndex, x?: number, y?: number): void;
     };
@@ -88,20 +90,20 @@ declare module '../ports' {
         };
       };
       /** Marches of others and help for one's own come with the world map. */
-      updateWorldMarch?(march: MarchData): void;
-      isHasMyHelpCollectRes?(): ReadonlySet<string> | null;
+      updateWorldMarch(march: MarchData): void;
+      isHasMyHelpCollectRes(): ReadonlySet<string> | null;
       getArmyBuildInfoByType(type: BuildType): { readonly Cur: number } | null;
       /** Marches and alliance land come with the world map. */
-      createWorldMarchData?(march: MarchData): WorldMarchData;
-      getSelfMarchList?(): ReadonlyMap<string, OwnMarch>;
-      getSelfMarchByID?(id: string): OwnMarch | null;
-      getSelfMaxMarchCount?(): number;
-      checkBuildInGangLane?(x: number, y: number, size: number): boolean;
+      createWorldMarchData(march: MarchData): WorldMarchData;
+      getSelfMarchList(): ReadonlyMap<string, OwnMarch>;
+      getSelfMarchByID(id: string): OwnMarch | null;
+      getSelfMaxMarchCount(): number;
+      checkBuildInGangLane(x: number, y: number, size: number): boolean;
       upateSearchPos(x: number, y: number): boolean;
       /** Opens once the next map is shown. */
       setAutoOpenWnd(window: string, args: readonly unknown[]): void;
       /** Raised once the next map is shown. */
-      setAutoDispatchEvent?(event: e): void;
+      setAutoDispatchEvent(event: e): void;
       /** What an action that lacked an item needs to go on once it's bought; empty, 0 or null is nothing. */
       curActionMarchID: string;
       curAddSpeedItemCfgID: number;
@@ -109,23 +111,23 @@ declare module '../ports' {
     };
     /** The world's messages come with the world map. */
     MapMgr: {
-      sendWorldMapInfo?(x: number, y: number, select?: boolean): void;
+      sendWorldMapInfo(x: number, y: number, select?: boolean): void;
       /** -1: any; -2: ruins. */
-      sendWorldSearch?(type: MapObjType, subType: number, cfgId: number): void;
+      sendWorldSearch(type: MapObjType, subType: number, cfgId: number): void;
       sendEasyBuyMsg(type: number, cfgId: number, index: number, amount: number): void;
-      sendWorldMapEnter?(): void;
-      sendWorldMapQuit?(): void;
+      sendWorldMapEnter(): void;
+      sendWorldMapQuit(): void;
       /** Asks for a march's troops. */
-      sendQueryMarchInfo?(marchId: string): void;
-      sendWorldMarchFast?(marchId: string, itemId: number): void;
-      sendWorldMatchReturn?(marchId: string, itemId: number): void;
+      sendQueryMarchInfo(marchId: string): void;
+      sendWorldMarchFast(marchId: string, itemId: number): void;
+      sendWorldMatchReturn(marchId: string, itemId: number): void;
       /** Asks who marches towards the player. */
-      sendQueryFlashScreenMarchList?(): void;
+      sendQueryFlashScreenMarchList(): void;
     };
     CSMapData: {
       readonly InCSMap: boolean;
       /** On the map where everybody fights everybody. */
-      readonly IsInCrossServiceSucffleMap?: boolean;
+      readonly IsInCrossServiceSucffleMap: boolean;
       cleanData(): void;
       setWarState(war: CrossWarUser): void;
       getCSActivityInfoByID(id: number): CrossWarData | null;

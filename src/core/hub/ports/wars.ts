@@ -7,7 +7,7 @@ declare module '../ports' {
     MingChenMgr: { sendQueryMCApply(): unknown; sendQueryCityAward(cities: number[]): unknown };
     EmperorData: {
       getIsKuaFuGoFight(showTip: boolean): boolean;
-      readonly emperorOpenActivity?: { readonly isOpen: boolean };
+      readonly emperorOpenActivity: { readonly isOpen: boolean };
     };
   }
 }

@@ -12,7 +12,7 @@ declare module '../ports' {
       showLabelTip(text: string): void;
       /** In a dialog that the player closes. */
       inform(text: string): void;
-      showPowerTip?(from: number, to: number): void;
+      showPowerTip(from: number, to: number): void;
       showNetErrorTip(text: string, onOk: () => void, owner: object): void;
       /** The popup of what the player has just received. */
       showAwards(pairs: readonly Readonly<ItemPair>[]): void;

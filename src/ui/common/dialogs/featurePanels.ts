@@ -216,7 +216,7 @@ export class CommonFunOpenUnlockPanel extends UIWindow<UI_CommonFunOpenUnlockPan
   private checkVisible(): void {
     const isBusy = CGame.ui.hasPanelOpen(['CommonFunOpenUnlockPanel']) || FightData.it().isDuplicateModel;
     this.visible = !isBusy;
-    if (this.visible) CGame.guild?.checkUnlockMapGuide?.();
+    if (this.visible) CGame.guild?.checkUnlockMapGuide();
   }
 
   protected override onDestroyChildren(): void {

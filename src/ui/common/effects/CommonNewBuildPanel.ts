@@ -80,7 +80,7 @@ export class CommonNewBuildPanel extends UIWindow<UI_CommonNewBuildDialog> {
   protected override onDestroyChildren(): void {
     const { bgLoader1, bgLoader2, bgLoader3 } = this.view;
     bgLoader1.url = bgLoader2.url = bgLoader3.url = '';
-    CGame.guild?.checkSpaceGuideInfo?.(true);
+    CGame.guild?.checkSpaceGuideInfo(true);
     const lesson = CGame.ui.getPanelByName('GuideWnd');
     if (lesson) lesson.visible = true;
   }
