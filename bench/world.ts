@@ -18,7 +18,7 @@ import { WorldMeadow } from '#map/world/WorldMeadow';
 import { WorldScenery } from '#map/world/WorldScenery';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/index';
 import { sampleUser } from '#protocol/samples/user';
-import { CMapIndex } from '#types/map';
+import { CMapIndex, TMapLayerType } from '#types/map';
 import { cityTables } from '../content/city/tables';
 import { worldMap } from '../content/world/map';
 import { worldTables } from '../content/world/tables';
@@ -94,7 +94,7 @@ class World {
   readonly camera = new MapCamera(0.8, 1.5);
   readonly map = new BaseSpriteLayer('map');
   private readonly sight = new Sight();
-  private readonly grounds = [new WorldMeadow(), new WorldScenery()];
+  private readonly grounds = [new WorldMeadow(), new WorldScenery(TMapLayerType.FLOOR_TOP)];
   private readonly plates = new BaseSpriteLayer('plates');
   readonly objects = new GMapSubWorldObjectLayer(this.sight, this.plates);
   private readonly marches = new GMapSubMarchLayer(this.sight);

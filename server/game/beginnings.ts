@@ -17,6 +17,8 @@ export const NEWCOMER: Beginning = {
   ...{ IdentityLv: 1, Exp: 0, MainLv: 1, Vip: 0, VipExp: 0, TotalDay: 1 },
   ...{ SumCash: 0, SumMoney: 0, SumBaseMoney: 0 },
   Tokens: sampleTokens(PURSE),
+  // The week card opens the automatic rally.
+  FuncUnlock: [0],
 };
 
 const lessons = guideTables.Guide.filter(({ GuideType: kind }) => kind !== GuideType.GUIDE_TYPE_SOFT);

@@ -6,9 +6,9 @@ import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AutoBattData } from '#data/battle/AutoBattData';
 import { EmperorData } from '#data/emperor/EmperorData';
-import { PlayerMgr } from '#data/player/PlayerMgr';
 import { FunOpen, isOpen } from '#data/progress/FunOpen';
 import { RedPacketData } from '#data/redPackets/RedPacketData';
+import { offerRepair } from '#map/city/startOfDay';
 import { CMapData } from '#map/data/CMapData';
 import { BuildType } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
@@ -143,7 +143,7 @@ export const leftIcons: readonly EdgeIcon[] = [
     type: Icon.Type_21,
     window: 'TipPanel',
     shown: () => App.P.IsNeedShowClientRepair,
-    open: () => ask(21399, () => PlayerMgr.it().sendVersionRepair()),
+    open: offerRepair,
   },
   {
     type: Icon.Type_32,

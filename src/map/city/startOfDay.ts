@@ -12,6 +12,7 @@ import { FunOpenType } from '#types/features';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 
 const NEEDS_REPAIR = 21399;
+const REPAIR = 21400;
 
 function offerFirstGifts(): boolean {
   const gifts = GrandLoginData.it();
@@ -42,6 +43,7 @@ export function offerRepair(): void {
   CommonTip.showTip({
     text: LMgr.TN(NEEDS_REPAIR),
     type: TipType.TIP_TYPE_2,
+    okName: LMgr.TN(REPAIR),
     onOk: () => PlayerMgr.it().sendVersionRepair(),
   });
 }

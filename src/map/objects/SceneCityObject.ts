@@ -36,7 +36,10 @@ export class SceneCityObject extends UnitView {
   setMaskData(x: number, y: number, tileId: number): void {
     const tile = mapFiles.getCityMapTileInfo(tileId);
     const look = csvMgr.getDataBy('MapMaskUI', { BasePos: `[${x},${y}]` });
-    this.showCover(tile?.IsMaskTileHead && look ? `${look.Image}_png` : '', AREA);
+    const isHead = tile?.IsMaskTileHead && look;
+    this.showCover(isHead ? `${look.Image}_png` : '', AREA);
+    // Slow phones see it stand still.
+    if (isHead && look.MovName && CGame.IsFastModel()) this.stir(look.MovName, look.ActName);
   }
 
   protected findUnit(id: string): MapUnitData | null {

@@ -64,7 +64,8 @@ export abstract class UnitView extends BaseSpriteLayer {
   private signBack: MapPicture | null = null;
   private flag: MapPicture | null = null;
   private movie: CMovie2D | null = null;
-  private box: Armature | null = null;
+  /** A box, or the mist over an area. */
+  private moving: Armature | null = null;
   protected isGhost = false;
   /** Not all in one time. */
   private readonly rhythm = Math.random() * 6;
@@ -115,7 +116,7 @@ export abstract class UnitView extends BaseSpriteLayer {
       this.resType = unit.type;
       this.cfgID = unit.cfgID;
     }
-    this.dropBox();
+    this.dropMoving();
     this.picture.alpha = this.picture.scaleY = this.body.alpha = 1;
     if (this.resType === MapObjType.MapBox) this.showBox();
     else if (objectTables.getResConfig(this.resType, this.cfgID)) this.showUnit(this.cfgID, unit);
@@ -196,8 +197,14 @@ export abstract class UnitView extends BaseSpriteLayer {
     this.showLevel(0, false);
     this.showSign('');
     const { x, width, y, height } = this.rectangle;
-    this.box = Armature.create(this.body, ARMDef.BAOXIANG, ARMDef.BUILD_DAIJI, x + width / 2, y + height / 2);
-    this.box.setScale(0.8);
+    this.moving = Armature.create(
+      this.body,
+      ARMDef.BAOXIANG,
+      ARMDef.BUILD_DAIJI,
+      x + width / 2,
+      y + height / 2,
+    );
+    this.moving.setScale(0.8);
   }
 
   /** The cover of a locked area, or nothing. */
@@ -209,8 +216,14 @@ export abstract class UnitView extends BaseSpriteLayer {
     this.place(this.picture, 0.5, 1);
   }
 
+  /** An animation over the cover. */
+  protected stir(name: string, action: string): void {
+    this.moving = Armature.create(this.body, name, action, 0, 0);
+    this.place(this.moving, 0.5, 0.5);
+  }
+
   playBoxOpenEffect(): void {
-    this.box?.setAction('kai', 1);
+    this.moving?.setAction('kai', 1);
   }
 
   // ---- parts -----------------------------------------------------------------------------------------------------
@@ -286,9 +299,9 @@ export abstract class UnitView extends BaseSpriteLayer {
     this.movie = null;
   }
 
-  private dropBox(): void {
-    this.box?.destroy();
-    this.box = null;
+  private dropMoving(): void {
+    this.moving?.destroy();
+    this.moving = null;
   }
 
   // ---- motions ---------------------------------------------------------------------------------------------------
@@ -355,7 +368,7 @@ export abstract class UnitView extends BaseSpriteLayer {
       part?.show('');
     this.picture.alpha = this.picture.scaleY = this.body.alpha = 1;
     this.dropMovie();
-    this.dropBox();
+    this.dropMoving();
   }
 
   get pictures(): string[] {

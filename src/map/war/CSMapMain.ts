@@ -7,6 +7,7 @@ import { LoadAsync } from '#core/resources/LoadAsync';
 import { Bitmap, type Texture } from '#engine/index';
 import { MapObjType } from '#protocol/index';
 import { e } from '#types/events';
+import { TMapLayerType } from '#types/map';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { worldRequests } from '../messages/worldRequests';
 import { WorldMapMain } from '../world/WorldMapMain';
@@ -31,7 +32,11 @@ export class CSMapMain extends WorldMapMain {
   private readonly target = new CityTarget();
 
   constructor(private readonly islands = new GMapSubCSSucffleIslandLayer()) {
-    super([new GMapSubCSBgImageLayer(), new MapBorder(), new WorldScenery(), islands]);
+    super([
+      ...[new GMapSubCSBgImageLayer(), new MapBorder()],
+      ...[new WorldScenery(TMapLayerType.FLOOR_BOTTOM), new WorldScenery(TMapLayerType.FLOOR_TOP)],
+      islands,
+    ]);
     this.deep.touchEnabled = false;
     this.addChildAt(this.deep, 0);
     this.map.addChild(this.target);

@@ -14,6 +14,7 @@ import { citySkinOf, objectTables } from '../data/objectTables';
 import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 import { footprintBox, isInDiamond } from '../view/footprint';
 import { GROUND, MapPicture, MIDDLE } from '../view/MapPicture';
+import { monsterFilm } from './monsterFilm';
 import { ObjectStates } from './ObjectStates';
 import { SceneWorldTileNameMenu } from './SceneWorldTileNameMenu';
 
@@ -116,6 +117,7 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     badge.y = rect.y + rect.height * (0.5 + BADGE.y) - tileHeight - PLATE;
     this.dropFigure();
     if (type === MapObjType.DragonComing) this.showFigure(cfgID, Math.sqrt(unit.resSize || 1));
+    if (type === MapObjType.Monster) this.showFilm(monsterFilm(cfgID));
   }
 
   private showFigure(row: number, side: number): void {
@@ -131,6 +133,19 @@ export class GMapSubWorldObjectCell extends BaseSpriteLayer {
     figure.setData(animationType, row);
     figure.playMovie(actType, CArrow.BOTTOM);
     this.figure = figure;
+  }
+
+  /** In place of the monster's picture. */
+  private showFilm(film: readonly string[]): void {
+    if (film.length === 0) return;
+    const figure = App.U.getCacheMovie2D();
+    figure.setSpeed(FRAME_PACE);
+    figure.x = this.rect.x + this.rect.width / 2;
+    figure.y = this.rect.y + this.rect.height / 2;
+    this.addChildAt(figure, 0);
+    figure.playFrameMovie(film, true);
+    this.figure = figure;
+    this.picture.show('');
   }
 
   private dropFigure(): void {

@@ -9,6 +9,7 @@ import { now, Point } from '#engine/index';
 import { MarchType } from '#protocol/index';
 import { ConstUI } from '#types/ConstUI';
 import { e } from '#types/events';
+import { TMapLayerType } from '#types/map';
 import { CMapResCache } from '../data/CMapResCache';
 import { followUps } from '../data/followUps';
 import { mapFiles } from '../data/mapFiles';
@@ -30,6 +31,7 @@ import { RebelTalk } from './RebelTalk';
 import { Sight } from './Sight';
 import { TowerVolleys } from './TowerVolleys';
 import { WorldMeadow } from './WorldMeadow';
+import { WorldPictures } from './WorldPictures';
 import { WorldScenery } from './WorldScenery';
 import { WorldStream } from './WorldStream';
 import { WorldTools } from './WorldTools';
@@ -81,7 +83,9 @@ export class WorldMapMain extends MapView {
   constructor(
     private readonly grounds: readonly Ground[] = [
       new WorldMeadow(),
-      new WorldScenery(),
+      new WorldScenery(TMapLayerType.FLOOR_BOTTOM),
+      new WorldScenery(TMapLayerType.FLOOR_TOP),
+      new WorldPictures(),
       new GMapSubGangLandEffectLayer(),
     ],
   ) {

@@ -1,4 +1,4 @@
-// Woods, mountains and ponds, as the map's file has them. Pictures come and go in blocks of tiles.
+// What grows or lies on the tiles of a map, as its file has them: woods, mountains and ponds over roads and shores. Pictures come and go in blocks of tiles.
 import { ObjectPool } from '#core/runtime/ObjectPool';
 import { BaseSpriteLayer } from '#core/scenes/layers';
 import type { DisplayObject } from '#engine/index';
@@ -28,8 +28,8 @@ export class WorldScenery extends BaseSpriteLayer implements Ground {
   /** The first block in sight, and the first ones beyond it. */
   private readonly seen = { column: 0, row: 0, columns: 0, rows: 0 };
 
-  constructor() {
-    super('floorTopLayer');
+  constructor(private readonly floor: TMapLayerType.FLOOR_BOTTOM | TMapLayerType.FLOOR_TOP) {
+    super(floor === TMapLayerType.FLOOR_TOP ? 'floorTopLayer' : 'floorBottomLayer');
     this.touchChildren = false;
   }
 
@@ -78,7 +78,7 @@ export class WorldScenery extends BaseSpriteLayer implements Ground {
     const plants: Plant[] = [];
     for (let y = fromY; y < fromY + ROWS; y++) {
       for (let x = fromX; x < fromX + COLUMNS; x++) {
-        const id = map.getLayerData(TMapLayerType.FLOOR_TOP, x, y);
+        const id = map.getLayerData(this.floor, x, y);
         const tile = id > 0 ? map.getTileDataByID(id) : null;
         if (!tile) continue;
         const plant = ObjectPool.it().pop(Plant);

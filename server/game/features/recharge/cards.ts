@@ -1,6 +1,6 @@
 // Cards that bring something each day, and the fund that grows with the city.
 import type { Flag, ItemPair } from '#protocol/common';
-import { RechType } from '#protocol/supplement/numbers';
+import { RechType, FuncUnlock as Switch } from '#protocol/supplement/numbers';
 import { rechargeTables } from '../../../../content/rules/recharge';
 import type { Answers, Push } from '../../answers';
 import type { Done } from '../../deeds';
@@ -39,7 +39,12 @@ const CARDS: { readonly [Type in RechType]?: Card } = {
     days: 7 * DAY,
     time: 'WeekTime',
     gift: 'WeekDayAward',
-    tell: ({ user: { WeekTime, WeekDayAward } }, push) => push('S2C_WeekTime', { WeekTime, WeekDayAward }),
+    tell({ user }, push) {
+      const { WeekTime, WeekDayAward, FuncUnlock } = user;
+      FuncUnlock[Switch.AutoMonster] = WeekTime > now() ? 1 : 0;
+      push('S2C_FuncUnlock', { FuncUnlock });
+      push('S2C_WeekTime', { WeekTime, WeekDayAward });
+    },
   },
   [RechType.Month]: {
     days: 30 * DAY,
