@@ -41,6 +41,13 @@ export const changes: readonly Change[] = [
     [e.e33041],
   ],
   [
+    'S2C_NMusterObj',
+    { State: 0, MusterId: 'r', GangId: 5, LUid: 9, LUName: 'Lin', MType: 4, MCId: 0, MName: 'Wei' },
+    () => App.F.showFightRedFlag,
+    true,
+    [e.e10019],
+  ],
+  [
     'S2C_GangPagodaObj',
     { Obj: { Id: 't', CId: 41, Pos: { X: 1, Y: 1 }, Time: 0 } },
     () => App.F.getGangPagodaCount(),

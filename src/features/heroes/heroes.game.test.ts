@@ -59,6 +59,22 @@ gameTest('heroes are drawn, raised, and promoted with exchanged fragments', asyn
   await game.tap('HeroInfoMainWnd', 'HeroInfoLevelObject/lstItems/HeroExpItemIcon');
   await expect.poll(async () => (await hero()).slice(0, 2)).not.toEqual([level, exp]);
 
+  // Many levels at once are paid once, however long the answer takes.
+  let asked = 0;
+  servers.game.delayOf = (request) => {
+    if (request !== 'C2S_HeroLevel') return 0;
+    asked++;
+    return SLOW;
+  };
+  await game.openWindow('HeroUpgradeLevelPanel', 1, 1007);
+  await game.tap('HeroUpgradeLevelPanel', 'btnOK');
+  const raising = () =>
+    game.ask(({ CGame }) => CGame.ui.getPanel('HeroUpgradeLevelPanel')?.view.btnOK.enabled ?? null);
+  expect(await raising()).toBe(false);
+  await expect.poll(raising).toBe(null);
+  expect(asked).toBe(1);
+  servers.game.delayOf = () => 0;
+
   await game.tap('HeroInfoMainWnd', 'btnPage3');
   await game.tap('HeroInfoMainWnd', 'HeroInfoStarObject/btnExchange');
   await game.tap('HeroFragmentExchangePanel', 'btnCheckRank');

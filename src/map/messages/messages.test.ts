@@ -6,12 +6,22 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { takeLogin } from '#data/player/newRecord';
+import { FunUnlock } from '#data/progress/FunUnlock';
 import { useTables } from '#data/testing';
 import { useWindows } from '#data/testingWindows';
-import { ArmState, ArrowType, BuildType, CrossWar1Kill, Item_Type, MarchType } from '#protocol/index';
+import {
+  ArmState,
+  ArrowType,
+  BuildType,
+  CrossWar1Kill,
+  FuncUnlock,
+  Item_Type,
+  MarchType,
+} from '#protocol/index';
 import { sampleBag, sampleUser } from '#protocol/samples/user';
 import { e } from '#types/events';
 import { CommonTip } from '#ui/common/CommonTip';
+import type { UIWindow } from '#ui/framework/UIWindow';
 import { CMapData } from '../data/CMapData';
 import { openCity, unit } from '../data/testing';
 import { showScuffleKillInfo } from './CSMapMgr';
@@ -190,4 +200,20 @@ test('a jump over the world that is refused is told, and nothing opens later; a 
   MapMgr.it().sendWorldMapInfo(40, 50, true);
   worldReplies.S2C_WMList?.({ Ret: 0 });
   expect([windows.told.length, world.getAutoSelectPos()]).toEqual([1, null]);
+});
+
+test('new soldiers and buildings are presented one after the other; switches of the server hold at once', () => {
+  openCity([]);
+  useTables({ Build: [{ Id: 9001, Type: BuildType.Research }] });
+  const shown = () => windows.opened.map(([name]) => name);
+  const look = vi.spyOn(CGame.ui, 'getPanelByName');
+  look.mockImplementation((name) => (shown().at(-1) === name ? ({} as UIWindow) : null));
+  cityReplies.S2C_NewBuildTypeGet?.({ Type: BuildType.Research });
+  cityReplies.S2C_NewArmGet?.({ CId: 2003 });
+  expect(shown()).toEqual(['CommonNewBuildPanel']);
+  look.mockReturnValue(null);
+  CGame.dispatchEvent(e.e21002, 'CommonNewBuildPanel');
+  expect(shown()).toEqual(['CommonNewBuildPanel', 'CommonNewArmyPanel']);
+  cityReplies.S2C_FuncUnlock?.({ FuncUnlock: [1] });
+  expect(FunUnlock.it().IsFunOpen(FuncUnlock.AutoMonster)).toBe(true);
 });
