@@ -22,6 +22,9 @@ export function dayOf(time: Time): number {
   return Math.floor((time + ZONE) / DAY);
 }
 
+/** Its first day is 1; each midnight the next one begins. */
+export const serverDay = (opened: Time, time: Time): number => dayOf(time) - dayOf(opened) + 1;
+
 /** Whole hours since the day has begun. */
 export const hourOf = (time: Time): number => Math.floor(((time + ZONE) % DAY) / 3600);
 

@@ -5,7 +5,7 @@ import { beastTables } from '../../../content/heroes/beasts';
 import settings from '../../../content/settings/limits/beasts.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
 import { startBuff } from '../buffs';
-import { dayOf } from '../day';
+import { dayOf, serverDay } from '../day';
 import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
 import { owned, pay, payCash } from '../purse';
@@ -95,7 +95,7 @@ function eatBest(
 
 /** From a day of the server on everybody may build the altar. */
 export function follow({ user: { GodBeast } }: Player, _: Done, push: Push, { players }: Services): void {
-  if (GodBeast.Lock === 1 || dayOf(now()) - dayOf(players.opened) + 1 < OpenDay) return;
+  if (GodBeast.Lock === 1 || serverDay(players.opened, now()) < OpenDay) return;
   GodBeast.Lock = 1;
   push('S2C_GodBeast', { GodBeast });
 }

@@ -1,14 +1,13 @@
 // The heartbeat, the clock, and the flags that the client keeps on the server.
 import type { Answers } from '../../answers';
+import { serverDay } from '../../day';
 import { now } from '../../players';
 import type { Services } from '../index';
-
-const DAY = 86400;
 
 export const answers = ({ players }: Services): Answers => ({
   C2S_WG: (_, { Num }) => ({ Num: (Num + 1) % 1_000_000 }),
   C2S_ServerTime: () => ({ NowTime: now() }),
-  C2S_OpenDay: () => ({ Day: Math.floor((now() - players.opened) / DAY) + 1 }),
+  C2S_OpenDay: () => ({ Day: serverDay(players.opened, now()) }),
 
   C2S_OneFlag({ user }, { Key, Val }) {
     user.OneFlag[Key] = Val;
