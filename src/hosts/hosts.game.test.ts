@@ -166,9 +166,7 @@ gameTest.concurrent(
     await game.openWindow('AccountSetWnd');
     await game.tap('AccountSetWnd', 'fbSwithchBtn');
     await game.tap('TipPanel', 'btnYes');
-    // Gifts greet once.
-    await enter(game);
-    expect(await game.ask(({ App }) => App.P.getName())).not.toBe(name);
+    expect(await visit(game), 'gifts greet him, too').not.toBe(name);
     await game.openWindow('AccountSetWnd');
     await game.tap('AccountSetWnd', 'btnVisitor');
     await game.tap('TipPanel', 'btnYes');

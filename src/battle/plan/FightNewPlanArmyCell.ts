@@ -11,7 +11,7 @@ import { UIComponent } from '#ui/framework/UIComponent';
 import type { TroopRow } from './Troops';
 
 const MOST = 'plan.most';
-/** "{0} of {1} are here" */
+/** "{0} of the {1} that are wanted are here" */
 const MISSING = 21258;
 const TOO_MANY = 0xc8402b;
 
