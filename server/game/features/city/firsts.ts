@@ -13,10 +13,11 @@ interface Kinds {
   buildings: BuildType[];
 }
 
-/** Ruins aren't buildings yet. */
+/** On the board, and at the training ground. Ruins aren't buildings yet. */
 function kindsOf(player: Player): Kinds {
   const units = Object.values(unitsOf(player));
-  const troops = units.flatMap(({ Type, CId }) => (Type === MapObjType.Arm ? CId : []));
+  const drilled = Object.values(player.user.MainCity.Square ?? {}).map(({ CId }) => CId);
+  const troops = [...drilled, ...units.flatMap(({ Type, CId }) => (Type === MapObjType.Arm ? CId : []))];
   const buildings = units.flatMap(({ Type, CId, State }) =>
     Type === MapObjType.Build && State === 0 ? (building(CId)?.Type ?? []) : [],
   );
