@@ -28,7 +28,7 @@ beforeEach(() => {
     NewShop: [
       { Id: 1, Type: 9, Cost: [[MEDAL, 99]], Discount: 85, Limit: 2, LimitType: 1 },
       { Id: 2, Type: 9, Cost: [[MEDAL, 90]], Discount: 100, Vip: 9, Limit: 9 },
-      { Id: 3, Type: 10, Cost: [[CASH, 50]], Discount: 100, Limit: 9 },
+      { Id: 3, Type: 10, Cost: [[CASH, 50]], Discount: 100, Limit: 0, LimitType: 0 },
     ],
   });
   takeLogin(
