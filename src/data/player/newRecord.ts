@@ -32,5 +32,5 @@ export function takeWarRecord(user: UserData): void {
   Player.it().setUserData(user);
   service('MailMgr')?.sendQueryMailList();
   service('MailMgr')?.sendQueryQuestionInfo();
-  service('MapMgr')?.sendQueryFlashScreenMarchList?.();
+  service('MapMgr')?.sendQueryFlashScreenMarchList();
 }

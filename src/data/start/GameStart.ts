@@ -52,7 +52,7 @@ export class GameStart {
     for (const question of QUERIES) Net.ask(question, {});
     service('MailMgr')?.sendQueryQuestionInfo();
     Net.ask('C2S_CircusTroupeInfo', {});
-    service('MapMgr')?.sendQueryFlashScreenMarchList?.();
+    service('MapMgr')?.sendQueryFlashScreenMarchList();
     Net.ask('C2S_MilestoneInfo', {});
     Net.ask('C2S_CWList', { CId: 0 });
     const GangId = App.P.getGangId();
