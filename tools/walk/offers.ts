@@ -18,6 +18,8 @@ export interface Offer {
   from: Spot;
   /** Where to draw it. */
   to?: Spot;
+  /** The hand, and the story's line: the same one leads to one thing after another. */
+  leads?: boolean;
 }
 
 /** Always there: of it only the story's line invites. */
@@ -25,7 +27,11 @@ const FURNITURE = ['HudWnd', 'HUDBannerWnd', 'GuideWnd'];
 const STORY_LINE = 'btnTaskInfo';
 const MAP = 'the map';
 
-export const offers = (): Offer[] => [...hand(), ...buttons(), anywhere()];
+export const offers = (): Offer[] => [...hand(), ...buttons(), anywhere()].filter(isInSight);
+
+const isInSight = ({ from, to = from }: Offer): boolean => isOnScreen(from) && isOnScreen(to);
+const isOnScreen = ([x, y]: Spot): boolean =>
+  x >= 0 && y >= 0 && x <= CGame.stageWidth && y <= CGame.stageHeight;
 
 // ---- the hand ----------------------------------------------------------------------------------------------------------
 
@@ -34,7 +40,7 @@ function hand(): Offer[] {
   if (!overlay?.visible || !overlay.view.ShowHand.isOn) return drawingHand();
   const { x, y } = overlay.view.comHand;
   const from = [x, y + CGame.uiTopOffset] as const;
-  return [{ name: `the hand at ${nameAt(from)}`, from }];
+  return [{ name: `the hand at ${nameAt(from)}`, from, leads: true }];
 }
 
 interface Drawing {
@@ -52,7 +58,7 @@ function drawingHand(): Offer[] {
     (x - camera.x) * camera.scale + camera.stageWidth / 2,
     (y - camera.y) * camera.scale + camera.stageHeight / 2,
   ];
-  return [{ name: 'the hand that draws', from: onStage(from), to: onStage(to) }];
+  return [{ name: 'the hand that draws', from: onStage(from), to: onStage(to), leads: true }];
 }
 
 // ---- buttons -----------------------------------------------------------------------------------------------------------
@@ -69,8 +75,9 @@ function buttons(): Offer[] {
   const ranked = [...buttonsIn(stage)].flatMap((button) => {
     const window = windowOf(button.displayObject);
     const rank = rankOf(button, window);
-    const title = button.title && ` "${button.title}"`;
-    return rank === null ? [] : { rank, name: `${button.name}${title} of ${window}`, from: middleOf(button) };
+    if (rank === null) return [];
+    const name = `${button.name}${button.title && ` "${button.title}"`} of ${window}`;
+    return { rank, name, from: middleOf(button), leads: rank === Rank.Story };
   });
   return ranked.sort((one, other) => one.rank - other.rank);
 }
@@ -96,9 +103,8 @@ function* buttonsIn(parent: Container): Generator<Button> {
 }
 
 function isFree(button: Button): boolean {
-  const [x, y] = middleOf(button);
-  const isOnScreen = x >= 0 && y >= 0 && x <= CGame.stageWidth && y <= CGame.stageHeight;
-  const hit = button.enabled && isOnScreen ? stage.hitTest(x, y) : null;
+  const middle = middleOf(button);
+  const hit = button.enabled && isOnScreen(middle) ? stage.hitTest(...middle) : null;
   return hit !== null && ownersOf(hit).includes(button);
 }
 

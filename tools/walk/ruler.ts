@@ -17,22 +17,26 @@ export interface Deed {
   sees: string;
 }
 
-/** How often he has tried something since the story or a lesson went on. */
-const tries = new Map<string, number>();
+/** How often he has tried something: where he is led since he saw anything new, the rest since the story went on. */
+const tries = { led: new Map<string, number>(), free: new Map<string, number>() };
 let goal = '';
+let seen = '';
 
 export async function turn(seconds: number): Promise<Deed> {
   const current = `"${storyLine()}", ${lessons()} lessons`;
-  if (current !== goal) tries.clear();
-  goal = current;
-  const sees = `${goal}, ${strength()}`;
-  const triesOf = ({ name }: Offer): number => tries.get(name) ?? 0;
+  const sees = `${current}, ${strength()}`;
+  if (current !== goal) tries.free.clear();
+  if (sees !== seen) tries.led.clear();
+  [goal, seen] = [current, sees];
   const offer = offers().reduce((best, other) => (triesOf(other) < triesOf(best) ? other : best));
-  tries.set(offer.name, triesOf(offer) + 1);
+  memoryOf(offer).set(offer.name, triesOf(offer) + 1);
   await take(offer);
   await pass(seconds * 1000);
   return { did: offer.name, sees };
 }
+
+const memoryOf = ({ leads }: Offer) => (leads ? tries.led : tries.free);
+const triesOf = (offer: Offer): number => memoryOf(offer).get(offer.name) ?? 0;
 
 const lessons = (): number => (CGame.guild as GuideManage).position.finished.size;
 

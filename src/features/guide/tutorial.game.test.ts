@@ -1,5 +1,7 @@
 // A new ruler finds his way by what he sees, and through the lessons whatever happens on it.
 import { expect } from 'vitest';
+import type { MapCamera } from '#map/view/MapCamera';
+import { TokenType } from '#protocol/records/item';
 import type { Player } from '../../../server/game/players';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
@@ -24,26 +26,52 @@ gameTest('a new ruler who takes what he is offered gets on', async ({ servers, s
 });
 
 gameTest(
-  'a new page and lost lines in the middle of lessons keep nobody from the end',
+  'lost lines, a new page, an open window and a map swept away keep nobody from the end of the lessons',
   async ({ servers, sharedPage: game }) => {
     const guest = servers.newPlayer({ isNew: true });
     await game.enterAs(guest);
+    const hangUp = (): void => servers.game.closeSockets();
     const comeBack = async (): Promise<void> => {
       await game.page.reload();
       await game.enterAs(guest);
     };
-    const hangUp = (): void => servers.game.closeSockets();
-    const events = new Map([2, 3, 5, 6, 8].map((lesson) => [lesson, lesson % 3 ? hangUp : comeBack]));
+    /** False while nothing is to be drawn there yet. */
+    const sweepAway = (): Promise<boolean> =>
+      game.ask(({ city }) => {
+        const { hint, camera } = city() as unknown as { hint: { way: object | null }; camera: MapCamera };
+        if (hint.way) camera.lookAt(0, 0);
+        return hint.way !== null;
+      });
+    const events = new Map<number, () => unknown>([
+      [2, sweepAway],
+      [3, comeBack],
+      [4, () => game.openWindow('BagWnd')],
+      [5, hangUp],
+      [6, comeBack],
+      [8, hangUp],
+    ]);
     const watch = async (): Promise<void> => {
       const lesson = lessonOf(guest.player);
-      const happen = events.get(lesson);
-      events.delete(lesson);
-      await happen?.();
+      if ((await events.get(lesson)?.()) !== false) events.delete(lesson);
     };
     await walk(game, guest, { until: isTaught, minutes: 15, watch });
     expect([...events.keys()]).toEqual([]);
   },
 );
+
+gameTest('who can’t pay for a lesson is free until he can', async ({ servers, sharedPage: game }) => {
+  const guest = servers.newPlayer({ isNew: true });
+  const { Tokens } = guest.player.user;
+  const gold = Tokens[TokenType.Gold] ?? 0;
+  Tokens[TokenType.Gold] = 0;
+  await game.enterAs(guest);
+  await walk(game, guest, { until: (player) => lessonOf(player) === 3, minutes: 5 });
+  await game.see('HudWnd', 'btnBag');
+  Tokens[TokenType.Gold] = gold;
+  await game.page.reload();
+  await game.enterAs(guest);
+  await walk(game, guest, { until: (player) => lessonOf(player) === 4, minutes: 5 });
+});
 
 gameTest('what the server turns down once is done at the next try', async ({ servers, sharedPage: game }) => {
   const guest = servers.newPlayer({ isNew: true });
