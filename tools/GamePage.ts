@@ -13,6 +13,9 @@ import { settling } from './settled';
 /** ms that a window or page may take to come on a machine with ten times as much to do as it can. */
 const PATIENCE = 120_000;
 
+/** ms that they take to open. */
+const CLOUDS = 400;
+
 /** Gifts of the day, or what can be done on it, lie over the main screen when somebody comes. */
 const GREETINGS = ['ServerDayGiftWnd', 'DayGiftWnd', 'TodayFunListPanel'];
 
@@ -266,9 +269,13 @@ export class GamePage {
     await this.ask(({ login }) => login().OnClickGoGame());
     await this.until('The open city', () =>
       this.ask(
-        ({ App, MaskLoading, SceneManager }, id) =>
-          App.P.getUserId() === id && SceneManager.it().isLoginGame && !MaskLoading.it().parent,
-        player.user.UserID,
+        ({ App, MaskLoading, SceneManager, stepFrame }, [id, clouds]) => {
+          const isCovered = MaskLoading.it().parent;
+          // Nobody need wait until they have closed and opened again.
+          if (isCovered) stepFrame(clouds);
+          return App.P.getUserId() === id && SceneManager.it().isLoginGame && !isCovered;
+        },
+        [player.user.UserID, CLOUDS] as const,
       ),
     );
     // Until the main screen is there, the city takes no taps.

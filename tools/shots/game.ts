@@ -31,7 +31,7 @@ export async function shootGame(options: Options): Promise<void> {
   const folder = await buildTestPage();
   const site = await serveTestPage(folder, `localhost:${servers.loginPort}`, servers.httpPort);
   for (const language of options.languages) {
-    const screen = { width: 750, height: options.height, phone: true, before: drawWide };
+    const screen = { width: 750, height: options.height, phone: true, frames: 4, before: drawWide };
     const game = await GamePage.open(site.url, { language: `${language}`, ...screen });
     await askForFonts(game.page, language);
     try {
