@@ -7,10 +7,12 @@ import {
   dialog,
   FILL,
   list,
+  loader,
   mask,
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -61,6 +63,7 @@ export const AppointSelectHeroIcon = button(
 export const AppointSelectPanel = component(
   'tr8nf',
   {
+    bgTop: spare(loader),
     ActType: pages('free', 'taken'),
     bgMask: mask,
     comWindow: CommonWindow,

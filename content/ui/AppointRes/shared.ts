@@ -1,11 +1,14 @@
 // Parts that several windows of AppointRes use.
 import { CloseButton, ComHeroIconSmall } from '../CommonRes';
-import { button, FILL, pages, picture, stack, text } from '../form';
+import { button, FILL, loader, pages, picture, spare, stack, text } from '../form';
 
 /** A place at a post. */
 export const AppointHeroIcon = button(
   'hbdzc',
   {
+    testType: pages(2),
+    addIcon: spare(loader),
+    noClickIcon: spare(loader),
     iconType: pages('closed', 'free', 'taken'),
     hasCanCelBtn: pages('no', 'yes'),
     heroIcon: ComHeroIconSmall,

@@ -77,7 +77,7 @@ export const ExpeditionBattleCell = component(
 /** A medal with its name. */
 export const ExpeditionMainBtn = button(
   '8nan28',
-  { ShowRedDot: pages('off', 'on'), redDot: ComRedDot },
+  { btnType: pages(2), ShowRedDot: pages('off', 'on'), redDot: ComRedDot },
   ({ ShowRedDot, redDot }) =>
     stack(
       { w: 124, h: 112 },

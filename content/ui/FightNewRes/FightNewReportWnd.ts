@@ -17,6 +17,7 @@ import {
   place,
   row,
   SCREEN,
+  spare,
   stack,
   text,
 } from '../form';
@@ -36,6 +37,8 @@ const HEROES = pages('none', 'one', 'two');
 export const FightInfoTitle = component(
   'lvpne',
   {
+    ShowTitle: pages(2),
+    txtTitle: spare(text),
     LeftHero: HEROES,
     RightHero: HEROES,
     barLeftHP: BarComLeft,

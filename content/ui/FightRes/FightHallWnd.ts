@@ -23,10 +23,12 @@ import {
   gap,
   group,
   list,
+  loader,
   type Part,
   pages,
   picture,
   row,
+  spare,
   stack,
   tabs,
   text,
@@ -42,6 +44,7 @@ const sheet = (h: number, ...parts: Part[]): Box =>
 export const FightTeamCell = component(
   'kxc86m',
   {
+    desStr: spare(text),
     ShowInfo: pages('locked', 'empty', 'kept'),
     comHero1: ComHeroIcon,
     comHero2: ComHeroIcon,
@@ -93,6 +96,8 @@ export const FightTeamCell = component(
 export const FightHallHelpCell = component(
   'mb4p3i',
   {
+    StateControl: pages(2),
+    bgCom: spare(loader),
     IsInCity: pages('unknown', 'marching', 'here'),
     playerIcon: ComPlayerHeadIcon,
     timeBar: CommGreenBar,

@@ -20,6 +20,7 @@ import {
   SCENE,
   SCREEN,
   selected,
+  spare,
   stack,
   text,
   title,
@@ -63,12 +64,14 @@ export const REWARDS = {
 } as const;
 
 const about = { style: 'light', size: 22, at: 'center' } as const;
-export const BtnBuy = button('qz8h1h', { desStr: text }, ({ desStr }) => twoLines(desStr(about)));
+export const BtnBuy = button('qz8h1h', { isGrayed: pages(2), desStr: text }, ({ desStr }) =>
+  twoLines(desStr(about)),
+);
 export const BtnBuy_2 = button('hcig1s', { desStr: text }, ({ desStr }) => twoLines(desStr(about)));
 
 export const BtnPage = button(
   'uf9k10',
-  { ShowRedDot: pages('off', 'on'), redDot: ComRedDot },
+  { IsGift: pages(2), loadIcon: spare(loader), ShowRedDot: pages('off', 'on'), redDot: ComRedDot },
   (m) =>
     stack(
       { w: 196, h: 64 },

@@ -12,6 +12,7 @@ import {
   row,
   SCENE,
   SCREEN,
+  spare,
   stack,
   text,
 } from '../form';
@@ -20,6 +21,8 @@ import { BtnBuy_2 } from './FirstRechargeWnd';
 export const LeapGiftWnd = component(
   'wa7l1t',
   {
+    titleBg: pages(2),
+    loadTitleBg: spare(loader),
     ButtonType: pages('pay', 'claim'),
     bgMask: mask,
     loadBg: loader,

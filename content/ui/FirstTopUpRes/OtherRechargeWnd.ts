@@ -1,11 +1,13 @@
 // What a purchase over the channel's other way of payment brings on top.
 import { ButtonBig, CloseButton, ComItemIcon } from '../CommonRes';
-import { component, framed, list, loader, mask, row, SCENE, SCREEN, stack, text } from '../form';
+import { component, framed, list, loader, mask, row, SCENE, SCREEN, spare, stack, text } from '../form';
 import { REWARDS } from './FirstRechargeWnd';
 
 export const OtherRechargeWnd = component(
   'tjnn1x',
   {
+    titleStr_2: spare(text),
+    loadIcon: spare(loader),
     bgMask: mask,
     loadBg: loader,
     btnClose: CloseButton,

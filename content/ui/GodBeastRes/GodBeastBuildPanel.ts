@@ -11,6 +11,7 @@ import {
   type Part,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -18,6 +19,7 @@ import {
 export const GodBeastBuildPanel = component(
   'hrzq0',
   {
+    imgBg: spare(loader),
     bgMask: mask,
     comPanel: CommonWindow,
     imgLeft: loader,

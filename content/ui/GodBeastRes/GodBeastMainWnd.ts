@@ -20,6 +20,7 @@ import {
   place,
   row,
   SCREEN,
+  spare,
   stack,
   text,
   title,
@@ -50,6 +51,7 @@ export const BtnRaise = button(
 export const GodBeastMainWnd = component(
   'hrzq2',
   {
+    imgType: spare(loader),
     Model: pages('egg', 'hatched', 'shown', 'full', 'fullShown', 'hatching'),
     HeroType: pages(3),
     comPanel: CommonFullScreenWnd,

@@ -12,22 +12,26 @@ import {
   place,
   row,
   SCREEN,
+  spare,
   stack,
   text,
   title,
 } from '../form';
 import { AttribLine, GodBeastSkillIcon, kindSign, MIDDLE, NAME, onStage, POWER } from './shared';
 
-export const BtnUseItem = button('hrzq1', { iconItem: loader, txtCount: text }, ({ iconItem, txtCount }) =>
-  stack(
-    { w: 204, h: 92 },
-    picture('CommonRes/button0')(FILL),
-    column(
-      { ...FILL, left: 12, right: 12, top: 8, bottom: 8, justify: 'center' },
-      title({ style: 'button', size: 22, at: 'center' }),
-      row({ gap: 6, justify: 'center' }, iconItem({ w: 36, h: 36 }), txtCount({ style: 'number', w: 70 })),
+export const BtnUseItem = button(
+  'hrzq1',
+  { btnBg: spare(loader), iconItem: loader, txtCount: text },
+  ({ iconItem, txtCount }) =>
+    stack(
+      { w: 204, h: 92 },
+      picture('CommonRes/button0')(FILL),
+      column(
+        { ...FILL, left: 12, right: 12, top: 8, bottom: 8, justify: 'center' },
+        title({ style: 'button', size: 22, at: 'center' }),
+        row({ gap: 6, justify: 'center' }, iconItem({ w: 36, h: 36 }), txtCount({ style: 'number', w: 70 })),
+      ),
     ),
-  ),
 );
 
 const MEAL = { left: 12, right: 12, top: 12, bottom: 12, gap: 6, justify: 'between' } as const;
@@ -35,6 +39,8 @@ const MEAL = { left: 12, right: 12, top: 12, bottom: 12, gap: 6, justify: 'betwe
 export const GodBeastRaiseWnd = component(
   'glmw1d',
   {
+    IsView: pages(2),
+    imgType: spare(loader),
     Model: pages('hungry', 'full'),
     HeroType: pages(3),
     NormalModel: pages('free', 'paid'),

@@ -11,6 +11,7 @@ import {
   picture,
   richText,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -19,6 +20,7 @@ import { AttribLine, ExpProgressBar, GodBeastSkillIcon } from './shared';
 export const GodBeastUnlockPanel = component(
   'kd9qq',
   {
+    desStr_2: spare(text),
     ViewType: pages('short', 'ready', 'hatching', 'free'),
     bgMask: mask,
     comPanel: CommonWindow,

@@ -14,6 +14,7 @@ import {
   richText,
   row,
   SCREEN,
+  spare,
   stack,
   text,
 } from '../form';
@@ -21,6 +22,7 @@ import {
 export const HeroGetNewPanel = component(
   'ifyq14',
   {
+    imgBgTop: spare(loader),
     HeroType: pages(4),
     Quality: pages(7),
     ShowShare: pages('no', 'yes'),

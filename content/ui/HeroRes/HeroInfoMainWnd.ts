@@ -26,6 +26,7 @@ import {
   place,
   row,
   SCREEN,
+  spare,
   stack,
   tabs,
   text,
@@ -303,6 +304,7 @@ export const BtnArmType = button('mtldfx', { armType: pages('foot', 'riders', 'a
 export const HeroInfoMainWnd = component(
   'ho4a1c',
   {
+    btnNameInfo: spare(text),
     HeroType: pages(4),
     PageIndex: pages(5),
     ShowChangeButton: pages('no', 'yes'),

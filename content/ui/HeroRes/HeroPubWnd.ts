@@ -23,6 +23,7 @@ import {
   place,
   row,
   SCREEN,
+  spare,
   stack,
   tabs,
   text,
@@ -127,6 +128,7 @@ export const BtnBox = component(
 export const HeroPubPage = component(
   'ww9gm9',
   {
+    txtFriendMaxLast: spare(text),
     PubType: pages('plain', 'friends'),
     imgNormal: loader,
     imgSpecal: loader,
@@ -227,6 +229,7 @@ export const BtnGetSkill = button(
 export const HeroPubWnd = component(
   '9hksj',
   {
+    bgSkillPub: spare(loader),
     PageIndex: pages('heroes', 'skills'),
     comPanel: CommonFullScreenWnd,
     comPub: HeroPubPage,

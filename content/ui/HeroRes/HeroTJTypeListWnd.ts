@@ -11,6 +11,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -18,6 +19,7 @@ import {
 export const HeroTJTypeListCell = component(
   'wmfpgl',
   {
+    isBuyIcon: spare(loader),
     loadBg: loader,
     checkAwardBtn: ButtonBig,
     checkInfo: ButtonBig,

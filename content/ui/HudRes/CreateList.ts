@@ -31,6 +31,7 @@ export const CreateCostItem = component('m79zc6', { costIcon: ComCostIcon, txtCo
 export const CreateListCellBase = component(
   '8ytrp',
   {
+    TileSize: pages(2),
     ShowUpgrade: SWITCH,
     /** Prices, the same beside the button for several houses. */
     CostCount: pages(9),

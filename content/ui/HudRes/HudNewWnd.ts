@@ -26,6 +26,7 @@ import {
   picture,
   place,
   SCREEN,
+  spare,
   stack,
   text,
   title,
@@ -64,7 +65,7 @@ const SWITCH = pages('off', 'on');
 
 export const HudChatInfo = button(
   '8ytro',
-  { chatType: pages('world', 'alliance'), txtInfo: text, txtNewer: text },
+  { hideDes: spare(text), chatType: pages('world', 'alliance'), txtInfo: text, txtNewer: text },
   ({ chatType, txtInfo, txtNewer }) => {
     const line = { style: 'light', size: 22, left: 74, right: 16, h: 28, markup: true } as const;
     return stack(

@@ -1,6 +1,6 @@
 // Bandits on the world map: how strong they are, what they guard, and the way to them.
 import { ButtonSmall, ComAwardIcon } from '../CommonRes';
-import { component, FILL, list, loader, pages, picture, stack, text } from '../form';
+import { component, FILL, list, loader, pages, picture, spare, stack, text } from '../form';
 import { BtnStrengthBattle } from './shared';
 import {
   cardActions,
@@ -16,6 +16,8 @@ import {
 export const WorldMonsterInfoCell = component(
   'iv4m9r',
   {
+    txtPosTitle: spare(text),
+    txtCSPos: spare(text),
     ...pointing,
     ActType: pages('alone', 'together', 'raiders', 'den', 'lord'),
     bgImage: loader,

@@ -1,11 +1,15 @@
 // DisplaySetWnd: how the city is drawn, and how it sounds.
 import { CommonWindow, GroupSlider, SwithBtn } from '../CommonRes';
-import { column, component, dialog, group, mask, text } from '../form';
+import { column, component, dialog, group, mask, spare, text } from '../form';
 import { headline, setting, sound } from './rows';
 
 export const DisplaySetWnd = component(
   'i3nb1',
   {
+    desStr_5: spare(text),
+    desStr_11: spare(text),
+    desStr_14: spare(text),
+    desStr_25: spare(text),
     bgMask: mask,
     comWindow: CommonWindow,
     musicBtn: SwithBtn,

@@ -1,6 +1,20 @@
 // The red packets that a member can send: of his bag, or bought for the occasion.
 import { ButtonBig, CloseButton, EMoneyButton, RuleButton } from '../CommonRes';
-import { column, component, FILL, GAP, list, loader, mask, pages, picture, row, stack, text } from '../form';
+import {
+  column,
+  component,
+  FILL,
+  GAP,
+  list,
+  loader,
+  mask,
+  pages,
+  picture,
+  row,
+  spare,
+  stack,
+  text,
+} from '../form';
 import { redPaper } from './envelope';
 
 export const UnionBuyRedBagCell = component(
@@ -45,6 +59,7 @@ export const UnionBuyRedBagCell = component(
 export const UnionBuyRedBagWnd = component(
   'cbj85',
   {
+    loadBg: spare(loader),
     bgMask: mask,
     list: list(UnionBuyRedBagCell),
     closeBtn: CloseButton,

@@ -15,6 +15,7 @@ import {
   picture,
   row,
   selected,
+  spare,
   stack,
   text,
 } from '../form';
@@ -84,6 +85,7 @@ export const RedBagTabButton = button(
 export const UnionGetRedBagListWnd = component(
   'ps1av',
   {
+    loadBg: spare(loader),
     tabType: pages('game', 'alliance'),
     hasAny: pages('no', 'yes'),
     bgMask: mask,

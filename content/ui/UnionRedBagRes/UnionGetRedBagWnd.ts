@@ -7,10 +7,12 @@ import {
   GAP,
   list,
   listPanel,
+  loader,
   mask,
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -47,6 +49,8 @@ export const UnionGetRedBagCell = component(
 export const UnionGetRedBagWnd = component(
   'v9zim',
   {
+    loadBg: spare(loader),
+    loadBg_2: spare(loader),
     myGet: pages('nothing', 'share'),
     bgMask: mask,
     closeBtn: CloseButton,

@@ -1,6 +1,6 @@
 // A red packet before it's opened.
 import { CloseButton, ComPlayerHeadIcon } from '../CommonRes';
-import { button, column, component, FILL, loader, mask, picture, stack, text, title } from '../form';
+import { button, column, component, FILL, loader, mask, picture, spare, stack, text, title } from '../form';
 import { redPaper } from './envelope';
 
 export const UnionRedBagOpenBtn = button('v9zii', {}, () =>
@@ -14,6 +14,7 @@ export const UnionRedBagOpenBtn = button('v9zii', {}, () =>
 export const UnionOpenRedBagWnd = component(
   'v9zih',
   {
+    loadBg_2: spare(loader),
     bgMask: mask,
     loadBg: loader,
     loadIcon: loader,

@@ -1,11 +1,26 @@
 // Sends a red packet of the bag, with a wish.
 import { ButtonBig, CloseButton } from '../CommonRes';
-import { actions, component, FILL, field, GAP, input, loader, mask, pages, row, stack, text } from '../form';
+import {
+  actions,
+  component,
+  FILL,
+  field,
+  GAP,
+  input,
+  loader,
+  mask,
+  pages,
+  row,
+  spare,
+  stack,
+  text,
+} from '../form';
 import { redPaper } from './envelope';
 
 export const UnionSendRedBagWnd = component(
   'v9zie',
   {
+    loadBg: spare(loader),
     ShowPrompt: pages('no', 'yes'),
     bgMask: mask,
     loadIcon: loader,

@@ -16,6 +16,7 @@ import {
   mask,
   pages,
   row,
+  spare,
   stack,
   strip,
   tabs,
@@ -62,6 +63,9 @@ export const JoinUnionCell = component(
 export const CreateAndJoinUnionWnd = component(
   'lhku0',
   {
+    ShowPrompt: pages(2),
+    desStr_0: spare(text),
+    editPrompt: spare(text),
     unionChooseType: pages('join', 'found'),
     createUnionCost: pages('free', 'paid'),
     hasAny: pages('no', 'yes'),

@@ -11,6 +11,7 @@ import {
   type Part,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -25,6 +26,7 @@ const sum = (name: Part, value: Part): Box =>
 export const HuntingMainWnd = component(
   'rcpphz',
   {
+    btnBg: spare(loader),
     comWindow: CommonFullScreenWnd,
     loadBg: loader,
     imgAD: loader,

@@ -10,6 +10,7 @@ import {
   loader,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -50,6 +51,7 @@ export const HuntingRankCell = component(
 export const HuntingRankWnd = component(
   'infkii',
   {
+    btnBg: spare(loader),
     comPanel: CommonFullScreenWnd,
     comSelf: HuntingRankCell,
     lstRank: list(HuntingRankCell),

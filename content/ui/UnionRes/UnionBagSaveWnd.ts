@@ -14,16 +14,20 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
 
-export const BagResourceCell = component('htwcgd', { numStr: text, loadIcon: loader }, (m) =>
-  row(
-    { w: 150, h: 44, gap: GAP.tight },
-    m.loadIcon({ w: 40, h: 40 }),
-    m.numStr({ style: 'small', grow: true }),
-  ),
+export const BagResourceCell = component(
+  'htwcgd',
+  { resType: pages(2), numStr: text, loadIcon: loader },
+  (m) =>
+    row(
+      { w: 150, h: 44, gap: GAP.tight },
+      m.loadIcon({ w: 40, h: 40 }),
+      m.numStr({ style: 'small', grow: true }),
+    ),
 );
 
 export const BagResourceListCell = component(
@@ -53,6 +57,8 @@ const panel = (title: Part, ...cells: Part[]): Box =>
 export const UnionBagSaveWnd = component(
   'htwcge',
   {
+    loadBg_2: spare(loader),
+    loadBg: spare(loader),
     saveType: pages('store', 'take'),
     comWindow: CommonFullScreenWnd,
     btn: ButtonBig,

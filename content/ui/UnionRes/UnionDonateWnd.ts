@@ -15,6 +15,7 @@ import {
   FILL,
   GAP,
   group,
+  loader,
   mask,
   movie,
   type Part,
@@ -23,6 +24,7 @@ import {
   row,
   SCREEN,
   type Step,
+  spare,
   stack,
   text,
 } from '../form';
@@ -47,6 +49,7 @@ const appears = (box: Box): Step[] => [
 export const UnionDonateWnd = component(
   'sqezkm',
   {
+    beiIcon: spare(loader),
     lock: pages('learnt', 'locked', 'full', 'highest'),
     lockhit: pages('free', 'locked'),
     donateTime: pages('no', 'yes'),

@@ -26,6 +26,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   strip,
   tabs,
@@ -35,6 +36,7 @@ import {
 export const UnionGiftCell = component(
   'vb1u1v',
   {
+    desStr: spare(text),
     giftType: pages('guide', 'timed'),
     getBtn: ButtonBig,
     iconStr: loader,
@@ -62,6 +64,7 @@ export const UnionGiftCell = component(
 export const UnionGiftWnd = component(
   'rq7e1q',
   {
+    giftNumStr: spare(text),
     tabType: pages('common', 'rare'),
     checkIcon: pages('no', 'yes'),
     hasAny: pages('no', 'yes'),

@@ -16,6 +16,7 @@ import {
   picture,
   richText,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -62,6 +63,7 @@ export const UnionHelpCell = component(
 export const UnionHelpWnd = component(
   'sqezkn',
   {
+    noTipLabel: spare(text),
     hasAny: pages('no', 'yes'),
     bgMask: mask,
     titleBg: CommonWindow,

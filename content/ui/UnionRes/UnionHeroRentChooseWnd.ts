@@ -8,9 +8,11 @@ import {
   FILL,
   list,
   listPanel,
+  loader,
   mask,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -50,6 +52,7 @@ export const UnionHeroSmallLine = component(
 export const UnionHeroRentChooseWnd = component(
   'noz0jx',
   {
+    bgTop: spare(loader),
     bgMask: mask,
     comWindow: CommonWindow,
     btnOK: ButtonBig,

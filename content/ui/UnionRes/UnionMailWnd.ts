@@ -10,6 +10,8 @@ import {
   input,
   mask,
   type Part,
+  pages,
+  spare,
   stack,
   text,
 } from '../form';
@@ -20,6 +22,10 @@ const INSIDE = { ...FILL, left: 18, right: 18, top: 10, bottom: 10 } as const;
 export const UnionMailWnd = component(
   'ftts1w',
   {
+    ShowPromptTitle: pages(2),
+    ShowPromptInfo: pages(2),
+    titlePrompt: spare(text),
+    contentPrompt: spare(text),
     bgMask: mask,
     comWindow: CommonWindow,
     sendBtn: ButtonBig,

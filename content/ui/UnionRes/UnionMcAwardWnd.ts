@@ -23,6 +23,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   tabs,
   text,
@@ -146,6 +147,7 @@ export const MCGuiShuCell = component(
 export const UnionMcAwardWnd = component(
   'r5b9ey',
   {
+    awardInfo: spare(text),
     tabType: pages('small', 'great', 'governors', 'tasks'),
     ActState: pages('none', 'register', 'awards', '3', 'noSmall', 'noGreat', 'smallLater', 'greatLater'),
     HasTask: pages('no', 'yes'),

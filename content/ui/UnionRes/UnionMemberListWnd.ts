@@ -68,6 +68,7 @@ export const MemberUnionBaseCell = component(
 export const ShrinkMemberUnionCell = component(
   'fl85n',
   {
+    shrinkType: pages(2),
     hideCell: pages('post', 'member'),
     jobNameIR: JobNameIconUnionCell,
     jobNameStr: text,

@@ -7,10 +7,12 @@ import {
   GAP,
   list,
   listPanel,
+  loader,
   mask,
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -19,6 +21,8 @@ import { UnionNewFightListCell } from './UnionNewFightListWnd';
 export const FightInfoPlayerCell = component(
   'se6smn',
   {
+    bgMask: spare(loader),
+    txtTitle: spare(text),
     IsOpen: pages('no', 'yes'),
     IsStop: pages('no', 'yes'),
     ActModel: pages('shown', 'commanded'),

@@ -14,6 +14,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -31,16 +32,19 @@ export const BuffAttribInfo = component(
     ),
 );
 
-export const ComResourceLog = component('r7hel5', { ...COSTS, txtInfo: text }, (m) =>
-  stack(
-    { w: 646, h: 100 },
-    picture('CommonRes/row')(FILL),
-    column(
-      { ...FILL, left: 20, right: 16, top: 10, bottom: 12, gap: GAP.tight, justify: 'center' },
-      m.txtInfo({ style: 'small' }),
-      costParts(m as never),
+export const ComResourceLog = component(
+  'r7hel5',
+  { txtDesc1: spare(text), txtDesc2: spare(text), ...COSTS, txtInfo: text },
+  (m) =>
+    stack(
+      { w: 646, h: 100 },
+      picture('CommonRes/row')(FILL),
+      column(
+        { ...FILL, left: 20, right: 16, top: 10, bottom: 12, gap: GAP.tight, justify: 'center' },
+        m.txtInfo({ style: 'small' }),
+        costParts(m as never),
+      ),
     ),
-  ),
 );
 
 const panel = (h: number, ...parts: Part[]): Box =>

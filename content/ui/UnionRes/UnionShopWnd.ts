@@ -15,6 +15,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   tabs,
   text,
@@ -23,6 +24,8 @@ import {
 export const UnionShopCell = button(
   'od5er',
   {
+    hitLabel1: spare(text),
+    hitLabel2: spare(text),
     CostType: pages('free', 'costs').from(1),
     ShowMaxNum: pages('no', 'yes'),
     ShowLimit: pages('no', 'yes'),
@@ -67,6 +70,7 @@ export const UnionShopCell = button(
 export const UnionShopWnd = component(
   'sqezkq',
   {
+    timeLabel: spare(text),
     PageIndex: pages('always', 'changing'),
     IsNone: pages('no', 'yes'),
     bgMask: mask,

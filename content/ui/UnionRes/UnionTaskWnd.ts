@@ -15,6 +15,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -55,6 +56,7 @@ const LEVEL = 148;
 export const UnionTaskExAwardCell = component(
   'vmsj1qj',
   {
+    barBg: spare(loader),
     EndModel: pages('no', 'yes'),
     IsComplete: pages('none', 'not', 'reached'),
     IsLocked: pages('none', 'left', 'right', 'both'),

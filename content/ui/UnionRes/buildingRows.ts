@@ -12,6 +12,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -114,6 +115,7 @@ export function costParts(m: Costs): Box {
 export const UnionBuildCell = component(
   'yc36l7',
   {
+    bgBox: spare(loader),
     IsOpen: pages('no', 'yes').from(1),
     ...COSTS,
     loadIcon: loader,

@@ -1,13 +1,37 @@
 // What an alliance is described by, as its founder and its leader fill it in.
 import { BtnNext_2, ButtonSmall, ComUnionIcon, SwithBtn } from '../CommonRes';
-import { type Box, column, component, FILL, field, GAP, input, type Piece, row, stack, text } from '../form';
+import {
+  type Box,
+  column,
+  component,
+  FILL,
+  field,
+  GAP,
+  input,
+  loader,
+  type Piece,
+  pages,
+  row,
+  spare,
+  stack,
+  text,
+} from '../form';
 
 const LABEL = { style: 'heading', size: 24, w: 150 } as const;
 const WRITTEN = { ...FILL, left: 16, right: 16, top: 6, bottom: 6 } as const;
 
 export const NameEditUnionCell = component(
   'lhku9',
-  { editBg: field, nameStr: text, editTextStr: input },
+  {
+    iconTypeChange: pages(2),
+    ShowPrompt: pages(2),
+    dagou: spare(loader),
+    dacha: spare(loader),
+    showDes: spare(text),
+    editBg: field,
+    nameStr: text,
+    editTextStr: input,
+  },
   (m) =>
     row(
       { w: 600, h: 60, gap: GAP.near },

@@ -13,6 +13,7 @@ import {
   place,
   row,
   SCENE,
+  spare,
   stack,
   text,
 } from '../form';
@@ -20,6 +21,8 @@ import {
 export const FortuneBagCell = component(
   'ov6o8',
   {
+    bannerType: pages(2),
+    hitLabel3: spare(text),
     showDis: pages('no', 'yes'),
     showGift: pages('no', 'yes'),
     hideTimer: pages('no', 'yes'),

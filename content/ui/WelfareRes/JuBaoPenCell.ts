@@ -11,6 +11,7 @@ import {
   picture,
   row,
   SCENE,
+  spare,
   stack,
   text,
 } from '../form';
@@ -19,6 +20,7 @@ import { PAGE, REWARDS } from './shared';
 export const JuBaoPenAwardCell = component(
   'gn2zo',
   {
+    loadBg: spare(loader),
     giftName: text,
     buyBtn: ButtonBig,
     list: list(ComAwardIcon),
@@ -51,6 +53,7 @@ export const JuBaoPenAwardCell = component(
 export const JuBaoPenCell = component(
   'gn2zj',
   {
+    timeStr_1: spare(text),
     loadBg: loader,
     list: list(JuBaoPenAwardCell),
     desStr: text,

@@ -12,6 +12,7 @@ import {
   picture,
   row,
   SCENE,
+  spare,
   stack,
   text,
 } from '../form';
@@ -31,6 +32,11 @@ export const LifeCardAwardCell = component(
 export const LifeCardCell = component(
   'g97y13',
   {
+    loadIcon: spare(loader),
+    loadTitle: spare(loader),
+    loadTitle_2: spare(loader),
+    loadBg_2: spare(loader),
+    loadDes: spare(loader),
     loadBg: loader,
     txtTitle: text,
     comAnimotionAndImgCell: ComAnimotionAndImgCell,

@@ -12,6 +12,7 @@ import {
   picture,
   row,
   SCENE,
+  spare,
   stack,
   text,
 } from '../form';
@@ -55,6 +56,9 @@ export const MakeWeekItemCell = component(
 export const MakeWeekAwardGroupCell = component(
   'lupb1w',
   {
+    bgCell_0: spare(loader),
+    bgCell_1: spare(loader),
+    bgCell_2: spare(loader),
     blueNum: pages(4),
     awardCell_0: MakeWeekItemCell,
     awardCell_1: MakeWeekItemCell,
@@ -80,6 +84,8 @@ export const MakeWeekAwardGroupCell = component(
 export const MakeWeekMainCell = component(
   'lupb20',
   {
+    btnBg: spare(loader),
+    loadTitle: spare(loader),
     loadBg: loader,
     buyBtn: ButtonBig,
     ruleBtn: RuleButton,

@@ -11,6 +11,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -19,6 +20,9 @@ import { PAGE, WeekDesCell } from './shared';
 export const WeekCardInfoCell = component(
   'jxws12',
   {
+    loadName: spare(loader),
+    loadDesBg: spare(loader),
+    loadValue: spare(loader),
     ShowRedDot: pages('off', 'on'),
     loadIcon: loader,
     txtName: text,

@@ -14,12 +14,17 @@ import {
   row,
   SCENE,
   SCREEN,
+  spare,
   stack,
+  text,
 } from '../form';
 
 export const ActivityKeyCom = component(
   'l6n9u',
   {
+    ShowPrompt: pages(2),
+    imgAD: spare(loader),
+    txtPrompt: spare(text),
     imgBg: loader,
     btnUse: ButtonBig,
     txtInput: input,

@@ -1,6 +1,6 @@
 // Parts that several pages of the welfare window use.
 import { ButtonBig, ComAwardIcon } from '../CommonRes';
-import { component, GAP, list, pages, picture, row, stack, strip, text } from '../form';
+import { component, GAP, list, pages, picture, row, spare, stack, strip, text } from '../form';
 
 /** Pages lie below the tabs of the window. */
 export const PAGE = { w: 694, h: 1080 } as const;
@@ -10,6 +10,7 @@ export const REWARDS = { layout: 'row', gap: GAP.tight, h: 104, selection: 'none
 export const RechCell = component(
   'e2mh7',
   {
+    hitLabel1: spare(text),
     isGet: pages('open', 'claimed', 'later'),
     getBtn: ButtonBig,
     rewardList: list(ComAwardIcon),

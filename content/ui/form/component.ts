@@ -1,12 +1,17 @@
 // A component of a UI package: its id, its members and its layout. View class, binder entry and package
 // description are all made from this.
-import type { ComponentDescription, ComponentKind, NestedDescription } from '#kit/description';
+import type {
+  ChildDescription,
+  ComponentDescription,
+  ComponentKind,
+  NestedDescription,
+} from '#kit/description';
 import { type Arranged, arrange } from './arrange';
-import type { Box, PageSet } from './box';
+import { type Box, type PageSet, stack } from './box';
 import { defaultLayout } from './defaultLayout';
 import { type AnyPiece, named, type PagesPiece, pages } from './pages';
 import { loader } from './pictures';
-import { type Look, leaf, type Piece, piece } from './piece';
+import { isSpare, type Look, leaf, type Piece, piece } from './piece';
 import { colourFor, member, type Purpose } from './purposes';
 import { text } from './texts';
 
@@ -73,9 +78,17 @@ export class Definition {
       const members = Object.fromEntries(
         Object.entries(this.members).map(([name, piece]) => [name, member(piece, name)]),
       );
-      this.arranged = arrange(this.layout ? this.layout(members) : defaultLayout(this, members));
+      const arranged = arrange(this.layout ? this.layout(members) : defaultLayout(this, members));
+      this.arranged = { ...arranged, children: [...arranged.children, ...this.spares()] };
     }
     return this.arranged;
+  }
+
+  private spares(): ChildDescription[] {
+    const spares = Object.entries(this.members).flatMap(([name, look]) =>
+      isSpare(look) ? [named(look, name)({ left: 0, top: 0, w: 1, h: 1, hidden: true })] : [],
+    );
+    return arrange(stack({ w: 1, h: 1 }, ...spares)).children;
   }
 }
 

@@ -15,6 +15,15 @@ export interface Piece<Options extends Place = never> {
   readonly member: Member;
 }
 
+/**
+ * A member that code may know by name, and that has no place in our layout: it stands hidden in the corner. It's only
+ * named, `loadBg: spare(loader)`.
+ */
+export const spare = <Options extends Look>(look: Piece<Options>): Piece<Options> =>
+  Object.assign((options?: Options) => look(options), { member: look.member, isSpare: true });
+
+export const isSpare = (look: object): look is Piece<Look> => 'isSpare' in look;
+
 /** Options that everything on the screen takes. */
 export interface Look extends Place {
   alpha?: number;
