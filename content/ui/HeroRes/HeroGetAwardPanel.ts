@@ -57,6 +57,7 @@ export const BtnContinue = component(
         ),
       ),
     ),
+  { price: 'itemIcon' },
 );
 
 export const HeroGetAwardPanel = component(

@@ -1,6 +1,7 @@
 // What is bought, for jade and for money: it costs what was shown, and everything arrives.
 import { expect } from 'vitest';
 import { TokenType } from '#protocol/records/item';
+import type { UserData } from '#protocol/records/player';
 import { ActivityTab } from '#types/activities';
 import { GiftShopPage } from '#types/shops';
 import type { GamePage } from '../../../tools/GamePage';
@@ -59,6 +60,20 @@ gameTest('what is paid for arrives, and nothing comes for what isn’t', async (
   await expect.poll(() => jade(game)).toBe(before + 2 * HEAP + DAILY);
   await pause(game);
   expect([await jade(game), game.errors]).toEqual([before + 2 * HEAP + DAILY, []]);
+});
+
+gameTest('packs of heroes that are over aren’t sold', async ({ enter }) => {
+  let user = {} as UserData;
+  const game = await enter((player) => {
+    user = player.user;
+    for (const pack of user.SHeroGift?.List ?? []) pack.ETime = 1;
+  });
+  await decide(game, true);
+  await game.openWindow('SuperShopWnd');
+  await game.tap('SuperShopWnd', 'btnAction');
+  expect(await game.ask(({ CGame }) => CGame.ui.getPanel('SuperShopWnd')?.view.btnAction.grayed)).toBe(true);
+  await pause(game);
+  expect([user.RechArr, game.errors]).toEqual([[], []]);
 });
 
 gameTest('a double tap on the free renewal doesn’t pay for another one', async ({ open, servers }) => {
