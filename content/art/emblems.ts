@@ -6,16 +6,7 @@ import { DARK, definitions, gradient, inside, type Material, RAMPS, raised } fro
 const SIZE = 96;
 const SHIELD = 'M48 4Q66 12 88 12Q90 62 48 92Q6 62 8 12Q30 12 48 4Z';
 
-const CLOTHS: readonly Material[] = [
-  'red',
-  'blue',
-  'green',
-  'purple',
-  'orange',
-  'stone',
-  'jade',
-  'vermilion',
-];
+const CLOTHS: readonly Material[] = ['red', 'blue', 'green', 'purple', 'orange', 'stone', 'ink', 'vermilion'];
 /** Stripes and fields that tell grounds of like colours apart. */
 const FIELDS = ['', 'M0 0H48V96H0Z', 'M0 40H96V60H0Z', 'M0 96L96 0V96Z'];
 

@@ -109,16 +109,14 @@ const TYPES: Pictures = {
   type3: badge('ink', 'lotus'),
 };
 
-/** Attributes that buildings and towns give. */
+/** What towns give: attack, defence, health, and the speed of training, gathering and marches. Page 0 is for none. */
 const ATTRIBUTES: Pictures = {
-  attrib0: iconPicture('crossed-swords', 'red', 44),
-  attrib1: iconPicture('rosa-shield', 'blue', 44),
-  attrib2: iconPicture('hearts', 'vermilion', 44),
-  attrib3: iconPicture('wingfoot', 'jade', 44),
-  attrib4: iconPicture('wheat', 'gold', 44),
-  attrib5: iconPicture('log', 'bronze', 44),
-  attrib6: iconPicture('metal-bar', 'blue', 44),
-  attrib7: { w: 44, h: 44, svg: coin(44) },
+  attrib1: iconPicture('crossed-swords', 'red', 44),
+  attrib2: iconPicture('rosa-shield', 'blue', 44),
+  attrib3: iconPicture('hearts', 'vermilion', 44),
+  attrib4: iconPicture('barracks-tent', 'bronze', 44),
+  attrib5: iconPicture('wheat', 'gold', 44),
+  attrib6: iconPicture('wingfoot', 'jade', 44),
 };
 
 /** Money in a red envelope, with a seal. */

@@ -39,7 +39,7 @@ export const ArenaRankCell = component(
           m.playerLv({ style: 'small' }),
           row(
             { gap: 6 },
-            picture('CommonRes/attrib0')({ w: 30, h: 30 }),
+            picture('CommonRes/attrib1')({ w: 30, h: 30 }),
             m.powerStr({ style: 'small', grow: true }),
           ),
         ),

@@ -199,8 +199,11 @@ export const ChatWnd = component(
             inPanel(m.privateList, { selection: 'none', show: m.PageIndex('private') }),
             emptyText(m.noTipLabel, isPublic),
             m.getMoneyBtn({ right: 22, bottom: 22 }),
-            m.showBgMask({ fillAlpha: 0.45, untouchable: true, show: m.showTipUI('yes') }),
-            m.chatTipCell({ bottom: 0, show: m.showTipUI('yes') }),
+            stack(
+              { ...FILL, show: m.PageIndex('world') },
+              m.showBgMask({ fillAlpha: 0.45, untouchable: true, show: m.showTipUI('yes') }),
+              m.chatTipCell({ bottom: 0, show: m.showTipUI('yes') }),
+            ),
           ),
         ),
         stack(

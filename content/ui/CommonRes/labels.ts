@@ -74,9 +74,15 @@ export const ComArrowSmall = component(
     stack({ w: 28, h: 28 }, ...[0, 1].map((page) => trendArrow(page, 28, [IsVisible('yes'), Color(page)]))),
 );
 
-/** Attack, defence, health, speed, then food, wood, iron and gold. */
-export const ComAttribIcon = component('uc4kbe', { Type: pages(8) }, ({ Type }) =>
-  stack({ w: 44, h: 44 }, picture('CommonRes/attrib0')({ ...FILL, by: Type.pictures('CommonRes/attrib') })),
+/** None, then attack, defence, health, and the speed of training, gathering and marches. */
+export const ComAttribIcon = component('uc4kbe', { Type: pages(7) }, ({ Type }) =>
+  stack(
+    { w: 44, h: 44 },
+    picture('CommonRes/attrib1')({
+      ...{ ...FILL, show: Type(1, 2, 3, 4, 5, 6) },
+      by: Type.pictures('CommonRes/attrib', 1),
+    }),
+  ),
 );
 
 /** Infantry, cavalry, ranged. */

@@ -84,7 +84,7 @@ export const ComRankCell = component(
             m.localLabel({ style: 'small', grow: true }),
           ),
         ),
-        m.powerLabel(score),
+        m.powerLabel({ ...score, lines: 2, middle: true }),
       ),
     ),
 );

@@ -19,7 +19,7 @@ import {
 } from '../form';
 import { EquipAttribSmallLine, EquipBoxStarBig, EquipMateInfo, forge, heading, hint, sheet } from './shared';
 
-const SLOT_SIGNS = ['attrib2', 'attrib1', 'attrib0'];
+const SLOT_SIGNS = ['attrib3', 'attrib2', 'attrib1'];
 const bonus = { style: 'heading', size: 34, at: 'center', w: 200 } as const;
 
 export const EquipSlotUpgradeWnd = component(

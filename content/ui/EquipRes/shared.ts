@@ -89,7 +89,7 @@ export const EquipMateInfo = component(
           { w: 56, h: 56 },
           m.iconLoader({ ...FILL, show: m.Type('item') }),
           m.iconCollege({ show: m.Type('talent') }),
-          picture('CommonRes/attrib3')({ w: 44, h: 44, show: m.Type('energy') }),
+          picture('CommonRes/attrib6')({ w: 44, h: 44, show: m.Type('energy') }),
         ),
         m.txtTitle({ size: 22, lines: 2, middle: true, grow: true, w: 120 }),
         m.txtValue({
@@ -128,7 +128,7 @@ const star = (id: string, side: number) =>
 export const EquipBoxStar = star('giru3c', 24);
 export const EquipBoxStarBig = star('giru3m', 44);
 
-const SLOT_SIGNS = ['attrib2', 'attrib1', 'attrib0'];
+const SLOT_SIGNS = ['attrib3', 'attrib2', 'attrib1'];
 
 /** A place for a piece: what it is for, its level and stars, and the piece in it. */
 export const EquipBoxCell = button(

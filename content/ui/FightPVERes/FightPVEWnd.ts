@@ -160,7 +160,7 @@ export const FightPVEWnd = component(
         stack(
           { w: 250, h: 24 },
           m.barLeftHP(FILL),
-          picture('CommonRes/attrib2')({ left: 5, w: 20, h: 20 }),
+          picture('CommonRes/attrib3')({ left: 5, w: 20, h: 20 }),
           m.txtSelfForce({ ...FILL, style: 'light', size: 20, at: 'center' }),
         ),
         row({ gap: 6, align: 'start' }, small(m.leftHero1), small(m.leftHero2)),
@@ -174,7 +174,7 @@ export const FightPVEWnd = component(
         stack(
           { w: 250, h: 24 },
           m.barRightHP(FILL),
-          picture('CommonRes/attrib2')({ right: 5, w: 20, h: 20 }),
+          picture('CommonRes/attrib3')({ right: 5, w: 20, h: 20 }),
           m.txtEnemyForce({ ...FILL, style: 'light', size: 20, at: 'center' }),
         ),
         row({ gap: 6, align: 'end' }, small(m.rightHero2), small(m.rightHero1)),

@@ -94,7 +94,7 @@ export const FriendsCell = component(
         end: buttons,
         over: [m.onLineLabel({ ...corner, left: 130 }), m.timeLabel({ ...corner, left: 270 })],
       },
-      m.userLvLabel({ size: 22, lines: 2, h: 27 }),
+      m.userLvLabel({ size: 22, lines: 2, h: 54 }),
       row(
         { gap: GAP.tight },
         m.areaIcon({ w: 24, h: 24, url: 'ui://CommonRes/place' }),

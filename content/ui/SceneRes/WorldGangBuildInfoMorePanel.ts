@@ -81,7 +81,7 @@ export const GangBuildMarchInfoCell = component(
 export const InfoImageIcon = component('jpqy0b', { Type: pages(6) }, ({ Type }) =>
   stack(
     { w: 40, h: 40 },
-    picture('CommonRes/attrib1')({ ...FILL, show: Type(0) }),
+    picture('CommonRes/attrib2')({ ...FILL, show: Type(0) }),
     picture('CommonRes/time')({ ...FILL, show: Type(3) }),
   ),
 );

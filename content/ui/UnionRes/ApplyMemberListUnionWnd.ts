@@ -10,7 +10,6 @@ import {
   listPanel,
   mask,
   pages,
-  row,
   strip,
   text,
 } from '../form';
@@ -23,7 +22,6 @@ export const ApplyMemberUnionCell = component(
     refuseBtn: ButtonSmall,
     playerNameStr: text,
     powerStr: text,
-    unionNameStr: text,
     lvStr: text,
   },
   (m) =>
@@ -36,11 +34,7 @@ export const ApplyMemberUnionCell = component(
           m.refuseBtn({ w: 144, h: 64 }),
         ),
       },
-      row(
-        { gap: GAP.near },
-        m.lvStr({ style: 'small', w: 90 }),
-        m.unionNameStr({ style: 'small', grow: true }),
-      ),
+      m.lvStr({ style: 'small' }),
       m.powerStr({ style: 'small' }),
     ),
 );

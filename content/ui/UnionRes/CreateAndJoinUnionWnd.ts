@@ -35,7 +35,6 @@ export const JoinUnionCell = component(
     powerStr: text,
     limiteStr: text,
     numberStr: text,
-    limiteValueStr: text,
   },
   (m) =>
     strip(
@@ -52,11 +51,7 @@ export const JoinUnionCell = component(
         m.powerStr({ style: 'small', w: 136 }),
         m.numberStr({ style: 'small', grow: true }),
       ),
-      row(
-        { gap: GAP.tight },
-        m.limiteStr({ style: 'small', w: 110 }),
-        m.limiteValueStr({ style: 'small', grow: true }),
-      ),
+      m.limiteStr({ style: 'small' }),
     ),
 );
 

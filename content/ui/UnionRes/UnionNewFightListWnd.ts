@@ -1,5 +1,5 @@
 // The alliance's fights: rallies, attacks on its members and buildings, and what was fought before.
-import { ButtonSmall, CommonFullScreenWnd, ComPlayerHeadIcon } from '../CommonRes';
+import { ButtonSmall, ComAnimotionAndImgCell, CommonFullScreenWnd, ComPlayerHeadIcon } from '../CommonRes';
 import {
   actions,
   type Box,
@@ -15,6 +15,7 @@ import {
   type Part,
   pages,
   picture,
+  row,
   stack,
   text,
 } from '../form';
@@ -28,12 +29,20 @@ const side = (name: Part, seats: Part): Box => column({ w: 384, gap: 2 }, name, 
 export const UnionNewFightListCell = component(
   'iqm8mf',
   {
-    /** Who attacks. */
-    AtkModel: pages('we', 'they'),
-    /** What the target is. */
-    DefType: pages('player', 'thing'),
+    /** Armies of one side face the other one, or many fight over something. */
+    AtkModel: pages('we', 'they', 'weTogether', 'theyTogether'),
+    LeftType: pages('player', 'thing'),
+    RightType: pages('player', 'thing'),
+    leftPlayerIcon: ComPlayerHeadIcon,
     rightPlayerIcon: ComPlayerHeadIcon,
-    buildBigImage: loader,
+    leftBuildImgLoader: loader,
+    rightBuildImgLoader: loader,
+    txtLeftUser: text,
+    txtRightUser: text,
+    leftPos: ButtonSmall,
+    rightPos: ButtonSmall,
+    btnHelp: FightListPlayerIcon,
+    viewMonster: ComAnimotionAndImgCell,
     txtBuildName: text,
     buildPos: ButtonSmall,
     lstTop: list(FightListPlayerIcon),
@@ -42,32 +51,62 @@ export const UnionNewFightListCell = component(
     txtBottomUser: text,
     txtLastTime: text,
   },
-  (m) =>
-    stack(
+  (m) => {
+    const name = { style: 'heading', size: 22, at: 'center' } as const;
+    const way = { align: 'center', w: 180, h: 60 } as const;
+    return stack(
       { w: 650, h: 288 },
       picture('CommonRes/row')(FILL),
       stack(
         { left: 14, right: 14, top: 12, h: 40 },
-        picture('CommonRes/ribbon')({ ...FILL, show: m.AtkModel('we') }),
-        picture('CommonRes/ribbonBlue')({ ...FILL, show: m.AtkModel('they') }),
+        picture('CommonRes/ribbon')({ ...FILL, show: m.AtkModel('we', 'weTogether') }),
+        picture('CommonRes/ribbonBlue')({ ...FILL, show: m.AtkModel('they', 'theyTogether') }),
         m.txtLastTime({ style: 'number', at: 'center', ...FILL }),
       ),
-      column(
-        { left: 24, top: 58, gap: GAP.tight },
-        side(m.txtTopUser({ style: 'heading', size: 24 }), m.lstTop(SEATS)),
-        side(m.txtBottomUser({ style: 'heading', size: 24 }), m.lstBottom(SEATS)),
-      ),
-      column(
-        { right: 22, top: 58, w: 200, gap: GAP.tight },
-        stack(
-          { h: 112 },
-          m.rightPlayerIcon({ w: 104, h: 104, show: m.DefType('player') }),
-          m.buildBigImage({ w: 160, h: 108, show: m.DefType('thing') }),
+      row(
+        { left: 24, right: 24, top: 58, gap: GAP.tight, show: m.AtkModel('we', 'they') },
+        column(
+          { w: 250, gap: GAP.tight },
+          stack(
+            { h: 112 },
+            m.leftPlayerIcon({ w: 104, h: 104, show: m.LeftType('player') }),
+            m.leftBuildImgLoader({ w: 160, h: 108, show: m.LeftType('thing') }),
+          ),
+          m.txtLeftUser(name),
+          m.leftPos(way),
         ),
-        m.txtBuildName({ style: 'small', at: 'center' }),
-        m.buildPos({ align: 'center', w: 180, h: 60 }),
+        column(
+          { grow: true, gap: GAP.near, justify: 'center' },
+          picture('CommonRes/army0')({ w: 44, h: 44, align: 'center' }),
+          m.btnHelp({ align: 'center', show: m.AtkModel('they') }),
+        ),
+        column(
+          { w: 250, gap: GAP.tight },
+          stack(
+            { h: 112 },
+            m.rightPlayerIcon({ w: 104, h: 104, show: m.RightType('player') }),
+            m.rightBuildImgLoader({ w: 160, h: 108, show: m.RightType('thing') }),
+          ),
+          m.txtRightUser(name),
+          m.rightPos(way),
+        ),
       ),
-    ),
+      row(
+        { left: 24, right: 22, top: 58, gap: GAP.near, show: m.AtkModel('weTogether', 'theyTogether') },
+        column(
+          { w: 384, gap: GAP.tight },
+          side(m.txtTopUser({ style: 'heading', size: 24 }), m.lstTop(SEATS)),
+          side(m.txtBottomUser({ style: 'heading', size: 24 }), m.lstBottom(SEATS)),
+        ),
+        column(
+          { grow: true, gap: GAP.tight },
+          stack({ h: 112 }, m.viewMonster({ w: 160, h: 160 })),
+          m.txtBuildName({ style: 'small', at: 'center' }),
+          m.buildPos(way),
+        ),
+      ),
+    );
+  },
 );
 
 export const UnionNewFightListWnd = component(

@@ -25,7 +25,7 @@ export const BuffAttribInfo = component(
   { buffIcon: ComAttribIcon, txtBuffName: text, txtBuffValue: text },
   (m) =>
     row(
-      { w: 206, h: 40, gap: GAP.tight },
+      { w: 320, h: 38, gap: GAP.tight },
       m.buffIcon({ w: 34, h: 34 }),
       m.txtBuffName({ style: 'small', grow: true }),
       m.txtBuffValue({ style: 'small', w: 66 }),
@@ -136,7 +136,7 @@ export const UnionResourceVaultObject = component(
         held(5, m.txtTotalIron(CELL), m.txtSpeedIron(CELL), m.txtWeightIron(CELL)),
       ),
       panel(
-        212,
+        252,
         m.resTitle_3(HEAD),
         row(
           { gap: GAP.near, h: 48 },
@@ -146,7 +146,7 @@ export const UnionResourceVaultObject = component(
           m.btnBuffTownRule({ w: 44, h: 44 }),
         ),
         grid(
-          3,
+          2,
           { gap: GAP.tight },
           m.buffIcon_1,
           m.buffIcon_2,

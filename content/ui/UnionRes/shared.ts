@@ -46,6 +46,8 @@ export const FightListPlayerIcon = button(
       picture('CommonRes/dark')(FILL),
       m.imgLoader({ ...FILL, left: 5, right: 5, top: 5, bottom: 5, show: m.ActModel('taken') }),
       picture('CommonRes/add')({ w: 44, h: 44, show: m.ActModel('free') }),
+      // Nobody can join any more: the way to the armies.
+      picture('CommonRes/arrow')({ w: 44, h: 44, show: m.ActModel('closed') }),
       picture('UnionRes/bottom0')({ w: 44, h: 44, show: m.ActModel('call') }),
     ),
 );

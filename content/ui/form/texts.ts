@@ -41,6 +41,7 @@ function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription 
     const description: TextDescription = {
       lineSpacing: Math.round(size * (LINE - 1)),
       autoSize: kind === 'input' ? 'none' : 'shrink',
+      ...(kind === 'input' && lines > 1 && { multiline: true }),
       ...TEXT[style],
       ...extras,
       ...given,
@@ -57,4 +58,5 @@ function textPiece(kind: 'text' | 'richText' | 'input', extras: TextDescription 
 export const text = textPiece('text');
 /** A text with colours and links that can be tapped. */
 export const richText = textPiece('richText', { markup: true });
+/** To type in; with several `lines` the player can begin new ones. */
 export const input = textPiece('input');

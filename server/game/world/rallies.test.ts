@@ -119,6 +119,28 @@ test('what a beaten player loses is shared among those who have beaten him', () 
   expect(shares).toEqual([Math.floor(lost / 2), Math.floor(lost / 2)]);
 });
 
+test('allies hear of an attack on one of them when it sets out, and when it is over', () => {
+  const user = sampleUser({ UserID: 100_003, Name: 'Foe', GangId: 0 }, now());
+  const foe: Player = { world: 1, user, features: {}, lastSeen: now() };
+  world.begin(foe);
+  game.others.push(foe);
+  drill(foe);
+  const heard = () =>
+    game.pushed.flatMap(([name, message]) =>
+      name === 'S2C_MusterUpdateChange' ? [(message as { List: GangMuster[] }).List.length] : [],
+    );
+  wait(2);
+  ally.user.CoverTime = 0;
+  const Pos = ally.user.WorldMap.Obj?.Pos ?? { X: 0, Y: 0 };
+  Object.assign(ally.user.WorldMap.Obj ?? {}, { Gang: { Id: OURS } });
+  expect([heard(), game.askAs(foe, 'C2S_WMAttack', { Pos, Info: army(40) }).Ret]).toEqual([[], 1]);
+  wait(2);
+  // Both members.
+  expect(heard()).toEqual([1, 1]);
+  wait((march(foe)?.ETime ?? 0) - now() + 2);
+  expect(heard()).toEqual([1, 1, 0, 0]);
+});
+
 test('who leads it can give it up, and sends the others home; they can leave by themselves', () => {
   start();
   join();

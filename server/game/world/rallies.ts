@@ -7,6 +7,7 @@ import type { BattleInfo } from '#protocol/records/battle';
 import { ArrowType, type MarchData, MarchType, type WorldMapData } from '#protocol/records/world';
 import type { Push } from '../answers';
 import { now, type Player } from '../players';
+import { alliancesOf } from './allianceBook';
 import { unite } from './armies';
 import { arrive } from './arrivals';
 import { depart, MARCHES } from './departures';
@@ -59,11 +60,17 @@ export function recordOf(world: World, leader: March): GangMuster {
   };
 }
 
+/** Alone, or with others who have gathered. */
+const isAttack = ({ Id, LId, Type, Arrow }: MarchData): boolean =>
+  Type === MarchType.Muster
+    ? Arrow === ArrowType.MusterGo && LId === Id
+    : ATTACKS.includes(Type) && Arrow === ArrowType.Go;
+
 /** Armies on their way to what members and the alliance itself have, and who guards it. */
 function attacksOn(world: World, alliance: number): GangMuster[] {
   const marches = [...world.marches.values()].map(({ record }) => record);
-  const comes = ({ Type, Arrow, EndGangId, GangId }: MarchData): boolean =>
-    ATTACKS.includes(Type) && Arrow === ArrowType.Go && EndGangId === alliance && GangId !== alliance;
+  const comes = (march: MarchData): boolean =>
+    isAttack(march) && march.EndGangId === alliance && march.GangId !== alliance;
   return marches.filter(comes).flatMap((record) => {
     const Tar = world.at(record.End);
     const guards = marches.filter(
@@ -79,6 +86,25 @@ export const fightsFor = (world: World, alliance: number): GangMuster[] =>
   alliance > 0
     ? [...ralliesOf(world, alliance).map((leader) => recordOf(world, leader)), ...attacksOn(world, alliance)]
     : [];
+
+/** By world and alliance: the attacks that its members know of. */
+const known = new WeakMap<World, Map<number, string>>();
+
+/** Once a second: members hear of attacks that set out, arrive or turn back, and of who comes to guard. */
+export function watchAttacks(world: World): void {
+  const told = known.get(world) ?? new Map<number, string>();
+  known.set(world, told);
+  for (const { Id } of alliancesOf(world)) {
+    const fights = attacksOn(world, Id);
+    const now = fights
+      .flatMap(({ Marches, DefMarches }) => Object.values({ ...Marches, ...DefMarches }))
+      .map((march) => `${march.Id} ${march.ETime}`)
+      .join();
+    if (now === (told.get(Id) ?? '')) continue;
+    told.set(Id, now);
+    tellAllies(world, Id);
+  }
+}
 
 function tellAllies(world: World, alliance: number): void {
   const List = fightsFor(world, alliance);

@@ -103,8 +103,7 @@ export class Subtitles {
   }
 
   private send(): void {
-    ChatMgr.it().C2SScreenWord(this.view.subtitleCmp.txtInput.text, ChatType.Subtitle);
-    this.empty();
+    if (ChatMgr.it().C2SScreenWord(this.view.subtitleCmp.txtInput.text, ChatType.Subtitle)) this.empty();
   }
 
   hear(text: string, flag: ChatType): void {

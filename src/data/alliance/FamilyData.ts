@@ -49,6 +49,9 @@ export class FamilyData extends FamilyExchange {
   readonly newRallies = new Set<string>();
   gangFightInfoCount = 0;
 
+  /** What the player has looked for among the alliances that he can join. */
+  searchedAlliance = '';
+
   /** What the alliance explores: an event, where and until when, and its task. */
   gangProbeEventID = 0;
   gangProbePos: Point | null = null;

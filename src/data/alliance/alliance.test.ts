@@ -15,14 +15,16 @@ import {
   GHelp,
   type MarchData,
   MarchType,
+  TokenType,
 } from '#protocol/index';
-import { sampleUser } from '#protocol/samples/user';
+import { sampleTokens, sampleUser } from '#protocol/samples/user';
 import { e } from '#types/events';
 import { takeLogin } from '../player/newRecord';
 import { resetStores } from '../stores';
 import { forgetTables, useTables } from '../testing';
 import { useWindows } from '../testingWindows';
 import { UnionMgr } from './UnionMgr';
+import { UnionTaskData } from './UnionTaskData';
 
 const NOW = 1_700_000_000;
 const PLAYER = 7;
@@ -130,6 +132,22 @@ test('the vault adds up what its towns bring', () => {
   expect([...calls, App.F.IsShowVaultResourceRedFlag()]).toEqual([false, false, true]);
 });
 
+test('the pass calls while a level that was reached is unclaimed', () => {
+  useTables({ GangTaskForbes: [10, 30, 50].map((Lev, i) => ({ Id: i + 1, Lev })) });
+  takeLogin(sampleUser({ Tokens: sampleTokens({ [TokenType.GangForbesLev]: 30 }) }));
+  const pass = UnionTaskData.it();
+  const calls = (flag: number, normal: number, special: number): boolean => {
+    pass.initForbesInfo(flag, 0, normal, special);
+    return pass.IsHasTaskRedFlag();
+  };
+  expect([calls(0, 0, 0), calls(1, 10, 30), calls(1, 30, 10), calls(2, 10, 30)]).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+});
+
 const bid = (UserId: number, DoTime: number) => ({ UserId, UserName: '', Price: [], DoTime });
 
 /** The player's last bid, and who leads. */
@@ -150,7 +168,9 @@ test('a lost bid calls until it was seen, and again when the next one is lost', 
   const called = () => auction.hasNewLostBid;
   auction.setAuctionList([auctioned('a', 5), auctioned('b', 6, PLAYER)], true);
   const seen = [called()];
+  const raised = vi.spyOn(CGame, 'dispatchEvent');
   auction.seeLostBids();
+  expect(raised, 'the red points hear of it').toHaveBeenCalledWith(e.e33017);
   auction.setAuctionList([auctioned('a', 5)], false);
   seen.push(called());
   auction.setAuctionList([auctioned('a', 9), auctioned('unknown', 9)], false);

@@ -54,6 +54,21 @@ export const changes: readonly Change[] = [
     1,
     [e.e33011],
   ],
+  ['S2C_GangGiftOpen', { Ret: 1, GiftNum: 3 }, () => App.P.getGangGiftNum(), 3, [e.e33038]],
+  [
+    'S2C_HuntingEnd',
+    { Ret: 1, Hero: 1, ResultPoint: 50 },
+    () => App.F.getSelfTodayHuntingScore(),
+    80,
+    [e.e33002],
+  ],
+  [
+    'S2C_GangForbesAward',
+    { Ret: 1, GangForbesCAwards: 30 },
+    () => UnionTaskData.it().getForbesNormalAwardLevel(),
+    30,
+    [e.e33042],
+  ],
 ];
 
 /** Their rewards are shown. */
@@ -79,7 +94,7 @@ export function prepare(): void {
   App.F.setMyFamilyMemberInfo({
     MemberId: 7,
     Position: GangPosition.Owner,
-    HuntingDayPoint: 0,
+    HuntingDayPoint: 30,
     HuntingDayFood: 0,
     MemberGiftBox: 0,
   });

@@ -17,6 +17,7 @@ import { FunOpen } from '../progress/FunOpen';
 import { tell } from '../tell';
 import { ChatData } from './ChatData';
 import { readShare, type Share } from './shares';
+import { spoken } from './spoken';
 
 const TOO_FAST = 50525;
 /** `Plot` of who is still being shown around. */
@@ -90,20 +91,22 @@ export class ChatMgr {
     CGame.msg.onAll(handlers);
   }
 
-  sendChat(text: string, channel: ConstChatType): void {
-    Net.ask('C2S_Chat', { Text: text, Horn: 0, Type: channel });
+  /** False when nothing was sent: the player is told why. */
+  sendChat(text: string, channel: ConstChatType): boolean {
+    return spoken(Net.ask('C2S_Chat', { Text: text, Horn: 0, Type: channel }));
   }
 
   /** Words that scroll over what the player sees. */
-  C2SScreenWord(Text: string, Flag: ChatType): void {
-    Net.ask('C2S_ScreenWord', { Text, Flag });
+  C2SScreenWord(Text: string, Flag: ChatType): boolean {
+    return spoken(Net.ask('C2S_ScreenWord', { Text, Flag }));
   }
 
   /** False when the player shares too often: nothing is sent then. */
   C2SChatShare(kind: SysMsgId, args: string[]): boolean {
-    if (!UNLIMITED.includes(kind) && !this.mayShare()) return false;
-    Net.ask('C2S_ChatShare', { SysMsgId: kind, Ex: args });
-    return true;
+    const isHisDoing = !UNLIMITED.includes(kind);
+    if (isHisDoing && !this.mayShare()) return false;
+    const isSent = Net.ask('C2S_ChatShare', { SysMsgId: kind, Ex: args });
+    return isHisDoing ? spoken(isSent) : isSent;
   }
 }
 

@@ -95,6 +95,13 @@ test.each([
   expect(channels()).toEqual(expected);
 });
 
+test('who looks at a channel has read it, and no other', () => {
+  for (const channel of [WORLD, GUILD, GUILD] as const)
+    ChatData.it().onUpdateTypeCell(message(), channel, true);
+  ChatData.it().initChatTypeNum(GUILD);
+  expect(channels()).toEqual([NEW, NONE, NONE, [2, 0]]);
+});
+
 test('blocked players are silent, but what happens to them is told', () => {
   FriendData.it().updateBlackUserMap({ 9: {} as never });
   for (const kind of [SysMsgId.None, SysMsgId.WorldXY, SysMsgId.GangPos])

@@ -9,6 +9,7 @@ import { register } from '#core/registry';
 import type { Flag, FriendPointObj } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
+import { spoken } from '../chat/spoken';
 import { tell } from '../tell';
 import { FriendData } from './FriendData';
 
@@ -211,8 +212,9 @@ export class FriendsMgr {
     Net.ask('C2S_ChatToChatList', { Do });
   }
 
-  sendC2S_ChatToChat(userId: number, text: string): void {
-    Net.ask('C2S_ChatToChat', { ChatUserId: userId, Txt: text });
+  /** False when nothing was sent: the player is told why. */
+  sendC2S_ChatToChat(userId: number, text: string): boolean {
+    return spoken(Net.ask('C2S_ChatToChat', { ChatUserId: userId, Txt: text }));
   }
 
   C2SChatRead(userId: number): void {

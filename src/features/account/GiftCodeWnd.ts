@@ -32,9 +32,8 @@ export class GiftCodeWnd extends UIWindow<UI_GiftCodeWnd> {
   }
 
   private redeem(): void {
-    const code = this.view.txtInputCode.text.trim();
-    if (!code) return;
-    this.view.txtInputCode.text = '';
-    SpecialMallMgr.it().sendActivktyKey(code);
+    const { txtInputCode } = this.view;
+    const code = txtInputCode.text.trim();
+    if (code && SpecialMallMgr.it().sendActivktyKey(code)) txtInputCode.text = '';
   }
 }

@@ -27,7 +27,6 @@ const ACCEPT = 50122;
 const ONLY_OFFICERS = 50123;
 const LEVEL = 10112;
 const POWER = 50016;
-const NO_ALLIANCE = 30017;
 
 export class ApplyMemberListUnionWnd extends UIWindow<UI_ApplyMemberListUnionWnd> {
   static {
@@ -66,10 +65,9 @@ class ApplyMemberUnionCell extends UIComponent<UI_ApplyMemberUnionCell> {
   private applicant: GangApplyInfo | null = null;
 
   override onInit(): void {
-    const { playerIR, passBtn, refuseBtn, unionNameStr } = this.view;
+    const { playerIR, passBtn, refuseBtn } = this.view;
     this.head = this.own(ComPlayerHeadIcon.on(playerIR));
     this.captions({ passBtn: ACCEPT, refuseBtn: REFUSE });
-    unionNameStr.text = LMgr.TN(NO_ALLIANCE);
     passBtn.onClick(() => this.decide(1), this);
     refuseBtn.onClick(() => this.decide(0), this);
   }

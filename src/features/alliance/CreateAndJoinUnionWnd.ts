@@ -39,6 +39,7 @@ const PRICE_RULE = 50101;
 const LEVEL_TOO_LOW = 50138;
 const ASK_FOUND = 21199;
 const HAS_APPLIED = 50191;
+const APPLIED = 'alliance.applied';
 const POWER = 50016;
 const MEMBERS = 50117;
 const LEAST_LEVEL = 50116;
@@ -158,8 +159,7 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
 
   override onInit(): void {
     this.flag = this.own(ComUnionIcon.on(this.view.iconIR));
-    this.captions({ joinBtn: APPLY, hasJoinBtn: JOIN_AT_ONCE });
-    this.view.limiteStr.text = `${LMgr.TN(LEAST_LEVEL)}:`;
+    this.captions({ hasJoinBtn: JOIN_AT_ONCE });
   }
 
   protected override regEvent(): void {
@@ -177,14 +177,20 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
     view.unionNameStr.text = Name;
     view.powerStr.text = `${LMgr.TN(POWER)}: ${CMath.numToString(node.Power)}`;
     view.numberStr.text = `${LMgr.TN(MEMBERS)}: ${CMath.numToString(Count)}${limit}`;
-    view.limiteValueStr.text = level > 0 ? level : LMgr.TN(ANY_LEVEL);
-    view.joinTypeChange.selectedIndex = letsAllIn;
+    view.limiteStr.text = `${LMgr.TN(LEAST_LEVEL)}: ${level || LMgr.TN(ANY_LEVEL)}`;
+    view.joinTypeChange.selectedIndex = this.mayApply ? letsAllIn : 0;
+    view.joinBtn.title = LMgr.TN(this.mayApply ? APPLY : APPLIED);
+    view.joinBtn.grayed = !this.mayApply;
     this.flag.setIcon(Flag, Color);
+  }
+
+  private get mayApply(): boolean {
+    return this.node?.State === 0;
   }
 
   private apply(): void {
     if (!this.node) return;
-    if (this.node.State === 0) UnionMgr.it().C2SGangApply(this.node.GangDataBase.GangId);
+    if (this.mayApply) UnionMgr.it().C2SGangApply(this.node.GangDataBase.GangId);
     else tell(HAS_APPLIED);
   }
 }

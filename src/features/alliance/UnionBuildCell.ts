@@ -48,8 +48,8 @@ const STATES: { readonly [State in SlotState]?: number | string } = {
 };
 
 const FOLDED = 64;
-/** Above and below the buildings of a section. */
-const [ABOVE, BELOW] = [172, 16];
+/** Above the buildings of a section, with a price and without one, and below them. */
+const [PRICED, UNPRICED, BELOW] = [172, 132, 16];
 
 export class UnionBuildCell extends UIComponent<UI_UnionBuildCell> {
   private kind = UnionBuildType.GangLand;
@@ -96,9 +96,11 @@ export class UnionBuildCell extends UIComponent<UI_UnionBuildCell> {
     } else actOn(slot, this.near);
   }
 
+  /** Of what doesn't stand yet. */
   private showCost(slots: readonly Slot[]): void {
-    const row = slots.find((slot) => Number(slot.row.Id) === this.chosen)?.row;
-    showCosts(this.view, listCell<ItemPair>(row?.Cost), ([item, amount]) =>
+    const slot = slots.find(({ row }) => Number(row.Id) === this.chosen);
+    const cost = slot && !infoOf(slot) ? slot.row.Cost : '';
+    showCosts(this.view, listCell<ItemPair>(cost), ([item, amount]) =>
       App.F.getGangVaultResAmount(item) >= amount ? ColorDef.green : ColorDef.red,
     );
   }
@@ -107,8 +109,9 @@ export class UnionBuildCell extends UIComponent<UI_UnionBuildCell> {
     const { view } = this;
     const { lstUnit, IsOpen, nextBtn } = view;
     nextBtn.Arrow.isOn = IsOpen.isOn;
+    lstUnit.y = view.ResCount.selectedIndex > 0 ? PRICED : UNPRICED;
     lstUnit.setSize(lstUnit.width, lstUnit.rowsHeight);
-    view.setSize(view.width, IsOpen.isOn ? ABOVE + lstUnit.rowsHeight + BELOW : FOLDED);
+    view.setSize(view.width, IsOpen.isOn ? lstUnit.y + lstUnit.rowsHeight + BELOW : FOLDED);
   }
 }
 

@@ -57,6 +57,9 @@ const enum Gift {
   Cash = 2,
 }
 
+/** "Next donation in {0}" */
+const NEXT_GIFT = 'alliance.nextGift';
+
 const pair = (cell: string): Readonly<ItemPair> => listCell<ItemPair>(cell)[0] ?? [0, 0];
 
 export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
@@ -180,7 +183,7 @@ export class UnionDonateWnd extends UIWindow<UI_UnionDonateWnd> {
     const next = App.F.getGangSkillDonateCd();
     const wait = next ? time.getLastSec(next) : 0;
     donateTime.isOn = wait > 0;
-    donateTimer.text = time.formatSec(wait);
+    donateTimer.text = LMgr.Targs(NEXT_GIFT, time.formatSec(wait));
     const cools = this.cools > 0 ? time.getLastSec(this.cools) : 0;
     if (this.cools > 0 && cools <= 0) {
       this.cools = 0;

@@ -9,6 +9,7 @@ import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { askForShield, checks } from '#features/world/armies/marchChecks';
 import { CMapData } from '#map/data/CMapData';
+import { citySkinOf } from '#map/data/objectTables';
 import { MapMgr } from '#map/messages/MapMgr';
 import {
   type GangMuster,
@@ -22,12 +23,27 @@ import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import type { UI_FightListPlayerIcon, UI_UnionNewFightListCell } from '#ui/bindings/UnionRes';
+import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
 import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { countdownOf, hasSetOff, isOurs, isOwnCity, marchesOf, sidesOf, sideText, targetOf } from './fights';
+import {
+  countdownOf,
+  hasSetOff,
+  isDuel,
+  isMonster,
+  isOurs,
+  isOwnCity,
+  marchesOf,
+  opponents,
+  type Side,
+  sidesOf,
+  sideTexts,
+  targetOf,
+} from './fights';
 
 const PLACE = 20648;
+const LEVEL = 10112;
 const HELPS_ALREADY = 20714;
 const ASK_SHIELD = 20718;
 const AGAIN_IN = 20880;
@@ -59,7 +75,9 @@ function freeSeat(fight: GangMuster): Seat {
 
 export class UnionNewFightListCell extends UIComponent<UI_UnionNewFightListCell> {
   private fight: GangMuster | null = null;
-  private head!: ComPlayerHeadIcon;
+  private heads!: readonly ComPlayerHeadIcon[];
+  private helpSeat!: UnionFightListPlayerIcon;
+  private target!: ComAnimotionAndImgCell;
   private places: Place[] = [];
   private showOwn!: ShowRows<Place>;
   private showOther!: ShowRows<Place>;
@@ -67,35 +85,74 @@ export class UnionNewFightListCell extends UIComponent<UI_UnionNewFightListCell>
 
   override onInit(): void {
     const { view } = this;
-    this.head = this.own(ComPlayerHeadIcon.on(view.rightPlayerIcon));
+    this.heads = [view.leftPlayerIcon, view.rightPlayerIcon].map((icon) =>
+      this.own(ComPlayerHeadIcon.on(icon)),
+    );
+    this.helpSeat = this.own(UnionFightListPlayerIcon.on(view.btnHelp));
+    this.target = this.own(ComAnimotionAndImgCell.on(view.viewMonster));
     this.showOwn = this.rowsOf(view.lstTop, UnionFightListPlayerIcon);
     this.showOther = this.rowsOf(view.lstBottom, UnionFightListPlayerIcon);
   }
 
   protected override regEvent(): void {
-    const { lstTop, buildPos } = this.view;
+    const { lstTop, buildPos, leftPos, rightPos, btnHelp } = this.view;
     this.listen(e.e99999, this.tick);
     lstTop.onRowClick((_, index) => this.places[index]?.march || this.takePart(), this);
+    btnHelp.onClick(this.takePart, this);
     buildPos.onClick(() => this.fight && goTo(targetOf(this.fight).place), this);
+    for (const [side, button] of [leftPos, rightPos].entries())
+      button.onClick(() => this.fight && goTo(opponents(this.fight)[side as Side].place), this);
   }
 
   setMusterData(fight: GangMuster): void {
+    this.fight = fight;
+    const isAlone = isDuel(fight);
+    this.view.AtkModel.selectedIndex = (isOurs(fight) ? 0 : 1) + (isAlone ? 0 : 2);
+    if (isAlone) this.showDuel(fight);
+    else this.showSides(fight);
+    this.tick();
+  }
+
+  private showDuel(fight: GangMuster): void {
+    const { view } = this;
+    const [left, right] = opponents(fight);
+    const sides = [
+      [left, view.LeftType, view.leftBuildImgLoader, view.txtLeftUser, view.leftPos],
+      [right, view.RightType, view.rightBuildImgLoader, view.txtRightUser, view.rightPos],
+    ] as const;
+    for (const [i, [{ name, picture, isPlayer, level, place }, type, thing, label, way]] of sides.entries()) {
+      type.selectedIndex = isPlayer ? 0 : 1;
+      this.heads[i]?.setIcon(isPlayer ? picture : '');
+      this.heads[i]?.setPlayerLv(level > 0 ? LMgr.Targs(LEVEL, level) : '');
+      thing.url = isPlayer ? '' : picture;
+      label.text = name;
+      way.title = LMgr.Targs(PLACE, place.X, place.Y);
+    }
+    this.helpSeat.show({ march: null, seat: freeSeat(fight) });
+  }
+
+  private showSides(fight: GangMuster): void {
     const { view } = this;
     const { own, other } = sidesOf(fight);
-    const { name, picture, isPlayer, place } = targetOf(fight);
-    this.fight = fight;
-    view.AtkModel.selectedIndex = isOurs(fight) ? 0 : 1;
-    view.DefType.selectedIndex = isPlayer ? 0 : 1;
-    view.txtTopUser.text = sideText(own, fight.Obj?.XNum);
-    view.txtBottomUser.text = sideText(other);
+    const { name, place } = targetOf(fight);
+    const texts = sideTexts(fight);
+    view.txtTopUser.text = texts.own;
+    view.txtBottomUser.text = texts.other;
     view.txtBuildName.text = name;
     view.buildPos.title = LMgr.Targs(PLACE, place.X, place.Y);
-    if (isPlayer) this.head.setIcon(picture);
-    else view.buildBigImage.url = picture;
+    this.showTarget(fight);
     this.places = [...own.slice(0, SEATS - 1).map(taken), { march: null, seat: freeSeat(fight) }];
     this.showOwn(this.places);
     this.showOther(other.slice(0, SEATS).map(taken));
-    this.tick();
+  }
+
+  /** Monsters move; a ruler's city wears its skin. */
+  private showTarget(fight: GangMuster): void {
+    const { Tar } = fight;
+    if (Tar && isMonster(Tar)) this.target.setData(Tar.Type, Tar.CId);
+    else if (Tar?.Type === MapObjType.Player)
+      this.target.setData_3(citySkinOf(Tar.Castle ?? 0, Tar.MLv ?? 1));
+    else this.target.setData_3(targetOf(fight).picture);
   }
 
   private tick(): void {
@@ -122,14 +179,18 @@ export class UnionNewFightListCell extends UIComponent<UI_UnionNewFightListCell>
     const [leader] = this.fight ? marchesOf(this.fight).attack : [];
     if (left > 0) tell(AGAIN_IN, Math.ceil(left / 1000));
     else if (leader) {
-      this.lastCall = now();
       const who = [String(leader.GangCode), leader.UName];
-      ChatMgr.it().C2SChatShare(SysMsgId.GangXY, [`${X}`, `${Y}`, String(PLEASE_HELP), ...who]);
+      const isSent = ChatMgr.it().C2SChatShare(SysMsgId.GangXY, [
+        ...[`${X}`, `${Y}`, String(PLEASE_HELP)],
+        ...who,
+      ]);
+      if (isSent) this.lastCall = now();
     }
   }
 
   protected override onDestroyChildren(): void {
-    this.view.buildBigImage.url = '';
+    super.onDestroyChildren();
+    for (const loader of [this.view.leftBuildImgLoader, this.view.rightBuildImgLoader]) loader.url = '';
   }
 }
 

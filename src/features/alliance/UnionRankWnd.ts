@@ -121,7 +121,7 @@ export class UnionRankWnd extends UIWindow<UI_UnionRankWnd> {
     cell.setPlayerLv(String(one.IdentityLv ?? 1));
     cell.setName(`${App.F.getJobNameStr(one.Position)} ${one.Name}`);
     cell.setPosStr(this.tab !== Tab.Kills && Location !== '', Location);
-    cell.setPowerStr(this.tab === Tab.Kills ? amount : `${value}: ${amount}`);
+    cell.setPowerStr(this.tab === Tab.Kills ? String(amount) : `${value}:\n${amount}`);
   }
 }
 

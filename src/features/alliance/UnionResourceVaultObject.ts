@@ -96,10 +96,12 @@ export class UnionResourceVaultObject extends UIComponent<UI_UnionResourceVaultO
     this.syncRedHotFlag();
   }
 
-  /** The heavier a resource, the less of it fits. */
+  /** The heavier a resource, the less of it fits. Without a limit there's nothing to say. */
   private showRoom(): void {
-    const { txtWeightMoney, txtWeightFood, txtWeightWood, txtWeightIron } = this.view;
+    const { txtWeightMoney, txtWeightFood, txtWeightWood, txtWeightIron, resDesc_3 } = this.view;
     const room = App.F.getGangValutWeight();
+    for (const text of [txtWeightMoney, txtWeightFood, txtWeightWood, txtWeightIron, resDesc_3])
+      text.visible = room > 0;
     const fits = (kind: CollectType): string =>
       LMgr.Targs(ROOM, Math.ceil(room / (Global.it().getResourceWeight(kind) || 1)));
     txtWeightMoney.text = LMgr.Targs(ROOM, room);

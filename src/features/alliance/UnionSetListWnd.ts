@@ -70,11 +70,14 @@ function showOwn(): void {
 const ask = ([text, title]: readonly [number, number], onOk: () => void): void =>
   void CommonTip.showTip({ text: LMgr.TN(text), title: LMgr.TN(title), type: TipType.TIP_TYPE_2, onOk });
 
+const battleLasts = (): string =>
+  CGame.time.formatSec(Math.max(0, CGame.time.getLastSec(MCData.it().activityTime)), true);
+
 /** Nobody leaves while the famous cities are fought for. */
 function unlessAtWar(may: boolean, act: () => void): void {
   if (!App.F.getMyFamilyMemberInfo()) return;
   if (!may) tell(ONLY_OFFICERS);
-  else if (MCData.it().IsBattleState()) tell(CITIES_ARE_FOUGHT_FOR);
+  else if (MCData.it().IsBattleState()) tell(CITIES_ARE_FOUGHT_FOR, battleLasts());
   else act();
 }
 

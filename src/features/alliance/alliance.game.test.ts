@@ -55,6 +55,8 @@ gameTest('an alliance is founded, joined, led by another, left and disbanded', a
   while ([ben, cleo].some(({ player }) => player.user.GangId === 0))
     await founder.tap('ApplyMemberListUnionWnd', 'list/passBtn');
   for (const game of [friend, guest]) await expect.poll(() => allianceOf(game)).toEqual(['Herons', 0]);
+  // He who waits in the window of those without an alliance sees his own instead.
+  for (const game of [friend, guest]) await game.waitFor('UnionMainWnd');
 
   const own = ada.player.user.GangId;
   const manage = async (game: GamePage, member: number): Promise<void> => {

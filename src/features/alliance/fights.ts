@@ -3,6 +3,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { buildPoints } from '#map/data/buildPoints';
 import { CMapData } from '#map/data/CMapData';
@@ -10,6 +11,7 @@ import {
   ArrowType,
   type GangBuildInfo,
   type GangMuster,
+  type ItemPair,
   MapObjType,
   type MarchData,
   MarchType,
@@ -24,6 +26,8 @@ const WITH_TAG = 20643;
 /** "[{0}] {1} ({2})" */
 const SIDE = 21224;
 const NOBODY = 21230;
+/** "{0} ({1})": whom bandits follow, and how many there are. */
+const BAND = 20231;
 const EMPTY_GROUND = 21234;
 const ARRIVES = 21225;
 const SETS_OFF = 21226;
@@ -56,20 +60,58 @@ export function sidesOf(fight: GangMuster): { own: MarchData[]; other: MarchData
 const named = (tag: string | undefined, name: string): string =>
   tag ? LMgr.Targs(WITH_TAG, tag, name) : name;
 
+const led = (tag: string | undefined, name: string, count: number | string): string =>
+  tag ? LMgr.Targs(SIDE, tag, name, count) : name;
+
 /** Who leads a side, and how many march with him. */
-export function sideText(marches: readonly MarchData[], most = 0): string {
-  const [first] = marches;
-  if (!first) return LMgr.TN(NOBODY);
-  const count = most > 0 ? `${marches.length}/${most}` : marches.length;
-  return first.GangId > 0 ? LMgr.Targs(SIDE, first.GangCode, first.UName, count) : first.UName;
+function sideText([first, ...others]: readonly MarchData[], most = 0): string {
+  if (!first) return '';
+  const count = 1 + others.length;
+  return led(first.GangId > 0 ? first.GangCode : '', first.UName, most > 0 ? `${count}/${most}` : count);
+}
+
+/** Who lives where the fight is, or camps there. */
+function holderText({ Tar }: GangMuster): string {
+  if (Tar?.Type === MapObjType.Player) return led(Tar.Gang?.Code, Tar.Name ?? '', 1);
+  const row = Tar && isMonster(Tar) ? csvMgr.getDataById('WorldMapMonster', Tar.CId) : null;
+  const [[, count] = []] = listCell<ItemPair>(row?.Arms);
+  return row && count ? LMgr.Targs(BAND, LMgr.TC(row.Name), count) : '';
+}
+
+/** What stands above the armies of both sides. */
+export function sideTexts(fight: GangMuster): { own: string; other: string } {
+  const { own, other } = sidesOf(fight);
+  const holder = holderText(fight);
+  const [left, right] = isOurs(fight)
+    ? [sideText(own, fight.Obj?.XNum), holder || sideText(other)]
+    : [holder || sideText(own), sideText(other, fight.Obj?.XNum)];
+  return { own: left || LMgr.TN(NOBODY), other: right || LMgr.TN(NOBODY) };
+}
+
+/** Held by whoever is there: armies that wait there fight for it together. */
+const HELD: readonly MapObjType[] = [
+  ...[MapObjType.GangLand, MapObjType.GangPagoda],
+  ...[MapObjType.EmperorCity, MapObjType.EmperorCityTa, MapObjType.FamousCity],
+];
+
+/** One army marches at one ruler or place: they face each other. */
+export function isDuel({ Obj, Tar, Marches, DefMarches }: GangMuster): boolean {
+  const [leader] = App.F.getMusterMarch(Marches);
+  const isHeld = Tar !== undefined && HELD.includes(Tar.Type) && leader?.Arrow === ArrowType.Stop;
+  return leader !== undefined && !Obj && !isHeld && App.F.getMusterMarch(DefMarches).length <= 1;
 }
 
 // ---- the target --------------------------------------------------------------------------------------------------
+
+export const isMonster = ({ Type }: WorldMapData): boolean =>
+  Type === MapObjType.Monster || Type === MapObjType.DragonComing;
 
 export interface Target {
   name: string;
   picture: string;
   isPlayer: boolean;
+  /** Of a ruler. */
+  level: number;
   place: Point;
 }
 
@@ -87,14 +129,32 @@ function pictureOf(target: WorldMapData): string {
 }
 
 export function targetOf({ Tar, Pos, Obj }: GangMuster): Target {
-  if (!Tar) return { name: LMgr.TN(EMPTY_GROUND), picture: '', isPlayer: false, place: Obj?.Pos ?? Pos };
+  if (!Tar)
+    return { name: LMgr.TN(EMPTY_GROUND), picture: '', isPlayer: false, level: 0, place: Obj?.Pos ?? Pos };
   const isPlayer = Tar.Type === MapObjType.Player;
   return {
     isPlayer,
     name: isPlayer ? named(Tar.Gang?.Code, Tar.Name ?? '') : CMapData.it().getCfgTypeName(Tar.Type, Tar.CId),
     picture: isPlayer ? getPlayerHeadUrl(Tar.Head ?? '') : pictureOf(Tar),
+    level: isPlayer ? (Tar.Lv ?? 0) : 0,
     place: Tar.Pos,
   };
+}
+
+/** Left or right. */
+export type Side = 0 | 1;
+
+/** Who faces whom in a duel: the player's side stands on the left. */
+export function opponents(fight: GangMuster): readonly [Target, Target] {
+  const target = targetOf(fight);
+  const [leader] = marchesOf(fight).attack;
+  if (!leader) return [target, target];
+  const attacker: Target = {
+    name: named(leader.GangId > 0 ? leader.GangCode : '', leader.UName),
+    picture: getPlayerHeadUrl(leader.UHead),
+    ...{ isPlayer: true, level: leader.ULv, place: leader.UPos ?? leader.Sta },
+  };
+  return isOurs(fight) ? [attacker, target] : [target, attacker];
 }
 
 export const isOwnCity = ({ Tar }: GangMuster): boolean =>

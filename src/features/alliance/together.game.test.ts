@@ -36,6 +36,17 @@ gameTest('members learn, wish, lend and share', async ({ open, servers }) => {
   await first.tap('UnionScienceWnd', 'science_1');
   await first.tap('UnionDonateWnd', 'donateBtn2');
   await expect.poll(() => pointsFor(third)).toBeGreaterThan(before);
+  // Jade goes as fast as the button says, also the second time.
+  for (const gifts of [1, 2]) {
+    const jade = ada.player.user.Tokens[CASH] ?? 0;
+    const price = await first.ask(({ CGame }) =>
+      Number(CGame.ui.getPanel('UnionDonateWnd')?.view.donateBtn1.txtCost.text),
+    );
+    await first.tap('UnionDonateWnd', 'donateBtn1');
+    await expect.poll(() => ada.player.user.MemberSkillCash).toBe(gifts);
+    expect(jade - (ada.player.user.Tokens[CASH] ?? 0)).toBe(price);
+    await expect.poll(() => first.ask(({ App }) => App.P.getMemberSkillCash())).toBe(gifts);
+  }
 
   // One wishes for a fragment, another grants it.
   await first.closeWindows();

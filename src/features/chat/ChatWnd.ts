@@ -163,7 +163,13 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     const rows = sortChatData(chat.getChatTypeDataArr(channel), Global.it().getChatSendTime());
     this.showRows(rows);
     this.view.chatList.scrollToRow(rows.length - 1);
-    this.view.noTipLabel.visible = rows.length === 0;
+    this.tellEmpty(rows.length);
+  }
+
+  /** Not behind the phrases. */
+  private tellEmpty(count = this.view.chatList.itemCount): void {
+    const isCovered = this.view.showTipUI.isOn && this.page === Page.World;
+    this.view.noTipLabel.visible = count === 0 && !isCovered;
   }
 
   private drawRow(cell: ChatCell, row: ChatRow): void {
@@ -218,6 +224,7 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
 
   private hidePhrases(): void {
     this.view.showTipUI.isOn = false;
+    this.tellEmpty();
   }
 
   setTextStr(text: string): void {
@@ -228,16 +235,16 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
   private send(): void {
     const { text } = this.view.txtInput;
     if (!text || !this.maySay()) return;
-    this.setTextStr('');
     const place = this.page === Page.AllWorld ? null : typedPlace(text);
     if (place) {
       const kind = this.page === Page.World ? SysMsgId.WorldXY : SysMsgId.GangXY;
-      ChatMgr.it().C2SChatShare(kind, [...place, PLACE, ...place]);
+      if (ChatMgr.it().C2SChatShare(kind, [...place, PLACE, ...place])) this.onSpoken(text);
     } else {
       const channel = this.m_type;
-      ChannelMgr.it().checkText(text, () => ChatMgr.it().sendChat(text, channel));
+      ChannelMgr.it().checkText(text, () => {
+        if (ChatMgr.it().sendChat(text, channel)) this.onSpoken(text);
+      });
     }
-    this.onSpoken();
   }
 
   private maySay(): boolean {
@@ -250,7 +257,10 @@ export class ChatWnd extends UIWindow<UI_ChatWnd> {
     return mayJoin;
   }
 
-  private onSpoken(): void {
+  /** His words are on their way. While the host checked them, he may have gone on writing, or left. */
+  private onSpoken(text: string): void {
+    if (this.isClosed) return;
+    if (this.view.txtInput.text === text) this.setTextStr('');
     if (!this.hasSpoken && this.view.showTipUI.isOn)
       OneFlagData.it().requireOneFlagData(OneFlag.ChatTip, '1');
     this.hidePhrases();

@@ -93,8 +93,9 @@ export class FriendPrivateChatWnd extends UIWindow<UI_FriendPrivateChatWnd> {
     if (!text || !this.maySend()) return;
     const { sendId } = this;
     ChannelMgr.it().checkText(text, () => {
-      FriendsMgr.it().sendC2S_ChatToChat(sendId, text);
-      if (!this.isClosed) this.setText('');
+      const isSent = FriendsMgr.it().sendC2S_ChatToChat(sendId, text);
+      // While the host checked them, he may have gone on writing.
+      if (isSent && !this.isClosed && this.view.txtInput.text === text) this.setText('');
     });
   }
 

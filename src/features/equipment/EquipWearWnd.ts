@@ -73,7 +73,7 @@ export class EquipWearWnd extends UIWindow<UI_EquipWearWnd> {
     this.further = [view.attExtend1, view.attExtend2, view.attExtend3, view.attExtend4].map(line);
     view.lstEquip.setVirtual();
     this.showPieces = this.rowsOf(view.lstEquip, CItemIcon, this.drawPiece);
-    view.powerIcon.url = 'ui://CommonRes/attrib0';
+    view.powerIcon.url = 'ui://CommonRes/attrib1';
     this.captions({
       ...{ txtListName: 21567, txtEquipTip: 21604, txtSkillUnlockTip: 21539 },
       ...{ btnDown: 22086, btnChange: 22087, btnTrain: 22084, btnTrain2: 22084 },

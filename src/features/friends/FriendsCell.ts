@@ -1,6 +1,7 @@
 // A friend, or somebody who would like to be one.
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
+import { inItsDirection, onOneLine } from '#core/language/playerText';
 import { FriendsMgr } from '#data/friends/FriendsMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { tell } from '#data/tell';
@@ -67,7 +68,9 @@ export class FriendsCell extends UIComponent<UI_FriendsCell> {
     showPerson(person, { name: view.userNameLabel, region: view.locLabel, regionIcon: view.areaIcon });
     view.timeLabel.text = view.onLineLabel.text = '';
     view.cellType.isOn = isApplication;
-    view.userLvLabel.text = person.Str ? LMgr.TN(SAYS) + person.Str : LMgr.Targs(LEVEL, person.Identity);
+    view.userLvLabel.text = person.Str
+      ? LMgr.TN(SAYS) + inItsDirection(onOneLine(person.Str))
+      : LMgr.Targs(LEVEL, person.Identity);
     view.btnGetPoint.grayed = person.Get !== WAITS;
     view.btnSendPoint.grayed = Boolean(person.Send);
     view.HelpModel.selectedIndex = isApplication ? Help.None : helpOf(person);

@@ -130,6 +130,7 @@ export class WorldMapMain extends MapView {
 
   /** The clouds open. */
   protected arrived(): void {
+    this.tools.placement.checkGangBuildInfo();
     if (!followUps.checkAutoOpenWnd()) this.openSelected();
     CGame.guild?.startHandCheck();
   }

@@ -101,6 +101,17 @@ test('what one achieves is a gift for all, opened once; guide gifts are taken on
   expect([take(), take(), user.GiftSelf]).toEqual([1, 0, [1]]);
 });
 
+test('each gift of jade costs as much as the button says: a step more than the last one today', () => {
+  const { user, give } = begin();
+  const jade = (): number => user.Tokens[TokenType.Cash] ?? 0;
+  const paid = [0, 1, 2].map(() => {
+    const before = jade();
+    expect(give(2).Ret).toBe(1);
+    return before - jade();
+  });
+  expect(paid).toEqual([2, 4, 6]);
+});
+
 test('a wish is granted once, by somebody else, and its item reaches who wished', () => {
   const { user, ask, askAs, friend, pushed } = withFriend();
   const [hero] = heroTables.Hero;

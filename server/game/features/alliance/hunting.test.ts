@@ -16,4 +16,6 @@ test('each hunt ends once, a hero hunts once a day, and points become food', () 
   expect([trade(), trade()]).toEqual([[[110055, 1]], []]);
   expect(user.Tokens[TokenType.Hunting]).toBe(100);
   expect([start(0), start(0), start(0)]).toEqual([1, 1, 0]);
+  end(200);
+  expect(ask('C2S_HuntingEx', {}).HuntingDayPoint, 'of both hunts').toBe(700);
 });

@@ -6,13 +6,28 @@ import type { Player } from '../../players';
 import { pay } from '../../purse';
 import { advance } from '../../world/clock';
 import { fightsOf } from '../../world/fightLog';
-import { call, disband, dismiss, fightsFor, join, rallyBy, recordOf } from '../../world/rallies';
-import { type World, worldOf } from '../../world/World';
+import {
+  call,
+  disband,
+  dismiss,
+  fightsFor,
+  join,
+  rallyBy,
+  recordOf,
+  watchAttacks,
+} from '../../world/rallies';
+import { type World, worldOf, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 
 const result = (isDone: boolean): { Ret: number } => ({ Ret: isDone ? 1 : 0 });
 
+const SECOND = 1000;
+
 export function answers(services: Services): Answers {
+  setInterval(() => {
+    for (const world of worldsOf(services).values()) watchAttacks(world);
+  }, SECOND).unref();
+
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);
     advance(world);

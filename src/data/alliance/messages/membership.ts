@@ -2,6 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { playerText } from '#core/language/playerText';
 import { Net } from '#core/net/Net';
 import { ConstChatType, type GangDataBase, GangEvent, type GangSets, type ItemPair } from '#protocol/index';
 import { e } from '#types/events';
@@ -13,17 +14,19 @@ import { tell } from '../../tell';
 
 /** `Ret` of an application: the player is in at once. */
 const JOINED = 7;
-/** By `Ret`: why an alliance can't be founded, and why an application isn't taken. */
+/** By `Ret`: why an alliance can't be founded, and what becomes of an application. */
 const FOUNDING_REFUSED: { readonly [result: number]: number } = { 2: 50192, 6: 50193, 7: 54185 };
 const FOUNDING_LOCKED = 4;
-const APPLYING_REFUSED: { readonly [result: number]: number } = {
-  ...{ 3: 50175, 4: 50176, 5: 50177, 6: 50178 },
+const APPLIED: { readonly [result: number]: number } = {
+  ...{ 1: 50191, 3: 50175, 4: 50176, 5: 50177, 6: 50178 },
   8: 54248,
 };
 
+const REFUSED = 'alliance.refused';
+const WELCOME = 'alliance.welcome';
 const NO_MEMBER_ANY_MORE = 'alliance.removed';
 
-const JOIN_WINDOWS = ['RandomJoinUnionWnd', 'CheckUnionBaseInfoWnd', 'CreateAndJoinUnionWnd'];
+const JOIN_WINDOWS = ['RandomJoinUnionWnd', 'CheckUnionBaseInfoWnd', 'CreateAndJoinUnionWnd'] as const;
 /** They close when the player is no member any more. */
 const MEMBERS_ONLY = [
   ...['UnionMainWnd', 'UnionSetListWnd', 'ApplyMemberListUnionWnd', 'ChangeUnionInfoWnd', 'CheckImgWnd'],
@@ -34,6 +37,7 @@ const MEMBERS_ONLY = [
   ...['UnionHelpWnd', 'UnionWishWnd', 'UnionHeroRentListWnd', 'AuctionUnionWnd', 'UnionTaskWnd'],
   ...['UnionTaskExAwardBuyPanel', 'UnionTaskExAwardScoreBuyPanel', 'UnionHeroRentChooseWnd'],
   ...['UnionLivenessWnd', 'HuntingMainWnd', 'HuntingSelectHeroWnd', 'HuntingRankWnd', 'HuntingExchangePanel'],
+  ...['HuntingBattleWnd', 'CustomBuyPanel', 'UnionMCAwardWnd', 'UnionSendRedBagWnd'],
 ];
 
 export interface NewAlliance {
@@ -51,11 +55,14 @@ export const membership = {
   handlers: {
     S2C_NotiyGang({ GangId = 0, GangName = '', GangCode = '' }) {
       const isNew = GangId !== App.P.getGangId();
-      if (isNew && GangId === 0) tell(NO_MEMBER_ANY_MORE);
+      if (isNew) tell(GangId === 0 ? NO_MEMBER_ANY_MORE : WELCOME, playerText(GangName));
       belongTo(GangId, GangCode);
       App.F.setFamilyName(GangName);
       if (GangId === 0) initUnionData();
-      else if (isNew) membership.requests.C2SGangShow(GangId);
+      else if (isNew) {
+        membership.requests.C2SGangShow(GangId);
+        if (JOIN_WINDOWS.some((name) => CGame.ui.isVisible(name))) enter();
+      }
     },
     S2C_CreateGang({ Ret = 0, Name = '' }) {
       if (Ret === 1) {
@@ -69,8 +76,9 @@ export const membership = {
         enter();
         return;
       }
-      tellReason(APPLYING_REFUSED[Ret]);
-      Net.ask('C2S_GangsListShow', {});
+      tellReason(APPLIED[Ret]);
+      // What is listed stays in its place.
+      askForList(App.F.searchedAlliance);
     },
     S2C_GangsListShow({ Ret, List = [] }) {
       if (Ret === 1) CGame.dispatchEvent(e.e33030, List);
@@ -83,9 +91,11 @@ export const membership = {
     },
     S2C_GangExit({ Ret }) {
       if (Ret === 1) leave();
+      else tell(REFUSED);
     },
     S2C_GangSeverance({ Ret }) {
       if (Ret === 1) leave();
+      else tell(REFUSED);
     },
     S2C_GangShow({ Ret, GangName = '', GangData, PosNum, GangId = 0 }) {
       if (Ret !== 1 || !GangData) {
@@ -143,12 +153,8 @@ export const membership = {
     C2SGangMemberList(id: number, isForTeams = false): void {
       Net.ask('C2S_GangMemberList', { GangId: id, Flag: isForTeams ? 1 : 0 });
     },
-    C2SGangsListShow(): void {
-      Net.ask('C2S_GangsListShow', {});
-    },
-    C2SGangFind(text: string): void {
-      Net.ask('C2S_GangFind', { FindStr: text });
-    },
+    C2SGangsListShow: () => askForList(''),
+    C2SGangFind: (text: string) => askForList(text),
     /** Asks for an alliance that suits a ruler of this level. */
     C2SRandomGang(level: number): void {
       Net.ask('C2S_RandomGang', { Level: level });
@@ -180,10 +186,17 @@ function belongTo(alliance: number, code: string): void {
   if (isNew) CGame.dispatchEvent(e.e68000);
 }
 
-/** The player has become a member. */
+/** Alliances that can be joined: all of them, or those whose names hold the text. */
+function askForList(text: string): void {
+  App.F.searchedAlliance = text;
+  if (text) Net.ask('C2S_GangFind', { FindStr: text });
+  else Net.ask('C2S_GangsListShow', {});
+}
+
+/** The player has become a member. Who joins at once hears it twice: by a notice, and by the answer to his request. */
 function enter(): void {
   for (const name of JOIN_WINDOWS) CGame.ui.hidePanelByName(name);
-  CGame.ui.showPanel('UnionMainWnd');
+  if (!CGame.ui.isVisible('UnionMainWnd')) CGame.ui.showPanel('UnionMainWnd');
 }
 
 function leave(): void {

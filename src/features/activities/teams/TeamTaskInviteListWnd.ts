@@ -140,10 +140,9 @@ export class TeamTaskInviteListWnd extends UIWindow<UI_TeamTaskInviteListWnd> {
         activityId: this.switchId,
         canJoin: true,
       };
-      TeamTasks.it().sharedAt = CGame.time.serverTime;
-      ChatMgr.it().C2SChatShare(SysMsgId.GangComm, [
-        JSON.stringify({ shareType: ChatShare.Team, otherData }),
-      ]);
+      const invitation = JSON.stringify({ shareType: ChatShare.Team, otherData });
+      if (ChatMgr.it().C2SChatShare(SysMsgId.GangComm, [invitation]))
+        TeamTasks.it().sharedAt = CGame.time.serverTime;
       this.drawShare();
     }
   }

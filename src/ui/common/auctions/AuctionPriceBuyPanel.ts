@@ -4,8 +4,9 @@ import { register } from '#core/registry';
 import type { Lot } from '#data/alliance/auctionLots';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { tell } from '#data/tell';
+import { e } from '#types/events';
 import { BuyWindow, offerOf } from '#ui/common/items/BuyWindow';
-import { AuctionKind, auctionOf } from './auctions';
+import { AuctionKind, auctionOf, isBarred } from './auctions';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -31,6 +32,7 @@ export class AuctionPriceBuyPanel extends BuyWindow {
     Object.assign(this, { lot, kind });
     this.prepare(TITLE, HOW_MANY, BUY);
     this.view.SingleModel.isOn = true;
+    this.listen(e.e33016, () => isBarred(kind) && this.hiddenSelf());
     const { ShopItem, BuyPrice } = lot.itemData;
     const offer = offerOf(ShopItem, BuyPrice, (price) => price);
     if (!offer) return;

@@ -14,7 +14,7 @@ import { UI_ComMyAuctionWnd } from '#ui/bindings/CommonRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { AuctionKind, auctionOf } from './auctions';
+import { AuctionKind, auctionOf, isBarred } from './auctions';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -68,6 +68,7 @@ export class ComMyAuctionWnd extends UIWindow<UI_ComMyAuctionWnd> {
     this.purse = App.U.getTotalAmount(this.currency);
     for (const icon of [view.costIcon_1, view.costIcon_2]) App.U.setCommonCostInfo(icon, this.currency);
     this.listen(e.e99999, this.showTime);
+    this.listen(e.e33016, () => isBarred(kind) && this.hiddenSelf());
     this.listen(e.e50009, (lots) => {
       const fresh = (lots as readonly Lot[]).find(
         ({ itemData }) => itemData.AuctionId === this.lot.itemData.AuctionId,

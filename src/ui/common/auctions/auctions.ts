@@ -11,6 +11,10 @@ export const enum AuctionKind {
 export const auctionOf = (kind: AuctionKind): Auction =>
   kind === AuctionKind.World ? App.F.worldAuction : App.F.auction;
 
+/** Its lots are for members. */
+export const isBarred = (kind: AuctionKind): boolean =>
+  kind === AuctionKind.Alliance && App.P.getGangId() <= 0;
+
 /** Seconds after the start in which lots can only be looked at. */
 export const noticeOf = (kind: AuctionKind): number =>
   kind === AuctionKind.World ? Global.it().getWorldAuctionDelayTime() : Global.it().getAuctionDelayTime();
