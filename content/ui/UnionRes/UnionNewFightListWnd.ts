@@ -52,7 +52,8 @@ export const UnionNewFightListCell = component(
     txtLastTime: text,
   },
   (m) => {
-    const name = { style: 'heading', size: 22, at: 'center' } as const;
+    const name = { style: 'heading', size: 22, at: 'center', lines: 2, middle: true } as const;
+    const head = { w: 88, h: 88 } as const;
     const way = { align: 'center', w: 180, h: 60 } as const;
     return stack(
       { w: 650, h: 288 },
@@ -68,9 +69,9 @@ export const UnionNewFightListCell = component(
         column(
           { w: 250, gap: GAP.tight },
           stack(
-            { h: 112 },
-            m.leftPlayerIcon({ w: 104, h: 104, show: m.LeftType('player') }),
-            m.leftBuildImgLoader({ w: 160, h: 108, show: m.LeftType('thing') }),
+            { h: 90 },
+            m.leftPlayerIcon({ ...head, show: m.LeftType('player') }),
+            m.leftBuildImgLoader({ w: 140, h: 90, show: m.LeftType('thing') }),
           ),
           m.txtLeftUser(name),
           m.leftPos(way),
@@ -83,9 +84,9 @@ export const UnionNewFightListCell = component(
         column(
           { w: 250, gap: GAP.tight },
           stack(
-            { h: 112 },
-            m.rightPlayerIcon({ w: 104, h: 104, show: m.RightType('player') }),
-            m.rightBuildImgLoader({ w: 160, h: 108, show: m.RightType('thing') }),
+            { h: 90 },
+            m.rightPlayerIcon({ ...head, show: m.RightType('player') }),
+            m.rightBuildImgLoader({ w: 140, h: 90, show: m.RightType('thing') }),
           ),
           m.txtRightUser(name),
           m.rightPos(way),

@@ -43,7 +43,6 @@ import {
 } from './fights';
 
 const PLACE = 20648;
-const LEVEL = 10112;
 const HELPS_ALREADY = 20714;
 const ASK_SHIELD = 20718;
 const AGAIN_IN = 20880;
@@ -123,7 +122,7 @@ export class UnionNewFightListCell extends UIComponent<UI_UnionNewFightListCell>
     for (const [i, [{ name, picture, isPlayer, level, place }, type, thing, label, way]] of sides.entries()) {
       type.selectedIndex = isPlayer ? 0 : 1;
       this.heads[i]?.setIcon(isPlayer ? picture : '');
-      this.heads[i]?.setPlayerLv(level > 0 ? LMgr.Targs(LEVEL, level) : '');
+      this.heads[i]?.setPlayerLv(level || '');
       thing.url = isPlayer ? '' : picture;
       label.text = name;
       way.title = LMgr.Targs(PLACE, place.X, place.Y);

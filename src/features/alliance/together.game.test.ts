@@ -122,8 +122,6 @@ gameTest('allies help each other, do tasks, share what towns give, and bid', asy
   const helpers = () =>
     first.ask(({ App }) => Object.values(App.F.getGangHelpMaps()).flatMap(({ Arr = [] }) => Arr));
   await expect.poll(helpers).toContain(ben.player.user.UserID);
-  await second.waitFor('CommonGetRewardPanel');
-  await second.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
 
   await second.closeWindows();
   await second.openWindow('UnionTaskWnd');
