@@ -1,30 +1,51 @@
-// Who guards the areas around the city, from a few stray soldiers to an army with riders and archers.
+// Who guards the areas around the city, from a dozen stray soldiers to an army with riders and archers.
 import { lockedAreas } from '../city/areas';
 import { LEVELS } from '../city/buildings';
-import { troopRow } from '../city/troops';
+import { OPEN_AT_FIRST } from '../city/tables';
+import { troopRow, WORTH } from '../city/troops';
 
 type Troops = [row: number, amount: number];
 
-const KINDS = { infantry: 0, cavalry: 1, archers: 2 } as const;
-const FIRST_RIDERS = 7;
-const FIRST_ARCHERS = 8;
-const MISSING = 2;
-/** Areas until their guards are a level stronger. */
-const AREAS_A_LEVEL = 5;
+const KINDS = 3;
+/** The first guards are on foot. From then on every so often all are of one kind, so that it counts who beats them. */
+const ON_FOOT = 6;
+const ONE_KIND_EVERY = 4;
+
+const FIRST = OPEN_AT_FIRST + 1;
+const LAST = Math.max(...lockedAreas.map(({ order }) => order));
+const SOLDIERS = { first: 12, more: 3 };
+
+/** One large squad, and smaller ones that are the first with better soldiers. */
+const MIXED = [
+  { share: 0.6, ahead: 0.2 },
+  { share: 0.2, ahead: 0.5 },
+  { share: 0.2, ahead: 0.8 },
+];
+const OF_ONE_KIND = [
+  { share: 0.65, ahead: 0.95 },
+  { share: 0.35, ahead: -0.05 },
+];
 
 function guards(order: number): Troops[] {
-  const level = Math.min(LEVELS, 1 + Math.floor((order - 1) / AREAS_A_LEVEL));
-  // A newcomer's first soldiers beat the guards of the first areas.
-  const size = level === 1 ? order + 1 : order * 2 - MISSING;
-  const squad = (kind: number, share: number): Troops => [
-    troopRow(kind, level),
-    Math.max(2, Math.round(size * share)),
-  ];
-  return [
-    squad(KINDS.infantry, 1),
-    ...(order >= FIRST_RIDERS ? [squad(KINDS.cavalry, 0.6)] : []),
-    ...(order >= FIRST_ARCHERS ? [squad(KINDS.archers, 0.7)] : []),
-  ];
+  const way = Math.max(0, order - FIRST) / (LAST - FIRST);
+  // Quickly at first, as the player's soldiers.
+  const rank = LEVELS - (LEVELS - 1) * (1 - way) ** 2;
+  const size = SOLDIERS.first + SOLDIERS.more * Math.max(0, order - FIRST);
+  const isOneKind = order <= ON_FOOT || order % ONE_KIND_EVERY === 0;
+  const main = order <= ON_FOOT ? 0 : order % KINDS;
+  const squads = (isOneKind ? OF_ONE_KIND : MIXED).map(({ share, ahead }, i) => ({
+    kind: isOneKind ? main : (main + i) % KINDS,
+    level: Math.max(1, Math.min(LEVELS, Math.floor(rank + ahead))),
+    share,
+  }));
+  // Fewer when they are better than their rank, so that each area is a little harder than the last one.
+  const worth = squads.reduce((sum, { share, level }) => sum + share * WORTH ** (level - rank), 0);
+  const troops = new Map<number, number>();
+  for (const { kind, level, share } of squads) {
+    const row = troopRow(kind, level);
+    troops.set(row, (troops.get(row) ?? 0) + Math.round((size * share) / worth));
+  }
+  return [...troops];
 }
 
 const Monster = lockedAreas.map(({ order }) => ({

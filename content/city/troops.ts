@@ -16,9 +16,9 @@ interface Troops {
 }
 
 export const troops: readonly Troops[] = [
-  { type: ArmType.Infantry, health: 450, defence: 115, attack: 0.78, speed: 10, weight: 10_000, look: 101 },
+  { type: ArmType.Infantry, health: 410, defence: 103, attack: 1.04, speed: 10, weight: 10_000, look: 101 },
   { type: ArmType.Cavalry, health: 400, defence: 100, attack: 1.1, speed: 15, weight: 6000, look: 201 },
-  { type: ArmType.Long, health: 340, defence: 85, attack: 1.3, speed: 9, weight: 7500, look: 301 },
+  { type: ArmType.Long, health: 385, defence: 97, attack: 1.18, speed: 9, weight: 7500, look: 301 },
 ];
 
 export const troopRow = (type: ArmType, level: number): number => (type + 1) * 1000 + level;
@@ -31,7 +31,7 @@ const NUMBERS = 7 / 4;
  * Strength of a blow beside health, by level. Armies grow with the level of their soldiers, and large ones would take
  * minutes to beat each other; with these an even fight lasts half a minute to three quarters.
  */
-const BLOWS = [0.37, 0.67, 1.02, 1.33, 1.65, 1.98, 2.3, 2.6];
+const BLOWS = [0.44, 0.43, 0.58, 0.71, 0.94, 1.12, 1.34, 1.5];
 
 export function strengthOf({ health, defence, attack, speed }: Troops, level: number) {
   const [first = 1, blow = first] = [BLOWS[0], BLOWS[level - 1]];

@@ -92,7 +92,7 @@ const guests = troops.flatMap((kind) =>
 export const battleTables = {
   Arms: guests.map(({ Id, kind: { type, look } }) => ({
     ...{ Id, Name: `guide.war.${Id}`, Type: type, SType: 2, Level: LEVEL, NextId: 0 },
-    ...{ Desc: `troops.about.${type}`, Talk: `troops.talk.${type}`, MapResId: look, ArmAttrId: Id },
+    ...{ Desc: `troops.about.${type}`, Talk: `troops.talk.${type}.1`, MapResId: look, ArmAttrId: Id },
     ...{ MakeTime: 0, Cost: [], Power: 0, Weight: 0 },
   })),
   ArmAttr: guests.map(({ Id, kind }) => ({ Id, ...strengthOf(kind, LEVEL) })),

@@ -37,8 +37,6 @@ export const STAGES_A_LEVEL = LAST / SOLDIERS.length;
 const ledBy = (id: number): number => between(128, 480, wayOf(id));
 /** Of those, from the first checkpoint with such soldiers to the last. */
 const SHARE = { first: 0.3, last: 0.78 };
-/** One large troop is stronger than three small ones: by how many there are. */
-const WEIGHT = [0, 0.6, 0.8, 1];
 
 /** The road's thieves are on foot; further on riders and archers join them. */
 const KINDS = [[0], [0, 1], [0, 2], [1, 2], [0, 1, 2]];
@@ -49,7 +47,7 @@ export function armyOf(id: number): [row: number, amount: number][] {
   const band = Math.floor((id - 1) / STAGES_A_LEVEL);
   const share = SHARE.first + (SHARE.last - SHARE.first) * ((id - 1) / STAGES_A_LEVEL - band);
   const kinds = kindsAt(id);
-  const each = Math.round((ledBy(id) * share * (WEIGHT[kinds.length] ?? 1)) / kinds.length);
+  const each = Math.round((ledBy(id) * share) / kinds.length);
   return kinds.map((kind) => [troopRow(kind, SOLDIERS[band] ?? 1), each]);
 }
 

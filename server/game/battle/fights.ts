@@ -13,6 +13,7 @@ import { researchGains } from '../city/research';
 import { troops } from '../city/rows';
 import { kept, type Player } from '../players';
 import { tables } from '../tables';
+import { recordAgainst } from './records';
 
 const NOBODY = { Info: { GodId: 0 } };
 export const REFUSED = { Ret: 0, BattleToken: '', AttInfo: NOBODY, DefInfo: NOBODY };
@@ -38,7 +39,11 @@ export function beginFight(
   DefInfo: BattleInfoEx,
 ) {
   const fight = Object.assign(openFight(player), { token: randomUUID(), kind, goal });
-  return { Ret: 1, BattleToken: fight.token, AttInfo, DefInfo };
+  return {
+    ...{ Ret: 1, BattleToken: fight.token },
+    AttInfo: recordAgainst(AttInfo, DefInfo),
+    DefInfo: recordAgainst(DefInfo, AttInfo),
+  };
 }
 
 const givenAgain = new WeakSet<object>();

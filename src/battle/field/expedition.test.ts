@@ -6,8 +6,8 @@ import { cityTables } from '../../../content/city/tables';
 import { troopRow } from '../../../content/city/troops';
 import { armyOf, SOLDIERS, STAGES, STAGES_A_LEVEL } from '../../../content/progress/expedition';
 import { weaponsAt } from '../../../content/progress/research';
+import { battle } from '../../../server/game/battle/testing';
 import { researchGains } from '../../../server/game/city/research';
-import { fight } from './testing';
 
 beforeAll(() => {
   const { Arms, ArmAttr } = cityTables;
@@ -44,7 +44,7 @@ test.each(SOLDIERS.map((level, i) => [level, i] as const))(
     ];
     for (const luck of [7919, 15_838]) {
       const wins = (checkpoint: number, soldiers: number) =>
-        fight(playersArmy(checkpoint, soldiers), army(checkpoint, armyOf(checkpoint)), luck).isWon;
+        battle(playersArmy(checkpoint, soldiers), army(checkpoint, armyOf(checkpoint)), luck).isWon;
       expect([wins(first, level), wins(last, level)]).toEqual([true, true]);
       if (i > 0) expect([wins(first, level - 1), wins(last, level - 1)]).toEqual([true, false]);
     }

@@ -7,7 +7,7 @@ import { NOBODY } from './BattleScene';
 const OPENING = 5800;
 const WHOLE = 180;
 
-/** The same `luck` brings the same battle. `left`: share of the attacker's strength. */
+/** The same `luck` brings the same battle. `left` and `theirs`: shares of both sides' strength at the end. */
 export function fight(attacker: BattleInfoEx, defender: BattleInfoEx, luck: number) {
   let seed = luck;
   let isWon = false;
@@ -21,6 +21,8 @@ export function fight(attacker: BattleInfoEx, defender: BattleInfoEx, luck: numb
   const field = new Battlefield(attacker, defender, { random, scene: { ...NOBODY, ended } });
   field.after(OPENING, () => field.charge());
   while (field.isLive) field.step();
-  const left = field.attacker.getCurHp() / new Battlefield(attacker, defender).attacker.getMaxHp();
-  return { isWon, left, seconds: WHOLE - field.timeLeft / 1000 };
+  const before = new Battlefield(attacker, defender);
+  const left = field.attacker.getCurHp() / before.attacker.getMaxHp();
+  const theirs = field.defender.getCurHp() / before.defender.getMaxHp();
+  return { isWon, left, theirs, seconds: WHOLE - field.timeLeft / 1000 };
 }

@@ -105,6 +105,7 @@ export class MapLayer extends Container implements BattleScene {
   private readonly leavingBars: ViewBar[] = [];
   private readonly charges = new Map<FormationView, Armature>();
   readonly choice: SquadChoice;
+  private lastWords = '';
   private scale = NEAR;
   private scaleTo: { from: number; elapsed: number } | null = null;
   /** Battle time that no step has used yet. */
@@ -370,8 +371,12 @@ export class MapLayer extends Container implements BattleScene {
     CGame.dispatchEvent(BattleEvent.CHECK_JUMP);
   }
 
+  /** Above his flag, whose number stays in sight. Nobody repeats what the other side has just said. */
   said(leader: View, text: string): void {
-    this.effects.add(DialogContainer.create(this.words, leader.x, leader.y - HEAD, text));
+    const flag = [...this.bars.values()].find(({ squad }) => squad.hero === leader)?.view;
+    const words = text === this.lastWords ? '' : text;
+    this.lastWords = text;
+    this.effects.add(DialogContainer.create(this.words, leader.x, flag?.y ?? leader.y - HEAD, words));
   }
 
   /** On each leader and every third soldier: more wouldn't be seen, but drawn. */
