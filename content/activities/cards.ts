@@ -33,7 +33,7 @@ export const activities: readonly Activity[] = [
     columns: { AcTypeBg: 'activityCards_png', MainIcon: 'activityCards_sign_png', RuleId: 10_088 },
     goals: CHAINS.flatMap(({ feat, counts, jump = 0 }, chain) =>
       counts.map((count, step) => ({
-        ...{ feat, count, jump, reward: award(SCOUT, 2 + step, GOLD, 5000 * (step + 1)) },
+        ...{ feat, count, jump, reward: award(SCOUT, 2 + step, GOLD, 1500 * (step + 1)) },
         columns: { Do: chain + 1, SortType: chain + 1 },
       })),
     ),

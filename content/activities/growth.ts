@@ -60,11 +60,11 @@ const LISTS: readonly (readonly Omit<Goal, 'reward'>[])[] = [
 /** Of each list, growing with its tasks. */
 const GIFTS: readonly (readonly Pairs[number][])[] = [
   [
-    [GOLD, 20_000],
-    [WOOD, 15_000],
+    [GOLD, 4000],
+    [WOOD, 3000],
   ],
   [
-    [FOOD, 20_000],
+    [FOOD, 4000],
     [SPEED_UP, 1],
   ],
   [
@@ -72,7 +72,7 @@ const GIFTS: readonly (readonly Pairs[number][])[] = [
     [JADE, 20],
   ],
   [
-    [IRON, 10_000],
+    [IRON, 2000],
     [LONG_SPEED_UP, 1],
   ],
 ];
@@ -115,7 +115,7 @@ export const activities: readonly Activity[] = [
       reward: [
         [JADE, 20 + 20 * i],
         [i < 4 ? SUMMONS : HIGH_SUMMONS, 1 + (i % 4)],
-        [WOOD, 10_000 * (i + 1)],
+        [WOOD, 1000 * 2 ** i],
       ],
     })),
   },

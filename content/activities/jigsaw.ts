@@ -38,10 +38,10 @@ const PIECES: readonly Pick<Goal, 'feat' | 'count' | 'jump'>[] = [
 
 const GIFTS: Pairs = [
   [SPEED_UP, 1],
-  [GOLD, 15_000],
-  [FOOD, 15_000],
+  [GOLD, 4000],
+  [FOOD, 4000],
   [JADE, 15],
-  [WOOD, 15_000],
+  [WOOD, 4000],
 ];
 
 const places = Array.from({ length: SIDE }, (_, i) => i);

@@ -19,7 +19,7 @@ const REWARDS: readonly Pairs[] = [
   ],
   [
     [SUMMONS, 2],
-    [FOOD, 20_000],
+    [FOOD, 4000],
   ],
   [
     [LONG_SPEED_UP, 1],
@@ -27,7 +27,7 @@ const REWARDS: readonly Pairs[] = [
   ],
   [
     [HIGH_SUMMONS, 1],
-    [WOOD, 20_000],
+    [WOOD, 5000],
   ],
   [
     [SUMMONS, 5],

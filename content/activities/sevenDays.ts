@@ -101,8 +101,8 @@ const EXTRAS: readonly Pairs[] = [
   [[JADE, 20]],
   [[SPEED_UP, 2]],
   [[SUMMONS, 1]],
-  [[GOLD, 20_000]],
-  [[FOOD, 30_000]],
+  [[GOLD, 5000]],
+  [[FOOD, 5000]],
 ];
 
 const TAB = 2100;

@@ -56,7 +56,7 @@ export const kinds: readonly Kind[] = [
   camp(BuildType.InfantryCamp, 1),
   camp(BuildType.CavalryCamp, 3, { id: 1001, city: 2 }),
   camp(BuildType.ArcherCamp, 4, { id: 1002, city: 4 }),
-  { type: BuildType.House, size: 4, grows: 'merged', from: 1, value: curve(30, 2.2), told: 'house' },
+  { type: BuildType.House, size: 4, grows: 'merged', from: 1, value: curve(5, 2), told: 'house' },
   {
     type: BuildType.Hospital,
     size: 4,

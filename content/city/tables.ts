@@ -17,7 +17,7 @@ const IRON = 470001;
 // Buildings -----------------------------------------------------------------------------------------------
 
 /** Camps, grounds and the rest cost a share of what the main city costs, which leads. */
-const MAIN = { gold: curve(1500, 2.3, 100), wood: curve(2000, 1.95, 100), iron: curve(600, 2, 100) };
+const MAIN = { gold: curve(1500, 3.1, 100), wood: curve(2000, 2.5, 100), iron: curve(1000, 2.3, 100) };
 const SHARE = 0.4;
 /** The first levels need no iron. */
 const IRON_FROM = 4;
@@ -40,8 +40,8 @@ const cashFor = (cost: Cost): number[] =>
 const buildCost = ({ type, from = 0 }: Kind, level: number): Cost =>
   type === BuildType.House
     ? [
-        [GOLD, 400 * 2 ** (level - 1)],
-        [WOOD, 300 * 2 ** (level - 1)],
+        [GOLD, 1000 * 2 ** (level - 1)],
+        [WOOD, 1000 * 2 ** (level - 1)],
       ]
     : [
         [GOLD, 500 + 300 * from],
@@ -128,7 +128,7 @@ const FunOpen = kinds.flatMap(({ type, feature, from = 0 }, i) =>
 const levels = Array.from({ length: LEVELS }, (_, i) => i + 1);
 const POWER = curve(10, WORTH);
 const SUPPLY = curve(10, 2, 5);
-const FOOD_COST = curve(60, 2.05, 10);
+const FOOD_COST = curve(80, 2.05, 10);
 
 const Arms = troops.flatMap((kind) =>
   levels.map((level) => ({
@@ -138,7 +138,7 @@ const Arms = troops.flatMap((kind) =>
     Level: level,
     Name: `troops.${kind.type}.${Math.ceil(level / 2)}`,
     Desc: `troops.about.${kind.type}`,
-    Talk: `troops.talk.${kind.type}`,
+    Talk: `troops.talk.${kind.type}.${Math.ceil(level / 2)}`,
     NextId: level < LEVELS ? troopRow(kind.type, level + 1) : 0,
     MapResId: kind.look,
     ArmAttrId: troopRow(kind.type, level),
@@ -233,9 +233,9 @@ const opens = (order: number): BuildType[] => {
   return type ? [type] : [];
 };
 
-const AREA_COST = curve(500, 1.18, 100);
+const AREA_COST = curve(500, 1.23, 100);
 /** Every so many areas the main city must have grown by a level. */
-const AREAS_A_LEVEL = 4;
+const AREAS_A_LEVEL = 5;
 
 const MapUnlock = lockedAreas.map(({ order }) => ({
   Id: order,
@@ -271,9 +271,9 @@ const Capture = levels.map((level) => ({
 const HOUR = 3600;
 const Harvester = levels.map((level) => ({
   Id: level,
-  Secs: (2 + level * 2) * HOUR,
+  Secs: (3 + level) * HOUR,
   Des: 'harvester.about',
-  Cost: [[GOLD, curve(2000, 1.9, 100)(level)]],
+  Cost: [[GOLD, curve(3000, 2.6, 100)(level)]],
 }));
 
 type Row = Record<string, string | number | readonly unknown[]>;

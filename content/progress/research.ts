@@ -42,13 +42,20 @@ const share = (
 });
 /** How far troops and buildings may be merged before any research. */
 const AT_FIRST = 5;
-const limit = (type: number, icon: string, after?: [number, number], building?: BuildType): Research => ({
+const HOUSES_AT_FIRST = 3;
+const limit = (
+  type: number,
+  icon: string,
+  after?: [number, number],
+  building?: BuildType,
+  first = AT_FIRST,
+): Research => ({
   type,
   name: `research.${type}`,
   told: 'limit',
   icon,
   value: (level) => level,
-  first: AT_FIRST,
+  first,
   last: LEVELS,
   after,
   building,
@@ -59,7 +66,7 @@ const CITY: readonly Research[] = [
   limit(2, 'item_infantry'),
   limit(3, 'item_cavalry', [2, 2], BuildType.CavalryCamp),
   limit(4, 'item_archer', [3, 2], BuildType.ArcherCamp),
-  limit(5, 'item_gold'),
+  limit(5, 'item_gold', undefined, undefined, HOUSES_AT_FIRST),
   limit(6, 'item_sword', [2, 2]),
   limit(7, 'item_march', [3, 2], BuildType.CavalryCamp),
   limit(8, 'item_armour', [4, 2], BuildType.ArcherCamp),
@@ -92,8 +99,8 @@ const weapons = WEAPONS.flatMap((names, army) =>
   }),
 );
 
-const gold = curve(1200, 1.5, 100);
-const iron = curve(400, 1.5, 50);
+const gold = curve(2000, 1.65, 100);
+const iron = curve(300, 1.35, 50);
 const seconds = curve(120, 1.35, 60);
 const power = curve(50, 1.12);
 const MOST_STEPS = 12;

@@ -1,5 +1,4 @@
 // The player's talents in three branches, the skills among them, and the points that levels give.
-import { curve } from '../city/buildings';
 import { treeLines } from '../progress/treeLines';
 
 /** Ways of talents: what one level gives, the highest level, and which talent must be complete before. */
@@ -134,7 +133,7 @@ const PlayerCollegeUI = BRANCHES.flatMap((_, branch) => {
 const MOST_LEVELS = 60;
 const Identity = Array.from({ length: MOST_LEVELS }, (_, i) => ({
   Id: i + 1,
-  Exp: curve(100, 1.22, 10)(i + 1),
+  Exp: 90 + 10 * (i + 1) ** 2,
   PlayerCollegePoint: Math.max(0, i - 8) * 2,
 }));
 

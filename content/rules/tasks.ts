@@ -184,8 +184,8 @@ const MAIN_TASKS: readonly Wish[] = [
   ['open', lockedAreas.length - OPEN_AT_FIRST],
 ];
 
-const MAIN_GOLD = curve(300, 1.12, 50);
-const MAIN_WOOD = curve(400, 1.12, 50);
+const MAIN_GOLD = curve(300, 1.09, 50);
+const MAIN_WOOD = curve(400, 1.08, 50);
 const Task = MAIN_TASKS.map((wish, i) => {
   const extra: Pairs =
     i % 5 === 4 ? [[SPEED_UP, 2 + Math.floor(i / 5)]] : i % 5 === 2 ? [[JADE, 10 + i]] : [];

@@ -83,11 +83,12 @@ test('a house is paid for, stands before it is announced, and gives gold every m
   const reply = ask('C2S_MCBuild', { Type: BuildType.House, Pos: [free(4)] });
   expect(reply).toMatchObject({ Ret: 1, Id: expect.stringMatching(/\d/) });
   expect(pushed).toContain('S2C_MCUp');
-  expect(gold()).toBe(before - 400);
+  const [, price = 0] = building(rowOf(BuildType.House, 1))?.Cost[0] ?? [];
+  expect(gold()).toBe(before - price);
   expect(ask('C2S_HouseGet', { BId: reply.Id })).toMatchObject({ Ret: 0, Gold: 0 });
   wait(60);
-  expect(ask('C2S_HouseGet', { BId: reply.Id })).toMatchObject({ Ret: 1, Gold: 30 });
-  expect(gold()).toBe(before - 370);
+  expect(ask('C2S_HouseGet', { BId: reply.Id })).toMatchObject({ Ret: 1, Gold: 5 });
+  expect(gold()).toBe(before - price + 5);
 });
 
 test.each<[string, () => { Type: BuildType; Pos: { X: number; Y: number }[] }]>([
@@ -293,7 +294,7 @@ test('the collector gathers while his wheel turns, and keeps it when it stops', 
   wait(3600 * 10);
   ask('C2S_HarvesterHuiFu', {});
   const { Gold } = ask('C2S_Harveste', {});
-  const aMinute = 30 + 30 + 66;
+  const aMinute = 5 + 5 + 10;
   expect(Gold).toBe(aMinute * 4 * 60);
   expect(ask('C2S_Harveste', {}).Ret).toBe(0);
 });

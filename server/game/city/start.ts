@@ -24,12 +24,16 @@ const BUILDINGS: readonly [type: BuildType, level: number, at: Spot, ruined?: tr
   [BuildType.Harvester, 1, { a: 43, b: 18 }, true],
 ];
 
+/** A band that the first battles take: three rows of four. */
+const BAND = Array.from({ length: 12 }, (_, i): Spot => ({ a: 34 + (i % 4), b: 7 + Math.floor(i / 4) }));
+
 const TROOPS: readonly [type: ArmType, level: number, at: Spot, state?: ArmState][] = [
   [ArmType.Infantry, 1, { a: 38, b: 16 }],
   [ArmType.Infantry, 1, { a: 39, b: 16 }],
   [ArmType.Infantry, 1, { a: 38, b: 17 }],
   [ArmType.Infantry, 2, { a: 39, b: 18 }],
   [ArmType.Infantry, 1, { a: 37, b: 18 }, ArmState.Hurt],
+  ...BAND.map((at): [ArmType, number, Spot] => [ArmType.Infantry, 1, at]),
 ];
 const BOX: Spot = { a: 36, b: 10 };
 

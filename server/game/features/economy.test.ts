@@ -179,7 +179,7 @@ test('items do what they say when they are used', () => {
     return ask('C2S_BagUseItem', { Id, Num, Choice })?.Rewards;
   };
   expect([use(130001, 2), use(130002), use(130121, 2), use(120005)]).toEqual([[], [], [], []]);
-  expect([user.Exp, user.CoverKeep, user.Vip]).toEqual([2000, 8 * 3600, 2]);
+  expect([user.Exp, user.CoverKeep, user.Vip]).toEqual([500, 8 * 3600, 2]);
   expect(user.Buff.List?.[2]).toEqual({ CId: 2, Time: now() + 16 * 3600, Idx: 0 });
   expect(pushed.map(([name]) => name)).toEqual(
     expect.arrayContaining(['S2C_Exp', 'S2C_Cover', 'S2C_BuffUp']),
