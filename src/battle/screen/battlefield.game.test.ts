@@ -40,7 +40,7 @@ gameTest('a finger moves the map, chooses squads, and closes what lies open over
   const look = () =>
     game.ask(({ classOf, CGame }) => {
       const layer = (classOf('BattleMgr') as unknown as typeof BattleMgr).it().getMapLayer()!;
-      layer.speed = 10;
+      layer.speed = layer.isOpen ? 1 : 10;
       const { scale, left, top } = CGame.stageMain.layout;
       const { x, y } = layer.field.attacker.squads.get(0)!.hero;
       const leader = layer.localToGlobal(x, y);
