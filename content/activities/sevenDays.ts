@@ -26,7 +26,7 @@ const DAYS: readonly (readonly [city: readonly Step[], camp: readonly Step[]])[]
   [
     [
       { feat: 'days', count: 1 },
-      { feat: 'collect', count: 5000 },
+      { feat: 'collect', count: 2000 },
       { feat: 'raise', count: 4, target: BuildType.MainCity },
     ],
     [

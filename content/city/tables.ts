@@ -17,7 +17,7 @@ const IRON = 470001;
 // Buildings -----------------------------------------------------------------------------------------------
 
 /** Camps, grounds and the rest cost a share of what the main city costs, which leads. */
-const MAIN = { gold: curve(1500, 3.1, 100), wood: curve(2000, 2.5, 100), iron: curve(1000, 2.3, 100) };
+const MAIN = { gold: curve(1500, 3, 100), wood: curve(2000, 2.5, 100), iron: curve(1000, 2.3, 100) };
 const SHARE = 0.4;
 /** The first levels need no iron. */
 const IRON_FROM = 4;

@@ -99,11 +99,12 @@ const weapons = WEAPONS.flatMap((names, army) =>
   }),
 );
 
-const gold = curve(2000, 1.65, 100);
+const gold = curve(2000, 1.8, 100);
 const iron = curve(300, 1.35, 50);
 const seconds = curve(120, 1.35, 60);
 const power = curve(50, 1.12);
-const MOST_STEPS = 12;
+/** In price, from the first level of a line to its last, however many lie between. */
+const STEPS = 12;
 const rowOf = (type: number, place: number): number => type * 1000 + place;
 
 /** `place`: 0 before the first step, 1 where a limit begins. */
@@ -113,8 +114,7 @@ function levelRow(research: Research, level: number) {
   const place = level - first + start;
   const share = (level - first) / (last - first);
   const isLast = level === last;
-  // Long lines grow slowly.
-  const step = 1 + share * Math.min(MOST_STEPS, 2 * (last - first));
+  const step = 1 + share * STEPS;
   const cost = isLast
     ? []
     : [

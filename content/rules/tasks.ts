@@ -262,7 +262,7 @@ const CHAPTERS: readonly { level: number; steps: readonly Wish[] }[] = [
     steps: [
       ['raise', 3, CavalryCamp],
       ['tax', 3],
-      ['merge', 10],
+      ['gatherWood', 5000],
       ['raise', 5, MainCity],
     ],
   },
