@@ -67,9 +67,8 @@ gameTest(
       return view.list.builtRows().map((row) => row.addValueStr.text);
     });
     await game.page.mouse.dblclick(x, y);
-    await expect.poll(() => owned(game, FOOD_BOX)).toEqual([0]);
-    const [after = 0] = await owned(game, FOOD);
-    expect([after - food, told]).toEqual([25_000, expect.arrayContaining(['+25K'])]);
+    await expect.poll(() => owned(game, FOOD_BOX, FOOD)).toEqual([0, food + 25_000]);
+    expect(told).toContain('+25K');
     expect(game.errors).toEqual([]);
   },
 );
