@@ -1,8 +1,9 @@
 // Contests by taps: what the player's points have earned comes once on each of their pages, and his place is shown.
 import { expect } from 'vitest';
 import { activities } from '../../../../content/activities';
+import { hourOf } from '../../../../server/game/day';
 import { progressOf, renew, setCalendar } from '../../../../server/game/features/activities/calendar';
-import type { Player } from '../../../../server/game/players';
+import { now, type Player } from '../../../../server/game/players';
 import { gameTest } from '../../../../tools/gameTest';
 
 const HUB = 'ActivityMainWnd';
@@ -18,7 +19,8 @@ const CONTESTS = [
 
 /** Enough for the first reward of each, and not for the second. */
 function prepare(player: Player): void {
-  setCalendar(player, 1.5);
+  // The second day, at this hour: pages count days from midnight to midnight.
+  setCalendar(player, 1 + hourOf(now()) / 24);
   player.user.Power.Sum = 4500;
   renew(player);
   const scores: Readonly<Record<number, number[]>> = { 2801: [30, 0, 30], 2804: [1, 0] };
