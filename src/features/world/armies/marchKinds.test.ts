@@ -64,6 +64,16 @@ test('who is protected is asked before he attacks; nobody else is', () => {
   expect(go).toHaveBeenCalledTimes(2);
 });
 
+test('troops leave for a building that allies fight for, wherever it stands', () => {
+  vi.spyOn(EmperorData.it(), 'isFightState').mockReturnValue(true);
+  const ask = vi.spyOn(Net, 'ask').mockReturnValue(true);
+  const far = { objId: 'unseen', xTile: 5, yTile: 6 } as never;
+  expect(
+    planKinds[Kind.TYPE_33_GangBuildBattle]?.send({ info: { GodId: 0 } } as never, far, null as never),
+  ).toBe(true);
+  expect(ask).toHaveBeenCalledWith('C2S_WMGangBuild', expect.objectContaining({ Pos: { X: 5, Y: 6 } }));
+});
+
 /** Their windows stay open until the answer comes. */
 const WAITING = [
   ...[Kind.Type_4_Help, Kind.TYPE_17_WorldCityHelp, Kind.TYPE_18_WorldRuins, Kind.TYPE_21_DarkFortressHelp],
