@@ -26,10 +26,10 @@ export class HudWorldMarchList extends UIComponent<UI_WorldTeamList> {
   /** On the map. */
   private selected = '';
 
-  /** Its title, and the rows that are there. */
+  /** Its titles, and the rows that are there. */
   get parts(): readonly KitObject[] {
-    const { btnTitle, lstTeam } = this.view;
-    return [btnTitle, ...lstTeam.children];
+    const { bgMask, btnTitle, lstTeam } = this.view;
+    return [bgMask, btnTitle, ...lstTeam.children];
   }
 
   override onInit(): void {

@@ -157,5 +157,8 @@ test('the border of an alliance’s land: corners, sides and the inside', () => 
   const land = new CGangRecData(7, 1);
   land.addTiles(TMapSpace.getBuildRecFullArray(20, 40, 4, 1));
   const pieces = [...land.fullTiles.values()].map(({ arrow }) => arrow - 200).sort((a, b) => a - b);
+  App.P.setGangId(7);
+  const colours = new Set([...land.fullTiles.values()].map(({ arrow }) => Math.floor(arrow / 100)));
+  expect([...colours], 'the player has joined its alliance').toEqual([1]);
   expect(pieces).toEqual([0, 0, 0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 6, 7, 8]);
 });

@@ -10,7 +10,7 @@ import { worldGround } from '../data/worldGround';
 import { footprintBox } from '../view/footprint';
 import { GroundMark } from '../view/GroundMark';
 import type { MapCamera } from '../view/MapCamera';
-import { wayToFreePlace } from './freePlace';
+import { type Box, wayToFreePlace } from './freePlace';
 import { GMapSubWorldExtendMenuCell } from './GMapSubWorldExtendMenuCell';
 import { MapViewTileSelectObject } from './MapViewTileSelectObject';
 import { WorldPlacement } from './WorldPlacement';
@@ -21,9 +21,15 @@ const AT_SEA = 18;
 const GAP = 8;
 /** Between the player's head and the place; in between the main screen tells what else it covers. */
 const HEAD = 286;
-const FOOT = 468;
+const FOOT = 456;
+/** Where it's narrow, the menu may reach so far over the rims of what stands beside it. */
+const RIM = 30;
 
 const scratch = new Point();
+
+const withoutRim = ({ left, right, top, bottom }: Box): Box => ({
+  ...{ left: left + RIM, right: right - RIM, top, bottom },
+});
 
 export class WorldTools extends BaseSpriteLayer {
   readonly placement: WorldPlacement;
@@ -105,8 +111,9 @@ export class WorldTools extends BaseSpriteLayer {
     };
     const { uiTopOffset: top } = CGame;
     const frame = { left: 0, right: camera.stageWidth, top: HEAD + top, bottom: camera.stageHeight - FOOT };
-    const way = wayToFreePlace(menu, frame, CGame.ui.getPanel('HudWnd')?.edges ?? []);
-    if (way.x !== 0 || way.y !== 0)
+    const edges = CGame.ui.getPanel('HudWnd')?.edges ?? [];
+    const way = wayToFreePlace(menu, frame, edges) ?? wayToFreePlace(menu, frame, edges.map(withoutRim));
+    if (way && (way.x !== 0 || way.y !== 0))
       camera.easeTowards(camera.x - way.x / camera.scale, camera.y - way.y / camera.scale);
   }
 

@@ -10,8 +10,12 @@ export interface Box {
 const touch = (a: Box, b: Box): boolean =>
   a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
 
-/** The shortest way on which the box comes to lie inside the frame, free of all others; none where there's no room. */
-export function wayToFreePlace(box: Box, frame: Box, others: readonly Box[]): { x: number; y: number } {
+/** The shortest way on which the box comes to lie inside the frame, free of all others; null where there's no room. */
+export function wayToFreePlace(
+  box: Box,
+  frame: Box,
+  others: readonly Box[],
+): { x: number; y: number } | null {
   const [width, height] = [box.right - box.left, box.bottom - box.top];
   // The nearest free place touches something, or lies straight beside or below where the box is.
   const lefts = [box.left, frame.left, frame.right - width];
@@ -20,7 +24,7 @@ export function wayToFreePlace(box: Box, frame: Box, others: readonly Box[]): { 
     lefts.push(left - width, right);
     tops.push(top - height, bottom);
   }
-  let way = { x: 0, y: 0 };
+  let way: { x: number; y: number } | null = null;
   let shortest = Number.POSITIVE_INFINITY;
   for (const left of lefts)
     for (const top of tops) {

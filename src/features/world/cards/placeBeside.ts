@@ -5,8 +5,8 @@ import type { Component, Controller, KitObject } from '#kit/index';
 /** Between the object and its card. */
 const GAP = 20;
 const HALF_TILE = { x: 70, y: 50 } as const;
-/** The main screen's own buttons, below. */
-const MENU = 130;
+/** The main screen's own buttons and the chat, below. */
+const MENU = 190;
 /** The pointer's middle, from the card's edges. */
 const TIP = { x: 17, y: 44 } as const;
 
