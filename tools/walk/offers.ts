@@ -16,10 +16,12 @@ export interface Offer {
   name: string;
   /** The place to tap. */
   from: Spot;
-  /** Where to draw it. */
-  to?: Spot;
+  /** Where to draw it: the map may move along. */
+  to?: () => Spot;
   /** The hand, and the story's line: the same one leads to one thing after another. */
   leads?: boolean;
+  /** A window is there for it. */
+  isMain?: boolean;
 }
 
 /** Always there: of it only the story's line invites. */
@@ -27,9 +29,9 @@ const FURNITURE = ['HudWnd', 'HUDBannerWnd', 'GuideWnd'];
 const STORY_LINE = 'btnTaskInfo';
 const MAP = 'the map';
 
-export const offers = (): Offer[] => [...hand(), ...buttons(), anywhere()].filter(isInSight);
+export const offers = (): Offer[] =>
+  [...hand(), ...buttons(), anywhere()].filter(({ from }) => isOnScreen(from));
 
-const isInSight = ({ from, to = from }: Offer): boolean => isOnScreen(from) && isOnScreen(to);
 const isOnScreen = ([x, y]: Spot): boolean =>
   x >= 0 && y >= 0 && x <= CGame.stageWidth && y <= CGame.stageHeight;
 
@@ -58,7 +60,7 @@ function drawingHand(): Offer[] {
     (x - camera.x) * camera.scale + camera.stageWidth / 2,
     (y - camera.y) * camera.scale + camera.stageHeight / 2,
   ];
-  return [{ name: 'the hand that draws', from: onStage(from), to: onStage(to), leads: true }];
+  return [{ name: 'the hand that draws', from: onStage(from), to: () => onStage(to), leads: true }];
 }
 
 // ---- buttons -----------------------------------------------------------------------------------------------------------
@@ -66,6 +68,7 @@ function drawingHand(): Offer[] {
 /** By their colours: gold, vermilion, jade, blue; then what closes, the story, and what floats on the map. */
 const COLOURS = [1, 0, 3, 2];
 const enum Rank {
+  Main = 1,
   Closes = 4,
   Story,
   OnMap,
@@ -77,7 +80,7 @@ function buttons(): Offer[] {
     const rank = rankOf(button, window);
     if (rank === null) return [];
     const name = `${button.name}${button.title && ` "${button.title}"`} of ${window}`;
-    return { rank, name, from: middleOf(button), leads: rank === Rank.Story };
+    return { rank, name, from: middleOf(button), leads: rank === Rank.Story, isMain: rank === Rank.Main };
   });
   return ranked.sort((one, other) => one.rank - other.rank);
 }

@@ -5,11 +5,14 @@ import { CGame } from '#core/hub/CGame';
 import { stepFrame } from '#engine/index';
 import { touchBegin, touchEnd, touchMove } from '#engine/stage/touches';
 import type { GuideManage } from '../../src/features/guide/GuideManage';
-import { type Offer, offers, storyLine } from './offers';
+import { type Offer, offers, type Spot, storyLine } from './offers';
 
 /** ms, and the browser's number for his finger. */
 const FRAME = 100;
 const FINGER = 77;
+/** Pixels that it moves in a frame, and frames after which it's lifted wherever it is. */
+const STRIDE = 150;
+const LONGEST_WAY = 60;
 
 export interface Deed {
   did: string;
@@ -21,6 +24,8 @@ export interface Deed {
 const tries = { led: new Map<string, number>(), free: new Map<string, number>() };
 let goal = '';
 let seen = '';
+/** What he did before: a window's main button may work after another one, such as "To battle" after "Fill". */
+let before = '';
 
 export async function turn(seconds: number): Promise<Deed> {
   const current = `"${storyLine()}", ${lessons()} lessons`;
@@ -29,14 +34,16 @@ export async function turn(seconds: number): Promise<Deed> {
   if (sees !== seen) tries.led.clear();
   [goal, seen] = [current, sees];
   const offer = offers().reduce((best, other) => (triesOf(other) < triesOf(best) ? other : best));
-  memoryOf(offer).set(offer.name, triesOf(offer) + 1);
+  memoryOf(offer).set(keyOf(offer), triesOf(offer) + 1);
+  if (!offer.isMain) before = offer.name;
   await take(offer);
   await pass(seconds * 1000);
   return { did: offer.name, sees };
 }
 
 const memoryOf = ({ leads }: Offer) => (leads ? tries.led : tries.free);
-const triesOf = (offer: Offer): number => memoryOf(offer).get(offer.name) ?? 0;
+const keyOf = ({ name, isMain }: Offer): string => (isMain ? `${name} after ${before}` : name);
+const triesOf = (offer: Offer): number => memoryOf(offer).get(keyOf(offer)) ?? 0;
 
 const lessons = (): number => (CGame.guild as GuideManage).position.finished.size;
 
@@ -47,14 +54,27 @@ function strength(): string {
     : `power ${App.P.getPowerData().getPower()?.Sum}`;
 }
 
-async function take({ from, to = from }: Offer): Promise<void> {
+async function take({ from, to }: Offer): Promise<void> {
   touchBegin(FINGER, ...from);
-  for (const share of to === from ? [] : [0.1, 0.4, 0.7, 1]) {
-    touchMove(FINGER, from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share);
+  touchEnd(FINGER, ...(to ? await draw(from, to) : from));
+}
+
+/** Answers where he ends: there, or at the edge of the screen when the map hasn't moved along. */
+async function draw([x, y]: Spot, to: () => Spot): Promise<Spot> {
+  for (let step = 0; step < LONGEST_WAY; step++) {
+    const [goalX, goalY] = to();
+    const left = Math.hypot(goalX - x, goalY - y);
+    if (left < 1) break;
+    const share = Math.min(1, STRIDE / left);
+    x = clamp(x + (goalX - x) * share, CGame.stageWidth);
+    y = clamp(y + (goalY - y) * share, CGame.stageHeight);
+    touchMove(FINGER, x, y);
     await pass(FRAME);
   }
-  touchEnd(FINGER, ...to);
+  return [x, y];
 }
+
+const clamp = (place: number, size: number): number => Math.min(size, Math.max(0, place));
 
 async function pass(ms: number): Promise<void> {
   for (let passed = 0; passed < ms; passed += FRAME) {

@@ -60,17 +60,23 @@ export class CityHint {
     if (tutorial.isLed && !this.isHidden) this.bringIntoSight();
   }
 
+  /** Twins that are far from each other don't fit: who carries one to the edge moves the map along. */
   private bringIntoSight(): void {
     if (!this.way) return;
     const { from, to } = this.way;
-    if (!this.isWellInside(from) || !this.isWellInside(to))
-      this.scene.camera.easeTowards((from[0] + to[0]) / 2, (from[1] + to[1]) / 2);
+    if (this.isWellInside(from) && this.isWellInside(to)) return;
+    const middle: Place = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
+    this.scene.camera.easeTowards(...(this.isWellInside(from, middle) ? middle : from));
   }
 
-  private isWellInside([x, y]: Place): boolean {
-    const { camera } = this.scene;
-    const across = ((x - camera.x) * camera.scale) / camera.stageWidth;
-    const down = ((y - camera.y) * camera.scale) / camera.stageHeight;
+  /** While the view's middle is there, by default where it is. */
+  private isWellInside(
+    [x, y]: Place,
+    [middleX, middleY]: Place = [this.scene.camera.x, this.scene.camera.y],
+  ) {
+    const { scale, stageWidth, stageHeight } = this.scene.camera;
+    const across = ((x - middleX) * scale) / stageWidth;
+    const down = ((y - middleY) * scale) / stageHeight;
     return Math.max(Math.abs(across), Math.abs(down)) <= 0.5 - EDGE;
   }
 
@@ -79,16 +85,14 @@ export class CityHint {
     if (this.way) this.draw(this.way);
   }
 
-  /** From the first to the nearest one that is like it. */
+  /** Between the two that are nearest to each other. */
   private findWay(): CityHint['way'] {
     if (!this.wanted) return null;
-    const [first, ...others] = cityBuildings.getUnitListByType(...this.wanted, false, true);
-    if (!first || others.length === 0) return null;
-    const from = middleOf(first);
-    const distance = ([x, y]: readonly number[]): number =>
-      Math.hypot((x ?? 0) - from[0], (y ?? 0) - from[1]);
-    const [to] = others.map(middleOf).sort((a, b) => distance(a) - distance(b));
-    return to ? { from, to } : null;
+    const places = cityBuildings.getUnitListByType(...this.wanted, false, true).map(middleOf);
+    const ways = places.flatMap((from, i) => places.slice(i + 1).map((to) => ({ from, to })));
+    const lengthOf = ({ from, to }: { from: Place; to: Place }): number =>
+      Math.hypot(to[0] - from[0], to[1] - from[1]);
+    return ways.sort((one, other) => lengthOf(one) - lengthOf(other))[0] ?? null;
   }
 
   private draw({ from, to }: { from: Place; to: Place }): void {
