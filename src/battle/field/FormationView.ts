@@ -74,7 +74,6 @@ export class FormationView {
   private enlist(place: number, x: number, y: number): View {
     const { side, slot, troop, field } = this;
     const soldier = new View(field, getObjId(side, slot, place), troop.kind, x, y);
-    if (soldier.isHero) soldier.looks = troop.looks;
     if (soldier.isHero && troop.talk) soldier.line = LMgr.TC(troop.talk);
     return soldier;
   }

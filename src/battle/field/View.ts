@@ -46,8 +46,6 @@ export class View {
   fallen = 0;
   /** He has made his opening move and now fights on his own. */
   isReady = false;
-  /** Of a leader: the number of his troop's pictures. */
-  looks = '';
   /** What he says first. */
   line = '';
   private march: March | null = null;

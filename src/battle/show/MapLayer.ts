@@ -298,8 +298,7 @@ export class MapLayer extends Container implements BattleScene {
   // ---- what the battle tells -----------------------------------------------------------------------------------------
 
   joined(soldier: View): void {
-    const own = soldier.isHero ? `Army_${soldier.looks}` : '';
-    const looks = resources.has(`${own}_stand_json`) ? own : (SOLDIERS[soldier.side][soldier.kind] ?? '');
+    const looks = SOLDIERS[soldier.side][soldier.kind] ?? '';
     const figure = new Figure(soldier, looks, this.sheets, Math.random());
     this.figures.set(soldier, figure);
     this.entities.addChild(figure);
