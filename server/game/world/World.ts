@@ -10,6 +10,7 @@ import { kept, type Memory, now, type Player, whereIs } from '../players';
 import { awaited } from './absence';
 import { coverOf, type Placed, sizeAt, tilesAt } from './footprints';
 import { type Changes, cityOf, firstLand, Land } from './land';
+import { meetHolder } from './marches';
 import { seaLand, WAR } from './sea';
 
 export interface March {
@@ -124,6 +125,8 @@ export class World {
     this.save();
     const isBandits = object.Type === MapObjType.Monster;
     this.tell(isBandits ? 'S2C_WMMonsterUp' : 'S2C_WMObjUp', { List: [object] });
+    // Cities keep their rulers.
+    if (object.Type !== MapObjType.Player) meetHolder(this, object);
   }
 
   /** `rest`: seconds until it's there again. */
@@ -131,6 +134,7 @@ export class World {
     this.land.remove(object.Id);
     this.save();
     this.tell('S2C_WMObjDel', { Ids: [object.Id] });
+    meetHolder(this, { ...object, UId: 0 });
     if (rest) this.gone.push({ object, until: now() + rest });
   }
 

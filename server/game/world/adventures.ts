@@ -66,12 +66,15 @@ export function tellAdventure(adventure: Adventure, push: Push): void {
   if (event > 0) push('S2C_NGangProbeUp', { ProbeId: event, ProbeTask: taskOf(adventure) });
 }
 
-/** The player's scouts are there. */
-export function discover(world: World, player: Player): void {
+/** The player's scouts are there; whether something still stirs. */
+export function discover(world: World, player: Player, { X, Y }: Point): boolean {
   const adventure = adventureOf(world, player);
-  if (adventure.event > 0) return;
+  const { place, event } = adventure;
+  if (place.X !== X || place.Y !== Y) return false;
+  if (event > 0) return true;
   Object.assign(adventure, { event: 1 + (adventure.seen % worldTables.GangProbe.length), done: 0 });
   tellAdventure(adventure, world.push(player));
+  return true;
 }
 
 /** He has driven off bandits. */

@@ -360,8 +360,8 @@ export function arrive(world: World, march: March): void {
     return;
   }
   if (record.Type === MarchType.Probe) {
-    discover(world, march.player);
-    turnHome(world, march);
+    if (discover(world, march.player, record.End)) turnHome(world, march);
+    else turnBack(world, march, 'gone');
     return;
   }
   if (record.Type === MarchType.Camp && !target) {

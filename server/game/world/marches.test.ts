@@ -138,6 +138,26 @@ test('the second army at a fortress finds the first one there, and goes home', (
   expect(send(), 'not once it is held').toBe(0);
 });
 
+test('who takes a field is warned of those who were on their way there, until he leaves it', () => {
+  const foe = game.welcome({ UserID: 100_002, Name: 'Foe', GangId: 0 });
+  foe.user.MainCity.Square = { [INFANTRY]: { CId: INFANTRY, Standby: 8, SetOut: 0, Hurt: 0 } } as never;
+  const Pos = nearest(MapObjType.Resource, 2);
+  const warnings = (): string[] => {
+    game.ask('C2S_WMMarchList', {});
+    const last = game.pushed.findLast(([name]) => name === 'S2C_FlashScreenUp')?.[1];
+    return (last as GameReplies['S2C_FlashScreenUp']).List.map(({ UName }) => UName);
+  };
+  attack(Pos);
+  game.askAs(foe, 'C2S_WMAttack', { Pos, Info: army });
+  const [his] = Object.values(foe.user.WorldMap.Marches ?? {});
+  Object.assign(his ?? {}, { ETime: march().ETime + 600 });
+  expect(warnings()).toEqual([]);
+  arrive();
+  expect([march().Arrow, warnings()]).toEqual([ArrowType.Stop, ['Foe']]);
+  game.ask('C2S_WMRecall', { Id: march().Id, CId: 0 });
+  expect(warnings()).toEqual([]);
+});
+
 test('others see an army go, not what it consists of or brings', () => {
   attack();
   const { UserID, GangId } = game.user;

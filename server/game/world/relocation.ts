@@ -3,6 +3,7 @@ import type { Point } from '#protocol/common';
 import { MapObjType } from '#protocol/records/world';
 import type { Push } from '../answers';
 import { now, type Player } from '../players';
+import { meetHolder } from './marches';
 import { dismissAll } from './reinforcements';
 import type { World } from './World';
 
@@ -19,6 +20,7 @@ export function moveCity(world: World, { user: { WorldMap } }: Player, { X, Y }:
   const old = world.at(WorldMap.Obj.Pos);
   if (old) dismissAll(world, old);
   WorldMap.Obj.Pos = { X, Y };
+  if (old) meetHolder(world, { ...old, UId: 0 });
   push('S2C_WorldMap', { WorldMap });
   const city = world.at({ X, Y });
   if (city) world.tell('S2C_WMObjUp', { List: [city] });

@@ -7,6 +7,7 @@ import { rowOf } from '../../../../content/city/buildings';
 import { troopRow } from '../../../../content/city/troops';
 import { addUnit } from '../../city/board';
 import { playWith } from '../../testing';
+import { worldOf } from '../../world/World';
 import * as autoBattles from './autoBattles';
 import * as marches from './marches';
 import * as world from './world';
@@ -58,6 +59,18 @@ test.each([
   order();
   vi.advanceTimersByTime(180 * MINUTES);
   expect([hunt()?.Set?.Num, hunt()?.Open]).toEqual(outcome);
+});
+
+test('it goes on where others were faster', () => {
+  const { user, player, services, order, hunt } = huntWith({ Fail: 0 });
+  order();
+  vi.advanceTimersByTime(4000);
+  const [march] = Object.values(user.WorldMap.Marches ?? {});
+  const land = worldOf(services, player);
+  const bandits = march && land.at(march.End);
+  if (bandits) land.remove(bandits, 90);
+  vi.advanceTimersByTime(180 * MINUTES);
+  expect([bandits?.Type, hunt()?.Set?.Num]).toEqual([MapObjType.Monster, 2]);
 });
 
 test('tired hunters eat what restores them, if they may', () => {

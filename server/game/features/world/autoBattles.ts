@@ -54,7 +54,11 @@ function order<Orders extends AutoMonsterSet | AutoMonsterComSet>(
 /** The march of each team, also once it has ended. */
 const marches = new WeakMap<Team, MarchData>();
 
-const isBeaten = (team: Team): boolean => marches.get(team)?.Items?.length === 0;
+/** Who comes back whole has found nobody: others were faster. */
+function isBeaten(team: Team): boolean {
+  const { Items, Info } = marches.get(team) ?? {};
+  return Items?.length === 0 && (Info?.Plan ?? []).some(({ Arm }) => (Arm.Hurt ?? 0) > 0);
+}
 
 function isOver({ Set: orders, Open, MarchId }: Team, wasBeaten: boolean): boolean {
   if (Open !== 1 || MarchId || !orders) return false;
