@@ -30,7 +30,7 @@ test('an adventure is found by scouts, seen through by arms, and rewarded once; 
   const march = () => Object.values(user.WorldMap.Marches ?? {})[0];
   const arrive = (): void => void vi.advanceTimersByTime(((march()?.ETime ?? 0) - now() + 1) * 1000);
   const explore = () =>
-    ask('C2S_GangProbeMarch', { Pos: last('S2C_NGangProbe')?.ProbePos ?? { X: 0, Y: 0 } }).Ret;
+    ask('C2S_GangProbeMarch', { Pos: last('S2C_NGangProbe')?.ProbePos ?? { X: 0, Y: 0 }, Info: null }).Ret;
   const end = (ProbeId: number) => ask('C2S_GangProbeEnd', { ProbeId }).Ret;
   ask('C2S_GangHelpList', {});
 
@@ -47,7 +47,7 @@ test('an adventure is found by scouts, seen through by arms, and rewarded once; 
   const { Pos } = ask('C2S_WMSearch', { Type: MapObjType.Monster, SType: 1, CId: -1 });
   ask('C2S_WMAttack', { Pos: Pos as never, Info: { Plan: [{ CId: INFANTRY, Num: 90, Hp: 0 }], GodId: 0 } });
   arrive();
-  expect(last('S2C_NGangProbeUp')?.ProbeTask.Do).toBe(TaskState.Done);
+  expect(last('S2C_NGangProbeUp')).toMatchObject({ ProbeTask: { Do: TaskState.Done } });
   expect([end(1), end(1)]).toEqual([1, 0]);
   arrive();
 

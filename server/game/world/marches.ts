@@ -72,10 +72,13 @@ function stopWarning(world: World, march: MarchData): void {
   if (target) world.push(target)('S2C_FlashScreenDel', { Id: march.Id });
 }
 
-/** Who is on his way to a place meets whoever holds it now: he is warned, and who has left it no longer. */
+/**
+ * Who is on his way to a place meets whoever holds it now: he is warned, and who has left it no longer. Rulers who don't
+ * play turn back there.
+ */
 export function meetHolder(world: World, { Pos, UId = 0, Gang }: WorldMapData): void {
-  for (const { record } of world.marches.values()) {
-    const isBoundThere = isComing(record) && record.End.X === Pos.X && record.End.Y === Pos.Y;
+  for (const { record, player } of world.marches.values()) {
+    const isBoundThere = player && isComing(record) && record.End.X === Pos.X && record.End.Y === Pos.Y;
     const isFriend = record.UId === UId || (record.GangId > 0 && record.GangId === Gang?.Id);
     const EndUId = isFriend ? 0 : UId;
     if (!isBoundThere || record.EndUId === EndUId) continue;

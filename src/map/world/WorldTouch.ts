@@ -38,9 +38,10 @@ export class WorldTouch implements Grip {
     this.tools.placement.drop();
   }
 
-  /** Until the last finger has gone the main screen takes no taps. */
+  /** Until the last finger has gone the main screen takes no taps. Nor does it mark the march any more that he looked at. */
   panBegins(): void {
     CGame.dispatchEvent(e.e11006);
+    CGame.dispatchEvent(e.e10021, '');
   }
   ends(): void {
     CGame.dispatchEvent(e.e11007);
