@@ -4,7 +4,7 @@
 //   npm run shot -- 'BagWnd[2]' 'BagWnd[3]'                   the same for each window
 //   npm run shot -- --scene world                             the city or the world without windows
 //   npm run shot -- HudRes/HudNewWnd [--page Type=2] [--rtl] [--empty]     bare components
-// `--tall` shows them as on the longest phones.
+// `--tall` shows them as on the longest phones, `--wide` as on tablets. `--scene login` is the first screen.
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { ensureBrowser } from './browser';
@@ -19,6 +19,7 @@ const { values, positionals: names } = parseArgs({
   options: {
     lang: { type: 'string', multiple: true, default: ['2'] },
     tall: { type: 'boolean', default: false },
+    wide: { type: 'boolean', default: false },
     args: { type: 'string', default: '[]' },
     tap: { type: 'string', multiple: true, default: [] },
     scene: { type: 'string', multiple: true, default: [] },
@@ -28,6 +29,8 @@ const { values, positionals: names } = parseArgs({
   },
 });
 
+/** A tablet of 768 × 1024 has room for as much of the game beside each other. */
+const width = values.wide ? 1000 : 750;
 const height = values.tall ? 1624 : 1334;
 const languages = values.lang.map(Number);
 const components = names.filter((name) => name.includes('/'));
@@ -46,9 +49,9 @@ if (components.length > 0) {
     values.page.map((page) => page.split('=')).map(([name, index]) => [name, Number(index)]),
   );
   const { rtl, empty } = values;
-  await shootComponents(components, { languages, height, pages, rightToLeft: rtl, empty, fileOf });
+  await shootComponents(components, { languages, width, height, pages, rightToLeft: rtl, empty, fileOf });
 }
 if (windows.length + values.scene.length > 0) {
   const { scene: scenes, tap: taps } = values;
-  await shootGame({ windows, scenes, taps, args: JSON.parse(values.args), languages, height, fileOf });
+  await shootGame({ windows, scenes, taps, args: JSON.parse(values.args), languages, width, height, fileOf });
 }

@@ -107,7 +107,7 @@ export class Loader extends KitObject {
     return this.texture?.height ?? 0;
   }
 
-  /** "scale": as large as fits; "width" and "height": exactly as wide or high as the loader. */
+  /** "scale": as large as fits; "width" and "height": exactly as wide or high as the loader; "cover": no edge is free. */
   get fill(): Fill {
     return this.look.fill ?? 'none';
   }
@@ -140,7 +140,13 @@ export class Loader extends KitObject {
     const { align = 'left', verticalAlign = 'top' } = this.look;
     const across = width / pictureWidth;
     const down = height / pictureHeight;
-    const scale = { none: 1, scale: Math.min(across, down), width: across, height: down }[this.fill];
+    const scale = {
+      none: 1,
+      scale: Math.min(across, down),
+      width: across,
+      height: down,
+      cover: Math.max(across, down),
+    }[this.fill];
     bitmap.width = pictureWidth * scale;
     bitmap.height = pictureHeight * scale;
     bitmap.x = (width - bitmap.width) * SHARES[align];

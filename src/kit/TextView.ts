@@ -9,7 +9,7 @@ type Align = 'left' | 'center' | 'right';
 type VerticalAlign = 'top' | 'middle' | 'bottom';
 
 /** Smaller text can't be read; of a number one sees at least how long it is. */
-const SMALLEST = 20;
+const SMALLEST = 18;
 const SMALLEST_NUMBER = 14;
 /** How far letters stand out below their line, as a share of their size. */
 const TAILS = 0.4;

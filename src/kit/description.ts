@@ -97,7 +97,7 @@ export interface ChildDescription {
   text?: TextDescription;
   loader?: {
     url?: string;
-    fill?: 'none' | 'scale' | 'width' | 'height';
+    fill?: 'none' | 'scale' | 'width' | 'height' | 'cover';
     align?: 'left' | 'center' | 'right';
     verticalAlign?: 'top' | 'middle' | 'bottom';
     /** Its mirror image shows the picture turned round. */

@@ -72,8 +72,8 @@ test('long texts wrap, then shrink, then end with dots, and are as large as befo
   };
   expect(show('The governor of the north', 60)).toEqual([2, 60]);
   const [lines, height] = show('The governor of north', 30);
-  expect([lines, height]).toEqual([1, expect.toSatisfy((size: number) => size >= 20 && size < 30)]);
-  expect(show('The governor of the far north and of all its islands', 30)).toEqual([1, 20]);
+  expect([lines, height]).toEqual([1, expect.toSatisfy((size: number) => size >= 18 && size < 30)]);
+  expect(show('The governor of the far north and of all its islands', 30)).toEqual([1, 18]);
   expect(shown()).toMatch(/^The governor.*…$/);
   expect(text.text).toMatch(/islands$/);
   show('x'.repeat(10_000), 50);

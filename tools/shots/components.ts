@@ -11,6 +11,7 @@ const PATIENCE = 300_000;
 
 interface Options extends Pick<Preview, 'pages' | 'rightToLeft' | 'empty'> {
   languages: number[];
+  width: number;
   height: number;
   fileOf(name: string, language: number, rightToLeft: boolean): string;
 }
@@ -19,7 +20,7 @@ export async function shootComponents(names: string[], options: Options): Promis
   const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
   await server.listen();
   const browser = await chromium.launch({ executablePath: browserPath() });
-  const page = await browser.newPage({ viewport: { width: 750, height: options.height } });
+  const page = await browser.newPage({ viewport: { width: options.width, height: options.height } });
   page.setDefaultTimeout(PATIENCE);
   await drawWide(page);
   const settle = settling(page);

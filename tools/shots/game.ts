@@ -6,7 +6,11 @@ import { startServers } from '../../server/main';
 import { CMapIndex } from '../../src/types/map';
 import { GamePage } from '../GamePage';
 import { buildTestPage, serveTestPage } from '../pageServer';
+import { cutTexts } from './cutTexts';
 import { askForFonts, drawWide } from './letters';
+
+/** What comes before the maps. */
+const LOGIN = 'login';
 
 const SCENES: { readonly [name: string]: CMapIndex } = {
   city: CMapIndex.CITY_MAP,
@@ -21,6 +25,7 @@ interface Options {
   /** What the windows are opened with. */
   args: unknown[];
   languages: number[];
+  width: number;
   height: number;
   fileOf(name: string, language: number): string;
 }
@@ -31,10 +36,12 @@ export async function shootGame(options: Options): Promise<void> {
   const folder = await buildTestPage();
   const site = await serveTestPage(folder, `localhost:${servers.loginPort}`, servers.httpPort);
   for (const language of options.languages) {
-    const screen = { width: 750, height: options.height, phone: true, frames: 4, before: drawWide };
+    const { width, height } = options;
+    const screen = { width, height, phone: true, frames: 4, before: drawWide };
     const game = await GamePage.open(site.url, { language: `${language}`, ...screen });
     await askForFonts(game.page, language);
     try {
+      if (options.scenes.includes(LOGIN)) await shootLogin(game, options.fileOf(LOGIN, language));
       await game.enterAs(servers.newPlayer({ rich: true }));
       await shootAll(game, language, options);
     } catch (error) {
@@ -48,6 +55,13 @@ export async function shootGame(options: Options): Promise<void> {
   for (const made of [folder, dataFolder]) rmSync(made, { recursive: true });
 }
 
+async function shootLogin(game: GamePage, path: string): Promise<void> {
+  await game.see('LoginWindow', 'btnLogin');
+  await game.settle();
+  await game.page.screenshot({ path });
+  console.log(path);
+}
+
 async function shootAll(game: GamePage, language: number, options: Options): Promise<void> {
   const shoot = async (name: string): Promise<void> => {
     await game.settle();
@@ -58,9 +72,9 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
     }
     const path = options.fileOf(name, language);
     await game.page.screenshot({ path });
-    console.log(path);
+    console.log(path, ...(await cutTexts(game)));
   };
-  for (const scene of options.scenes) {
+  for (const scene of options.scenes.filter((name) => name !== LOGIN)) {
     await game.closeWindows();
     await game.showMap(SCENES[scene] ?? CMapIndex.CITY_MAP);
     await shoot(scene);

@@ -15,7 +15,7 @@ import {
   text,
 } from '../form';
 
-const [PLACE, SCORE] = [92, 124];
+const [PLACE, SCORE] = [104, 124];
 
 export const WorldBossDamageRankCell = component(
   'loromu',

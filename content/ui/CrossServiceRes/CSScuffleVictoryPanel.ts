@@ -40,16 +40,19 @@ export const CSScuffleVictoryPanel = component(
     txtExit: text,
   },
   (m) => {
-    const [middle, below] = [{ top: 490 }, { top: 560 }];
+    const below = { top: 160 };
     return stack(
       SCREEN,
       m.bgMask(FILL),
       m.bgTitle({ w: 700, h: 150, top: 220 }),
       m.imgTitle({ w: 210, h: 150, top: 214 }),
-      m.bgSit({ w: 720, h: 560, top: 400 }),
-      m.playerInfo_1({ left: 267, ...middle }),
-      m.playerInfo_2({ left: 40, ...below }),
-      m.playerInfo_3({ left: 494, ...below }),
+      stack(
+        { w: 720, h: 560, top: 400 },
+        m.bgSit(FILL),
+        m.playerInfo_1({ top: 90 }),
+        m.playerInfo_2({ left: 25, ...below }),
+        m.playerInfo_3({ right: 25, ...below }),
+      ),
       m.btnExit({ top: 1010 }),
       m.txtExit({ style: 'light', at: 'center', left: 60, right: 60, top: 1100, h: 40 }),
     );

@@ -21,7 +21,7 @@ export const CheckPointWnd = component(
       stack(
         { left: 0, right: 0, h: 920 },
         picture('CommonRes/panel')(FILL),
-        m.checkPointCell({ left: 0, top: 84, w: 750, h: TRAIL.h }),
+        m.checkPointCell({ left: 0, right: 0, top: 84, h: TRAIL.h }),
         picture('CommonRes/title')({ w: 440, h: 72, top: -20 }),
         m.title({ style: 'title', at: 'center', w: 300, top: -6 }),
         m.closeBtn({ right: 6, top: 6 }),

@@ -143,8 +143,8 @@ export const ExpeditionMainWnd = component(
     stack(
       SCREEN,
       m.sprMask,
-      m.loadBg({ ...FILL, fill: 'width' }),
-      m.checkPointCell({ left: 0, top: MAP_TOP, w: 750, h: MAP_BOTTOM - MAP_TOP }),
+      m.loadBg({ ...FILL, fill: 'cover' }),
+      m.checkPointCell({ left: 0, right: 0, top: MAP_TOP, h: MAP_BOTTOM - MAP_TOP }),
       m.needLoadHeight({ left: 0, bottom: BELOW, w: 2, h: 2, hidden: true }),
       m.movBattle({ left: 0, right: 0, top: 96 }),
       drawing({ left: 0, right: 0, top: MAP_TOP - 4, h: 6, fill: 0x3a2412 }),

@@ -56,7 +56,7 @@ export const ExpeditionAllRankCell = component(
         m.userIcon({ w: 96, h: 96 }),
         column(
           { grow: true, gap: 2, justify: 'center' },
-          m.nameLabel({ style: 'heading', size: 24 }),
+          m.nameLabel({ style: 'heading', size: 24, lines: 2, middle: true, h: 54 }),
           m.chapterNameStr({ style: 'small' }),
           m.timeStr({ style: 'small' }),
         ),

@@ -5,7 +5,7 @@ export const GuideBeginPanel = component(
   'jajat',
   { sprMask: mask, imgLoader: loader, movStart: movie },
   ({ sprMask, imgLoader, movStart }) => {
-    const scene = imgLoader({ ...FILL, fill: 'height', untouchable: true });
+    const scene = imgLoader({ ...FILL, fill: 'cover', untouchable: true });
     const welcome = text({
       ...{ style: 'title', size: 46, lines: 2, middle: true, at: 'center' },
       ...{ left: 60, right: 60, top: 250, h: 130, text: '@guide.welcome', untouchable: true },

@@ -87,7 +87,7 @@ export const HeroGetAwardPanel = component(
     return stack(
       SCREEN,
       drawing({ ...FILL, fill: 0x10182a }),
-      m.imgBg({ ...FILL, fill: 'height' }),
+      m.imgBg({ ...FILL, fill: 'cover' }),
       drawing({ ...FILL, fill: 0x0a1020, fillAlpha: 0.45 }),
       m.comLight({ w: 2, h: 2, top: 240 }),
       m.sprMask({ fillAlpha: 0 }),

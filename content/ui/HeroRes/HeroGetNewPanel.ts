@@ -69,7 +69,7 @@ export const HeroGetNewPanel = component(
     return stack(
       SCREEN,
       m.sprMask({ fillAlpha: 1 }),
-      m.imgBgBottom({ ...FILL, fill: 'height' }),
+      m.imgBgBottom({ ...FILL, fill: 'cover' }),
       m.imgShandow({ w: 560, h: 130, top: 760 }),
       m.comEffBottom({ w: 2, h: 2, top: 500 }),
       hero,

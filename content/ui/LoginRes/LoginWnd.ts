@@ -217,8 +217,11 @@ export const LoginWnd = component(
       }),
       m.btnCurrentServer({ bottom: 312, show: Page('server') }),
       m.btnLogin({ bottom: 190, w: 340, h: 96, show: [Page('guest', 'user', 'server', 'channelButton')] }),
-      m.btnChangeUser({ ...small, w: 250, left: 110, bottom: 96, show: account }),
-      m.btnRegister({ ...small, w: 250, right: 110, bottom: 96, show: account }),
+      stack(
+        { w: 530, bottom: 96, show: account },
+        m.btnChangeUser({ ...small, w: 250, left: 0 }),
+        m.btnRegister({ ...small, w: 250, right: 0 }),
+      ),
       m.autoLoginDes({ style: 'light', size: 26, at: 'center', w: 600, bottom: 250, show: Page('channel') }),
 
       // The ruler's name.

@@ -175,20 +175,24 @@ export const MiningGameWnd = component(
       SCREEN,
       m.comPanel(FILL),
       m.btnRule({ left: 12, top: 12 }),
-      m.lstBox({
-        ...{ left: LEFT, top: TOP, w: COLUMNS * TILE.w, h: ROWS * TILE.h },
-        ...{ layout: 'grid', columns: COLUMNS, gap: 0, selection: 'none', untouchable: true },
-      }),
-      ...[m.mcGold1, m.mcGold2, m.mcGold3, m.mcGold4].map((pot, i) =>
-        pot({ left: middle(i) - POT / 2, top: POTS, untouchable: true }),
-      ),
-      ...rocks.map((rock) =>
-        (m[rock] as Piece<{ left: number; top: number; w: number; h: number; url: string; hidden: true }>)({
-          ...{ left: 0, top: TOP, w: 84, h: 66, url: 'ui://MiningRes/rock', hidden: true },
+      // The mine keeps its width: everything in it has its place among the tiles.
+      stack(
+        { w: SCREEN.w, top: 0, bottom: 0 },
+        m.lstBox({
+          ...{ left: LEFT, top: TOP, w: COLUMNS * TILE.w, h: ROWS * TILE.h },
+          ...{ layout: 'grid', columns: COLUMNS, gap: 0, selection: 'none', untouchable: true },
         }),
+        ...[m.mcGold1, m.mcGold2, m.mcGold3, m.mcGold4].map((pot, i) =>
+          pot({ left: middle(i) - POT / 2, top: POTS, untouchable: true }),
+        ),
+        ...rocks.map((rock) =>
+          (m[rock] as Piece<{ left: number; top: number; w: number; h: number; url: string; hidden: true }>)({
+            ...{ left: 0, top: TOP, w: 84, h: 66, url: 'ui://MiningRes/rock', hidden: true },
+          }),
+        ),
+        ...starts,
+        m.comRole({ left: middle(0), top: TOP }),
       ),
-      ...starts,
-      m.comRole({ left: middle(0), top: TOP }),
       stack(
         { ...FILL, show: m.ShowPanel('cards') },
         m.bgTopMask,

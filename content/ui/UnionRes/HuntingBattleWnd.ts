@@ -141,7 +141,7 @@ export const HuntingBattleWnd = component(
     const line = { style: 'number', size: 26 } as const;
     return stack(
       SCREEN,
-      m.imgBg({ ...FILL, fill: 'height' }),
+      m.imgBg({ ...FILL, fill: 'cover' }),
       m.sprMask,
       m.comSpace({ w: 750, h: 4, left: 0, top: 450, untouchable: true }),
       m.comTarget({ left: 0, top: 0, untouchable: true, show: m.ShowTarget('yes') }),

@@ -47,13 +47,13 @@ export const UnionFightListCell = component(
         column(
           { grow: true, w: 120, justify: 'center' },
           m.woFangDaiHaoStr({ style: 'small' }),
-          m.woFangNameStr({ style: 'heading', size: 22, lines: 2, h: 54 }),
+          m.woFangNameStr({ style: 'heading', size: 22, lines: 3, h: 78 }),
         ),
         m.resultIconIR({ w: 76, h: 76 }),
         column(
           { grow: true, w: 120, justify: 'center' },
           m.diFangDaiHaoStr({ style: 'small', at: 'right' }),
-          m.diFangNameStr({ style: 'heading', size: 22, lines: 2, h: 54, at: 'right' }),
+          m.diFangNameStr({ style: 'heading', size: 22, lines: 3, h: 78, at: 'right' }),
         ),
         m.diFangHeadIR({ w: 80, h: 80 }),
       ),

@@ -12,6 +12,7 @@ import { type Room, spread } from '#kit/spread';
 import {
   type Box,
   boxOf,
+  FILL,
   type Flow,
   type Leaf,
   type MovieBox,
@@ -19,6 +20,7 @@ import {
   type Place,
   type Step,
 } from './box';
+import { SCREEN } from './style';
 
 type Sides = RelationDescription['sides'];
 
@@ -37,6 +39,8 @@ interface Size {
 interface Around {
   show: PageSet[];
   group?: number;
+  /** The box covers a screen from edge to edge, which may be wider than it's drawn. */
+  isScreen?: boolean;
 }
 
 const SIDES = {
@@ -60,7 +64,13 @@ export interface Arranged extends Size {
 export function arrange(root: Box): Arranged {
   const { w, h } = measure(root);
   const layout = new Layout();
-  layout.put(root, { at: 0, size: w, hold: 'grow' }, { at: 0, size: h, hold: 'grow' }, { show: [] });
+  const isScreen = w === SCREEN.w && h === SCREEN.h;
+  layout.put(
+    root,
+    { at: 0, size: w, hold: 'grow' },
+    { at: 0, size: h, hold: 'grow' },
+    { show: [], isScreen },
+  );
   const { children, ranks, faults } = layout;
   return { w, h, children, transitions: layout.transitions(), ranks, faults, hanging: layout.hanging(h) };
 }
@@ -149,22 +159,25 @@ class Layout {
       ...(around.group !== undefined && { group: around.group }),
       ...(pages.length > 0 && { pages }),
     });
-    this.put(box, x, y, { show: [], group: index });
+    this.put(box, x, y, { show: [], group: index, isScreen: around.isScreen });
   }
 
   private putFlow(flow: Flow, x: Span, y: Span, around: Around): void {
     const [padY, padX] = flow.pad;
     const inX = { ...x, at: x.at + padX, size: x.size - 2 * padX };
     const inY = { ...y, at: y.at + padY, size: y.size - 2 * padY };
+    const { isScreen, ...inside } = around;
     if (flow.type === 'stack') {
       for (const box of flow.boxes) {
-        const { place } = box;
+        const place = isScreen && isWholeScreen(box) ? FILL : box.place;
         const size = measure(box);
+        const covers = isScreen && place.left === 0 && place.right === 0;
+        const roomX = isScreen && !covers && isContent(box) ? { ...inX, hold: 'center' as const } : inX;
         this.put(
           box,
-          inStack(inX, place.left, place.right, place.w ?? size.w),
-          inStack(inY, place.top, place.bottom, place.h ?? size.h),
-          around,
+          inStack(roomX, place.left, place.right, size.w),
+          inStack(inY, place.top, place.bottom, size.h),
+          { ...inside, isScreen: covers },
         );
       }
       return;
@@ -177,7 +190,7 @@ class Layout {
     for (const box of flow.boxes) {
       const main = along.get(box) ?? { at: 0, size: 0, hold: 'start' };
       const cross = spanAcross(box, isRow ? inY : inX, isRow ? 'h' : 'w');
-      this.put(box, isRow ? main : cross, isRow ? cross : main, around);
+      this.put(box, isRow ? main : cross, isRow ? cross : main, inside);
     }
     const over = missingRoom(flow, room);
     if (over > TOLERANCE) this.faults.push(`${nameOf(flow)} needs ${Math.ceil(over)} px more`);
@@ -252,6 +265,14 @@ class Layout {
       };
     });
   }
+}
+
+const isWholeScreen = ({ place }: Box): boolean => place.w === SCREEN.w && place.h === SCREEN.h;
+
+/** On a wider screen frames grow and single parts keep their edge; what belongs together stays so, in the middle. */
+function isContent(box: Box): boolean {
+  const { left, right } = box.place;
+  return box.type !== 'leaf' && left !== undefined && right !== undefined;
 }
 
 function inStack(room: Span, near: number | undefined, far: number | undefined, size: number): Span {

@@ -11,6 +11,7 @@ import {
   movie,
   pages,
   row,
+  SCREEN,
   stack,
   text,
 } from './index';
@@ -77,6 +78,29 @@ describe('rows, columns and stacks', () => {
       ['center', 'height'],
       ['center', 'bottom-bottom'],
     ]);
+  });
+});
+
+describe('a screen that is wider than it was drawn', () => {
+  const across = (...boxes: Parameters<typeof stack>[1][]) =>
+    arrange(stack(SCREEN, ...boxes)).children.map(({ relations }) => relations?.[0]?.sides[0]);
+
+  it('lets frames grow, leaves single parts at their edge and keeps together what stands in a box', () => {
+    const inside = { left: 28, right: 28, top: 100, bottom: 30 };
+    const sides = across(
+      column(inside, rect(90, 90)),
+      drawing(FILL),
+      rect(90, 90),
+      drawing({ w: 60, h: 60, right: 12 }),
+      group(row(inside, drawing({ grow: true, h: 9 }), rect(60, 9))),
+    );
+    expect(sides).toEqual(['center', 'width', 'center', 'right-right', undefined, 'center', 'center']);
+  });
+
+  it('does the same in boxes that reach from edge to edge', () => {
+    const parts = [drawing(FILL), row({ ...FILL, left: 20, right: 20 }, drawing({ grow: true, h: 9 }))];
+    for (const box of [stack({ left: 0, right: 0, h: 300 }, ...parts), stack(SCREEN, ...parts)])
+      expect(across(box)).toEqual(['width', 'center']);
   });
 });
 

@@ -29,7 +29,7 @@ function pictureOf(src: string): Picture {
 export interface LoaderOptions extends Look {
   url?: string;
   /** How the picture fills its place; whole and centred if absent. */
-  fill?: 'none' | 'scale' | 'width' | 'height';
+  fill?: 'none' | 'scale' | 'width' | 'height' | 'cover';
   /** Scenes whose figures stand aside for texts turn round where texts change sides. */
   turns?: boolean;
 }

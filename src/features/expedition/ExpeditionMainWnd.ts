@@ -34,7 +34,6 @@ const NOTHING_TAKEN = 52581;
 const RULES = 10020;
 const PARTS_PAGE = 1;
 const MERIT_SHOP = 5;
-const WIDE = 750;
 
 export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
   static {
@@ -43,7 +42,7 @@ export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
 
   private heroes!: CHeroItemIcon[];
   private road!: CheckPointCell;
-  private roadSize = { width: WIDE, height: 0 };
+  private roadHeight = 0;
   /** Place in the list of chests. */
   private chest = -1;
 
@@ -62,7 +61,7 @@ export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
       hero.setCB(() => CGame.ui.showPanel('ExpeditionChooseHeroWnd', slot), this);
       return hero;
     });
-    this.roadSize = { width: view.checkPointCell.width, height: view.checkPointCell.height };
+    this.roadHeight = view.checkPointCell.height;
     this.road = this.own(CheckPointCell.on(view.checkPointCell));
     this.fitRoad();
     this.refresh();
@@ -206,12 +205,11 @@ export class ExpeditionMainWnd extends UIWindow<UI_ExpeditionMainWnd> {
 
   /** On long screens the road is larger, so that it fills the room above the camp. */
   private fitRoad(): void {
-    const { checkPointCell, needLoadHeight } = this.view;
-    const { width, height } = this.roadSize;
+    const { checkPointCell, needLoadHeight, width } = this.view;
     const room = needLoadHeight.y - checkPointCell.y;
-    const scale = 1 / Math.min(width / WIDE, height / room);
+    const scale = Math.max(1, room / this.roadHeight);
     checkPointCell.setScale(scale, scale);
-    checkPointCell.setSize(WIDE / scale, room / scale);
+    checkPointCell.setSize(width / scale, room / scale);
   }
 
   protected override onDestroyChildren(): void {
