@@ -169,21 +169,26 @@ async function place(name: string): Promise<Picture> {
 
 // ---- the road of experience ------------------------------------------------------------------------------------------
 
+/** Tablets see more of the land on both sides. */
+const AROUND = { w: 1200, h: WAY.h } as const;
+
 function way(): Promise<Picture> {
-  const far = distances(WAY, curve([[40, WAY.h + 40], ...chapters, [375, 120]]));
-  const ground = paintGround(WAY, far, (x, y) =>
+  const inside = ([x, y]: Spot): Spot => [x + (AROUND.w - WAY.w) / 2, y];
+  const spots = chapters.map(inside);
+  const far = distances(AROUND, curve([inside([40, WAY.h + 40]), ...spots, inside([375, 120])]));
+  const ground = paintGround(AROUND, far, (x, y) =>
     blend([maples, meadow, reeds, meadow], (y + 120 * noise(x / 170, y / 120)) / WAY.h),
   );
-  const isFree = isFreeOf(WAY, far, 44, [[chapters, 140]]);
+  const isFree = isFreeOf(AROUND, far, 44, [[spots, 140]]);
   const stamps = [
-    ...grow(WAY, (_, y) => (y < 560 ? 'maples' : y < 1000 ? 'blossoms' : 'meadow'), isFree),
-    sight('floor_102201', [110, 420]),
-    sight('floor_102303', [600, 1390]),
-    sight('floor_102202', [690, 250]),
-    sight('floor_102301', [90, 860]),
+    ...grow(AROUND, (_, y) => (y < 560 ? 'maples' : y < 1000 ? 'blossoms' : 'meadow'), isFree),
+    sight('floor_102201', inside([110, 420])),
+    sight('floor_102303', inside([600, 1390])),
+    sight('floor_102202', inside([690, 250])),
+    sight('floor_102301', inside([90, 860])),
   ];
-  pressAll(ground, WAY.w, stamps);
-  return asPicture(ground, WAY.w, WAY.h);
+  pressAll(ground, AROUND.w, stamps);
+  return asPicture(ground, AROUND.w, AROUND.h);
 }
 
 /** What the chapters are about, from a village to the capital. */

@@ -17,7 +17,7 @@ export const AnswerAwardCell = component('si16s5');
 export const AnswerInfoCell = component('ebjfrh');
 
 export const AuctionActivityCell = component('dq2zdc', { auctionCell: ComAuctionCell }, (m) =>
-  stack(SCREEN, m.auctionCell({ left: 26, right: 26, top: 206, bottom: 34 })),
+  stack(SCREEN, m.auctionCell({ w: 698, top: 206, bottom: 34 })),
 );
 
 export const BaseAnswerCell_2 = component('f9cicy');

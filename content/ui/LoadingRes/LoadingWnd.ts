@@ -16,7 +16,7 @@ export const LoadingWnd = component(
     stack(
       { w: 750, h: 1334 },
       bgMask,
-      bgLoader(FILL),
+      bgLoader({ ...FILL, fill: 'cover' }),
       imgFirst({ top: 150, w: 520, h: 260 }),
       txtDesc({ style: 'light', size: 26, at: 'center', w: 600, bottom: 170 }),
       comBar({ bottom: 120 }),

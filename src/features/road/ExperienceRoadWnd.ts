@@ -89,6 +89,8 @@ export class ExperienceRoadWnd extends UIWindow<UI_ExperienceRoadWnd> {
     frame.setWhiteBgVisible(false);
     frame.setExtendBackground('bgRoadTask_png');
     frame.setExtendBackgroundVisible(true);
+    // The chapters have their places on it.
+    view.comWindow.bgExtend.fill = 'none';
     view.imgTitle.url = 'roadTaskTitle_png';
     this.captions({ txtInfo: ABOUT });
     this.chapters = numbered<UI_ChapterCell>(view, 'chapter_').map((cell, i) => {
