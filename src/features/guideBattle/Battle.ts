@@ -7,7 +7,7 @@ import { GuideFightNewGroupAI as Group } from './GuideFightNewGroupAI';
 import type { GuideFightNewRoleAI as Role } from './GuideFightNewRoleAI';
 import { distance, type Place, GuideFightNewUtils as Utils } from './GuideFightNewUtils';
 import { firstDeaths, groupsOf, inOrder, type Script, type Troops } from './script';
-import { enemiesOf, goalOf, isFirstLine, LATE_PLACES, placeOf, placesFor } from './slots';
+import { enemiesOf, goalOf, isFirstLine, LATE_PLACES, type PlaceOf, placesFor } from './slots';
 
 /** Steps of a formation, and how far its leader stands ahead. */
 const SPACING = { x: 35, y: 25 };
@@ -16,6 +16,8 @@ const LATE = 50;
 
 /** What shows the battle. */
 export interface Scene {
+  /** Where those of a slot stand at the beginning. */
+  placeOf: PlaceOf;
   makeRole(armyId: number, type: number, isAttacker: boolean, isLeader: boolean): Role;
   /** An arrow flies there; `onLanded` when it has come. */
   shoot(from: Role, to: Place, onLanded: () => void): void;
@@ -95,7 +97,7 @@ export class Battle {
   private makeGroup(side: Side, { armyId, type, count }: Troops, slot: number, offset = 0): Group {
     const { isAttacker } = side;
     const { scene } = this;
-    const base = placeOf(slot, isAttacker);
+    const base = scene.placeOf(slot, isAttacker);
     const ahead = isAttacker ? 1 : -1;
     const leader = scene.makeRole(armyId, type, isAttacker, true);
     leader.setPos(base.x + ahead * SPACING.x, base.y - ahead * SPACING.y);
@@ -114,7 +116,7 @@ export class Battle {
     const onCarried = (group: Group): void => this.aimAnew(group);
     const group = new Group(isAttacker, slot, type, leader, others, offset, this.random, onCarried);
     group.isFirstLine = isFirstLine(slot);
-    group.moveToPoint(placeOf(goalOf(slot), !isAttacker));
+    group.moveToPoint(scene.placeOf(goalOf(slot), !isAttacker));
     group.playStandMovie();
     side.groups.push(group);
     side.groups.sort((a, b) => a.groupID - b.groupID);

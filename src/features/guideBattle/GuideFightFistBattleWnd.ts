@@ -15,6 +15,7 @@ import { Field, firstPictures } from './Field';
 import { GuideFightNewBattleInfo } from './GuideFightNewBattleInfo';
 import { HeroCasts } from './HeroCasts';
 import { type Script, type Talk, talkData } from './script';
+import { placesIn } from './slots';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -88,6 +89,7 @@ export class GuideFightFistBattleWnd extends UIWindow<UI_FightNewReportWnd> {
     if (!script) return;
     this.bar.setGuideBattleInfo(script);
     this.battle = new Battle(script, {
+      placeOf: placesIn(view),
       makeRole: (...role) => field.makeRole(...role),
       shoot: (...shot) => field.shoot(...shot),
       onPhaseOver: () => this.tell(),

@@ -6,6 +6,7 @@ import { Bitmap, Container } from '#engine/index';
 import type { UI_ArmyFlag } from '#ui/bindings/FightNewRes';
 import { readTables } from '../../../content/build/tables';
 import { battle as script } from '../../../content/guide/battle';
+import { stationOf } from '../../../content/ui/FightNewRes/stations';
 import { Battle } from './Battle';
 import { GuideFightNewRoleAI } from './GuideFightNewRoleAI';
 import { GuideFightNewRoleObject } from './GuideFightNewRoleObject';
@@ -31,6 +32,7 @@ function begin() {
   const battle = new Battle(
     script,
     {
+      placeOf: (slot, isAttacker) => stationOf(isAttacker ? 'atk' : 'def', slot),
       makeRole: (id, type, isAttacker, isLeader) => {
         const soldier = new GuideFightNewRoleObject(type, isAttacker, isLeader, sheets, field);
         return new GuideFightNewRoleAI(id, 100, soldier, new Bitmap(), isLeader ? flag() : null);

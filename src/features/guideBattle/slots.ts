@@ -1,5 +1,7 @@
 // Where groups stand at the beginning, whom those of a place fight, and where they march.
+import { App } from '#core/hub/App';
 import { ArmType } from '#protocol/index';
+import type { UI_FightNewReportWnd } from '#ui/bindings/FightNewRes';
 import type { Place } from './GuideFightNewUtils';
 
 export const SLOTS = 11;
@@ -31,22 +33,13 @@ export const enemiesOf = (slot: number): readonly number[] => laneOf(slot)?.enem
 
 // ---- where that is -----------------------------------------------------------------------------------------------------
 
-/** Where the armies meet, from the corner of the field that is seen when they begin. */
-const MIDDLE: Place = { x: 375, y: 640 };
-/** Towards the enemy, and across to the next lane, of one length. */
-const AHEAD: Place = { x: 0.814, y: -0.581 };
-const ACROSS: Place = { x: 0.814, y: 0.581 };
-/** Between armies and their lines, and between lanes. */
-const [TO_FIRST_LINE, TO_NEXT_LINE, TO_NEXT_LANE] = [250, 185, 170];
-/** By lane. */
-const OFFSETS: { readonly [lane: number]: number } = { 1: 0, 2: -1, 3: 1, 10: -2, 11: 2 };
+export type PlaceOf = (slot: number, isAttacker: boolean) => Place;
 
-export function placeOf(slot: number, isAttacker: boolean): Place {
-  const { lane = 1, slots = [slot] } = laneOf(slot) ?? {};
-  const back = (TO_FIRST_LINE + TO_NEXT_LINE * slots.indexOf(slot)) * (isAttacker ? -1 : 1);
-  const aside = (OFFSETS[lane] ?? 0) * TO_NEXT_LANE;
-  return {
-    x: MIDDLE.x + AHEAD.x * back + ACROSS.x * aside,
-    y: MIDDLE.y + AHEAD.y * back + ACROSS.y * aside,
+/** The layout has a mark for each; where it is mirrored, the battle isn't. */
+export const placesIn =
+  (view: UI_FightNewReportWnd): PlaceOf =>
+  (slot, isAttacker) => {
+    const mark = view.getChild(`${isAttacker ? 'atk' : 'def'}RoleBase_${slot}`);
+    const { x = 0, y = 0, width = 0 } = mark ?? {};
+    return { x: App.isRTFModel ? view.width - x - width : x, y };
   };
-}
