@@ -1,19 +1,21 @@
 // FightHallRecordPanel: who has helped to defend the city.
 import { CommonWindow, ComPlayerHeadIcon } from '../CommonRes';
-import { component, dialog, emptyText, list, listPanel, mask, pages, strip, text } from '../form';
+import { component, dialog, emptyText, group, list, listPanel, mask, pages, strip, text } from '../form';
 
 export const FightHallRecordCell = component(
   'tep35n',
-  { playerIcon: ComPlayerHeadIcon, txtName: text, txtAmount: text, txtTime: text },
+  { playerIcon: ComPlayerHeadIcon, txtName: text, txtAmount: text, txtTime: text, grpInfo: group },
   (m) =>
-    strip(
-      {
-        w: 600,
-        picture: m.playerIcon({ w: 88, h: 88 }),
-        title: m.txtName,
-        end: m.txtTime({ style: 'small', w: 170, at: 'right' }),
-      },
-      m.txtAmount({ style: 'small' }),
+    m.grpInfo(
+      strip(
+        {
+          w: 600,
+          picture: m.playerIcon({ w: 88, h: 88 }),
+          title: m.txtName,
+          end: m.txtTime({ style: 'small', w: 170, at: 'right' }),
+        },
+        m.txtAmount({ style: 'small' }),
+      ),
     ),
 );
 

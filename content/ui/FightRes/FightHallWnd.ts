@@ -1,5 +1,6 @@
 // FightHallWnd: who defends the city, who has come to help, and the teams that are kept for battles.
 import {
+  BtnNext_2,
   ButtonBig,
   ButtonSmall,
   CMTitleLabel,
@@ -23,12 +24,10 @@ import {
   gap,
   group,
   list,
-  loader,
   type Part,
   pages,
   picture,
   row,
-  spare,
   stack,
   tabs,
   text,
@@ -44,7 +43,6 @@ const sheet = (h: number, ...parts: Part[]): Box =>
 export const FightTeamCell = component(
   'kxc86m',
   {
-    desStr: spare(text),
     ShowInfo: pages('locked', 'empty', 'kept'),
     comHero1: ComHeroIcon,
     comHero2: ComHeroIcon,
@@ -53,10 +51,22 @@ export const FightTeamCell = component(
     btnSet: ButtonSmall,
     lstArms: list(ComArmyIcon),
     txtTeamID: text,
+    desStr: text,
     txtDesc: text,
   },
   (m) => {
     const kept = { show: m.ShowInfo('kept') } as const;
+    const words = {
+      style: 'small',
+      size: 24,
+      lines: 2,
+      at: 'center',
+      middle: true,
+      left: 40,
+      right: 40,
+      top: 80,
+      bottom: 0,
+    } as const;
     return stack(
       { w: 660, h: 356 },
       picture('CommonRes/row')(FILL),
@@ -77,18 +87,8 @@ export const FightTeamCell = component(
         ),
         m.lstArms({ layout: 'row', h: 106, ...kept }),
       ),
-      m.txtDesc({
-        style: 'small',
-        size: 24,
-        lines: 2,
-        middle: true,
-        at: 'center',
-        ...FILL,
-        left: 40,
-        right: 40,
-        top: 80,
-        show: m.ShowInfo('locked', 'empty'),
-      }),
+      m.desStr({ ...words, show: m.ShowInfo('empty') }),
+      m.txtDesc({ ...words, show: m.ShowInfo('locked') }),
     );
   },
 );
@@ -96,35 +96,49 @@ export const FightTeamCell = component(
 export const FightHallHelpCell = component(
   'mb4p3i',
   {
-    StateControl: pages(2),
-    bgCom: spare(loader),
+    StateControl: pages('folded', 'open'),
+    bgCom: picture('CommonRes/row'),
+    btnShow: BtnNext_2,
+    btnHidden: BtnNext_2,
     IsInCity: pages('unknown', 'marching', 'here'),
     playerIcon: ComPlayerHeadIcon,
     timeBar: CommGreenBar,
     btnRepat: ButtonSmall,
+    titleCell: CMTitleLabel,
     lstArms: list(ComAwardIcon),
     txtName: text,
     txtTime: text,
     txtAmount: text,
   },
-  (m) =>
-    stack(
-      { w: 660, h: 232 },
-      picture('CommonRes/row')(FILL),
+  (m) => {
+    const open = { show: m.StateControl('open') } as const;
+    return stack(
+      { w: 660, h: 124 },
+      m.bgCom(FILL),
       row(
-        { left: 18, right: 18, top: 12, h: 100, gap: 14 },
+        { left: 18, right: 14, top: 12, h: 100, gap: 12 },
         m.playerIcon({ w: 92, h: 92 }),
         column(
           { grow: true, gap: 4, justify: 'center' },
           m.txtName({ style: 'heading', size: 26 }),
           m.txtAmount({ style: 'small' }),
-          m.timeBar({ h: 26, w: 300, show: m.IsInCity('marching') }),
+          m.timeBar({ h: 26, w: 260, show: m.IsInCity('marching') }),
           m.txtTime({ style: 'small', show: m.IsInCity('here') }),
         ),
         m.btnRepat({ h: 60 }),
+        stack(
+          { w: 64, h: 64 },
+          m.btnShow({ show: m.StateControl('folded') }),
+          m.btnHidden({ start: { Arrow: 1 }, ...open }),
+        ),
       ),
-      m.lstArms({ layout: 'row', left: 18, right: 18, bottom: 10, h: 104 }),
-    ),
+      m.titleCell({ top: 122, ...open }),
+      m.lstArms({
+        ...{ left: 30, right: 30, top: 184, h: 104, layout: 'grid', columns: 4, gap: 40, rowGap: 10 },
+        ...{ selection: 'none', ...open },
+      }),
+    );
+  },
 );
 
 export const FightHallWnd = component(

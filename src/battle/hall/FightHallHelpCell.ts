@@ -14,6 +14,10 @@ import { UIComponent } from '#ui/framework/UIComponent';
 const HERE = 54150;
 const SEND_HOME = 54153;
 const TROOPS = 20560;
+const DETAILS = 20636;
+
+/** Of a folded row, and below the heroes and troops of an unfolded one. */
+const [FOLDED, BELOW] = [124, 14];
 
 type March = ReturnType<ReturnType<typeof App.P.getWarHall>['getGoList']>[number];
 type Troop = readonly [id: number, amount: number];
@@ -33,12 +37,14 @@ export class FightHallHelpCell extends UIComponent<UI_FightHallHelpCell> {
   private head!: ComPlayerHeadIcon;
   private heroes: readonly number[] = [];
   private troops: readonly Troop[] = [];
+  private unfolded = new Set<string>();
 
   override onInit(): void {
     const { view } = this;
     this.head = this.own(ComPlayerHeadIcon.on(view.playerIcon));
-    this.captions({ btnRepat: SEND_HOME, txtTime: HERE });
+    this.captions({ btnRepat: SEND_HOME, txtTime: HERE, titleCell: DETAILS });
     this.list(view.lstArms, CAwardIcon, (icon, index) => {
+      icon.setLook({ name: true, amount: true });
       const hero = this.heroes[index];
       const troop = this.troops[index - this.heroes.length];
       if (hero) icon.setHeroInfo(hero, true);
@@ -47,12 +53,17 @@ export class FightHallHelpCell extends UIComponent<UI_FightHallHelpCell> {
   }
 
   protected override regEvent(): void {
-    this.view.btnRepat.onClick(() => this.march && FightMgr.it().C2SWarHallReturn(this.march.objID), this);
+    const { btnRepat, btnShow, btnHidden } = this.view;
+    btnRepat.onClick(() => this.march && FightMgr.it().C2SWarHallReturn(this.march.objID), this);
+    btnShow.onClick(() => this.fold(false), this);
+    btnHidden.onClick(() => this.fold(true), this);
     this.listen(e.e99999, this.showTime);
   }
 
-  setData(march: March | undefined): void {
+  /** `unfolded`: whose troops the player looks at, by their marches. */
+  setData(march: March | undefined, unfolded: Set<string>): void {
     this.march = march;
+    this.unfolded = unfolded;
     const info = march?.battleInfo;
     if (!info) return;
     const { view } = this;
@@ -66,8 +77,26 @@ export class FightHallHelpCell extends UIComponent<UI_FightHallHelpCell> {
       TROOPS,
       this.troops.reduce((sum, [, num]) => sum + num, 0),
     );
-    view.lstArms.itemCount = this.heroes.length + this.troops.length;
+    this.showTroops();
     this.showTime();
+  }
+
+  private showTroops(): void {
+    const { view, march } = this;
+    const { lstArms } = view;
+    const isOpen = march !== undefined && this.unfolded.has(march.objID);
+    view.StateControl.isOn = isOpen;
+    lstArms.itemCount = isOpen ? this.heroes.length + this.troops.length : 0;
+    lstArms.height = lstArms.rowsHeight;
+    view.height = isOpen ? lstArms.y + lstArms.rowsHeight + BELOW : FOLDED;
+  }
+
+  /** The window lays its rows out anew. */
+  private fold(isFolded: boolean): void {
+    if (!this.march) return;
+    if (isFolded) this.unfolded.delete(this.march.objID);
+    else this.unfolded.add(this.march.objID);
+    CGame.dispatchEvent(e.e26010);
   }
 
   private showTime(): void {

@@ -37,6 +37,8 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
   private defence!: Defence;
   private showTeams!: ShowRows<number>;
   private helpers = 0;
+  /** Armies whose heroes and troops are shown. */
+  private readonly unfolded = new Set<string>();
 
   constructor() {
     super(UI_FightHallWnd);
@@ -59,7 +61,7 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
     view.lstHelp.setVirtual();
     view.lstTeams.setVirtual();
     this.list(view.lstHelp, FightHallHelpCell, (cell, index) =>
-      cell.setData(App.P.getWarHall().getGoList()[index]),
+      cell.setData(App.P.getWarHall().getGoList()[index], this.unfolded),
     );
     this.showTeams = this.rowsOf(view.lstTeams, FightTeamCell);
     view.PageIndex.selectedIndex = page;
@@ -73,6 +75,7 @@ export class FightHallWnd extends UIWindow<UI_FightHallWnd> {
     this.listen(e.e26005, this.syncPage);
     this.listen(e.e26011, this.syncPage);
     this.listen(e.e26006, this.showHelpers);
+    this.listen(e.e26010, this.showHelpers);
     this.listen(e.e26007, ({ Num, MNum }) => this.showCount(Num ?? 0, MNum ?? 0));
     this.listen(e.e10025, this.ask);
     this.listen(e.e26009, this.ask);

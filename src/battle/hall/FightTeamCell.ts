@@ -40,7 +40,7 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
     this.heroes = [view.comHero1, view.comHero2].map((icon) => this.own(CHeroIcon.on(icon)));
     this.beast = this.own(ComGodBeastIcon.on(view.comGodBeastA));
     this.talent = this.own(CPlayerTalentIcon.on(view.iconTalent));
-    view.btnSet.title = LMgr.TN(SET);
+    this.captions({ btnSet: SET, desStr: EMPTY });
     this.showTroops = this.rowsOf(view.lstArms, CArmyIcon, (icon, troop) => {
       icon.isShowNum = true;
       if (troop) icon.setData(troop.CId, troop.Num);
@@ -62,7 +62,7 @@ export class FightTeamCell extends UIComponent<UI_FightTeamCell> {
     const lack = hall.lackOf(place);
     view.ShowInfo.selectedIndex = team ? Place.Kept : lack ? Place.Locked : Place.Empty;
     view.txtTeamID.text = team?.Name || LMgr.Targs(NUMBER, place + 1);
-    view.txtDesc.text = lack || LMgr.TN(EMPTY);
+    view.txtDesc.text = lack;
     if (team) this.showTeam(team.Info, team.Idx);
   }
 

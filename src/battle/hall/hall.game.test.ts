@@ -1,0 +1,46 @@
+// The war hall, played by taps.
+import { expect } from 'vitest';
+import { ArmType } from '#protocol/records/battle';
+import { ArrowType, type MarchData, MarchType } from '#protocol/records/world';
+import { troopRow } from '../../../content/city/troops';
+import type { GamePage } from '../../../tools/GamePage';
+import { gameTest } from '../../../tools/gameTest';
+
+const TROOPS = troopRow(ArmType.Infantry, 8);
+
+const army = (Id: string): Partial<MarchData> => ({
+  ...{ Id, Type: MarchType.Help, Arrow: ArrowType.Stop, Sta: { X: 1, Y: 1 }, End: { X: 2, Y: 2 } },
+  Info: { Hero: [], Plan: [{ Arm: { CId: TROOPS, Num: 40 } }], Base: { Name: Id, Head: '1' } },
+});
+
+const help = (game: GamePage, ...ids: string[]): Promise<void> =>
+  game.ask(({ App, CGame }, armies) => {
+    App.P.getWarHall().updateGoList(armies as MarchData[]);
+    CGame.dispatchEvent(26006);
+  }, ids.map(army));
+
+const heights = (game: GamePage): Promise<number[]> =>
+  game.ask(
+    ({ CGame }) =>
+      CGame.ui
+        .getPanel('FightHallWnd')
+        ?.view.lstHelp.builtRows()
+        .map(({ height }) => height) ?? [],
+  );
+
+gameTest('the player looks into an army that helps him; others come and go meanwhile', async ({ enter }) => {
+  const game = await enter();
+  await game.openWindow('FightHallWnd');
+  await help(game, 'Mira');
+  const [folded = 0] = await heights(game);
+  await game.tap('FightHallWnd', 'lstHelp/btnShow');
+  await expect.poll(async () => (await heights(game))[0]).toBeGreaterThan(folded + 100);
+
+  await help(game, 'Lin', 'Mira');
+  const [lin, mira = 0] = await heights(game);
+  expect([lin, mira > folded + 100]).toEqual([folded, true]);
+
+  await game.tap('FightHallWnd', 'lstHelp/btnHidden');
+  await expect.poll(() => heights(game)).toEqual([folded, folded]);
+  expect(game.errors).toEqual([]);
+});
