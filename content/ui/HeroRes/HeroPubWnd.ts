@@ -240,6 +240,7 @@ export const HeroPubWnd = component(
     btnSkillView: ButtonSmall,
     btnPage1: TabButton,
     btnPage2: TabButton,
+    groupTab: group,
     skillGroup: group,
     desStr_0: text,
     txtSkillBuyTime: text,
@@ -251,7 +252,7 @@ export const HeroPubWnd = component(
     return stack(
       SCREEN,
       m.comPanel(FILL),
-      column({ left: 28, right: 28, top: 112 }, tabs(m.PageIndex, m.btnPage1, m.btnPage2)),
+      m.groupTab(column({ left: 28, right: 28, top: 112 }, tabs(m.PageIndex, m.btnPage1, m.btnPage2))),
       m.comPub({ top: 196, show: m.PageIndex('heroes') }),
       m.skillGroup(
         stack(

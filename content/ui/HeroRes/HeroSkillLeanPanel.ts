@@ -1,6 +1,19 @@
 // The library of skills: books and their pages, and what can be done with the chosen one.
 import { ButtonSmall, ComHeroSkillIcon, CommonFullScreenWnd, TabButton } from '../CommonRes';
-import { column, component, FILL, fullScreen, list, pages, picture, row, stack, tabs, text } from '../form';
+import {
+  column,
+  component,
+  FILL,
+  fullScreen,
+  group,
+  list,
+  pages,
+  picture,
+  row,
+  stack,
+  tabs,
+  text,
+} from '../form';
 import { HeroSkillListCell } from './shared';
 
 export const HeroSkillListLine = component(
@@ -51,6 +64,7 @@ export const HeroSkillLeanPanel = component(
     btnPage2: TabButton,
     btnPage3: TabButton,
     btnPage4: TabButton,
+    groupTab: group,
     btnLearn: ButtonSmall,
     btnSkillPub: ButtonSmall,
     skillIcon: ComHeroSkillIcon,
@@ -62,7 +76,7 @@ export const HeroSkillLeanPanel = component(
   (m) =>
     fullScreen(
       m.comPanel,
-      tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4),
+      m.groupTab(tabs(m.PageIndex, m.btnPage1, m.btnPage2, m.btnPage3, m.btnPage4)),
       stack(
         { grow: true },
         picture('CommonRes/nightPanel')(FILL),

@@ -2,8 +2,9 @@
 import {
   ButtonBig,
   ButtonSmall,
-  ComAwardIcon,
   CommonFullScreenWnd,
+  ComRedDot,
+  KMAwardCell_2,
   SecondTabButton,
   TabButton,
 } from '../CommonRes';
@@ -14,9 +15,11 @@ import {
   FILL,
   fullScreen,
   gap,
+  group,
   list,
   listPanel,
   loader,
+  type PageSet,
   type Part,
   pages,
   picture,
@@ -27,39 +30,66 @@ import {
   text,
 } from '../form';
 
-const STATE = pages('waiting', 'open', 'taken');
+/** Of the pages of the catalogue. */
+const TINTS = { 0: 0xfaae00, 1: 0xfb9aff, 2: 0x7deaff } as const;
 
 export const HeroTJTypeAwardListCell = component(
   'gqvrgo',
   {
-    Normal: STATE,
-    Special: STATE,
+    heroType: pages(3),
+    hasAward: pages('common', 'special', 'both', 'none'),
+    /** What can be claimed. */
+    isGet: pages('none', 'common', 'special', 'both'),
     hasNumStr: text,
-    lstNormal: list(ComAwardIcon),
-    lstSpecial: list(ComAwardIcon),
-    btnNormal: ButtonSmall,
-    btnSpecial: ButtonSmall,
+    lstNormal: list(KMAwardCell_2),
+    lstSpecial: list(KMAwardCell_2),
+    redDot_0: ComRedDot,
+    redDot_1: ComRedDot,
+    ptClick: ButtonSmall,
+    ptGroup: group,
+    gjClick: ButtonSmall,
+    gjGroup: group,
   },
   (m) => {
-    const side = (state: typeof m.Normal, prizes: Part, button: Part): Box =>
+    const prizes = { layout: 'row', h: 140, gap: 6, rowsAt: 'center', selection: 'none' } as const;
+    const claim = { w: 150, h: 58, top: 0, purpose: 'claim' } as const;
+    const dot = { right: 56, top: -10 } as const;
+    const side = (has: PageSet, due: PageSet, list: typeof m.lstNormal, button: Part, redDot: Part): Box =>
       stack(
-        { grow: true, h: 196 },
+        { grow: true, h: 222, show: has },
         picture('CommonRes/well')(FILL),
-        column({ ...FILL, left: 10, right: 10, top: 10, bottom: 8 }, prizes, gap(), button),
-        picture('CommonRes/checkOn')({ right: 8, top: 8, show: state('taken') }),
+        column(
+          { ...FILL, left: 10, right: 10, top: 10, bottom: 8 },
+          list(prizes),
+          stack({ h: 58, show: due }, button, redDot),
+        ),
       );
-    const prizes = { layout: 'row', h: 110, gap: 14, rowsAt: 'center', selection: 'none' } as const;
-    const claim = { align: 'center', w: 150, h: 58, purpose: 'claim' } as const;
     return stack(
-      { w: 660, h: 262 },
+      { w: 660, h: 286 },
       picture('CommonRes/row')(FILL),
       column(
         { ...FILL, left: 16, right: 16, top: 12, bottom: 12, gap: 6 },
-        m.hasNumStr({ style: 'heading', size: 24 }),
+        m.hasNumStr({ style: 'heading', size: 24, by: m.heroType.changes({ color: TINTS }) }),
         row(
           { gap: 12 },
-          side(m.Normal, m.lstNormal(prizes), m.btnNormal({ ...claim, show: m.Normal('open') })),
-          side(m.Special, m.lstSpecial(prizes), m.btnSpecial({ ...claim, show: m.Special('open') })),
+          m.ptGroup(
+            side(
+              m.hasAward('common', 'both'),
+              m.isGet('common', 'both'),
+              m.lstNormal,
+              m.ptClick(claim),
+              m.redDot_0(dot),
+            ),
+          ),
+          m.gjGroup(
+            side(
+              m.hasAward('special', 'both'),
+              m.isGet('special', 'both'),
+              m.lstSpecial,
+              m.gjClick(claim),
+              m.redDot_1(dot),
+            ),
+          ),
         ),
       ),
     );
@@ -69,11 +99,9 @@ export const HeroTJTypeAwardListCell = component(
 export const HeroTJTypeAwardListWnd = component(
   'wmfpgn',
   {
-    heroType: pages(2),
+    heroType: pages(3),
     loadBg: spare(loader),
     typeName: spare(text),
-    hasHeroStr: spare(text),
-    hasStarStr: spare(text),
     desStr_0: spare(text),
     tabType: pages('heroes', 'stars'),
     isBuy: pages('no', 'yes'),
@@ -84,7 +112,9 @@ export const HeroTJTypeAwardListWnd = component(
     buyBtn: ButtonBig,
     oneKeyBtn: ButtonBig,
     list: list(HeroTJTypeAwardListCell),
+    hasHeroStr: text,
     hasHeroNumStr: text,
+    hasStarStr: text,
     hasStarNumStr: text,
     checkInfo: ButtonSmall,
     buyStr: text,
@@ -93,14 +123,18 @@ export const HeroTJTypeAwardListWnd = component(
   },
   (m) => {
     const half = { style: 'heading', size: 24, at: 'center', grow: true, w: 200 } as const;
+    const count = { style: 'heading', size: 24, align: 'center' } as const;
     return fullScreen(
       m.comPanel,
       m.tabList({ layout: 'row', h: 66, gap: 6 }),
       tabs(m.tabType, m.tabBtn_0, m.tabBtn_1),
       row(
         { h: 62, gap: 8 },
-        m.hasHeroNumStr({ ...half, align: 'center' }),
-        m.hasStarNumStr({ ...half, align: 'center' }),
+        gap(4),
+        m.hasHeroStr({ ...count, grow: true, by: m.heroType.changes({ color: TINTS }) }),
+        m.hasHeroNumStr({ ...count, w: 90 }),
+        m.hasStarStr({ ...count, w: 90, at: 'right' }),
+        m.hasStarNumStr({ ...count, w: 100 }),
         m.checkInfo({ w: 150, h: 58, align: 'center', purpose: 'other' }),
       ),
       row({ h: 34 }, m.desStr_1(half), m.desStr_2(half)),

@@ -11,7 +11,6 @@ import {
   pages,
   picture,
   row,
-  spare,
   stack,
   text,
 } from '../form';
@@ -19,7 +18,7 @@ import {
 export const HeroTJTypeListCell = component(
   'wmfpgl',
   {
-    isBuyIcon: spare(loader),
+    isBuyIcon: picture('CommonRes/medal1'),
     loadBg: loader,
     checkAwardBtn: ButtonBig,
     checkInfo: ButtonBig,
@@ -39,7 +38,7 @@ export const HeroTJTypeListCell = component(
         m.hasHeroNumStr({ style: 'light', size: 24 }),
         m.hasStarNumStr({ style: 'light', size: 24 }),
       ),
-      picture('CommonRes/medal1')({ right: 30, top: 24, show: m.IsBought('yes') }),
+      m.isBuyIcon({ right: 30, top: 24, show: m.IsBought('yes') }),
       row(
         { left: 20, right: 20, bottom: 20, h: 76, gap: 24, justify: 'center' },
         m.checkInfo({ purpose: 'other' }),

@@ -24,8 +24,8 @@ import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { TabBar } from '#ui/common/controls/TabBar';
 import { SecondTabButton } from '#ui/common/controls/TabButton';
-import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
 import { CHeroIcon } from '#ui/common/icons/CHeroIcon';
+import { ComKMAwardCell } from '#ui/common/rows/awardCells';
 import { inLines } from '#ui/framework/inLines';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -46,6 +46,7 @@ const [MET, STARS, NOBODY] = [53605, 53606, 52536];
 const [REWARDS, HEROES] = [53622, 20599];
 const [COMMON, SPECIAL] = [53609, 53610];
 const [BY_HEROES, BY_STARS] = [53612, 53613];
+const [PAGE, ALL_STARS] = [53618, 53611];
 const [GOAL_HEROES, GOAL_STARS] = [53616, 53617];
 const [SPECIAL_IS_OPEN, OPEN_SPECIAL] = [53619, 53620];
 const [ALL, CLAIM, NOTHING] = [54101, 20128, 53621];
@@ -165,12 +166,16 @@ export class HeroTJTypeInfoListWnd extends UIWindow<UI_HeroTJTypeInfoListWnd> {
 
 // ---- goals -----------------------------------------------------------------------------------------------------------
 
-/** Pages of the controllers of a row. */
+/** How far a reward is. */
 const enum State {
   Waiting = 0,
   Open = 1,
   Taken = 2,
 }
+
+/** Pages of `isGet`, by which of the two rewards can be claimed, and of `hasAward`, by which there are. */
+const pageOfDue = (common: boolean, special: boolean): number => (common ? 1 : 0) + (special ? 2 : 0);
+const pageOfAwards = (common: boolean, special: boolean): number => (pageOfDue(common, special) + 3) % 4;
 
 function stateOf({ cfg, ptAwardData, gjAwardData }: CatalogueGoal, kind: Flag): State {
   const page = Number(cfg.TagType);
@@ -191,15 +196,19 @@ class HeroTJTypeAwardListCell extends UIComponent<UI_HeroTJTypeAwardListCell> {
   private showSpecial!: ShowRows<Readonly<ItemPair>>;
 
   override onInit(): void {
-    const { lstNormal, lstSpecial, btnNormal, btnSpecial } = this.view;
-    btnNormal.title = btnSpecial.title = LMgr.TN(CLAIM);
-    this.showNormal = this.rowsOf(lstNormal, CAwardIcon, null, { amount: true });
-    this.showSpecial = this.rowsOf(lstSpecial, CAwardIcon, null, { amount: true });
+    const { lstNormal, lstSpecial } = this.view;
+    this.captions({ ptClick: CLAIM, gjClick: CLAIM });
+    const rows = (list: typeof lstNormal, kind: Flag) =>
+      this.rowsOf(list, ComKMAwardCell, (cell, [item, amount]: Readonly<ItemPair>) =>
+        cell.upData(item, amount, this.goal ? stateOf(this.goal, kind) : State.Waiting),
+      );
+    this.showNormal = rows(lstNormal, 0);
+    this.showSpecial = rows(lstSpecial, 1);
   }
 
   protected override regEvent(): void {
-    this.view.btnNormal.onClick(() => this.claim(0), this);
-    this.view.btnSpecial.onClick(() => this.claim(1), this);
+    this.view.ptClick.onClick(() => this.claim(0), this);
+    this.view.gjClick.onClick(() => this.claim(1), this);
   }
 
   show(goal: CatalogueGoal): void {
@@ -207,8 +216,9 @@ class HeroTJTypeAwardListCell extends UIComponent<UI_HeroTJTypeAwardListCell> {
     const { view } = this;
     const isOfHeroes = Number(goal.cfg.FunType) === HeroTJ_FunType._1;
     view.hasNumStr.text = LMgr.Targs(isOfHeroes ? GOAL_HEROES : GOAL_STARS, goal.cfg.Num);
-    view.Normal.selectedIndex = stateOf(goal, 0);
-    view.Special.selectedIndex = stateOf(goal, 1);
+    view.heroType.selectedIndex = Number(goal.cfg.TagType) - 1;
+    view.hasAward.selectedIndex = pageOfAwards(goal.ptAwardData.length > 0, goal.gjAwardData.length > 0);
+    view.isGet.selectedIndex = pageOfDue(stateOf(goal, 0) === State.Open, stateOf(goal, 1) === State.Open);
     this.showNormal(goal.ptAwardData);
     this.showSpecial(goal.gjAwardData);
   }
@@ -252,6 +262,7 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
     this.captions({
       desStr_1: COMMON,
       desStr_2: SPECIAL,
+      hasStarStr: ALL_STARS,
       buyBtn: OPEN_SPECIAL,
       buyStr: SPECIAL_IS_OPEN,
       checkInfo: HEROES,
@@ -284,8 +295,11 @@ export class HeroTJTypeAwardListWnd extends UIWindow<UI_HeroTJTypeAwardListWnd> 
     for (const [index, kind] of this.kinds.entries())
       kind.setHideRed((ofPage?.[index + 1] ?? []).some(canClaim));
     view.isBuy.selectedIndex = isBought(page) ? 1 : 0;
-    view.hasHeroNumStr.text = metText(page);
-    view.hasStarNumStr.text = starsText(page);
+    view.heroType.selectedIndex = page - 1;
+    const { getHeroNum, maxHeroNum, getStarNum, maxStarNum } = countOf(page);
+    view.hasHeroStr.text = LMgr.Targs(PAGE, nameOf(page));
+    view.hasHeroNumStr.text = `${getHeroNum}/${maxHeroNum}`;
+    view.hasStarNumStr.text = `${getStarNum}/${maxStarNum}`;
     this.showGoals(this.goals);
   }
 
