@@ -10,6 +10,7 @@ import {
   listPanel,
   mask,
   pages,
+  spare,
   strip,
   text,
 } from '../form';
@@ -23,6 +24,7 @@ export const ApplyMemberUnionCell = component(
     playerNameStr: text,
     powerStr: text,
     lvStr: text,
+    unionNameStr: spare(text),
   },
   (m) =>
     strip(

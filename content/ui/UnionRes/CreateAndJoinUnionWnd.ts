@@ -34,6 +34,7 @@ export const JoinUnionCell = component(
     unionNameStr: text,
     powerStr: text,
     limiteStr: text,
+    limiteValueStr: text,
     numberStr: text,
   },
   (m) =>
@@ -51,16 +52,22 @@ export const JoinUnionCell = component(
         m.powerStr({ style: 'small', w: 136 }),
         m.numberStr({ style: 'small', grow: true }),
       ),
-      m.limiteStr({ style: 'small' }),
+      row(
+        { gap: GAP.tight, closes: true },
+        m.limiteStr({ style: 'small', w: 160 }),
+        m.limiteValueStr({ style: 'small', w: 100 }),
+      ),
     ),
 );
+
+const SEARCHED = { ...FILL, left: 16, right: 16, top: 6, bottom: 6 } as const;
 
 export const CreateAndJoinUnionWnd = component(
   'lhku0',
   {
-    ShowPrompt: pages(2),
+    ShowPrompt: pages('no', 'yes'),
     desStr_0: spare(text),
-    editPrompt: spare(text),
+    editPrompt: text,
     unionChooseType: pages('join', 'found'),
     createUnionCost: pages('free', 'paid'),
     hasAny: pages('no', 'yes'),
@@ -95,7 +102,11 @@ export const CreateAndJoinUnionWnd = component(
               stack(
                 { grow: true, h: 56 },
                 field(FILL),
-                m.checkEdit({ ...FILL, left: 16, right: 16, top: 6, bottom: 6, maxChars: 8 }),
+                m.editPrompt({
+                  ...SEARCHED,
+                  ...{ style: 'small', middle: true, untouchable: true, show: m.ShowPrompt('yes') },
+                } as const),
+                m.checkEdit({ ...SEARCHED, maxChars: 8 }),
               ),
               m.searchBtn({ title: '@23130' }),
             ),

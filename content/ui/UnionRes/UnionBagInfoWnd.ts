@@ -1,11 +1,12 @@
 // What members keep in the alliance's warehouse.
-import { ButtonSmall, CommonWindow, RuleButton } from '../CommonRes';
+import { ButtonSmall, CMTitleLabel, CommonWindow, RuleButton } from '../CommonRes';
 import {
   column,
   component,
   dialog,
   emptyText,
   GAP,
+  inPanel,
   list,
   listPanel,
   loader,
@@ -14,20 +15,29 @@ import {
   row,
   text,
 } from '../form';
-import { memberGoods } from './shared';
+import { BELOW_TITLE, MEMBER, memberRow } from './shared';
+import { UnionMineHeroCell } from './UnionMineInfoWnd';
 
-export const UnionBagResourceCell = memberGoods('ug2cgs', { layout: 'row' });
+export const UnionBagResourceCell = component('ug2cgs', MEMBER, (m) =>
+  memberRow(
+    m,
+    m.list({ layout: 'row', left: 0, right: 0, top: BELOW_TITLE, h: 140, gap: 16, selection: 'none' }),
+  ),
+);
 
 export const UnionBagInfoWnd = component(
   'ug2cgt',
   {
+    collectState: pages('warehouse', 'tower'),
     hasAny: pages('no', 'yes'),
     bgMask: mask,
     comWindow: CommonWindow,
+    titleCell: CMTitleLabel,
     btnRule: RuleButton,
     delBtn: ButtonSmall,
     loadIcon: loader,
     bagList: list(UnionBagResourceCell),
+    towerList: list(UnionMineHeroCell),
     playerName: text,
     allSaveResource: text,
     saveMemberNum: text,
@@ -48,9 +58,15 @@ export const UnionBagInfoWnd = component(
         column(
           { w: 150, gap: GAP.near, justify: 'center' },
           m.btnRule({ align: 'end' }),
-          m.delBtn({ w: 150, purpose: 'danger' }),
+          m.delBtn({ w: 150, purpose: 'danger', show: m.collectState('warehouse') }),
         ),
       ),
-      listPanel(m.bagList, {}, emptyText(m.txtNone, m.hasAny('no'))),
+      m.titleCell({ align: 'center' }),
+      listPanel(
+        m.bagList,
+        { show: m.collectState('warehouse') },
+        inPanel(m.towerList, { show: m.collectState('tower') }),
+        emptyText(m.txtNone, m.hasAny('no')),
+      ),
     ),
 );

@@ -1,5 +1,5 @@
 // Brings the player's resources into the alliance's warehouse, or back.
-import { ButtonBig, ComItemIcon, CommonFullScreenWnd, GroupSlider, RuleButton } from '../CommonRes';
+import { amountSlider, ButtonBig, ComItemIcon, CommonFullScreenWnd, RuleButton } from '../CommonRes';
 import {
   type Box,
   column,
@@ -29,6 +29,8 @@ export const BagResourceCell = component(
       m.numStr({ style: 'small', grow: true }),
     ),
 );
+
+export const GroupSlider = amountSlider('ug2cgn');
 
 export const BagResourceListCell = component(
   'ug2cgo',

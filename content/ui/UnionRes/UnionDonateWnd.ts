@@ -15,7 +15,6 @@ import {
   FILL,
   GAP,
   group,
-  loader,
   mask,
   movie,
   type Part,
@@ -49,7 +48,7 @@ const appears = (box: Box): Step[] => [
 export const UnionDonateWnd = component(
   'sqezkm',
   {
-    beiIcon: spare(loader),
+    beiIcon: picture('UnionRes/luck0'),
     lock: pages('learnt', 'locked', 'full', 'highest'),
     lockhit: pages('free', 'locked'),
     donateTime: pages('no', 'yes'),
@@ -62,6 +61,7 @@ export const UnionDonateWnd = component(
     hitLabel1: text,
     skillDesLabel: text,
     scienceProgress: CommGreenBar,
+    getProgress: spare(CommGreenBar),
     skillLvLabel: text,
     lvGroup: group,
     nowLvLabel: text,
@@ -88,7 +88,7 @@ export const UnionDonateWnd = component(
     const amount = { style: 'heading', size: 24, grow: true } as const;
     const gives = (button: Part, left: Part): Box => column({ w: 220, gap: 2 }, button, left);
     const over = { untouchable: true, centred: true, alpha: 0 } as const;
-    const sun = picture('UnionRes/luck0')({
+    const sun = m.beiIcon({
       w: 320,
       h: 320,
       ...over,

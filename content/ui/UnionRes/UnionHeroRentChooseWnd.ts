@@ -1,5 +1,5 @@
 // Chooses the two heroes whom the player lends to his allies.
-import { ButtonBig, ComAttrCell_5, ComAwardIcon, ComHeroIcon, CommonWindow } from '../CommonRes';
+import { ButtonBig, CloseButton, ComAttrCell_5, ComAwardIcon, ComHeroIcon, CommonWindow } from '../CommonRes';
 import {
   actions,
   column,
@@ -56,6 +56,7 @@ export const UnionHeroRentChooseWnd = component(
     bgMask: mask,
     comWindow: CommonWindow,
     btnOK: ButtonBig,
+    closeBtn: spare(CloseButton),
     lstHero: list(UnionHeroSmallLine),
     heroChooseCell_1: UnionHeroRentChooseCell,
     heroChooseCell_0: UnionHeroRentChooseCell,

@@ -11,21 +11,20 @@ import {
   mask,
   type Part,
   pages,
-  spare,
   stack,
   text,
 } from '../form';
 
-const written = (h: number, box: Part): Box => stack({ h }, field(FILL), box);
+const written = (h: number, ...parts: Part[]): Box => stack({ h }, field(FILL), ...parts);
 const INSIDE = { ...FILL, left: 18, right: 18, top: 10, bottom: 10 } as const;
 
 export const UnionMailWnd = component(
   'ftts1w',
   {
-    ShowPromptTitle: pages(2),
-    ShowPromptInfo: pages(2),
-    titlePrompt: spare(text),
-    contentPrompt: spare(text),
+    ShowPromptTitle: pages('no', 'yes'),
+    ShowPromptInfo: pages('no', 'yes'),
+    titlePrompt: text,
+    contentPrompt: text,
     bgMask: mask,
     comWindow: CommonWindow,
     sendBtn: ButtonBig,
@@ -39,9 +38,20 @@ export const UnionMailWnd = component(
     dialog(
       { frame: m.comWindow, behind: m.bgMask },
       m.desStr_0({ style: 'heading' }),
-      written(60, m.editTitle({ ...INSIDE, maxChars: 10 })),
+      written(
+        60,
+        m.titlePrompt({ ...INSIDE, style: 'small', untouchable: true, show: m.ShowPromptTitle('yes') }),
+        m.editTitle({ ...INSIDE, maxChars: 10 }),
+      ),
       m.desStr_1({ style: 'heading' }),
-      written(300, m.editContent({ ...INSIDE, maxChars: 240, lines: 8 })),
+      written(
+        300,
+        m.contentPrompt({
+          ...INSIDE,
+          ...{ style: 'small', lines: 3, untouchable: true, show: m.ShowPromptInfo('yes') },
+        } as const),
+        m.editContent({ ...INSIDE, maxChars: 240, lines: 8 }),
+      ),
       m.desStr_2({ style: 'small', at: 'center' }),
       actions(m.sendBtn({ purpose: 'main' })),
     ),

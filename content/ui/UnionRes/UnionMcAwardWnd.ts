@@ -162,6 +162,7 @@ export const UnionMcAwardWnd = component(
     tab_gjBtn: TabButton,
     tab_cjBtn: TabButton,
     tabGroup: group,
+    tabList: spare(list(TabButton)),
     lstTask: list(MCCityTaskInfo),
     txtTaskDesc: text,
     groupTask: group,

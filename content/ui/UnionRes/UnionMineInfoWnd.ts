@@ -1,5 +1,5 @@
 // Who digs in the alliance's mine, and what the player has gathered there.
-import { ButtonSmall, CommonWindow, RuleButton } from '../CommonRes';
+import { ButtonSmall, CMTitleLabel, ComHeroIcon, CommonWindow, RuleButton } from '../CommonRes';
 import {
   actions,
   column,
@@ -15,9 +15,24 @@ import {
   row,
   text,
 } from '../form';
-import { memberGoods } from './shared';
+import { BELOW_TITLE, MEMBER, memberRow } from './shared';
 
-export const UnionMineHeroCell = memberGoods('k1ipfj', { layout: 'grid', columns: 4, rowGap: 30 });
+const HERO = { w: 116, h: 157, top: BELOW_TITLE } as const;
+
+export const UnionMineHeroCell = component(
+  'k1ipfj',
+  { ...MEMBER, heroIconCell_0: ComHeroIcon, heroIconCell_1: ComHeroIcon },
+  (m) =>
+    memberRow(
+      m,
+      m.heroIconCell_0({ ...HERO, left: 0 }),
+      m.heroIconCell_1({ ...HERO, left: 124 }),
+      m.list({
+        ...{ layout: 'grid', columns: 2, left: 266, right: 0, top: BELOW_TITLE, h: 150, gap: 30, rowGap: 8 },
+        ...{ selection: 'none' },
+      } as const),
+    ),
+);
 
 export const UnionMineInfoWnd = component(
   'av3qfg',
@@ -26,6 +41,7 @@ export const UnionMineInfoWnd = component(
     hasAny: pages('no', 'yes'),
     bgMask: mask,
     comWindow: CommonWindow,
+    titleCell: CMTitleLabel,
     collectBtn: ButtonSmall,
     btnRule: RuleButton,
     delBtn: ButtonSmall,
@@ -52,6 +68,7 @@ export const UnionMineInfoWnd = component(
         ),
         m.btnRule,
       ),
+      m.titleCell({ align: 'center' }),
       listPanel(m.list, {}, emptyText(m.txtNone, m.hasAny('no'))),
       actions(m.delBtn({ purpose: 'danger' }), m.collectBtn({ purpose: 'main' })),
     ),

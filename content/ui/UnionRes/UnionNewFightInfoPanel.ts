@@ -16,13 +16,13 @@ import {
   stack,
   text,
 } from '../form';
-import { UnionNewFightListCell } from './UnionNewFightListWnd';
+import { armies, FIGHT, fight, WHO } from './fights';
 
 export const FightInfoPlayerCell = component(
   'se6smn',
   {
-    bgMask: spare(loader),
-    txtTitle: spare(text),
+    bgMask: picture('CommonRes/row'),
+    txtTitle: text,
     IsOpen: pages('no', 'yes'),
     IsStop: pages('no', 'yes'),
     ActModel: pages('shown', 'commanded'),
@@ -37,15 +37,16 @@ export const FightInfoPlayerCell = component(
   (m) =>
     stack(
       { w: 640, h: 132 },
-      picture('CommonRes/row')(FILL),
+      m.bgMask(FILL),
       m.headCell({ left: 18, top: 18, w: 92, h: 92 }),
       m.txtName({ style: 'heading', left: 126, top: 18, w: 330 }),
       m.txtCount({ style: 'small', left: 126, top: 54, w: 330 }),
       m.probar({ left: 126, top: 84, w: 330, show: m.IsStop('no') }),
       m.desStr({ style: 'small', left: 126, top: 84, w: 330, show: m.IsStop('yes') }),
       m.paiQianBtn({ right: 18, top: 32, w: 150, purpose: 'danger', show: m.ActModel('commanded') }),
+      m.txtTitle({ style: 'heading', size: 24, left: 24, top: 128, w: 590, show: m.IsOpen('yes') }),
       m.lstArms({
-        ...{ left: 24, right: 24, top: 132, h: 150, layout: 'grid', columns: 5, gap: 6, rowGap: 30 },
+        ...{ left: 24, right: 24, top: 166, h: 150, layout: 'grid', columns: 5, gap: 6, rowGap: 30 },
         ...{ selection: 'none', show: m.IsOpen('yes') },
       }),
     ),
@@ -54,10 +55,16 @@ export const FightInfoPlayerCell = component(
 export const UnionNewFightInfoPanel = component(
   'se6smm',
   {
+    ...FIGHT,
+    AtkType: WHO,
+    DefType: WHO,
     ButtonModel: pages(8),
+    ShowDesc: pages('armies', 'nobody'),
     bgMask: mask,
     comWindow: CommonWindow,
-    comFight: UnionNewFightListCell,
+    /** Only armies attack from a window of their own. */
+    atkImgLoader: loader,
+    buildImgLoader: loader,
     lstMarch: list(FightInfoPlayerCell),
     txtTotalArms: text,
     txtDesc: text,
@@ -65,6 +72,8 @@ export const UnionNewFightInfoPanel = component(
     btnReturn: ButtonSmall,
     btnDelete: ButtonSmall,
     btnAddSpeed: ButtonSmall,
+    btnHelpMsg: spare(ButtonSmall),
+    btnHelp: spare(ButtonSmall),
   },
   (m) =>
     dialog(
@@ -72,7 +81,13 @@ export const UnionNewFightInfoPanel = component(
         ...{ w: 736, h: 1180, frame: m.comWindow, behind: m.bgMask },
         inside: { left: 36, right: 36, top: 92, bottom: 44 },
       },
-      m.comFight({ align: 'center' }),
+      fight(
+        m,
+        picture('CommonRes/row')(FILL),
+        [m.AtkType, m.atkImgLoader],
+        [m.DefType, m.buildImgLoader],
+        [armies(m.ShowDesc, m.txtTopUser, m.txtTopDesc, m.lstTop)],
+      ),
       row(
         { h: 34 },
         m.txtDesc({ style: 'heading', grow: true }),

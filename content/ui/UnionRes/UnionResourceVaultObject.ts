@@ -14,11 +14,13 @@ import {
   pages,
   picture,
   row,
+  same,
   spare,
   stack,
   text,
 } from '../form';
 import { COSTS, costParts } from './buildingRows';
+import { JobNameIconUnionCell } from './shared';
 
 export const BuffAttribInfo = component(
   'klw11pb',
@@ -61,6 +63,10 @@ const CELL = { style: 'small', grow: true, w: 60 } as const;
 export const UnionResourceVaultObject = component(
   'k3f9ky',
   {
+    jobNameIR: spare(JobNameIconUnionCell),
+    jobNameIR_2: same('jobNameIR'),
+    jobNameIR_3: same('jobNameIR'),
+    jobNameIR_4: same('jobNameIR'),
     ShowBuildLog: pages('no', 'yes'),
     buffIcon_1: BuffAttribInfo,
     buffIcon_2: BuffAttribInfo,

@@ -12,10 +12,10 @@ import {
   pages,
   picture,
   row,
-  spare,
   stack,
   text,
 } from '../form';
+import { JobNameIconUnionCell } from './shared';
 
 const UNIT = { w: 150, h: 206 } as const;
 const SECTION = 650;
@@ -75,6 +75,18 @@ export const UnionBuildUnitCell = component(
     ),
 );
 
+/** Four beside each other. */
+export const UnionBuildCellLine = component(
+  '9nma1qz',
+  {
+    cell_1: UnionBuildUnitCell,
+    cell_2: UnionBuildUnitCell,
+    cell_3: UnionBuildUnitCell,
+    cell_4: UnionBuildUnitCell,
+  },
+  (m) => row({ gap: 6 }, m.cell_1, m.cell_2, m.cell_3, m.cell_4),
+);
+
 const price = (m: { ResCount: ReturnType<typeof pages> }, place: number, icon: Part, amount: Part): Box =>
   row(
     { grow: true, gap: GAP.tight, show: m.ResCount(...[1, 2, 3, 4].filter((count) => count > place)) },
@@ -115,10 +127,10 @@ export function costParts(m: Costs): Box {
 export const UnionBuildCell = component(
   'yc36l7',
   {
-    bgBox: spare(loader),
+    bgBox: picture('CommonRes/sheet'),
     IsOpen: pages('no', 'yes').from(1),
     ...COSTS,
-    loadIcon: loader,
+    jobNameIR: JobNameIconUnionCell,
     lstUnit: list(UnionBuildUnitCell),
     txtDesc: text,
     txtTitle: text,
@@ -129,11 +141,11 @@ export const UnionBuildCell = component(
   (m) =>
     stack(
       { w: SECTION, h: 396 },
-      picture('CommonRes/sheet')({ ...FILL, top: 40, show: m.IsOpen('yes') }),
+      m.bgBox({ ...FILL, top: 40, show: m.IsOpen('yes') }),
       picture('CommonRes/ribbonBlue')({ left: 0, right: 0, top: 0, h: 60 }),
       row(
         { left: 24, right: 16, top: 0, h: 60, gap: GAP.near },
-        m.loadIcon({ w: 44, h: 44 }),
+        m.jobNameIR({ w: 44, h: 44 }),
         m.txtTitle({ style: 'number', size: 26, grow: true }),
         m.numStr({ style: 'number', w: 90, at: 'right' }),
         m.btnRule({ w: 48, h: 48 }),

@@ -24,10 +24,10 @@ export const NameEditUnionCell = component(
   'lhku9',
   {
     iconTypeChange: pages(2),
-    ShowPrompt: pages(2),
+    ShowPrompt: pages('no', 'yes'),
     dagou: spare(loader),
     dacha: spare(loader),
-    showDes: spare(text),
+    showDes: text,
     editBg: field,
     nameStr: text,
     editTextStr: input,
@@ -36,7 +36,12 @@ export const NameEditUnionCell = component(
     row(
       { w: 600, h: 60, gap: GAP.near },
       m.nameStr(LABEL),
-      stack({ grow: true, h: 56 }, m.editBg(FILL), m.editTextStr(WRITTEN)),
+      stack(
+        { grow: true, h: 56 },
+        m.editBg(FILL),
+        m.showDes({ ...WRITTEN, style: 'small', middle: true, untouchable: true, show: m.ShowPrompt('yes') }),
+        m.editTextStr(WRITTEN),
+      ),
     ),
 );
 

@@ -1,14 +1,15 @@
 // Parts that several windows of UnionRes use.
-import { BtnNext_2, ComAwardIcon, ComPlayerHeadIcon } from '../CommonRes';
+import { BtnNext_2, CMTitleLabel, ComAwardIcon, ComPlayerHeadIcon } from '../CommonRes';
 import {
+  type Box,
   button,
   column,
   component,
   FILL,
   GAP,
-  type ListOptions,
   list,
   loader,
+  type Part,
   pages,
   picture,
   row,
@@ -27,11 +28,17 @@ export const JobNameUnionCell = component('9qe115', { Type: pages(POSTS), typeNa
   ),
 );
 
-/** A post's badge alone. */
-export const JobNameIconUnionCell = component('v7ubfv', { Type: pages(POSTS), imgTitle: loader }, (m) =>
+/** By page: those of the posts, and of the kinds of buildings. */
+const BADGES = Object.fromEntries([
+  ...[0, 1, 2, 3, 4].map((post) => [post, `UnionRes/post${post}`]),
+  ...[1, 2, 3, 4].map((kind) => [7 + kind, `UnionRes/kind${kind}`]),
+]);
+
+/** The badge of a post or a kind of building alone. */
+export const JobNameIconUnionCell = component('v7ubfv', { Type: pages(12), imgTitle: loader }, (m) =>
   stack(
     { w: 52, h: 52 },
-    picture('UnionRes/post0')({ ...FILL, by: m.Type.pictures('UnionRes/post') }),
+    picture('UnionRes/post0')({ ...FILL, by: m.Type.changes({ icon: BADGES }) }),
     m.imgTitle(FILL),
   ),
 );
@@ -52,35 +59,39 @@ export const FightListPlayerIcon = button(
     ),
 );
 
-/** What a member has in the alliance's buildings. It unfolds. */
-export const memberGoods = (id: string, goods: ListOptions) =>
-  component(
-    id,
-    {
-      shouSuoState: pages('open', 'folded').from(1),
-      headIcon: ComPlayerHeadIcon,
-      nextBtn: BtnNext_2,
-      list: list(ComAwardIcon),
-      playerName: text,
-      curNum: text,
-    },
-    (m) =>
-      stack(
-        { w: 576, h: 270 },
-        picture('CommonRes/row')(FILL),
-        row(
-          { left: 18, right: 18, top: 8, h: 104, gap: GAP.near },
-          m.headIcon({ w: 88, h: 88 }),
-          column(
-            { grow: true, justify: 'center' },
-            m.playerName({ style: 'heading' }),
-            m.curNum({ style: 'small' }),
-          ),
-          m.nextBtn,
-        ),
-        m.list({
-          ...{ left: 20, right: 20, top: 120, h: 140, gap: 16, selection: 'none', ...goods },
-          show: m.shouSuoState('open'),
-        }),
+/** A member at a building of the alliance. He unfolds. */
+export const MEMBER = {
+  shouSuoState: pages('open', 'folded').from(1),
+  headIcon: ComPlayerHeadIcon,
+  nextBtn: BtnNext_2,
+  titleCell: CMTitleLabel,
+  list: list(ComAwardIcon),
+  playerName: text,
+  curNum: text,
+  desStr: text,
+} as const;
+
+export const memberRow = (m: typeof MEMBER, ...inside: Part[]): Box =>
+  stack(
+    { w: 576, h: 120 },
+    picture('CommonRes/row')(FILL),
+    row(
+      { left: 18, right: 18, top: 8, h: 104, gap: GAP.near },
+      m.headIcon({ w: 88, h: 88 }),
+      column(
+        { grow: true, justify: 'center' },
+        m.playerName({ style: 'heading' }),
+        m.curNum({ style: 'small' }),
       ),
+      m.desStr({ style: 'small', at: 'right', w: 110 }),
+      m.nextBtn,
+    ),
+    stack(
+      { left: 20, right: 20, top: 118, h: 210, show: m.shouSuoState('open') },
+      m.titleCell({ top: 0 }),
+      ...inside,
+    ),
   );
+
+/** Below the name of an unfolded member. */
+export const BELOW_TITLE = 58;

@@ -8,6 +8,7 @@ import type { GangDataBase } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_ComUnionIcon, UI_SwithBtn } from '#ui/bindings/CommonRes';
 import type { UI_LvLimitUnionCell, UI_NameEditUnionCell } from '#ui/bindings/UnionRes';
+import { placeholder } from '#ui/common/controls/placeholder';
 import { SwithBtn } from '#ui/common/controls/SwithBtn';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import { UIBase } from '#ui/framework/UIBase';
@@ -49,6 +50,7 @@ export class AllianceForm extends UIBase {
   private letsAllIn = true;
   private flag = { symbol: 1, ground: 1 };
   private readonly icon: ComUnionIcon;
+  private readonly showPrompts: (() => void)[] = [];
   private readonly recruits: SwithBtn;
 
   constructor(
@@ -59,9 +61,16 @@ export class AllianceForm extends UIBase {
     const { unionNameEditCell: name, unionDaiHaoEditCell: tag, unionLvLimitCell: level } = view;
     this.icon = this.own(ComUnionIcon.on(view.iconIR));
     this.recruits = this.own(SwithBtn.on(view.zhaoMuBtn));
-    label(name, NAME, LONGEST_NAME).prompt = LMgr.TN(namePrompt);
+    label(name, NAME, LONGEST_NAME);
+    const prompts = [
+      [name, namePrompt],
+      [tag, TAG_RULE],
+    ] as const;
+    for (const [{ showDes, editTextStr, ShowPrompt }, text] of prompts) {
+      showDes.text = LMgr.TN(text);
+      this.showPrompts.push(placeholder(editTextStr, ShowPrompt));
+    }
     const tagInput = label(tag, TAG, LONGEST_TAG);
-    tagInput.prompt = LMgr.TN(TAG_RULE);
     tagInput.restrict = TAG_LETTERS;
     const levelInput = label(level, LEAST_LEVEL, 2);
     levelInput.restrict = '0-9';
@@ -83,6 +92,7 @@ export class AllianceForm extends UIBase {
     const [, letsAllIn = 0, level = 0] = Sets ?? [];
     this.view.unionNameEditCell.editTextStr.text = Name;
     this.view.unionDaiHaoEditCell.editTextStr.text = Code;
+    for (const show of this.showPrompts) show();
     this.setLevel(level);
     this.setRecruiting(letsAllIn === 1);
     this.setFlag(Math.max(1, Flag), Math.max(1, Color));

@@ -17,6 +17,7 @@ import { FunOpenType } from '#types/features';
 import { UI_CreateAndJoinUnionWnd, type UI_JoinUnionCell } from '#ui/bindings/UnionRes';
 import { CommonTip } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { placeholder } from '#ui/common/controls/placeholder';
 import { ComUnionIcon } from '#ui/common/icons/ComUnionIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -76,9 +77,10 @@ export class CreateAndJoinUnionWnd extends UIWindow<UI_CreateAndJoinUnionWnd> {
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.form = this.own(new AllianceForm(view, NAME));
     this.captions({
-      ...{ joinTabbtn: JOIN, createTabBtn: FOUND, checkEdit: NAME, noDataStr: NOTHING_FOUND },
+      ...{ joinTabbtn: JOIN, createTabBtn: FOUND, editPrompt: NAME, noDataStr: NOTHING_FOUND },
       ...{ createCostBtn: DO_FOUND, createNoCostBtn: DO_FOUND },
     });
+    placeholder(view.checkEdit, view.ShowPrompt);
     view.joinList.setVirtual();
     this.showAlliances = this.rowsOf(view.joinList, JoinUnionCell);
     this.showPrice();
@@ -160,6 +162,7 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
   override onInit(): void {
     this.flag = this.own(ComUnionIcon.on(this.view.iconIR));
     this.captions({ hasJoinBtn: JOIN_AT_ONCE });
+    this.view.limiteStr.text = `${LMgr.TN(LEAST_LEVEL)}:`;
   }
 
   protected override regEvent(): void {
@@ -177,7 +180,7 @@ export class JoinUnionCell extends UIComponent<UI_JoinUnionCell> {
     view.unionNameStr.text = Name;
     view.powerStr.text = `${LMgr.TN(POWER)}: ${CMath.numToString(node.Power)}`;
     view.numberStr.text = `${LMgr.TN(MEMBERS)}: ${CMath.numToString(Count)}${limit}`;
-    view.limiteStr.text = `${LMgr.TN(LEAST_LEVEL)}: ${level || LMgr.TN(ANY_LEVEL)}`;
+    view.limiteValueStr.text = level || LMgr.TN(ANY_LEVEL);
     view.joinTypeChange.selectedIndex = this.mayApply ? letsAllIn : 0;
     view.joinBtn.title = LMgr.TN(this.mayApply ? APPLY : APPLIED);
     view.joinBtn.grayed = !this.mayApply;

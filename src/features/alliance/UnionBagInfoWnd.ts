@@ -8,6 +8,7 @@ import { UnionMgr } from '#data/alliance/UnionMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
 import { demolish } from '#features/world/cards/buildingActions';
 import { CMapData } from '#map/data/CMapData';
+import type { WorldMarchData } from '#map/data/WorldMarchData';
 import { worldObjects } from '#map/data/worldObjects';
 import type { ItemPair } from '#protocol/index';
 import { e } from '#types/events';
@@ -18,6 +19,7 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { UnionMineHeroCell } from './UnionMineHeroCell';
 import { weightOf } from './warehouseAmounts';
 
 declare module '#ui/framework/UIWindow' {
@@ -29,9 +31,18 @@ declare module '#ui/framework/UIWindow' {
 const TITLE = 54186;
 const ALL = 54219;
 const MEMBERS = 54220;
+const SOLDIERS = 54200;
+const [TOWER, GUARDS] = ['alliance.towers', 'alliance.guards'];
 const WEIGHT = 54234;
-const RULE = 10057;
-const HEIGHT = { folded: 120, open: 270 } as const;
+const NOBODY = 21230;
+const HEIGHT = { folded: 120, open: 326 } as const;
+
+/** Whose members it shows: those who keep something in the warehouse, or those who guard a tower. */
+const enum Building {
+  Warehouse = 0,
+  Tower = 1,
+}
+const RULES = { [Building.Warehouse]: 10057, [Building.Tower]: 10059 };
 
 interface Deposit {
   name: string;
@@ -48,28 +59,40 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
 
   private deposits: Deposit[] = [];
   private showDeposits!: ShowRows<Deposit>;
+  private readonly open = new Set<number>();
+  private showGuards!: ShowRows<WorldMarchData>;
 
   constructor() {
     super(UI_UnionBagInfoWnd);
   }
 
-  override onInit(unitId: string): void {
+  override onInit(unitId: string, building = Building.Warehouse): void {
     const { view } = this;
     const unit = worldObjects.getWorldUnitByID(unitId);
-    this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
-    this.captions({ delBtn: 54194, txtNone: 'alliance.nothingStored' });
+    const isTower = building === Building.Tower;
+    this.own(CommonWindow.on(view.comWindow, isTower ? LMgr.TC(TOWER) : LMgr.TN(TITLE), this));
+    this.captions({ delBtn: 54194, titleCell: isTower ? GUARDS : 54217 });
+    this.captions({ txtNone: isTower ? NOBODY : 'alliance.nothingStored' });
+    view.collectState.selectedIndex = building;
     this.showDeposits = this.rowsOf(view.bagList, UnionBagResourceCell, (cell, deposit) =>
       cell.upData(deposit, () => this.turn(deposit)),
     );
     view.hasAny.isOn = true;
-    view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULE), this);
+    view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES[building]), this);
+    this.showGuards = this.rowsOf(view.towerList, UnionMineHeroCell, (cell, march) =>
+      cell.upData(march, this.open.has(march.userID), () => this.turnGuard(unitId, march)),
+    );
     if (!unit) return;
     const { type, cfgID } = unit;
     view.loadIcon.url = CMapData.it().getResURL(type, cfgID);
     view.playerName.text = `[${unit.gangName}] ${CMapData.it().getCfgTypeName(type, cfgID)}`;
     view.delBtn.onClick(() => demolish(unit, () => this.hiddenSelf()), this);
     this.listen(e.e20049, () => worldObjects.getWorldUnitByID(unitId) || this.hiddenSelf());
-    UnionMgr.it().C2SGangBagSumW();
+    if (isTower) {
+      this.listen(e.e20037, () => this.showTower(unitId));
+      this.listen(e.e20038, () => this.showTower(unitId));
+      this.showTower(unitId);
+    } else UnionMgr.it().C2SGangBagSumW();
   }
 
   protected override regEvent(): void {
@@ -84,6 +107,25 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
       }));
       this.showDeposits(this.deposits);
     });
+  }
+
+  private showTower(unitId: string): void {
+    const { view } = this;
+    const unit = worldObjects.getWorldUnitByID(unitId);
+    if (!unit) return;
+    const guards = CMapData.it()
+      .getMarchByPosAllData(unit.xTile, unit.yTile)
+      .filter(({ IsStopModel }) => IsStopModel);
+    const soldiers = guards.reduce((sum, march) => sum + march.getTotalArmyCount(), 0);
+    view.allSaveResource.text = LMgr.Targs(SOLDIERS, CMath.numToString(soldiers));
+    view.saveMemberNum.text = LMgr.Targs(MEMBERS, guards.length);
+    view.hasAny.isOn = guards.length > 0;
+    this.showGuards(guards);
+  }
+
+  private turnGuard(unitId: string, { userID }: WorldMarchData): void {
+    if (!this.open.delete(userID)) this.open.add(userID);
+    this.showTower(unitId);
   }
 
   private turn(deposit: Deposit): void {
@@ -103,6 +145,7 @@ class UnionBagResourceCell extends UIComponent<UI_UnionBagResourceCell> {
 
   override onInit(): void {
     this.head = this.own(ComPlayerHeadIcon.on(this.view.headIcon));
+    this.captions({ titleCell: 54239, desStr: 54238 });
     this.showItems = this.rowsOf(this.view.list, CAwardIcon, (icon, [item, amount]: ItemPair) => {
       icon.setLook({ amount: true });
       icon.setConfigData(item, amount);

@@ -24,7 +24,7 @@ import {
   UI_UnionBagSaveWnd,
 } from '#ui/bindings/UnionRes';
 import { CommonFullScreenWnd } from '#ui/common/CommonFullScreenWnd';
-import { CommonGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
+import { GreenGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupSlider';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
@@ -215,14 +215,14 @@ function showStock(cell: UI_BagResourceCell | undefined, item: number, amount: n
 
 class BagResourceListCell extends UIComponent<UI_BagResourceListCell> {
   private icon!: CItemIcon;
-  private slider!: CommonGroupSlider;
+  private slider!: GreenGroupSlider;
   private onTake = (_amount: number): void => {};
   private onFull = (): void => {};
 
   override onInit(): void {
     const { itemCell, comGroupBar } = this.view;
     this.icon = this.own(CItemIcon.on(itemCell));
-    this.slider = this.own(CommonGroupSlider.on(comGroupBar));
+    this.slider = this.own(GreenGroupSlider.on(comGroupBar));
     this.slider.titleType = SliderTitle.Value;
     this.slider.setChangeFunction(() => this.onTake(this.slider.value), this);
     comGroupBar.btnAdd.onClick(() => this.onFull(), this);

@@ -34,6 +34,8 @@ const KINDS: { readonly [Kind in UnionBuildType]?: readonly [name: string, about
   [UnionBuildType.GangResours]: ['alliance.mines', 21164],
   [UnionBuildType.GangFlag]: ['alliance.towers', 21165],
 };
+/** Pages of badges before those of the kinds. */
+const BADGE = 7;
 /** The rule of the first kind follows it. */
 const RULES = 10055;
 
@@ -77,7 +79,7 @@ export class UnionBuildCell extends UIComponent<UI_UnionBuildCell> {
     this.kind = kind;
     this.near = near;
     if (App.F.IsUnionMaster() && this.chosen === 0) this.chosen = Number(slots[0]?.row.Id ?? 0);
-    view.loadIcon.url = `ui://UnionRes/kind${kind}`;
+    view.jobNameIR.Type.selectedIndex = BADGE + kind;
     view.txtTitle.text = LMgr.TC(name);
     view.txtDesc.text = LMgr.TN(about);
     view.numStr.text = `${App.F.getGangBuildCurrentCount(kind)}/${App.F.getGangBuildMaxCount(kind)}`;

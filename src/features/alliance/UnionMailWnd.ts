@@ -7,6 +7,7 @@ import { UnionMgr } from '#data/alliance/UnionMgr';
 import { tell } from '#data/tell';
 import { UI_UnionMailWnd } from '#ui/bindings/UnionRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
+import { placeholder } from '#ui/common/controls/placeholder';
 import { UIWindow } from '#ui/framework/UIWindow';
 
 declare module '#ui/framework/UIWindow' {
@@ -33,7 +34,9 @@ export class UnionMailWnd extends UIWindow<UI_UnionMailWnd> {
     const { view } = this;
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ desStr_0: 54105, desStr_1: 54106, desStr_2: 54107, sendBtn: 54108 });
-    this.captions({ editTitle: 23067, editContent: 23068 });
+    this.captions({ titlePrompt: 23067, contentPrompt: 23068 });
+    placeholder(view.editTitle, view.ShowPromptTitle);
+    placeholder(view.editContent, view.ShowPromptInfo);
     view.sendBtn.onClick(this.send, this);
     UnionMgr.it().C2SGangMemberList(App.P.getGangId());
   }

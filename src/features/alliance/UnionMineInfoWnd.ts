@@ -3,9 +3,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
-import { getPlayerHeadUrl } from '#data/items/names';
 import { tell } from '#data/tell';
-import { ArmyGrid } from '#features/world/armies/ArmyGrid';
 import { checks } from '#features/world/armies/marchChecks';
 import { demolish } from '#features/world/cards/buildingActions';
 import { CMapData } from '#map/data/CMapData';
@@ -16,13 +14,11 @@ import { MapMgr } from '#map/messages/MapMgr';
 import { ArrowType, MarchType } from '#protocol/index';
 import { ConstFightOpenType } from '#types/ConstFightOpenType';
 import { e } from '#types/events';
-import { type UI_UnionMineHeroCell, UI_UnionMineInfoWnd } from '#ui/bindings/UnionRes';
+import { UI_UnionMineInfoWnd } from '#ui/bindings/UnionRes';
 import { CommonWindow } from '#ui/common/CommonWindow';
-import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
-import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import type { ShowRows } from '#ui/framework/Owner';
-import { UIComponent } from '#ui/framework/UIComponent';
 import { UIWindow } from '#ui/framework/UIWindow';
+import { UnionMineHeroCell } from './UnionMineHeroCell';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -38,10 +34,8 @@ const ON_ITS_WAY = 54192;
 const SPEED = 54199;
 const ENDS = 54197;
 const GATHERED = 54198;
-const SOLDIERS = 54200;
 const PER_SECOND = 21195;
 const HOUR = 3600;
-const HEIGHT = { folded: 120, above: 120, line: 160 } as const;
 
 export class UnionMineInfoWnd extends UIWindow<UI_UnionMineInfoWnd> {
   static {
@@ -60,7 +54,7 @@ export class UnionMineInfoWnd extends UIWindow<UI_UnionMineInfoWnd> {
     const { view } = this;
     this.unitId = unitId;
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
-    this.captions({ delBtn: 54194, txtNone: 'alliance.nobodyDigs' });
+    this.captions({ titleCell: 54196, delBtn: 54194, txtNone: 'alliance.nobodyDigs' });
     this.showDiggers = this.rowsOf(view.list, UnionMineHeroCell, (cell, march) =>
       cell.upData(march, this.open.has(march.userID), () => this.turn(march.userID)),
     );
@@ -144,35 +138,5 @@ export class UnionMineInfoWnd extends UIWindow<UI_UnionMineInfoWnd> {
 
   protected override onDestroyChildren(): void {
     this.view.loadIcon.url = '';
-  }
-}
-
-class UnionMineHeroCell extends UIComponent<UI_UnionMineHeroCell> {
-  private head!: ComPlayerHeadIcon;
-  private army!: ArmyGrid;
-  private onTurn = (): void => {};
-
-  override onInit(): void {
-    const { headIcon, list, nextBtn } = this.view;
-    this.head = this.own(ComPlayerHeadIcon.on(headIcon));
-    this.army = new ArmyGrid(list);
-    this.list(list, CAwardIcon, this.army.draw);
-    nextBtn.onClick(() => this.onTurn(), this);
-  }
-
-  upData(march: WorldMarchData, isOpen: boolean, onTurn: () => void): void {
-    const { view } = this;
-    this.onTurn = onTurn;
-    if (!march.isFullInfo) MapMgr.it().sendQueryMarchInfo(march.objID);
-    this.head.setIcon(getPlayerHeadUrl(march.userHead));
-    this.head.setPlayerLv(march.userLevel);
-    this.army.show(march);
-    view.playerName.text = march.userName;
-    view.curNum.text = LMgr.Targs(SOLDIERS, this.army.soldiers);
-    view.shouSuoState.selectedIndex = isOpen ? 0 : 1;
-    view.nextBtn.Arrow.isOn = isOpen;
-    const lines = HEIGHT.line * this.army.rows;
-    view.list.height = lines;
-    view.setSize(view.width, isOpen ? HEIGHT.above + lines : HEIGHT.folded);
   }
 }

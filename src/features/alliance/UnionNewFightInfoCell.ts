@@ -16,13 +16,14 @@ import { ComPlayerHeadIcon } from '#ui/common/icons/ComPlayerHeadIcon';
 import { UIComponent } from '#ui/framework/UIComponent';
 
 const SEND_HOME = 23127;
+const ARMY = 23128;
 const WAITS = 23129;
 const WITH_TAG = 20643;
 const SOLDIERS = 21045;
 const ASK = 54137;
 const SENDING = 54138;
 
-const HEIGHT = { closed: 132, line: 160, below: 12 } as const;
+const HEIGHT = { closed: 132, above: 166, line: 160, below: 12 } as const;
 
 export class UnionNewFightInfoCell extends UIComponent<UI_FightInfoPlayerCell> {
   private march: MarchData | null = null;
@@ -35,7 +36,7 @@ export class UnionNewFightInfoCell extends UIComponent<UI_FightInfoPlayerCell> {
     this.head = this.own(ComPlayerHeadIcon.on(headCell));
     this.army = new ArmyGrid(lstArms);
     this.list(lstArms, CAwardIcon, this.army.draw);
-    this.captions({ paiQianBtn: SEND_HOME, desStr: WAITS });
+    this.captions({ paiQianBtn: SEND_HOME, txtTitle: ARMY, desStr: WAITS });
   }
 
   protected override regEvent(): void {
@@ -86,7 +87,7 @@ export class UnionNewFightInfoCell extends UIComponent<UI_FightInfoPlayerCell> {
     const { IsOpen, lstArms } = this.view;
     const lines = HEIGHT.line * this.army.rows;
     lstArms.height = lines;
-    this.view.height = HEIGHT.closed + (IsOpen.isOn ? lines + HEIGHT.below : 0);
+    this.view.height = IsOpen.isOn ? HEIGHT.above + lines + HEIGHT.below : HEIGHT.closed;
   }
 
   private askSendHome(): void {

@@ -18,9 +18,10 @@ import { CommonTip, TipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { hasSetOff, isOurs, isOwnCity, sidesOf } from './fights';
+import { FightCard } from './FightCard';
+import { FightSeats, placesOf } from './FightSeats';
+import { hasSetOff, isOurs, isOwnCity, sidesOf, sideTexts } from './fights';
 import { UnionNewFightInfoCell } from './UnionNewFightInfoCell';
-import { UnionNewFightListCell } from './UnionNewFightListCell';
 
 declare module '#ui/framework/UIWindow' {
   interface Windows {
@@ -57,7 +58,8 @@ export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> 
   }
 
   private fight!: GangMuster;
-  private summary!: UnionNewFightListCell;
+  private card!: FightCard;
+  private otherSide!: FightSeats;
   private showMarches!: ShowRows<MarchData>;
 
   constructor() {
@@ -68,7 +70,18 @@ export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> 
     const { view } = this;
     this.own(CommonWindow.on(view.comWindow, LMgr.TN(TITLE), this));
     this.captions({ btnAdd: 23044, btnReturn: 23045, btnDelete: 23046, btnAddSpeed: 23047, txtDesc: ARMIES });
-    this.summary = this.own(UnionNewFightListCell.on(view.comFight));
+    this.card = this.own(
+      new FightCard(view, [
+        [view.AtkType, view.atkImgLoader],
+        [view.DefType, view.buildImgLoader],
+      ]),
+    );
+    this.otherSide = this.own(
+      new FightSeats({
+        ...{ isEmpty: view.ShowDesc, seats: view.lstTop },
+        ...{ leader: view.txtTopUser, nobody: view.txtTopDesc },
+      }),
+    );
     this.showMarches = this.rowsOf(view.lstMarch, UnionNewFightInfoCell, (cell, march) =>
       cell.setData(this.fight.Obj?.Id ?? '', march, this.mayCommand(march)),
     );
@@ -112,7 +125,8 @@ export class UnionNewFightInfoPanel extends UIWindow<UI_UnionNewFightInfoPanel> 
   private show(fight: GangMuster): void {
     const { view } = this;
     this.fight = fight;
-    this.summary.setMusterData(fight);
+    this.card.show(fight);
+    this.otherSide.show(sideTexts(fight).other, placesOf(sidesOf(fight).other));
     view.txtTotalArms.text = fight.Obj ? LMgr.Targs(GATHERED, fight.Obj.Num, fight.Obj.MNum) : '';
     this.showMarches(sidesOf(fight).own);
     const part = this.part;
