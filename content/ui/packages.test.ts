@@ -8,11 +8,11 @@ import { mirrored } from './form/mirror';
 /** How many components of each package the game's code and the tutorial know by name. */
 const KNOWN = `
   ActivityRes 146 AppointRes 7 ArenaRes 4 BagRes 8 BigWheelRes 5 ChatRes 21 CollegeRes 23 CommonRes 171
-  CrossServiceRes 20 EmperorCityRes 40 EquipRes 31 ExpeditionRes 31 ExperienceRoadRes 4 FightNewRes 13 FightPVERes 6
+  CrossServiceRes 20 EmperorCityRes 40 EquipRes 31 ExpeditionRes 31 ExperienceRoadRes 4 FightNewRes 16 FightPVERes 6
   FightRes 12 FirstTopUpRes 8 FriendsRes 8 FunOpenRes 2 GameHallRes 21 GodBeastRes 10 GuideRes 11 HelpRes 9
   HeroRes 58 HudRes 61 LoadingRes 1 LoginRes 15 MailRes 44 MilestoneRes 10 MiningRes 13 OnlineGiftRes 5
   PlayerUpLvRes 1 PowerRes 2 RankRes 2 RoleInfoRes 29 SceneRes 139 SetRes 2 ShopRes 2 SuperShopRes 1 TaskRes 11
-  TaxHallRes 1 TeamTreasureRes 11 UnionRedBagRes 10 UnionRes 122 VipRes 6 WelfareRes 19 WorldMapRes 8 YuYueRes 6`;
+  TaxHallRes 1 TeamTreasureRes 11 UnionRedBagRes 10 UnionRes 124 VipRes 6 WelfareRes 19 WorldMapRes 8 YuYueRes 6`;
 
 let sources: Map<string, Definition[]>;
 let packages: PackageDescription[];

@@ -1,8 +1,26 @@
 // What an invited friend has reached, and what that brings.
 import { CommonWindow, ComPlayerHeadIcon, goalRow } from '../CommonRes';
-import { column, component, dialog, GAP, list, listPanel, loader, mask, row, text, unseen } from '../form';
+import {
+  column,
+  component,
+  dialog,
+  GAP,
+  list,
+  listPanel,
+  loader,
+  mask,
+  row,
+  same,
+  text,
+  unseen,
+} from '../form';
 
-export const FriendInvitationInfoCell = goalRow('p5evpw');
+export const FriendInvitationInfoCell = goalRow('p5evpw', {
+  canGetState: same('State'),
+  btn: same('getBtn'),
+  titleStr: same('titleDes'),
+  jinDuStr: same('jinduStr'),
+});
 
 export const FriendInvitationInfoWnd = component(
   'p5evpu',

@@ -6,6 +6,7 @@ import {
   component,
   FILL,
   fullScreen,
+  group,
   list,
   listPanel,
   loader,
@@ -74,12 +75,13 @@ export const AppointMainWnd = component(
     lstItem: list(AppointCell),
     btnPage2: TabButton,
     btnPage1: TabButton,
+    groupTab: group,
     btnOneKey: ButtonBig,
   },
   (m) =>
     fullScreen(
       m.comPanel,
-      tabs(m.PageIndex, m.btnPage1, m.btnPage2),
+      m.groupTab(tabs(m.PageIndex, m.btnPage1, m.btnPage2)),
       listPanel(m.lstItem, { selection: 'none' }),
       actions(m.btnOneKey),
     ),

@@ -1,14 +1,14 @@
 // Parts that several windows of AppointRes use.
 import { CloseButton, ComHeroIconSmall } from '../CommonRes';
-import { button, FILL, loader, pages, picture, spare, stack, text } from '../form';
+import { button, FILL, pages, picture, stack, text } from '../form';
 
 /** A place at a post. */
 export const AppointHeroIcon = button(
   'hbdzc',
   {
     testType: pages(2),
-    addIcon: spare(loader),
-    noClickIcon: spare(loader),
+    addIcon: picture('CommonRes/add'),
+    noClickIcon: picture('CommonRes/lock'),
     iconType: pages('closed', 'free', 'taken'),
     hasCanCelBtn: pages('no', 'yes'),
     heroIcon: ComHeroIconSmall,
@@ -21,8 +21,8 @@ export const AppointHeroIcon = button(
       stack(
         { w: 104, h: 104, top: 6, show: m.iconType('closed', 'free') },
         picture('CommonRes/dark')(FILL),
-        picture('CommonRes/lock')({ show: m.iconType('closed') }),
-        picture('CommonRes/add')({ w: 56, h: 56, show: m.iconType('free') }),
+        m.noClickIcon({ show: m.iconType('closed') }),
+        m.addIcon({ w: 56, h: 56, show: m.iconType('free') }),
       ),
       m.heroIcon({ top: 6, show: m.iconType('taken') }),
       m.txtInfo({ style: 'small', at: 'center', lines: 2, left: 0, right: 0, bottom: 0, h: 54 }),

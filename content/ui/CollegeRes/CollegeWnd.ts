@@ -24,11 +24,13 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   type TextOptions,
   tabs,
   text,
 } from '../form';
+import { ConquerCelll } from './conquest';
 import { CELL, CollegeCell } from './shared';
 
 // The tree ------------------------------------------------------------------------------------------------
@@ -281,6 +283,7 @@ export const CollegeWnd = component(
     tButton3: TabButton,
     tButton1: TabButton,
     menuGroup: group,
+    conQuerCell: spare(ConquerCelll),
   },
   (m) =>
     fullScreen(

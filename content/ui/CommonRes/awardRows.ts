@@ -1,5 +1,18 @@
 // Rows and cells of rewards.
-import { column, component, FILL, list, loader, pages, picture, row, stack, text } from '../form';
+import {
+  COLOR,
+  column,
+  component,
+  FILL,
+  list,
+  loader,
+  pages,
+  picture,
+  row,
+  type same,
+  stack,
+  text,
+} from '../form';
 import { ButtonBig } from './buttons';
 import { ComAwardIcon, ComItemIcon, ComTweenAwardIcon } from './itemIcons';
 import { CMTitleLabel } from './labels';
@@ -46,11 +59,16 @@ export const CommonGetRewardLine = component(
   },
 );
 
-/** A goal, its rewards and the button to claim them. */
-export const goalRow = (id: string) =>
+/** A goal, its rewards and the button to claim them; `others` are further names of its members. */
+export const goalRow = <Others extends Record<string, ReturnType<typeof same>>>(
+  id: string,
+  others = {} as Others,
+) =>
   component(
     id,
     {
+      ...others,
+      State: pages('running', 'claimable', 'claimed'),
       hasButton: pages('no', 'yes').from(1),
       getBtn: ButtonBig,
       jinduStr: text,
@@ -64,7 +82,7 @@ export const goalRow = (id: string) =>
         row(
           { left: 20, right: 20, top: 10, gap: 12 },
           m.titleDes({ style: 'heading', size: 24, grow: true }),
-          m.jinduStr({ at: 'right', w: 210 }),
+          m.jinduStr({ at: 'right', w: 210, by: m.State.changes({ color: { 1: COLOR.jade } }) }),
         ),
         row(
           { left: 20, right: 20, bottom: 16, gap: 12 },

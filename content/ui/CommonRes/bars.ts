@@ -78,19 +78,21 @@ export const GroupSlider = component(
     ),
 );
 
-export const GreenGroupSlider = component(
-  'qcw23v',
-  { ShowTitle: pages('yes', 'no'), btnAdd: BtnAdd, btnDel: RoundButton, slider: NumSlider, txtValue: text },
-  ({ ShowTitle, btnAdd, btnDel, slider, txtValue }) =>
-    stack(
-      { w: 560, h: 104 },
-      row(
-        FILL,
-        btnDel({ align: 'end' }),
-        slider({ grow: true, w: 200, start: { ShowTitle: 1 } }),
-        btnAdd({ align: 'end' }),
+export const amountSlider = (id: string) =>
+  component(
+    id,
+    { ShowTitle: pages('yes', 'no'), btnAdd: BtnAdd, btnDel: RoundButton, slider: NumSlider, txtValue: text },
+    ({ ShowTitle, btnAdd, btnDel, slider, txtValue }) =>
+      stack(
+        { w: 560, h: 104 },
+        row(
+          FILL,
+          btnDel({ align: 'end' }),
+          slider({ grow: true, w: 200, start: { ShowTitle: 1 } }),
+          btnAdd({ align: 'end' }),
+        ),
+        picture('CommonRes/dark')({ w: 150, h: 44, top: 0, show: ShowTitle('yes') }),
+        txtValue({ ...number, w: 140, top: 4, h: 36, show: ShowTitle('yes') }),
       ),
-      picture('CommonRes/dark')({ w: 150, h: 44, top: 0, show: ShowTitle('yes') }),
-      txtValue({ ...number, w: 140, top: 4, h: 36, show: ShowTitle('yes') }),
-    ),
-);
+  );
+export const GreenGroupSlider = amountSlider('qcw23v');

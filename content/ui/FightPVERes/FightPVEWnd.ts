@@ -16,7 +16,6 @@ import {
   loader,
   mask,
   movie,
-  own,
   pages,
   picture,
   row,
@@ -52,15 +51,17 @@ export const SubtileCmp = component(
     ),
 );
 
-const health = (fill: string): Box =>
+const health = (fill: ReturnType<typeof picture>): Box =>
   stack(
     { w: 250, h: 24 },
     picture('CommonRes/barBack')(FILL),
-    own('bar', picture(fill))({ ...FILL, left: 3, right: 3, top: 3, bottom: 3 }),
+    fill({ ...FILL, left: 3, right: 3, top: 3, bottom: 3 }),
   );
 
-export const BarComLeft = bar('kg5z4k', {}, () => health('CommonRes/barGreen'));
-export const BarComRight = bar('kg5z4n', {}, () => health('CommonRes/barRed'), { bar: { fill: 'left' } });
+export const BarComLeft = bar('kg5z4k', { bar: picture('CommonRes/barGreen') }, (m) => health(m.bar));
+export const BarComRight = bar('kg5z4n', { bar: picture('CommonRes/barRed') }, (m) => health(m.bar), {
+  bar: { fill: 'left' },
+});
 
 export const SkillCmp = button(
   'w99c53',

@@ -4,6 +4,7 @@ import {
   area,
   type Box,
   button,
+  COLOR,
   column,
   component,
   FILL,
@@ -64,8 +65,8 @@ export const REWARDS = {
 } as const;
 
 const about = { style: 'light', size: 22, at: 'center' } as const;
-export const BtnBuy = button('qz8h1h', { isGrayed: pages(2), desStr: text }, ({ desStr }) =>
-  twoLines(desStr(about)),
+export const BtnBuy = button('qz8h1h', { isGrayed: pages(2), desStr: text }, ({ isGrayed, desStr }) =>
+  twoLines(desStr({ ...about, by: isGrayed.changes({ alpha: { 1: 0.6 } }) })),
 );
 export const BtnBuy_2 = button('hcig1s', { desStr: text }, ({ desStr }) => twoLines(desStr(about)));
 
@@ -102,6 +103,14 @@ export const ComFirstRecharge = component(
     txtDesc: text,
     txtExtendDesc: text,
     desStr: text,
+    /** Of the note: while the offer is prolonged, and else. */
+    TipColor: pages('hurry', 'calm').from(1),
+    showLimitGift: pages('no', 'yes'),
+    loadIcon: loader,
+    loadBg: spare(loader),
+    loadDes: spare(loader),
+    txtDel: spare(text),
+    txtDesc_2: spare(text),
   },
   (m) => {
     const page = { grow: true, w: 100 } as const;
@@ -114,7 +123,11 @@ export const ComFirstRecharge = component(
           { h: 390 },
           m.bgLoader({ ...FILL, ...SCENE }),
           m.imgHero({ w: 2, h: 2, left: 118, top: 120 }),
-          m.txtExtendDesc({ style: 'number', size: 26, left: 22, bottom: 18, w: 400 }),
+          m.loadIcon({ left: 22, bottom: 56, w: 72, h: 72, show: m.showLimitGift('yes') }),
+          m.txtExtendDesc({
+            ...{ style: 'number', size: 26, left: 22, bottom: 18, w: 400 },
+            by: m.TipColor.changes({ color: { 1: COLOR.parchment } }),
+          } as const),
         ),
         row(
           { gap: GAP.tight },

@@ -5,6 +5,7 @@ import {
   component,
   dialog,
   FILL,
+  group,
   list,
   mask,
   pages,
@@ -29,6 +30,10 @@ export const GodBeastUnlockPanel = component(
     skillIcon: GodBeastSkillIcon,
     costIcon: ComCostIcon,
     timeBar: ExpProgressBar,
+    groupAttrib: group,
+    groupFree: group,
+    groupFast: group,
+    groupTime: group,
     txtUnlockDesc1: richText,
     txtUnlockDesc2: richText,
     txtCost: text,
@@ -48,32 +53,40 @@ export const GodBeastUnlockPanel = component(
       { h: 840, frame: m.comPanel, behind: m.bgMask },
       m.titleCell({ align: 'center' }),
       m.desStr_0({ style: 'small', at: 'center' }),
-      row(
-        { h: 172, gap: 14 },
-        m.skillIcon,
-        m.lstAttrib({ grow: true, w: 380, h: 168, gap: 8, selection: 'none' }),
+      m.groupAttrib(
+        row(
+          { h: 172, gap: 14 },
+          m.skillIcon,
+          m.lstAttrib({ grow: true, w: 380, h: 168, gap: 8, selection: 'none' }),
+        ),
       ),
       stack(
         { grow: true },
         picture('CommonRes/row')(FILL),
-        column(
-          { ...FILL, left: 20, right: 20, top: 16, bottom: 16, gap: 10, show: waits },
-          m.desStr_1(label),
-          m.txtUnlockDesc1(need),
-          m.txtUnlockDesc2(need),
+        m.groupFree(
+          column(
+            { ...FILL, left: 20, right: 20, top: 16, bottom: 16, gap: 10, show: waits },
+            m.desStr_1(label),
+            m.txtUnlockDesc1(need),
+            m.txtUnlockDesc2(need),
+          ),
         ),
-        column(
-          { left: 20, right: 20, gap: 14, show: m.ViewType('hatching') },
-          m.desStr_4(label),
-          m.timeBar({ align: 'center' }),
-          m.desStr_5({ style: 'small', at: 'center' }),
+        m.groupTime(
+          column(
+            { left: 20, right: 20, gap: 14, show: m.ViewType('hatching') },
+            m.desStr_4(label),
+            m.timeBar({ align: 'center' }),
+            m.desStr_5({ style: 'small', at: 'center' }),
+          ),
         ),
       ),
-      row(
-        { h: 40, gap: 8, justify: 'center', show: m.ViewType('short') },
-        m.desStr_3({ style: 'heading', size: 22, at: 'right', w: 360 }),
-        m.costIcon({ w: 34, h: 34, start: { Type: 2 } }),
-        m.txtCost({ style: 'heading', w: 140 }),
+      m.groupFast(
+        row(
+          { h: 40, gap: 8, justify: 'center', show: m.ViewType('short') },
+          m.desStr_3({ style: 'heading', size: 22, at: 'right', w: 360 }),
+          m.costIcon({ w: 34, h: 34, start: { Type: 2 } }),
+          m.txtCost({ style: 'heading', w: 140 }),
+        ),
       ),
       stack({ h: 80 }, m.btnUnlock({ show: waits }), m.btnFast({ show: m.ViewType('hatching') })),
     );

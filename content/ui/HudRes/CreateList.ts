@@ -8,6 +8,7 @@ import {
   FILL,
   list,
   loader,
+  movie,
   type PageSet,
   pages,
   picture,
@@ -49,6 +50,7 @@ export const CreateListCellBase = component(
     txtExInfo: text,
     txtDesc: text,
     txtLevel: text,
+    t0: movie,
   },
   (m) => {
     const priced = (least: number): PageSet =>
@@ -88,6 +90,7 @@ export const CreateListCellBase = component(
         show: [m.ShowUpgrade('on'), m.CostCount(0, 1, 2, 3, 4)],
       }),
       m.btnTip({ right: 4, top: 4, w: 56, h: 56 }),
+      m.t0(),
     );
   },
 );

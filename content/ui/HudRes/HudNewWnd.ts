@@ -319,28 +319,30 @@ export const WorldTeamList = component(
     bgMask: picture('HudRes/plaque'),
     txtNewTeamTitle: text,
     txtNewTeamTime: text,
+    groupNewUser: group,
     btnTitle: ButtonSmall,
     txtTitle: text,
+    groupTitle: group,
     lstTeam: list(WorldTeamCell),
   },
   (m) => {
-    const extra = { h: 32, top: -34, show: m.NewUserTeam('on') } as const;
     return stack(
       { w: TEAM.w, h: 332 },
-      m.bgMask({ left: 0, right: 0, ...extra }),
-      m.txtNewTeamTitle({ style: 'light', size: 22, left: 10, w: 146, ...extra }),
-      m.txtNewTeamTime({ style: 'number', size: 20, at: 'right', right: 10, w: 146, ...extra }),
-      m.btnTitle({ left: 0, right: 0, top: 0, h: 52 }),
-      m.txtTitle({
-        style: 'number',
-        size: 22,
-        at: 'center',
-        left: 0,
-        right: 0,
-        top: 12,
-        h: 28,
-        untouchable: true,
-      }),
+      m.groupNewUser(
+        stack(
+          { left: 0, right: 0, top: -34, h: 32, show: m.NewUserTeam('on') },
+          m.bgMask(FILL),
+          m.txtNewTeamTitle({ style: 'light', size: 22, left: 10, w: 146 }),
+          m.txtNewTeamTime({ style: 'number', size: 20, at: 'right', right: 10, w: 146 }),
+        ),
+      ),
+      m.groupTitle(
+        stack(
+          { left: 0, right: 0, top: 0, h: 52 },
+          m.btnTitle(FILL),
+          m.txtTitle({ ...FILL, style: 'number', size: 22, at: 'center', middle: true, untouchable: true }),
+        ),
+      ),
       m.lstTeam({
         ...{ left: 0, top: 56, bottom: 0, w: TEAM.w, gap: 4 },
         ...{ selection: 'none', show: m.IsOpen('open') },

@@ -2,9 +2,11 @@
 import { ComRedDot } from '../CommonRes';
 import {
   area,
+  type Box,
   bar,
   button,
   FILL,
+  movie,
   own,
   type PageSet,
   type Part,
@@ -52,18 +54,23 @@ export const BtnToWorld = main('hud1world', 'world', 130);
 
 // ---- round ones over the map ---------------------------------------------------------------------------------------
 
+const drawn = (image: string, ShowRedDot: typeof RED_DOT): Box =>
+  stack({ w: 92, h: 92 }, picture(`HudRes/${image}`)(FILL), badge(ShowRedDot('on')));
+
 const round = (id: string, image: string) =>
-  button(id, { ShowRedDot: RED_DOT }, ({ ShowRedDot }) =>
-    stack({ w: 92, h: 92 }, picture(`HudRes/${image}`)(FILL), badge(ShowRedDot('on'))),
-  );
+  button(id, { ShowRedDot: RED_DOT }, ({ ShowRedDot }) => drawn(image, ShowRedDot));
 
 export const btnBuild = round('gh6l1k', 'build');
 export const BtnSearch = round('hud1seek', 'search');
 export const BtnMap = round('hud1map', 'map');
-export const BtnWorldHospital = round('l9z91r7', 'hospital');
+export const BtnWorldHospital = button('l9z91r7', { ShowRedDot: RED_DOT, t0: movie }, (m) =>
+  stack(drawn('hospital', m.ShowRedDot), m.t0()),
+);
 export const BtnAttackFlag = round('hud1atk', 'attack');
 export const BtnHelpFlag = round('hud1help', 'help');
-export const BtnComSmall = round('os0j1pj', 'buff');
+export const BtnComSmall = button('os0j1pj', { ButtonColor: pages(5), ShowRedDot: RED_DOT }, (m) =>
+  drawn('buff', m.ShowRedDot),
+);
 
 export const BtnTask = button(
   'okl38w',

@@ -1,6 +1,6 @@
 // Bandits on the world map: how strong they are, what they guard, and the way to them.
 import { ButtonSmall, ComAwardIcon } from '../CommonRes';
-import { component, FILL, list, loader, pages, picture, spare, stack, text } from '../form';
+import { component, FILL, list, loader, pages, picture, place, spare, stack, text } from '../form';
 import { BtnStrengthBattle } from './shared';
 import {
   cardActions,
@@ -18,6 +18,7 @@ export const WorldMonsterInfoCell = component(
   {
     txtPosTitle: spare(text),
     txtCSPos: spare(text),
+    comSpace: spare(place),
     ...pointing,
     ActType: pages('alone', 'together', 'raiders', 'den', 'lord'),
     bgImage: loader,

@@ -1,13 +1,27 @@
 // A red packet before it's opened.
 import { CloseButton, ComPlayerHeadIcon } from '../CommonRes';
-import { button, column, component, FILL, loader, mask, picture, spare, stack, text, title } from '../form';
+import {
+  button,
+  column,
+  component,
+  FILL,
+  loader,
+  mask,
+  movie,
+  picture,
+  spare,
+  stack,
+  text,
+  title,
+} from '../form';
 import { redPaper } from './envelope';
 
-export const UnionRedBagOpenBtn = button('v9zii', {}, () =>
+export const UnionRedBagOpenBtn = button('v9zii', { playTween: movie }, (m) =>
   stack(
     { w: 170, h: 170 },
     picture('UnionRedBagRes/seal')(FILL),
     title({ style: 'title', size: 36, at: 'center', ...FILL, left: 20, right: 20 }),
+    m.playTween(),
   ),
 );
 

@@ -33,6 +33,7 @@ const TEXTS = {
   desStr_22: 50903,
   desStr_23: 50904,
   desStr_24: 50905,
+  desStr_25: 50906,
 } as const;
 
 interface Choice {

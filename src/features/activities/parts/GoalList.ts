@@ -86,6 +86,7 @@ export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
     const leadsOn = goal.state === AwardStatu.Running && hasWay;
     row.setTitleStr(title(goal));
     row.setJinDu(progress(goal));
+    row.setState(goal.state);
     const usual = goal.state === AwardStatu.Claimed ? CLAIMED : leadsOn ? GO : CLAIM;
     row.setBtnName(LMgr.TN(button?.(goal) ?? usual));
     row.setBtnColor(leadsOn ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW);

@@ -65,6 +65,7 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
     const { info } = this;
     captions(info, CAPTIONS);
     info.bgLoader.url = 'firstBg_0_png';
+    info.loadIcon.url = 'firstIcon_0_png';
     this.goods = RechargeMgr.it().getRechargeCfg(RechType.Recharge2)[0] ?? null;
     if (this.goods) {
       info.btnPay.title = LMgr.Targs(PRICE, moneyOf(this.goods));
@@ -118,7 +119,7 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
     info.ButtonType.selectedIndex = isTaken ? Shows.Taken : store().IsRecharged() ? Shows.Claim : Shows.Pay;
     info.btnGet.title = LMgr.TN(isTaken ? CLAIMED : CLAIM);
     info.btnGet.desStr.text = '';
-    info.btnGet.grayed = !isDue;
+    info.btnGet.grayed = info.btnGet.isGrayed.isOn = !isDue;
     for (const [i, button] of [info.btnPage1, info.btnPage2, info.btnPage3].entries())
       button.ShowRedDot.isOn = i !== day && store().IsCanGetReward(i);
     const row = csvMgr.getDataById('Recharge2', day);
@@ -130,6 +131,8 @@ export class FirstRechargWnd extends UIWindow<UI_FirstRechargeWnd> {
   /** The offer may be prolonged for a while. */
   private showNote(): void {
     const left = store().IsRecharged() ? 0 : CGame.time.getLastSec(store().getExtendTime());
+    this.info.TipColor.isOn = left === 0;
+    this.info.showLimitGift.isOn = left > 0;
     const note = left > 0 ? LMgr.Targs(TIME_LEFT, CGame.time.formatSec(left, true)) : LMgr.TN(THREE_DAYS);
     this.info.txtExtendDesc.text =
       store().IsRecharged() && store().IsDoubleReward() ? LMgr.TN(DOUBLED) : note;

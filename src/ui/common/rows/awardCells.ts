@@ -1,7 +1,7 @@
 // Rewards in rows: one that can be claimed with a button, and single ones that glow while they wait.
 import { Armature } from '#core/movie/Armature';
 import { register } from '#core/registry';
-import type { ItemPair } from '#protocol/index';
+import type { AwardStatu, ItemPair } from '#protocol/index';
 import type { UI_ComAwardGetCell, UI_KMAwardCell_2 } from '#ui/bindings/CommonRes';
 import { Tappable } from '#ui/common/controls/Tappable';
 import { CItemIcon } from '#ui/common/icons/CItemIcon';
@@ -59,6 +59,10 @@ export class ComAwardGetCell extends Tappable<UI_ComAwardGetCell> {
 
   setTitleStr(text: string): void {
     this.view.titleDes.text = text;
+  }
+
+  setState(state: AwardStatu): void {
+    this.view.State.selectedIndex = state;
   }
 
   setJinDu(text: string): void {
