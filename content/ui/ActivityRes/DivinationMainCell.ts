@@ -23,9 +23,9 @@ import {
   row,
   SCENE,
   sheetPage,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 
 const CARD = { w: 156, h: 160 } as const;
@@ -133,7 +133,7 @@ export const DivinationMainCell = component(
     loadBg_2: loader,
     loadBg: loader,
     loadDes: loader,
-    loadDes_2: loader,
+    loadDes_2: spare(loader),
     titleCell: CMTitleLabel,
     ruleBtn: RuleButton,
     awardCell: ComAwardIcon,
@@ -142,7 +142,7 @@ export const DivinationMainCell = component(
     progressBar: CommGreenBar,
     costCell: ComCostIcon,
     chooseCardCell: DivinationCardCell,
-    loadIcon: loader,
+    loadIcon: spare(loader),
     desStr_3: text,
     timeStr_0: text,
     timeStr_1: text,
@@ -208,6 +208,6 @@ export const DivinationMainCell = component(
       m.rankBtn({ w: 200 }),
       m.getBtn({ w: 290, h: 84, purpose: 'pay' }),
     );
-    return sheetPage(quest, rounds, cards, price, unseen(m.loadDes_2, m.loadIcon));
+    return sheetPage(quest, rounds, cards, price);
   },
 );

@@ -11,8 +11,8 @@ import {
   mask,
   row,
   same,
+  spare,
   text,
-  unseen,
 } from '../form';
 
 export const FriendInvitationInfoCell = goalRow('p5evpw', {
@@ -28,11 +28,11 @@ export const FriendInvitationInfoWnd = component(
     bgMask: mask,
     comWindow: CommonWindow,
     headIcon: ComPlayerHeadIcon,
-    sexIcon: loader,
+    sexIcon: spare(loader),
     list: list(FriendInvitationInfoCell),
     nameStr: text,
     powerStr: text,
-    onlineStr: text,
+    onlineStr: spare(text),
     desStr: text,
   },
   (m) =>
@@ -55,6 +55,5 @@ export const FriendInvitationInfoWnd = component(
       ),
       m.desStr({ style: 'small', lines: 2, middle: true }),
       listPanel(m.list, { selection: 'none' }),
-      unseen(m.sexIcon, m.onlineStr),
     ),
 );

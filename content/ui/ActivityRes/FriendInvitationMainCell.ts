@@ -14,9 +14,9 @@ import {
   row,
   SCENE,
   sheetPage,
+  spare,
   stack,
   tabs,
-  unseen,
 } from '../form';
 import { ZQJZAwardCell } from './shared';
 
@@ -58,7 +58,7 @@ export const FriendInvitationMainCell = component(
   {
     tabType: pages('inviter', 'invited'),
     loadBg: loader,
-    btnBg: loader,
+    btnBg: spare(loader),
     bindingBtn: BindingBtn,
     awardList: list(ZQJZAwardCell),
     headList: list(FriendInvitationHeadCell),
@@ -87,6 +87,5 @@ export const FriendInvitationMainCell = component(
       ),
       column({ gap: 0 }, tabs(m.tabType, m.tabBtn_0, m.tabBtn_1)),
       listPanel(m.awardList, { selection: 'none' }),
-      unseen(m.btnBg),
     ),
 );

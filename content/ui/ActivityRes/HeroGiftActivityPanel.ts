@@ -12,9 +12,9 @@ import {
   picture,
   row,
   SCENE,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 
 export const HeroGiftCell = component(
@@ -48,8 +48,8 @@ export const HeroGiftActivityPanel = component(
     txt: text,
     txtTotal: text,
     lstAwards: list(HeroGiftCell),
-    rightBtn: BtnNext_2,
-    leftBtn: BtnNext_2,
+    rightBtn: spare(BtnNext_2),
+    leftBtn: spare(BtnNext_2),
     tabList: list(TabButton),
   },
   (m) =>
@@ -61,7 +61,6 @@ export const HeroGiftActivityPanel = component(
         m.adImage({ ...FILL, ...SCENE }),
         m.loadTxt({ w: 96, h: 96, left: 20, top: 16 }),
         m.loadDisIcon({ w: 96, h: 96, right: 20, top: 16 }),
-        unseen(m.leftBtn, m.rightBtn),
       ),
       row({ h: 44 }, m.desStr_1({ grow: true }), m.txtTime({ style: 'heading', w: 160, at: 'right' })),
       row(

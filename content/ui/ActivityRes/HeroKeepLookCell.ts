@@ -14,9 +14,9 @@ import {
   picture,
   row,
   sheetPage,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 import { poster } from './poster';
 import { HeroKeepLookIconCell } from './shared';
@@ -73,7 +73,7 @@ export const HeroKeepRealTimeInfo = component(
 /** Lights up over the cards of a line that wins. */
 export const HeroKeepLookLine = component(
   'jlr2rg',
-  { IsComplete: pages('no', 'yes'), lightIcon: loader, movShow: movie },
+  { IsComplete: pages('no', 'yes'), lightIcon: spare(loader), movShow: movie },
   (m) => {
     const beam = drawing({
       ...{ w: 480, h: 14, radius: 7, fill: COLOR.gold, line: 2, lineColor: COLOR.vermilion },
@@ -82,7 +82,6 @@ export const HeroKeepLookLine = component(
     return stack(
       { w: 480, h: 14 },
       beam,
-      unseen(m.lightIcon),
       m.movShow(
         { box: beam, property: 'scaleX', at: 0, lasts: 350, from: 0, to: 1, ease: 'cubicOut' },
         { box: beam, property: 'alpha', at: 700, lasts: 200, from: 1, to: 0 },
@@ -139,7 +138,7 @@ export const HeroKeepLookCell = component(
   'jlr2ri',
   {
     ResetType: pages('free', 'paid'),
-    btnBg: loader,
+    btnBg: spare(loader),
     loadBanner: loader,
     loadTitle: loader,
     keepRealInfo: HeroKeepRealTimeInfo,
@@ -180,7 +179,6 @@ export const HeroKeepLookCell = component(
         ),
       ),
       row({ h: 84, gap: GAP.far, justify: 'center' }, m.btnGet({ w: 300 }), m.btnOneKey({ w: 300 })),
-      unseen(m.btnBg),
     );
   },
 );

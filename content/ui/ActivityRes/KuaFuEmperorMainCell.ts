@@ -14,10 +14,10 @@ import {
   picture,
   row,
   sheetPage,
+  spare,
   stack,
   tabs,
   text,
-  unseen,
 } from '../form';
 import { poster } from './poster';
 import { JieDuanBtn, WorldBossBoxCell } from './shared';
@@ -36,7 +36,7 @@ export const KuaFuFlagCell = component(
   {
     showColor: pages('blue', 'red'),
     showBtn: pages('no', 'yes'),
-    loadBg: loader,
+    loadBg: spare(loader),
     checkBtn: ButtonSmall,
     scoreValue: text,
     serverName: text,
@@ -49,7 +49,6 @@ export const KuaFuFlagCell = component(
       m.serverName({ style: 'light', at: 'center', left: 30, right: 30, top: 10, h: 30 }),
       m.scoreValue({ style: 'number', at: 'center', left: 30, right: 30, top: 42, h: 32 }),
       m.checkBtn({ w: 120, bottom: -8, show: m.showBtn('yes') }),
-      unseen(m.loadBg),
     ),
 );
 
@@ -63,7 +62,7 @@ export const KuaFuRankBtn = button(
 export const KuaFuAwardCell = component(
   'ndf7ug',
   {
-    rankBtn: KuaFuRankBtn,
+    rankBtn: spare(KuaFuRankBtn),
     progress: CommGreenBar,
     box_2: WorldBossBoxCell,
     box_1: WorldBossBoxCell,
@@ -82,7 +81,6 @@ export const KuaFuAwardCell = component(
           m.progress({ h: 30 }),
         ),
         m.curScore({ style: 'heading', at: 'center', w: 120 }),
-        unseen(m.rankBtn),
       ),
     ),
 );
@@ -96,7 +94,7 @@ export const KuaFuEmperorMainCell = component(
     progressBar: KuaFuProgressCell,
     leftFlagCell: KuaFuFlagCell,
     rightFlagCell: KuaFuFlagCell,
-    loadTitle: loader,
+    loadTitle: spare(loader),
     ruleBtn: RuleButton,
     tabBtn_2: TabButton,
     tabBtn_1: TabButton,
@@ -109,8 +107,8 @@ export const KuaFuEmperorMainCell = component(
     jieDuanBtn_0: JieDuanBtn,
     curOverTimeDes: text,
     awardList: list(KuaFuAwardCell),
-    goKuaFuBtn: ButtonSmall,
-    deadInfoBtn: ButtonSmall,
+    goKuaFuBtn: spare(ButtonSmall),
+    deadInfoBtn: spare(ButtonSmall),
     allRankList: list(ComRankCell_2),
     myRankCell: ComRankCell_2,
     checkAwardBtn: ButtonSmall,
@@ -140,7 +138,6 @@ export const KuaFuEmperorMainCell = component(
           stack({ h: 118 }, m.myRankCell()),
           stack({ h: 68 }, m.checkAwardBtn({ w: 240 })),
         ),
-        unseen(m.loadTitle, m.goKuaFuBtn, m.deadInfoBtn),
       ),
     ),
 );

@@ -13,10 +13,10 @@ import {
   picture,
   row,
   sheetPage,
+  spare,
   stack,
   text,
   title,
-  unseen,
 } from '../form';
 
 export const McCityCell = button(
@@ -59,7 +59,7 @@ export const McCityCell = button(
 
 export const MCBaoMingBtn = button(
   'ik61en',
-  { Model: pages('look', 'register', 'change'), btnBg: loader },
+  { Model: pages('look', 'register', 'change'), btnBg: spare(loader) },
   (m) =>
     stack(
       { w: 280, h: 84 },
@@ -67,7 +67,6 @@ export const MCBaoMingBtn = button(
       picture('CommonRes/button0')({ ...FILL, show: m.Model('register') }),
       picture('CommonRes/button1')({ ...FILL, show: m.Model('change') }),
       title({ style: 'button', at: 'center', ...FILL, left: 20, right: 20 }),
-      unseen(m.btnBg),
     ),
 );
 

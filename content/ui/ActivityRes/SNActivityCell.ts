@@ -25,11 +25,11 @@ import {
   row,
   SCENE,
   sheetPage,
+  spare,
   stack,
   strip,
   tabs,
   text,
-  unseen,
 } from '../form';
 
 export const SNNewFlag = component('fb2zhf', { bgLoader: loader }, (m) =>
@@ -108,7 +108,7 @@ export const SNActivityCell = component(
     desStr_0: text,
     desStr_1: text,
     txtNextTime: text,
-    desStr_3: text,
+    desStr_3: spare(text),
     txtEndDesc: text,
     desStr_2: text,
     pageOne: group,
@@ -186,7 +186,6 @@ export const SNActivityCell = component(
       banner,
       m.groupPage(tabs(m.PageType, m.btnPage1, m.btnPage2, m.btnPage3)),
       stack({ grow: true }, m.pageOne(stack(FILL, trial)), m.pageRank(stack(FILL, ranks))),
-      unseen(m.desStr_3),
     );
   },
 );

@@ -27,9 +27,9 @@ import {
   row,
   SCENE,
   sheetPage,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 import { poster } from './poster';
 
@@ -124,13 +124,13 @@ export const TeamTaskActivityCell = component(
     loadBoxBg: loader,
     loadBox: loader,
     createTeamBtn: ButtonSmall,
-    btnBg: loader,
+    btnBg: spare(loader),
     manegeBtn: ButtonSmall,
     playerList: list(TeamTaskHeadCell),
     addAwardIcon: loader,
     clickAddAwardIcon: area,
     checkPlayerCell: TeamTaskPlayerTaskCell,
-    chooseIcon_0: loader,
+    chooseIcon_0: spare(loader),
     curNumStr: text,
     awarAddStr: text,
     loadJinDuBg: loader,
@@ -240,7 +240,6 @@ export const TeamTaskActivityCell = component(
       ),
       m.tipBgMask({ ...FILL, show: m.checkTipIcon('on') }),
       m.checkDesIR({ top: 560, show: m.checkTipIcon('on') }),
-      unseen(m.btnBg, m.chooseIcon_0),
     );
   },
 );

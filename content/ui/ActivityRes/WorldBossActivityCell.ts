@@ -29,10 +29,10 @@ import {
   row,
   SCENE,
   sheetPage,
+  spare,
   stack,
   tabs,
   text,
-  unseen,
 } from '../form';
 import { WorldBossBattleInfoLine, WorldBossBoxCell } from './shared';
 
@@ -99,7 +99,7 @@ export const WorldBossActivityCell = component(
     titleCell: CMTitleLabel,
     comSpace: place,
     lstAwards: list(ComAwardIcon),
-    desStr_0: text,
+    desStr_0: spare(text),
     grouFree: group,
     btnViewMore: ButtonSmall,
     txtBossKArmy: text,
@@ -197,7 +197,6 @@ export const WorldBossActivityCell = component(
           listPanel(m.unionRankList, { selection: 'none' }, emptyText(m.noDateStr)),
         ),
       ),
-      unseen(m.desStr_0),
     );
   },
 );

@@ -12,9 +12,9 @@ import {
   picture,
   row,
   sheetPage,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 import { poster } from './poster';
 
@@ -23,9 +23,9 @@ export const WxArmAnimationCell = component(
   {
     getState: pages('closed', 'open'),
     armNum: pages(2),
-    animation_2: ComAnimotionAndImgCell,
-    animation_1: ComAnimotionAndImgCell,
-    animation_0: ComAnimotionAndImgCell,
+    animation_2: spare(ComAnimotionAndImgCell),
+    animation_1: spare(ComAnimotionAndImgCell),
+    animation_0: spare(ComAnimotionAndImgCell),
     itemCell: ComItemIcon,
     loadIcon: loader,
     getBtn: ButtonBig,
@@ -50,7 +50,6 @@ export const WxArmAnimationCell = component(
           m.loadIcon({ w: 84, h: 84, show: m.getState('closed') }),
         ),
       ),
-      unseen(m.animation_0, m.animation_1, m.animation_2),
     ),
 );
 
@@ -59,7 +58,7 @@ export const WxArmGetCell = component(
   {
     loadBg: loader,
     loadTitle: loader,
-    titleBg: loader,
+    titleBg: spare(loader),
     btnRule: RuleButton,
     titleCell: CMTitleLabel,
     list: list(WxArmAnimationCell),
@@ -73,6 +72,5 @@ export const WxArmGetCell = component(
       ),
       m.titleCell({ w: 560, align: 'center' }),
       listPanel(m.list, { selection: 'none' }),
-      unseen(m.titleBg),
     ),
 );

@@ -23,10 +23,10 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   type TextOptions,
   text,
-  unseen,
 } from '../form';
 import { from, HIGHEST, needs } from './needs';
 import { CollegeCell } from './shared';
@@ -97,12 +97,12 @@ export const CollegeArmyUpgradeWnd = component(
     btnAddSpeedFast: EMoneyButton,
     iconWork: ComArmyCollegeIcon,
     barCurrent: CommGreenBar,
-    barCityLev: CommGreenBar,
-    btnJump: ButtonSmall,
-    iconMainLev: CollegeCell,
-    txtCityLev: text,
+    barCityLev: spare(CommGreenBar),
+    btnJump: spare(ButtonSmall),
+    iconMainLev: spare(CollegeCell),
+    txtCityLev: spare(text),
     groupMainCity: group,
-    desStr_1: text,
+    desStr_1: spare(text),
     txtDescCurrent: text,
     txtDescNext: text,
     txtDescMax: text,
@@ -148,7 +148,7 @@ export const CollegeArmyUpgradeWnd = component(
         stack({ h: 168 }, m.iconMax),
         m.txtDescMax({ at: 'center', lines: 2, middle: true }),
       ),
-      m.groupMainCity(unseen(m.barCityLev, m.btnJump, m.desStr_1, m.iconMainLev, m.txtCityLev)),
+      m.groupMainCity(stack({ w: 1, h: 1 })),
     );
   },
 );

@@ -1,6 +1,6 @@
 // Takes a research of the city to its next level.
 import { ButtonBig, ButtonSmall, CommonWindow, ComResLine, EMoneyButton, GroupSlider } from '../CommonRes';
-import { component, dialog, FILL, mask, pages, picture, row, stack, text, unseen } from '../form';
+import { component, dialog, FILL, mask, pages, picture, row, spare, stack, text } from '../form';
 import { from, HIGHEST, needs } from './needs';
 import { CollegeCell } from './shared';
 
@@ -22,10 +22,10 @@ export const CollegeUpgradeWnd = component(
     comRes4: ComResLine,
     comRes5: ComResLine,
     comRes6: ComResLine,
-    barLevel: GroupSlider,
+    barLevel: spare(GroupSlider),
     btnJump: ButtonSmall,
-    iconPrev: CollegeCell,
-    txtPrevName: text,
+    iconPrev: spare(CollegeCell),
+    txtPrevName: spare(text),
     txtTitle: text,
     desStr_1: text,
     iconCurrent: CollegeCell,
@@ -59,7 +59,6 @@ export const CollegeUpgradeWnd = component(
         ),
         m.btnJump({ w: 200, h: 76, show: m.UseCityLev('yes') }),
       ),
-      unseen(m.iconPrev, m.txtPrevName, m.barLevel),
     );
   },
 );

@@ -1,6 +1,6 @@
 // Parts that several windows of CollegeRes use.
 import { ComRedDot } from '../CommonRes';
-import { button, loader, pages, picture, place, stack, text, unseen } from '../form';
+import { button, loader, pages, picture, place, spare, stack, text } from '../form';
 
 export const CELL = { w: 158, h: 176 } as const;
 const ICON = { w: 108, h: 108, top: 0 } as const;
@@ -13,8 +13,8 @@ export const CollegeCell = button(
     IsLocked: pages('no', 'yes'),
     ShowRedDot: pages('no', 'yes'),
     IsBuildLocked: pages('no', 'yes'),
-    sprBg: loader,
-    sprLine: loader,
+    sprBg: spare(loader),
+    sprLine: spare(loader),
     iconLoader: loader,
     comSpace: place,
     txtName: text,
@@ -41,6 +41,5 @@ export const CollegeCell = button(
       }),
       ComRedDot({ right: 16, top: -6, show: m.ShowRedDot('yes') }),
       m.comSpace({ w: 2, h: 2, top: 54, untouchable: true }),
-      unseen(m.sprBg, m.sprLine),
     ),
 );

@@ -10,8 +10,8 @@ import {
   listPanel,
   loader,
   pages,
+  spare,
   text,
-  unseen,
 } from '../form';
 
 export const CSScuffleActivityRankWnd = component(
@@ -20,7 +20,7 @@ export const CSScuffleActivityRankWnd = component(
     PageIndex: pages(3),
     NoData: pages('no', 'yes'),
     comPanel: CommonFullScreenWnd,
-    btnBg: loader,
+    btnBg: spare(loader),
     lstRank: list(ComRankCell),
     tabList: list(TabButton),
     selfInfo: ComRankCell,
@@ -33,6 +33,6 @@ export const CSScuffleActivityRankWnd = component(
       m.tabList({ layout: 'row', gap: GAP.tight, h: 68 }),
       listPanel(m.lstRank, { gap: 8, show: m.NoData('no') }, emptyText(m.noDateStr, m.NoData('yes'))),
       m.selfInfo({ align: 'center' }),
-      actions(m.btnOK({ w: 260, purpose: 'claim' }), unseen(m.btnBg)),
+      actions(m.btnOK({ w: 260, purpose: 'claim' })),
     ),
 );

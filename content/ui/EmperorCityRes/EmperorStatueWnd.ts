@@ -12,9 +12,9 @@ import {
   loader,
   pages,
   row,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 import { band, EmperorUserIcon } from './shared';
 
@@ -46,7 +46,7 @@ export const EmperorStatueWnd = component(
     list: list(EmperorHistoryCell),
     loadIcon: loader,
     recordBtn: ButtonSmall,
-    txtCurDesc: text,
+    txtCurDesc: spare(text),
     txtCurName: text,
     txtCurTime: text,
     txtLastTime: text,
@@ -74,7 +74,6 @@ export const EmperorStatueWnd = component(
             m.txtCurTime({ style: 'light', at: 'center' }),
           ),
         ),
-        unseen(m.txtCurDesc),
         band(
           { w: 380, h: 64, show: m.ActType('nobody') },
           m.desStr_2({ style: 'number', size: 28, at: 'center', ...FILL, left: 16, right: 16 }),

@@ -13,9 +13,9 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 import { EquipAttribSmallLine, hint } from './shared';
 
@@ -84,7 +84,7 @@ export const EquipChangePanel = component(
   {
     IsNone: pages('no', 'yes'),
     comWindow: CommonFullScreenWnd,
-    bgLoader: loader,
+    bgLoader: spare(loader),
     leftInfo: EquipFullInfoObject,
     rightInfo: EquipFullInfoObject,
     btnChange: ButtonBig,
@@ -113,6 +113,5 @@ export const EquipChangePanel = component(
         ),
       ),
       actions(m.btnChange({ purpose: 'main' })),
-      unseen(m.bgLoader),
     ),
 );

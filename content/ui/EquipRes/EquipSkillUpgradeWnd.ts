@@ -12,9 +12,9 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 import { EquipMateInfo, hint, sheet } from './shared';
 
@@ -28,11 +28,11 @@ export const EquipSkillUpgradeWnd = component(
     ActModel: pages('none', 'hidden', 'known'),
     IsNone: pages('no', 'yes'),
     comWindow: CommonFullScreenWnd,
-    bgLoader: loader,
-    bgExLoader: loader,
+    bgLoader: spare(loader),
+    bgExLoader: spare(loader),
     mCostPointInfo: EquipMateInfo,
-    txtTitle: text,
-    txtEquipCollegeAdd: text,
+    txtTitle: spare(text),
+    txtEquipCollegeAdd: spare(text),
     btnListClose: ButtonSmall,
     txtEquipTitle: text,
     txtEquipTip: text,
@@ -113,6 +113,5 @@ export const EquipSkillUpgradeWnd = component(
           ),
         ),
       ),
-      unseen(m.bgLoader, m.bgExLoader, m.txtTitle, m.txtEquipCollegeAdd),
     ),
 );

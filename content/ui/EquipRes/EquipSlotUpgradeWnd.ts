@@ -12,10 +12,10 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   tabs,
   text,
-  unseen,
 } from '../form';
 import { EquipAttribSmallLine, EquipBoxStarBig, EquipMateInfo, forge, heading, hint, sheet } from './shared';
 
@@ -40,8 +40,8 @@ export const EquipSlotUpgradeWnd = component(
     start2: EquipBoxStarBig,
     start3: EquipBoxStarBig,
     start4: EquipBoxStarBig,
-    imgName: loader,
-    bgAttrib: loader,
+    imgName: spare(loader),
+    bgAttrib: spare(loader),
     mInfo_1: EquipMateInfo,
     mInfo_2: EquipMateInfo,
     barExp: CommGreenBar,
@@ -54,7 +54,7 @@ export const EquipSlotUpgradeWnd = component(
     txtNextAttr: text,
     txtNextAttrEx: text,
     txtAttribDesc: text,
-    txtDescBaseEx: text,
+    txtDescBaseEx: spare(text),
     txtCurAttrEx: text,
     txtUpStarPercent: text,
     lstCurrent: list(EquipAttribSmallLine),
@@ -129,6 +129,5 @@ export const EquipSlotUpgradeWnd = component(
         m.txtDesc_1(hint),
         m.txtDesc_2(hint),
       ),
-      unseen(m.imgName, m.bgAttrib, m.txtDescBaseEx),
     ),
 );

@@ -11,14 +11,14 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
-  unseen,
 } from '../form';
 import { RankBg } from './shared';
 
 export const MagicBallAwardViewCell = component(
   'cpkv1w',
-  { Level: pages(4), bgRank: RankBg, lstAwards: list(ComAwardIcon), imgLoader: loader },
+  { Level: pages(4), bgRank: spare(RankBg), lstAwards: list(ComAwardIcon), imgLoader: loader },
   (m) =>
     stack(
       { w: 574, h: 150 },
@@ -28,7 +28,6 @@ export const MagicBallAwardViewCell = component(
         m.imgLoader({ w: 116, h: 116 }),
         m.lstAwards({ grow: true, h: 104, layout: 'row', gap: 10 }),
       ),
-      unseen(m.bgRank),
     ),
 );
 

@@ -17,9 +17,9 @@ import {
   place,
   row,
   SCREEN,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 import { START, startPage } from './shared';
 
@@ -118,7 +118,7 @@ export const GameMagicBallWnd = component(
     txtType: text,
     txtTypeScore: text,
     groupStart: group,
-    comSpace: place,
+    comSpace: spare(place),
     barTime: CommGreenBar,
     lstBg: list(MagicBallBgCell),
     lstIcon: list(MagicBallCell),
@@ -185,7 +185,6 @@ export const GameMagicBallWnd = component(
           ),
         ),
       ),
-      unseen(m.comSpace),
     );
   },
 );

@@ -15,9 +15,9 @@ import {
   picture,
   row,
   SCREEN,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 import { START, startPage } from './shared';
 
@@ -92,10 +92,10 @@ export const GameMemoryCardWnd = component(
     txtComb: text,
     desStr_0: text,
     desStr_1: text,
-    desStr_2: text,
+    desStr_2: spare(text),
     txtLastTime: text,
-    fontMask: mask,
-    btnContinue: ButtonSmall,
+    fontMask: spare(mask),
+    btnContinue: spare(ButtonSmall),
     btnAwardView2: ButtonSmall,
     gameMain: group,
     btnRule: RuleButton,
@@ -153,6 +153,5 @@ export const GameMemoryCardWnd = component(
           ),
         ),
       ),
-      unseen(m.fontMask, m.btnContinue, m.desStr_2),
     ),
 );

@@ -19,22 +19,16 @@ import {
   place,
   row,
   SCENE,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 
 /** What comes with the goal once it's reached. */
 export const MilestoneLockBtn = button(
   'gmp2o',
-  { loadIcon: loader, loadTitle: loader, loadLv: loader },
-  (m) =>
-    stack(
-      { w: 88, h: 88 },
-      picture('CommonRes/dark')(FILL),
-      m.loadIcon({ w: 68, h: 68 }),
-      unseen(m.loadTitle, m.loadLv),
-    ),
+  { loadIcon: loader, loadTitle: spare(loader), loadLv: spare(loader) },
+  (m) => stack({ w: 88, h: 88 }, picture('CommonRes/dark')(FILL), m.loadIcon({ w: 68, h: 68 })),
 );
 
 export const MilestoneNextBtn = button(
@@ -67,7 +61,7 @@ export const MilestoneMainCell = component(
     taskType: pages('deeds', 'ranks'),
     getState: pages('none', 'ready', 'taken'),
     getState_2: pages('none', 'ready', 'taken'),
-    loadTitle: loader,
+    loadTitle: spare(loader),
     loadBg: loader,
     addAttrIcon: loader,
     awardList: list(ComItemIcon),
@@ -91,7 +85,7 @@ export const MilestoneMainCell = component(
     desStr_0: text,
     desStr_1: text,
     desStr_2: text,
-    desStr_3: text,
+    desStr_3: spare(text),
     desStr_4: text,
     checkRank: ButtonSmall,
     titleStr: text,
@@ -170,7 +164,6 @@ export const MilestoneMainCell = component(
       picture('CommonRes/title')({ w: 480, top: 0, h: 76 }),
       m.titleStr({ style: 'title', at: 'center', w: 360, top: 16 }),
       m.closeBtn({ right: -6, top: 8 }),
-      unseen(m.loadTitle, m.desStr_3),
     );
   },
 );

@@ -10,10 +10,10 @@ import {
   mask,
   pages,
   picture,
+  spare,
   stack,
   strip,
   text,
-  unseen,
 } from '../form';
 
 export const RoleBuildJiHuoCell = component(
@@ -37,7 +37,7 @@ export const RoleBuildSkinWnd = component(
     list: list(RoleBuildJiHuoCell),
     buildName: text,
     timeStr: text,
-    jiHuoIcon: loader,
+    jiHuoIcon: spare(loader),
   },
   (m) =>
     dialog(
@@ -53,6 +53,5 @@ export const RoleBuildSkinWnd = component(
         m.timeStr({ style: 'small', at: 'center', show: m.jiHuoType('owned') }),
       ),
       m.list({ grow: true, gap: 10, selection: 'none' }),
-      unseen(m.jiHuoIcon),
     ),
 );

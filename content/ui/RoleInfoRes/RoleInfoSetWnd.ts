@@ -11,14 +11,14 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 
 export const RoleInfoSetCell = button(
   'k6nty',
-  { btnType: pages('sound', 'display', 'account', 'others'), funIcon: loader, iconLabel: text },
+  { btnType: pages('sound', 'display', 'account', 'others'), funIcon: spare(loader), iconLabel: text },
   (m) =>
     stack(
       { w: 590, h: 92 },
@@ -28,7 +28,6 @@ export const RoleInfoSetCell = button(
         m.iconLabel({ style: 'heading', grow: true, w: 300 }),
         picture('CommonRes/arrow')({ w: 40, h: 40 }),
       ),
-      unseen(m.funIcon),
     ),
 );
 

@@ -26,10 +26,10 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
   title,
-  unseen,
 } from '../form';
 import { fact, value } from './shared';
 
@@ -140,11 +140,11 @@ export const RoleBuffCell = component(
   {
     OpenModel: pages('closed', 'open'),
     RunModel: pages('idle', 'running', 'resting'),
-    bgSub: loader,
+    bgSub: spare(loader),
     bg: loader,
     btnOpen: BtnNext_2,
     timeBar: CommReverseProgressBar,
-    bgItem: loader,
+    bgItem: spare(loader),
     useItemIcon: loader,
     iconImg: loader,
     txtTitle: text,
@@ -177,7 +177,6 @@ export const RoleBuffCell = component(
       m.btnOpen({ right: 14, top: 36 }),
       m.useItemIcon({ w: 44, h: 44, left: 84, top: 80, untouchable: true }),
       m.lstSub({ left: 20, right: 20, top: BUFF.closed - 4, h: 1, gap: 0, selection: 'none' }),
-      unseen(m.bgSub, m.bgItem),
     ),
 );
 
@@ -205,9 +204,9 @@ const rows = { left: 0, right: 0, top: 50, h: 45, gap: 0, selection: 'none' } as
 export const RoleInfoAttribPage = component(
   'zirg16',
   {
-    titleArmBg: loader,
-    titleGrowBg: loader,
-    titleOtherBg: loader,
+    titleArmBg: spare(loader),
+    titleGrowBg: spare(loader),
+    titleOtherBg: spare(loader),
     titleArm: text,
     titleGrow: text,
     titleOther: text,
@@ -224,7 +223,6 @@ export const RoleInfoAttribPage = component(
       m.lstGrow(rows),
       m.titleOther(heading),
       m.lstOther(rows),
-      unseen(m.titleArmBg, m.titleGrowBg, m.titleOtherBg),
     ),
   { overflow: 'scroll', scroll: 'y' },
 );
@@ -276,7 +274,7 @@ export const RoleInfoWnd = component(
     grpInfo: group,
     lstBuff: list(RoleBuffCell),
     comAttrib: RoleInfoAttribPage,
-    btnBg: loader,
+    btnBg: spare(loader),
     tabList: list(TabButton),
     BtnSetup: ButtonSmall,
     BtnPlayerCollege,
@@ -358,6 +356,5 @@ export const RoleInfoWnd = component(
         picture('CommonRes/sheet')({ ...FILL, show: m.PageIndex('attributes') }),
         m.comAttrib({ ...FILL, left: 24, right: 24, top: 20, bottom: 20, show: m.PageIndex('attributes') }),
       ),
-      unseen(m.btnBg),
     ),
 );

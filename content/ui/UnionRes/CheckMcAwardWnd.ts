@@ -10,10 +10,10 @@ import {
   mask,
   pages,
   picture,
+  spare,
   stack,
   tabs,
   text,
-  unseen,
 } from '../form';
 import { MCAwardCell, MCBuffListCell } from './cityAwards';
 
@@ -48,7 +48,7 @@ export const CheckMcAwardWnd = component(
     txList: list(TeShuMCAwardCell),
     buffList: list(MCBuffListCell),
     desStr_0: text,
-    noDataDes: text,
+    noDataDes: spare(text),
     txtBuffDesc: text,
   },
   (m) => {
@@ -67,7 +67,6 @@ export const CheckMcAwardWnd = component(
         inPanel(m.txList, { show: m.tabType('treasures') }),
         inPanel(m.ptList, { show: m.tabType('awards') }),
         inPanel(m.buffList, { show: m.tabType('buffs') }),
-        unseen(m.noDataDes),
       ),
     );
   },

@@ -15,9 +15,9 @@ import {
   type Piece,
   pages,
   picture,
+  spare,
   stack,
   text,
-  unseen,
 } from '../form';
 
 export const McCitySelectCell = component(
@@ -28,8 +28,8 @@ export const McCitySelectCell = component(
     IsOccupy: pages('no', 'ours'),
     loadIcon: loader,
     imgStatue: loader,
-    imgNameBg: loader,
-    imgName: loader,
+    imgNameBg: spare(loader),
+    imgName: spare(loader),
     txtName: text,
     txtStatue: text,
   },
@@ -45,7 +45,6 @@ export const McCitySelectCell = component(
         ...{ style: 'light', at: 'center', lines: 2, middle: true, left: 8, right: 8, top: 166, h: 60 },
         by: m.IsOccupy.changes({ color: { 1: COLOR.gold } }),
       }),
-      unseen(m.imgNameBg, m.imgName),
     ),
 );
 

@@ -27,7 +27,6 @@ import {
   stack,
   tabs,
   text,
-  unseen,
 } from '../form';
 import { awardRow, DROPS } from './cityAwards';
 
@@ -42,7 +41,7 @@ export const UnionMCAwardCell = component(
     titleCell: CMTitleLabel,
     ptList: list(ComAwardIcon),
     titleStr_0: text,
-    txtDescTitle: text,
+    txtDescTitle: spare(text),
     desStr_4: text,
     desStr_2: text,
     desStr_0: text,
@@ -69,7 +68,6 @@ export const UnionMCAwardCell = component(
         picture('CommonRes/row')(FILL),
         m.desStr_2({ style: 'body', at: 'center', ...FILL, left: 30, right: 30 }),
       ),
-      unseen(m.txtDescTitle),
     ),
 );
 

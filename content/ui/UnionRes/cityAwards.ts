@@ -15,11 +15,11 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   strip,
   type TextOptions,
   text,
-  unseen,
 } from '../form';
 
 /** What a famous city gives the alliance that holds it. */
@@ -95,14 +95,14 @@ export const MCAwardCell = component(
     awIcon: ComAwardIcon,
     proBar: CommGreenBar,
     ptList: list(ComAwardIcon),
-    txList: list(ComAwardIcon),
+    txList: spare(list(ComAwardIcon)),
     desStr_0: text,
-    desStr_1: text,
+    desStr_1: spare(text),
     desStr_2: text,
-    desStr_3: text,
+    desStr_3: spare(text),
     desStr_4: text,
     titleStr_0: text,
-    titleStr_1: text,
+    titleStr_1: spare(text),
     titleStr_2: text,
   },
   (m) =>
@@ -134,6 +134,5 @@ export const MCAwardCell = component(
           ),
         ),
       ),
-      unseen(m.txList, m.desStr_1, m.desStr_3, m.titleStr_1),
     ),
 );

@@ -166,7 +166,3 @@ export const card = ({ w = 212, h, over = [] }: Card, ...parts: Part[]): Box =>
     ),
     ...over,
   );
-
-/** Members that code or the tutorial may know by name, and nobody sees. */
-export const unseen = (...parts: Piece<Look>[]): Box =>
-  stack({ w: 1, h: 1 }, ...parts.map((part) => part({ w: 1, h: 1, left: 0, top: 0, hidden: true })));
