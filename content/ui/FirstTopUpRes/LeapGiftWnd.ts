@@ -21,7 +21,7 @@ import { BtnBuy_2 } from './FirstRechargeWnd';
 export const LeapGiftWnd = component(
   'wa7l1t',
   {
-    titleBg: pages(2),
+    titleBg: pages(3),
     loadTitleBg: spare(loader),
     ButtonType: pages('pay', 'claim'),
     bgMask: mask,

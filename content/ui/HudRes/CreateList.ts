@@ -32,7 +32,7 @@ export const CreateCostItem = component('m79zc6', { costIcon: ComCostIcon, txtCo
 export const CreateListCellBase = component(
   '8ytrp',
   {
-    TileSize: pages(2),
+    TileSize: pages(6),
     ShowUpgrade: SWITCH,
     /** Prices, the same beside the button for several houses. */
     CostCount: pages(9),

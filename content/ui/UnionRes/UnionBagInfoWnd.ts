@@ -58,7 +58,7 @@ export const UnionBagInfoWnd = component(
         column(
           { w: 150, gap: GAP.near, justify: 'center' },
           m.btnRule({ align: 'end' }),
-          m.delBtn({ w: 150, purpose: 'danger', show: m.collectState('warehouse') }),
+          m.delBtn({ w: 150, purpose: 'danger' }),
         ),
       ),
       m.titleCell({ align: 'center' }),

@@ -40,6 +40,7 @@ gameTest('the player looks into an army that helps him; others come and go meanw
   const [lin, mira = 0] = await heights(game);
   expect([lin, mira > folded + 100]).toEqual([folded, true]);
 
+  await help(game, 'Mira', 'Lin');
   await game.tap('FightHallWnd', 'lstHelp/btnHidden');
   await expect.poll(() => heights(game)).toEqual([folded, folded]);
   expect(game.errors).toEqual([]);

@@ -57,8 +57,10 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
     register('UnionBagInfoWnd', this);
   }
 
+  private unitId = '';
   private deposits: Deposit[] = [];
   private showDeposits!: ShowRows<Deposit>;
+  /** Guards whose armies the player looks at. */
   private readonly open = new Set<number>();
   private showGuards!: ShowRows<WorldMarchData>;
 
@@ -69,6 +71,7 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
   override onInit(unitId: string, building = Building.Warehouse): void {
     const { view } = this;
     const unit = worldObjects.getWorldUnitByID(unitId);
+    this.unitId = unitId;
     const isTower = building === Building.Tower;
     this.own(CommonWindow.on(view.comWindow, isTower ? LMgr.TC(TOWER) : LMgr.TN(TITLE), this));
     this.captions({ delBtn: 54194, titleCell: isTower ? GUARDS : 54217 });
@@ -80,7 +83,7 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
     view.hasAny.isOn = true;
     view.btnRule.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES[building]), this);
     this.showGuards = this.rowsOf(view.towerList, UnionMineHeroCell, (cell, march) =>
-      cell.upData(march, this.open.has(march.userID), () => this.turnGuard(unitId, march)),
+      cell.upData(march, this.open.has(march.userID), () => this.turnGuard(march)),
     );
     if (!unit) return;
     const { type, cfgID } = unit;
@@ -89,9 +92,9 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
     view.delBtn.onClick(() => demolish(unit, () => this.hiddenSelf()), this);
     this.listen(e.e20049, () => worldObjects.getWorldUnitByID(unitId) || this.hiddenSelf());
     if (isTower) {
-      this.listen(e.e20037, () => this.showTower(unitId));
-      this.listen(e.e20038, () => this.showTower(unitId));
-      this.showTower(unitId);
+      this.listen(e.e20037, this.showGuarded);
+      this.listen(e.e20038, this.showGuarded);
+      this.showGuarded();
     } else UnionMgr.it().C2SGangBagSumW();
   }
 
@@ -109,9 +112,9 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
     });
   }
 
-  private showTower(unitId: string): void {
+  private showGuarded(): void {
     const { view } = this;
-    const unit = worldObjects.getWorldUnitByID(unitId);
+    const unit = worldObjects.getWorldUnitByID(this.unitId);
     if (!unit) return;
     const guards = CMapData.it()
       .getMarchByPosAllData(unit.xTile, unit.yTile)
@@ -123,9 +126,9 @@ export class UnionBagInfoWnd extends UIWindow<UI_UnionBagInfoWnd> {
     this.showGuards(guards);
   }
 
-  private turnGuard(unitId: string, { userID }: WorldMarchData): void {
+  private turnGuard({ userID }: WorldMarchData): void {
     if (!this.open.delete(userID)) this.open.add(userID);
-    this.showTower(unitId);
+    this.showGuarded();
   }
 
   private turn(deposit: Deposit): void {
