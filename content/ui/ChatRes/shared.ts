@@ -45,12 +45,9 @@ const nameLine = (
       icon('man'),
       icon('woman'),
     ),
-    name({ style: 'light', size: 22, w: 240, h: NAME, color: 0xffd873 }),
-    // Without a server's name there's room for a region.
-    more({
-      ...{ style: 'light', size: 22, w: 120, h: NAME },
-      by: m.ShowServer.changes({ size: { 0: [236, NAME], 1: [120, NAME] } }),
-    }),
+    name({ style: 'light', size: 22, w: 196, h: NAME, color: 0xffd873 }),
+    // A level, mostly with a region.
+    more({ style: 'light', size: 22, w: 178, h: NAME }),
     m.serverTitleCell({ w: 110, h: NAME, show: m.ShowServer(1) }),
   ];
   const ordered = justify === 'end' ? parts.toReversed() : parts;

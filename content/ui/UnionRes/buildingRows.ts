@@ -17,7 +17,7 @@ import {
 } from '../form';
 import { JobNameIconUnionCell } from './shared';
 
-const UNIT = { w: 150, h: 206 } as const;
+const UNIT = { w: 150, h: 230 } as const;
 const SECTION = 650;
 
 /** Pages of `ActModel`, in the order that code relies on. */
@@ -57,20 +57,20 @@ export const UnionBuildUnitCell = component(
         ...{ top: 8, w: 112, h: 80 },
         by: m.ActModel.changes({ alpha: { 0: 0.4, 5: 0.5 } }),
       }),
-      m.txtName({ ...line, style: 'heading', size: 22, top: 88 }),
-      m.txtUnlockInfo({ ...line, lines: 3, top: 116, h: 82, middle: true, show: m.ActModel('locked') }),
+      m.txtName({ ...line, style: 'heading', size: 22, lines: 2, middle: true, top: 88, h: 52 }),
+      m.txtUnlockInfo({ ...line, lines: 3, top: 140, h: 82, middle: true, show: m.ActModel('locked') }),
       m.txtDesc({
         ...line,
-        top: 116,
+        top: 140,
         show: m.ActModel('free', 'begun', 'done', 'missing', 'leaving', 'unplaced', 'elsewhere'),
       }),
-      m.txtPos({ ...line, top: 142, show: m.ActModel('begun', 'done', 'leaving') }),
+      m.txtPos({ ...line, top: 166, show: m.ActModel('begun', 'done', 'leaving') }),
       stack(
-        { left: 10, right: 10, top: 170, h: 24, show: m.ActModel('begun', 'done') },
+        { left: 10, right: 10, top: 194, h: 24, show: m.ActModel('begun', 'done') },
         m.hpBar(FILL),
         m.txtHPBar({ style: 'number', size: 22, at: 'center', ...FILL }),
       ),
-      m.txtTime({ ...line, top: 168, show: m.ActModel('leaving') }),
+      m.txtTime({ ...line, top: 192, show: m.ActModel('leaving') }),
       picture('CommonRes/selected')({ ...FILL, show: m.IsSelected('yes'), untouchable: true }),
     ),
 );
@@ -140,7 +140,7 @@ export const UnionBuildCell = component(
   },
   (m) =>
     stack(
-      { w: SECTION, h: 396 },
+      { w: SECTION, h: 420 },
       m.bgBox({ ...FILL, top: 40, show: m.IsOpen('yes') }),
       picture('CommonRes/ribbonBlue')({ left: 0, right: 0, top: 0, h: 60 }),
       row(
@@ -157,7 +157,7 @@ export const UnionBuildCell = component(
         costParts(m as unknown as Costs),
       ),
       m.lstUnit({
-        ...{ left: 14, right: 14, top: 172, h: 210, layout: 'grid', columns: 4, gap: 6, rowGap: 6 },
+        ...{ left: 14, right: 14, top: 172, h: 234, layout: 'grid', columns: 4, gap: 6, rowGap: 6 },
         show: m.IsOpen('yes'),
       }),
     ),

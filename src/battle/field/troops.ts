@@ -5,8 +5,6 @@ import { ArmType } from '#protocol/records/battle';
 export interface Troop {
   kind: ArmType;
   level: number;
-  /** Number of its pictures. */
-  looks: string;
   /** Text key of what its leader says. */
   talk: string;
   Hp: number;
@@ -21,7 +19,6 @@ export function troopOf(id: number): Troop {
   return {
     kind: Number(row?.Type ?? ArmType.Infantry),
     level: Number(row?.Level ?? 1),
-    looks: row?.MapResId ?? '',
     talk: row?.Talk ?? '',
     Hp: Number(attributes?.Hp ?? 0),
     Att: Number(attributes?.Att ?? 0),

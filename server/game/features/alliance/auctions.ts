@@ -5,6 +5,7 @@ import type { AuctionItem } from '#protocol/records/alliance';
 import { MailFlag } from '#protocol/records/mail';
 import { LOTS } from '../../../../content/rules/worldBoss';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
+import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
@@ -143,9 +144,9 @@ function take(
 }
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) closeLots(world);
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => homeWorldOf(services, player);
 

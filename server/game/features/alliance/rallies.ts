@@ -1,6 +1,7 @@
 // What is asked of an alliance's rallies.
 import { ArrowType, MarchType } from '#protocol/records/world';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
+import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { pay } from '../../purse';
@@ -24,9 +25,9 @@ const result = (isDone: boolean): { Ret: number } => ({ Ret: isDone ? 1 : 0 });
 const SECOND = 1000;
 
 export function answers(services: Services): Answers {
-  setInterval(() => {
+  every(SECOND, () => {
     for (const world of worldsOf(services).values()) watchAttacks(world);
-  }, SECOND).unref();
+  });
 
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);
