@@ -21,7 +21,7 @@ export class FightNewPlanTeamCell extends UIComponent<UI_BtnTeamFlag> {
   setData(index: number, cfgId: number): void {
     this.index = index;
     this.cfgId = cfgId;
-    this.view.txtIndex.text = index + 1;
+    this.view.txtIndex.text = cfgId + 1;
     this.view.IconType.selectedIndex = App.P.getWarHall().getMainArmyType(cfgId) + 1;
   }
 

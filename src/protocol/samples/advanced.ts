@@ -293,7 +293,7 @@ export function advancedUser(changes: Partial<UserData> = {}, now: Time = 1_700_
     PlayerBuff: { List: { 1: { CId: 1, KeepTime: now + 600, CDTime: now + DAY } } },
     SetTeam: {
       Arr: ['Vanguard', 'Gatherers', ''].map((Name, i) => ({
-        CId: i + 1,
+        CId: i,
         Idx: i,
         Name,
         Info: sampleTeam({ GodId: i }),

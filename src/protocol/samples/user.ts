@@ -138,7 +138,7 @@ export function sampleUser(changes: Partial<UserData> = {}, now: Time = 1_700_00
     Appoints: {},
     PlayerCollege: { Arr: [{ Name: '', UsePoint: 0, List: {} }], SelArr: [0, 0] },
     PlayerBuff: { List: {} },
-    SetTeam: { Arr: [{ CId: 1, Idx: 0, Info: sampleTeam(), Name: '' }] },
+    SetTeam: { Arr: [{ CId: 0, Idx: 0, Info: sampleTeam(), Name: '' }] },
     WarHall: { Info: sampleTeam(), GodIds: [] },
     Expedition: {
       CId: 1,
