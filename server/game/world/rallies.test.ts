@@ -188,7 +188,7 @@ test('all armies that hold a place fight for it as one, and each ruler reads how
     const where = { type: MarchType.EmperorCity, at: throne.Pos, army: armyOf([[INFANTRY, soldiers]]) };
     return setOut(land, player, where);
   };
-  const holders = [camp(game.player, 40), camp(ally, 40)];
+  const holders = [camp(game.player, 40), camp(ally, 30), camp(ally, 10)];
   const foe = { ...ally, user: sampleUser({ UserID: 100_009, Name: 'Foe' }, now()) };
   game.pushed.length = 0;
   expect(driveOut(land, camp(foe, 60), throne, holders, null), 'stronger than each of them').toBe(false);

@@ -168,7 +168,8 @@ export function reportBattle(
   Capture?: CapturePlayer,
 ): string {
   const attackers = [forceOf(march), ...helping(march.company ?? [])];
-  const defenders = forces.map(({ player }) => player);
+  // Some hold it with several armies.
+  const defenders = new Set(forces.map(({ player }) => player));
   const Report = { ...{ Pos: target.Pos, Time: now(), Win }, ...sidesOf(attackers, forces) };
   const [defended = 0, attacked = 0] = [Report.DefPower, Report.AttPower].map(
     ({ Hurt, Loss }) => Hurt + Loss,
