@@ -83,7 +83,7 @@ test('the world map: at once, or after the way there', () => {
   ]);
 });
 
-test('buildings: their window waits for the city; without the building the player is told', () => {
+test('buildings: their window waits for the city; without the building, or while it lies in ruins, the player is told', () => {
   takeLogin(sampleUser());
   Object.assign(map, { IsInCityMap: false, IsInWorldMap: true });
   expect(jump(JumpKind.Building, 'goCity', [8])).toEqual([
@@ -102,6 +102,9 @@ test('buildings: their window waits for the city; without the building the playe
   text.mockRestore();
   log = [];
   expect(jump(JumpKind.Building, 'goCity', [15])).toEqual([['close'], ['tell', '54111']]);
+  log = [];
+  map.getBuildUnitByType = () => ({ IsNeedRepair: true });
+  expect(jump(JumpKind.Building, 'goCity', [6, 2])).toEqual([['close'], ['tell', 'places.ruins']]);
   map.getBuildUnitByType = () => ({});
 });
 

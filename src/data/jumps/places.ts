@@ -13,6 +13,7 @@ import { tell } from '../tell';
 import { type Jump, openWindow } from './jump';
 
 const BUILD_FIRST = 54315;
+const REPAIR_FIRST = 'places.ruins';
 const JOIN_FIRST = 54111;
 
 // ---- the city ------------------------------------------------------------------------------------------------------
@@ -56,6 +57,7 @@ export function goToBuilding({ needData: [choice = CITY, page] }: Jump): void {
   const unit = place && App.M?.getBuildUnitByType(place.build);
   if (Number(choice) === PROBE && !App.F.getHasFamily()) tell(JOIN_FIRST);
   else if (place && !unit) tell(BUILD_FIRST, nameOf(place));
+  else if (place && unit?.IsNeedRepair) tell(REPAIR_FIRST, nameOf(place));
   else showInCity(place && windowOf(place), place?.hasPage ? [page] : place?.hasUnit ? [unit?.objId] : []);
 }
 

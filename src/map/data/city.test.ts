@@ -144,5 +144,9 @@ test('a house that can be collected is found first', () => {
     unit('due', 4002, [8, 16], { Time: 100 }),
   ]);
   expect(city.getBuildUnitByType(BuildType.House)?.objId).toBe('due');
-  expect([city.getTotalHouseOutput(), city.getMaxHouseOutput()]).toEqual([100, 70]);
+  App.P.getAttrib().formatFromData({ Gold: 550 } as never);
+  expect(
+    [city.getTotalHouseOutput(), city.getMaxHouseOutput()],
+    'what is added counts house by house',
+  ).toEqual([31 + 73, 70]);
 });

@@ -13,6 +13,10 @@ function houses(): MapUnitData[] {
 
 const outputOf = ({ cfgID }: MapUnitData): number => Number(csvMgr.getDataById('Build', cfgID)?.Value ?? 0);
 
+/** With what research, heroes and the story add to it. */
+const yieldOf = (house: MapUnitData): number =>
+  Math.floor(outputOf(house) * (1 + App.P.getAttrib().getData('Gold', false)));
+
 const isDue = ({ houseTime }: MapUnitData): boolean =>
   houseTime > 0 && CGame.time.getLastSec(houseTime) === 0;
 
@@ -21,8 +25,9 @@ export const houseIncome = {
 
   HasHouseGetGold: (): boolean => !houseIncome.IsAutoGetMoney() && houses().some(isDue),
 
-  /** Gold of all houses each minute, and of the best one. */
-  getTotalHouseOutput: (): number => houses().reduce((sum, house) => sum + outputOf(house), 0),
+  /** Gold of all houses each minute. */
+  getTotalHouseOutput: (): number => houses().reduce((sum, house) => sum + yieldOf(house), 0),
+  /** Of the best one, by which taxes are counted: nothing is added there. */
   getMaxHouseOutput: (): number => Math.max(0, ...houses().map(outputOf)),
 
   updateHouseTime(id: string, time: number): void {

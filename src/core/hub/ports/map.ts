@@ -57,7 +57,9 @@ declare module '../ports' {
       readonly selfInfo: { readonly xTile: number; readonly yTile: number };
       /** Who has captured the player. */
       readonly selfCaptureMaster: { readonly Obj?: { readonly UId: number } | null } | null;
-      getBuildUnitByType(type: BuildType): { readonly objId?: string } | null;
+      getBuildUnitByType(
+        type: BuildType,
+      ): { readonly objId?: string; readonly IsNeedRepair?: boolean } | null;
       /** By `BuildType`. */
       getAllBuildTypeMaxLv(): Readonly<Record<string, number>>;
       getUnitByID(id: string): { readonly cfgID: number; readonly IsArmyBuildUnit: boolean } | null;
