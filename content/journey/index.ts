@@ -234,7 +234,7 @@ function paintBanner(
 
 // ---- the ground on which the camp's troops run ---------------------------------------------------------------------------
 
-const RUN = { w: 1500, h: 220 } as const;
+const RUN = { w: 1800, h: 220 } as const;
 const PARTS = 3;
 let run: Buffer | null = null;
 

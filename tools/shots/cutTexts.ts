@@ -8,8 +8,8 @@ export function cutTexts(game: GamePage): Promise<string[]> {
     const nodes: DisplayObject[] = [CGame.stageMain];
     for (const node of nodes) {
       if (!node.visible) continue;
-      const { cuts, text } = node as TextField;
-      if (cuts) cut.add(text);
+      const { cuts, lines, text } = node as TextField;
+      if (cuts && lines.some(({ runs }) => runs.at(-1)?.text.endsWith('…'))) cut.add(text);
       nodes.push(...((node as Container).children ?? []));
     }
     return [...cut];

@@ -29,7 +29,7 @@ import {
 } from '../form';
 import { CheckPointCell } from './shared';
 
-const RUN = { part: 500, h: 220 } as const;
+const RUN = { part: 600, h: 220 } as const;
 /** Three lines, one behind the other: where the own troops stand. */
 const LINES = [
   { x: 96, y: -6 },

@@ -41,7 +41,7 @@ export const ExpeditionAllRankCell = component(
   },
   (m) =>
     stack(
-      { w: 650, h: 132 },
+      { w: 650, h: 146 },
       picture('CommonRes/row')(FILL),
       m.cellBg(FILL),
       picture('CommonRes/selected')({ ...FILL, show: m.rankindex('own') }),

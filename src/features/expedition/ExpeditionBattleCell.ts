@@ -12,7 +12,7 @@ import { CMovieUnitType } from '#types/guide';
 import type { UI_ExpeditionBattleCell } from '#ui/bindings/ExpeditionRes';
 import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { type Fighter, Line, m_bgRollSpeed, WIDE } from './skirmish';
+import { type Fighter, Line, m_bgRollSpeed } from './skirmish';
 
 const GROUNDS = ['expeditonFBg_1_png', 'expeditonFBg_2_png', 'expeditonFBg_3_png'];
 
@@ -73,13 +73,13 @@ export class ExpeditionBattleCell extends UIComponent<UI_ExpeditionBattleCell> {
     for (const [i, ground] of this.grounds.entries()) {
       ground.url = GROUNDS[i] ?? '';
       // From the right the last one comes first.
-      ground.x = side > 0 ? i * ground.width : (i - 2) * ground.width + WIDE - ground.width;
+      ground.x = side > 0 ? i * ground.width : (i - 2) * ground.width + view.width - ground.width;
     }
     this.lines = ([0, 1, 2] as const).map((line) => {
       const own = new Soldier(this.figure(view[`leftAnimotion_${line}`], true), forward);
       const enemy = new Soldier(this.figure(view[`rightAnimotion_${line}`], true), back);
       const blow = new Soldier(this.figure(view[`rightHitAnimotion_${line}`]), back);
-      return new Line(own, enemy, blow, side);
+      return new Line(own, enemy, blow, side, view.width);
     });
     this.listen(e.e97777, this.update);
   }
@@ -123,13 +123,13 @@ export class ExpeditionBattleCell extends UIComponent<UI_ExpeditionBattleCell> {
   }
 
   private roll(): void {
-    const { grounds, side } = this;
+    const { grounds, side, view } = this;
     for (const ground of grounds) ground.x -= side * m_bgRollSpeed;
     for (let i = 0; i < grounds.length; i++) {
       const ground = grounds[i] as (typeof grounds)[number];
       const before = grounds[(i + 2) % 3] as typeof ground;
       if (side > 0 && ground.x + ground.width < 0) ground.x = before.x + before.width;
-      else if (side < 0 && ground.x > WIDE) ground.x = before.x - ground.width;
+      else if (side < 0 && ground.x > view.width) ground.x = before.x - ground.width;
     }
   }
 

@@ -14,7 +14,7 @@ test.each([
 ])('towards side %i', (side, place) => {
   const [own, enemy, blow]: string[][] = [[], [], []];
   const foe = fighter(0, enemy);
-  const line = new Line(fighter(place, own), foe, fighter(0, blow), side);
+  const line = new Line(fighter(place, own), foe, fighter(0, blow), side, 750);
   line.set(101, 201);
   const start = foe.x;
   expect(Math.abs(start - place)).toBeGreaterThan(600);

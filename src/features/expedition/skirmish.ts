@@ -2,9 +2,6 @@
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { CMovieActionType as Act } from '#types/guide';
 
-/** Pixels that are seen. */
-export const WIDE = 750;
-
 /** Pixels for each update. */
 export const m_bgRollSpeed = 4;
 const RUN_SPEED = m_bgRollSpeed + 1;
@@ -39,6 +36,8 @@ export class Line {
     private readonly blow: Fighter,
     /** 1, or -1 where everything comes from the left. */
     private readonly side: number,
+    /** Pixels that are seen. */
+    private readonly wide: number,
   ) {
     this.blow.show(false);
     this.comeAgain();
@@ -46,8 +45,8 @@ export class Line {
 
   /** The enemy waits out of sight. */
   private comeAgain(): void {
-    const far = WIDE + 100 + CommonUtils.it().getRandomNum(1, 50);
-    this.enemy.x = this.side > 0 ? far : WIDE - far - this.enemy.width;
+    const far = this.wide + 100 + CommonUtils.it().getRandomNum(1, 50);
+    this.enemy.x = this.side > 0 ? far : this.wide - far - this.enemy.width;
   }
 
   set(ownId: number, enemyId: number): void {
