@@ -98,6 +98,7 @@ export class GamePage {
       localStorage.setItem('openNoticState', 'notice.text');
     }, language);
     await page.addInitScript(drawSeldom, 1000 / frames);
+    await page.addInitScript(drawPlainly);
     if (!draws) await page.addInitScript(drawNothing);
     await before(page);
     const game = new GamePage(browser, page);
@@ -253,12 +254,6 @@ export class GamePage {
 
   /** Straight into the city, without the login's buttons; also in the place of another player. */
   async enterAs({ name, password, player }: Guest): Promise<void> {
-    const pause = await this.page.evaluate(() => {
-      const { pause } = window;
-      // Clouds move by frames.
-      window.pause = 0;
-      return pause;
-    });
     if ((await this.scene()) === SceneConsts.City) await this.leaveCity();
     await this.see('LoginWindow', 'btnLogin');
     const account = [name, password] as const;
@@ -283,7 +278,6 @@ export class GamePage {
     await this.ask(({ CGame }, greetings) => {
       for (const name of greetings) CGame.ui.hidePanelByName(name);
     }, GREETINGS);
-    await this.page.evaluate((pause) => void Object.assign(window, { pause }), pause);
   }
 
   /** Back to the login screen, without the clouds. */
