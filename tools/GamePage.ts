@@ -98,7 +98,6 @@ export class GamePage {
       localStorage.setItem('openNoticState', 'notice.text');
     }, language);
     await page.addInitScript(drawSeldom, 1000 / frames);
-    await page.addInitScript(drawPlainly);
     if (!draws) await page.addInitScript(drawNothing);
     await before(page);
     const game = new GamePage(browser, page);
@@ -328,12 +327,12 @@ export class GamePage {
   }
 
   /** Of the screen, also where nothing is drawn otherwise. */
-  async picture(): Promise<Buffer> {
+  async picture(path?: string): Promise<Buffer> {
     const look = (isSeen: boolean) =>
       this.page.evaluate((seen) => void Object.assign(window, seen), { isSeen });
     await look(true);
     for (let frame = 0; frame < 2; frame++) await this.nextFrame();
-    const picture = await this.page.screenshot();
+    const picture = await this.page.screenshot({ path });
     await look(false);
     return picture;
   }

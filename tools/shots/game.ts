@@ -37,7 +37,7 @@ export async function shootGame(options: Options): Promise<void> {
   const site = await serveTestPage(folder, `localhost:${servers.loginPort}`, servers.httpPort);
   for (const language of options.languages) {
     const { width, height } = options;
-    const screen = { width, height, phone: true, frames: 4, before: drawWide };
+    const screen = { width, height, phone: true, draws: false, before: drawWide };
     const game = await GamePage.open(site.url, { language: `${language}`, ...screen });
     await askForFonts(game.page, language);
     try {
@@ -71,7 +71,7 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
       await game.settle();
     }
     const path = options.fileOf(name, language);
-    await game.page.screenshot({ path });
+    await game.picture(path);
     console.log(path, ...(await cutTexts(game)));
   };
   for (const scene of options.scenes.filter((name) => name !== LOGIN)) {
@@ -95,6 +95,6 @@ async function shootAll(game: GamePage, language: number, options: Options): Pro
 /** What the player saw when it went no further. The next windows may still work. */
 async function fail(game: GamePage, path: string, error: unknown): Promise<void> {
   process.exitCode = 1;
-  await game.page.screenshot({ path });
+  await game.picture(path);
   console.error(`${error}\nSee ${path}`);
 }
