@@ -218,3 +218,20 @@ test('a new day clears what counts by day', () => {
   });
   expect(Net.sendMsg).toHaveBeenCalledWith('C2S_GangShow', { GangId: 20_000 });
 });
+
+test('what makes the player stronger while he plans a battle is shown afterwards, once', () => {
+  const tips = { showPowerTip: vi.fn() };
+  useService('CommonTip', tips);
+  const user = sampleUser();
+  takeLogin(user);
+  const { Sum } = user.Power;
+  const rise = (by: number): void => receive('S2C_Power', { Power: { ...user.Power, Sum: Sum + by } });
+  windows.getPanelByName.mockReturnValue({});
+  rise(10);
+  rise(30);
+  expect(tips.showPowerTip).not.toHaveBeenCalled();
+  windows.getPanelByName.mockReturnValue(null);
+  PlayerMgr.it().hasFightOverTipAc();
+  PlayerMgr.it().hasFightOverTipAc();
+  expect(tips.showPowerTip.mock.calls).toEqual([[Sum, Sum + 30]]);
+});
