@@ -20,10 +20,21 @@ test('free hires go first, then bought ones; a hero adds to the army that hired 
   const lent = (): GangRentHeroObj[] => ask('C2S_GangRHQuery', { Flag: '' }).List as GangRentHeroObj[];
   const [hero] = lent();
   const Info = { GodId: 0, Hero: [{ CId: 1001 }], Plan: [{ CId: 1001, Num: 10 }] };
-  const battle = (RentHeroId: string) => ask('C2S_ExpeditionBattleEx', { Info, RentHeroId });
+  const begin = (RentHeroId: string) => ask('C2S_ExpeditionBattleEx', { Info, RentHeroId });
+  const battle = (RentHeroId: string) => {
+    const begun = begin(RentHeroId);
+    const report = { BattleToken: begun.BattleToken as string, Win: false, Loss: 0 };
+    // He loses his line, and tells the end again.
+    for (let times = 0; begun.Ret === 1 && times < 2; times++) ask('C2S_ExpeditionBattleRet', report);
+    return begun;
+  };
   const alone = battle('').AttInfo as { Attr: { AAtt?: number } };
   const helped = battle(hero?.Id ?? '').AttInfo as typeof alone;
   expect(helped.Attr.AAtt).toBeGreaterThan(alone.Attr.AAtt ?? 0);
+  begin(hero?.Id ?? '');
+  expect(user.GangInfo.RentHeroFree, 'a battle that never ended costs nothing').toBe(1);
+  battle('');
+  expect(user.GangInfo.RentHeroFree, 'the next one is fought alone').toBe(1);
 
   expect([battle(hero?.Id ?? '').Ret, battle(hero?.Id ?? '').Ret, battle('nobody').Ret]).toEqual([1, 2, 2]);
   expect([ask('C2S_GangRHBuyNum', {}).Ret, ask('C2S_GangRHBuyNum', {}).Ret]).toEqual([1, 0]);
@@ -43,7 +54,11 @@ test('who lends a hero is thanked as often as a day allows, and then can’t sen
   const lend = () => askAs(lender, 'C2S_GangRHRent', { Ids: [1001, 0] }).Ret;
   expect(lend()).toBe(1);
   const Info = { GodId: 0, Hero: [{ CId: 1001 }], Plan: [{ CId: 1001, Num: 10 }] };
-  const battle = () => ask('C2S_ExpeditionBattleEx', { Info, RentHeroId: '8_1001' }).Ret;
+  const battle = () => {
+    const { Ret, BattleToken } = ask('C2S_ExpeditionBattleEx', { Info, RentHeroId: '8_1001' });
+    ask('C2S_ExpeditionBattleRet', { BattleToken: BattleToken as string, Win: false, Loss: 0 });
+    return Ret;
+  };
   const letters = () => pushed.filter(([name]) => name === 'S2C_MailEvent').length;
   expect([battle(), user.GangInfo.RentHeroNum, letters()]).toEqual([1, 1, 1]);
   user.GangInfo.RentHeroNum = 4;

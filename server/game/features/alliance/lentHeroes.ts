@@ -77,23 +77,28 @@ function thank(world: World, id: number): void {
   reward(lender, 'alliance.mail.lent', RentHeroAward as ItemPair[], world.push(lender));
 }
 
-/** Spends one of today's hires; what the hero adds to the army, or null if he can't be hired. */
-export function hireHero(services: Services, player: Player, id: string, push: Push): AttributeConf | null {
-  const { GangInfo, UserID } = player.user;
-  const world = homeWorldOf(services, player);
-  const lent = heroesFor(world, player).find(({ Id }) => Id === id);
-  if (!lent || lent.UId === UserID || lent.Num >= RentHeroNum) return null;
-  if (GangInfo.RentHeroFree < RentHeroFree) GangInfo.RentHeroFree++;
-  else if (GangInfo.RentHeroUse < GangInfo.RentHeroBuy) GangInfo.RentHeroUse++;
-  else return null;
-  const counts = hiredBy(player);
-  counts[id] = (counts[id] ?? 0) + 1;
-  tellHires(player, push);
-  thank(world, lent.UId);
+const mayHire = ({ user: { GangInfo } }: Player): boolean =>
+  GangInfo.RentHeroFree < RentHeroFree || GangInfo.RentHeroUse < GangInfo.RentHeroBuy;
+
+/** What a lent hero adds to the army, or null if the player can't hire him. */
+export function helpOf(services: Services, player: Player, id: string): AttributeConf | null {
+  const lent = heroesFor(homeWorldOf(services, player), player).find(({ Id }) => Id === id);
+  if (!lent || lent.UId === player.user.UserID || lent.Num >= RentHeroNum || !mayHire(player)) return null;
   const row = heroRow(lent.Hero.Id);
   const factor = (lent.Hero.Attr?.[(row?.Type ?? 0) - 1] ?? 0) / heroes.Hero.BaseAttrOdds;
   const { Id, ...gains } = (attributes.get(row?.RentAttrId ?? 0) ?? {}) as Record<string, number>;
   return Object.fromEntries(Object.entries(gains).map(([name, value]) => [name, Math.round(value * factor)]));
+}
+
+/** He has fought: one of today's hires is spent. */
+export function spendHire(services: Services, player: Player, id: string, push: Push): void {
+  const { GangInfo } = player.user;
+  if (GangInfo.RentHeroFree < RentHeroFree) GangInfo.RentHeroFree++;
+  else GangInfo.RentHeroUse++;
+  const counts = hiredBy(player);
+  counts[id] = (counts[id] ?? 0) + 1;
+  tellHires(player, push);
+  thank(homeWorldOf(services, player), Number.parseInt(id, 10));
 }
 
 export const answers = (services: Services): Answers => ({

@@ -4,10 +4,10 @@ import settings from '../../../../content/settings/limits/expedition.json' with 
 import type { Answers, Push } from '../../answers';
 import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../../battle/fights';
 import type { Done } from '../../deeds';
-import { now, type Player } from '../../players';
+import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
 import { worldOf } from '../../world/World';
-import { hireHero } from '../alliance/lentHeroes';
+import { helpOf, spendHire } from '../alliance/lentHeroes';
 import type { Services } from '../index';
 import { checkpoint, pairsOf } from './checkpoints';
 import { keepLineUp, takeFame } from './fame';
@@ -83,22 +83,26 @@ function mayEnter({ user }: Player, limit: string | undefined): boolean {
 
 // ---- battles -------------------------------------------------------------------------------------------------------------
 
+/** Who has been hired for the battle that is under way. */
+const hired = (player: Player) => kept(player, 'hiredForBattle', () => ({ id: '' }));
+
 export const answers = (services: Services): Answers => ({
   C2S_ExpeditionMarchNum: (player, { CIds }) => ({ Ret: 1, CIds, Num: leads(player, CIds) }),
 
-  C2S_ExpeditionBattleEx(player, { Info, RentHeroId }, push) {
+  C2S_ExpeditionBattleEx(player, { Info, RentHeroId }) {
     const { Expedition } = player.user;
     const next = checkpoint(Expedition.CId + 1);
     if (!next || !mayEnter(player, next.Limit) || !hasTroops(player, Info)) return REFUSED;
-    const hired = RentHeroId ? hireHero(services, player, RentHeroId, push) : {};
-    if (!hired) return { ...REFUSED, Ret: 2 };
+    const help = RentHeroId ? helpOf(services, player, RentHeroId) : {};
+    if (!help) return { ...REFUSED, Ret: 2 };
+    hired(player).id = RentHeroId;
     const { Info: army, Attr } = sideOf(player, Info);
     keepLineUp(player, army);
-    const own = { Info: army, Attr: sumOf(Attr, hired) };
+    const own = { Info: army, Attr: sumOf(Attr, help) };
     return beginFight(player, 'expedition', Number(next.Id), own, guardsOf(Number(next.MonsterID)));
   },
 
-  /** Troops are taken here, by what the battle has cost, so that nobody pays for one that never ended. */
+  /** Troops and the hired hero are taken here, so that nobody pays for a battle that never ended. */
   C2S_ExpeditionBattleRet(player, { BattleToken, Win, Loss }, push) {
     const { Expedition } = player.user;
     const answer = (Ret: number, isWon: boolean) => {
@@ -107,6 +111,8 @@ export const answers = (services: Services): Answers => ({
     };
     return endFight(player, 'expedition', BattleToken, answer(0, false), (goal) => {
       change(player, -Math.max(0, Loss));
+      const { id } = hired(player);
+      if (id) spendHire(services, player, id, push);
       if (Win) {
         Expedition.CId = goal;
         Expedition.FastTime ||= now();
