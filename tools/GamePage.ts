@@ -240,6 +240,13 @@ export class GamePage {
     );
   }
 
+  /** After `servers.game.closeSockets()`: waits until the player has been brought back. */
+  async comeBack(): Promise<void> {
+    const isAway = () => this.ask(({ journey }) => journey.isAway);
+    await this.until('The broken line', isAway);
+    await this.until('The way back', async () => !(await isAway()));
+  }
+
   /** Changes the map, and waits until the clouds have opened over it. */
   async showMap(map: CMapIndex): Promise<void> {
     await this.ask(({ CGame }, to) => CGame.map?.ChangeSceneView(to), map);

@@ -50,6 +50,13 @@ const givenAgain = new WeakSet<object>();
 /** An answer that had been given before: the deed behind it has counted. */
 export const isGivenAgain = (answer: unknown): boolean => givenAgain.has(answer as object);
 
+/** For who lost it with his line. */
+export function giveAgain<Answer extends object>(answer: Answer): Answer {
+  const copy = { ...answer };
+  givenAgain.add(copy);
+  return copy;
+}
+
 /**
  * Each token ends one fight, and only that for which it was given. Who lost the answer with his line reports again: he
  * gets the same one, and nothing is paid or counted twice.
@@ -62,11 +69,7 @@ export function endFight<Answer extends object>(
   conclude: (goal: number) => Answer,
 ): Answer {
   const fight = openFight(player);
-  if (token && token === fight.reported?.token) {
-    const answer = { ...(fight.reported.answer as Answer) };
-    givenAgain.add(answer);
-    return answer;
-  }
+  if (token && token === fight.reported?.token) return giveAgain(fight.reported.answer as Answer);
   if (!token || token !== fight.token || kind !== fight.kind) return refusal;
   fight.token = '';
   const answer = conclude(fight.goal);

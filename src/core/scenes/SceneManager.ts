@@ -18,6 +18,8 @@ export class SceneManager {
   private current: SceneConsts | 0 = 0;
   /** The city scene has been entered. */
   isLoginGame = false;
+  /** The scene that ran is put up anew: the player has come back after his line broke. */
+  private renewing = false;
 
   static it(): SceneManager {
     return SceneManager.instance;
@@ -35,6 +37,15 @@ export class SceneManager {
     return this.current;
   }
 
+  get isRenewing(): boolean {
+    return this.renewing;
+  }
+
+  /** By the clouds, from the change of scenes on until they have parted. */
+  get isCovered(): boolean {
+    return MaskLoading.it().parent !== null;
+  }
+
   runScene(id: SceneConsts, autoHide = false, masked = true, again = true): void {
     if (!this.scenes.has(id)) {
       console.warn('场景', id, '不存在');
@@ -47,7 +58,7 @@ export class SceneManager {
     const old = this.getCurScene();
     if (old && masked) this.showMaskPanel(new Handler(this, this.delayLoadScene, [id]), autoHide);
     else {
-      this.leaveScene();
+      this.leaveScene(id);
       this.loadScene(id);
     }
   }
@@ -55,19 +66,21 @@ export class SceneManager {
   private delayLoadScene(id: SceneConsts): void {
     Tween.get(this, { override: true })
       .wait(BEFORE)
-      .call(this.leaveScene, this)
+      .call(() => this.leaveScene(id))
       .wait(AFTER)
       .call(() => this.loadScene(id));
   }
 
   /** A feature that fails to clear up, or to begin, mustn't keep the player behind the clouds. */
-  private leaveScene(): void {
+  private leaveScene(next: SceneConsts): void {
+    this.renewing = next === this.current;
     attempt(() => this.getCurScene()?.onExit());
   }
 
   private loadScene(id: SceneConsts): void {
     this.current = id;
     if (!attempt(() => this.scenes.get(id)?.onEnter())) this.hideMaskPanel();
+    this.renewing = false;
     this.syncMaskDepth();
   }
 

@@ -75,6 +75,11 @@ class Journey implements LineWatcher {
     return this.returning;
   }
 
+  /** On his way, or still behind the clouds at its end: no result would be heard, nor what it has won be seen. */
+  get isAway(): boolean {
+    return this.isUnderWay || SceneManager.it().isCovered;
+  }
+
   go(step: Step): void {
     cancelDelay(this.timer);
     this.current = step;

@@ -1,6 +1,7 @@
 // What the small games have in common: a start page, a count-in, a game against the clock, and its result.
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { journey } from '#core/start/journey';
 import { cancelDelay, delay, now } from '#engine/index';
 import type { Component } from '#kit/index';
 import type { MiniGameType } from '#types/cdef/screens';
@@ -100,6 +101,11 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
     view.btnAwardView.onClick(this.showRewards, this);
   }
 
+  /** The clock runs meanwhile. */
+  override get outlivesLine(): boolean {
+    return this.isInited && this.view.PageIndex.selectedIndex !== Page.Start;
+  }
+
   private turnTo(page: Page): void {
     this.view.PageIndex.selectedIndex = page;
     this.frame.setAdImage(this.look.banners[page === Page.Start ? 0 : 1]);
@@ -149,7 +155,7 @@ export abstract class GameWnd<V extends GameView = GameView> extends UIWindow<V>
     if (!this.result) this.showTime(left);
     if (left > 0) return;
     this.result ??= this.stop();
-    this.plays.report(...this.result);
+    if (!journey.isAway) this.plays.report(...this.result);
   }
 
   /** The result is known. */

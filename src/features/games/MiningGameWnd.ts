@@ -7,6 +7,7 @@ import { CArrow } from '#core/movie/CArrow';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { SoundControl } from '#core/sound/SoundControl';
+import { journey } from '#core/start/journey';
 import { MiningMgr } from '#data/games/MiningMgr';
 import { now, Point } from '#engine/index';
 import type { Loader } from '#kit/index';
@@ -114,6 +115,10 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
     for (const [i, button] of this.starts.entries()) button.onClick(() => this.pick(i + 1), this);
     view.btnBig.onClick(() => this.guess((shown, hidden) => hidden > shown), this);
     view.btnSmall.onClick(() => this.guess((shown, hidden) => hidden < shown), this);
+  }
+
+  override get outlivesLine(): boolean {
+    return this.state > State.Waits;
   }
 
   // ---- the ground ----------------------------------------------------------------------------------------------------------
@@ -269,7 +274,11 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
 
   private end(pot: number): void {
     Object.assign(this, { state: State.Ended, pot, seconds: 0 });
-    MiningMgr.it().sendMiningGameEnd(this.broken, pot);
+    this.tell();
+  }
+
+  private tell(): void {
+    if (!journey.isAway) MiningMgr.it().sendMiningGameEnd(this.broken, this.pot);
   }
 
   private onAnswer(): void {
@@ -278,7 +287,7 @@ export class MiningGameWnd extends UIWindow<UI_MiningGameWnd> {
 
   private tellAgain(): void {
     if (this.seconds < 0) return;
-    if (++this.seconds % PATIENCE === 0) MiningMgr.it().sendMiningGameEnd(this.broken, this.pot);
+    if (++this.seconds % PATIENCE === 0) this.tell();
   }
 
   private leave(): void {

@@ -105,7 +105,7 @@ gameTest('balls are drawn into chains; two plays at once win twice, once', async
 
 gameTest(
   'the miner comes to a pot, past rocks that cards may break, and what it holds is his',
-  async ({ enter }) => {
+  async ({ enter, servers }) => {
     let player = {} as Player;
     const game = await enter((one) => {
       player = one;
@@ -116,6 +116,8 @@ gameTest(
     await game.tap('MiningMainWnd', 'btnGame');
     await game.tap(window, 'btnPos3');
     await expect.poll(() => player.user.MiningNum).toBe(1);
+    servers.game.closeSockets();
+    await game.comeBack();
     const { run } = player.features.mine as { run: { began: number } };
     run.began -= 60;
     /** What waits for the player after some seconds. */
@@ -131,7 +133,7 @@ gameTest(
       if (waits === 'cards') await game.tap(window, 'btnBig');
     expect(Object.keys(player.user.Bags)).not.toEqual([]);
     await close(game, 'CommonGetRewardPanel');
-    await game.see('MiningMainWnd', 'btnGame');
+    await game.see('HudWnd', 'btnBag');
     expect(game.errors).toEqual([]);
   },
 );
@@ -189,18 +191,28 @@ gameTest(
     await close(game, 'FightDefeatWnd');
 
     await start(game, window, false, 'btnAwardView2');
-    const [first, ...others] = await cards();
-    const second = others.find(({ page }) => page === first?.page);
-    for (const card of [first, second]) if (card) await turn(card);
-    await expect.poll(() => read(game, window, 'txtScore'), PATIENCE).toContain('20');
+    const found = new Set<number>();
+    const findPair = async (score: string): Promise<void> => {
+      const [first, ...others] = (await cards()).filter(({ page }) => !found.has(page));
+      found.add(first?.page ?? 0);
+      const second = others.find(({ page }) => page === first?.page);
+      for (const card of [first, second]) if (card) await turn(card);
+      await expect.poll(() => read(game, window, 'txtScore'), PATIENCE).toContain(score);
+    };
+    await findPair('20');
     expect(player.user.CircusTroupeMap[CARDS]?.Free).toBe(2);
+    servers.game.closeSockets();
+    await game.comeBack();
+    await game.see(window, 'btnAwardView2');
+    await findPair('40');
 
     // Without a line the result waits until there is one again.
     servers.game.closeSockets();
     await pass(game, player, 101);
     await game.waitFor('FightDefeatWnd');
-    expect(player.user.CircusTroupeLog[CARDS]).toBe(20);
-    await expect.poll(() => game.ask(({ journey }) => journey.isUnderWay), PATIENCE).toBe(false);
+    expect(player.user.CircusTroupeLog[CARDS]).toBe(40);
+    await close(game, 'FightDefeatWnd');
+    await game.see(window, 'btnStart');
     expect(game.errors).toEqual([]);
   },
 );

@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
+import { journey } from '#core/start/journey';
 import { csvMgr } from '#core/tables/csvMgr';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { now, Tween } from '#engine/index';
@@ -37,6 +38,8 @@ const END = 1.3;
 const FLIGHT = 700 / 500;
 const FAR = 0.3;
 const LANDS = 300;
+/** Seconds after which the end of a hunt is told again while nobody has answered. */
+const PATIENCE = 5;
 /** ms; a page that slept doesn't let all animals jump. */
 const LONGEST_STEP = 250;
 
@@ -54,6 +57,8 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
   private isOver = true;
   /** The server has said what the hunt was worth. */
   private isCounted = false;
+  /** Seconds since the end. */
+  private waits = 0;
   /** Engine times of the last counted second and of the last step. */
   private second = 0;
   private step = 0;
@@ -87,6 +92,11 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
     sprMask.on('touchEnd', ({ stageX, stageY }) => this.release(stageX, stageY), this);
   }
 
+  /** The animals walk on meanwhile. */
+  override get outlivesLine(): boolean {
+    return !this.isCounted;
+  }
+
   private begin(): void {
     const { view } = this;
     const hero = App.P.getHeroData().getDataByID(this.heroId);
@@ -107,7 +117,11 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
   // ---- time --------------------------------------------------------------------------------------------------------
 
   private everySecond(): void {
-    if (this.isOver) return;
+    if (this.isOver) {
+      const isAwaited = this.view.IsShowGame.isOn && !this.isCounted;
+      if (isAwaited && ++this.waits % PATIENCE === 0) this.tell();
+      return;
+    }
     const passed = Math.floor((now() - this.second) / 1000);
     this.second += passed * 1000;
     this.secondsLeft = Math.max(0, this.secondsLeft - passed);
@@ -158,8 +172,6 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
 
   private beginAim(stageX: number, stageY: number): void {
     const { view } = this;
-    // The answer to its end may have got lost.
-    if (this.isOver && view.IsShowGame.isOn && !this.isCounted) UnionMgr.it().sendHuntingEnd(this.score);
     if (this.isOver || view.ShowArrowObject.isOn) return;
     this.aims = true;
     view.ShowTarget.isOn = true;
@@ -251,7 +263,11 @@ export class HuntingBattleWnd extends UIWindow<UI_HuntingBattleWnd> {
   private end(): void {
     if (this.isOver) return;
     this.isOver = true;
-    UnionMgr.it().sendHuntingEnd(this.score);
+    this.tell();
+  }
+
+  private tell(): void {
+    if (!journey.isAway) UnionMgr.it().sendHuntingEnd(this.score);
   }
 
   protected override onDestroyChildren(): void {

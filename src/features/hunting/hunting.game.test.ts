@@ -3,7 +3,7 @@ import { allianceSeats } from '../../../server/game/world/alliances';
 import { gameTest } from '../../../tools/gameTest';
 import type { UI_HuntingMonster } from '../../ui/bindings/UnionRes';
 
-gameTest('a hunt begins with a hero, takes arrows and ends once', async ({ enter }) => {
+gameTest('a hunt begins with a hero, takes arrows and ends once', async ({ enter, servers }) => {
   let hunts = (): number => 0;
   const game = await enter(({ user }) => {
     const { Id: GangId = 0, Name: GangName, Code: GangCode } = allianceSeats[0]?.gang ?? {};
@@ -38,6 +38,11 @@ gameTest('a hunt begins with a hero, takes arrows and ends once', async ({ enter
   await mouse.up();
   const points = () => game.ask(({ CGame }) => CGame.ui.getPanel('HuntingBattleWnd')?.view.txtBaseScore.text);
   await expect.poll(points).not.toMatch(/\D0$/);
+
+  // A line that breaks ends nothing.
+  servers.game.closeSockets();
+  await game.comeBack();
+  expect(await points()).not.toMatch(/\D0$/);
 
   // Who leaves early has what he has shot so far.
   await game.closeWindows();

@@ -84,6 +84,7 @@ export class CityMapMain extends CityView implements CityScene {
     if (!CGame.ui.getPanelByName('HudWnd')) {
       CGame.ui.showPanel('HudWnd');
       CGame.ui.showPanel('HUDBannerWnd');
+      CGame.ui.bringBack();
       bringWindowsAhead();
       for (const key of resources.groupKeys(ConstUI.WorldFirst)) resources.loadLast(key);
     }

@@ -2,13 +2,16 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CGame } from '#core/hub/CGame';
 import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
+import { BaseScene } from '#core/scenes/BaseScene';
 import { LayerDefine } from '#core/scenes/LayerDefine';
+import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { useService } from '#data/testing';
 import { resources, stage, stepFrame, stopClock } from '#engine/index';
 import { Component, packages, root } from '#kit/index';
 import { addPackage, clearStage, square } from '#kit/testing';
 import { e } from '#types/events';
+import { SceneConsts } from '#types/screens';
 import { announce } from './LateWindow';
 import { UIManage } from './UIManage';
 import { UIWindow } from './UIWindow';
@@ -21,6 +24,7 @@ declare module './UIWindow' {
     ShyWnd: ShyWnd;
     FaultyWnd: FaultyWnd;
     FarWnd: AlphaWnd;
+    LastingWnd: LastingWnd;
   }
 }
 
@@ -89,6 +93,16 @@ class FaultyWnd extends AlphaWnd {
   }
 }
 
+class LastingWnd extends AlphaWnd {
+  static {
+    register('LastingWnd', this);
+  }
+
+  override get outlivesLine(): boolean {
+    return true;
+  }
+}
+
 register('ComNetErrorPanel', class extends AlphaWnd {});
 
 const ui = UIManage.it();
@@ -154,6 +168,30 @@ test('closing during the opening film ends that film; the window swallows taps d
   expect(swallows()).toBe(true);
   run(1000);
   expect(events).toEqual([e.e21002]);
+});
+
+test('what runs in a window goes on after the way back, over the main screen, and ends with the game', () => {
+  const { UIMain } = LayerDefine.it();
+  class Scene extends BaseScene {
+    override onEnter(): void {
+      super.onEnter();
+      this.addLayer(UIMain);
+      ui.hideAllPanel();
+    }
+  }
+  for (const id of [SceneConsts.City, SceneConsts.Login]) SceneManager.it().register(id, new Scene());
+  const enter = (scene: SceneConsts) => SceneManager.it().runScene(scene, false, false);
+  enter(SceneConsts.City);
+  const lasting = ui.showPanel('LastingWnd');
+  ui.showPanel('BetaWnd');
+  run(1000);
+  enter(SceneConsts.City);
+  const main = ui.showPanel('AlphaWnd');
+  ui.bringBack();
+  expect([ui.isVisible('BetaWnd'), ui.getTopPanelName()]).toEqual([false, 'LastingWnd']);
+  expect(UIMain.children).toEqual([main, lasting]);
+  enter(SceneConsts.Login);
+  expect(ui.isVisible('LastingWnd')).toBe(false);
 });
 
 test('a window that closes itself while it is made doesn’t stay', () => {

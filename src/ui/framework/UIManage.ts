@@ -4,6 +4,7 @@ import { service } from '#core/hub/services';
 import { classOf, nameOf, register } from '#core/registry';
 import { attempt } from '#core/runtime/attempt';
 import { LayerDefine } from '#core/scenes/LayerDefine';
+import { SceneManager } from '#core/scenes/SceneManager';
 import { journey } from '#core/start/journey';
 import { cancelDelay, delay } from '#engine/index';
 import { root } from '#kit/index';
@@ -190,12 +191,25 @@ export class UIManage {
    */
   hideAllPanel(all = false): void {
     this.closedTogether = [];
-    for (const name of [...this.order].reverse()) {
-      if (name !== NEEDS_ANSWER && (all || !ALWAYS_ON.includes(name))) this.hidePanelByName(name, true);
-    }
+    for (const name of [...this.order].reverse())
+      if (!this.stays(name) && (all || !ALWAYS_ON.includes(name))) this.hidePanelByName(name, true);
     const closed = this.closedTogether;
     this.closedTogether = null;
     for (const name of closed) this.tellClosed(name);
+  }
+
+  private stays(name: string): boolean {
+    const outlivesLine = this.open.get(name)?.outlivesLine ?? false;
+    return name === NEEDS_ANSWER || (SceneManager.it().isRenewing && outlivesLine);
+  }
+
+  /** The main screen is there again: what has outlived the broken line lies over it, as before. */
+  bringBack(): void {
+    for (const [name, window] of this.open) {
+      if (!window.outlivesLine) continue;
+      this.toTop(name);
+      window.addToParent(LayerDefine.it()[layerOf(name)]);
+    }
   }
 
   /** Windows say so when they're gone. */

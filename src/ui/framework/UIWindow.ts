@@ -126,6 +126,11 @@ export class UIWindow<V extends Component = Component> extends Owner(Component) 
     if (this.made) this.made.displayObject.name = name;
   }
 
+  /** Something runs in it that would be lost: it goes on when the player comes back after his line broke. */
+  get outlivesLine(): boolean {
+    return false;
+  }
+
   onInit(..._args: never[]): void {}
   protected regEvent(): void {}
   protected unregEvent(): void {}

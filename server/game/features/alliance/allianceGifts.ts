@@ -7,6 +7,7 @@ import { allianceTables, GiftKind } from '../../../../content/rules/alliance';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
+import { isGivenAgain } from '../../battle/fights';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
@@ -112,7 +113,7 @@ function open(world: World, player: Player, Type: number, MapId: string, push: P
 
 export function follow(player: Player, { name, request, reply }: Done): void {
   const gift = DEEDS[name]?.(request as never);
-  const isDone = (reply as { Ret?: number } | undefined)?.Ret === 1;
+  const isDone = (reply as { Ret?: number } | undefined)?.Ret === 1 && !isGivenAgain(reply);
   if (gift && isDone && player.user.GangId > 0) owed(player).push(gift);
 }
 

@@ -11,7 +11,8 @@ test('each hunt ends once, a hero hunts once a day, and points become food', () 
   const end = (Point: number) => ask('C2S_HuntingEnd', { Point });
   expect([end(10).Ret, start(99)]).toEqual([0, 0]);
   expect(start(0)).toBe(1);
-  expect([end(1e9).Ret, end(500).ResultPoint, end(500).Ret]).toEqual([0, 500, 0]);
+  expect([end(1e9).Ret, end(500).ResultPoint, end(600).Ret]).toEqual([0, 500, 0]);
+  expect(end(500), 'the answer was lost with the line').toMatchObject({ Ret: 1, ResultPoint: 500 });
   const trade = () => ask('C2S_HuntingEx', {}).Award;
   expect([trade(), trade()]).toEqual([[[110055, 1]], []]);
   expect(user.Tokens[TokenType.Hunting]).toBe(100);

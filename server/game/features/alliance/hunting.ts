@@ -1,5 +1,5 @@
 // The alliance's hunt: a few times a day, each hero once; points become food, and the best of a day get more of it.
-import type { ItemPair } from '#protocol/common';
+import type { ItemPair, Time } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { heroTables } from '../../../../content/heroes/heroes';
 import { allianceTables } from '../../../../content/rules/alliance';
@@ -7,6 +7,7 @@ import settings from '../../../../content/settings/limits/alliance.json' with { 
 import { huntingRate } from '../../../../src/data/heroes/huntingRate';
 import { every } from '../../../clock';
 import type { Answers } from '../../answers';
+import { giveAgain } from '../../battle/fights';
 import { dayOf, hourOf } from '../../day';
 import { heroOf } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
@@ -65,7 +66,14 @@ function closeDay(world: World, id: number): void {
   Object.assign(scores, { day: dayOf(now()), points: {} });
 }
 
-const huntOf = (player: Player) => kept(player, 'hunt', () => ({ hero: 0, until: 0 }));
+interface Hunt {
+  hero: number;
+  /** Its end is heard so long; 0 once it has ended. */
+  until: Time;
+  ended?: { Point: number; answer: { Ret: number; Hero: number; ResultPoint: number } };
+}
+
+const huntOf = (player: Player) => kept(player, 'hunt', (): Hunt => ({ hero: 0, until: 0 }));
 
 function rateOf(player: Player, id: number): number {
   const hero = heroOf(player, id);
@@ -91,10 +99,11 @@ export function answers(services: Services): Answers {
       return { Ret: 1, CId, HuntingNum: user.HuntingNum };
     },
 
-    /** Each hunt ends once. */
+    /** Each hunt ends once. Who lost the answer with his line gets the same one. */
     C2S_HuntingEnd(player, { Point }, push) {
       const { user } = player;
       const hunt = huntOf(player);
+      if (hunt.until === 0 && hunt.ended?.Point === Point) return giveAgain(hunt.ended.answer);
       const isReal = Number.isInteger(Point) && Point >= 0 && Point <= BEST * ARROWS;
       if (user.GangId <= 0 || hunt.until < now() || !isReal) return { Ret: 0, Hero: 0, ResultPoint: 0 };
       const { hero: Hero } = hunt;
@@ -107,7 +116,8 @@ export function answers(services: Services): Answers {
       const { points } = scoresOf(world, user.GangId);
       points[user.UserID] = (points[user.UserID] ?? 0) + ResultPoint;
       stir(world, user.GangId, 2);
-      return { Ret: 1, Hero, ResultPoint };
+      hunt.ended = { Point, answer: { Ret: 1, Hero, ResultPoint } };
+      return hunt.ended.answer;
     },
 
     C2S_HuntingRank(player) {

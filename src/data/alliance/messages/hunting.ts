@@ -8,6 +8,7 @@ import type { Topic } from '../../manager';
 import { showAwards, tell } from '../../tell';
 
 const REFUSED = 'alliance.refused';
+const NOT_COUNTED = 'hunting.notCounted';
 
 export const hunting = {
   handlers: {
@@ -33,12 +34,14 @@ export const hunting = {
       CGame.ui.showPanel('HuntingBattleWnd', CId);
     },
     S2C_HuntingEnd({ Ret, Hero = 0, ResultPoint = 0 }) {
-      const score = Ret === 1 ? ResultPoint : 0;
       if (Ret === 1) {
         App.P.updateHuntingHeros(Hero);
-        App.F.updateSelfTodayHuntiongScore(score);
+        App.F.updateSelfTodayHuntiongScore(ResultPoint);
+        CGame.ui.showPanel('FightVictoryWnd', ConstFightOpenType.TYPE_28_UnionHunting, ResultPoint);
+      } else {
+        tell(NOT_COUNTED);
+        CGame.ui.hidePanelByName('HuntingBattleWnd');
       }
-      CGame.ui.showPanel('FightVictoryWnd', ConstFightOpenType.TYPE_28_UnionHunting, score);
       CGame.dispatchEvent(e.e33002);
     },
   },
