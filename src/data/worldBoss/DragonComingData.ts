@@ -20,6 +20,7 @@ import {
 } from '#protocol/index';
 import { WorldMonsterType } from '#types/cdef/world';
 import { e } from '#types/events';
+import { filled } from '../activities/filled';
 import { changed, counted } from '../counted';
 import { getTotalAmount } from '../items/amounts';
 import { storeOf } from '../stores';
@@ -240,16 +241,10 @@ export class DragonComingData {
     );
   }
 
-  /** How full the bar is, 0 to 100; each award takes an equal part of it. */
+  /** How full the bar is, 0 to 100. */
   getDamageAwardPercent(): number {
     const values = awards().map(({ Value }) => Number(Value));
-    if (values.length <= 1) return 100;
-    const step = Math.ceil(100 / (values.length - 1));
-    const next = values.findIndex((value) => this.totalDamage < value);
-    if (next === 0) return 0;
-    if (next < 0) return 100;
-    const part = Math.floor(((values[next - 1] ?? 0) / (values[next] ?? 1)) * step);
-    return Math.min(100, (next - 1) * step + part);
+    return 100 * filled(this.totalDamage, values);
   }
 
   private readonly canExchange = counted(['activities', 'items', 'tokens', 'player', 'shops'], () =>

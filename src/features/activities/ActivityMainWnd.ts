@@ -7,6 +7,7 @@ import { attempt } from '#core/runtime/attempt';
 import { ActivityData } from '#data/activities/ActivityData';
 import { seeFixed } from '#data/activities/fixedNews';
 import type { ActivitySwitchRow } from '#data/activities/tables';
+import type { Time } from '#protocol/index';
 import { ActivityGroup, ActivityPage, ActivityTab } from '#types/activities';
 import { e } from '#types/events';
 import { UI_ActivityMainWnd } from '#ui/bindings/ActivityRes';
@@ -43,6 +44,9 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
   private open = 0;
   private readonly pages = new Map<PageKind<Subject>, Page>();
   private hasSeenNews = false;
+  /** When the round began that the page shows, and its close while that is ahead; 0 where it has none. */
+  private round: Time = 0;
+  private closes: Time = 0;
 
   constructor() {
     super(UI_ActivityMainWnd);
@@ -68,7 +72,14 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
     this.view.tabList.onRowClick((_, index) => this.choose(index), this);
     this.listen(e.e50000, (changed) => {
       const pages = changed[ActivityGroup.Hub] ?? {};
-      this.refreshFor(({ row }) => (row && pages[row.UIMaxType]?.[row.ActivityId]) === true);
+      const isChanged = ({ row }: HubTab) => (row && pages[row.UIMaxType]?.[row.ActivityId]) === true;
+      if (this.tab && isChanged(this.tab) && this.times(this.tab).round !== this.round) this.showNextRound();
+      else this.refreshFor(isChanged);
+    });
+    this.listen(e.e99999, () => {
+      if (this.closes === 0 || this.closes > CGame.time.serverTime) return;
+      this.closes = 0;
+      this.refreshFor((tab) => tab === this.tab);
     });
     this.listen(e.e50003, () =>
       this.refreshFor(({ type }) => type === ActivityTab.dayShare || type === ActivityTab.LookAd),
@@ -145,10 +156,24 @@ export class ActivityMainWnd extends UIWindow<UI_ActivityMainWnd> {
     const page = this.pageOf(tab.kind);
     for (const other of this.pages.values()) other.isVisible = other === page;
     this.decorate(tab);
+    Object.assign(this, this.times(tab));
     const isWell = page !== null && attempt(() => page.upData(tab.shown(), isChosen));
     if (page && !isWell) page.isVisible = false;
     this.view.State.isOn = !isWell;
     this.drawTabs();
+  }
+
+  private times({ shown }: HubTab): { round: Time; closes: Time } {
+    const subject = shown();
+    if (typeof subject === 'number') return { round: 0, closes: 0 };
+    const { OpenTime, CloseTime } = subject.serverData;
+    return { round: OpenTime, closes: CloseTime > CGame.time.serverTime ? CloseTime : 0 };
+  }
+
+  /** The week has changed while the page was open. */
+  private showNextRound(): void {
+    this.leave();
+    this.show(false);
   }
 
   private decorate({ kind, shown }: HubTab): void {

@@ -39,6 +39,7 @@ async function tapTwice(game: GamePage, member: string): Promise<void> {
 
 interface Hub {
   page: { view: Record<string, Component> } | null;
+  choose(tab: number): void;
 }
 
 /** The server's. */
@@ -95,24 +96,28 @@ gameTest('nine cards are turned over, pay their lines, and are dealt anew', asyn
   expect(game.errors).toEqual([]);
 });
 
-gameTest('a light runs to the prize of the blue side; the red one follows for free', async ({ enter }) => {
-  let player: Player | undefined;
-  const game = await enter((entering) => {
-    player = entering;
-    setCalendar(entering, 1.5);
-  });
-  const won = (side: number) => () =>
-    progress(player, COLOURS)?.InNode?.InF?.filter((slot) => slot[side] === 1).length;
-  await game.openWindow('ActivityMainWnd', null, { UIMaxType: '19' });
-  await tapTwice(game, 'btnBuyLeft');
-  await expect.poll(won(1)).toBe(1);
-  await game.waitFor('CommonGetRewardPanel');
-  await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
-  await tapTwice(game, 'btnBuyRight');
-  await expect.poll(won(2)).toBe(1);
-  await game.waitFor('CommonGetRewardPanel');
-  expect([won(1)(), won(2)(), game.errors]).toEqual([1, 1, []]);
-});
+gameTest(
+  'a light runs to the prize of the blue side; the red one is free, and seen at once by who goes on',
+  async ({ enter }) => {
+    let player: Player | undefined;
+    const game = await enter((entering) => {
+      player = entering;
+      setCalendar(entering, 1.5);
+    });
+    const won = (side: number) => () =>
+      progress(player, COLOURS)?.InNode?.InF?.filter((slot) => slot[side] === 1).length;
+    await game.openWindow('ActivityMainWnd', null, { UIMaxType: '19' });
+    await tapTwice(game, 'btnBuyLeft');
+    await expect.poll(won(1)).toBe(1);
+    await game.waitFor('CommonGetRewardPanel');
+    await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+    await tapTwice(game, 'btnBuyRight');
+    await expect.poll(won(2)).toBe(1);
+    await game.ask(({ CGame }) => (CGame.ui.getPanelByName('ActivityMainWnd') as unknown as Hub).choose(0));
+    await game.waitFor('CommonGetRewardPanel');
+    expect([won(1)(), won(2)(), game.errors]).toEqual([1, 1, []]);
+  },
+);
 
 gameTest('a friend’s code binds once and brings its gift', async ({ enter, servers }) => {
   const friend = servers.newPlayer().player;

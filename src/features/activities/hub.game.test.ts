@@ -1,7 +1,9 @@
 // The activity hub by taps: its pages come and go, one that fails leaves the rest alone, and what is claimed comes once.
 import { expect, vi } from 'vitest';
+import type { Button, TextView } from '#kit/index';
 import { TokenType } from '#protocol/index';
 import { setCalendar } from '../../../server/game/features/activities/calendar';
+import type { Player } from '../../../server/game/players';
 import type { GamePage } from '../../../tools/GamePage';
 import { gameTest } from '../../../tools/gameTest';
 import type { ActivityMainWnd } from './ActivityMainWnd';
@@ -59,6 +61,28 @@ gameTest(
       .toBe(true);
   },
 );
+
+gameTest('a page that is open when the week changes begins anew', async ({ enter }) => {
+  const [SUNDAY_EVENING, NEXT_MONDAY] = [6.8, 7.1];
+  let player: Player | undefined;
+  const game = await enter((entering) => {
+    player = entering;
+    setCalendar(entering, SUNDAY_EVENING);
+  });
+  const texts = () =>
+    game.ask(({ CGame }) => {
+      const hub = CGame.ui.getPanelByName('ActivityMainWnd') as ActivityMainWnd;
+      const { text } = hub.find('timeDes_2') as TextView;
+      return [(hub.find('getBtn') as Button).title, text.replace(/\d/g, '')];
+    });
+  await game.openWindow('ActivityMainWnd', null, { UIMaxType: '13' });
+  await expect.poll(texts).toEqual(['Over', 'Rewards only:  d ::']);
+  if (player) setCalendar(player, NEXT_MONDAY);
+  // The server tells of it after any request.
+  await game.ask(({ Net }) => Net.ask('C2S_ActivityCalendar', {}));
+  await expect.poll(texts).toEqual(['Go there', ' d :: left']);
+  expect(game.errors).toEqual([]);
+});
 
 gameTest('levels of the manual are bought, and their rewards come once', async ({ enter }) => {
   const game = await enter((player) => {

@@ -10,7 +10,7 @@ import { e } from '#types/events';
 import type { UI_ActivityCalendarWnd, UI_CalendarCell, UI_CalendarNumCell } from '#ui/bindings/HelpRes';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { type CalendarEntry, Tab, thisWeek, timetableOf } from './calendar';
+import { type CalendarEntry, dayWatch, Tab, thisWeek, timetableOf } from './calendar';
 
 const RULE = 10009;
 const SUNDAY = 10041;
@@ -48,6 +48,8 @@ export class ActivityCalendarCell extends UIComponent<UI_ActivityCalendarWnd> {
       this.entries = timetableOf(calendar);
       this.refresh();
     });
+    const isNewDay = dayWatch();
+    this.listen(e.e99999, () => isNewDay() && ActivityMgr.it().C2SActivityCalendar());
   }
 
   /** Begins with what goes on every day. */

@@ -11,7 +11,7 @@ import { e } from '#types/events';
 import { UI_TodayFunListPanel } from '#ui/bindings/HelpRes';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIWindow } from '#ui/framework/UIWindow';
-import { entriesOf, firstDays, thisWeek, weekdayOf } from './calendar';
+import { dayWatch, entriesOf, firstDays, thisWeek, weekdayOf } from './calendar';
 import { TodayDayCell } from './TodayDayCell';
 import { TodayFunCell } from './TodayFunCell';
 
@@ -42,9 +42,7 @@ export class TodayFunListPanel extends UIWindow<UI_TodayFunListPanel> {
 
   override onInit(): void {
     const { view } = this;
-    this.isWeek = App.U.IsOpeenServerWeek();
     view.adLoader.url = 'todayBg_01_png';
-    view.titleLoader.url = this.isWeek ? 'todayTitle_02_png' : 'todayTitle_01_png';
     view.imgNone.url = 'today_none_png';
     this.showDays = this.rowsOf(view.lstDay, TodayDayCell, (cell, time, index) => {
       cell.viewName = `todayDayCell_${index}`;
@@ -57,8 +55,7 @@ export class TodayFunListPanel extends UIWindow<UI_TodayFunListPanel> {
       if (typeof entry === 'number') cell.setFunData(entry);
       else cell.setActivityData(entry);
     });
-    if (this.isWeek) ActivityMgr.it().C2SActivityCalendar();
-    this.begin();
+    this.beginDay();
   }
 
   protected override regEvent(): void {
@@ -69,6 +66,16 @@ export class TodayFunListPanel extends UIWindow<UI_TodayFunListPanel> {
       this.activities = entriesOf(calendar);
       this.begin();
     });
+    const isNewDay = dayWatch();
+    this.listen(e.e99999, () => isNewDay() && this.beginDay());
+  }
+
+  /** The first week may be over with it. */
+  private beginDay(): void {
+    this.isWeek = App.U.IsOpeenServerWeek();
+    this.view.titleLoader.url = this.isWeek ? 'todayTitle_02_png' : 'todayTitle_01_png';
+    if (this.isWeek) ActivityMgr.it().C2SActivityCalendar();
+    this.begin();
   }
 
   /** With today. */

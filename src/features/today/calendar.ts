@@ -82,6 +82,17 @@ export function weekdayOf(time: Time): number {
   return day === 0 ? WEEK : day;
 }
 
+/** Answers whether another day has begun since it was asked last. */
+export function dayWatch(): () => boolean {
+  const today = (): Time => CGame.time.getZeroTime(CGame.time.serverTime);
+  let seen = today();
+  return () => {
+    const isNew = today() !== seen;
+    seen = today();
+    return isNew;
+  };
+}
+
 /** A moment on each day of this week. */
 export const thisWeek = (): Time[] => {
   const { serverTime } = CGame.time;

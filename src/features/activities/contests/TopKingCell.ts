@@ -6,6 +6,7 @@ import { CMath } from '#core/runtime/CMath';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import { ActivityPowerRankAwardData } from '#data/activities/awards';
 import type { Entry } from '#data/activities/entries';
+import { filled } from '#data/activities/filled';
 import { type Goal, progressOf, scoreGoals, scoreOf } from '#data/activities/goals';
 import { playerRanks } from '#data/activities/ranks';
 import type { ActivitySwitchRow } from '#data/activities/tables';
@@ -82,17 +83,6 @@ export class TopKingCell extends RankedPage<UI_TopKingCell> {
   }
 }
 
-const STEP = 34;
-
-/** How far the bar is filled, of 100: the boxes stand at equal distances, the first at its beginning. */
-export function filledTo(score: number, boxes: readonly number[]): number {
-  const next = boxes.findIndex((needed) => needed > score);
-  if (next < 0) return 100;
-  const from = next === 0 ? 0 : (boxes[next - 1] ?? 0);
-  const reached = Math.max(0, next - 1) * STEP;
-  return Math.min(100, reached + Math.floor(((score - from) / ((boxes[next] ?? 1) - from)) * STEP));
-}
-
 class TopKingAwardCell extends UIComponent<UI_TopKingAwardCell> {
   static {
     register('TopKingAwardCell', this);
@@ -104,7 +94,7 @@ class TopKingAwardCell extends UIComponent<UI_TopKingAwardCell> {
   override onInit(): void {
     const { progress, box_0, box_1, box_2, box_3 } = this.view;
     this.bar = this.own(ComProgressbar.on(progress));
-    this.bar.max = 100;
+    this.bar.max = 1;
     this.bar.label = '';
     this.boxes = [box_0, box_1, box_2, box_3].map((box) => this.own(ACTComBoxCell.on(box)));
   }
@@ -120,7 +110,7 @@ class TopKingAwardCell extends UIComponent<UI_TopKingAwardCell> {
       category,
     ).sort((a, b) => a.count - b.count);
     this.view.curScore.text = LMgr.Targs(SCORES[category] ?? SCORES[0], CMath.numToString(score));
-    this.bar.value = filledTo(
+    this.bar.value = filled(
       score,
       goals.map(({ count }) => count),
     );

@@ -8,6 +8,7 @@ import { DateUtils } from '#core/time/DateUtils';
 import { ActivityDZPData } from '#data/activities/ActivityDZPData';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
+import { filled } from '#data/activities/filled';
 import { progressOf } from '#data/activities/goals';
 import { tell } from '#data/tell';
 import { AwardStatu, type GameReplies, type ItemPair, type Received, type Time } from '#protocol/index';
@@ -27,7 +28,6 @@ import { UIWindow } from '#ui/framework/UIWindow';
 import { Countdown } from '../parts/Countdown';
 import { isClosed } from '../parts/isClosed';
 import { TabRow } from '../parts/TabRow';
-import { filled } from './turning';
 import { Wheel } from './Wheel';
 
 declare module '#ui/framework/UIWindow' {
@@ -64,7 +64,7 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
 
   override onInit(entry: Entry): void {
     const { view } = this;
-    const { OpenTime, RewardTime } = entry.serverData;
+    const { OpenTime, CloseTime, RewardTime } = entry.serverData;
     this.entry = entry;
     this.kinds = ActivityDZPData.it().getDZPAcData(entry.cfg.Id);
     view.loadMaxBg.url = 'bigWheelBg_1_png';
@@ -74,7 +74,7 @@ export class BigWheelWnd extends UIWindow<UI_BigWheelWnd> {
     view.timeDes.text = [OpenTime, RewardTime].map(dayText).join(' - ');
     this.captions({ btnOne: ONE, btnOneKey: TEN });
     this.own(Countdown.on(view.timeDes_2)).until(RewardTime, {
-      text: TIME_LEFT,
+      ...{ text: TIME_LEFT, closes: CloseTime },
       onEnd: () => this.hiddenSelf(),
     });
     this.bar = this.own(ComProgressbar.on(view.progressBar));

@@ -8,6 +8,7 @@ import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
 import type { Entry } from '#data/activities/entries';
+import { filled } from '#data/activities/filled';
 import { boxesOf, cardOf, oracleOf, prizesOf, type RoundBox } from '#data/activities/oracle';
 import { itemInfo } from '#data/items/itemInfo';
 import { AwardStatu } from '#protocol/index';
@@ -23,7 +24,6 @@ import { EventPage, type Frame } from '../parts/EventPage';
 import { isClosed } from '../parts/isClosed';
 import { CardSide, DivinationCardCell } from './DivinationCardCell';
 import { DivinationGroupCard } from './DivinationGroupCard';
-import { filled } from './turning';
 
 const [COST, DONE, ROUNDS, PREVIEW] = [56001, 56003, 56009, 21083];
 /** Where the boxes stand on the bar. */

@@ -102,11 +102,11 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
     if (this.drawn === null && now() - this.asked >= PATIENCE) this.redraw();
   }
 
-  /** Another page is opened: the light stops, and what it ran to is in the bag. */
+  /** The player goes elsewhere: he sees at once what the light ran to. */
   leave(): void {
     this.run.stop();
     TimerManager.it().removeAll(this);
-    this.drawn = null;
+    this.handOver();
     this.asked = Number.NEGATIVE_INFINITY;
     this.point(null);
   }
@@ -221,9 +221,13 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
 
   private take({ Type, Idx = -1, Reward = [] }: Received<ActivityReplies['S2C_RedBlueBuy']>): void {
     const side = Type === BLUE ? BLUE : RED;
-    if (!this.isVisible || !this.slots[side][Idx]) return;
+    if (!this.slots[side][Idx]) return;
     this.point(null);
     this.drawn = { side, place: Idx, reward: Reward };
+    if (!this.isVisible) {
+      this.handOver();
+      return;
+    }
     this.drawButtons();
     const open = this.slots[side].flatMap(({ isSelected }, place) => (isSelected ? [] : [place]));
     this.run.start(wayAround(open, Idx));
@@ -236,11 +240,15 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
   }
 
   private finish(): void {
+    this.asked = Number.NEGATIVE_INFINITY;
+    this.handOver();
+    this.redraw();
+  }
+
+  private handOver(): void {
     const { drawn } = this;
     this.drawn = null;
-    this.asked = Number.NEGATIVE_INFINITY;
     const prize = drawn && this.slots[drawn.side][drawn.place];
-    this.redraw();
     if (prize && drawn.reward.length > 0)
       CGame.ui.showPanel('RedBlueGetAwardPanel', prize.configID, drawn.reward);
   }

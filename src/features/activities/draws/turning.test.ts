@@ -1,6 +1,6 @@
 // The wheel's light: it ends on the prize wherever it started, and takes as long as it should.
 import { expect, test } from 'vitest';
-import { filled, wayAround, wayTo } from './turning';
+import { wayAround, wayTo } from './turning';
 
 test.each([
   // from, prize, steps, ms
@@ -14,17 +14,6 @@ test.each([
   expect([way.at(-1)?.slot, way.length]).toEqual([prize, steps]);
   expect(way.reduce((sum, { wait }) => sum + wait, 0)).toBe(time);
   for (const [i, { slot }] of way.entries()) if (i > 0) expect(slot).toBe(((way[i - 1]?.slot ?? 0) + 1) % 12);
-});
-
-test.each([
-  [0, 0],
-  [5, 0.0885],
-  [30, 0.45],
-  [45, 0.5825],
-  [100, 1],
-  [120, 1],
-])('%i turns fill the bar to %f', (turns, part) => {
-  expect(filled(turns, [10, 30, 60, 100], [0.177, 0.45, 0.715, 1])).toBeCloseTo(part, 6);
 });
 
 test.each([

@@ -36,12 +36,3 @@ export function wayAround(open: readonly number[], prize: number): Step[] {
     wait: i === 0 ? 0 : STEP + SLOWER * Math.floor((i - 1) / count),
   }));
 }
-
-/** How far the bar is filled: up to a box when its number of turns is reached, evenly between two. */
-export function filled(turns: number, boxes: readonly number[], places: readonly number[]): number {
-  const next = boxes.findIndex((needed) => needed >= turns);
-  if (next < 0) return 1;
-  const [before, from] = next === 0 ? [0, 0] : [boxes[next - 1] ?? 0, places[next - 1] ?? 0];
-  const part = (turns - before) / ((boxes[next] ?? 1) - before);
-  return from + ((places[next] ?? 1) - from) * part;
-}

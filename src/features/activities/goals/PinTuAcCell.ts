@@ -21,6 +21,7 @@ import type { ShowRows } from '#ui/framework/Owner';
 import { activityPage, viewOf } from '../hubPages';
 import { BtnGetState } from '../parts/boxes';
 import { EventPage, type Frame } from '../parts/EventPage';
+import { hasClosed } from '../parts/isClosed';
 
 const [PIECES, LINES] = [16, 8];
 /** The box for the whole picture; lines count down from -1. */
@@ -128,7 +129,7 @@ export class PinTuAcCell extends EventPage<UI_PinTuAcCell> {
     const progress = {
       ...{ titleStr: LMgr.TN(PIECE), minTitleStr: LMgr.TN(GOAL), desStr: LMgr.TC(curCfg.Lab) },
       ...{ progressBarValue: value, progressBarMaxValue: goal, progressBarDes: `${value}/${goal}` },
-      ...{ awardData: rewardOf(stage), jumpId: Number(curCfg.JumpData) },
+      ...{ awardData: rewardOf(stage), jumpId: hasClosed(curCfg.SwitchId) ? 0 : Number(curCfg.JumpData) },
     };
     CGame.ui.showPanel('ComCheckJinDuWnd', progress, Preview.Puzzle, stage);
   }

@@ -6,6 +6,9 @@ import { timeLeft } from '#core/time/timeLeft';
 import type { TextView } from '#kit/index';
 import type { Time } from '#protocol/index';
 import { e } from '#types/events';
+import { isPast } from './isClosed';
+
+const ONLY_REWARDS = 'activity.onlyRewards';
 
 /** From the first day to the last. */
 export const periodOf = (from: Time, to: Time): string =>
@@ -13,6 +16,8 @@ export const periodOf = (from: Time, to: Time): string =>
 
 interface Ending {
   text?: number | string;
+  /** From here on nothing is left but rewards, and the countdown says so. */
+  closes?: Time;
   /** What stands there afterwards. */
   over?: string;
   /** Called once. */
@@ -57,8 +62,9 @@ export class Countdown {
   }
 
   private draw(): void {
-    const { text, over = '' } = this.ending;
-    this.view.text = this.isOver ? over : timeLeft(CGame.time.getLastSec(this.end), text);
+    const { text, over = '', closes } = this.ending;
+    const saying = isPast(closes) ? ONLY_REWARDS : text;
+    this.view.text = this.isOver ? over : timeLeft(CGame.time.getLastSec(this.end), saying);
   }
 
   onDestroy(): void {

@@ -42,7 +42,7 @@ export abstract class EventPage<V extends Component> extends UIComponent<V> {
     if (sign) sign.url = MainIcon;
     if (rules) rules.visible = Number(RuleId) > 0;
     if (period) period.text = periodOf(OpenTime, end);
-    this.countdown?.until(end);
+    this.countdown?.until(end, { closes: CloseTime });
   }
 
   protected override onDestroyChildren(): void {

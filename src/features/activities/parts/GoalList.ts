@@ -17,12 +17,14 @@ import type { UI_ComAwardGetCell } from '#ui/bindings/CommonRes';
 import { ComAwardGetCell } from '#ui/common/rows/awardCells';
 import type { ShowRows } from '#ui/framework/Owner';
 import { UIComponent } from '#ui/framework/UIComponent';
+import { hasClosed } from './isClosed';
 
 const CLAIM = 20128;
 const CLAIMED = 20448;
 const GO = 30110;
 const NOT_YET = 52005;
 const PROGRESS = 51201;
+const OVER = 'activity.over';
 
 export class ZQJZAwardCell extends ComAwardGetCell {
   static {
@@ -83,20 +85,21 @@ export class GoalList extends UIComponent<List<UI_ComAwardGetCell>> {
     const { title = ({ title: own }: Goal) => own, progress = progressText, isClosed, button } = this.looks;
     const hasWay = goal.jump > 0 || this.looks.lead !== undefined;
     const isWaiting = goal.state === AwardStatu.Claimable && !isClosed?.(goal);
-    const leadsOn = goal.state === AwardStatu.Running && hasWay;
+    const isMissed = goal.state === AwardStatu.Running && hasClosed(goal.switchId);
+    const leadsOn = goal.state === AwardStatu.Running && hasWay && !isMissed;
     row.setTitleStr(title(goal));
     row.setJinDu(progress(goal));
     row.setState(goal.state);
     const usual = goal.state === AwardStatu.Claimed ? CLAIMED : leadsOn ? GO : CLAIM;
-    row.setBtnName(LMgr.TN(button?.(goal) ?? usual));
+    row.setBtnName(isMissed ? LMgr.TC(OVER) : LMgr.TN(button?.(goal) ?? usual));
     row.setBtnColor(leadsOn ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW);
-    row.setBtnVisible(!this.looks.hidesIdle || goal.state !== AwardStatu.Running || leadsOn);
+    row.setBtnVisible(!this.looks.hidesIdle || goal.state !== AwardStatu.Running || leadsOn || isMissed);
     row.setCB(this.tapped, this, goal);
     row.upData({ awardData: App.U.getSortAwardList(goal.reward), grayed: !isWaiting && !leadsOn });
   }
 
   private tapped(goal: Goal): void {
-    if (goal.state === AwardStatu.Running) this.leadTo(goal);
+    if (goal.state === AwardStatu.Running && !hasClosed(goal.switchId)) this.leadTo(goal);
     else if (goal.state === AwardStatu.Claimable && !this.looks.isClosed?.(goal)) this.claim(goal);
   }
 

@@ -108,7 +108,8 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     this.openTab = 0;
     this.view.PageIndex.selectedIndex = Page.Levels;
     this.view.adImage.url = entry.cfg.AcTypeBg;
-    this.clock.until(entry.serverData.RewardTime);
+    const { CloseTime: closes, RewardTime } = entry.serverData;
+    this.clock.until(RewardTime, { closes });
     this.upDataUI(entry);
     this.scrollToNext();
   }

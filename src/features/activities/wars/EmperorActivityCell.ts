@@ -71,6 +71,7 @@ export class EmperorActivityCell extends UIComponent<UI_EmperorActivityCell> {
   protected override regEvent(): void {
     const { baoMingBtn, checkRuleBtn, checkAwardBtn } = this.view;
     this.listen(e.e99999, this.count);
+    this.listen(e.e71003, this.upData);
     baoMingBtn.onClick(this.goThere, this);
     checkRuleBtn.onClick(() => CGame.ui.showPanel('ComRuleWnd', RULES), this);
     checkAwardBtn.onClick(() => CGame.ui.showPanel('EmperorGiftWnd', 0), this);

@@ -105,6 +105,7 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   protected override regEvent(): void {
     const { view } = this;
     this.listen(e.e35001, this.draw);
+    this.listen(e.e35002, this.onNews);
     this.listen(e.e35004, this.showAlliances);
     this.listen(e.e35005, this.drawTabs);
     this.listen(e.e16001, this.drawGoods);
@@ -136,6 +137,13 @@ export class WorldBossActivityCell extends UIComponent<UI_WorldBossActivityCell>
   leave(): void {
     this.figure?.onDestroy();
     this.figure = null;
+  }
+
+  /** He may have come just now: only the server knows how long he stays. */
+  private onNews(): void {
+    if (!this.isVisible) return;
+    if (this.visit.IsRuning()) this.draw();
+    else DragonComingMgr.it().sendQueryInfo();
   }
 
   // ---- drawing -------------------------------------------------------------------------------------------------------
