@@ -99,6 +99,14 @@ describe('the UI packages', () => {
     expect(row?.children).toMatchObject([{ scale: [-1, 1] }, { scale: [-1, 1], rotation: -90 }]);
   });
 
+  it('can be pushed to the side from one end to the other, also in the mirror', () => {
+    const sliding = packages
+      .flatMap((one) => mirrored(one).components)
+      .filter(({ overflow, scroll }) => overflow === 'scroll' && scroll !== 'y');
+    const lost = sliding.flatMap(({ name, children }) => (children.some(({ x }) => x < 0) ? name : []));
+    expect([sliding.length > 0, lost]).toEqual([true, []]);
+  });
+
   it('are the same again when mirrored twice', () => {
     for (const one of packages) {
       const twice = childrenOf(mirrored(mirrored(one)));

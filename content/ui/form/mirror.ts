@@ -28,14 +28,26 @@ export function mirrored(description: PackageDescription): PackageDescription {
   };
 }
 
+/** What is pushed to the side under a window holds on to its first edge, and is mirrored in all of its width. */
+function mirroredContent(children: readonly ChildDescription[], width: number): ChildDescription[] {
+  const room = children.reduce((most, child) => Math.max(most, child.x + (child.width ?? 0)), width);
+  return children.map(({ relations, ...child }) => {
+    const { relations: _, ...placed } = mirroredChild(child, room);
+    return relations ? { ...placed, relations } : placed;
+  });
+}
+
 function mirroredComponent(component: ComponentDescription): ComponentDescription {
   const { width, children, transitions, ranks, bar } = component;
+  const slides = component.overflow === 'scroll' && component.scroll !== 'y';
   return {
     ...component,
     ...(/progressBar|slider/.test(component.kind) && {
       bar: { ...bar, fill: FLIPPED[bar?.fill ?? 'right'] },
     }),
-    children: children.map((child) => mirroredChild(child, width)),
+    children: slides
+      ? mirroredContent(children, width)
+      : children.map((child) => mirroredChild(child, width)),
     ...(ranks && { ranks: ranks.map((rank) => mirroredRank(rank, width)) }),
     ...(transitions && {
       transitions: transitions.map((transition) => ({

@@ -76,6 +76,9 @@ test('who takes a famous checkpoint first is remembered, and everybody is paid f
   user.Plot = 9;
   fight(true, 0);
   expect(conquerors()[next + 9]?.Name).toBe(user.Name);
+  // The first of all who are beyond has taken what nobody remembers.
+  state.CId = 170;
+  expect(conquerors()[170]?.Name).toBe(user.Name);
   const claim = () => ask('C2S_ExpeditionMingGet', { CId: next + 9 }).Ret;
   expect([claim(), claim(), ask('C2S_ExpeditionMingGet', { CId: 300 }).Ret]).toEqual([1, 0, 0]);
 });

@@ -6,7 +6,7 @@ import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../../battle/fi
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
-import { worldOf } from '../../world/World';
+import { homeWorldOf } from '../../world/World';
 import { helpOf, spendHire } from '../alliance/lentHeroes';
 import type { Services } from '../index';
 import { checkpoint, pairsOf } from './checkpoints';
@@ -116,7 +116,7 @@ export const answers = (services: Services): Answers => ({
       if (Win) {
         Expedition.CId = goal;
         Expedition.FastTime ||= now();
-        takeFame(worldOf(services, player), services.players.opened, player, goal);
+        takeFame(homeWorldOf(services, player), services.players.opened, player, goal);
         earn(player, pairsOf(checkpoint(goal)?.FirstAward), push);
       }
       tellPool(player, push);

@@ -8,7 +8,7 @@ import type { Answers } from '../../answers';
 import { rulersArmy } from '../../battle/rulers';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
-import { type World, worldOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { checkpoint, famous, pairsOf } from './checkpoints';
 
@@ -31,7 +31,7 @@ const rulersOf = (world: World): WorldMapData[] =>
 
 /** The farthest first. */
 export function expeditionRanks(world: World, opened: number): RankData[] {
-  const players = world.players
+  const players = world.citizens
     .filter(({ user }) => user.Expedition.CId > 0)
     .map(({ user }) => ({
       ...{
@@ -61,14 +61,11 @@ export function expeditionRanks(world: World, opened: number): RankData[] {
 
 type Conquerors = ById<{ Head: string; Name: string }>;
 
-/** Of those that no player has taken, the farthest of the other rulers has. */
+/** Whom nobody remembers was the farthest of all who are beyond. */
 function conquerors(world: World, opened: number): Conquerors {
   const taken = kept(world, 'expeditionFame', (): Conquerors => ({}));
-  const [leader] = rulersOf(world).sort((a, b) => reachedBy(b, opened) - reachedBy(a, opened));
-  for (const id of famous) {
-    if (taken[id] || !leader || reachedBy(leader, opened) < id) continue;
-    taken[id] = { Head: leader.Head ?? '', Name: leader.Name ?? '' };
-  }
+  const [leader] = expeditionRanks(world, opened);
+  for (const id of famous) if (leader && leader.V >= id) taken[id] ??= { Head: leader.H, Name: leader.N };
   return taken;
 }
 
@@ -110,14 +107,14 @@ export const answers = (services: Services): Answers => {
   return {
     C2S_ExpeditionMingQuery: (player) => ({
       Ret: 1,
-      MingAward: conquerors(worldOf(services, player), opened),
+      MingAward: conquerors(homeWorldOf(services, player), opened),
     }),
 
     C2S_ExpeditionMingGet(player, { CId }, push) {
       const { Expedition } = player.user;
       Expedition.MingAward ??= {};
       const taken = Expedition.MingAward;
-      if (!conquerors(worldOf(services, player), opened)[CId] || taken[CId])
+      if (!conquerors(homeWorldOf(services, player), opened)[CId] || taken[CId])
         return { Ret: 0, CId, Items: [] };
       taken[CId] = 1;
       const Items = pairsOf(checkpoint(CId)?.MingAward);
@@ -126,8 +123,8 @@ export const answers = (services: Services): Answers => {
     },
 
     C2S_ExpeditionRankQuery(asking, { UId }) {
-      const world = worldOf(services, asking);
-      const player = world.players.find(({ user }) => user.UserID === UId);
+      const world = homeWorldOf(services, asking);
+      const player = world.citizens.find(({ user }) => user.UserID === UId);
       if (player) {
         const { Attr, College } = player.user;
         return { Ret: 1, Info: { ...shown(lastArmy(player), UId), Attr }, College };
@@ -141,7 +138,9 @@ export const answers = (services: Services): Answers => {
     /** Only players wear anything. */
     C2S_GetEquipData(asking, { Type, Id, Flag }) {
       const player =
-        Type === 1 ? worldOf(services, asking).players.find(({ user }) => user.UserID === Id) : undefined;
+        Type === 1
+          ? homeWorldOf(services, asking).citizens.find(({ user }) => user.UserID === Id)
+          : undefined;
       const Equips: EquipSlotData[][] =
         player?.user.EquipMod.Equips ?? Array.from({ length: ARMS }, () => NOTHING_WORN);
       const Bags: ById<Item> = {};
