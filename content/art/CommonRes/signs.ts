@@ -173,7 +173,7 @@ export const signs: Pictures = {
   time: iconPicture('hourglass', 'gold', 36),
   medal1: iconPicture('laurel-crown', 'gold', 56),
   medal2: iconPicture('laurel-crown', 'white', 56),
-  medal3: iconPicture('laurel-crown', 'bronze', 56),
+  medal3: iconPicture('laurel-crown', 'copper', 56),
   glow: light(160),
   spinner: spinner(96),
 };

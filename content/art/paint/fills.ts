@@ -3,6 +3,7 @@
 /** Lit to shaded. */
 export const RAMPS = {
   bronze: ['#f3cf8c', '#cf9347', '#9a632c', '#5c3514'],
+  copper: ['#f2b08a', '#b55c34', '#7a3519', '#421708'],
   gold: ['#fff0a8', '#f7c144', '#cf861b', '#7a420a'],
   parchment: ['#fbefd3', '#f2deb4', '#e3c58e', '#c49a5f'],
   vermilion: ['#f58a5c', '#d2482b', '#a32a1b', '#5f1210'],

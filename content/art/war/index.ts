@@ -69,7 +69,7 @@ const framed = (w: number, h: number, svg: string): Picture => {
   };
 };
 
-// ---- what a tap explains: no words, so that every language reads it -------------------------------------------------
+// ---- what a tap explains: the window writes below each line of signs what they mean ----------------------------------
 
 const STEPS: readonly (readonly [sign: string, material: Material][])[] = [
   [
@@ -101,11 +101,11 @@ function lesson(): Picture {
     const y = 34 + line * row;
     const plaque = `<g transform="translate(34 ${y})">${night(round(w - 68, row - 16, 14), { rim: 3 })}</g>`;
     const drawn = step.map(([name, material], place) =>
-      icon(name, material, { x: 74 + place * 182, y: y + 22, size: 108 }),
+      icon(name, material, { x: 84 + place * 182, y: y + 12, size: 88 }),
     );
     const arrows = [0, 1].map((place) => {
       const x = 196 + place * 182;
-      return `<path d="M${x} ${y + 62}h26v-14l26 28l-26 28v-14h-26z" fill="${RAMPS.gold[1]}" stroke="${DARK}" stroke-width="2"/>`;
+      return `<path d="M${x} ${y + 42}h26v-14l26 28l-26 28v-14h-26z" fill="${RAMPS.gold[1]}" stroke="${DARK}" stroke-width="2"/>`;
     });
     return [plaque, ...drawn, ...arrows];
   });
@@ -172,7 +172,7 @@ function band(w: number, h: number, color: string): Picture {
 
 // ---- the winners -----------------------------------------------------------------------------------------------------
 
-const PLACES: readonly Material[] = ['gold', 'stone', 'bronze'];
+const PLACES: readonly Material[] = ['gold', 'stone', 'copper'];
 
 const seat = (material: Material, place: number): Picture => {
   const [w, h] = [200, 220];

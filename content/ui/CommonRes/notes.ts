@@ -34,7 +34,7 @@ export const ComLanguageCell = component(
 
 /** A line of a chronicle: when, and what. */
 export const EmperorGiftRecordCell = component('lyg8fr', { desStr: text, timeDes: text }, (m) =>
-  strip(134, lines(m.timeDes({ style: 'small' }), m.desStr({ size: 22, lines: 3, markup: true }))),
+  strip(150, lines(m.timeDes({ style: 'small' }), m.desStr({ size: 22, lines: 3, markup: true }))),
 );
 
 /** A toast. */

@@ -1,8 +1,25 @@
-// Explains the war between servers without a word.
-import { component, FILL, loader, mask, SCREEN, stack } from '../form';
+// Explains the war between servers: four lines of signs, and what they mean.
+import { component, FILL, loader, mask, SCREEN, stack, text } from '../form';
+
+/** As the picture has them. */
+const [FIRST, STEP] = [34, 168];
 
 export const CSScuffleHelpPanel = component(
   'jxebj',
-  { bgMask: mask, imgLoader: loader },
-  ({ bgMask, imgLoader }) => stack(SCREEN, bgMask(FILL), imgLoader({ w: 620, h: 732, untouchable: true })),
+  { bgMask: mask, imgLoader: loader, txtStep_0: text, txtStep_1: text, txtStep_2: text, txtStep_3: text },
+  (m) =>
+    stack(
+      SCREEN,
+      m.bgMask(FILL),
+      stack(
+        { w: 620, h: 732 },
+        m.imgLoader({ ...FILL, untouchable: true, turns: true }),
+        ...[m.txtStep_0, m.txtStep_1, m.txtStep_2, m.txtStep_3].map((step, i) =>
+          step({
+            ...{ style: 'light', at: 'center', untouchable: true, title: `@war.help.${i + 1}` },
+            ...{ left: 50, right: 50, top: FIRST + i * STEP + 106, h: 36 },
+          }),
+        ),
+      ),
+    ),
 );

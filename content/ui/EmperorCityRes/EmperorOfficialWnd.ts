@@ -128,7 +128,7 @@ export const EmperorOfficialWnd = component(
           { left: 0, right: 0, top: 0, h: 60 },
           m.txtCName({ style: 'number', size: 28, at: 'center', ...FILL, left: 150, right: 150 }),
         ),
-        m.btnEdit({ w: 130, h: 56, right: 6, top: 2, title: '@alliance.write' }),
+        m.btnEdit({ w: 130, h: 56, right: 6, top: 2, title: '@23324' }),
         m.headIcon({ top: 92 }),
         m.btnJump({ w: 200, left: 12, bottom: 10, title: '@54948' }),
         m.btnJoin({ w: 200, right: 12, bottom: 10, purpose: 'main' }),

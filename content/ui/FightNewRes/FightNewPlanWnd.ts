@@ -271,7 +271,10 @@ export const FightNewPlanWnd = component(
       stack(
         { left: 312, top: 0, w: 236, h: 212, show: hasTalents },
         // On the expedition a third hero stands here.
-        m.btnTalent({ left: 0, top: 46, w: 112, h: 112, by: m.ResType.changes({ xy: { 2: [464, 146] } }) }),
+        m.btnTalent({
+          ...{ left: 0, top: 46, w: 112, h: 112 },
+          by: m.ResType.changes({ xy: { 2: [486, 150] }, size: { 2: [90, 90] } }),
+        }),
         stack(
           { right: 0, top: 0, w: 118, h: 212, show: m.ResType('load', 'field') },
           m.btnUseSkill({ left: 0, top: 40, w: 118, h: 58 }),

@@ -4,6 +4,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { inItsDirection } from '#core/language/playerText';
 import { isBuilt, register } from '#core/registry';
 import { UnionMgr } from '#data/alliance/UnionMgr';
 import { UnionTaskData } from '#data/alliance/UnionTaskData';
@@ -126,7 +127,7 @@ export class UnionMainWnd extends UIWindow<UI_UnionMainWnd> {
     view.powerStr.text = LMgr.Targs(LINE, LMgr.TN(POWER), App.F.getCurFamilyAllPower());
     view.memberNumStr.text = LMgr.Targs(LINE, LMgr.TN(MEMBERS), `${base.Count}/${base.Limit}`);
     view.livenessStr.text = LMgr.Targs(LIVENESS, base.Liveness);
-    view.noticContentStr.text = base.Notice;
+    view.noticContentStr.text = inItsDirection(base.Notice);
   }
 
   private showVault(): void {

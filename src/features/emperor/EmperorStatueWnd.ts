@@ -30,13 +30,14 @@ declare module '#ui/framework/UIWindow' {
 
 const HALL = 55008;
 const RECORDS = 20808;
+const FIGHTERS = 'court.fighters';
 const OK = 23135;
 const THE_NTH = 54918;
 const WITH_TAG = 54919;
 const WITHOUT = 54920;
 const CROWNED = 20804;
 const [PEACE, WAR] = [20755, 54921];
-const TIME_LEFT = 54915;
+const [WAR_BEGINS, WAR_ENDS] = [20811, 20783];
 const CLOSED = 55022;
 const PICTURE = 'emperorBg_4_png';
 
@@ -84,6 +85,7 @@ export class EmperorStatueWnd extends UIWindow<UI_EmperorStatueWnd> {
 
   private emperor!: EmperorUserIcon;
   private showHistory!: ShowRows<Reign>;
+  private isWar = false;
   /** Of the war that runs, or the start of the next one. */
   private lastTime: Time = 0;
 
@@ -112,6 +114,7 @@ export class EmperorStatueWnd extends UIWindow<UI_EmperorStatueWnd> {
     const data = EmperorData.it();
     const { isOpen, endTime } = data.emperorOpenActivity;
     this.lastTime = endTime;
+    this.isWar = isOpen;
     const past = data.historyEmperorData().map((emperor, i): Reign => ({ emperor, number: i + 1 }));
     this.showHistory(past.reverse());
     this.view.desStr_0.text = LMgr.TN(isOpen ? WAR : PEACE);
@@ -133,7 +136,10 @@ export class EmperorStatueWnd extends UIWindow<UI_EmperorStatueWnd> {
     const { txtLastTime } = this.view;
     if (!EmperorData.it().getEmperorFunOpen()) txtLastTime.text = LMgr.TN(CLOSED);
     else if (this.lastTime > 0)
-      txtLastTime.text = LMgr.Targs(TIME_LEFT, DateUtils.countTimeAc(this.lastTime).sortTimeStr);
+      txtLastTime.text = LMgr.Targs(
+        this.isWar ? WAR_ENDS : WAR_BEGINS,
+        DateUtils.countTimeAc(this.lastTime).sortTimeStr,
+      );
   }
 
   protected override onDestroyChildren(): void {
@@ -166,7 +172,7 @@ export class EmperorBattleRecordWnd extends UIWindow<UI_EmperorBattleRecordWnd> 
 
   override onInit(): void {
     const { comPanel, lstRecord } = this.view;
-    this.own(CommonWindow.on(comPanel, LMgr.TN(RECORDS), this));
+    this.own(CommonWindow.on(comPanel, LMgr.TC(FIGHTERS), this));
     this.captions({ closeBtn: OK });
     lstRecord.setVirtual();
     this.rowsOf(lstRecord, EmperorBattleRecordCell)([...EmperorData.it().getBattleLog()].reverse());

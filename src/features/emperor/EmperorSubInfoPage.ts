@@ -2,7 +2,7 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
-import { playerText } from '#core/language/playerText';
+import { inItsDirection, playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { Chronicle, type ChronicleLine } from '#data/emperor/chronicle';
@@ -70,7 +70,8 @@ export class EmperorSubInfoPage extends UIComponent<UI_EmperorSubInfoPage> {
     const data = EmperorData.it();
     this.showMoney();
     view.nationStr.text = LMgr.Targs(REALM, playerText(data.getEmperorStateName(true)));
-    view.txtDesc.text = data.getEmperorCityData()?.OwnerCur?.Notice || LMgr.TN(PEACE_TO_ALL);
+    const notice = data.getEmperorCityData()?.OwnerCur?.Notice ?? '';
+    view.txtDesc.text = inItsDirection(notice) || LMgr.TN(PEACE_TO_ALL);
     view.editBtn.visible = data.isMyEmperorState();
     this.emperor.upData(data.isEmperorData());
     const news = [Chronicle.Emperor, Chronicle.Decrees, Chronicle.Mischief].flatMap((kind) =>

@@ -7,6 +7,7 @@ import { type CityRow, cityPicture, isSmall } from './cities';
 
 const SMALL = 20749;
 const GREAT = 20750;
+const [SMALL_ONE, GREAT_ONE] = [20758, 20757];
 const TAKEN_BY_US = 21699;
 const TAKEN_BY = 21700;
 const VICTORIES = 21701;
@@ -45,6 +46,7 @@ export class MCCitySelectCell extends UIComponent<UI_McCitySelectCell> {
     this.viewName = `city_${row.Id}`;
     this.view.loadIcon.url = cityPicture(row);
     this.view.txtName.text = LMgr.Targs(isSmall(row) ? SMALL : GREAT, LMgr.TC(row.Name));
+    this.view.txtKind.text = LMgr.TN(isSmall(row) ? SMALL_ONE : GREAT_ONE);
     this.syncView();
   }
 

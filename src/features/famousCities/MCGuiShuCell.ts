@@ -11,6 +11,7 @@ import { citiesOfType, cityPicture, cityRow, cityTitle } from './cities';
 
 const NOBODY = 20780;
 const GOVERNOR = 20788;
+const NO_GOVERNOR = 'famousCity.noGovernor';
 
 export class MCGuiShuCell extends UIComponent<UI_MCGuiShuCell> {
   private showCities!: ShowRows<number>;
@@ -43,7 +44,9 @@ class MCOneGuiShuCell extends UIComponent<UI_MCOneGuiShuCell> {
     const { UName, GCode = '' } = MCData.it().getCityNowOwnerByID(city) ?? {};
     this.view.cityName.text = cityTitle(row);
     this.view.imgCity.url = cityPicture(row);
-    this.view.desStr.text = UName ? LMgr.Targs(GOVERNOR, GCode, UName) : LMgr.TN(NOBODY);
+    const isHeld = (MCData.it().getCityInfoByID(city)?.gangID ?? 0) > 0;
+    const nobody = isHeld ? LMgr.TC(NO_GOVERNOR) : LMgr.TN(NOBODY);
+    this.view.desStr.text = UName ? LMgr.Targs(GOVERNOR, GCode, UName) : nobody;
   }
 
   protected override onDestroyChildren(): void {

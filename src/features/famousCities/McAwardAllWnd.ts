@@ -47,7 +47,12 @@ export class McAwardAllWnd extends UIWindow<UI_McAwardAllWnd> {
     const { view } = this;
     this.city = city;
     this.own(CommonTabWindow.on(view.comWindow, LMgr.TN(TITLE), this));
-    this.captions({ tab_scAward: 23097, tab_zlAward: 23098, tab_buffAward: 21734, txtBuffDesc: 21733 });
+    this.captions({
+      tab_scAward: 23097,
+      tab_zlAward: 23098,
+      tab_buffAward: 'famousCity.gains',
+      txtBuffDesc: 21733,
+    });
     view.scList.setVirtual();
     view.buffList.setVirtual();
     this.showAwards = this.rowsOf(view.scList, MCAwardCell, null, new DueRewards());

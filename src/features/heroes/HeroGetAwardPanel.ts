@@ -109,23 +109,18 @@ class HeroAwardIcon extends UIComponent<UI_HeroAwardIcon> {
 
 class HeroGetAwardLine extends UIComponent<UI_HeroGetAwardLine> {
   private cells: readonly HeroAwardIcon[] = [];
-  private places: readonly number[] = [];
   shown: readonly HeroAwardIcon[] = [];
 
   override onInit(): void {
     const { cell_1, cell_2, cell_3, cell_4 } = this.view;
-    const views = [cell_1, cell_2, cell_3, cell_4];
-    this.cells = views.map((cell) => this.own(HeroAwardIcon.on(cell)));
-    this.places = views.map(({ x }) => x);
+    this.cells = [cell_1, cell_2, cell_3, cell_4].map((cell) => this.own(HeroAwardIcon.on(cell)));
   }
 
-  /** Few prizes stand in the middle. */
+  /** The row keeps few prizes in its middle. */
   setData(prizes: readonly AwardData[]): void {
     this.shown = this.cells.slice(0, prizes.length);
-    const free = ((this.places.at(-1) ?? 0) - (this.places[prizes.length - 1] ?? 0)) / 2;
     for (const [place, cell] of this.cells.entries()) {
       const prize = prizes[place];
-      cell.view.x = (this.places[place] ?? 0) + free;
       cell.isVisible = prize !== undefined;
       if (prize) cell.setData(prize);
     }

@@ -25,7 +25,7 @@ declare module '#ui/framework/UIWindow' {
 }
 
 const [TITLE, ABOUT, EMPTY] = [54301, 54302, 52536];
-const NOBODY = 30018;
+const NOBODY = 'milestone.nobody';
 
 interface City {
   name: string;
@@ -111,7 +111,7 @@ class MilestoneMCRankAwardCell extends UIComponent<UI_MilestoneMCRankAwardCell> 
     const { cityNameStr, loadIcon, gangName } = this.view;
     cityNameStr.text = name;
     loadIcon.url = picture;
-    gangName.text = holder?.Name ?? LMgr.TN(NOBODY);
+    gangName.text = holder?.Name ?? LMgr.TC(NOBODY);
     this.emblem.isVisible = holder !== undefined;
     if (holder) this.emblem.setIcon(holder.Flag, holder.Color);
   }

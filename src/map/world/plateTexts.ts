@@ -15,7 +15,7 @@ import type { WorldMapUnitData } from '../data/WorldMapUnitData';
 const OWN_CITY = 20816;
 const WITH_TAG = 20643;
 const WAR_ENDS = 20783;
-const WAR_BEGINS = 21109;
+const WAR_BEGINS = 20811;
 const WAR = 20756;
 const NO_WAR = 55022;
 const CAPTIVE_OF = 'world.captiveOf';

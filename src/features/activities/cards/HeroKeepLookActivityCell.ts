@@ -25,7 +25,7 @@ import { buyScouts, scoutCost } from './scouts';
 
 const [GET, OPEN_ALL, RESETS_LEFT] = [56002, 21460, 21457];
 const ASK_TO_RESET = 55105;
-const [ENOUGH, MISSING] = [0xffffff, 0xff8a70];
+const [ENOUGH, MISSING] = [0xffffff, 0xff2c12];
 const GOLD = 1;
 const [FREE, PAID] = [0, 1] as const;
 

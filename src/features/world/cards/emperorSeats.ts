@@ -15,7 +15,7 @@ import type { WorldEmperorInfoPanel } from './WorldEmperorInfoPanel';
 const PEACE = 20755;
 const WAR = 20756;
 const WAR_ENDS = 20783;
-const WAR_BEGINS = 21109;
+const WAR_BEGINS = 20811;
 const CLOSED = 55022;
 
 const ALLIANCE = 10134;
