@@ -23,6 +23,8 @@ interface Purchase {
 
 interface Sale {
   refuses?(purchase: Purchase): Refusal | false | undefined;
+  /** What is refused as bought would still be worth something. */
+  comesAgain?: boolean;
   bring(purchase: Purchase & { push: Push }): void;
 }
 

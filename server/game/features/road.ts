@@ -42,6 +42,7 @@ sell(RechType.RoadTask, {
     if (state === TaskState.Rewarded) return Refusal.Bought;
     return state !== TaskState.Done && Refusal.TooEarly;
   },
+  comesAgain: true,
   bring({ player, index, push }) {
     const sold = soldIn(player, index);
     if (!sold) return;

@@ -73,6 +73,7 @@ const runs = ({ user }: Player, { time }: Card): boolean => user[time] > now();
 for (const [type, card] of Object.entries(CARDS)) {
   sell(Number(type), {
     refuses: ({ player }) => runs(player, card) && Refusal.Bought,
+    comesAgain: card.days < FOR_LIFE,
     /** Two payments may have been under way at once: the second one adds to what still runs. */
     bring({ player, push }) {
       const { user } = player;
@@ -117,6 +118,7 @@ sell(RechType.WeekS, {
     if (player.user.WeekSTime > now()) return Refusal.Bought;
     return !mayPick(index, picked) && Refusal.ChooseFirst;
   },
+  comesAgain: true,
   /** Paid for twice, the card with more gifts runs for both weeks. */
   bring({ player: { user }, player, picked, push }) {
     if (user.WeekSTime <= now()) Object.assign(user, { WeekSTime: now(), WeekSAward: [], WeekSDayAward: 0 });

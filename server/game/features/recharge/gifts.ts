@@ -83,8 +83,8 @@ const packOf = ({ user }: Player, id: number): SHeroGiftObj | undefined =>
 sell(RechType.SHeroGift, {
   refuses({ player, index }) {
     const pack = packOf(player, index);
-    if (!pack || pack.ETime <= now()) return Refusal.Over;
-    return pack.State !== SHeroGiftState._0 && Refusal.Bought;
+    if (pack && pack.State !== SHeroGiftState._0) return Refusal.Bought;
+    return (!pack || pack.ETime <= now()) && Refusal.Over;
   },
   bring({ player, index, push }) {
     const pack = packOf(player, index);

@@ -13,6 +13,7 @@ import { earn, itemOf } from '../../purse';
 import { Refusal, saleOf } from '../../sales';
 import { report } from '../activities/calendar';
 import type { Services } from '../index';
+import { reward } from '../mail';
 import { countPayment } from './dayRecharge';
 
 type Goods = (typeof rechargeTables.RechargeShop)[number];
@@ -36,7 +37,7 @@ export const answers = ({ players, isOnline }: Services): Answers => ({
     if (refusal) return { Ret: refusal, OrderId: '' };
     const OrderId = randomUUID();
     open.set(OrderId, () => {
-      bring(player, goods, picked, push);
+      settle(player, goods, picked, push);
       const delivery = { ConfId, Money: Number(goods.Money) };
       if (isOnline(player)) push('S2C_OrderRet', delivery);
       else untold(player).push(delivery);
@@ -55,25 +56,48 @@ export function follow(player: Player, { name }: Done, push: Push): void {
 
 /** An order is paid. It brings its goods once, however often that is told. */
 export function deliver(order: string): boolean {
-  const bringGoods = open.get(order);
+  const payment = open.get(order);
   open.delete(order);
-  bringGoods?.();
-  return bringGoods !== undefined;
+  payment?.();
+  return payment !== undefined;
 }
 
-export function bring(player: Player, goods: Goods, picked: readonly ItemPair[], push: Push): void {
+/** As much as the same money buys. */
+function jadeFor({ Operate, Money }: Goods): number {
+  const jade = rechargeTables.RechargeShop.find(
+    (row) => row.Type === RechType.Base && row.Operate === Operate,
+  );
+  return Math.ceil((Number(Money) * (jade?.Cash ?? 0)) / Number(jade?.Money));
+}
+
+function bringGoods(player: Player, goods: Goods, picked: readonly ItemPair[], push: Push): void {
+  const { Type, ActivityIndex, Cash, Award } = goods;
+  const sale = saleOf(Type);
+  const purchase = { player, index: ActivityIndex, picked };
+  // Two payments may have been under way at once.
+  if (!sale?.comesAgain && sale?.refuses?.(purchase) === Refusal.Bought) {
+    reward(player, 'recharge.twice', [[itemOf(TokenType.Cash), jadeFor(goods)]], push);
+    return;
+  }
+  // Of jade itself the first purchase of each size brings twice as much.
+  const isDoubled = Type === RechType.Base && timesBought(player, goods) === 0;
+  const jade: ItemPair[] = Cash > 0 ? [[itemOf(TokenType.Cash), isDoubled ? 2 * Cash : Cash]] : [];
+  earn(player, [...jade, ...Award.map(([item, amount]): ItemPair => [item, amount])], push);
+  sale?.bring({ ...purchase, push });
+}
+
+const timesBought = ({ user }: Player, { Id }: Goods): number =>
+  user.RechArr.find(([id]) => id === Id)?.[1] ?? 0;
+
+function settle(player: Player, goods: Goods, picked: readonly ItemPair[], push: Push): void {
+  bringGoods(player, goods, picked, push);
   const { user } = player;
-  const { Id, Type, ActivityIndex, Cash, Money, Award } = goods;
+  const { Id, Cash, Money } = goods;
+  const count = timesBought(player, goods) + 1;
+  user.RechArr = [...user.RechArr.filter(([id]) => id !== Id), [Id, count]];
   user.SumCash += Cash;
   user.SumMoney += Number(Money);
   user.SumBaseMoney += Number(Money);
-  const count = (user.RechArr.find(([id]) => id === Id)?.[1] ?? 0) + 1;
-  user.RechArr = [...user.RechArr.filter(([id]) => id !== Id), [Id, count]];
-  // Of jade itself the first purchase of each size brings twice as much.
-  const isDoubled = Type === RechType.Base && count === 1;
-  const jade: ItemPair[] = Cash > 0 ? [[itemOf(TokenType.Cash), isDoubled ? 2 * Cash : Cash]] : [];
-  earn(player, [...jade, ...Award.map(([item, amount]): ItemPair => [item, amount])], push);
-  saleOf(Type)?.bring({ player, index: ActivityIndex, picked, push });
   countPayment(player, Cash, push);
   report(player, { feat: 'pay', count: Cash }, push);
   raiseVip(player, Math.round(Number(Money) * settings.Recharge.RechargeVipAdds), push);

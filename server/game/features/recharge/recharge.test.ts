@@ -3,11 +3,13 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { ItemPair } from '#protocol/common';
 import { AwardStatu } from '#protocol/records/activity';
 import { TokenType } from '#protocol/records/item';
+import { MailFlag } from '#protocol/records/mail';
 import type { UserData } from '#protocol/records/player';
 import { sampleTokens } from '#protocol/samples/user';
 import { rechargeTables } from '../../../../content/rules/recharge';
 import { Refusal } from '../../sales';
 import { playWith } from '../../testing';
+import * as mail from '../mail';
 import * as cards from './cards';
 import * as dayRecharge from './dayRecharge';
 import * as gifts from './gifts';
@@ -22,7 +24,7 @@ afterEach(() => void vi.useRealTimers());
 
 function play(changes: Partial<UserData> = {}) {
   vi.setSystemTime(NOON);
-  const game = playWith([orders, cards, dayRecharge, gifts, vip], {
+  const game = playWith([orders, cards, dayRecharge, gifts, mail, vip], {
     Tokens: sampleTokens({ [TokenType.Cash]: 0 }),
     Bags: {},
     ...changes,
@@ -90,6 +92,26 @@ test('cards that are paid for twice, since the first payment came late, run twic
     if (i === 0) expect(ask('C2S_PriDay', { RechargeType: 3 })?.Ret).toBe(1);
   });
   expect([daysLeft(), ask('C2S_PriDay', { RechargeType: 3 })?.Ret]).toEqual([[14, 60, 14], 0]);
+});
+
+test.each([
+  ['the fund', 7001, 680],
+  ['the fund abroad', 7101, 606],
+  ['the card for life', 5001, 980],
+  ['a pack with a hero', 11_001, 680],
+  ['the gift of a level', 2001, 60],
+])('%s can be had only once: paid for again it brings its worth in jade', (_, ConfId, worth) => {
+  const { ask, jade } = play({ Vip: 1, LifeTime: 0, GrowFundTime: 0 });
+  const [first, second] = [1, 2].map(() =>
+    String(ask('C2S_Order', { ConfId, Ext: {}, NeedItem: [] }).OrderId),
+  );
+  const paid = (order = '') => {
+    orders.deliver(order);
+    const before = jade();
+    ask('C2S_MailGetByFlag', { Flag: MailFlag.SYS });
+    return jade() - before;
+  };
+  expect([paid(first), paid(second)]).toEqual([0, worth]);
 });
 
 test('the card for life brings a second team of smiths', () => {

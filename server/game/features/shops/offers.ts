@@ -10,7 +10,7 @@ import { dayOf } from '../../day';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
-import { sell } from '../../sales';
+import { Refusal, sell } from '../../sales';
 
 const HOUR = 3600;
 const LASTS = 2 * HOUR;
@@ -89,4 +89,8 @@ export function bringOffer(player: Player, type: RechType, index: number, push: 
 }
 
 for (const type of [RechType.TriggerGift, RechType.HeroGift, RechType.HeroTJ])
-  sell(type, { bring: ({ player, index, push }) => bringOffer(player, type, index, push) });
+  sell(type, {
+    refuses: ({ player: { user }, index }) =>
+      type === RechType.HeroTJ && user.HeroTJ.Tag?.[index] === 1 && Refusal.Bought,
+    bring: ({ player, index, push }) => bringOffer(player, type, index, push),
+  });
