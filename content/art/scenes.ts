@@ -146,8 +146,9 @@ function smithy(shown: number): Picture {
     icon('anvil', 'silver', { x: 247, y: 186, size: 200 }),
     blurred(`<ellipse cx="347" cy="386" rx="190" ry="16" fill="#ff9a3a" opacity="0.45"/>`, 8),
   ].join('');
-  const part = `0 ${h - shown} ${w} ${shown}`;
-  return { w, h: shown, svg: `<svg width="${w}" height="${shown}" viewBox="${part}">${all}</svg>` };
+  // What is raised or blurred is drawn as far as its drawing reaches: that stays whole.
+  const whole = `<svg y="${shown - h}" width="${w}" height="${h}">${all}</svg>`;
+  return { w, h: shown, svg: `<svg width="${w}" height="${shown}">${whole}</svg>` };
 }
 
 /** What is shown until the whole picture has come. */

@@ -42,7 +42,7 @@ export const UnionShopCell = button(
   },
   (m) =>
     stack(
-      { w: 280, h: 312 },
+      { w: 280, h: 328 },
       picture('CommonRes/row')(FILL),
       column(
         { ...FILL, left: 12, right: 12, top: 12, bottom: 16, gap: 2 },

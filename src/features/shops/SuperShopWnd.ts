@@ -124,13 +124,14 @@ export class SuperShopWnd extends UIWindow<UI_SuperShopWnd> {
     this.everySecond();
   }
 
-  /** The offer's time, and that until the second part. */
+  /** Who has bought it in time doesn't mind how long it's offered, but when the second part comes. */
   private everySecond(): void {
     const { pack } = this;
     if (!pack) return;
+    const { btnAction, txtLastTime } = this.view;
     const left = CGame.time.getLastSec(pack.ETime);
-    this.view.txtLastTime.text = left > 0 ? LMgr.Targs(ENDS, CGame.time.formatSec(left)) : LMgr.TN(OVER);
-    const { btnAction } = this.view;
+    const time = left > 0 ? LMgr.Targs(ENDS, CGame.time.formatSec(left)) : LMgr.TN(OVER);
+    txtLastTime.text = pack.State === SHeroGiftState._0 ? time : '';
     const wait = pack.State === SHeroGiftState._2 ? CGame.time.getLastSec(pack.GTime) : 0;
     btnAction.ButtonColor.selectedIndex =
       wait > 0 ? ButtonColor.BTN_COLOR_BLUE : ButtonColor.BTN_COLOR_YELLOW;

@@ -1,11 +1,13 @@
 // What the server says about troops: the camps' supply, the drill grounds, the hospital.
 import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { tell } from '#data/tell';
 import { RefreshType } from '#types/cdef/index';
 import { e } from '#types/events';
 import { CMapData } from '../data/CMapData';
 
 const SUCCESS = 1;
+const NOBODY_OUTSIDE = 'ground.nobody';
 
 const city = () => CMapData.it();
 
@@ -49,6 +51,7 @@ export const troopReplies: Handlers<ServerMessages> = {
 
   S2C_SquareIn({ Ret }) {
     if (Ret === SUCCESS) CGame.dispatchEvent(e.e20053);
+    else tell(NOBODY_OUTSIDE);
   },
 
   S2C_SquareOut: () => free(RefreshType.SCHOOL_SQUARE_OUT, e.e20054),

@@ -97,7 +97,7 @@ const piece = (id: number, i: number): Item => ({
     SJd: 1,
     Lock: i === 0 ? 1 : 0,
     Power: 900 + 300 * i,
-    AId: {},
+    AId: { 0: { CId: 1 + i, Val: 240 + 120 * i } },
     As: {},
   },
 });
