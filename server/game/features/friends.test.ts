@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
 import { TokenType } from '#protocol/records/item';
+import { MapObjType } from '#protocol/records/world';
 import { sampleUser } from '#protocol/samples/user';
 import { kept, now, type Player } from '../players';
 import { playWith } from '../testing';
+import { worldOf } from '../world/World';
 import * as friends from './friends';
+import { cardOf } from './friends';
 import * as privateChat from './privateChat';
 
 const ruler = (UserID: number, Name: string): Player => ({
@@ -62,4 +65,15 @@ test('who ends a friendship ends it for both; he can block anybody but himself',
   expect([block(100_001, 0), block(100_002, 0), block(7, 0)]).toEqual([0, 1, 0]);
   expect(ask('C2S_ShowBlackList', {}).BlackMap).toMatchObject({ 100002: { FriendName: 'Lin' } });
   expect([block(100_002, 1), block(100_002, 1)]).toEqual([1, 0]);
+});
+
+test('who gathers on a field is still known by his city', () => {
+  const { player, services } = playWith([friends], { UserID: 100_001, Name: 'Mira' });
+  const world = worldOf(services, player);
+  const all = world.land.all();
+  const field = all.find(({ Type }) => Type === MapObjType.Resource);
+  const lord = all.findLast(({ Type }) => Type === MapObjType.Player);
+  if (!field || !lord) throw new Error('The world is empty');
+  world.put({ ...field, UId: lord.UId, Name: lord.Name });
+  expect(cardOf(services, world, lord.UId ?? 0)?.Power).toBe(lord.Power);
 });

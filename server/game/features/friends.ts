@@ -2,7 +2,7 @@
 import type { ById } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import type { FriendBaseInfo, FriendPointObj, PlayerCard } from '#protocol/records/social';
-import { MapObjType } from '#protocol/records/world';
+import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/friends.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
 import { dayOf } from '../day';
@@ -74,7 +74,9 @@ function without(list: number[], id: number): boolean {
 
 export function cardOf(services: Services, world: World, id: number): PlayerCard | undefined {
   const player = world.people.find(({ user }) => user.UserID === id);
-  const city = player ? cityOf(player) : world.land.all().find(({ UId }) => UId === id);
+  // Fields name who gathers there, too.
+  const isHis = ({ Type, UId }: WorldMapData): boolean => Type === MapObjType.Player && UId === id;
+  const city = player ? cityOf(player) : world.land.all().find(isHis);
   if (!city) return undefined;
   const { Name = '', Head = '', Lv = 1, Power = 0, Gang } = city;
   return {
