@@ -338,10 +338,13 @@ export const FightNewPlanWnd = component(
         { ...FILL, show: m.ShowTeamList('yes') },
         m.bgTeamMask({ fillAlpha: 0.3 }),
         stack(
-          { right: 30, top: 230, w: 400, h: 500 },
-          picture('CommonRes/panel')(FILL),
-          m.bgTeamList(nowhere),
-          m.lstFightTeam({ ...FILL, left: 20, right: 20, top: 20, bottom: 20 }),
+          { left: 30, right: 30, top: 230, h: 500 },
+          stack(
+            { right: 0, w: 400, h: 500 },
+            picture('CommonRes/panel')(FILL),
+            m.bgTeamList(nowhere),
+            m.lstFightTeam({ ...FILL, left: 20, right: 20, top: 20, bottom: 20 }),
+          ),
         ),
       ),
       stack(
