@@ -14,6 +14,8 @@ export type Spot = readonly [x: number, y: number];
 
 export interface Offer {
   name: string;
+  /** The most inviting has the lowest. */
+  rank: number;
   /** The place to tap. */
   from: Spot;
   /** Where to draw it: the map may move along. */
@@ -35,6 +37,18 @@ export const offers = (): Offer[] =>
 const isOnScreen = ([x, y]: Spot): boolean =>
   x >= 0 && y >= 0 && x <= CGame.stageWidth && y <= CGame.stageHeight;
 
+const enum Rank {
+  Hand,
+  Story,
+  /** Buttons by their colours, from here on. */
+  Coloured,
+  Main,
+  Closes = 6,
+  Anywhere,
+  /** What floats on the map. */
+  OnMap = 12,
+}
+
 // ---- the hand ----------------------------------------------------------------------------------------------------------
 
 function hand(): Offer[] {
@@ -42,7 +56,7 @@ function hand(): Offer[] {
   if (!overlay?.visible || !overlay.view.ShowHand.isOn) return drawingHand();
   const { x, y } = overlay.view.comHand;
   const from = [x, y + CGame.uiTopOffset] as const;
-  return [{ name: `the hand at ${nameAt(from)}`, from, leads: true }];
+  return [{ name: `the hand at ${nameAt(from)}`, from, rank: Rank.Hand, leads: true }];
 }
 
 interface Drawing {
@@ -60,37 +74,34 @@ function drawingHand(): Offer[] {
     (x - camera.x) * camera.scale + camera.stageWidth / 2,
     (y - camera.y) * camera.scale + camera.stageHeight / 2,
   ];
-  return [{ name: 'the hand that draws', from: onStage(from), to: () => onStage(to), leads: true }];
+  // Something may lie over one of them.
+  const ways = [[from, to] as const, [to, from] as const];
+  return ways.map(([here, there], i) => ({
+    ...{ name: `the hand that draws from ${nameAt(onStage(here))}`, rank: Rank.Hand + i, leads: true },
+    ...{ from: onStage(here), to: () => onStage(there) },
+  }));
 }
 
 // ---- buttons -----------------------------------------------------------------------------------------------------------
 
-/** By their colours: gold, vermilion, jade, blue; then what closes, the story, and what floats on the map. */
+/** Pages of `ButtonColor`: gold, vermilion, jade, blue. */
 const COLOURS = [1, 0, 3, 2];
-const enum Rank {
-  Main = 1,
-  Closes = 4,
-  Story,
-  OnMap,
-}
 
-function buttons(): Offer[] {
-  const ranked = [...buttonsIn(stage)].flatMap((button) => {
+const buttons = (): Offer[] =>
+  [...buttonsIn(stage)].flatMap((button) => {
     const window = windowOf(button.displayObject);
     const rank = rankOf(button, window);
     if (rank === null) return [];
     const name = `${button.name}${button.title && ` "${button.title}"`} of ${window}`;
     return { rank, name, from: middleOf(button), leads: rank === Rank.Story, isMain: rank === Rank.Main };
   });
-  return ranked.sort((one, other) => one.rank - other.rank);
-}
 
 /** Null for what nobody has to press. */
 function rankOf(button: Button, window: string): number | null {
   if (FURNITURE.includes(window)) return button.name === STORY_LINE ? Rank.Story : null;
   if (/close/i.test(button.name)) return Rank.Closes;
   const colour = COLOURS.indexOf(button.getController('ButtonColor')?.selectedIndex ?? -1);
-  if (colour >= 0) return colour;
+  if (colour >= 0) return Rank.Coloured + colour;
   return window === MAP ? Rank.OnMap : null;
 }
 
@@ -121,7 +132,7 @@ function middleOf(object: KitObject): Spot {
 /** Talks and greetings go on by a tap anywhere, and battles by themselves. */
 function anywhere(): Offer {
   const from = [CGame.stageWidth / 2, CGame.stageHeight / 2] as const;
-  return { name: `a tap at ${nameAt(from)}`, from };
+  return { name: `a tap at ${nameAt(from)}`, from, rank: Rank.Anywhere };
 }
 
 function nameAt([x, y]: Spot): string {

@@ -1,5 +1,5 @@
-// A ruler who plays by himself, in the page. He takes what he is offered; what has brought nothing waits until he has
-// tried the rest.
+// A ruler who plays by himself, in the page. He takes what invites him most, and each time that he has tried it something
+// else a little more.
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { stepFrame } from '#engine/index';
@@ -33,7 +33,7 @@ export async function turn(seconds: number): Promise<Deed> {
   if (current !== goal) tries.free.clear();
   if (sees !== seen) tries.led.clear();
   [goal, seen] = [current, sees];
-  const offer = offers().reduce((best, other) => (triesOf(other) < triesOf(best) ? other : best));
+  const offer = offers().reduce((best, other) => (weigh(other) < weigh(best) ? other : best));
   memoryOf(offer).set(keyOf(offer), triesOf(offer) + 1);
   if (!offer.isMain) before = offer.name;
   await take(offer);
@@ -44,6 +44,8 @@ export async function turn(seconds: number): Promise<Deed> {
 const memoryOf = ({ leads }: Offer) => (leads ? tries.led : tries.free);
 const keyOf = ({ name, isMain }: Offer): string => (isMain ? `${name} after ${before}` : name);
 const triesOf = (offer: Offer): number => memoryOf(offer).get(keyOf(offer)) ?? 0;
+/** A second try is less inviting than something else that invites. */
+const weigh = (offer: Offer): number => offer.rank + 2 * triesOf(offer);
 
 const lessons = (): number => (CGame.guild as GuideManage).position.finished.size;
 
