@@ -322,7 +322,7 @@ export const FightNewPlanWnd = component(
           m.btnSelect({ w: 132, h: 64 }),
           stack(
             { w: 150, h: 66 },
-            m.btnAuto({ ...FILL, purpose: 'other', show: m.SelectType('nobody') }),
+            m.btnAuto({ ...FILL, purpose: 'main', show: m.SelectType('nobody') }),
             m.btnCancelAll({ ...FILL, show: m.SelectType('somebody') }),
           ),
           gap(),

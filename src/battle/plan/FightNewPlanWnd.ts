@@ -15,7 +15,7 @@ import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { CollectType, type SetTeamObj } from '#protocol/index';
 import { ConstFightOpenType as Kind } from '#types/ConstFightOpenType';
-import { HelpForm } from '#types/cdef/screens';
+import { ButtonColor, HelpForm } from '#types/cdef/screens';
 import { e } from '#types/events';
 import { FunOpenType } from '#types/features';
 import { UI_FightNewPlanWnd } from '#ui/bindings/FightNewRes';
@@ -281,7 +281,11 @@ export class FightNewPlanWnd extends UIWindow<UI_FightNewPlanWnd> {
     view.txtArms.text = `${troops.used}/${troops.capacity}`;
     view.txtArms.color = troops.used > troops.capacity ? TOO_MANY : this.textColor;
     view.txtArmType.text = `${troops.chosen.length}/${MOST_KINDS}`;
-    view.SelectType.isOn = troops.chosen.length > 0;
+    const hasChosen = troops.chosen.length > 0;
+    view.SelectType.isOn = hasChosen;
+    view.btnBattle.ButtonColor.selectedIndex = hasChosen
+      ? ButtonColor.BTN_COLOR_RED
+      : ButtonColor.BTN_COLOR_BLUE;
     view.txtFight.text = LMgr.Targs(POWER, CMath.numToString(power));
     view.BattleView.selectedIndex = odds;
     const hint = HINTS[odds];

@@ -82,9 +82,13 @@ const stageRow = (chapter: ChapterObj, stage: number) => {
   return id ? csvMgr.getDataById('ChapterStage', id) : null;
 };
 
+/** Who holds an area of the city. */
+export const guardsOf = (chapter: ChapterObj): Enemies =>
+  MonsterData.it().getMonsterIdData(stageRow(chapter, 0)?.Arms ?? 0)?.sortArms ?? [];
+
 const chapter: PlanKind<ChapterObj> = {
   title: 20904,
-  enemies: (target) => MonsterData.it().getMonsterIdData(stageRow(target, 0)?.Arms ?? 0)?.sortArms ?? [],
+  enemies: guardsOf,
   capacity: (target) => Number(stageRow(target, target.Stage)?.PlanNum ?? 0) || null,
   send({ info }, target) {
     App.P.getChapterData().saveBattleChapter(target);

@@ -30,6 +30,9 @@ const RUNS_FOR = 23240;
 const LEVEL = 10130;
 const STOPPED = 20861;
 
+/** s that another start must bring. */
+const GAIN = 60;
+
 /** Its actions, and how often they are played: on and on. */
 const STANDS = '1';
 const TURNS = '2';
@@ -82,6 +85,7 @@ export class TexCollectionPanel extends UIWindow<UI_TexCollectionPanel> {
 
   private showTimeLeft(): void {
     const { left } = this;
+    this.view.btnStart.enabled = left <= harvester().seconds - GAIN;
     this.view.txtLastTime.text = left > 0 ? CGame.time.formatSec(left) : LMgr.TN(STOPPED);
   }
 

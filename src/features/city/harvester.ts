@@ -16,7 +16,8 @@ declare module '#core/tables/Tables' {
 
 interface Wheel {
   level: number;
-  /** How long it runs. */
+  /** How long it runs, s, and in words. */
+  seconds: number;
   hours: string;
   description: string;
   /** Of the next level. */
@@ -26,9 +27,11 @@ interface Wheel {
 function wheelOf(level: number): Wheel | null {
   const row = csvMgr.getCsvData('Harvester')?.[level];
   if (!row) return null;
+  const seconds = Number(row.Secs);
   return {
     level,
-    hours: LMgr.Targs(HOURS, Math.floor(Number(row.Secs) / 3600)),
+    seconds,
+    hours: LMgr.Targs(HOURS, Math.floor(seconds / 3600)),
     description: LMgr.TC(row.Des),
     cost: listCell<ItemPair>(row.Cost)[0] ?? null,
   };
@@ -37,6 +40,6 @@ function wheelOf(level: number): Wheel | null {
 /** The player's own, and what it becomes. */
 export function harvester(): Wheel & { next: Wheel | null } {
   const level = Number(App.P.getHarvesterLv()) || 1;
-  const wheel = wheelOf(level) ?? { level, hours: '', description: '', cost: null };
+  const wheel = wheelOf(level) ?? { level, seconds: 0, hours: '', description: '', cost: null };
   return { ...wheel, next: wheelOf(level + 1) };
 }

@@ -8,6 +8,7 @@ import type { Ports } from '#core/hub/ports';
 import { Net } from '#core/net/Net';
 import { register } from '#core/registry';
 import { SceneManager } from '#core/scenes/SceneManager';
+import { journey } from '#core/start/journey';
 import { GuideMgr } from '#data/guide/GuideMgr';
 import { GuidePosition } from '#data/guide/GuidePosition';
 import { guideSteps } from '#data/guide/guideSteps';
@@ -137,10 +138,15 @@ export class GuideManage implements Port {
 
   // ---- showing a step ----------------------------------------------------------------------------------------------
 
+  /** On the way back into the game the line leads to other servers for a while. */
+  get isHeard(): boolean {
+    return Net.getConnection().getIsConnect() && !journey.isReturning;
+  }
+
   showGuideInfo(): void {
     if (!SceneManager.it().isLoginGame) return;
     const { position } = this;
-    if (!Net.getConnection().getIsConnect()) {
+    if (!this.isHeard) {
       this.hideGuideInfo();
       return;
     }

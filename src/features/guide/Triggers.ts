@@ -244,7 +244,7 @@ export class Triggers {
 
   private eachSecond(): void {
     const { guide } = this;
-    if (!SceneManager.it().isLoginGame) {
+    if (!SceneManager.it().isLoginGame || !guide.isHeard) {
       guide.hideGuideInfo();
       return;
     }

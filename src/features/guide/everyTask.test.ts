@@ -16,13 +16,14 @@ import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';
 import { newBuildings } from '#map/data/newBuildings';
 import { MapMgr } from '#map/messages/MapMgr';
-import { BuildType } from '#protocol/index';
+import { BuildType, type Point } from '#protocol/index';
 import { UnionTaskModel } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
 import { GuideKey, GuideSoftType } from '#types/guide';
 import { CMapIndex } from '#types/map';
 import { readTexts } from '../../../content/build/data';
 import { readTables } from '../../../content/build/tables';
+import { type Area, tileAt } from '../../../content/city/areas';
 import { cityMap } from '../../../content/city/map';
 import { OPEN_AT_FIRST } from '../../../content/city/tables';
 import { openArea, reveal } from '../../../server/game/features/city/areas';
@@ -36,6 +37,8 @@ const tables = readTables();
 const texts = new Map(readTexts().map(([key = '', , , english = '']) => [key, english]));
 /** What is said where nobody knows the way: tasks of ours shouldn't need it. */
 const NO_WAY = texts.get('guide.noWay');
+/** Of the story: to open areas. */
+const FIRST_TASK = 101;
 
 const goOut = vi.spyOn(MapMgr.it(), 'sendWorldMapInfo');
 
@@ -45,8 +48,8 @@ beforeEach(() => {
   vi.spyOn(App, 'getKey').mockImplementation((key) => texts.get(String(key)) ?? '');
 });
 
-/** Moves a ruler in who has opened so many areas and mended all that he has found. */
-function comeHome(ruler: number, palace: number, areas: number): void {
+/** Moves a ruler in who has opened so many areas and mended all that he has found. `held`: the one he fights for. */
+function comeHome(ruler: number, palace: number, areas: number, held = 0): void {
   forgetTables();
   resetStores();
   useTables(tables as never);
@@ -57,7 +60,9 @@ function comeHome(ruler: number, palace: number, areas: number): void {
     reveal(player, order, push);
   }
   user.MainLv = palace;
-  user.Chapter = { List: {} };
+  const area = held > 0 ? openArea(player, held) : undefined;
+  const Pos = area && placeOf(area);
+  user.Chapter = { List: Pos ? { [held]: { CId: held, Pos, Stage: 0 } } : {} };
   const map = CMapData.it();
   map.cityMapData.clean();
   map.cleanData();
@@ -68,6 +73,11 @@ function comeHome(ruler: number, palace: number, areas: number): void {
   guide.cleanData(true);
   guide.updateGuidHistory([GuideKey.MAIN_GUIDE_END_IDX]);
 }
+
+const placeOf = ({ head }: Area): Point => {
+  const { x, y } = tileAt(head);
+  return { X: x, Y: y };
+};
 
 const stands = (type: BuildType) => (): boolean => cityBuildings.isHasBuildBuilding(type);
 const standsOf = (type: number): boolean => cityBuildings.isHasBuildBuilding(type);
@@ -140,4 +150,17 @@ test.each([
       .map(({ Id, Describe }) => `${table} ${Id} ${Describe}: ${guide.position.softNode}`),
   );
   expect(dead).toEqual([]);
+});
+
+test('who is no match for the guards of an area is led to what makes his army grow', () => {
+  const leadToBattle = (held: number): number => {
+    comeHome(5, 2, 0, held);
+    seen.told.length = 0;
+    guide.showPlotTaskDayGuide(FIRST_TASK);
+    return guide.position.softNode;
+  };
+  expect(leadToBattle(OPEN_AT_FIRST + 1)).toBe(GuideSoftType.DUPLICATE);
+  expect(seen.told).toEqual([]);
+  expect(leadToBattle(OPEN_AT_FIRST + 9)).toBe(GuideSoftType.CREATE_ARMY);
+  expect(seen.told).toEqual([texts.get('guide.tooWeak')]);
 });

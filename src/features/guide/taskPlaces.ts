@@ -14,6 +14,7 @@ import { BuildType, DTaskType, MTaskType } from '#protocol/index';
 import { WorldMonsterType } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
 import { GuideSoftType } from '#types/guide';
+import { isMatchFor, wayToStrength } from './nextBattle';
 
 /** Lines of tasks. */
 export const enum TaskLine {
@@ -37,6 +38,7 @@ const NO_TAX_HALL = 20848;
 const CLOSED = 20557;
 const IN_MIST = 'guide.inMist';
 const NO_WAY = 'guide.noWay';
+const TOO_WEAK = 'guide.tooWeak';
 
 const GROUNDS = [BuildType.InfantryGround, BuildType.CavalryGround, BuildType.ArcherGround];
 
@@ -63,12 +65,13 @@ function typeOf(target: number): BuildType {
   return type < 0 ? target : type;
 }
 
-/** The battle that holds an area, or the next area in the mist. */
+/** The battle that holds an area and what it takes to win it, or the next area in the mist. */
 function toNextArea(): Place {
   const battle = App.P.getChapterData().IsHasDuplicate() ? cityAreas.getFirstDuplicateIndex() : 0;
-  return battle > 0
-    ? [GuideSoftType.DUPLICATE, battle]
-    : [GuideSoftType.UNLOCK_TILE, cityAreas.getFirstNearUnlockIndex()];
+  if (battle <= 0) return [GuideSoftType.UNLOCK_TILE, cityAreas.getFirstNearUnlockIndex()];
+  const preparation = isMatchFor(battle) ? null : wayToStrength();
+  if (preparation) tell(TOO_WEAK);
+  return preparation ?? [GuideSoftType.DUPLICATE, battle];
 }
 
 /** To the list of buildings, or through the mist under which it lies. */

@@ -25,26 +25,36 @@ const FREES_CAPTIVE = 21372;
 /** Sharing in return for resources. */
 const SHARE = 8;
 
-export function train(campId: string): void {
+/** The next soldier of a camp: where he would stand, and what he still lacks. */
+function nextSoldier(campId: string) {
   const city = CMapData.it();
   const camp = city.getCityUnitByID(campId);
   const build = camp?.IsBuildUnit ? csvMgr.getDataById('Build', camp.cfgID) : null;
   const troops = Number(build?.Production) > 0 ? csvMgr.getDataById('Arms', build?.Production ?? 0) : null;
   const supplies = build && city.getArmyBuildInfoByType(Number(build.Type));
-  if (!camp || !troops || !supplies) return;
+  if (!camp || !troops || !supplies) return null;
   const [x, y] = city.getMapCellPosXY(camp.xTile, camp.yTile);
-  const place = city.findPoint(x, y, city.getResSize(MapObjType.Arm, Number(troops.Id)));
-  if (!place) {
-    tell(NO_ROOM);
-    return;
-  }
-  if (supplies.Cur < Number(troops.MakeTime)) {
+  return {
+    place: city.findPoint(x, y, city.getResSize(MapObjType.Arm, Number(troops.Id))),
+    isSupplied: supplies.Cur >= Number(troops.MakeTime),
+    missing: listCell<ItemPair>(troops.Cost).find(([id, amount]) => getTotalAmount(id) < amount),
+  };
+}
+
+export function canTrain(campId: string): boolean {
+  const soldier = nextSoldier(campId);
+  return Boolean(soldier?.place && soldier.isSupplied && !soldier.missing);
+}
+
+export function train(campId: string): void {
+  const soldier = nextSoldier(campId);
+  if (!soldier) return;
+  const { place, isSupplied, missing } = soldier;
+  if (!place) tell(NO_ROOM);
+  else if (!isSupplied) {
     tell(NO_SUPPLY);
     CGame.ui.showPanel('ArmyBuildInfoPanel', campId);
-    return;
-  }
-  const missing = listCell<ItemPair>(troops.Cost).find(([id, amount]) => getTotalAmount(id) < amount);
-  if (!missing) {
+  } else if (!missing) {
     MapMgr.it().sendNewArmyCreate(campId, ...place);
     if (tutorial.isSoft && isOpen(FunOpenType.TYPE_1048)) CGame.guild?.checkSmallTip(GuideKey.TIP_ARMY);
   } else if (!App.U.isShowShareResTip([missing[0]], SHARE)) App.U.showItemNotEnoughTip(missing[0]);
