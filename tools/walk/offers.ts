@@ -26,8 +26,8 @@ export interface Offer {
   isMain?: boolean;
 }
 
-/** Always there: of it only the story's line invites. */
-const FURNITURE = ['HudWnd', 'HUDBannerWnd', 'GuideWnd'];
+/** Always there, and battles go on by themselves: of it only the story's line invites. */
+const FURNITURE = ['HudWnd', 'HUDBannerWnd', 'GuideWnd', 'FightPVEWnd'];
 const STORY_LINE = 'btnTaskInfo';
 const MAP = 'the map';
 
