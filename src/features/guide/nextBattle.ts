@@ -2,16 +2,19 @@
 import { strengthOf } from '#battle/plan/estimate';
 import { guardsOf } from '#battle/plan/planKinds';
 import { App } from '#core/hub/App';
+import { csvMgr } from '#core/tables/csvMgr';
+import { listCell } from '#core/tables/listCell';
+import { getTotalAmount } from '#data/items/amounts';
 import { canTrain } from '#map/city/troopOrders';
 import { cityArmies } from '#map/data/cityArmies';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { hospital } from '#map/data/hospital';
-import { type ArmType, BuildType } from '#protocol/index';
+import { newBuildings } from '#map/data/newBuildings';
+import { type ArmType, BuildType, type ItemPair } from '#protocol/index';
 import { GuideSoftType } from '#types/guide';
 
 const KINDS: readonly ArmType[] = [0, 1, 2];
-
-const campOf = (kind: ArmType): BuildType => BuildType.InfantryCamp + kind;
+const CAMPS = KINDS.map((kind): BuildType => BuildType.InfantryCamp + kind);
 
 export function isMatchFor(area: number): boolean {
   const battle = App.P.getChapterData().getDataByUnlockIndex(area);
@@ -19,14 +22,27 @@ export function isMatchFor(area: number): boolean {
   return !battle || strengthOf(own).power >= strengthOf(guardsOf(battle)).power;
 }
 
-/** More soldiers first, then better ones, then those who are wounded. Null: he has done what he can. */
-export function wayToStrength(): readonly [GuideSoftType, about: number] | null {
-  const camp = KINDS.map(campOf).find((type) => {
-    const unit = cityBuildings.getBuildUnitByType(type, false, true);
-    return unit !== null && canTrain(unit.objId);
-  });
-  if (camp !== undefined) return [GuideSoftType.CREATE_ARMY, camp];
+function hasSoldiers(camp: BuildType): boolean {
+  const unit = cityBuildings.getBuildUnitByType(camp, false, true);
+  return unit !== null && canTrain(unit.objId);
+}
+
+function canBuild(camp: BuildType): boolean {
+  const row = csvMgr.getDataBy('Build', { Type: camp, Level: 1 });
+  return (
+    newBuildings.checkNewBuildCreateFlag(Number(row?.Id)) &&
+    listCell<ItemPair>(row?.Cost).every(([id, amount]) => getTotalAmount(id) >= amount)
+  );
+}
+
+/** What brings most at once comes first. Where nothing does, his camp tells how long its supplies take. */
+export function wayToStrength(): readonly [GuideSoftType, about: number] {
+  if (hospital.HasHospitalWoundedArmy()) return [GuideSoftType.HOSTOPAL, BuildType.Hospital];
+  const ready = CAMPS.find(hasSoldiers);
+  if (ready) return [GuideSoftType.CREATE_ARMY, ready];
   const twins = KINDS.map((kind) => cityArmies.getGroupArmyByType(kind)).find((row) => row > 0);
-  if (twins !== undefined) return [GuideSoftType.GROUP_ARMY, twins];
-  return hospital.HasHospitalWoundedArmy() ? [GuideSoftType.HOSTOPAL, BuildType.Hospital] : null;
+  if (twins) return [GuideSoftType.GROUP_ARMY, twins];
+  const missing = CAMPS.find(canBuild);
+  if (missing) return [GuideSoftType.CREATE_BUILD, missing];
+  return [GuideSoftType.CREATE_ARMY, BuildType.InfantryCamp];
 }

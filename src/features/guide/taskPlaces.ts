@@ -69,9 +69,9 @@ function typeOf(target: number): BuildType {
 function toNextArea(): Place {
   const battle = App.P.getChapterData().IsHasDuplicate() ? cityAreas.getFirstDuplicateIndex() : 0;
   if (battle <= 0) return [GuideSoftType.UNLOCK_TILE, cityAreas.getFirstNearUnlockIndex()];
-  const preparation = isMatchFor(battle) ? null : wayToStrength();
-  if (preparation) tell(TOO_WEAK);
-  return preparation ?? [GuideSoftType.DUPLICATE, battle];
+  if (isMatchFor(battle)) return [GuideSoftType.DUPLICATE, battle];
+  tell(TOO_WEAK);
+  return wayToStrength();
 }
 
 /** To the list of buildings, or through the mist under which it lies. */

@@ -36,6 +36,10 @@ export class CityHint {
 
   constructor(private readonly scene: CityScene) {}
 
+  get isPointing(): boolean {
+    return this.way !== null;
+  }
+
   listen(): void {
     const { event } = CGame;
     event.on(e.e21004, this.show, this);

@@ -134,8 +134,8 @@ export class CityMapMain extends CityView implements CityScene {
     super.syncLayers(time);
     this.touch.follow();
     this.placement.follow();
-    // They would lie over its buttons.
-    this.signs.visible = !this.placement.isOn;
+    // They would lie over its buttons, or over what is to be drawn.
+    this.signs.visible = !this.placement.isOn && !this.hint.isPointing;
     this.nextArea.follow(this.selection.menu);
     const isCarried = this.placement.isOn || this.touch.isCarrying;
     if (this.grid.visible !== (isCarried && CGame.IsShowMapTile)) this.grid.show(!this.grid.visible);
