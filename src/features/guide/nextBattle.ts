@@ -16,10 +16,13 @@ import { GuideSoftType } from '#types/guide';
 const KINDS: readonly ArmType[] = [0, 1, 2];
 const CAMPS = KINDS.map((kind): BuildType => BuildType.InfantryCamp + kind);
 
+/** As strong as the enemy may still lose. */
+const SURE = 1.2;
+
 export function isMatchFor(area: number): boolean {
   const battle = App.P.getChapterData().getDataByUnlockIndex(area);
   const own = Object.entries(cityArmies.getStandArms()).map(([row, count]) => [Number(row), count]);
-  return !battle || strengthOf(own).power >= strengthOf(guardsOf(battle)).power;
+  return !battle || strengthOf(own).power >= SURE * strengthOf(guardsOf(battle)).power;
 }
 
 function hasSoldiers(camp: BuildType): boolean {

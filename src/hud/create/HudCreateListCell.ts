@@ -20,7 +20,6 @@ import { isPayable, payableCount, pricesOf, showPrice } from './prices';
 
 const LEVEL = 10112;
 const READY = 21366;
-const TOO_LITTLE = 10202;
 const NO_PLACE = 20309;
 const UPGRADE = 20559;
 const SEVERAL = 21060;
@@ -116,7 +115,7 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
     if (!row) return;
     if (this.lack) tell(this.lack);
     else if (isPayable(row)) CGame.dispatchEvent(e.e20004, Number(row.Id));
-    else if (!App.U.isShowShareResTip(missingOf(row), WXShareType._8)) tell(TOO_LITTLE);
+    else offerMissing(row);
   }
 
   private research(): void {
@@ -140,10 +139,12 @@ export class HudCreateListCell extends Tappable<UI_CreateListCell> {
   }
 }
 
-const missingOf = (row: BuildRow): number[] =>
-  pricesOf(row)
+function offerMissing(row: BuildRow): void {
+  const missing = pricesOf(row)
     .filter(([item, amount]) => App.U.getTotalAmount(item) < amount)
     .map(([item]) => item);
+  if (missing[0] && !App.U.isShowShareResTip(missing, WXShareType._8)) App.U.showItemNotEnoughTip(missing[0]);
+}
 
 function lackOf(row: BuildRow): string {
   const type: BuildType = Number(row.Type);
