@@ -8,8 +8,8 @@ import { gameTest } from '../../../tools/gameTest';
 import { walk } from '../../../tools/walk/walk';
 
 const LESSONS = 10;
-/** Of the story: he comes as far as its beginning. */
-const CHAPTER = 2;
+/** Of the story: he comes as far as its beginning. Further on `npm run play` takes him, in some minutes. */
+const CHAPTER = 3;
 
 /** The lesson that he is in. */
 const lessonOf = ({ user }: Player): number => 1 + Math.max(0, ...user.GuideId.filter((id) => id <= LESSONS));
@@ -20,7 +20,7 @@ const isLed = (game: GamePage): Promise<boolean> =>
 gameTest('a new ruler who takes what he is offered gets on', async ({ servers, sharedPage: game }) => {
   const guest = servers.newPlayer({ isNew: true });
   await game.enterAs(guest);
-  await walk(game, guest, { until: ({ user }) => user.Plot >= CHAPTER, minutes: 15 });
+  await walk(game, guest, { until: ({ user }) => user.Plot >= CHAPTER, minutes: 20 });
   expect(isTaught(guest.player)).toBe(true);
   expect(game.errors).toEqual([]);
 });
