@@ -34,7 +34,8 @@ export async function turn(seconds: number): Promise<Deed> {
   if (sees !== seen) tries.led.clear();
   [goal, seen] = [current, sees];
   const offer = offers().reduce((best, other) => (weigh(other) < weigh(best) ? other : best));
-  memoryOf(offer).set(keyOf(offer), triesOf(offer) + 1);
+  const memory = memoryOf(offer);
+  for (const key of new Set(keysOf(offer))) memory.set(key, (memory.get(key) ?? 0) + 1);
   if (!offer.isMain) before = offer.name;
   await take(offer);
   await pass(seconds * 1000);
@@ -42,10 +43,11 @@ export async function turn(seconds: number): Promise<Deed> {
 }
 
 const memoryOf = ({ leads }: Offer) => (leads ? tries.led : tries.free);
-const keyOf = ({ name, isMain }: Offer): string => (isMain ? `${name} after ${before}` : name);
-const triesOf = (offer: Offer): number => memoryOf(offer).get(keyOf(offer)) ?? 0;
-/** A second try is less inviting than something else that invites. */
-const weigh = (offer: Offer): number => offer.rank + 2 * triesOf(offer);
+const keysOf = ({ name, isMain }: Offer): string[] =>
+  isMain ? [name, `${name} after ${before}`] : [name, name];
+/** A second try is less inviting than something else that invites, unless something else came before it. */
+const weigh = (offer: Offer): number =>
+  keysOf(offer).reduce((sum, key) => sum + (memoryOf(offer).get(key) ?? 0), offer.rank);
 
 const lessons = (): number => (CGame.guild as GuideManage).position.finished.size;
 
