@@ -68,6 +68,8 @@ const WAYS: readonly Way[] = [
   [40064, JumpKind.Tab, [HUB, ActivityTab.mingCheng], 'item_moveCity'],
   [40065, JumpKind.Tab, [HUB, ActivityTab.DragonComming], 'item_beastFood'],
   [40066, JumpKind.Tab, [HUB, ActivityTab.yiJiShiNian], 'item_horn'],
+  // Rewards of main tasks pile up while nobody looks.
+  [40067, JumpKind.WindowWithArgument, [1], 'item_manual', 1036],
   [40070, JumpKind.BuildList, [], sign(BuildType.House)],
   [40080, JumpKind.Window, [], 'item_sword'],
   // To the camps, by kind of troops.
