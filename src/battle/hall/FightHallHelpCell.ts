@@ -5,6 +5,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { FightMgr } from '#data/battle/FightMgr';
 import { getPlayerHeadUrl } from '#data/items/names';
+import type { PVPBattleHero } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_FightHallHelpCell } from '#ui/bindings/FightRes';
 import { CAwardIcon } from '#ui/common/icons/CAwardIcon';
@@ -35,7 +36,7 @@ export class FightHallHelpCell extends UIComponent<UI_FightHallHelpCell> {
 
   private march: March | undefined;
   private head!: ComPlayerHeadIcon;
-  private heroes: readonly number[] = [];
+  private heroes: readonly PVPBattleHero[] = [];
   private troops: readonly Troop[] = [];
   private unfolded = new Set<string>();
 
@@ -47,7 +48,7 @@ export class FightHallHelpCell extends UIComponent<UI_FightHallHelpCell> {
       icon.setLook({ name: true, amount: true });
       const hero = this.heroes[index];
       const troop = this.troops[index - this.heroes.length];
-      if (hero) icon.setHeroInfo(hero, true);
+      if (hero) icon.setHeroInfo(hero.Id, false, hero.Lv, hero.Star);
       else if (troop) icon.setArmyInfo(...troop);
     });
   }
@@ -69,7 +70,7 @@ export class FightHallHelpCell extends UIComponent<UI_FightHallHelpCell> {
     const { view } = this;
     this.head.setIcon(getPlayerHeadUrl(info.Base?.Head));
     view.txtName.text = LMgr.TC(info.Base?.Name ?? '');
-    this.heroes = (info.Hero ?? []).map(({ Id }) => Id).filter((id) => id > 0);
+    this.heroes = (info.Hero ?? []).filter(({ Id }) => Id > 0);
     this.troops = (info.Plan ?? [])
       .map(({ Arm }) => [Arm.CId, Arm.Num ?? 0] as const)
       .filter(([, num]) => num > 0);
