@@ -344,8 +344,11 @@ test('a price that comes up under the finger is not paid by a double tap; elsewh
   tap(52, 50);
   expect(heard).toEqual(['free']);
   advance(1);
+  // Nor is it paid twice.
+  tap(50, 50);
   tap(50, 50);
   expect(heard).toEqual(['free', 'paid']);
+  advance(500);
   // What holds the price comes up.
   row.visible = false;
   row.visible = true;

@@ -2,7 +2,7 @@
 import { EventDispatcher, now, type TouchDone, touchDone } from '#engine/index';
 import { buttonNear } from './buttonNear';
 import type { ClickEvent, KitObject } from './KitObject';
-import { hasNewPrice } from './newPrice';
+import { hasNewPrice, readAnew } from './newPrice';
 import { isButton, ownersOf } from './touched';
 
 /** What the kit reports to whoever runs the game. */
@@ -47,6 +47,7 @@ function onTouchDone({ touchId, start, target, startX, startY, stageX, stageY }:
   if (!first || (isSamePlace(stageX, stageY) && clicked.some(hasNewPrice))) return;
   lastClick = now();
   Object.assign(lastPlace, { x: stageX, y: stageY });
+  clicked.forEach(readAnew);
   const event: ClickEvent = { stageX, stageY, object: first };
   const button = clicked.find(isButton);
   for (const object of clicked) {

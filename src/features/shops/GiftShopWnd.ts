@@ -198,6 +198,7 @@ export class GiftShopWnd extends UIWindow<UI_GiftShopWnd> {
     const { isLeft, used, most, price } = this.renewal;
     txtRefreshCount.text = LMgr.Targs(RENEWED, used, most);
     btnRefresh.txtCost.text = String(price);
+    btnRefresh.costCom.comeUp();
     btnRefresh.visible = price > 0;
     btnFree.visible = price <= 0;
     return isLeft ? Merchant.Here : Merchant.Tired;

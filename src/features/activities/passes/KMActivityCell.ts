@@ -223,6 +223,7 @@ export class KMActivityCell extends UIComponent<UI_KMActivityCell> {
     costBtn.hitLabel.text = LMgr.TN(RENEW);
     costBtn.title = CMath.numToString(this.price[1]);
     App.U.setCommonCostInfo(costBtn.costIcon, this.price[0]);
+    costBtn.costIcon.comeUp();
     desStr_3.text = LMgr.Targs(RENEWED, used, most);
   }
 
