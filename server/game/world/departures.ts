@@ -56,8 +56,8 @@ export const OPEN: Partial<
   Record<MapObjType, (world: World, player: Player, target: WorldMapData) => boolean>
 > = {};
 
-/** Why nobody may march there: it's his own, an ally's, protected, or too strong for him yet. */
-export function isOpen(world: World, player: Player, target: WorldMapData): boolean {
+/** Why nobody may march there: it's his own, an ally's, protected, or too strong for him alone yet. */
+export function isOpen(world: World, player: Player, target: WorldMapData, purpose?: MarchType): boolean {
   const { user } = player;
   const rule = OPEN[target.Type];
   if (rule) return rule(world, player, target);
@@ -66,7 +66,8 @@ export function isOpen(world: World, player: Player, target: WorldMapData): bool
   const isAlly = world.id !== WAR && user.GangId > 0 && target.Gang?.Id === user.GangId;
   if (target.UId === user.UserID || (target.UId && isAlly)) return false;
   if (target.Type === MapObjType.Player) return (owner?.user.CoverTime ?? target.Time ?? 0) <= now();
-  return target.Type !== MapObjType.Monster || isPirate(target) || levelOf(target) <= user.MonsterLv + 1;
+  const needsNoLevel = target.Type !== MapObjType.Monster || isPirate(target) || purpose === MarchType.Muster;
+  return needsNoLevel || levelOf(target) <= user.MonsterLv + 1;
 }
 
 /** Nothing if he may not. */
@@ -81,7 +82,8 @@ export function depart(
 ): MarchData | undefined {
   const object = world.at(place);
   const type = object && (purpose ?? MARCHES[object.Type]);
-  const may = type && mayMarch(world, player) && hasTroops(player, army) && isOpen(world, player, object);
+  const may =
+    type && mayMarch(world, player) && hasTroops(player, army) && isOpen(world, player, object, purpose);
   if (!may || !tire(player, object, push)) return undefined;
   if (object.Type === MapObjType.Player) dropShield(player, push);
   const target = { type, at: object.Pos, object, army: sendOut(player, army, push) };

@@ -35,7 +35,8 @@ let horde: WorldMapData;
 function drill(player: Player): void {
   player.user.MainCity.List = {};
   player.user.Attr.MarchQueue = 3;
-  player.user.MonsterLv = 10;
+  // Together they beat what's too strong for each.
+  player.user.MonsterLv = 0;
   for (let i = 0; i < 60; i++)
     addUnit(player, {
       ...{ Type: MapObjType.Arm, CId: INFANTRY, Pos: { X: i, Y: 0 }, ArmState: ArmState.Standby },
