@@ -15,9 +15,9 @@ const hurry = (game: GamePage): Promise<void> =>
     battles.it().setJumpModel(true);
   });
 
-async function thank(game: GamePage): Promise<void> {
-  await game.waitFor('CommonGetRewardPanel');
-  await game.ask(({ CGame }) => CGame.ui.hidePanelByName('CommonGetRewardPanel'));
+async function dismiss(game: GamePage, window: string): Promise<void> {
+  await game.waitFor(window);
+  await game.ask(({ CGame }, name) => CGame.ui.hidePanelByName(name), window);
 }
 
 async function fight(game: GamePage): Promise<void> {
@@ -49,6 +49,8 @@ gameTest(
     await hurry(game);
     await game.tap('FightDefeatWnd', 'BtnBack');
     await expect.poll(async () => (await state(game)).ArmNum).toBe(0);
+    // Who loses is offered help.
+    await dismiss(game, 'TipPushGiftPanel');
 
     await game.tap('ExpeditionMainWnd', 'barracksBtn');
     await game.tap('ExpeditionBarracksWnd', 'useBtn');
@@ -65,7 +67,7 @@ gameTest(
     await game.tap('ExpeditionMainWnd', 'chapterBtn');
     await game.tap('ChapterWnd', 'chapterBtn_0');
     await game.tap('GoCheckPointWnd', 'goBtn');
-    await thank(game);
+    await dismiss(game, 'CommonGetRewardPanel');
     expect((await state(game)).ChapterAward).toEqual({ 30: 1 });
     await game.tap('GoCheckPointWnd', 'closeBtn');
     await game.tap('ChapterWnd', 'closeBtn');
