@@ -81,9 +81,8 @@ export const memberRow = (m: typeof MEMBER, ...inside: Part[]): Box =>
       column(
         { grow: true, justify: 'center' },
         m.playerName({ style: 'heading' }),
-        m.curNum({ style: 'small' }),
+        row({}, m.curNum({ style: 'small', grow: true }), m.desStr({ style: 'small', at: 'right', w: 130 })),
       ),
-      m.desStr({ style: 'small', at: 'right', w: 110 }),
       m.nextBtn,
     ),
     stack(

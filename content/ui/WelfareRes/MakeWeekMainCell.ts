@@ -85,7 +85,7 @@ export const MakeWeekMainCell = component(
   'lupb20',
   {
     btnBg: spare(loader),
-    loadTitle: loader,
+    loadTitle: spare(loader),
     loadBg: loader,
     buyBtn: ButtonBig,
     ruleBtn: RuleButton,
@@ -102,7 +102,6 @@ export const MakeWeekMainCell = component(
         picture('CommonRes/nightPanel')(FILL),
         m.loadBg({ ...FILL, left: 10, right: 10, top: 10, bottom: 10, ...SCENE }),
         m.desStr({ style: 'title', size: 28, left: 220, w: 270, lines: 3, middle: true }),
-        m.loadTitle({ left: 100, w: 110, h: 110 }),
         m.ruleBtn({ left: 18, top: 18 }),
       ),
       m.tabList({ layout: 'row', h: 64, gap: GAP.tight }),

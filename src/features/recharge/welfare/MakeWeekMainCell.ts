@@ -60,9 +60,8 @@ export class MakeWeekMainCell extends UIComponent<UI_MakeWeekMainCell> {
   private showShelves!: ShowRows<Shelf>;
 
   override onInit(): void {
-    const { tabList, list, chooseAwardCell, loadBg, loadTitle } = this.view;
+    const { tabList, list, chooseAwardCell, loadBg } = this.view;
     loadBg.url = 'makeWeekBg_png';
-    loadTitle.url = 'makeWeekIcon_png';
     this.captions({ desStr: 56105 });
     const tabs = TIERS.map((title, tier) => ({
       title,
