@@ -11,6 +11,7 @@ import {
   pages,
   picture,
   row,
+  spare,
   stack,
   text,
 } from '../form';
@@ -31,7 +32,7 @@ export const FIGHT = {
   rightName: text,
   buildPos: ButtonSmall,
   viewMonster: ComAnimotionAndImgCell,
-  buildBigImage: loader,
+  buildBigImage: spare(loader),
   lstTop: list(FightListPlayerIcon),
   txtBuildName: text,
   txtTopUser: text,
@@ -105,7 +106,7 @@ export function fight(
       column({ w: 384, gap: GAP.tight, justify: 'center' }, ...sides),
       column(
         { grow: true, gap: GAP.tight },
-        stack({ h: 112 }, m.buildBigImage({ w: 160, h: 112 }), m.viewMonster({ w: 160, h: 160 })),
+        stack({ h: 112 }, m.viewMonster({ w: 160, h: 160 })),
         m.txtBuildName({ style: 'small', at: 'center' }),
         m.buildPos(WAY),
       ),

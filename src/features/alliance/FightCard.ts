@@ -26,7 +26,7 @@ const enum Who {
 type FightView = Pick<
   UI_UnionNewFightListCell,
   | ('AtkModel' | 'leftPlayerIcon' | 'rightPlayerIcon' | 'leftPos' | 'rightPos' | 'leftName' | 'rightName')
-  | ('comMonster' | 'viewMonster' | 'buildBigImage' | 'txtBuildName' | 'buildPos' | 'txtLastTime')
+  | ('comMonster' | 'viewMonster' | 'txtBuildName' | 'buildPos' | 'txtLastTime')
 >;
 /** Of an opponent who may be a thing. */
 type Opponent = readonly [is: Controller, picture: Loader];
@@ -84,13 +84,12 @@ export class FightCard extends UIBase {
     const { view } = this;
     const { Tar } = fight;
     const { name, picture, place } = targetOf(fight);
-    const monster = Tar && isMonster(Tar) ? Tar : null;
     view.txtBuildName.text = name;
     view.buildPos.title = LMgr.Targs(PLACE, place.X, place.Y);
-    this.target.isVisible = monster !== null;
-    if (monster) this.target.setData(monster.Type, monster.CId);
-    const isCity = Tar?.Type === MapObjType.Player;
-    view.buildBigImage.url = monster ? '' : isCity ? citySkinOf(Tar.Castle ?? 0, Tar.MLv ?? 1) : picture;
+    if (Tar && isMonster(Tar)) this.target.setData(Tar.Type, Tar.CId);
+    else if (Tar?.Type === MapObjType.Player)
+      this.target.setData_3(citySkinOf(Tar.Castle ?? 0, Tar.MLv ?? 1));
+    else this.target.setData_3(picture);
   }
 
   private tick(): void {
@@ -103,7 +102,6 @@ export class FightCard extends UIBase {
   override onDestroy(): void {
     super.onDestroy();
     for (const [, thing] of this.sides) thing.url = '';
-    this.view.buildBigImage.url = '';
     this.giveBack();
   }
 }
