@@ -22,7 +22,9 @@ interface Shortcut {
   before?(): void;
 }
 
-const has = (building: BuildType): boolean => CMapData.it().getBuildUnitByType(building) !== null;
+/** Ruins are of no use yet. */
+const has = (building: BuildType): boolean =>
+  CMapData.it().getBuildUnitByType(building, false, true) !== null;
 const isPast = (time: number): boolean => CGame.time.getLastSec(time) <= 0;
 
 const SHORTCUTS: readonly Shortcut[] = [

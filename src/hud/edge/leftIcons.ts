@@ -17,9 +17,9 @@ import { FunOpenType } from '#types/features';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
 import type { EdgeIcon } from './EdgeIcon';
 
-/** The world has no room for what belongs to the city. */
+/** Not while it lies in ruins. The world has no room for what belongs to the city. */
 const hasAcademy = (): boolean =>
-  !CMapData.it().IsInWorldMap && CMapData.it().getBuildUnitByType(BuildType.Research, false) !== null;
+  !CMapData.it().IsInWorldMap && CMapData.it().getBuildUnitByType(BuildType.Research, false, true) !== null;
 
 /** Features from here on are never announced. */
 const LAST_IN_VIEW = 9999;
