@@ -36,7 +36,7 @@ gameTest('a levy brings gold, and is counted once', async ({ enter }) => {
   await game.openWindow('TaxHallWnd');
   await doubleTap(game, 'TaxHallWnd', 'btnFreeBuy');
   await expect.poll(gold).toBeGreaterThan(before);
-  expect(await levies()).toBe(1);
+  await expect.poll(levies).toBe(1);
   await game.tap('TaxHallWnd', 'btnFreeBuy');
   await expect.poll(levies).toBe(2);
   expect(game.errors).toEqual([]);
