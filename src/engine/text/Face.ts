@@ -14,8 +14,8 @@ export interface Extent {
   below: number;
 }
 
-/** For Latin letters: one of them is on every device, and all are about equally wide. */
-const LATIN = 'Roboto, "Helvetica Neue", Helvetica, Arial, "Liberation Sans", ';
+/** For Latin letters: phones and desktops have one of the first, which are about equally wide; the last is wider. */
+const LATIN = 'Roboto, "Helvetica Neue", Helvetica, Arial, "Liberation Sans", "Noto Sans", ';
 /** For Chinese, Japanese and Arabic. */
 const FONTS =
   '"PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", "Hiragino Sans", "Geeza Pro", "Noto Sans Arabic", sans-serif';
