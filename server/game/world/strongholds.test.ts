@@ -201,3 +201,14 @@ test('who holds the capital when the war ends is crowned; nobody attacks it whil
   wait(600);
   expect(go()).toBe(0);
 });
+
+test('who leaves the capital before the war ends neither wins it nor stands on the map as its holder', () => {
+  const capital = find(({ Type }) => Type === MapObjType.EmperorCity);
+  game.ask('C2S_EmperorCityGo', { Pos: capital.Pos, Info });
+  arrive();
+  expect(again(capital)).toMatchObject({ FTime: 100_001, Flag: OURS });
+  expect(game.ask('C2S_EmperorCityRecall', { Id: march().Id }).Ret).toBe(1);
+  wait(900);
+  expect(again(capital)).not.toHaveProperty('FTime');
+  expect(again(capital)).not.toHaveProperty('Flag');
+});

@@ -6,7 +6,16 @@ import { CAPITAL_ROW } from '../../../../content/world/towns';
 import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { kept, now, type Player } from '../../players';
-import { ARRIVALS, type Arrival, driveOut, ENDS, free, garrison, takeCommand } from '../../world/arrivals';
+import {
+  ARRIVALS,
+  type Arrival,
+  driveOut,
+  ENDS,
+  free,
+  garrison,
+  heldBy,
+  takeCommand,
+} from '../../world/arrivals';
 import { armiesIn, commanderOf } from '../../world/buildings';
 import { advance } from '../../world/clock';
 import { conquer, courtierBy, courtOf, forgoCrown, tellCourt, tendCourt, warAt } from '../../world/court';
@@ -40,14 +49,15 @@ function beginWar(world: World): void {
   thankDonors(world);
 }
 
-/** Armies go home; the map remembers who held the city. */
+/** Armies go home; the map remembers who held the city to the end, and nobody who had left it. */
 function endWar(world: World): void {
-  const seats = seatsOf(world);
-  const throne = seats.find(({ Type }) => Type === MapObjType.EmperorCity);
-  const holder = throne && commanderOf(world, throne);
-  const winner = holder && courtierBy(world, holder.record.UId);
-  if (winner) conquer(world, winner);
-  for (const seat of seats) for (const army of armiesIn(world, seat)) turnHome(world, army);
+  for (const seat of seatsOf(world)) {
+    const holder = commanderOf(world, seat);
+    const winner = holder && courtierBy(world, holder.record.UId);
+    if (winner && seat.Type === MapObjType.EmperorCity) conquer(world, winner);
+    world.put(holder ? heldBy(world, free(seat), holder) : free(seat));
+    for (const army of armiesIn(world, seat)) turnHome(world, army);
+  }
 }
 
 /** The longest chronicle of a war. */
