@@ -9,7 +9,7 @@ import { walk } from '../../../tools/walk/walk';
 
 const LESSONS = 10;
 /** Of the story: he comes as far as its beginning. Further on `npm run play` takes him, in some minutes. */
-const CHAPTER = 2;
+const CHAPTER = 3;
 
 /** The lesson that he is in. */
 const lessonOf = ({ user }: Player): number => 1 + Math.max(0, ...user.GuideId.filter((id) => id <= LESSONS));

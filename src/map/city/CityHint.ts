@@ -10,6 +10,7 @@ import type { MapUnitData } from '../data/MapUnitData';
 import { mapFiles } from '../data/mapFiles';
 import { tutorial } from '../data/tutorial';
 import { GMapViewLineEx } from '../layers/GMapViewLineEx';
+import { footprintBox } from '../view/footprint';
 import type { CityScene } from './CityScene';
 
 /** Share of the screen at each side in which a finger that carries something moves the map, and some more. */
@@ -21,9 +22,13 @@ const MS = 10;
 
 type Place = [x: number, y: number];
 
-const middleOf = ({ xTile, yTile }: MapUnitData): Place => {
+/** Of its ground: further down what stands before it would be touched. */
+const REAR = 1 / 8;
+
+const placeOn = ({ xTile, yTile, resSize }: MapUnitData): Place => {
   const [x, y] = mapFiles.getMapCellPosXY(xTile, yTile);
-  return [x + mapFiles.getTileWidth() / 2, y + mapFiles.getTileHeight() / 2];
+  const box = footprintBox(resSize, mapFiles.getTileWidth(), mapFiles.getTileHeight());
+  return [x + box.x + box.width / 2, y + box.y + box.height * REAR];
 };
 
 export class CityHint {
@@ -92,7 +97,7 @@ export class CityHint {
   /** Between the two that are nearest to each other. */
   private findWay(): CityHint['way'] {
     if (!this.wanted) return null;
-    const places = cityBuildings.getUnitListByType(...this.wanted, false, true).map(middleOf);
+    const places = cityBuildings.getUnitListByType(...this.wanted, false, true).map(placeOn);
     const ways = places.flatMap((from, i) => places.slice(i + 1).map((to) => ({ from, to })));
     const lengthOf = ({ from, to }: { from: Place; to: Place }): number =>
       Math.hypot(to[0] - from[0], to[1] - from[1]);
