@@ -43,6 +43,12 @@ const FIRST_BATTLE = 3;
 /** Seconds after which a story counts as broken off. */
 const LONGEST_SILENCE = 8;
 
+const AT_BUILDINGS: readonly GuideActType[] = [
+  GuideActType.TYPE_CREATE_ARMY,
+  GuideActType.TYPE_BUILD_BTN,
+  GuideActType.TYPE_REPAIR,
+];
+
 /** Keys under which a mini game's help is known to have been shown. */
 const GAMES: { readonly [game: number]: GuideKey } = {
   1: GuideKey.FIRST_RUN_GAME_1,
@@ -401,6 +407,11 @@ export class GuideManage implements Port {
 
   get isCanDrag(): boolean {
     return !(this.position.isMain && this.getCurrentConfig()?.LockDrag === 1) || this.lacksMeans;
+  }
+
+  get isAtBuilding(): boolean {
+    const type = this.getCurrentConfig()?.Type;
+    return type !== undefined && AT_BUILDINGS.includes(type);
   }
 
   get isCanUnlockTile(): boolean {

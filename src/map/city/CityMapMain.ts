@@ -135,7 +135,8 @@ export class CityMapMain extends CityView implements CityScene {
     this.touch.follow();
     this.placement.follow();
     // They would lie over its buttons, or over what is to be drawn.
-    this.signs.visible = !this.placement.isOn && !this.hint.isPointing;
+    this.menus.visible = !this.hint.isPointing;
+    this.signs.visible = this.menus.visible && !this.placement.isOn;
     this.nextArea.follow(this.selection.menu);
     const isCarried = this.placement.isOn || this.touch.isCarrying;
     if (this.grid.visible !== (isCarried && CGame.IsShowMapTile)) this.grid.show(!this.grid.visible);

@@ -81,7 +81,7 @@ export class CityNextArea {
     menu.displayObject.y = marker.centerY + (upTo(GIVES, below) - down) / camera.scale;
     const missing = Math.max(Math.abs(aside), Math.abs(below)) - GIVES;
     const isCovered = picked?.liesOver(menu.displayObject, menu.view.width, menu.view.height) ?? false;
-    const isFree = missing < FADES && !isCovered;
+    const isFree = missing < FADES && !isCovered && !tutorial.isAtBuilding;
     menu.view.alpha = isFree ? Math.min(1, 1 - missing / FADES) : 0;
     menu.view.touchable = isFree;
   }

@@ -28,6 +28,10 @@ export const tutorial = {
   get showsNextArea(): boolean {
     return CGame.guild?.isShowUnlockMapTile ?? true;
   },
+  /** The hand is over a building, whose buttons nothing may cover. */
+  get isAtBuilding(): boolean {
+    return CGame.guild?.isAtBuilding ?? false;
+  },
   get allowsUnlock(): boolean {
     return CGame.guild?.isCanUnlockTile ?? true;
   },

@@ -26,6 +26,7 @@ declare module '../ports' {
       readonly isCanDrag: boolean;
       readonly isLockedDelete: boolean;
       readonly isShowUnlockMapTile: boolean;
+      readonly isAtBuilding: boolean;
       readonly isCanUnlockTile: boolean;
       IsShowFirstRechageIcon(): boolean;
       /** Whether a mini game still has to explain itself: 1 cards, 2 magic balls. */
