@@ -12,7 +12,7 @@ import { CMovieUnitType } from '#types/guide';
 import type { UI_ExpeditionBattleCell } from '#ui/bindings/ExpeditionRes';
 import { ComAnimotionAndImgCell } from '#ui/common/icons/ComAnimotionAndImgCell';
 import { UIComponent } from '#ui/framework/UIComponent';
-import { type Fighter, Line, m_bgRollSpeed } from './skirmish';
+import { type Fighter, Line, roll } from './skirmish';
 
 const GROUNDS = ['expeditonFBg_1_png', 'expeditonFBg_2_png', 'expeditonFBg_3_png'];
 
@@ -116,21 +116,10 @@ export class ExpeditionBattleCell extends UIComponent<UI_ExpeditionBattleCell> {
   }
 
   private advance(): void {
-    this.roll();
+    roll(this.grounds, this.side, this.view.width);
     let isBusy = false;
     for (const line of this.lines) if (line.update()) isBusy = true;
     if (!isBusy) this.sendEnemies();
-  }
-
-  private roll(): void {
-    const { grounds, side, view } = this;
-    for (const ground of grounds) ground.x -= side * m_bgRollSpeed;
-    for (let i = 0; i < grounds.length; i++) {
-      const ground = grounds[i] as (typeof grounds)[number];
-      const before = grounds[(i + 2) % 3] as typeof ground;
-      if (side > 0 && ground.x + ground.width < 0) ground.x = before.x + before.width;
-      else if (side < 0 && ground.x > view.width) ground.x = before.x - ground.width;
-    }
   }
 
   private sendEnemies(): void {

@@ -1,4 +1,4 @@
-// One line of the camp's endless fight: an enemy runs in, is struck, falls, drifts away and comes again.
+// The camp's endless fight: the ground rolls by; in each line an enemy runs in, is struck, falls, drifts away and comes again.
 import { CommonUtils } from '#core/runtime/CommonUtils';
 import { CMovieActionType as Act } from '#types/guide';
 
@@ -11,6 +11,18 @@ const m_playAttackJianJu = 146;
 const m_playDieJianJu = 110;
 const m_playRunJianJu = 50;
 const m_dieJianJu = 4;
+
+/** What has left the view joins the others again at their far end. */
+export function roll(grounds: readonly { x: number; width: number }[], side: number, wide: number): void {
+  const { length } = grounds;
+  for (const ground of grounds) ground.x -= side * m_bgRollSpeed;
+  for (let i = 0; i < length; i++) {
+    const ground = grounds[i] as (typeof grounds)[number];
+    const last = grounds[(i - side + length) % length] as typeof ground;
+    if (side > 0 && ground.x + ground.width < 0) ground.x = last.x + last.width;
+    else if (side < 0 && ground.x > wide) ground.x = last.x - ground.width;
+  }
+}
 
 /** Who fights there: a figure that can be moved and told what to do. Without a picture he fights all the same, unseen. */
 export interface Fighter {
