@@ -34,7 +34,7 @@ export const MilestoneMCRankAwardCell = component(
       m.cityNameStr({ style: 'heading', size: 24, at: 'center', left: 12, right: 12, top: 8 }),
       m.loadIcon({ w: 170, h: 108, top: 44 }),
       row(
-        { left: 14, right: 14, bottom: 12, h: 44, gap: GAP.tight },
+        { left: 14, right: 14, bottom: 12, h: 44, gap: GAP.tight, closes: true },
         m.gangImgLoader({ w: 44, h: 44, show: m.headType('holder') }),
         m.gangName({ style: 'small', grow: true, at: 'center' }),
       ),
