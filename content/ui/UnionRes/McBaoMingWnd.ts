@@ -40,8 +40,8 @@ export const McCitySelectCell = component(
       m.imgStatue({ w: 196, h: 110, top: 44 }),
       m.loadIcon({ w: 176, h: 140, top: 0 }),
       picture('UnionRes/registered')({ w: 52, h: 52, right: 4, top: 4, show: m.JoinStatue('registered') }),
-      m.txtKind({ style: 'light', size: 22, at: 'center', left: 8, right: 8, top: 108, h: 28 }),
-      picture('CommonRes/shade')({ left: 2, right: 2, top: 134, bottom: 0 }),
+      picture('CommonRes/shade')({ left: 2, right: 2, top: 110, bottom: 0 }),
+      m.txtKind({ style: 'light', size: 22, at: 'center', left: 8, right: 8, top: 112, h: 28 }),
       m.txtName({ style: 'number', at: 'center', left: 8, right: 8, top: 138, h: 30 }),
       m.txtStatue({
         ...{ style: 'light', at: 'center', lines: 2, middle: true, left: 8, right: 8, top: 166, h: 60 },
