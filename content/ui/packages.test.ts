@@ -107,6 +107,16 @@ describe('the UI packages', () => {
     expect([sliding.length > 0, lost]).toEqual([true, []]);
   });
 
+  it('leave it to the members of a group to follow an edge, also in the mirror', () => {
+    const groups = packages.flatMap(childrenOf).filter(([, { kind }]) => kind === 'group');
+    const mirroredGroups = packages
+      .map(mirrored)
+      .flatMap(childrenOf)
+      .filter(([, { kind }]) => kind === 'group');
+    expect(groups.length).toBeGreaterThan(20);
+    expect([...groups, ...mirroredGroups].filter(([, { relations }]) => relations)).toEqual([]);
+  });
+
   it('are the same again when mirrored twice', () => {
     for (const one of packages) {
       const twice = childrenOf(mirrored(mirrored(one)));

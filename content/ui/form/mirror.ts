@@ -74,7 +74,8 @@ function mirroredRank(rank: RankDescription, width: number): RankDescription {
 
 function mirroredChild(child: ChildDescription, room: number): ChildDescription {
   const { width = 0, pages, rotation, scale: [across, down] = [1, 1] } = child;
-  const relations = mirroredRelations(child.relations);
+  // A group is where its members are: if it held to an edge, too, they would be moved twice.
+  const relations = child.kind === 'group' ? [] : mirroredRelations(child.relations);
   const { relations: _, ...rest } = child;
   return {
     ...rest,
