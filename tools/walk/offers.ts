@@ -92,9 +92,13 @@ const buttons = (): Offer[] =>
     const window = windowOf(button.displayObject);
     const rank = rankOf(button, window);
     if (rank === null) return [];
-    const name = `${button.name}${button.title && ` "${button.title}"`} of ${window}`;
+    const name = `${placeOf(button)}${button.title && ` "${button.title}"`} of ${window}`;
     return { rank, name, from: middleOf(button), leads: rank === Rank.Story, isMain: rank === Rank.Main };
   });
+
+/** With the part that holds it: "btnTen/btn". */
+const placeOf = ({ name, parent }: Button): string =>
+  parent && !(parent instanceof UIWindow) && parent.name ? `${parent.name}/${name}` : name;
 
 /** Null for what nobody has to press. */
 function rankOf(button: Button, window: string): number | null {
