@@ -4,7 +4,7 @@ import { CGame } from '#core/hub/CGame';
 import { nameOf } from '#core/registry';
 import { Container, type DisplayObject, stage } from '#engine/index';
 import type { Button } from '#kit/Button';
-import type { KitObject } from '#kit/index';
+import { type KitObject, TextView } from '#kit/index';
 import { isButton, ownerOf, ownersOf } from '#kit/touched';
 import { CMapManage } from '#map/CMapManage';
 import type { CityMapMain } from '#map/city/CityMapMain';
@@ -40,8 +40,10 @@ const isOnScreen = ([x, y]: Spot): boolean =>
 const enum Rank {
   Hand,
   Story,
+  /** Out of a window, for who has what he came for. */
+  Home = 1.5,
   /** Buttons by their colours, from here on. */
-  Coloured,
+  Coloured = 2,
   Main,
   Closes = 6,
   Anywhere,
@@ -96,14 +98,19 @@ const buttons = (): Offer[] =>
     return { rank, name, from: middleOf(button), leads: rank === Rank.Story, isMain: rank === Rank.Main };
   });
 
-/** With the part that holds it: "btnTen/btn". */
-const placeOf = ({ name, parent }: Button): string =>
-  parent && !(parent instanceof UIWindow) && parent.name ? `${parent.name}/${name}` : name;
+/** With the part that holds it, "btnTen/btn", and what stands on that: rows of a list have no names of their own. */
+function placeOf({ name, parent }: Button): string {
+  if (!parent || parent instanceof UIWindow) return name;
+  const told = parent.children.find((child) => child instanceof TextView && child.isShown && child.text);
+  // Clocks and amounts go on by themselves.
+  const text = told instanceof TextView ? told.text.replace(/\d+/g, '') : '';
+  return `${[parent.name, text].filter(Boolean).join(' ')}/${name}`;
+}
 
 /** Null for what nobody has to press. */
 function rankOf(button: Button, window: string): number | null {
   if (FURNITURE.includes(window)) return button.name === STORY_LINE ? Rank.Story : null;
-  if (/close/i.test(button.name)) return Rank.Closes;
+  if (/close/i.test(button.name)) return isStoryDone() ? Rank.Home : Rank.Closes;
   const colour = COLOURS.indexOf(button.getController('ButtonColor')?.selectedIndex ?? -1);
   if (colour >= 0) return Rank.Coloured + colour;
   return window === MAP ? Rank.OnMap : null;
@@ -148,8 +155,12 @@ function nameAt([x, y]: Spot): string {
 const windowOf = (part: DisplayObject): string =>
   ownersOf(part).flatMap((owner) => (owner instanceof UIWindow ? nameOf(owner) : []))[0] ?? MAP;
 
-/** What the story's line says; "" while it isn't there. */
-export function storyLine(): string {
+const lineOfStory = (): Button | null => {
   const line = CGame.ui.getPanel('HudWnd')?.find(STORY_LINE) as Button | null;
-  return line?.isShown ? line.title : '';
-}
+  return line?.isShown ? line : null;
+};
+
+/** What the story's line says; "" while it isn't there. */
+export const storyLine = (): string => lineOfStory()?.title ?? '';
+/** Its reward waits. */
+const isStoryDone = (): boolean => lineOfStory()?.getController('IsComplete')?.selectedIndex === 1;

@@ -16,7 +16,8 @@ const LONGEST_WAY = 60;
 
 export interface Deed {
   did: string;
-  /** What tells him that he gets on: the story's line, what he has learnt, his power, and armies in battle. */
+  /** What tells him that he gets on: the story's line, what he has learnt, his power, rewards
+   * that he has claimed, and armies in battle. */
   sees: string;
 }
 
@@ -55,7 +56,7 @@ function strength(): string {
   const battle = CGame.ui.getPanel('FightPVEWnd')?.view;
   return battle
     ? `${battle.txtSelfForce.text} against ${battle.txtEnemyForce.text}`
-    : `power ${App.P.getPowerData().getPower()?.Sum}`;
+    : `power ${App.P.getPowerData().getPower()?.Sum}, main task ${App.P.getTaskMData().getFirstMainTask()?.Id}`;
 }
 
 async function take({ from, to }: Offer): Promise<void> {

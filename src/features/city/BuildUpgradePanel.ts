@@ -10,6 +10,7 @@ import { listCell } from '#core/tables/listCell';
 import type { BuildRow } from '#data/city/tables';
 import { GlobalData } from '#data/player/GlobalData';
 import { tell } from '#data/tell';
+import type { Point } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
 import { MapMgr } from '#map/messages/MapMgr';
 import { BuildType, type ItemPair, TokenType } from '#protocol/index';
@@ -18,6 +19,7 @@ import { UI_BuildUpgradePanel } from '#ui/bindings/SceneRes';
 import { CommonTip, ItemTipType } from '#ui/common/CommonTip';
 import { CommonWindow } from '#ui/common/CommonWindow';
 import { CResLine } from '#ui/common/rows/CResLine';
+import { findButtonCentre } from '#ui/framework/buttonSearch';
 import { UIWindow } from '#ui/framework/UIWindow';
 import { BuildIcon } from './BuildIcon';
 import { type Shortfall, shortfallOf } from './shortfall';
@@ -174,6 +176,13 @@ export class BuildUpgradePanel extends UIWindow<UI_BuildUpgradePanel> {
 
   private neededBuilding({ MakeLimit }: BuildRow): BuildRow | null {
     return Number(MakeLimit) > 0 ? csvMgr.getDataById('Build', MakeLimit) : null;
+  }
+
+  /** Whoever is led to the upgrade is led to what is missing for it first. */
+  override getButtonPos(name: string): Point | null {
+    const shown = this.lines.slice(0, this.view.ResCount.selectedIndex);
+    const missing = name === 'btnStart' ? shown.find(({ leadsOn }) => leadsOn) : undefined;
+    return missing ? findButtonCentre(missing.view, 'btnJump') : super.getButtonPos(name);
   }
 
   // ---- buttons -------------------------------------------------------------------------------------------------------

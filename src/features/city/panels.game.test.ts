@@ -31,6 +31,13 @@ gameTest('an upgrade leads to what must come first, and is paid once', async ({ 
   const before = await owned(game, items);
 
   await game.openWindow('BuildUpgradePanel', PALACE);
+  // Who is led to the palace's upgrade is shown what must come first.
+  const [pointed, way] = await game.ask(({ CGame }) =>
+    ['btnStart', 'CResLine#btnJump'].map((name) =>
+      CGame.ui.getPanelByName('BuildUpgradePanel')?.getButtonPos(name),
+    ),
+  );
+  expect(pointed).toEqual(way);
   await game.tap('BuildUpgradePanel', 'CResLine/btnJump');
   const { x, y } = await game.see('BuildUpgradePanel', 'btnStart');
   await game.page.mouse.dblclick(x, y);

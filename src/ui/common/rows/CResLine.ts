@@ -77,6 +77,11 @@ export class CResLine extends UIComponent<UI_ComResLine> {
     this.view.btnJump.title = text ? LMgr.TN(text) : '';
   }
 
+  /** Its button leads to what is missing. */
+  get leadsOn(): boolean {
+    return [State.Missing, State.GoThere].includes(this.view.Flag.selectedIndex);
+  }
+
   private showBar(has: number, needed: number): void {
     this.view.bar.max = needed;
     this.view.bar.value = Math.min(has, needed);
