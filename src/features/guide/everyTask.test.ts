@@ -16,7 +16,7 @@ import { cityBuildings } from '#map/data/cityBuildings';
 import { cityUnits } from '#map/data/cityUnits';
 import { newBuildings } from '#map/data/newBuildings';
 import { MapMgr } from '#map/messages/MapMgr';
-import { BuildType, type Point } from '#protocol/index';
+import { BuildType, CollectType, type Point } from '#protocol/index';
 import { UnionTaskModel } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
 import { GuideKey, GuideSoftType } from '#types/guide';
@@ -163,4 +163,12 @@ test('who is no match for the guards of an area is led to what makes his army gr
   expect(seen.told).toEqual([]);
   expect(leadToBattle(OPEN_AT_FIRST + 9)).toBe(GuideSoftType.CREATE_ARMY);
   expect(seen.told).toEqual([texts.get('guide.tooWeak')]);
+});
+
+test('who is asked for wood finds the search at wood, though he looked for gold before', () => {
+  comeHome(9, 4, 7);
+  const { searchData } = CMapData.it();
+  searchData.saveResourceType = CollectType.Gold;
+  guide.showPlotTaskDayGuide(Number(tables.TaskPlot?.find(({ Deed }) => Deed === 'gatherWood')?.Id));
+  expect(searchData.saveResourceType).toBe(CollectType.Wood);
 });

@@ -10,7 +10,7 @@ import { cityArmies } from '#map/data/cityArmies';
 import { cityBuildings } from '#map/data/cityBuildings';
 import { newBuildings } from '#map/data/newBuildings';
 import { ownCity } from '#map/data/ownCity';
-import { BuildType, DTaskType, MTaskType } from '#protocol/index';
+import { BuildType, CollectType, DTaskType, MTaskType } from '#protocol/index';
 import { WorldMonsterType } from '#types/cdef/index';
 import { FunOpenType } from '#types/features';
 import { GuideSoftType } from '#types/guide';
@@ -131,10 +131,16 @@ const inWorld = (find: Finder): Finder => whenOpen(FunOpenType.TYPE_1006, find);
 
 const anyResource = inWorld(to(GuideSoftType.BATTLE_RESOURCE));
 
+/** The search opens with what the task asks for. */
+function seek(type: number): Place {
+  ownCity.searchData.saveResourceType = type;
+  return anyResource(0, 0);
+}
+
 /** Gathering opens with the level of the palace. */
 function gather(type: number, name: string): Place {
   const needed = Global.it().getResourceUnlockLev(type);
-  return App.P.getMainCityLev() < needed ? refuse(NEEDS_CITY_LEVEL, needed, name) : anyResource(0, 0);
+  return App.P.getMainCityLev() < needed ? refuse(NEEDS_CITY_LEVEL, needed, name) : seek(type);
 }
 
 const gatherOf: Finder = (target) => {
@@ -142,9 +148,10 @@ const gatherOf: Finder = (target) => {
   return row ? gather(Number(row.Type), LMgr.TC(row.Name)) : anyResource(0, 0);
 };
 
-const food: Finder = () => gather(1, LMgr.TN(FOOD));
-const wood: Finder = () => gather(2, LMgr.TN(WOOD));
-const iron: Finder = () => gather(3, LMgr.TN(IRON));
+const gold: Finder = () => seek(CollectType.Gold);
+const food: Finder = () => gather(CollectType.Food, LMgr.TN(FOOD));
+const wood: Finder = () => gather(CollectType.Wood, LMgr.TN(WOOD));
+const iron: Finder = () => gather(CollectType.Iron, LMgr.TN(IRON));
 const monster = inWorld(to(GuideSoftType.BATTLE_MONSTER));
 
 /** The search opens at the level that the task asks for, as soon as it's in reach. */
@@ -188,7 +195,7 @@ const PLACES: { readonly [Line in TaskLine]?: { readonly [type: number]: Finder 
     [MTaskType.MonsterId]: monster,
     [MTaskType.MonsterLev]: monster,
     [MTaskType.MonsterType]: monster,
-    [MTaskType.Gold]: anyResource,
+    [MTaskType.Gold]: gold,
     [MTaskType.Food]: food,
     [MTaskType.Wood]: wood,
     [MTaskType.BuildM]: mergeBuildings,
@@ -204,8 +211,8 @@ const PLACES: { readonly [Line in TaskLine]?: { readonly [type: number]: Finder 
     [DTaskType.MBuild]: build,
     [DTaskType.MArms]: train,
     [DTaskType.MonsterNum]: monster,
-    [DTaskType.GoldNum]: anyResource,
-    [DTaskType.GoldCount]: anyResource,
+    [DTaskType.GoldNum]: gold,
+    [DTaskType.GoldCount]: gold,
     [DTaskType.ResCount]: anyResource,
     [DTaskType.FoodNum]: food,
     [DTaskType.FoodCount]: food,
