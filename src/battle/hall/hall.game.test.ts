@@ -30,7 +30,12 @@ const heights = (game: GamePage): Promise<number[]> =>
 
 gameTest('the player looks into an army that helps him; others come and go meanwhile', async ({ enter }) => {
   const game = await enter();
+  const asked = game.ask(
+    ({ CGame }) => new Promise<void>((done) => void CGame.event.on(26006, () => done(), window)),
+  );
   await game.openWindow('FightHallWnd');
+  // The server knows nobody who helps him: its answer would take them away again.
+  await asked;
   await help(game, 'Mira');
   const [folded = 0] = await heights(game);
   await game.tap('FightHallWnd', 'lstHelp/btnShow');

@@ -52,7 +52,7 @@ beforeEach(() => {
   forgetTables();
   useTables({
     Item: [
-      { Id: TEA, Type: Item_Type.Mate, Name: 'tea', Price: 10 },
+      { Id: TEA, Type: Item_Type.Mate, Name: 'tea', Description: 'tea', UseGain: 0, Price: 10 },
       { Id: CASH, Type: Item_Type.Token, ItemType: TokenType.Cash },
     ],
     NewShop: [offer(6)],
