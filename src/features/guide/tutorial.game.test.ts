@@ -9,7 +9,7 @@ import { walk } from '../../../tools/walk/walk';
 
 const LESSONS = 10;
 /** Of the story: he comes as far as its beginning. Further on `npm run play` takes him, in some minutes. */
-const CHAPTER = 3;
+const CHAPTER = 4;
 
 /** The lesson that he is in. */
 const lessonOf = ({ user }: Player): number => 1 + Math.max(0, ...user.GuideId.filter((id) => id <= LESSONS));
@@ -20,7 +20,7 @@ const isLed = (game: GamePage): Promise<boolean> =>
 gameTest('a new ruler who takes what he is offered gets on', async ({ servers, sharedPage: game }) => {
   const guest = servers.newPlayer({ isNew: true });
   await game.enterAs(guest);
-  await walk(game, guest, { until: ({ user }) => user.Plot >= CHAPTER, minutes: 20 });
+  await walk(game, guest, { until: ({ user }) => user.Plot >= CHAPTER, minutes: 40 });
   expect(isTaught(guest.player)).toBe(true);
   expect(game.errors).toEqual([]);
 });
