@@ -1,5 +1,6 @@
 // Three kinds of tests: pure logic runs in Node, whatever touches the display in a real browser, and walks through the
 // game in the built page.
+import { availableParallelism } from 'node:os';
 import { resolve } from 'node:path';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
@@ -20,6 +21,9 @@ export default defineConfig({
           include: ['src/**/*.game.test.ts'],
           globalSetup: 'tools/gameSetup.ts',
           pool: 'threads',
+          // Each has a browser, which takes two cores where there's no graphics card; after the others, for the same reason.
+          maxWorkers: Math.max(1, Math.ceil(availableParallelism() / 2)),
+          sequence: { groupOrder: 1 },
           ...PATIENCE,
         },
       },
