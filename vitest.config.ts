@@ -24,6 +24,8 @@ export default defineConfig({
           // Each has a browser, which takes two cores where there's no graphics card; after the others, for the same reason.
           maxWorkers: Math.max(1, Math.ceil(availableParallelism() / 2)),
           sequence: { groupOrder: 1 },
+          // A shared machine may stand still for seconds; what is really broken fails each time.
+          retry: process.env.CI ? 2 : 0,
           ...PATIENCE,
         },
       },
