@@ -1,5 +1,5 @@
-// What a player meets behind the login screen; it loads while he logs in. What the `index.ts` of a folder imports is
-// there from the start. Windows of features are known by name, and load when the first of their folder opens.
+// What a player meets behind the login screen; it loads while he logs in. Windows of features are known by name, and load
+// when the first of their folder opens, but for what the folder's `index.ts` imports.
 import features from 'virtual:features';
 import '#data/index';
 import '#hosts/Sharing';

@@ -3,8 +3,8 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { LoadAsync } from '#core/resources/LoadAsync';
 import { LayerDefine } from '#core/scenes/LayerDefine';
 import { BaseSpriteLayer } from '#core/scenes/layers';
@@ -61,7 +61,7 @@ function curtain(): BaseSpriteLayer {
 
 export class BattleMgr {
   static {
-    register('BattleMgr', this);
+    registerManager('BattleMgr', this);
     beforeRecord(() => {
       BattleMgr.it().exitBattle();
       if (!journey.isReturning) BattleMgr.it().report.forgetUnsent();

@@ -1,2 +1,2 @@
-// Makes the player, his stores and their managers known: what the `index.ts` of a folder imports.
-import.meta.glob('./*/**/index.ts', { eager: true });
+// Makes the player, his stores and their managers known: whatever registers itself.
+import.meta.glob(['./*/**/*.ts', '!./**/*.test.ts', '!./**/testedMessages.ts'], { eager: true });

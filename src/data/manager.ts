@@ -7,8 +7,8 @@
 //   );
 import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
-import type { MessageManager } from '#core/net/Net';
-import { type Fitting, register } from '#core/registry';
+import { type MessageManager, registerManager } from '#core/net/managers';
+import type { Fitting } from '#core/registry';
 
 export function manager<Name extends string, Requests extends Fitting<Name>>(
   name: Name,
@@ -19,7 +19,7 @@ export function manager<Name extends string, Requests extends Fitting<Name>>(
   const Manager = class {
     static it = () => instance;
   };
-  register<string>(name, Manager);
+  registerManager<string>(name, Manager);
   return Manager;
 }
 

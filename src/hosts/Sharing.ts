@@ -5,8 +5,8 @@ import type { LaunchData } from '#core/channel/platform';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Http } from '#core/net/Http';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
 import { WXShareData } from '#data/sharing/WXShareData';
@@ -36,7 +36,7 @@ const REWARDS: Partial<Record<number, (kind: number, datum: Datum) => void>> = {
 
 export class Sharing {
   static {
-    register('Sharing', this);
+    registerManager('Sharing', this);
   }
 
   private static readonly instance = new Sharing();

@@ -7,8 +7,8 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import type { ServerMessages } from '#core/net/MessageCenter';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { ResourceMgr } from '#core/resources/ResourceMgr';
 import { attempt } from '#core/runtime/attempt';
 import { SceneManager } from '#core/scenes/SceneManager';
@@ -93,7 +93,7 @@ const WAY_IN: ReadonlySet<string> = new Set<keyof ServerMessages>([
 
 export class LoginMgr {
   static {
-    register('LoginMgr', this);
+    registerManager('LoginMgr', this);
   }
 
   private static readonly instance = new LoginMgr();

@@ -1,8 +1,2 @@
-// Makes the maps known.
-
-import './CMapManage';
-import './data/CMapData';
-import './data/CSMapData';
-import './data/NewUserCityMapData';
-import './messages/CSMapMgr';
-import './messages/MapMgr';
+// The maps and everything on them.
+import.meta.glob(['./**/*.ts', '!./**/*.test.ts', '!./**/testing.ts', '!./index.ts'], { eager: true });

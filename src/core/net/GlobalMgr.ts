@@ -3,13 +3,13 @@ import { now } from '#engine/index';
 import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { CGame } from '../hub/CGame';
-import { register } from '../registry';
 import { MainControl } from '../start/MainControl';
+import { registerManager } from './managers';
 import { Net } from './Net';
 
 export class GlobalMgr {
   static {
-    register('GlobalMgr', this);
+    registerManager('GlobalMgr', this);
   }
 
   private static readonly instance = new GlobalMgr();

@@ -1,8 +1,7 @@
-// Sends every message, and asks the feature managers to register for theirs.
+// Sends every message, and lets the features' managers hear theirs.
 import type { GameReplies, GameRequests, LoginReplies, LoginRequests } from '#protocol/index';
-import { classOf } from '../registry';
-import { attempt } from '../runtime/attempt';
 import { Connection } from './Connection';
+import { hearMessages } from './managers';
 import { questions } from './questions';
 
 type Requests = GameRequests & Omit<LoginRequests, keyof GameRequests>;
@@ -50,20 +49,6 @@ type Repeated =
   | 'C2S_WMList';
 
 type Question = Exclude<Answered, Repeated>;
-
-/** The order in which managers hear of a message that several handle. */
-const MANAGERS = `
-  GlobalMgr PlayerMgr LoginMgr UnionMgr FirstTopUpMgr WelfareMgr FunOpenMgr RechargeMgr AppointMgr
-  ExpeditionMgr ArenaMgr UnionBuyRedBagMgr MilestoneMgr EmperorMgr TeamTreasureMgr OnlineGiftMgr MapMgr
-  BagMgr FightMgr CollegeMgr ShopMgr RoleInfoMgr GuideMgr ChatMgr TaxHallMgr TaskMgr MailMgr MiningMgr
-  RankMgr VipMgr HeroMgr FriendsMgr SpecialMallMgr ActivityMgr MingChenMgr WorldMapMgr RuinsActivityMgr
-  DragonComingMgr GodBeastMgr MiniGameMgr BattleMgr SuperShopMgr ReferrerMgr EquipMgr CSMapMgr ExperienceMgr Sharing`
-  .trim()
-  .split(/\s+/);
-
-export interface MessageManager {
-  registerMsg(): void;
-}
 
 export class Net {
   private static instance: Net | null = null;
@@ -116,11 +101,8 @@ export class Net {
     return true;
   }
 
-  /** Managers whose code is still to come register when it arrives; registering again adds nothing. */
+  /** Managers whose code is still to come register when it arrives. */
   static registerMsg(): void {
-    for (const name of MANAGERS) {
-      const manager = classOf(name) as unknown as { it(): MessageManager } | null;
-      attempt(() => manager?.it().registerMsg());
-    }
+    hearMessages();
   }
 }

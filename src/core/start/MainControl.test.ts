@@ -4,6 +4,7 @@ import { e } from '#types/events';
 import { SceneConsts } from '#types/screens';
 import { CGame } from '../hub/CGame';
 import { GlobalMgr } from '../net/GlobalMgr';
+import { registerManager } from '../net/managers';
 import { Net } from '../net/Net';
 import { register } from '../registry';
 import { ResourceMgr } from '../resources/ResourceMgr';
@@ -20,16 +21,13 @@ function fail(): never {
   throw new Error('broken feature');
 }
 
-/** A service that does only this. */
-const standIn = (name: string, methods: object): void =>
-  register(
-    name,
-    class {
-      static it = () => methods;
-    },
-  );
+/** A class of which there is one object, which does only this. */
+const single = <Methods>(methods: Methods) =>
+  class {
+    static it = () => methods;
+  };
 
-const hearMails = vi.fn();
+const hear = vi.fn();
 const joinGame = vi.fn();
 
 beforeAll(() => {
@@ -38,10 +36,10 @@ beforeAll(() => {
   vi.spyOn(ResourceMgr.it(), 'start').mockImplementation(() => {});
   vi.spyOn(Net.getConnection(), 'getIsConnect').mockReturnValue(true);
   vi.spyOn(Net.getConnection(), 'beat').mockReturnValue(true);
-  standIn('BagMgr', { registerMsg: fail });
-  standIn('MailMgr', { registerMsg: hearMails });
-  standIn('GameStart', { prepareStores: fail });
-  standIn('LoginMgr', { registerMsg() {}, init() {}, sendResLoadingTime() {}, C2SJoinGame: joinGame });
+  registerManager('BrokenMgr', single({ registerMsg: fail }));
+  registerManager('NextMgr', single({ registerMsg: hear }));
+  register<string>('GameStart', single({ prepareStores: fail }));
+  register<string>('LoginMgr', single({ init() {}, sendResLoadingTime() {}, C2SJoinGame: joinGame }));
   SceneManager.it().register(SceneConsts.Login, new EmptyScene());
   MainControl.it().init();
   CGame.dispatchEvent(e.e12001);
@@ -49,7 +47,7 @@ beforeAll(() => {
 
 test('features that fail on the way in keep neither the player out nor others from their messages', () => {
   CGame.dispatchEvent(e.e12002, 0);
-  expect(hearMails).toHaveBeenCalledOnce();
+  expect(hear).toHaveBeenCalledOnce();
   expect(joinGame).toHaveBeenCalledOnce();
 });
 

@@ -3,8 +3,8 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import type { GameReplies, ItemPair, Received } from '#protocol/index';
 import { MergeEventType } from '#types/cdef/items';
 import { RefreshType } from '#types/cdef/world';
@@ -20,7 +20,7 @@ const NOT_USED = 20745;
 
 export class BagMgr {
   static {
-    register('BagMgr', this);
+    registerManager('BagMgr', this);
   }
 
   private static readonly instance = new BagMgr();

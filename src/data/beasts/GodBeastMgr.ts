@@ -2,8 +2,8 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { e } from '#types/events';
 
 /** Plain food, which is free at times, or the best, once or ten times. */
@@ -53,7 +53,7 @@ const handlers: Handlers<ServerMessages> = {
 
 export class GodBeastMgr {
   static {
-    register('GodBeastMgr', this);
+    registerManager('GodBeastMgr', this);
   }
 
   private static readonly instance = new GodBeastMgr();

@@ -4,8 +4,8 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { type ChatType, ConstChatType, SysMsgId } from '#protocol/index';
 import { BCST_TYPE, BROADCAST, rollCount } from '#types/broadcast';
 import { e } from '#types/events';
@@ -77,7 +77,7 @@ const handlers: Handlers<ServerMessages> = {
 
 export class ChatMgr {
   static {
-    register('ChatMgr', this);
+    registerManager('ChatMgr', this);
   }
 
   private static readonly instance = new ChatMgr();

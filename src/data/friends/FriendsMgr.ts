@@ -4,8 +4,8 @@ import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import { LMgr } from '#core/language/LMgr';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import type { Flag, FriendPointObj } from '#protocol/index';
 import { e } from '#types/events';
 import { ChatData } from '../chat/ChatData';
@@ -153,7 +153,7 @@ const handlers: Handlers<ServerMessages> = {
 
 export class FriendsMgr {
   static {
-    register('FriendsMgr', this);
+    registerManager('FriendsMgr', this);
   }
 
   private static readonly instance = new FriendsMgr();

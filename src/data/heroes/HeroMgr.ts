@@ -3,8 +3,8 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { beforeRecord } from '#core/start/beforeRecord';
 import { GiftOffers } from '#data/shops/GiftOffers';
 import type {
@@ -119,7 +119,7 @@ const handlers: Handlers<ServerMessages> = {
 
 export class HeroMgr {
   static {
-    register('HeroMgr', this);
+    registerManager('HeroMgr', this);
   }
 
   private static readonly instance = new HeroMgr();

@@ -3,8 +3,8 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { SoundControl } from '#core/sound/SoundControl';
 import type { ItemPair, MailFlag } from '#protocol/index';
 import { e } from '#types/events';
@@ -77,7 +77,7 @@ const handlers: Handlers<ServerMessages> = {
 
 export class MailMgr {
   static {
-    register('MailMgr', this);
+    registerManager('MailMgr', this);
   }
 
   private static readonly instance = new MailMgr();

@@ -3,8 +3,8 @@ import { ChannelMgr } from '#core/channel/ChannelMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { backToLogin } from '#core/start/backToLogin';
 import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
@@ -20,7 +20,7 @@ const QUIET_LEVEL = 2;
 
 export class PlayerMgr {
   static {
-    register('PlayerMgr', this);
+    registerManager('PlayerMgr', this);
   }
 
   private static readonly instance = new PlayerMgr();

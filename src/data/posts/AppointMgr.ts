@@ -2,8 +2,8 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import type { Handlers, ServerMessages } from '#core/net/MessageCenter';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import type { Appoints, HeroObj } from '#protocol/index';
 import { e } from '#types/events';
 
@@ -21,7 +21,7 @@ const handlers: Handlers<ServerMessages> = {
 
 export class AppointMgr {
   static {
-    register('AppointMgr', this);
+    registerManager('AppointMgr', this);
   }
 
   private static readonly instance = new AppointMgr();

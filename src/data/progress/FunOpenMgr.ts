@@ -2,8 +2,8 @@
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { service } from '#core/hub/services';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { listCell } from '#core/tables/listCell';
 import type { GameReplies, ItemPair, Received } from '#protocol/index';
 import { e } from '#types/events';
@@ -13,7 +13,7 @@ import { FunOpen } from './FunOpen';
 
 export class FunOpenMgr {
   static {
-    register('FunOpenMgr', this);
+    registerManager('FunOpenMgr', this);
   }
 
   private static readonly instance = new FunOpenMgr();

@@ -5,8 +5,8 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
+import { registerManager } from '#core/net/managers';
 import { Net } from '#core/net/Net';
-import { register } from '#core/registry';
 import { beforeRecord } from '#core/start/beforeRecord';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
@@ -54,7 +54,7 @@ const BOUGHT_TEXT = '已购买过,请等待重置！';
 
 export class RechargeMgr {
   static {
-    register('RechargeMgr', this);
+    registerManager('RechargeMgr', this);
     beforeRecord(() => RechargeMgr.it().forget());
   }
 

@@ -1,5 +1,6 @@
 // The messages of the wars between servers. Who joins one, and who comes home, gets a whole new record of himself
-// (`PlayerMgr` takes it); this manager then shows the map where he is.
+// (`PlayerMgr` takes it, so it comes first here); this manager then shows the map where he is.
+import '#data/player/PlayerMgr';
 import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';

@@ -1,6 +1,6 @@
 // The messages of the maps: `MapMgr.it().sendMapUnlock(area)`.
 import { CGame } from '#core/hub/CGame';
-import { register } from '#core/registry';
+import { registerManager } from '#core/net/managers';
 import { combine } from '../data/combine';
 import { captiveReplies, captiveRequests } from './captives';
 import { cityReplies } from './cityReplies';
@@ -19,7 +19,7 @@ const manager = combine(cityRequests, captiveRequests, worldRequests, visitReque
 
 export class MapMgr {
   static {
-    register('MapMgr', this);
+    registerManager('MapMgr', this);
   }
 
   static it(): typeof manager {

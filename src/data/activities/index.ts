@@ -1,6 +1,0 @@
-import './ActivityMgr';
-import './OnlineGiftMgr';
-import './QZBLData';
-import './ReferrerMgr';
-import './RuinsActivityMgr';
-import './ZQWZData';

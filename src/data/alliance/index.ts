@@ -1,3 +1,0 @@
-import './FamilyData';
-import './UnionMgr';
-import './UnionTaskData';

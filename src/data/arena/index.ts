@@ -1,2 +1,0 @@
-// The arena's messages.
-import './ArenaMgr';

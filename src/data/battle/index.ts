@@ -1,2 +1,0 @@
-import './AutoBattData';
-import './FightMgr';

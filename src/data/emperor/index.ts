@@ -1,3 +1,0 @@
-// The emperor's city.
-import './EmperorData';
-import './EmperorMgr';

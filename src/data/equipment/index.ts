@@ -1,3 +1,0 @@
-// The workshop: equipment and its messages.
-import './EquipData';
-import './EquipMgr';

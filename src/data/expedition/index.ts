@@ -1,3 +1,0 @@
-// The expedition: its chapters and its messages.
-import './ExpeditionData';
-import './ExpeditionMgr';

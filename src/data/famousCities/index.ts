@@ -1,3 +1,0 @@
-// Famous cities, which alliances fight for.
-import './MCData';
-import './MingChenMgr';

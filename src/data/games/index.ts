@@ -1,4 +1,0 @@
-// Games of the game hall, and the mine.
-import './MiningMgr';
-import './MiniGameData';
-import './MiniGameMgr';

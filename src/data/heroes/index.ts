@@ -1,4 +1,0 @@
-import './HeroCfgData';
-import './HeroLookData';
-import './HeroMgr';
-import './HeroTJData';

@@ -1,3 +1,0 @@
-// The server's milestones.
-import './MilestoneData';
-import './MilestoneMgr';

@@ -1,4 +1,0 @@
-import './OneFlagData';
-import './Player';
-import './PlayerMgr';
-import './RoleInfoMgr';

@@ -1,2 +1,0 @@
-import './AppointData';
-import './AppointMgr';

@@ -1,2 +1,0 @@
-import './FunOpenMgr';
-import './FunUnlock';

@@ -1,3 +1,0 @@
-// Shares, videos and reminders.
-import './LookAdData';
-import './MinGameRemindData';

@@ -1,6 +1,0 @@
-import './GiftOffers';
-import './NewShopData';
-import './ShopMgr';
-import './SuperShopData';
-import './SuperShopMgr';
-import './TriggerGiftData';

@@ -1,3 +1,0 @@
-import './ExperienceMgr';
-import './TaskMgr';
-import './TaskPlotData';

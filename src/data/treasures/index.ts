@@ -1,2 +1,0 @@
-// Treasures that friends dig for together.
-import './TeamTreasureMgr';

@@ -1,3 +1,0 @@
-// The world boss.
-import './DragonComingData';
-import './DragonComingMgr';
