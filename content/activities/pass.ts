@@ -23,7 +23,7 @@ import {
 
 const ID = 2601;
 /** Item that stands for points. */
-export const POINTS = 110_302;
+const POINTS = 110_302;
 /** Spent in exchange shops. */
 const MARK = 110_303;
 const SEAL = 400_004;

@@ -33,7 +33,7 @@ const trees = (look: TreeLook): Plant[] =>
   [1, 2, 3].map((seed) => plant(tree([0, 0, 0], 0.8 + seed * 0.12, look, seed), 1.3));
 
 /** What grows in a country. */
-export const woods = {
+const woods = {
   meadow: [...trees(OAK), ...trees(PINE)],
   maples: [...trees(MAPLE), ...trees(OAK)],
   blossoms: [...trees(BLOSSOM), ...trees(PINE)],

@@ -8,7 +8,7 @@ const [RECRUIT, CALL] = [110064, 110019];
 /** Experience for heroes and for their skills, from small to large. */
 const [WINE, MANUAL] = [110021, 110026];
 
-export const CHAPTERS = 10;
+const CHAPTERS = 10;
 export const STAGES = 30;
 const LAST = CHAPTERS * STAGES;
 

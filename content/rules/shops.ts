@@ -15,7 +15,7 @@ const MARKS = 110303;
 // ---- buying what is missing ----------------------------------------------------------------------------------------------
 
 /** Jade for one piece. The recipe that sells an item has its id (`BuyId`). */
-export const PRICES: Readonly<Record<number, number>> = {
+const PRICES: Readonly<Record<number, number>> = {
   100001: 5,
   100002: 50,
   100004: 30,

@@ -39,7 +39,7 @@ export const vipLevels = Array.from({ length: LEVELS + 1 }, (_, level) => ({
 }));
 
 /** More gold from taxes, for each level. */
-export const TAX_BONUS = 0.02;
+const TAX_BONUS = 0.02;
 
 type Level = (typeof vipLevels)[number];
 

@@ -10,7 +10,7 @@ const SHADE = lightOf('#6f5590');
 
 /** The area's diamond, and room for what rolls over its edges. */
 const AREA = { w: 480, h: 240 };
-export const MIST = { w: AREA.w + 150, h: AREA.h + 130 };
+const MIST = { w: AREA.w + 150, h: AREA.h + 130 };
 
 /** Pixels by which clouds rise over the area's upper edges, and how flat they are. */
 const OVER = 10;

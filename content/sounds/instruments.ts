@@ -16,7 +16,7 @@ function noise(seed: number): () => number {
   };
 }
 
-export const samples = (seconds: number, at: (t: number, i: number) => number): Samples =>
+const samples = (seconds: number, at: (t: number, i: number) => number): Samples =>
   Float32Array.from({ length: Math.round(seconds * RATE) }, (_, i) => at(i / RATE, i));
 
 const fadeIn = (t: number, seconds: number): number => Math.min(1, t / seconds);

@@ -6,7 +6,7 @@ import { REEFS } from './isles';
 export const SCUFFLE = 1;
 
 /** `Type` of the tables of points and of awards. */
-export const POINTS = { troops: 1, city: 2, ruler: 3 } as const;
+const POINTS = { troops: 1, city: 2, ruler: 3 } as const;
 export const AWARDS = { war: 1, round: 2 } as const;
 
 /** What a victory counts for each level of the beaten city. */

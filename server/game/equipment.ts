@@ -32,7 +32,7 @@ const OWN_GAINS: readonly (readonly Gain[])[] = [
 ];
 /** By kind of stone; the last gives a skill. */
 const STONE_GAINS: readonly Gain[] = ['Att', 'Def', 'Hp', 'Crit'];
-export const SPIRIT = STONE_GAINS.length;
+const SPIRIT = STONE_GAINS.length;
 const SKILLS = 4;
 /** Every so many pieces have one by themselves. */
 const SKILL_ODDS = 0.25;

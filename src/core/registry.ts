@@ -31,6 +31,3 @@ export function classOf(name: string): AnyClass | null {
 
 /** Whether a window or page is there, or comes when it's opened: what leads to it is hidden until it's written. */
 export const isBuilt = (name: string): boolean => classes.has(name);
-
-/** The last dotted part of a registered name. */
-export const shortName = (name: string): string => name.slice(name.lastIndexOf('.') + 1);

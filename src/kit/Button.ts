@@ -79,10 +79,6 @@ export class Button extends Label {
     this.on('selected', fn, owner);
   }
 
-  offSelected(fn: () => unknown, owner?: object): void {
-    this.off('selected', fn, owner);
-  }
-
   /** Switches a page on, and shows whether it's the current one; a check button of two pages switches it off again. */
   tieToPage(controller: Controller, page: number): void {
     if (this.mode === 'plain' || controller.pageCount > 2) this.mode = 'radio';

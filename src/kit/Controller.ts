@@ -53,10 +53,6 @@ export class Controller {
     this.changes.add(fn, owner);
   }
 
-  offChange(fn: () => unknown, owner?: object): void {
-    this.changes.remove(fn, owner);
-  }
-
   /** Runs now and at every change, before those who listen. */
   follow(fn: (page: number) => void): void {
     this.followers.push(fn);

@@ -66,19 +66,10 @@ export class InputText extends TextView {
   onChange(fn: () => unknown, owner?: object): void {
     this.displayObject.on('change', fn, owner);
   }
-  offChange(fn: () => unknown, owner?: object): void {
-    this.displayObject.off('change', fn, owner);
-  }
   onFocusIn(fn: () => unknown, owner?: object): void {
     this.displayObject.on('focusIn', fn, owner);
   }
-  offFocusIn(fn: () => unknown, owner?: object): void {
-    this.displayObject.off('focusIn', fn, owner);
-  }
   onFocusOut(fn: () => unknown, owner?: object): void {
     this.displayObject.on('focusOut', fn, owner);
-  }
-  offFocusOut(fn: () => unknown, owner?: object): void {
-    this.displayObject.off('focusOut', fn, owner);
   }
 }

@@ -141,10 +141,6 @@ export class List<Row extends Component = Component> extends ListRows {
     this.on('rowClick', fn as RowClick, owner);
   }
 
-  offRowClick(fn: (row: Row, index: number) => unknown, owner?: object): void {
-    this.off('rowClick', fn as RowClick, owner);
-  }
-
   private onClicked({ object }: ClickEvent): void {
     let row: KitObject | null = object;
     while (row && row.parent !== this) row = row.parent;

@@ -13,8 +13,4 @@ export class RichText extends TextView {
   onLink(fn: (text: string) => unknown, owner?: object): void {
     this.field.on('link', fn, owner);
   }
-
-  offLink(fn: (text: string) => unknown, owner?: object): void {
-    this.field.off('link', fn, owner);
-  }
 }

@@ -113,14 +113,8 @@ export abstract class ScrollArea {
   onScroll(fn: () => unknown, owner?: object): void {
     this.events.on('scroll', fn, owner);
   }
-  offScroll(fn: () => unknown, owner?: object): void {
-    this.events.off('scroll', fn, owner);
-  }
   /** The content has come to rest. */
   onScrollEnd(fn: () => unknown, owner?: object): void {
     this.events.on('end', fn, owner);
-  }
-  offScrollEnd(fn: () => unknown, owner?: object): void {
-    this.events.off('end', fn, owner);
   }
 }

@@ -29,10 +29,6 @@ export class Slider extends ProgressBar {
     this.on('change', fn, owner);
   }
 
-  offChange(fn: () => unknown, owner?: object): void {
-    this.off('change', fn, owner);
-  }
-
   private onBegin(event: TouchEvent): void {
     if (this.max <= this.min || !this.finger.begin(event)) return;
     this.finger.take();

@@ -116,4 +116,3 @@ const keys = {
 };
 
 export const ConstUI = { ...packages, ...pictures, ...keys };
-export type UIPackage = (typeof packages)[keyof typeof packages];

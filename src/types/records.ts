@@ -180,10 +180,6 @@ export interface EasyBuyData {
   eMoney: number;
 }
 
-/** The price of what is missing is its share of the whole cost's price. */
-export const missingPrice = (needed: number, owned: number, price: number): number =>
-  Math.ceil(((needed - owned) / needed) * price);
-
 /** One of several that chance picks, by weight. */
 export interface RandomData {
   id: number;

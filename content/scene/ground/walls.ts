@@ -83,7 +83,7 @@ export const walls: readonly Piece[] = wall.flatMap((from, i): Piece[] => {
 const lowest = Math.max(...wall.map(([, y]) => y));
 const foot = wall.filter(([, y]) => y > lowest - 2);
 /** Middle of the side that looks towards us. */
-export const GATE: Point = [foot.reduce((sum, [x]) => sum + x, 0) / foot.length, lowest];
+const GATE: Point = [foot.reduce((sum, [x]) => sum + x, 0) / foot.length, lowest];
 
 export const gatehouse: Face[] = [
   ...box({ at: [0, 0, 0], size: [210, HEIGHT + 30, 66], taper: 0.06 }, STONE, WALK),

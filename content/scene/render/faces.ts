@@ -14,7 +14,7 @@ export interface Face {
 
 type Place = readonly [u: number, v: number];
 
-export const normalOf = (a: Vector, b: Vector, c: Vector): Vector => unit(cross(minus(b, a), minus(c, a)));
+const normalOf = (a: Vector, b: Vector, c: Vector): Vector => unit(cross(minus(b, a), minus(c, a)));
 
 const length = (a: Vector, b: Vector): number => Math.hypot(...minus(b, a));
 

@@ -58,15 +58,6 @@ export const glowing = (color: string, strength = 1): Material => {
   };
 };
 
-/** Clay walls, darker where rain splashes. */
-export const plaster = (color: string): Material => {
-  const light = lightOf(color);
-  return (spot, u, v) => {
-    const dirt = 0.28 * Math.exp(-v / 7) * (0.5 + noise(u / 6, 3));
-    spot.paint(light, (0.82 + 0.3 * rough(u / 14, v / 14, 3)) * (1 - dirt));
-  };
-};
-
 /** Boards beside each other. */
 export const boards = (color: string, width = 5, across = false): Material => {
   const light = lightOf(color);

@@ -4,7 +4,7 @@ import type { Push } from '../answers';
 import { now, type Player } from '../players';
 
 /** Seconds for one supply. */
-export const SECOND = 3;
+const SECOND = 3;
 
 const SPEEDS: { readonly [Camp in BuildType]?: 'BArmSpeed' | 'QArmSpeed' | 'GArmSpeed' } = {
   [BuildType.InfantryCamp]: 'BArmSpeed',

@@ -21,7 +21,7 @@ const MINUTE = 60;
 const REST = MINUTE;
 const PAUSE = 3 * MINUTE;
 /** After so many defeats a member is out. */
-export const LAST_DEFEAT = 2;
+const LAST_DEFEAT = 2;
 /** For each wave that is beaten, by its number. */
 const POINTS = 10;
 

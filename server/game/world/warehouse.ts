@@ -23,7 +23,7 @@ export const enum Errand {
   TakeOut = 2,
 }
 
-export const GOODS: readonly number[] = settings.Family.BagItemId;
+const GOODS: readonly number[] = settings.Family.BagItemId;
 const KINDS = [CollectType.Food, CollectType.Wood, CollectType.Iron, CollectType.Gold];
 const kindOf = (item: number): CollectType | undefined => KINDS.find((kind) => collectedItem(kind) === item);
 const weightOf = (item: number): number => limits.Collection.Weight[kindOf(item) ?? 0] ?? 0;

@@ -17,7 +17,7 @@ test('who fills the plan before it is known how many can go sends as many as can
   const lead = { heroes: [0, 0], beast: 0, power: 0, isAway: false };
   const planning = new Planning(Kind.Type_8_WorldBattlePlayerCity, '', null, lead);
   const answer = (capacity: number): number => {
-    FightData.it().setPlanNumArr([0, 0], capacity);
+    FightData.it().setPlanNumArr(capacity);
     planning.offer();
     return planning.troops.used;
   };

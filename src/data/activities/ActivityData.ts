@@ -18,7 +18,7 @@ type Key = number | string;
 type Running = ById<ActivitySwitchData>;
 
 /** Their progress stands in the player's daily recharges. */
-export const RECHARGE_PAGES: readonly number[] = [
+const RECHARGE_PAGES: readonly number[] = [
   ActivityPage.Offer1,
   ActivityPage.Offer2,
   ActivityPage.Offer3,

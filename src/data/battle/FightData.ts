@@ -11,7 +11,6 @@ export const enum TroopOrder {
 export class FightData {
   /** The troops that the chosen heroes can lead. */
   private capacity = 0;
-  private heroes: readonly number[] = [0, 0];
   defaultSortType = TroopOrder.Level;
   /** A battle for an area of the city runs: notices wait. */
   isDuplicateModel = false;
@@ -20,16 +19,11 @@ export class FightData {
     return storeOf(FightData);
   }
 
-  setPlanNumArr(heroes: readonly number[], capacity: number): void {
-    this.heroes = heroes;
+  setPlanNumArr(capacity: number): void {
     this.capacity = Number(capacity) || 0;
   }
 
   getPlanNum(): number {
     return this.capacity;
-  }
-
-  getPlanHeroes(): readonly number[] {
-    return this.heroes;
   }
 }

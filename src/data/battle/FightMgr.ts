@@ -37,7 +37,7 @@ export const FightMgr = manager(
   'FightMgr',
   {
     ...autoBattles,
-    S2C_PlanNum({ Ret, CIds = [], Num = 0, Sec = 0, Flag = 0 }) {
+    S2C_PlanNum({ Ret, Num = 0, Sec = 0, Flag = 0 }) {
       if (Ret !== 1) return;
       if (Flag === PlanFor.AutoMonster) {
         AutoBattData.it().updateAutoGroupMarchNum(Num);
@@ -49,13 +49,13 @@ export const FightMgr = manager(
         CGame.dispatchEvent(e.e10031);
         return;
       }
-      FightData.it().setPlanNumArr(CIds, Num);
+      FightData.it().setPlanNumArr(Num);
       CGame.dispatchEvent(e.e20035, Sec);
       CGame.dispatchEvent(e.e26001);
     },
-    S2C_ExpeditionMarchNum({ Ret, CIds = [], Num = [] }) {
+    S2C_ExpeditionMarchNum({ Ret, Num = [] }) {
       if (Ret !== 1) return;
-      FightData.it().setPlanNumArr(CIds, sumOf(Num));
+      FightData.it().setPlanNumArr(sumOf(Num));
       CGame.dispatchEvent(e.e26001);
     },
 

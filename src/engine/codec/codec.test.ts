@@ -1,15 +1,8 @@
 import { deflateSync } from 'node:zlib';
 import { afterEach, expect, test, vi } from 'vitest';
-import { inflate, stableJson, utf8Decode, utf8Encode } from './index';
+import { inflate, utf8Decode, utf8Encode } from './index';
 
 afterEach(() => vi.unstubAllGlobals());
-
-test('equal data gives equal JSON, however it was put together', () => {
-  const one = { b: [{ y: 1, x: 'ü' }], a: null, 10: 1, 9: 2 };
-  const other = { 9: 2, a: null, 10: 1, b: [{ x: 'ü', y: 1 }] };
-  expect(stableJson(one)).toBe(stableJson(other));
-  expect(JSON.parse(stableJson(one))).toEqual(one);
-});
 
 test.each(['a browser', 'one that can’t unpack'])(
   'packed texts come back, and damaged ones fail: %s',

@@ -12,4 +12,3 @@ export async function inflate(bytes: Uint8Array<ArrayBuffer>): Promise<Uint8Arra
   const unpacked = new Blob([bytes]).stream().pipeThrough(new DecompressionStream('deflate'));
   return new Uint8Array(await new Response(unpacked).arrayBuffer());
 }
-export { stableJson } from './stableJson';

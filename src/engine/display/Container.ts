@@ -129,10 +129,6 @@ export class Container extends DisplayObject {
     disordered.add(this);
   }
 
-  getChildByName(name: string): DisplayObject | null {
-    return this.list.find((child) => child.name === name) ?? null;
-  }
-
   contains(child: DisplayObject): boolean {
     for (let object: DisplayObject | null = child; object; object = object.parent)
       if (object === this) return true;

@@ -70,10 +70,6 @@ export class SkeletonDisplay extends DisplayObject {
     this.ends.add(fn, owner);
   }
 
-  offEnd(fn: () => void, owner?: object): void {
-    this.ends.remove(fn, owner);
-  }
-
   /** Time goes on for who is hidden, but nothing is moved. */
   private advance(): void {
     const { action, times } = this;

@@ -35,7 +35,7 @@ const isOwn = ({ itemData }: ForHire): boolean => itemData.UId === App.P.getUser
 const isTired = ({ itemData }: ForHire): boolean => itemData.Num >= Global.it().getRentHeroNum();
 
 /** Who can still be hired comes first, and the player's own before others. */
-export const inListOrder = (heroes: readonly ForHire[]): ForHire[] =>
+const inListOrder = (heroes: readonly ForHire[]): ForHire[] =>
   heroes.toSorted(
     (a, b) =>
       Number(isTired(a)) - Number(isTired(b)) ||

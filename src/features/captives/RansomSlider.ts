@@ -9,13 +9,13 @@ import { CommonGroupSlider, SliderTitle } from '#ui/common/controls/CommonGroupS
 const WHOLE = 100;
 
 /** By the level of his city hall; 0 where the table doesn't say. */
-export function worthOf({ UMLv = 0 }: CapturePlayer): number {
+function worthOf({ UMLv = 0 }: CapturePlayer): number {
   const [, amount = 0] = listCell<ItemPair>(csvMgr.getDataById('Capture', UMLv)?.Money)[0] ?? [];
   return amount;
 }
 
 /** The step that is nearest to a ransom: base × percent was rounded down when it was saved. */
-export const stepOf = (ransom: number, worth: number, step: number): number =>
+const stepOf = (ransom: number, worth: number, step: number): number =>
   Math.round(((ransom / worth) * WHOLE) / step);
 
 export class RansomSlider {

@@ -95,7 +95,7 @@ const SHARES: Readonly<Record<Share['type'], Part>> = {
 };
 
 /** Null: the row takes no room. */
-export function partFor(message: ChatInfo): Part | null {
+function partFor(message: ChatInfo): Part | null {
   if (!message.SysMsgId || message.SysMsgId < 0) return 'words';
   const known = KINDS[message.SysMsgId];
   if (known || message.SysMsgId === SysMsgId.WorldComm) return known ?? null;

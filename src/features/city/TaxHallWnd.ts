@@ -45,7 +45,7 @@ const [COINS, IDLE] = ['1', '2'];
 const taxesDone = (): number => App.P.getTaxTHit();
 
 /** The first two that are paid cost one unit each, then it's one more every time. */
-export function costOfNext(done: number): number {
+function costOfNext(done: number): number {
   const limits = Global.it();
   const paid = done - limits.getTaxFreeNum();
   return paid < 0 ? 0 : Math.min(limits.getTaxCostMaxNum(), limits.getTaxCash() * Math.max(1, paid));

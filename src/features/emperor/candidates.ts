@@ -27,7 +27,7 @@ export interface Purpose {
   allowsSelf?: boolean;
 }
 
-export const byPost = (a: Candidate, b: Candidate): number =>
+const byPost = (a: Candidate, b: Candidate): number =>
   b.gangJob - a.gangJob || b.powerStr - a.powerStr || b.playerId - a.playerId;
 
 const holderEntry = ({ UId, UName, UHead, GCode, Pos, Power }: EmperorCityPos): Candidate => ({

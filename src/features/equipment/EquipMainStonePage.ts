@@ -21,7 +21,7 @@ const MATERIALS = [21497, 21498, 21499, 21500, 21501] as const;
 type Reward = readonly [item: number, amount: number, weight: number];
 
 /** The chances of what a mix gives; none while it's too poor. */
-export function chancesOf(type: number, points: number): number[] {
+function chancesOf(type: number, points: number): number[] {
   const tiers = csvMgr
     .getDataArr('EquipStone', { Type: type })
     .filter(({ TotalRatio }) => Number(TotalRatio) > 0 && Number(TotalRatio) <= points);

@@ -3,7 +3,6 @@ import { LMgr } from '#core/language/LMgr';
 import { csvMgr } from '#core/tables/csvMgr';
 import { AttributeValue } from '#data/attributes/AttributeValue';
 import { attributeNameId } from '#data/attributes/attributes';
-import type { BagItemData } from '#data/bag/BagItemData';
 import type { EquipSkillRow } from '#data/equipment/tables';
 import { getEquipSlotQuality } from '#data/items/names';
 import type { EquipAttr, EquipData, EquipSlotData } from '#protocol/index';
@@ -90,8 +89,3 @@ const STEPS = STARS + 1;
 /** Colours of the four stars of a slot: those of its grade, as far as they are lit. */
 export const starsOf = (count: number): number[] =>
   Array.from({ length: STARS }, (_, i) => (i < count % STEPS ? Math.floor(count / STEPS) + 1 : 0));
-
-export const bySlot = (item: BagItemData): readonly [army: number, slot: number] => [
-  item.smallType,
-  item.skillType,
-];

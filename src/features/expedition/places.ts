@@ -10,7 +10,7 @@ export function chapterName(chapter: number): string {
 }
 
 /** "Bluestone Pass 1-7" */
-export const placeName = (name: string, chapter: number | string, stage: number | string): string =>
+const placeName = (name: string, chapter: number | string, stage: number | string): string =>
   `${name} ${chapter}-${stage}`;
 
 export const checkpointName = ({ Name, Chapter, Stage }: ExpeditionRow): string =>

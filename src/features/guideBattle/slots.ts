@@ -4,8 +4,6 @@ import { ArmType } from '#protocol/index';
 import type { UI_FightNewReportWnd } from '#ui/bindings/FightNewRes';
 import type { Place } from './GuideFightNewUtils';
 
-export const SLOTS = 11;
-
 /** The places that a kind of troops takes, in this order. */
 const CAVALRY = [10, 11, 2, 3, 4, 6, 1, 5, 8, 7, 9];
 const OTHERS = [1, 2, 3, 5, 4, 6, 10, 11, 8, 7, 9];

@@ -14,7 +14,7 @@ const BUILD_FIRST = 22010;
 const RISEN = 'xushengji';
 
 /** What a research stands on isn't in the city: says so, and answers true. */
-export function lacksBuilding({ OpenBuildType }: CollegeRow): boolean {
+function lacksBuilding({ OpenBuildType }: CollegeRow): boolean {
   const type = Number(OpenBuildType);
   return type > 0 && !CMapData.it().isHasBuildBuilding(type);
 }

@@ -36,7 +36,7 @@ const DAY = 86_400;
 const WEEK = 7;
 
 /** The next Monday, when limits begin anew. */
-export function nextMonday(now: number): number {
+function nextMonday(now: number): number {
   const today = CGame.time.getZeroTime(now);
   const { day } = DateUtils.it().getFormatBySecond(now * 1000, 9);
   return today + (WEEK - ((Number(day) + WEEK - 1) % WEEK)) * DAY;

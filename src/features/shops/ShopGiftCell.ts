@@ -41,7 +41,7 @@ export interface ShownGoods {
 }
 
 /** Tenths that are paid; from right to left, where the text says so, percents that are spared. */
-export const discountText = (percent: number): string =>
+const discountText = (percent: number): string =>
   LMgr.Targs(DISCOUNT, App.isRTFModel ? 100 - percent : Math.floor(percent / 10));
 
 export class ShopGiftCell extends UIComponent<UI_ShopGiftCell> {

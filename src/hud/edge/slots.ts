@@ -2,7 +2,7 @@
 // the first recharge the second. Activities take turns in one place, gifts in another.
 import { HUDMenuType as Icon } from '#types/cdef/screens';
 
-export const ROWS = 4;
+const ROWS = 4;
 const RECHARGE_SLOT = 4;
 
 export type Turns = 'activities' | 'gifts';

@@ -119,10 +119,6 @@ export class CityMenus extends BaseSpriteLayer {
     for (const cell of this.cells.values()) cell.refresh();
   }
 
-  cellOf(id: string): GMapSubCityObjectMenuCell | null {
-    return this.cells.get(id) ?? null;
-  }
-
   getButtonPos(id: string, button: string): Point | null {
     return this.cells.get(id)?.getButtonPos(button) ?? null;
   }

@@ -10,8 +10,6 @@ export const visits = {
     visit = record ?? null;
   },
 
-  getVisitData: (): Visit | null => visit,
-
   /** In another city buildings may go by the same ids. */
   beginVisit(): void {
     helped.clear();

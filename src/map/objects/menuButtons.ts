@@ -46,7 +46,7 @@ const isOpen = (feature: FunOpenType): boolean => FunOpen.it().IsFunOpen(feature
 const inAlliance = (): boolean => App.P.getGangId() > 0;
 
 /** Whether the next level can be paid for, and everything else that it needs is there. */
-export function canUpgrade(unit: MapUnitData, row: BuildRow): boolean {
+function canUpgrade(unit: MapUnitData, row: BuildRow): boolean {
   if (!isOpen(FunOpenType.TYPE_1042) || unit.IsCanDelete || !(Number(row.NextId) > 0)) return false;
   if (App.P.getMainCityLev() < Number(row.LvLimit)) return false;
   const needed = Number(row.MakeLimit) > 0 ? csvMgr.getCsvData('Build')?.[row.MakeLimit] : null;

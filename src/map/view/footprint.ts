@@ -2,7 +2,7 @@
 import { type Point, Rectangle } from '#engine/index';
 
 /** Tiles along one side. */
-export const sideOf = (size: number): number => Math.round(Math.sqrt(size));
+const sideOf = (size: number): number => Math.round(Math.sqrt(size));
 
 /** The box around the diamond of its tiles. */
 export function footprintBox(size: number, tileWidth: number, tileHeight: number, box = new Rectangle()) {

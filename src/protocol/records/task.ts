@@ -16,9 +16,8 @@ export const enum TaskState {
   Rewarded = 2,
 }
 
-/** Story tasks (1 to 58) and weekly tasks of the alliance (1 to 7): numbers without names. */
+/** Story tasks (1 to 58): numbers without names. */
 export type PTaskType = number;
-export type GWTaskType = number;
 
 /** Main tasks. */
 export const enum MTaskType {

@@ -301,7 +301,7 @@ export function sampleHero(id: number = ROWS.heroes[0], changes: Partial<HeroObj
   };
 }
 
-export function sampleUnit(
+function sampleUnit(
   id: string,
   type: BuildType,
   pos: Point,
@@ -330,7 +330,7 @@ export function sampleTeam(changes: Partial<BattleInfo> = {}): BattleInfo {
 }
 
 /** The same line-up as it stands or marches. */
-export function sampleForce(changes: Partial<PVPBattleInfo> = {}): PVPBattleInfo {
+function sampleForce(changes: Partial<PVPBattleInfo> = {}): PVPBattleInfo {
   return {
     Hero: [{ Id: ROWS.heroes[0], Star: 1, Lv: 5 }],
     Plan: [{ Arm: { CId: ROWS.arms(ArmType.Infantry), Num: 100, Alive: 100, Hurt: 0, Loss: 0 } }],

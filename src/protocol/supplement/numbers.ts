@@ -81,9 +81,3 @@ export const enum ChatType {
   /** Over a battle. */
   Subtitle = 1,
 }
-
-/** Column Type of table CityBuff. */
-export const enum BuffType {
-  /** Protection of the city. */
-  _1 = 1,
-}

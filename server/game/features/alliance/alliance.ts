@@ -20,7 +20,7 @@ const MOST_LISTED = 50;
 const powerOf = (members: readonly Member[]): number => members.reduce((sum, { Power }) => sum + Power, 0);
 
 /** As somebody sees it who looks for one. */
-export function nodeOf(world: World, alliance: Alliance, { user }: Player): GangNode {
+function nodeOf(world: World, alliance: Alliance, { user }: Player): GangNode {
   const members = membersOf(world, alliance.Id);
   const isWaiting = user.UserID in alliance.applicants;
   return { GangDataBase: baseOf(alliance, members), Power: powerOf(members), State: Number(isWaiting) };

@@ -76,7 +76,7 @@ const negative = (amounts: ById<number>): ById<number> =>
   Object.fromEntries(Object.entries(amounts).map(([id, amount]) => [id, -amount]));
 
 /** Joins two by two, from the lowest level up, as far as research allows. */
-export function joinAll(
+function joinAll(
   held: ById<number>,
   kindOf: (id: number) => Troops | undefined,
   limit: number,

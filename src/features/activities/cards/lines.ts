@@ -2,7 +2,7 @@
 import type { PrizeGroup } from '#data/heroes/HeroLookData';
 import type { ActivityProgress, ItemPair } from '#protocol/index';
 
-export const CARDS = 9;
+const CARDS = 9;
 
 /** By the places of its cards. */
 export const LINES = {

@@ -35,7 +35,7 @@ export interface Quarry {
 
 const byLevel = (a: WorldMapMonsterRow, b: WorldMapMonsterRow): number => Number(a.Level) - Number(b.Level);
 
-export const monstersOf = (type: WorldMonsterType): WorldMapMonsterRow[] =>
+const monstersOf = (type: WorldMonsterType): WorldMapMonsterRow[] =>
   csvMgr.getDataArr('WorldMapMonster', { Type: type }).sort(byLevel);
 
 /** Those that the server's milestones have let in. */
