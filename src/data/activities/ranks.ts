@@ -4,10 +4,10 @@ import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
 import { listCell } from '#core/tables/listCell';
-import type { ActivityReplies, ItemPair, Received } from '#protocol/index';
+import type { GameReplies, ItemPair, Received } from '#protocol/index';
 import type { ActivitySwitchRow } from './tables';
 
-export type Ranking = Received<ActivityReplies['S2C_ActivitySwitchDInfo']>;
+export type Ranking = Received<GameReplies['S2C_ActivitySwitchDInfo']>;
 
 export interface Ranked {
   /** From 1; -1 for none. */

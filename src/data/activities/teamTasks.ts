@@ -3,13 +3,13 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { Net } from '#core/net/Net';
 import { csvMgr } from '#core/tables/csvMgr';
-import { type Received, TaskState, type TeamTaskReplies, type Time } from '#protocol/index';
+import { type GameReplies, type Received, TaskState, type Time } from '#protocol/index';
 import { e } from '#types/events';
 import { changed } from '../counted';
 import { storeOf } from '../stores';
 import type { ActivitySwitchRow } from './tables';
 
-export type Team = Received<TeamTaskReplies['S2C_ActivityTeamTaskShow']>;
+export type Team = Received<GameReplies['S2C_ActivityTeamTaskShow']>;
 
 /** Seconds until somebody can be invited again, and an invitation be shared again. */
 const PAUSE = 60;

@@ -11,12 +11,12 @@ import type { NewShopRow } from '#data/shops/tables';
 import {
   type ArmType,
   type AttLog,
+  type GameReplies,
   type ItemPair,
   type MonsterStatus,
   NewShopType,
   type Received,
   type Time,
-  type WorldBossReplies,
 } from '#protocol/index';
 import { WorldMonsterType } from '#types/cdef/world';
 import { e } from '#types/events';
@@ -89,7 +89,7 @@ export class DragonComingData {
 
   // ---- changes -----------------------------------------------------------------------------------------------------
 
-  updateInfo(reply: Received<WorldBossReplies['S2C_DragonComingShowInfo']> | undefined): void {
+  updateInfo(reply: Received<GameReplies['S2C_DragonComingShowInfo']> | undefined): void {
     if (!reply) return;
     this.startTime = Number(reply.StartTime ?? 0);
     this.endTime = Number(reply.EndTime ?? 0);

@@ -20,98 +20,100 @@ interface Claimed {
   AwardID: number;
 }
 
-export interface ActivityRequests {
-  C2S_ActivitySwitch: NoFields;
-  C2S_ActivitySwitchDInfo: { SwitchId: string };
-  C2S_ActivityCalendar: NoFields;
+declare module '../catalogue' {
+  interface GameRequests {
+    C2S_ActivitySwitch: NoFields;
+    C2S_ActivitySwitchDInfo: { SwitchId: string };
+    C2S_ActivityCalendar: NoFields;
 
-  C2S_ActivityCommAward: Claim;
-  C2S_ActivityTaskNumAward: Claim;
-  C2S_ActivityVipAward: Claim;
-  C2S_ActivityHZLHAward: Claim;
-  C2S_ActivityBestOwnerAward: Claim;
-  C2S_ActivityPowerAward: Claim;
-  C2S_ActivityCZGAward: Claim;
-  C2S_QZBLAward: Claim;
+    C2S_ActivityCommAward: Claim;
+    C2S_ActivityTaskNumAward: Claim;
+    C2S_ActivityVipAward: Claim;
+    C2S_ActivityHZLHAward: Claim;
+    C2S_ActivityBestOwnerAward: Claim;
+    C2S_ActivityPowerAward: Claim;
+    C2S_ActivityCZGAward: Claim;
+    C2S_QZBLAward: Claim;
 
-  /** King's handbook. `Flag` 0 the ordinary track, 1 the premium one, 2 all that can be claimed. */
-  C2S_ForbesAward: { Flag: number; SwitchId: string; AwardLev: number };
-  /** `Flag` 0 buys levels, 1 points. */
-  C2S_ForbesBuy: { Flag: Flag; SwitchId: string; Num: number };
-  C2S_ActivityForbesAward: Claim;
-  C2S_ActivityForbesDayUp: { SwitchId: string };
+    /** King's handbook. `Flag` 0 the ordinary track, 1 the premium one, 2 all that can be claimed. */
+    C2S_ForbesAward: { Flag: number; SwitchId: string; AwardLev: number };
+    /** `Flag` 0 buys levels, 1 points. */
+    C2S_ForbesBuy: { Flag: Flag; SwitchId: string; Num: number };
+    C2S_ActivityForbesAward: Claim;
+    C2S_ActivityForbesDayUp: { SwitchId: string };
 
-  /** Divination cards: the final prize, a card turned, the box of a cycle. */
-  C2S_ActivityStarChoice: { SwitchId: string; Choice: number };
-  C2S_ActivityStarOpen: { SwitchId: string; Open: number };
-  C2S_ActivityStarLun: { SwitchId: string; Lun: number };
-  C2S_ActivityStarRank: { SwitchId: string };
+    /** Divination cards: the final prize, a card turned, the box of a cycle. */
+    C2S_ActivityStarChoice: { SwitchId: string; Choice: number };
+    C2S_ActivityStarOpen: { SwitchId: string; Open: number };
+    C2S_ActivityStarLun: { SwitchId: string; Lun: number };
+    C2S_ActivityStarRank: { SwitchId: string };
 
-  /** Hero cards on a grid of nine. */
-  C2S_ActivityHeroLineOpen: { SwitchId: string; Open: number[]; Cost: ItemPair[] };
-  /** `Flag` 1: a paid reset. */
-  C2S_ActivityHeroLineReset: { SwitchId: string; Flag: Flag };
-  C2S_ActivityHeroLineAward: Claim;
-  C2S_ActivityHeroLineBuy: { SwitchId: string; Cost: ItemPair[]; Reward: ItemPair[] };
-  C2S_ActivityHeroLineShowList: { SwitchId: string };
+    /** Hero cards on a grid of nine. */
+    C2S_ActivityHeroLineOpen: { SwitchId: string; Open: number[]; Cost: ItemPair[] };
+    /** `Flag` 1: a paid reset. */
+    C2S_ActivityHeroLineReset: { SwitchId: string; Flag: Flag };
+    C2S_ActivityHeroLineAward: Claim;
+    C2S_ActivityHeroLineBuy: { SwitchId: string; Cost: ItemPair[]; Reward: ItemPair[] };
+    C2S_ActivityHeroLineShowList: { SwitchId: string };
 
-  /** Wheel of fortune: 1 or 10 spins, and the box for a number of spins. */
-  C2S_DZPBuy: { SwitchId: string; CId: string; Num: number };
-  C2S_DZPGet: { SwitchId: string; CId: string; Times: number };
+    /** Wheel of fortune: 1 or 10 spins, and the box for a number of spins. */
+    C2S_DZPBuy: { SwitchId: string; CId: string; Num: number };
+    C2S_DZPGet: { SwitchId: string; CId: string; Times: number };
 
-  /** `Type` 1 draws blue, 2 red. */
-  C2S_RedBlueBuy: { SwitchId: string; Type: number };
-}
+    /** `Type` 1 draws blue, 2 red. */
+    C2S_RedBlueBuy: { SwitchId: string; Type: number };
+  }
 
-export interface ActivityReplies {
-  /** Comes unasked at login, before every other activity message. */
-  S2C_ActivitySwitch: { RunMap: ById<ActivitySwitchData> | ActivitySwitchData[] };
-  /** Progress in all activities of the type `TypeStr`; follows every claim. */
-  S2C_SendActivityComm: { TypeStr: string; Node: ActivityProgressList };
-  /** Rankings: the whole one first, then one a stage. `SelfRank` counts from 0; -1 is not ranked. */
-  S2C_ActivitySwitchDInfo: {
-    Ret: number;
-    SwitchId: string;
-    Arrs: RankData[][];
-    SelfRank: number[];
-    GangArrs: GangRankNode[][];
-  };
-  S2C_ActivityCalendar: { Ret: number; List: ActivityCalendar[] };
+  interface GameReplies {
+    /** Comes unasked at login, before every other activity message. */
+    S2C_ActivitySwitch: { RunMap: ById<ActivitySwitchData> | ActivitySwitchData[] };
+    /** Progress in all activities of the type `TypeStr`; follows every claim. */
+    S2C_SendActivityComm: { TypeStr: string; Node: ActivityProgressList };
+    /** Rankings: the whole one first, then one a stage. `SelfRank` counts from 0; -1 is not ranked. */
+    S2C_ActivitySwitchDInfo: {
+      Ret: number;
+      SwitchId: string;
+      Arrs: RankData[][];
+      SelfRank: number[];
+      GangArrs: GangRankNode[][];
+    };
+    S2C_ActivityCalendar: { Ret: number; List: ActivityCalendar[] };
 
-  S2C_ActivityCommAward: Rewarded;
-  S2C_ActivityTaskNumAward: Rewarded;
-  S2C_ActivityVipAward: Rewarded;
-  S2C_ActivityHZLHAward: Claimed;
-  S2C_ActivityBestOwnerAward: Claimed;
-  S2C_ActivityPowerAward: Claimed;
-  S2C_ActivityCZGAward: Claimed;
-  S2C_QZBLAward: Rewarded;
+    S2C_ActivityCommAward: Rewarded;
+    S2C_ActivityTaskNumAward: Rewarded;
+    S2C_ActivityVipAward: Rewarded;
+    S2C_ActivityHZLHAward: Claimed;
+    S2C_ActivityBestOwnerAward: Claimed;
+    S2C_ActivityPowerAward: Claimed;
+    S2C_ActivityCZGAward: Claimed;
+    S2C_QZBLAward: Rewarded;
 
-  S2C_ForbesAward: { Ret: number; Award: ItemPair[] };
-  S2C_ForbesBuy: Result;
-  S2C_ActivityForbesAward: Claimed;
-  S2C_ActivityForbesDayUp: Result;
+    S2C_ForbesAward: { Ret: number; Award: ItemPair[] };
+    S2C_ForbesBuy: Result;
+    S2C_ActivityForbesAward: Claimed;
+    S2C_ActivityForbesDayUp: Result;
 
-  S2C_ActivityStarChoice: Result;
-  /** `Card` equal to `LCard` wins the final prize. */
-  S2C_ActivityStarOpen: { Ret: number; SwitchId: string; Open: number; Card: number; LCard: number };
-  S2C_ActivityStarLun: { Ret: number; SwitchId: string; Lun: number };
-  S2C_ActivityStarRank: { Ret: number; Arr: RankData[] };
+    S2C_ActivityStarChoice: Result;
+    /** `Card` equal to `LCard` wins the final prize. */
+    S2C_ActivityStarOpen: { Ret: number; SwitchId: string; Open: number; Card: number; LCard: number };
+    S2C_ActivityStarLun: { Ret: number; SwitchId: string; Lun: number };
+    S2C_ActivityStarRank: { Ret: number; Arr: RankData[] };
 
-  /** The cards at the cells of `Open`, in their order; `Info`: lines completed. */
-  S2C_ActivityHeroLineOpen: { Ret: number; Open: number[]; Card: number[]; Info: number[][] };
-  S2C_ActivityHeroLineReset: Result;
-  S2C_ActivityHeroLineAward: Rewarded;
-  S2C_ActivityHeroLineBuy: Rewarded;
-  S2C_ActivityHeroLineShowList: { Ret: number; ShowList: BigPrize[] };
-  S2C_NActivityHeroLineShow: { Show: BigPrize };
+    /** The cards at the cells of `Open`, in their order; `Info`: lines completed. */
+    S2C_ActivityHeroLineOpen: { Ret: number; Open: number[]; Card: number[]; Info: number[][] };
+    S2C_ActivityHeroLineReset: Result;
+    S2C_ActivityHeroLineAward: Rewarded;
+    S2C_ActivityHeroLineBuy: Rewarded;
+    S2C_ActivityHeroLineShowList: { Ret: number; ShowList: BigPrize[] };
+    S2C_NActivityHeroLineShow: { Show: BigPrize };
 
-  /** One prize a spin. */
-  S2C_DZPBuy: { Ret: number; Ids: number[] };
-  S2C_DZPGet: Rewarded;
+    /** One prize a spin. */
+    S2C_DZPBuy: { Ret: number; Ids: number[] };
+    S2C_DZPGet: Rewarded;
 
-  /** `Idx`: where the draw stops. */
-  S2C_RedBlueBuy: { Ret: number; SwitchId: string; Type: number; Idx: number; Reward: ItemPair[] };
+    /** `Idx`: where the draw stops. */
+    S2C_RedBlueBuy: { Ret: number; SwitchId: string; Type: number; Idx: number; Reward: ItemPair[] };
+  }
 }
 
 export interface BigPrize {

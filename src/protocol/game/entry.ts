@@ -3,35 +3,37 @@ import type { NoFields, Result, Time } from '../common';
 import type { S2C_Close } from '../login';
 import type { ResetData, UserData } from '../records/player';
 
-export interface EntryRequests {
-  /** `Referrer`, `AccID`: who invited the player, from an invitation link. */
-  C2S_Auth: {
-    Key: string;
-    ServerId: number;
-    CliType: string;
-    CliId: string;
-    ChannelId: number;
-    Referrer: number;
-    AccID: number;
-  };
-  C2S_Create: { Name: string; Head: string; Pos: string };
-  /** Whole seconds that the game's resources took. */
-  C2S_LoadTime: { LoadTime: number };
-  C2S_JoinGame: NoFields;
-}
+declare module '../catalogue' {
+  interface GameRequests {
+    /** `Referrer`, `AccID`: who invited the player, from an invitation link. */
+    C2S_Auth: {
+      Key: string;
+      ServerId: number;
+      CliType: string;
+      CliId: string;
+      ChannelId: number;
+      Referrer: number;
+      AccID: number;
+    };
+    C2S_Create: { Name: string; Head: string; Pos: string };
+    /** Whole seconds that the game's resources took. */
+    C2S_LoadTime: { LoadTime: number };
+    C2S_JoinGame: NoFields;
+  }
 
-export interface EntryReplies {
-  S2C_Auth: { Err: S2C_Auth };
-  /** Follows a good `S2C_Auth` and a good `S2C_Create`. Without a name the player still has to choose one. */
-  S2C_User: { User: UserData; NowTime: Time; OpenTime: Time };
-  S2C_Create: { Err: S2C_Create };
-  S2C_JoinGame: NoFields;
-  S2C_Close: { Err: S2C_Close };
-  /** A new day has begun. */
-  S2C_NotiyTime: { Time: Time };
-  /** One daily counter; `Type` is a row of table reset. */
-  S2C_Reset: { Type: number; Reset: ResetData };
-  S2C_ResetBuy: Result & { Type: number };
+  interface GameReplies {
+    S2C_Auth: { Err: S2C_Auth };
+    /** Follows a good `S2C_Auth` and a good `S2C_Create`. Without a name the player still has to choose one. */
+    S2C_User: { User: UserData; NowTime: Time; OpenTime: Time };
+    S2C_Create: { Err: S2C_Create };
+    S2C_JoinGame: NoFields;
+    S2C_Close: { Err: S2C_Close };
+    /** A new day has begun. */
+    S2C_NotiyTime: { Time: Time };
+    /** One daily counter; `Type` is a row of table reset. */
+    S2C_Reset: { Type: number; Reset: ResetData };
+    S2C_ResetBuy: Result & { Type: number };
+  }
 }
 
 export const enum S2C_Auth {

@@ -11,7 +11,7 @@ import { getTotalAmount } from '#data/items/amounts';
 import { itemInfo } from '#data/items/itemInfo';
 import { showAwards, tell } from '#data/tell';
 import { now } from '#engine/index';
-import type { ActivityReplies, Received } from '#protocol/index';
+import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
 import type { UI_HeroKeepLookIcons } from '#ui/bindings/ActivityRes';
 import { CommonTip, TipType } from '#ui/common/CommonTip';
@@ -101,12 +101,7 @@ export class HeroKeepCardList extends UIComponent<UI_HeroKeepLookIcons> {
 
   // ---- what the server has drawn ---------------------------------------------------------------------------------------
 
-  private take({
-    Ret,
-    Open = [],
-    Card = [],
-    Info,
-  }: Received<ActivityReplies['S2C_ActivityHeroLineOpen']>): void {
+  private take({ Ret, Open = [], Card = [], Info }: Received<GameReplies['S2C_ActivityHeroLineOpen']>): void {
     const { board, entry } = this;
     this.asked = 0;
     if (Ret === 0 || !board || !entry) return;

@@ -14,7 +14,7 @@ import { progressOf } from '#data/activities/goals';
 import { getTotalAmount } from '#data/items/amounts';
 import { GlobalData } from '#data/player/GlobalData';
 import { now } from '#engine/index';
-import type { ActivityReplies, ItemPair, Received } from '#protocol/index';
+import type { GameReplies, ItemPair, Received } from '#protocol/index';
 import { ARMDef } from '#types/ARMDef';
 import { ActivityPage } from '#types/activities';
 import { e } from '#types/events';
@@ -219,7 +219,7 @@ export class RedBlueSupperzzleCell extends EventPage<UI_RedBlueSupperzzleCell> {
     if (this.entry) CGame.ui.showPanel('RedBluePayPanel', this.entry);
   }
 
-  private take({ Type, Idx = -1, Reward = [] }: Received<ActivityReplies['S2C_RedBlueBuy']>): void {
+  private take({ Type, Idx = -1, Reward = [] }: Received<GameReplies['S2C_RedBlueBuy']>): void {
     const side = Type === BLUE ? BLUE : RED;
     if (!this.slots[side][Idx]) return;
     this.point(null);

@@ -3,7 +3,7 @@ import { LMgr } from '#core/language/LMgr';
 import { playerText } from '#core/language/playerText';
 import { register } from '#core/registry';
 import { ActivityMgr } from '#data/activities/ActivityMgr';
-import type { Received, TeamTaskReplies } from '#protocol/index';
+import type { GameReplies, Received } from '#protocol/index';
 import { e } from '#types/events';
 import { UI_TipPanel } from '#ui/bindings/CommonRes';
 import { TipType } from '#ui/common/CommonTip';
@@ -16,7 +16,7 @@ declare module '#ui/framework/UIWindow' {
   }
 }
 
-type Invitation = Received<TeamTaskReplies['S2C_NActivityTeamTaskOneAdd']>;
+type Invitation = Received<GameReplies['S2C_NActivityTeamTaskOneAdd']>;
 
 const [TITLE, TEXT] = [53530, 53531];
 
