@@ -178,7 +178,7 @@ export class LoginMgr {
     this.channelLogin = null;
     this.setLoginTempAcc(name, password);
     journey.go(Step.LogsIn);
-    Net.sendMsg('C2S_Login', { Acc: name, Pass: password });
+    Net.askEach('C2S_Login', { Acc: name, Pass: password });
   }
 
   /** With what the channel says of the player; the login server asks the channel whether it's true. */
@@ -193,7 +193,7 @@ export class LoginMgr {
   /** Ties a visitor's account to his account at the channel. */
   C2SYKBindSDK(channel: string, userId: string, account: string, password: string): void {
     const request = { ChanName: channel, ChanID: userId, YName: account, Pass: password };
-    Net.sendMsg('C2S_YKBindSDK', request);
+    Net.askEach('C2S_YKBindSDK', request);
   }
 
   private S2CYKBindSDK({ Ret = 0 }: Received<GameReplies['S2C_YKBindSDK']>): void {
@@ -213,7 +213,7 @@ export class LoginMgr {
 
   C2SVisitor(channel = ''): void {
     journey.go(Step.LogsIn);
-    Net.sendMsg('C2S_Visitor', { ChanName: channel });
+    Net.askEach('C2S_Visitor', { ChanName: channel });
     CGame.dispatchEvent(e.e67006);
   }
 
@@ -228,8 +228,8 @@ export class LoginMgr {
     this.setLoginTempAcc(name, password);
     const { name: OldAcc, password: OldPass, state } = this.current;
     if (state === AccData_State.YK) {
-      Net.sendMsg('C2S_AccBind', { OldAcc, OldPass, NewAcc: name, NewPass: password });
-    } else Net.sendMsg('C2S_Register', { Acc: name, Pass: password, ChanName: channel });
+      Net.askEach('C2S_AccBind', { OldAcc, OldPass, NewAcc: name, NewPass: password });
+    } else Net.askEach('C2S_Register', { Acc: name, Pass: password, ChanName: channel });
   }
 
   private S2CVisitor({ Err = 0, Acc = '', Pass = '' }: Received<LoginReplies['S2C_Visitor']>): void {
@@ -328,7 +328,7 @@ export class LoginMgr {
     const request = { Key: this.getLoginKey(), ServerId: this.server?.Id ?? 0, CliType: '', CliId: '' };
     const { Referrer, AccID } = service('Sharing')?.inviteGiftNeedData ?? {};
     const invitation = { Referrer: Number(Referrer) || 0, AccID: Number(AccID) || 0 };
-    Net.sendMsg('C2S_Auth', { ...request, ChannelId: 0, ...invitation });
+    Net.askEach('C2S_Auth', { ...request, ChannelId: 0, ...invitation });
   }
 
   private S2CAuth({ Err = 0 }: Received<GameReplies['S2C_Auth']>): void {
@@ -338,7 +338,7 @@ export class LoginMgr {
     if (isIn) {
       CGame.msg.holdAllBut(WAY_IN);
       ChannelMgr.it().startGame();
-      Net.sendMsg('C2S_SDKTicket', { Type: 0, ConfID: 0, SType: 0 });
+      Net.askEach('C2S_SDKTicket', { Type: 0, ConfID: 0, SType: 0 });
       return;
     }
     this.failLogin(AUTH_TEXTS[Err]);
@@ -381,7 +381,7 @@ export class LoginMgr {
   C2SJoinGame(): void {
     journey.go(Step.Joins);
     Statistics.sendEvt(Statistics.join_game);
-    Net.sendMsg('C2S_JoinGame', {});
+    Net.askEach('C2S_JoinGame', {});
   }
 
   private S2CJoinGame(): void {

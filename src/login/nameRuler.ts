@@ -98,6 +98,6 @@ function create(Name: string): void {
   asked = Name;
   Statistics.sendEvt(Statistics.send_create_user);
   journey.go(Step.Enters);
-  Net.sendMsg('C2S_Create', { Name, Head, Pos });
+  Net.askEach('C2S_Create', { Name, Head, Pos });
   CGame.dispatchEvent(e.e67006);
 }

@@ -27,12 +27,12 @@ export class GlobalMgr {
 
   C2SWG(num: number): void {
     this.m_pingTime = now();
-    Net.sendMsg('C2S_WG', { Num: num });
+    Net.askEach('C2S_WG', { Num: num });
   }
 
   C2SPing(): void {
     this.m_pingTime = now();
-    Net.sendMsg('C2S_Ping', {});
+    Net.askEach('C2S_Ping', {});
   }
 
   C2SOpenDay(): void {

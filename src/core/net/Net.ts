@@ -17,39 +17,6 @@ type Answered = {
     : never;
 }[RequestName];
 
-/** These have answers, but the next may go out before. */
-type Repeated =
-  // The way in minds itself: see `journey`.
-  | keyof LoginRequests
-  | 'C2S_Auth'
-  | 'C2S_Create'
-  | 'C2S_JoinGame'
-  | 'C2S_SDKTicket'
-  | 'C2S_YKBindSDK'
-  // The heartbeat.
-  | 'C2S_Ping'
-  | 'C2S_WG'
-  // A finger that rests on a button sends many; a game's end is sent until the server has heard it.
-  | 'C2S_ArmMakeEx'
-  | 'C2S_HeroLevel'
-  | 'C2S_SkillLevel'
-  | 'C2S_CircusTroupeEnd'
-  // The last one counts.
-  | 'C2S_AutoMonsterComInfo'
-  | 'C2S_AutoMonsterComSet'
-  | 'C2S_AutoMonsterComTar'
-  | 'C2S_AutoMonsterInfo'
-  | 'C2S_AutoMonsterSet'
-  | 'C2S_ExpeditionMarchNum'
-  | 'C2S_MusterSet'
-  | 'C2S_PlanNum'
-  | 'C2S_WarHallGod'
-  | 'C2S_WarHallPlan'
-  | 'C2S_WMEnter'
-  | 'C2S_WMList';
-
-type Question = Exclude<Answered, Repeated>;
-
 export class Net {
   private static instance: Net | null = null;
   private readonly connection = new Connection();
@@ -63,8 +30,8 @@ export class Net {
     return Net.it().connection;
   }
 
-  /** For what has no answer, and for what is repeated on purpose; anything else is asked. */
-  static sendMsg<Name extends Exclude<RequestName, Question>>(
+  /** For what has no answer; anything else is asked. */
+  static sendMsg<Name extends Exclude<RequestName, Answered>>(
     name: Name,
     message: Requests[Name] & object,
   ): void {
@@ -76,13 +43,18 @@ export class Net {
    * hear it; a refusal is an answer, too. A broken line and twenty seconds without a word also end the wait.
    * False: it's still being asked, so nothing was sent.
    */
-  static ask<Name extends Question>(name: Name, message: Requests[Name] & object): boolean {
+  static ask<Name extends Answered>(name: Name, message: Requests[Name] & object): boolean {
     return Net.begin(name, message, false);
   }
 
   /** One at a time, whatever the arguments: for all that costs something, and for armies. */
   static askAlone<Name extends Answered>(name: Name, message: Requests[Name] & object): boolean {
     return Net.begin(name, message, true);
+  }
+
+  /** Goes out each time, also before the last answer: while a button is held, and for settings, of which the last counts. */
+  static askEach<Name extends Answered>(name: Name, message: Requests[Name] & object): void {
+    Net.sendMsg(name as never, message as never);
   }
 
   /** The answer is still to come. */
@@ -97,7 +69,7 @@ export class Net {
     alone: boolean,
   ): boolean {
     if (Net.getConnection().getIsConnect() && !questions.begin(name, message, alone)) return false;
-    Net.sendMsg(name as never, message as never);
+    Net.askEach(name, message);
     return true;
   }
 

@@ -118,10 +118,10 @@ export const FightMgr = manager(
     /** How many troops the heroes can lead, and how long they march; without a goal X and Y are -1. */
     sendPlanNum: (CIds: number[], GodId: number, Pos: Point, Flag = PlanFor.Window) =>
       askCapacity(CIds, GodId, Flag, Pos),
-    sendC2SExpeditionMarchNum: (CIds: number[]) => Net.sendMsg('C2S_ExpeditionMarchNum', { CIds }),
+    sendC2SExpeditionMarchNum: (CIds: number[]) => Net.askEach('C2S_ExpeditionMarchNum', { CIds }),
 
-    C2SWarHallPlan: (Info: BattleInfo) => Net.sendMsg('C2S_WarHallPlan', { Info }),
-    C2SWarHallGod: (GodIds: number[]) => Net.sendMsg('C2S_WarHallGod', { GodIds }),
+    C2SWarHallPlan: (Info: BattleInfo) => Net.askEach('C2S_WarHallPlan', { Info }),
+    C2SWarHallGod: (GodIds: number[]) => Net.askEach('C2S_WarHallGod', { GodIds }),
     C2SWarHallGoList: () => Net.ask('C2S_WarHallGoList', {}),
     C2SWarHallGoNum: (Pos: Point) => Net.ask('C2S_WarHallGoNum', { Pos }),
     C2SWarHallGo: (Pos: Point, Info: BattleInfo) =>

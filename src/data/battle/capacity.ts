@@ -5,4 +5,4 @@ import type { PlanFor, Point } from '#protocol/index';
 const NOWHERE: Point = { X: -1, Y: -1 };
 
 export const askCapacity = (CIds: number[], GodId: number, Flag: PlanFor, Pos = NOWHERE): void =>
-  Net.sendMsg('C2S_PlanNum', { CIds, GodId, Pos, Flag });
+  Net.askEach('C2S_PlanNum', { CIds, GodId, Pos, Flag });

@@ -41,7 +41,7 @@ export const MiniGameMgr = manager(
     /** `Ex`: pairs found, or the level of the ball game. */
     sendMiniGameEnd(Id: number, Point: number, Ex = 0): void {
       MiniGameData.it().awaitResult(Id);
-      Net.sendMsg('C2S_CircusTroupeEnd', { Id, Point, Ex });
+      Net.askEach('C2S_CircusTroupeEnd', { Id, Point, Ex });
     },
     sendQueryMiniGameRank: (Id: number) => Net.ask('C2S_CircusTroupeRank', { Id }),
   },

@@ -160,7 +160,7 @@ export class HeroMgr {
 
   /** `counts`: how many of each item, in the order of the settings. A finger that rests on an item sends many. */
   sendHeroUpgradeLevel(heroId: number, counts: number[]): void {
-    Net.sendMsg('C2S_HeroLevel', { CId: heroId, Nums: counts });
+    Net.askEach('C2S_HeroLevel', { CId: heroId, Nums: counts });
   }
 
   /** By many levels at once, which is paid once: nothing is sent while the last answer is on its way. */
@@ -182,7 +182,7 @@ export class HeroMgr {
   }
 
   sendHeroSkillUpgrade(heroId: number, slot: number, counts: number[]): void {
-    Net.sendMsg('C2S_SkillLevel', { CId: heroId, Idx: slot, Nums: counts });
+    Net.askEach('C2S_SkillLevel', { CId: heroId, Idx: slot, Nums: counts });
   }
 
   sendHeroSkillLearn(heroId: number, slot: number, bookId: number): void {

@@ -110,7 +110,7 @@ export const cityRequests = {
     const Pos = { X: x, Y: y };
     const camp = cityUnits.getCityUnitByID(BId);
     if (camp) boardLocks.addBuildMessageInfo(camp.buildType, [Pos]);
-    Net.sendMsg('C2S_ArmMakeEx', { BId, Pos });
+    Net.askEach('C2S_ArmMakeEx', { BId, Pos });
   },
 
   sendArmyTrainFastExEMoney(Type: BuildType): void {

@@ -35,18 +35,18 @@ const numbers = (x: number, y: number) => ({ X: Number(x), Y: Number(y) });
 
 function askForGoal(): void {
   askedAt = now();
-  Net.sendMsg('C2S_WMList', { Pos: numbers(goal.x, goal.y) });
+  Net.askEach('C2S_WMList', { Pos: numbers(goal.x, goal.y) });
 }
 
 export const worldRequests = {
   // ---- in, out and around ----------------------------------------------------------------------------------------
 
   sendWorldMapEnter(): void {
-    Net.sendMsg('C2S_WMEnter', { Type: 1 });
+    Net.askEach('C2S_WMEnter', { Type: 1 });
   },
 
   sendWorldMapQuit(): void {
-    Net.sendMsg('C2S_WMEnter', { Type: 0 });
+    Net.askEach('C2S_WMEnter', { Type: 0 });
   },
 
   /** Goes to a tile; what stands there is opened, or a window, once the world shows it. */
@@ -66,7 +66,7 @@ export const worldRequests = {
   /** Renews what is around the view, which stays where it is. */
   sendWorldMapRefresh(x: number, y: number): void {
     CMapData.it().setWorldMapRefreshFlag(true);
-    Net.sendMsg('C2S_WMList', { Pos: numbers(x, y) });
+    Net.askEach('C2S_WMList', { Pos: numbers(x, y) });
   },
 
   sendQueryFavorites(): void {
@@ -88,28 +88,28 @@ export const worldRequests = {
 
   /** Who fights on his own: against the great monsters, and against one kind. */
   sendAutoBattleTeamSet(Info: BattleInfo): void {
-    Net.sendMsg('C2S_AutoMonsterInfo', { Info });
+    Net.askEach('C2S_AutoMonsterInfo', { Info });
   },
   sendMonsterAutoBattleTeamSet(Info: BattleInfo): void {
-    Net.sendMsg('C2S_AutoMonsterComInfo', { Info });
+    Net.askEach('C2S_AutoMonsterComInfo', { Info });
   },
 
   sendAutoBattleStart(orders: AutoMonsterSet): void {
-    Net.sendMsg('C2S_AutoMonsterSet', { Open: 1, Set: orders });
+    Net.askEach('C2S_AutoMonsterSet', { Open: 1, Set: orders });
   },
   sendAutoBattleEnd(): void {
-    Net.sendMsg('C2S_AutoMonsterSet', { Open: 0 });
+    Net.askEach('C2S_AutoMonsterSet', { Open: 0 });
   },
   sendMonsterAutoBattleStart(orders: AutoMonsterComSet): void {
-    Net.sendMsg('C2S_AutoMonsterComSet', { Open: 1, Set: orders });
+    Net.askEach('C2S_AutoMonsterComSet', { Open: 1, Set: orders });
   },
   sendMonsterAutoBattleEnd(): void {
-    Net.sendMsg('C2S_AutoMonsterComSet', { Open: 0 });
+    Net.askEach('C2S_AutoMonsterComSet', { Open: 0 });
   },
 
   /** Whom the troops hunt by themselves from now on. */
   sendMonsterAutoBattleChangeTarget(TarCId: number): void {
-    Net.sendMsg('C2S_AutoMonsterComTar', { TarCId });
+    Net.askEach('C2S_AutoMonsterComTar', { TarCId });
   },
 
   // ---- marches ---------------------------------------------------------------------------------------------------
@@ -132,7 +132,7 @@ export const worldRequests = {
 
   /** Whether allies' armies may join the player's rallies by themselves. */
   sendChangeMusterSetFlag(isOn: boolean): void {
-    Net.sendMsg('C2S_MusterSet', { Flag: isOn ? 1 : 0 });
+    Net.askEach('C2S_MusterSet', { Flag: isOn ? 1 : 0 });
   },
 
   /** Item 0 is for free: the march stands still. */
