@@ -7,6 +7,7 @@ import { vipLevels } from '../../content/rules/vip';
 import type { Push } from './answers';
 import { learn } from './city/standing';
 import { now, type Player } from './players';
+import { pairsOf } from './purse';
 import { add } from './regaining';
 import { tables } from './tables';
 import { raiseShield } from './world/shields';
@@ -59,7 +60,7 @@ const EFFECTS: { readonly [Kind in FuncType]?: (use: Use) => ItemPair[] | undefi
   [FuncType.VIPExp]: ({ player, gain, push }) => void raiseVip(player, gain, push),
   [FuncType.ChoiceBox]({ value, amount, choice }) {
     const awards = JSON.parse(boxes.get(value) ?? '[]') as ItemPair[];
-    return awards.slice(choice, choice + 1).map(([id, each]) => [id, each * amount]);
+    return pairsOf(awards.slice(choice, choice + 1), amount);
   },
 };
 

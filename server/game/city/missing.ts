@@ -1,8 +1,7 @@
 // Steps of buildings and of research can be paid with premium currency for what is missing.
 import type { Push } from '../answers';
 import type { Player } from '../players';
-import { owned, pay, payCash } from '../purse';
-import { costOf } from './rows';
+import { owned, pairsOf, pay, payCash } from '../purse';
 
 interface Step {
   LvCost: readonly (readonly number[])[];
@@ -12,7 +11,7 @@ interface Step {
 
 /** Pays what he has, and premium currency for the rest; `more` of it for the time, say. */
 export function payAnyhow(player: Player, { LvCost, FinishCost }: Step, push: Push, more = 0): boolean {
-  const parts = costOf(LvCost).map(([item, amount], i) => {
+  const parts = pairsOf(LvCost).map(([item, amount], i) => {
     const have = Math.min(amount, owned(player, item));
     const missing = amount - have;
     // Without a price it isn't for sale.

@@ -1,5 +1,3 @@
-// Rows of the city's tables as the server needs them.
-import type { ItemPair } from '#protocol/common';
 import { cityTables } from '../../../content/city/tables';
 import { researchTables } from '../../../content/progress/research';
 
@@ -22,6 +20,3 @@ export const harvester = byId('Harvester');
 
 export type Troops = NonNullable<ReturnType<typeof troops>>;
 export type Building = NonNullable<ReturnType<typeof building>>;
-
-export const costOf = (cell: readonly (readonly number[])[], times = 1): ItemPair[] =>
-  cell.map(([item = 0, amount = 0]) => [item, amount * times]);

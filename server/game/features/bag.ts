@@ -1,12 +1,10 @@
-// The bag: using items, and what they give.
-import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { sampleBag } from '#protocol/samples/user';
 import { boxes } from '../../../content/rules/boxes';
 import type { Answers, Push } from '../answers';
 import { hasEffect, takeEffect } from '../effects';
 import type { Player } from '../players';
-import { earn, itemOf, takeFrom } from '../purse';
+import { earn, itemOf, pairsOf, takeFrom } from '../purse';
 import { tables } from '../tables';
 
 /** What a new player carries, by row of table Item. */
@@ -63,10 +61,7 @@ function use(player: Player, stack: string, amount: number, choice: number, push
   const item = idOf(player, stack);
   const isUsable = item in boxes || hasEffect(item, choice);
   if (!isUsable || !Number.isInteger(amount) || !takeFrom(player, stack, amount, push)) return undefined;
-  const rewards = [
-    ...(boxes[item] ?? []).map(([id, each]): ItemPair => [id, each * amount]),
-    ...takeEffect(player, item, amount, choice, push),
-  ];
+  const rewards = [...pairsOf(boxes[item], amount), ...takeEffect(player, item, amount, choice, push)];
   earn(player, rewards, push);
   return rewards;
 }

@@ -8,7 +8,7 @@ import { startBuff } from '../buffs';
 import { dayOf, serverDay } from '../day';
 import type { Done } from '../deeds';
 import { kept, now, type Player } from '../players';
-import { owned, pay, payCash } from '../purse';
+import { owned, pairsOf, pay, payCash } from '../purse';
 import { tables } from '../tables';
 import type { Services } from './index';
 
@@ -69,7 +69,7 @@ const priceOfMeals = (eaten: number, meals: number): number => {
 function eatPlain(player: Player, beast: GodBeastObj, push: Push): [number, number][] | undefined {
   const last = kept(player, `beast${beast.CId}`, () => ({ day: 0, free: 0 }));
   const isFree = last.free < FreeEatNum;
-  if (!isFree && !pay(player, (rowOf(beast.CId)?.LowEatCost10 ?? []) as ItemPair[], push)) return;
+  if (!isFree && !pay(player, pairsOf(rowOf(beast.CId)?.LowEatCost10), push)) return;
   last.free++;
   beast.FreeNum = last.free < FreeEatNum ? 0 : 1;
   return [[GAIN.plain, 1]];

@@ -4,11 +4,10 @@ import { type EquipCollegeObj, type EquipData, Item_Type } from '#protocol/recor
 import { equipmentTables } from '../../../content/progress/equipment';
 import settings from '../../../content/settings/limits/equipment.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
-import { costOf } from '../city/rows';
 import type { Done } from '../deeds';
 import { countEquipment, kindOf, makePiece, powerOf, slotsOf } from '../equipment';
 import { now, type Player } from '../players';
-import { addItem, earn, owned, pay, removeItems } from '../purse';
+import { addItem, earn, owned, pairsOf, pay, removeItems, summed } from '../purse';
 import { recover, spend } from '../regaining';
 
 const { EquipMould, EquipMake, EquipStone, EquipEnhance, EquipStar, EquipSkillLv, EquipCollege } =
@@ -156,13 +155,12 @@ function split(player: Player, ids: readonly string[]): ItemPair[] | undefined {
     pieces.length === new Set(ids).size &&
     ids.every((id) => pieceOf(player, id)?.Lock !== 1 && pieceOf(player, id) && !isWorn(player, id));
   if (!may) return undefined;
-  const yields = pieces.flatMap(({ ProData: [id], EData }) => [
-    ...costOf(EquipMake.find(({ Id }) => Id === id)?.Split ?? []),
-    ...(EData?.SJd === 1 && EData.SId > 0 ? costOf(LIMITS.SkillSplit) : []),
-  ]);
-  const sum = new Map<number, number>();
-  for (const [id, amount] of yields) sum.set(id, (sum.get(id) ?? 0) + amount);
-  return [...sum];
+  return summed(
+    pieces.flatMap(({ ProData: [id], EData }) => [
+      ...(EquipMake.find(({ Id }) => Id === id)?.Split ?? []),
+      ...(EData?.SJd === 1 && EData.SId > 0 ? LIMITS.SkillSplit : []),
+    ]),
+  );
 }
 
 export const answers: Answers = {
@@ -172,7 +170,7 @@ export const answers: Answers = {
     const { Attr } = treeOf(player);
     const energy = Attr?.MouldEnergy?.[row?.Type ?? -1];
     if (!row || energy === undefined || !isLearned(player, row.CollegeId ?? 0)) return refused;
-    const cost = costOf(row.Cost).slice(0, 1);
+    const cost = pairsOf(row.Cost).slice(0, 1);
     if (cost.some(([item, amount]) => owned(player, item) < amount)) return refused;
     if (!spend(player, 'EquipEnergy', energy, push) || !pay(player, cost, push)) return refused;
     const odds = Attr?.ArmMouldOdds?.[row.Type] ?? [];
@@ -191,7 +189,7 @@ export const answers: Answers = {
     const row = EquipMake.find(({ Id }) => Id === makes);
     const refused = { Ret: 0, ...teach(player, 0), Id: '', TalentAdd: 0 };
     if (!row || !mayMake(player, CId, CIds)) return refused;
-    if (!pay(player, [[CId, 1], ...costOf(row.Cost), ...total(CIds)], push)) return refused;
+    if (!pay(player, [[CId, 1], ...pairsOf(row.Cost), ...total(CIds)], push)) return refused;
     const Id = addItem(player, makePiece(makes, CIds), push);
     const TalentAdd = treeOf(player).Attr?.Artifact?.[Math.max(0, quality - 2)] ?? 0;
     return { Ret: 1, ...teach(player, TalentAdd), Id, TalentAdd };
@@ -227,7 +225,7 @@ export const answers: Answers = {
     const slot = slotOf(player, Arm, Slot);
     const refused = { Ret: 0, Arm, Slot, Enhance: 0, EnhanceExp: 0 };
     const next = EquipEnhance.find(({ Id }) => slot && Id === rowBefore(slot.Enhance) + 1);
-    if (!slot || !next || !pay(player, costOf(next.Cost), push)) return refused;
+    if (!slot || !next || !pay(player, pairsOf(next.Cost), push)) return refused;
     slot.EnhanceExp += STEP;
     if (slot.EnhanceExp >= LIMITS.SlotEnhance) {
       slot.EnhanceExp -= LIMITS.SlotEnhance;
@@ -241,7 +239,7 @@ export const answers: Answers = {
     const slot = slotOf(player, Arm, Slot);
     const row = EquipStar.find(({ Id }) => slot && Id === rowBefore(slot.Star));
     const next = EquipStar.find(({ Id }) => row && Id === row.Id + 1);
-    if (!slot || !row || !next || !pay(player, costOf(next.Cost), push))
+    if (!slot || !row || !next || !pay(player, pairsOf(next.Cost), push))
       return { Ret: 0, Arm, Slot, Star: 0 };
     const works = Math.random() * WHOLE < row.Odds;
     if (works) slot.Star++;
@@ -252,7 +250,7 @@ export const answers: Answers = {
   C2S_EquipSkillLook(player, { Id }, push) {
     const piece = pieceOf(player, Id);
     if (!piece || piece.SId === 0 || piece.SJd === 1) return { Ret: 0, Id };
-    if (!pay(player, costOf(LIMITS.SkillLookCost).slice(0, 1), push)) return { Ret: 0, Id };
+    if (!pay(player, pairsOf(LIMITS.SkillLookCost).slice(0, 1), push)) return { Ret: 0, Id };
     piece.SJd = 1;
     countAgain(player, Id, push);
     return { Ret: 1, Id };
@@ -265,7 +263,7 @@ export const answers: Answers = {
     if (!piece?.SId || !other?.SId || !isFree) return { Ret: 0, Id };
     const isSame = piece.SId === other.SId;
     if (isSame && piece.SLv >= LIMITS.SkillLvMax) return { Ret: 0, Id };
-    if (!pay(player, costOf(LIMITS.SkillLvCost).slice(0, 1), push)) return { Ret: 0, Id };
+    if (!pay(player, pairsOf(LIMITS.SkillLvCost).slice(0, 1), push)) return { Ret: 0, Id };
     const row = EquipSkillLv.find(({ SkillId, Level }) => SkillId === other.SId && Level === other.SLv);
     const works = !isSame || Math.random() * WHOLE < (row?.Odds ?? 0);
     if (!isSame) Object.assign(piece, { SId: other.SId, SLv: other.SLv });
@@ -301,7 +299,7 @@ export const answers: Answers = {
 
   C2S_EquipCollegeReset(player, _, push) {
     const tree = treeOf(player);
-    if (tree.UsePoint === 0 || !pay(player, costOf(LIMITS.ResetCost).slice(0, 1), push))
+    if (tree.UsePoint === 0 || !pay(player, pairsOf(LIMITS.ResetCost).slice(0, 1), push))
       return { Ret: 0, Tree: tree };
     Object.assign(tree, { UsePoint: 0, List: {}, Attr: talentsOf({}) });
     return { Ret: 1, Tree: tree };

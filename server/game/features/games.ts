@@ -1,7 +1,7 @@
 // The game hall: who may play today, what a finished game was worth, and who plays best. Games run on the player's
 // device: the server believes only what could have been done in the time that has passed.
 import { prize } from '#data/games/prize';
-import type { ItemPair, Time } from '#protocol/common';
+import type { Time } from '#protocol/common';
 import type { CircusTroupeNode } from '#protocol/records/minigame';
 import type { RankData } from '#protocol/records/player';
 import { MiniGameType } from '#types/cdef/screens';
@@ -11,7 +11,7 @@ import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { dayOf, secondsToMidnight } from '../day';
 import { kept, now, type Player } from '../players';
-import { earn, pay } from '../purse';
+import { earn, pairsOf, pay } from '../purse';
 import { homeWorldOf, type World, worldsOf } from '../world/World';
 import type { Services } from './index';
 import { reward } from './mail';
@@ -121,7 +121,7 @@ function closeDay(world: World): void {
       if (!player || !won) continue;
       // Who moves to another world isn't paid there again.
       delete dayBest(player).scores[game.Id];
-      reward(player, 'game.mail', won.Award as ItemPair[], world.push(player));
+      reward(player, 'game.mail', pairsOf(won.Award), world.push(player));
     }
 }
 

@@ -4,7 +4,7 @@ import { POTS, STONES } from '../../../content/rules/mine';
 import settings from '../../../content/settings/limits/games.json' with { type: 'json' };
 import type { Answers } from '../answers';
 import { kept, now, type Player } from '../players';
-import { earn, owned, pay } from '../purse';
+import { earn, owned, pairsOf, pay, summed } from '../purse';
 import { alliesOf } from '../world/members';
 import { homeWorldOf, worldOf } from '../world/World';
 import { offerIn } from './chat';
@@ -35,11 +35,8 @@ const games = (player: Player) =>
 
 /** Each broken rock had a stone in it. */
 function findsOf(pot: number, rocks: number, plays: number): ItemPair[] {
-  const finds = new Map<number, number>();
   const inRocks = Array.from({ length: rocks }, (_, i): ItemPair => [STONES[i % STONES.length] ?? 0, 1]);
-  for (const [stone, amount] of [...(POTS[pot - 1] ?? []), ...inRocks])
-    finds.set(stone, (finds.get(stone) ?? 0) + amount * plays);
-  return [...finds];
+  return pairsOf(summed([...(POTS[pot - 1] ?? []), ...inRocks]), plays);
 }
 
 export const answers = (services: Services): Answers => ({

@@ -8,12 +8,11 @@ import { beastTables } from '../../../content/heroes/beasts';
 import settings from '../../../content/settings/limits/player.json' with { type: 'json' };
 import type { Answers, Push } from '../answers';
 import { countBlessings } from '../buffs';
-import { costOf } from '../city/rows';
 import { setPower } from '../city/standing';
 import { keepPace } from '../city/supply';
 import type { Done } from '../deeds';
 import { now, type Player } from '../players';
-import { pay } from '../purse';
+import { pairsOf, pay } from '../purse';
 import { countSkins, endSkins, wear } from '../skins';
 import { tables } from '../tables';
 import { cityOf } from '../world/land';
@@ -21,9 +20,9 @@ import { checkName, nameRole } from './account/entry';
 import type { Services } from './index';
 
 const COSTS = {
-  ReName: costOf(settings.Role.NameCost),
-  RePlace: costOf(settings.Role.PosCost),
-  ReSex: costOf(settings.Role.SexCost),
+  ReName: pairsOf(settings.Role.NameCost),
+  RePlace: pairsOf(settings.Role.PosCost),
+  ReSex: pairsOf(settings.Role.SexCost),
 };
 
 /** The first change of each is free; `user` counts them. */
@@ -83,7 +82,7 @@ export const answers = ({ players }: Services): Answers => ({
     const held = owned[offer?.CastleId ?? 0];
     const CastleInfo = { CId: offer?.CastleId ?? 0, State: held?.State ?? 0, EndTime: held?.EndTime ?? 0 };
     if (!offer || held?.EndTime === 0) return { Ret: 0, CastleInfo };
-    if (!pay(player, costOf(offer.Ok), push)) return { Ret: 2, CastleInfo };
+    if (!pay(player, pairsOf(offer.Ok), push)) return { Ret: 2, CastleInfo };
     CastleInfo.EndTime = offer.Time > 0 ? Math.max(now(), CastleInfo.EndTime) + offer.Time : 0;
     owned[offer.CastleId] = CastleInfo;
     countSkins(player, push);

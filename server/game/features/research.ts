@@ -8,11 +8,11 @@ import { unitsOf } from '../city/board';
 import { payAnyhow } from '../city/missing';
 import { partGains, partPower, parts } from '../city/parts';
 import { countResearch, finish, linesOf, runningLines, watchResearch } from '../city/research';
-import { building, costOf, research } from '../city/rows';
+import { building, research } from '../city/rows';
 import { buyTime } from '../city/speedUp';
 import { setPower } from '../city/standing';
 import { now, type Player } from '../players';
-import { earn, owned, pay } from '../purse';
+import { earn, owned, pairsOf, pay } from '../purse';
 import { tables } from '../tables';
 
 const MINUTE = 60;
@@ -68,7 +68,7 @@ function startOrFinish(player: Player, id: number, way: Way, push: Push): Colleg
     return line;
   }
   const teams = player.user.College.MaxNum;
-  if (runningLines(player).length >= teams || !pay(player, costOf(row.LvCost), push)) return undefined;
+  if (runningLines(player).length >= teams || !pay(player, pairsOf(row.LvCost), push)) return undefined;
   line.Time = now() + timeOf(player, row.LvTime);
   return line;
 }
@@ -107,7 +107,7 @@ export const answers: Answers = {
     // Weapons take time: they are made by the other request.
     if (!step || step.row.LvTime > 0) return { Ret: 0, CollegeObj: NO_LINE };
     const { line, row } = step;
-    const isPaid = Type ? payAnyhow(player, row, push) : pay(player, costOf(row.LvCost), push);
+    const isPaid = Type ? payAnyhow(player, row, push) : pay(player, pairsOf(row.LvCost), push);
     if (!isPaid) return { Ret: 0, CollegeObj: NO_LINE };
     finish(player, line, push);
     return { Ret: 1, CollegeObj: line };

@@ -9,7 +9,7 @@ import { type Attributes, addTo, giveBonus } from '../bonuses';
 import { startBuff } from '../buffs';
 import type { Done } from '../deeds';
 import type { Player } from '../players';
-import { pay } from '../purse';
+import { pairsOf, pay } from '../purse';
 
 const { PlayerCollege, Identity, Attribute } = talentTables;
 const COSTS = settings.PlayerCollege;
@@ -21,7 +21,7 @@ const treesOf = ({ user }: Player): PlayerCollegeTree[] => (user.PlayerCollege.A
 const rowOf = (id: number) => PlayerCollege.find(({ Id }) => Id === id);
 const levelIn = (tree: PlayerCollegeTree, id: number): number => tree.List?.[id]?.Lv ?? 0;
 const costOf = (cell: readonly (readonly number[])[] | undefined): ItemPair[] =>
-  (cell ?? []).flatMap(([item = 0, amount = 0]): ItemPair[] => (item > 0 ? [[item, amount]] : []));
+  pairsOf(cell).filter(([item]) => item > 0);
 
 export function begin({ user }: Player): void {
   user.PlayerCollege = { Arr: [empty()], SelArr: [0, 0] };

@@ -11,7 +11,7 @@ import { highest, levelsOf } from '../city/levels';
 import { dayOf } from '../day';
 import { type Done, deedOf } from '../deeds';
 import { kept, now, type Player } from '../players';
-import { earn } from '../purse';
+import { earn, pairsOf } from '../purse';
 
 const { Task, TaskDay, TaskBox, TaskPlot } = taskTables;
 const { TaskRoad } = roadTables;
@@ -164,7 +164,7 @@ export function claim(
   const rule = rules.find(({ Id }) => Id === id);
   if (!task || !rule) return undefined;
   task.Do = TaskState.Rewarded;
-  const Award = rule.Award.map(([item = 0, amount = 0]): ItemPair => [item, amount]);
+  const Award = pairsOf(rule.Award);
   earn(player, Award, push);
   return { task, Award };
 }
@@ -202,7 +202,7 @@ export const answers: Answers = {
     const box = TaskBox.find(({ Id }) => Id === DTaskBoxId);
     if (!box || box.Num > user.DTaskOk || user.DTaskOkBox.includes(box.Id)) return { Ret: 0, Award: [] };
     user.DTaskOkBox.push(box.Id);
-    const Award = box.Award.map(([item = 0, amount = 0]): ItemPair => [item, amount]);
+    const Award = pairsOf(box.Award);
     earn(player, Award, push);
     return { Ret: 1, Award };
   },

@@ -1,13 +1,13 @@
 // Treasures: maps lead to them, allies explore the place with provisions, then dig it out together, as long as it's known.
 import { randomUUID } from 'node:crypto';
-import type { ItemPair, Point } from '#protocol/common';
+import type { Point } from '#protocol/common';
 import { Item_Type } from '#protocol/records/item';
 import { MapObjType, type TreasureData, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/treasures.json' with { type: 'json' };
 import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { kept, type Player } from '../players';
-import { earn, pay } from '../purse';
+import { earn, pairsOf, pay } from '../purse';
 import { advance } from '../world/clock';
 import { demandedIn, grant, typeOfItem } from '../world/demands';
 import { depart } from '../world/departures';
@@ -83,7 +83,7 @@ export function answers(services: Services): Answers {
       };
       memory.used++;
       const treasure = begin(world, player, place, Id);
-      reward(player, 'mail.treasure', treasureRow(place.CId)?.StartAward as ItemPair[], world.push(player));
+      reward(player, 'mail.treasure', pairsOf(treasureRow(place.CId)?.StartAward), world.push(player));
       return { Ret: 1, TreasureInfo: treasure };
     },
 

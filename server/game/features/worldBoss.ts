@@ -1,6 +1,5 @@
 // The dragon's visit: what a player is told of it, and his armies' way there.
 import type { GameReplies } from '#protocol/catalogue';
-import type { ItemPair } from '#protocol/common';
 import { ArmType } from '#protocol/records/battle';
 import { MapObjType, MarchType } from '#protocol/records/world';
 import { bossTables } from '../../../content/rules/worldBoss';
@@ -8,7 +7,7 @@ import settings from '../../../content/settings/limits/worldBoss.json' with { ty
 import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
-import { earn } from '../purse';
+import { earn, pairsOf } from '../purse';
 import { allianceOf, gangOf } from '../world/allianceBook';
 import { ARRIVALS } from '../world/arrivals';
 import { advance } from '../world/clock';
@@ -86,7 +85,7 @@ export function answers(services: Services): Answers {
       const { damage, boxes } = deedsIn(visit, player);
       if (damage < box.Value || boxes.includes(box.Id)) return refused;
       boxes.push(box.Id);
-      const Reward = box.Reward.map(([item, amount]): ItemPair => [item, amount]);
+      const Reward = pairsOf(box.Reward);
       earn(player, Reward, push);
       return { Ret: 1, AwardID, Reward };
     },

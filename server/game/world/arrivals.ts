@@ -16,7 +16,7 @@ import { PIRATE, worldTables } from '../../../content/world/tables';
 import { troops } from '../city/rows';
 import { report } from '../features/activities/calendar';
 import { kept, now, type Player } from '../players';
-import { itemOf, owned, pay } from '../purse';
+import { itemOf, owned, pairsOf, pay } from '../purse';
 import { discover, seeThrough } from './adventures';
 import { allianceOf, gangOf } from './allianceBook';
 import { armyOf, guardsOf, unite, woundGuards } from './armies';
@@ -46,10 +46,7 @@ const COLLECTED: Partial<Record<CollectType, TokenType>> = {
 };
 
 export const spoilsOf = (drop: number): ItemPair[] =>
-  (worldTables.dropItem.find(({ Id }) => Id === drop)?.Reward ?? []).map(([item = 0, amount = 0]) => [
-    item,
-    amount,
-  ]);
+  pairsOf(worldTables.dropItem.find(({ Id }) => Id === drop)?.Reward);
 
 /** Guards of cities and towns that belong to nobody who plays. */
 export const garrison = (level: number): PVPBattleInfo =>
@@ -114,7 +111,7 @@ export type Arrival = (world: World, march: March, target: WorldMapData) => void
 
 const hunt: Arrival = (world, march, target) => {
   const row = worldTables.WorldMapMonster.find(({ Id }) => Id === target.CId);
-  const guards = armyOf((row?.Arms ?? []).map(([id = 0, amount = 0]) => [id, amount]));
+  const guards = armyOf(pairsOf(row?.Arms));
   const wins = fight(world, march, target, guards);
   const spoils = wins ? spoilsOf(row?.DropId ?? 0) : [];
   const { player } = march;
@@ -275,7 +272,7 @@ export const stagesOf = (target: WorldMapData): number[] =>
   (fortressOf(target)?.Reward ?? []).map(([seconds = 0]) => seconds);
 
 export const fortressGuards = (target: WorldMapData): PVPBattleInfo => ({
-  ...armyOf((fortressOf(target)?.Arms ?? []).map(([id = 0, amount = 0]) => [id, amount])),
+  ...armyOf(pairsOf(fortressOf(target)?.Arms)),
   Hero: (fortressOf(target)?.Hero ?? []).map(([Id = 0, , rank = 0]) => ({ Id, Lv: rank, Star: rank })),
 });
 
@@ -389,7 +386,7 @@ function endSearch(world: World, march: March, target: WorldMapData): void {
   const spoils = spoilsOf(worldTables.WorldMapRuins.find(({ Id }) => Id === target.CId)?.DropId ?? 0);
   const isDone = record.ETime <= now();
   const rounds = 1 + (times[record.Id] ?? 0);
-  const items = isDone ? spoils.map(([item, amount]): ItemPair => [item, amount * rounds]) : [];
+  const items = isDone ? pairsOf(spoils, rounds) : [];
   delete times[record.Id];
   if (isDone) world.remove(target, REST.ruins);
   reportGathering(world, march, target, items);

@@ -1,6 +1,3 @@
-// Between the battles members work for the cities that their alliance holds but hasn't taken yet: each round of tasks brings
-// wins, and sometimes awards for all.
-import type { ItemPair } from '#protocol/common';
 import type { RankMemberNode } from '#protocol/records/alliance';
 import { type TaskData, TaskState } from '#protocol/records/task';
 import { type FamousCityDetailTask, FamousCityState, type FamousCityTask } from '#protocol/records/war';
@@ -8,6 +5,7 @@ import { cityTaskTables } from '../../../content/rules/cityTasks';
 import type { Deed } from '../../../content/rules/tasks';
 import { reward } from '../features/mail';
 import { now, type Player } from '../players';
+import { pairsOf } from '../purse';
 import { asGovernor, type City, count, heldCities, phaseAt } from './famousCities';
 import { alliesOf, postOf } from './members';
 import type { World } from './World';
@@ -77,7 +75,7 @@ function finish(world: World, id: number, own: Work, wins: number): void {
   own.done = 0;
   own.rounds++;
   const award = AWARDS.find(({ FId, Lun }) => FId === id && Lun === own.rounds);
-  const items = award?.Reward.map(([item = 0, amount = 0]): ItemPair => [item, amount]) ?? [];
+  const items = pairsOf(award?.Reward);
   const allies = alliesOf(world, alliance);
   if (award) for (const ally of allies) reward(ally, 'mail.city.task', items, world.push(ally));
   const zeal = ({ user }: Player): number => own.zeal[user.UserID] ?? 0;

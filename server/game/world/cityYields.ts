@@ -12,7 +12,7 @@ import settings from '../../../content/settings/limits/famousCities.json' with {
 import { GREATER, townTables } from '../../../content/world/towns';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
-import { earn } from '../purse';
+import { earn, pairsOf } from '../purse';
 import { alliesOf, isLeader, membersOf } from './members';
 import type { World } from './World';
 
@@ -47,13 +47,12 @@ export interface Yields {
 
 type Pairs = readonly (readonly number[])[];
 
-const itemsOf = (pairs: Pairs): ItemPair[] => pairs.map(([item = 0, amount = 0]) => [item, amount]);
 const shareOf = ([[item = 0, left = 0] = []]: Pairs): Share => ({ item, left, given: {} });
 
 const rowOf = (id: number) => townTables.FamousCity.find(({ Id }) => Id === id);
 
 function payAll(world: World, alliance: number, title: string, items: Pairs): void {
-  for (const ally of alliesOf(world, alliance)) reward(ally, title, itemsOf(items), world.push(ally));
+  for (const ally of alliesOf(world, alliance)) reward(ally, title, pairsOf(items), world.push(ally));
 }
 
 /** An alliance has just taken it. */
@@ -61,7 +60,7 @@ export function firstYields(world: World, id: number, alliance: number, governor
   const row = rowOf(id);
   const isGreat = row?.Type === GREATER;
   const own = isGreat ? RULES.HighAttReward : RULES.LowAttReward;
-  if (governor) reward(governor, 'mail.city.governor', itemsOf(own), world.push(governor));
+  if (governor) reward(governor, 'mail.city.governor', pairsOf(own), world.push(governor));
   payAll(world, alliance, 'mail.city.taken', isGreat ? RULES.HighAttAllReward : RULES.LowAttAllReward);
   return {
     shares: {

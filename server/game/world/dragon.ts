@@ -1,6 +1,6 @@
 // A dragon visits a world every few hours: first its young come in waves, then the dragon itself. Each army that reaches
 // them hurts them; what is left of them goes away at the end.
-import type { ById, ItemPair, Time } from '#protocol/common';
+import type { ById, Time } from '#protocol/common';
 import type { AttLog } from '#protocol/game/worldBoss';
 import { MapObjType, type MonsterStatus } from '#protocol/records/world';
 import { bossTables } from '../../../content/rules/worldBoss';
@@ -9,6 +9,7 @@ import { homes } from '../../../content/world/places';
 import { DRAGON_ROWS, worldTables } from '../../../content/world/tables';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
+import { pairsOf } from '../purse';
 import { type Arrival, spoilsOf } from './arrivals';
 import { strengthOf, thin } from './clash';
 import { turnHome } from './marches';
@@ -172,7 +173,7 @@ export const hurt: Arrival = (world, march, target) => {
   const { UName: UserName } = record;
   const line = { UserName, GangName: player.user.GangName, BossId: beast.BossId, Pos: target.Pos };
   tell(world, visit, [beast], [{ ...line, Att: isSlain ? 2 : 0, Hit: damage }]);
-  const pay = settings.DragonComing.AttBaseAward as ItemPair[];
+  const pay = pairsOf(settings.DragonComing.AttBaseAward);
   const spoils = isSlain ? [...pay, ...spoilsOf(rowOf(beast)?.DropId ?? 0)] : pay;
   reportHunt(
     world,

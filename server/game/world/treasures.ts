@@ -10,7 +10,7 @@ import {
 import { worldTables } from '../../../content/world/tables';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
-import { takeFrom } from '../purse';
+import { pairsOf, takeFrom } from '../purse';
 import { nearestAlliance } from './alliances';
 import { ARRIVALS, driveOut, ENDS } from './arrivals';
 import { MARCHES } from './departures';
@@ -113,7 +113,7 @@ export function provide(world: World, treasure: TreasureData, donor: Player, ite
   count(entry.TSCost, item);
   const given = new Map(treasure.TSCost);
   const isDone = row?.TSCost.every(([id = 0, needed = 0]) => (given.get(id) ?? 0) >= needed) ?? false;
-  const spoils = (row?.TSAward ?? []) as ItemPair[];
+  const spoils = pairsOf(row?.TSAward);
   if (isDone) {
     Object.assign(treasure, { State: Stage.Dug, ETime: now() + DAY });
     for (const { UserId } of Object.values(treasure.UserMap ?? {})) {

@@ -5,7 +5,7 @@ import { TokenType } from '#protocol/records/item';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { kept, now, type Player } from '../players';
-import { itemOf } from '../purse';
+import { itemOf, pairsOf } from '../purse';
 import { alliesOf } from './members';
 import type { World } from './World';
 
@@ -42,7 +42,7 @@ export function suppliesOf(world: World, alliance: number): DetailSupplyInfo[] {
   const towns = townsOf(world, alliance);
   return settings.Family.Supplys.flatMap(({ SupplyId, SupplyVauitItems }) => {
     const Num = towns.filter(({ CId }) => CId === SupplyId).length;
-    const items = SupplyVauitItems.map(([item = 0, amount = 0]): ItemPair => [item, amount * Num]);
+    const items = pairsOf(SupplyVauitItems, Num);
     return Num > 0 ? [{ SupplyId, Num, SupplyVauitItems: items }] : [];
   });
 }

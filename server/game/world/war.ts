@@ -1,7 +1,7 @@
 // The war between servers: its rounds, who fights in it, and what they have won. Who joins leaves his city at home and
 // gets one on the sea; his troops, goods and heroes go with him.
 
-import type { ItemPair, Point, Time } from '#protocol/common';
+import type { Point, Time } from '#protocol/common';
 import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';
 import { MapObjType, type MarchData, type WorldMapData } from '#protocol/records/world';
@@ -12,6 +12,7 @@ import { WORLDS } from '../../worlds';
 import type { Services } from '../features/index';
 import { reward } from '../features/mail';
 import { kept, now, type Player } from '../players';
+import { pairsOf } from '../purse';
 import { homeOf } from './absence';
 import { allianceOf, gangOf } from './allianceBook';
 import { cityOf } from './land';
@@ -249,7 +250,7 @@ export class War {
         ({ Type, MinNum, MaxNum }) => Type === type && MinNum <= i + 1 && i + 1 <= MaxNum,
       );
       if (!player || !award || this.pointsOf(player, round) === 0) continue;
-      const items = award.Award.map(([item = 0, amount = 0]): ItemPair => [item, amount]);
+      const items = pairsOf(award.Award);
       reward(player, type === AWARDS.war ? 'mail.war.best' : 'mail.war.round', items, this.sea.push(player));
     }
   }

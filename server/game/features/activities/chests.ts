@@ -1,9 +1,7 @@
-// A chest that fills while an activity runs: each goal adds a gift, and it opens when the time is over.
-import type { ItemPair } from '#protocol/common';
 import { ActivitySwitchType, AwardStatu } from '#protocol/records/activity';
 import { goalId } from '../../../../content/activities/form';
 import type { Answers } from '../../answers';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import { defineKind, findActivity, phaseOf, progressOf, tellProgress } from './calendar';
 import { claimsOf } from './goals';
 
@@ -37,7 +35,7 @@ export const answers: Answers = {
     if (entry?.AwardStatu !== AwardStatu.Claimable) return { Ret: 0, Reward: [] };
     entry.AwardStatu = AwardStatu.Claimed;
     const gifts = Math.min(entry.Value, goal.count);
-    const Reward = goal.reward.map(([item, amount]): ItemPair => [item, amount * gifts]);
+    const Reward = pairsOf(goal.reward, gifts);
     earn(player, Reward, push);
     tellProgress(player, activity, push);
     return { Ret: 1, Reward };

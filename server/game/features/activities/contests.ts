@@ -6,6 +6,7 @@ import { weeklyTables } from '../../../../content/activities';
 import { type Activity, type Pairs, TOP_KING } from '../../../../content/activities/form';
 import type { Answers } from '../../answers';
 import { now } from '../../players';
+import { pairsOf } from '../../purse';
 import type { Services } from '../index';
 import { defineKind, findActivity, type Kind, type Moment, roundOf } from './calendar';
 import { defineContest, type PrizesFor } from './ranking';
@@ -83,7 +84,7 @@ function prizeFor({ id, family }: Activity, stage: number, place: number): ItemP
       Number(one.MinNum) <= place &&
       place <= Number(one.MaxNum),
   );
-  return ((row?.Award ?? []) as Pairs).map(([item, amount]): ItemPair => [item, amount]);
+  return pairsOf(row?.Award as Pairs | undefined);
 }
 
 const prizesFor: PrizesFor = (activity, { SelfRank }) =>

@@ -6,11 +6,11 @@ import { restTables } from '../../../../content/rules/rest';
 import settings from '../../../../content/settings/limits/city.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
 import { unitsOf } from '../../city/board';
-import { building, costOf } from '../../city/rows';
+import { building } from '../../city/rows';
 import { dayOf } from '../../day';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn, itemOf, payCash } from '../../purse';
+import { earn, itemOf, pairsOf, payCash } from '../../purse';
 import { tables } from '../../tables';
 
 // ---- the day, and the time online --------------------------------------------------------------------------------------
@@ -81,7 +81,7 @@ export const answers: Answers = {
       ({ Id, Value }) => AwardId.includes(`${Id}`) && !user.OnlineLs[Id] && Value <= online,
     );
     for (const { Id } of due) user.OnlineLs[Id] = 1;
-    const Award = due.flatMap(({ Reward }) => costOf(Reward));
+    const Award = due.flatMap(({ Reward }) => pairsOf(Reward));
     earn(player, Award, push);
     return { Ret: due.length > 0 ? 1 : 0, OnlineLs: user.OnlineLs, Award };
   },

@@ -1,7 +1,6 @@
 // The oracle: chance decides which card is turned. Players are told of no card that still lies face down.
 
 import { placesOf } from '#data/activities/oraclePlaces';
-import type { ItemPair } from '#protocol/common';
 import type { ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
 import { RechType } from '#protocol/supplement/numbers';
 import { activities, tables } from '../../../../content/activities/divination';
@@ -9,7 +8,7 @@ import { ORACLE, type Pairs } from '../../../../content/activities/form';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import type { Services } from '../index';
 import { findActivity, type Kind, progressOf, tellProgress } from './calendar';
@@ -17,7 +16,6 @@ import { defineContest, type PrizesFor, rankingOf } from './ranking';
 
 const { Cost, LimitLun } = settings.Divination;
 
-const pairs = (list: Pairs = []): ItemPair[] => list.map(([item, amount]) => [item, amount]);
 const anyOf = <Thing>(things: readonly Thing[]): Thing | undefined =>
   things[Math.floor(Math.random() * things.length)];
 
@@ -55,7 +53,7 @@ sell(RechType.Star, {
   refuses: ({ player }) => !activities.some(({ id }) => findActivity(player, id, true)) && Refusal.Over,
   bring({ player, index, push }) {
     const pack = tables.ActivityStarRechargeAward.find(({ ActivityIndex }) => ActivityIndex === index);
-    earn(player, pairs(pack?.Award), push);
+    earn(player, pairsOf(pack?.Award), push);
   },
 });
 
@@ -73,7 +71,7 @@ const oracle: Kind = {
 const prizesFor: PrizesFor = (_, { Arrs: [ranked = []] }, { UserID }) => {
   const place = placesOf(ranked, LimitLun).findIndex((entry) => entry?.U === UserID) + 1;
   const band = tables.ActivityStarRankAward.find(({ MinNum, MaxNum }) => MinNum <= place && place <= MaxNum);
-  return pairs(band?.Award as unknown as Pairs);
+  return pairsOf(band?.Award as unknown as Pairs);
 };
 
 export function answers(services: Services): Answers {
@@ -95,9 +93,9 @@ export function answers(services: Services): Answers {
       if (!found || !prize || found.turned[Open] !== 0) return refused;
       const { target, turned, places, node, values, rounds, activity } = found;
       const card = anyOf(tables.ActivityStarOpenAward.filter(({ Card }) => !turned.includes(Card)));
-      if (!card || !pay(player, pairs(Cost as unknown as Pairs), push)) return refused;
+      if (!card || !pay(player, pairsOf(Cost as unknown as Pairs), push)) return refused;
       const isFound = card.Card === target;
-      earn(player, pairs(isFound ? prize.Award : card.Award), push);
+      earn(player, pairsOf(isFound ? prize.Award : card.Award), push);
       if (isFound) {
         values[0] = rounds + 1;
         node.InF = deal();
@@ -115,7 +113,7 @@ export function answers(services: Services): Answers {
       if (!found || !box || found.rounds < Lun || found.progress.FlagMap?.[Lun])
         return { Ret: 0, SwitchId, Lun };
       found.progress.FlagMap = { ...found.progress.FlagMap, [Lun]: 1 };
-      earn(player, pairs(box.Award), push);
+      earn(player, pairsOf(box.Award), push);
       tellProgress(player, found.activity, push);
       return { Ret: 1, SwitchId, Lun };
     },

@@ -7,7 +7,7 @@ import type { Answers, Push, Send } from '../../answers';
 import { highest, levelsOf } from '../../city/levels';
 import { dayOf } from '../../day';
 import type { Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import {
   defineCommonKind,
   type Event,
@@ -109,7 +109,7 @@ export function claimGoal(
   const entry = activity && progressOf(player, activity)?.Datas?.[AwardID];
   if (!activity || !goal || entry?.AwardStatu !== AwardStatu.Claimable) return undefined;
   entry.AwardStatu = AwardStatu.Claimed;
-  const reward = goal.reward.map(([item, amount]): ItemPair => [item, amount]);
+  const reward = pairsOf(goal.reward);
   earn(player, reward, push);
   showProgress(player, activity, send);
   report(player, { feat: 'claims', count: 1 }, push);

@@ -5,9 +5,8 @@ import type { ActivityProgress } from '#protocol/records/activity';
 import { activities, CHANCES, PRIZES, SCOUT } from '../../../../content/activities/cards';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
-import { costOf } from '../../city/rows';
 import { kept, now, type Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 import type { Services } from '../index';
 import { defineKind, findActivity, progressOf, showProgress } from './calendar';
 import { claimGoal, countGoals, freshGoals } from './goals';
@@ -100,7 +99,7 @@ export function answers({ players }: Services): Answers {
       const { cards, open } = boardOf(progress);
       const isFit = Open.length > 0 && new Set(Open).size === Open.length;
       const areHidden = Open.every((place) => cards[place] === 0);
-      const cost = costOf(HeroLook.Cost, Open.length);
+      const cost = pairsOf(HeroLook.Cost, Open.length);
       if (!isFit || !areHidden || !pay(player, cost, push)) return refused;
 
       const Card = Open.map(drawCard);
@@ -134,7 +133,7 @@ export function answers({ players }: Services): Answers {
       const used = progress.InNode?.InV?.[1] ?? 0;
       const mayReset =
         Flag === PAID
-          ? used < HeroLook.ResetCashNum && pay(player, costOf(HeroLook.ResetCost), push)
+          ? used < HeroLook.ResetCashNum && pay(player, pairsOf(HeroLook.ResetCost), push)
           : boardOf(progress).open.length === CARDS;
       if (!mayReset) return { Ret: 0 };
       progress.InNode = { InF: freshBoard(), InV: [0, used + (Flag === PAID ? 1 : 0)] };
@@ -151,7 +150,7 @@ export function answers({ players }: Services): Answers {
     /** The price is the server's, whatever the client names. */
     C2S_ActivityHeroLineBuy(player, { SwitchId, Reward: [wanted] }, push) {
       const count = wanted?.[1] ?? 0;
-      const cost = costOf(HeroLook.CostBuy, count);
+      const cost = pairsOf(HeroLook.CostBuy, count);
       const isFit = wanted?.[0] === SCOUT && Number.isInteger(count) && count > 0;
       if (!isFit || !find(player, SwitchId) || !pay(player, cost, push)) return { Ret: 0, Reward: [] };
       const Reward: ItemPair[] = [[SCOUT, count]];

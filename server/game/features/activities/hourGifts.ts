@@ -2,10 +2,9 @@
 import type { ItemPair } from '#protocol/common';
 import settings from '../../../../content/settings/limits/hosts.json' with { type: 'json' };
 import type { Answers } from '../../answers';
-import { costOf } from '../../city/rows';
 import { secondsToMidnight } from '../../day';
 import { now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import { worldOf } from '../../world/World';
 import type { Services } from '../index';
 import { currentOf, rowOf, stagesOf } from '../milestones/stages';
@@ -18,7 +17,7 @@ function bonusFor(services: Services, player: Player): ItemPair[] {
   const world = worldOf(services, player);
   const stages = stagesOf(world);
   const last = (currentOf(world) ? stages.slice(0, -1) : stages).at(-1);
-  return costOf((last && rowOf(last)?.AddArm) ?? []);
+  return pairsOf((last && rowOf(last)?.AddArm) ?? []);
 }
 
 export const answers = (services: Services): Answers => ({
@@ -28,7 +27,7 @@ export const answers = (services: Services): Answers => ({
     const [from = 0, to = -1] = HOURS[Idx] ?? [];
     if (taken[Idx] || second < from || second > to) return { Ret: 0, Idx, Award: [], Type: [] };
     taken[Idx] = 1;
-    const Award = [...costOf(GIFTS[Idx] ?? []), ...bonusFor(services, player)];
+    const Award = [...pairsOf(GIFTS[Idx]), ...bonusFor(services, player)];
     earn(player, Award, push);
     return { Ret: 1, Idx, Award, Type: [] };
   },

@@ -5,9 +5,8 @@ import { GoalType } from '#types/invitations';
 import { FRIENDS, invitationTables } from '../../../../content/rules/invitations';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
-import { costOf } from '../../city/rows';
 import { now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import type { Services } from '../index';
 
 const AS_INVITER = 1;
@@ -51,7 +50,7 @@ export const answers = ({ players }: Services): Answers => {
       const { user } = player;
       if (user.Referrer <= 0 || user.ReferrerAward === 1) return { Ret: 0, ReferrerAward: 0 };
       user.ReferrerAward = 1;
-      earn(player, costOf(settings.FriendInvation.BindingAward), push);
+      earn(player, pairsOf(settings.FriendInvation.BindingAward), push);
       return { Ret: 1, ReferrerAward: 1 };
     },
 
@@ -65,7 +64,7 @@ export const answers = ({ players }: Services): Answers => {
       if (!goal || claimed[Flag1User] || isFull || reached(player, goal.Type, asInviter, Flag1User) < goal.Ok)
         return { Ret: 0, Flag, AwardId, Flag1User };
       claims[AwardId] = { ...claimed, [Flag1User]: now() };
-      earn(player, costOf(asInviter ? goal.Award1 : goal.Award2), push);
+      earn(player, pairsOf(asInviter ? goal.Award1 : goal.Award2), push);
       return { Ret: 1, Flag, AwardId, Flag1User };
     },
   };

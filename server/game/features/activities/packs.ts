@@ -1,14 +1,9 @@
-// Packs of an activity that are exchanged for items, each a few times.
-import type { ItemPair } from '#protocol/common';
 import { ActivitySwitchType } from '#protocol/records/activity';
 import { weeklyTables } from '../../../../content/activities';
 import type { Pairs } from '../../../../content/activities/form';
 import type { Answers } from '../../answers';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 import { defineKind, findActivity, progressOf, tellProgress } from './calendar';
-
-const asPairs = (pairs: unknown): ItemPair[] =>
-  (pairs as Pairs).map(([item, amount]): ItemPair => [item, amount]);
 
 defineKind(ActivitySwitchType.Vip, { start: () => ({ FlagMap: {} }) });
 
@@ -21,9 +16,9 @@ export const answers: Answers = {
     );
     const times = taken?.[AwardID] ?? 0;
     const canHave = pack && times < Number(pack.Value) && player.user.Vip >= Number(pack.Vip);
-    if (!taken || !canHave || !pay(player, asPairs(pack.Cost), push)) return { Ret: 0, Reward: [] };
+    if (!taken || !canHave || !pay(player, pairsOf(pack.Cost as Pairs), push)) return { Ret: 0, Reward: [] };
     taken[AwardID] = times + 1;
-    const Reward = asPairs(pack.Reward);
+    const Reward = pairsOf(pack.Reward as Pairs);
     earn(player, Reward, push);
     tellProgress(player, activity, push);
     return { Ret: 1, Reward };

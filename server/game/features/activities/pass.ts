@@ -14,7 +14,7 @@ import settings from '../../../../content/settings/limits/activities.json' with 
 import type { Answers } from '../../answers';
 import { dayOf } from '../../day';
 import type { Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pay, summed } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { defineKind, findActivity, type Moment, momentOf, progressOf, tellProgress } from './calendar';
 import { claimGoal, countGoals, freshGoals } from './goals';
@@ -140,13 +140,6 @@ function takeAll(progress: ActivityProgress): Pairs {
     ...takeLevel(progress, one, COMMON),
     ...takeLevel(progress, one, GOLDEN),
   ]);
-}
-
-/** One entry for each item. */
-function summed(pairs: Pairs): ItemPair[] {
-  const sums = new Map<number, number>();
-  for (const [item, amount] of pairs) sums.set(item, (sums.get(item) ?? 0) + amount);
-  return [...sums];
 }
 
 // ---- requests ----------------------------------------------------------------------------------------------------------

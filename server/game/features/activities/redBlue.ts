@@ -1,12 +1,10 @@
-// The puzzle of two colours: each draw takes one of the prizes that are left on its side.
-import type { ItemPair } from '#protocol/common';
 import { RechType } from '#protocol/supplement/numbers';
 import { activities, PRIZES } from '../../../../content/activities/redBlue';
 import { TICKET_PACKS } from '../../../../content/rules/recharge';
 import settings from '../../../../content/settings/limits/activities.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { defineKind, findActivity, progressOf, tellProgress } from './calendar';
 
@@ -30,8 +28,6 @@ const find = (player: Player, switchId: string | number = own?.id ?? 0) => {
   return activity?.family === own?.family && activity && progress ? { activity, progress } : undefined;
 };
 
-const asPairs = ([item = 0, amount = 0]: readonly number[]): ItemPair[] => [[item, amount]];
-
 export const answers: Answers = {
   C2S_RedBlueBuy(player, { SwitchId, Type }, push) {
     const refused = { Ret: 0, SwitchId, Type, Idx: -1, Reward: [] };
@@ -43,14 +39,14 @@ export const answers: Answers = {
     const left = slots.flatMap((slot, place) => (slot[side] === 0 ? [place] : []));
     const isFree = Type !== BLUE && !progress.FlagMap?.free;
     const cost = Type === BLUE ? (BlueCost[draws] ?? BlueCost.at(-1) ?? []) : RedCost;
-    if (left.length === 0 || (!isFree && !pay(player, asPairs(cost), push))) return refused;
+    if (left.length === 0 || (!isFree && !pay(player, pairsOf([cost]), push))) return refused;
 
     const Idx = left[Math.floor(Math.random() * left.length)] ?? 0;
     const slot = slots[Idx] ?? [];
     slot[side] = 1;
     if (Type === BLUE) progress.InNode = { InF: slots, InV: [draws + 1, pack] };
     else progress.FlagMap = { free: 1 };
-    const Reward = asPairs(PRIZES.find(({ id }) => id === slot[0])?.gift ?? []);
+    const Reward = pairsOf([PRIZES.find(({ id }) => id === slot[0])?.gift ?? []]);
     earn(player, Reward, push);
     tellProgress(player, activity, push);
     return { Ret: 1, SwitchId, Type, Idx, Reward };

@@ -6,7 +6,7 @@ import { weeklyTables } from '../../../../content/activities';
 import type { Columns, Pairs } from '../../../../content/activities/form';
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import type { Services } from '../index';
 import { findActivity, type Kind, progressOf, tellProgress } from './calendar';
 import { defineContest, type PrizesFor, rankingOf } from './ranking';
@@ -45,7 +45,7 @@ export function claimScore(
   const needed = Number(goal.Value ?? goal.Ok);
   if (!(scoreIn(progress, scoreFor(goal), -1) >= needed)) return undefined;
   progress.FlagMap = { ...progress.FlagMap, [AwardID]: 1 };
-  const reward = ((goal.Reward ?? goal.Award) as Pairs).map(([item, amount]): ItemPair => [item, amount]);
+  const reward = pairsOf((goal.Reward ?? goal.Award) as Pairs);
   earn(player, reward, push);
   tellProgress(player, activity, push);
   return reward;
@@ -58,7 +58,7 @@ const prizesFor: PrizesFor = (activity, { SelfRank, GangArrs }, { GangId }) => {
   const bandOf = (place: number) =>
     rows.find(({ MinNum, MaxNum }) => Number(MinNum) <= place + 1 && place + 1 <= Number(MaxNum));
   const won = [bandOf(SelfRank[0] ?? -1)?.PAward, bandOf(ownAlliance)?.GAward] as (Pairs | undefined)[];
-  return won.flatMap((pairs) => (pairs ?? []).map(([item, amount]): ItemPair => [item, amount]));
+  return won.flatMap((pairs) => pairsOf(pairs));
 };
 
 export function answers(services: Services): Answers {

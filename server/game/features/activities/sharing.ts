@@ -3,9 +3,8 @@ import { WXShareType } from '#protocol/game/invitation';
 import { shareTables } from '../../../../content/rules/shares';
 import settings from '../../../../content/settings/limits/hosts.json' with { type: 'json' };
 import type { Answers, Push } from '../../answers';
-import { costOf } from '../../city/rows';
 import { now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 
 /** Counts one share of the day. */
 function count({ user }: Player, kind: WXShareType, push: Push): void {
@@ -34,7 +33,7 @@ export const answers: Answers = {
   C2S_WXShare(player, { ShareId }, push) {
     const share = shareTables.WXShare.find(({ Id }) => Id === ShareId);
     if (!share || !takeShare(player, ShareId, push)) return { Ret: 2, ShareId };
-    earn(player, costOf(share.Award), push);
+    earn(player, pairsOf(share.Award), push);
     return { Ret: 1, ShareId };
   },
   C2S_WXAdRes(player, { WXAdResId }, push) {
@@ -51,7 +50,7 @@ export const answers: Answers = {
   },
   C2S_FollowGet(player, _, push) {
     const { Sub } = player.user;
-    const Award = costOf(settings.OfficialAccountsItem);
+    const Award = pairsOf(settings.OfficialAccountsItem);
     if (Sub.Follow !== 1 || Sub.FollowGet === 1) return { Ret: 0, FollowGet: Sub.FollowGet, Award: [] };
     Sub.FollowGet = 1;
     earn(player, Award, push);
@@ -63,7 +62,7 @@ export const answers: Answers = {
   },
   C2S_SubscribeGet(player, _, push) {
     const { Sub } = player.user;
-    const Award = costOf(settings.SubscribeItem);
+    const Award = pairsOf(settings.SubscribeItem);
     if (Sub.Subscribe !== 1 || Sub.SubscribeGet === 1)
       return { Ret: 0, SubscribeGet: Sub.SubscribeGet, Award: [] };
     Sub.SubscribeGet = 1;
@@ -76,12 +75,12 @@ export const answers: Answers = {
     const goal = shareTables.LookAd.find(({ Id }) => Id === AwardId);
     if (!goal || user.LookAd[AwardId] || reached(player, goal.Type) < goal.Ok) return { Ret: 0, AwardId };
     user.LookAd[AwardId] = now();
-    earn(player, costOf(goal.Award), push);
+    earn(player, pairsOf(goal.Award), push);
     return { Ret: 1, AwardId };
   },
   /** The game is on the desktop, or among the favourites: once a gift. */
   C2S_WeiDuan(player, _, push) {
-    if (player.user.WeiDuan === 0) earn(player, costOf(settings.WeiDuan.Award), push);
+    if (player.user.WeiDuan === 0) earn(player, pairsOf(settings.WeiDuan.Award), push);
     player.user.WeiDuan = 1;
     return undefined;
   },

@@ -1,10 +1,8 @@
-// The wheel of fortune: chance decides by the shares of the prizes; the turns are counted, and open boxes.
-import type { ItemPair } from '#protocol/common';
 import { type ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
 import { tables } from '../../../../content/activities/wheel';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 import { defineKind, findActivity, progressOf, showProgress } from './calendar';
 
 const { ActivityDZP } = tables;
@@ -40,20 +38,17 @@ function draw({ Reward }: Wheel): Wheel['Reward'][number] | undefined {
   });
 }
 
-const asPairs = (gifts: readonly (readonly number[])[]): ItemPair[] =>
-  gifts.map(([item = 0, amount = 0]) => [item, amount]);
-
 export const answers: Answers = {
   C2S_DZPBuy(player, request, push) {
     const found = find(player, request, true);
     const { Num } = request;
     const cost = found && (Num === 10 ? found.wheel.Ten : found.wheel.One);
-    if (!found || !cost || ![1, 10].includes(Num) || !pay(player, asPairs(cost), push))
+    if (!found || !cost || ![1, 10].includes(Num) || !pay(player, pairsOf(cost), push))
       return { Ret: 0, Ids: [] };
     const prizes = Array.from({ length: Num }, () => draw(found.wheel) ?? found.wheel.Reward[0]).flatMap(
       (prize) => prize ?? [],
     );
-    earn(player, asPairs(prizes.flatMap(({ gifts }) => gifts)), push);
+    earn(player, pairsOf(prizes.flatMap(({ gifts }) => gifts)), push);
     found.turns.Value += Num;
     showProgress(player, found.activity, push);
     return { Ret: 1, Ids: prizes.map(({ id }) => id) };
@@ -65,7 +60,7 @@ export const answers: Answers = {
     const isReady = found && box && found.turns.Value >= request.Times && !found.turns.Info?.[request.Times];
     if (!isReady) return { Ret: 0, Reward: [] };
     found.turns.Info = { ...found.turns.Info, [request.Times]: 1 };
-    const Reward = asPairs(box.gifts);
+    const Reward = pairsOf(box.gifts);
     earn(player, Reward, push);
     showProgress(player, found.activity, push);
     return { Ret: 1, Reward };

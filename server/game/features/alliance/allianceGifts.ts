@@ -10,7 +10,7 @@ import type { Answers, Push } from '../../answers';
 import { isGivenAgain } from '../../battle/fights';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, summed } from '../../purse';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf } from '../../world/members';
 import { homeWorldOf, type World, worldsOf } from '../../world/World';
@@ -86,12 +86,6 @@ function grow(world: World, id: number, opened: number): void {
   }
 }
 
-const sum = (awards: readonly (readonly (readonly number[])[])[]): ItemPair[] => {
-  const amounts = new Map<number, number>();
-  for (const [item = 0, amount = 0] of awards.flat()) amounts.set(item, (amounts.get(item) ?? 0) + amount);
-  return [...amounts];
-};
-
 const awardOf = (gift: number) => GangGiftList.find(({ Id }) => Id === gift)?.Award ?? [];
 
 function open(world: World, player: Player, Type: number, MapId: string, push: Push) {
@@ -103,7 +97,7 @@ function open(world: World, player: Player, Type: number, MapId: string, push: P
     .filter((gift) => !(gift.MapId in GiftMap) && (MapId === '' || gift.MapId === MapId))
     .slice(0, Math.max(0, left));
   if (user.GangId <= 0 || gifts.length === 0) return { Ret: 0, MapIds: [], GiftNum: user.GiftNum, Award: [] };
-  const Award = sum(gifts.map(({ GGift }) => awardOf(GGift)));
+  const Award = summed(gifts.flatMap(({ GGift }) => awardOf(GGift)));
   for (const gift of gifts) GiftMap[gift.MapId] = 1;
   if (isCommon) user.GiftNum += gifts.length;
   earn(player, Award, push);
@@ -137,7 +131,7 @@ export function answers(services: Services): Answers {
       const ids = [...new Set(Ids)].filter(isOpen);
       if (user.GangId <= 0 || ids.length === 0) return { Ret: 0, GiftSelf: user.GiftSelf, Award: [] };
       user.GiftSelf.push(...ids);
-      const Award = sum(ids.map(awardOf));
+      const Award = summed(ids.flatMap(awardOf));
       earn(player, Award, push);
       return { Ret: 1, GiftSelf: user.GiftSelf, Award };
     },

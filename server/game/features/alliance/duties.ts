@@ -1,6 +1,3 @@
-// The alliance's tasks: those of a member, once and every day, and the weekly ones that all members do together; and the
-// pass, whose rewards the points of the tasks unlock.
-import type { ItemPair } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { type TaskData, TaskState } from '#protocol/records/task';
 import { RechType } from '#protocol/supplement/numbers';
@@ -10,7 +7,7 @@ import type { Answers, Push } from '../../answers';
 import { dayOf } from '../../day';
 import { type Done, deedOf } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { alliesOf } from '../../world/members';
 import { homeWorldOf } from '../../world/World';
@@ -162,9 +159,7 @@ export function answers(services: Services): Answers {
       const points = user.Tokens[TokenType.GangForbesLev] ?? 0;
       const reached =
         user.GangForbesFlag > 0 ? GangTaskForbes.filter(({ Lev }) => Lev > claimed && Lev <= points) : [];
-      const Award = reached.flatMap(({ CAward, GAward }) =>
-        (isGolden ? GAward : CAward).map(([item = 0, amount = 0]): ItemPair => [item, amount]),
-      );
+      const Award = reached.flatMap(({ CAward, GAward }) => pairsOf(isGolden ? GAward : CAward));
       earn(player, Award, push);
       const highest = reached.at(-1)?.Lev ?? claimed;
       if (isGolden) user.GangForbesGAwards = highest;

@@ -1,5 +1,5 @@
 // The alliance's hunt: a few times a day, each hero once; points become food, and the best of a day get more of it.
-import type { ItemPair, Time } from '#protocol/common';
+import type { Time } from '#protocol/common';
 import { TokenType } from '#protocol/records/item';
 import { heroTables } from '../../../../content/heroes/heroes';
 import { allianceTables } from '../../../../content/rules/alliance';
@@ -11,7 +11,7 @@ import { giveAgain } from '../../battle/fights';
 import { dayOf, hourOf } from '../../day';
 import { heroOf } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
-import { earn, itemOf, pay } from '../../purse';
+import { earn, itemOf, pairsOf, pay } from '../../purse';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf, membersOf } from '../../world/members';
 import { homeWorldOf, type World, worldsOf } from '../../world/World';
@@ -61,7 +61,7 @@ function closeDay(world: World, id: number): void {
   for (const [i, { MemberId }] of ranking(world, id, WHOLE_DAY).entries()) {
     const row = UnionHuntingRankAward.find(({ MinNum, MaxNum }) => MinNum <= i + 1 && i + 1 <= MaxNum);
     const player = alliesOf(world, id).find(({ user }) => user.UserID === MemberId);
-    if (player && row) reward(player, 'alliance.mail.hunt', row.Award as ItemPair[], world.push(player));
+    if (player && row) reward(player, 'alliance.mail.hunt', pairsOf(row.Award), world.push(player));
   }
   Object.assign(scores, { day: dayOf(now()), points: {} });
 }
@@ -136,7 +136,7 @@ export function answers(services: Services): Answers {
       const isPaid = portions > 0 && pay(player, [[itemOf(TokenType.Hunting), portions * PointToFood]], push);
       if (!isPaid) return { Ret: 0, HuntingDayPoint, HuntingDayFood: book.HuntingDayFood, Award: [] };
       book.HuntingDayFood += portions;
-      const Award = Food.map(([item = 0, amount = 0]): ItemPair => [item, amount * portions]);
+      const Award = pairsOf(Food, portions);
       earn(player, Award, push);
       return { Ret: 1, HuntingDayPoint, HuntingDayFood: book.HuntingDayFood, Award };
     },

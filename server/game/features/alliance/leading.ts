@@ -1,5 +1,5 @@
 // What an alliance's officers decide: who is let in, who has which post, and how the alliance presents itself.
-import type { ById, ItemPair } from '#protocol/common';
+import type { ById } from '#protocol/common';
 import { type GangApplyInfo, GangPosition } from '#protocol/records/alliance';
 import { MailFlag } from '#protocol/records/mail';
 import { MapObjType, type WorldMapData } from '#protocol/records/world';
@@ -8,7 +8,7 @@ import { SysMsgId } from '#protocol/supplement/numbers';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
-import { pay } from '../../purse';
+import { pairsOf, pay } from '../../purse';
 import { type Alliance, allianceOf, renameLand } from '../../world/allianceBook';
 import {
   alliesOf,
@@ -34,9 +34,6 @@ const { ChangeInfoCst, RecallCst, RecallTimes } = settings.Family;
 const LONGEST = { notice: 100, title: 10, mail: 240, picture: 1024 * 1024 };
 
 const isRuler = ({ Type }: WorldMapData): boolean => Type === MapObjType.Player;
-const costOf = (cost: readonly (readonly number[])[]): ItemPair[] =>
-  cost.map(([item = 0, amount = 0]) => [item, amount]);
-
 export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => homeWorldOf(services, player);
   const ownOf = (player: Player): Alliance | undefined => allianceOf(worldFor(player), player.user.GangId);
@@ -148,7 +145,7 @@ export function answers(services: Services): Answers {
       const leader = members.find(({ Position }) => Position === GangPosition.Owner);
       const own = members.find(({ Id }) => Id === player.user.UserID);
       const isDue = leader && leader !== own && leader.away >= RecallTimes;
-      if (!own || !isDue || !pay(player, costOf(RecallCst), push)) return { Ret: 0 };
+      if (!own || !isDue || !pay(player, pairsOf(RecallCst), push)) return { Ret: 0 };
       handOver(player, leader, own);
       return { Ret: 1 };
     },
@@ -162,7 +159,7 @@ export function answers(services: Services): Answers {
       const fits = (field: 'Name' | 'Code', value: string, isGood: (text: string) => boolean): boolean =>
         value === alliance[field] || (isGood(value) && !isTaken(world, field, value, alliance));
       const isFine = fits('Name', Name, isGoodName) && fits('Code', Code, isGoodCode);
-      if (!isFine || !pay(player, costOf(ChangeInfoCst), push)) return refused;
+      if (!isFine || !pay(player, pairsOf(ChangeInfoCst), push)) return refused;
       const isRenamed = Name !== alliance.Name;
       Object.assign(alliance, { Name, Code, Flag, Color, sets: Sets });
       renameLand(world, alliance);

@@ -1,5 +1,3 @@
-// Heroes whom members of an alliance lend each other for the expedition.
-import type { ItemPair } from '#protocol/common';
 import type { GangRentHeroObj } from '#protocol/records/alliance';
 import type { AttributeConf } from '#protocol/records/battle';
 import type { HeroObj } from '#protocol/records/hero';
@@ -12,7 +10,7 @@ import type { Answers, Push } from '../../answers';
 import { dayOf } from '../../day';
 import { heroOf, heroRow, measure } from '../../heroes/rank';
 import { kept, now, type Player } from '../../players';
-import { pay } from '../../purse';
+import { pairsOf, pay } from '../../purse';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
@@ -74,7 +72,7 @@ function thank(world: World, id: number): void {
   if (!lender || lender.user.GangInfo.RentHeroNum >= RentHeroNum) return;
   lender.user.GangInfo.RentHeroNum++;
   tellHires(lender, world.push(lender));
-  reward(lender, 'alliance.mail.lent', RentHeroAward as ItemPair[], world.push(lender));
+  reward(lender, 'alliance.mail.lent', pairsOf(RentHeroAward), world.push(lender));
 }
 
 const mayHire = ({ user: { GangInfo } }: Player): boolean =>

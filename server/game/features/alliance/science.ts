@@ -6,7 +6,7 @@ import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { type Attributes, addTo, giveBonus } from '../../bonuses';
 import { kept, now, type Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 import { allianceOf, isFounded } from '../../world/allianceBook';
 import { noteGift } from '../../world/contributions';
 import { alliesOf, isOfficer } from '../../world/members';
@@ -93,9 +93,6 @@ function regain({ user }: Player): boolean {
   return true;
 }
 
-const timesOf = (pairs: readonly (readonly number[])[], times: number): ItemPair[] =>
-  pairs.map(([item = 0, amount = 0]) => [item, amount * times]);
-
 /** Rulers whom nobody plays give, too: to what is nearest to its next level. */
 export function giveAsRuler(world: World, id: number): void {
   const open = sciencesOf(world, id).filter(({ ConfID, CurExp }) => CurExp < (rows.get(ConfID)?.UpExp ?? 0));
@@ -143,7 +140,7 @@ export function answers(services: Services): Answers {
       const isFree = Type === RESOURCES;
       const [[cash = 0, price = 0] = []] = row.Item1;
       const cost: ItemPair[] = isFree
-        ? timesOf(row.Item2, 1)
+        ? pairsOf(row.Item2)
         : [[cash, Math.min(DEAREST, price * (user.MemberSkillCash + 1))]];
       if ((isFree && user.MemberSkillFree >= row.Num2) || !pay(player, cost, push))
         return { ...refused(0), Bei: 0, ...counters(player) };
@@ -154,8 +151,8 @@ export function answers(services: Services): Answers {
       const Bei = drawLuck();
       science.CurExp = Math.min(row.UpExp, science.CurExp + Bei);
       const [forVault = [], forGiver = []] = row.Award1;
-      giveToVault(world, user.GangId, timesOf([forVault], Bei));
-      const thanks = timesOf([forGiver], Bei);
+      giveToVault(world, user.GangId, pairsOf([forVault], Bei));
+      const thanks = pairsOf([forGiver], Bei);
       earn(player, thanks, push);
       noteGift(player, thanks[0]?.[1] ?? 0);
       stir(world, user.GangId);

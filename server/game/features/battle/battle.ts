@@ -1,5 +1,5 @@
 // Battles that the client fights: both sides and a token, and what comes of it. Each token counts once.
-import type { ById, ItemPair } from '#protocol/common';
+import type { ById } from '#protocol/common';
 import type { ChapterObj } from '#protocol/records/battle';
 import { ArmState } from '#protocol/records/city';
 import { cityTables } from '../../../../content/city/tables';
@@ -8,7 +8,7 @@ import { beginFight, endFight, guardsOf, REFUSED, sideOf } from '../../battle/fi
 import { unitsOf } from '../../city/board';
 import { bedWounded, hasInfirmary } from '../../city/healing';
 import type { Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import { hasTroops } from '../../world/armies';
 import { secondsFor } from '../../world/ways';
 import { reveal } from '../city/areas';
@@ -25,7 +25,7 @@ const chapterOf = ({ user }: Player, id: number): ChapterObj | undefined => user
 function advance(player: Player, chapter: ChapterObj, push: Push): void {
   const stages = stagesOf(chapter.CId);
   const stage = cityTables.ChapterStage.find(({ Id }) => Id === stages[chapter.Stage]);
-  earn(player, (stage?.Award ?? []) as ItemPair[], push);
+  earn(player, pairsOf(stage?.Award), push);
   chapter.Stage++;
   if (chapter.Stage < stages.length) {
     push('S2C_ChapterUp', { ChapterObj: chapter });

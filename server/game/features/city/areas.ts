@@ -5,9 +5,9 @@ import { rowOf } from '../../../../content/city/buildings';
 import { finds } from '../../../../content/city/tables';
 import type { Answers, Push } from '../../answers';
 import { addUnit, middleOf, sizeOf } from '../../city/board';
-import { costOf, unlocking } from '../../city/rows';
+import { unlocking } from '../../city/rows';
 import type { Player } from '../../players';
-import { pay } from '../../purse';
+import { pairsOf, pay } from '../../purse';
 
 /** Opens an area without asking; what stands in it waits for its repair. */
 export function openArea({ user }: Player, order: number) {
@@ -42,7 +42,7 @@ export const answers: Answers = {
     const isNext = lockedAreas.some((area) => area.id === Idx && area.order === order);
     const refused = { Ret: 0, Idx, Unlock: user.MainCity.Unlock ?? [] };
     if (!step || !isNext || user.MainLv < step.MainLv) return refused;
-    if (!pay(player, costOf(step.Cost), push)) return refused;
+    if (!pay(player, pairsOf(step.Cost), push)) return refused;
     const area = openArea(player, order);
     if (area) guard(player, step.Chapter, tileAt(area.head), push);
     return { Ret: 1, Idx, Unlock: user.MainCity.Unlock ?? [] };

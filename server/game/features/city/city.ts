@@ -7,12 +7,12 @@ import type { Answers, Push } from '../../answers';
 import { addUnit, roomIn, sizeOf, unitsOf } from '../../city/board';
 import { bedWounded } from '../../city/healing';
 import { payAnyhow } from '../../city/missing';
-import { type Building, building, costOf, research, troops } from '../../city/rows';
+import { type Building, building, research, troops } from '../../city/rows';
 import { countAttributes, countPower, learn, raiseCity } from '../../city/standing';
 import { settleIn } from '../../city/start';
 import { openCamp } from '../../city/supply';
 import { kept, now, type Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
 /** Kinds of which there may be several. */
@@ -117,7 +117,7 @@ export const answers: Answers = {
   C2S_MCBuild(player, { Type, Pos }, push) {
     const failed = { Ret: 0, Type, Pos, Id: '' };
     const row = building(newRow(player, Type));
-    const cost = costOf(row?.Cost ?? [], Pos.length);
+    const cost = pairsOf(row?.Cost, Pos.length);
     if (!row || Pos.length === 0 || !mayBuild(player, Type, Pos.length)) return failed;
     const added = build(player, Type, Pos);
     if (!added) return failed;
@@ -199,7 +199,7 @@ export const answers: Answers = {
     );
     const failed = { Ret: 0, Type: row?.Type ?? BuildType.MainCity, CId };
     if (!row || !unit || row.LvType !== 1 || row.NextId === 0 || !isAllowed(player, row)) return failed;
-    if (!(withCash ? payAnyhow(player, row, push) : pay(player, costOf(row.LvCost), push))) return failed;
+    if (!(withCash ? payAnyhow(player, row, push) : pay(player, pairsOf(row.LvCost), push))) return failed;
 
     unit.CId = row.NextId;
     user.Build.List ??= {};

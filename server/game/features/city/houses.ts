@@ -6,9 +6,9 @@ import { TokenType } from '#protocol/records/item';
 import { MapObjType } from '#protocol/records/world';
 import type { Answers } from '../../answers';
 import { unitsOf } from '../../city/board';
-import { building, costOf, harvester } from '../../city/rows';
+import { building, harvester } from '../../city/rows';
 import { now, type Player } from '../../players';
-import { earn, itemOf, pay } from '../../purse';
+import { earn, itemOf, pairsOf, pay } from '../../purse';
 import { takeShare } from '../activities/sharing';
 
 const MINUTE = 60;
@@ -73,7 +73,7 @@ export const answers: Answers = {
       return { Ret: 1, HarvesterLv: user.HarvesterLv };
     }
     const isTop = !row || !harvester(user.HarvesterLv + 1);
-    if (isTop || !pay(player, costOf(row.Cost), push)) return { Ret: 0, HarvesterLv: user.HarvesterLv };
+    if (isTop || !pay(player, pairsOf(row.Cost), push)) return { Ret: 0, HarvesterLv: user.HarvesterLv };
     user.HarvesterLv++;
     return { Ret: 1, HarvesterLv: user.HarvesterLv };
   },

@@ -4,12 +4,12 @@ import { ArmState, BuildType, type MainCityObj, type SquareObj } from '#protocol
 import { MapObjType } from '#protocol/records/world';
 import type { Answers, Push } from '../../answers';
 import { addUnit, roomIn, unitsOf } from '../../city/board';
-import { building, costOf, research, type Troops, troops } from '../../city/rows';
+import { building, research, type Troops, troops } from '../../city/rows';
 import { buyTime, TRAINING } from '../../city/speedUp';
 import { countPower } from '../../city/standing';
 import { suppliesOf } from '../../city/supply';
 import type { Player } from '../../players';
-import { pay } from '../../purse';
+import { pairsOf, pay } from '../../purse';
 
 const ROOM = ['BSquare', 'QSquare', 'YSquare'] as const;
 
@@ -103,7 +103,7 @@ export const answers: Answers = {
     const kind = troops(camp?.Production ?? 0);
     const supply = camp && suppliesOf(player, camp.Type);
     if (!kind || !supply || supply.Cur < kind.MakeTime || !roomIn(player)(Pos, 1)) return refused;
-    if (!pay(player, costOf(kind.Cost), push)) return refused;
+    if (!pay(player, pairsOf(kind.Cost), push)) return refused;
     supply.Cur -= kind.MakeTime;
     push('S2C_ArmVal', { ArmVal: player.user.ArmVal });
     const unit = addUnit(player, { Type: MapObjType.Arm, CId: kind.Id, Pos });

@@ -1,8 +1,9 @@
 // What the emperor does for his people: who is crowned, offices, gifts, and what the realm is called.
-import type { ItemPair, Result } from '#protocol/common';
+import type { Result } from '#protocol/common';
 import { courtTables, EMPEROR } from '../../../../content/rules/court';
 import type { Answers } from '../../answers';
 import { now, type Player } from '../../players';
+import { pairsOf } from '../../purse';
 import {
   appoint,
   type Court,
@@ -36,7 +37,7 @@ function give(world: World, court: Court, id: number, receiver: number): boolean
   const given = court.GiftLogs[id] ?? {};
   if (!gift || !ruler || hasOne || Object.keys(given).length >= gift.SumNum) return false;
   court.GiftLogs[id] = { ...given, [receiver]: { Gift: id, UName: ruler.UName, Time: now() } };
-  const award = gift.Award.map(([item = 0, amount = 0]): ItemPair => [item, amount]);
+  const award = pairsOf(gift.Award);
   if (ruler.player) reward(ruler.player, 'court.gift', award, world.push(ruler.player));
   return true;
 }

@@ -7,7 +7,7 @@ import emperorSettings from '../../../../content/settings/limits/emperor.json' w
 import worldSettings from '../../../../content/settings/limits/world.json' with { type: 'json' };
 import type { Answers } from '../../answers';
 import { now, type Player } from '../../players';
-import { itemOf, pay } from '../../purse';
+import { itemOf, pairsOf, pay } from '../../purse';
 import { type Court, courtierBy, courtOf, reigns, tellCourt } from '../../world/court';
 import { cityOf } from '../../world/land';
 import { homeWorldOf, type World } from '../../world/World';
@@ -50,7 +50,7 @@ export function thankDonors(world: World): void {
       ({ MinNum, MaxNum }) => place + 1 >= MinNum && place + 1 <= MaxNum,
     );
     const { player } = courtierBy(world, U) ?? {};
-    const items = award?.Award.map(([item, amount]): ItemPair => [item, amount]);
+    const items = award && pairsOf(award.Award);
     if (player && items) reward(player, 'court.donors', items, world.push(player));
   }
   court.donors = {};

@@ -6,12 +6,12 @@ import settings from '../../../../content/settings/limits/expedition.json' with 
 import type { Answers, Push } from '../../answers';
 import { heroOf, heroRow } from '../../heroes/rank';
 import { now, type Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay } from '../../purse';
 import { takeShare } from '../activities/sharing';
-import { checkpoint, dropOf, isLastOfChapter, pairsOf } from './checkpoints';
+import { checkpoint, dropOf, isLastOfChapter, readPairs } from './checkpoints';
 
 const { Expedition: limits } = settings;
-const COSTS = limits.FastCost as ItemPair[];
+const COSTS = pairsOf(limits.FastCost);
 
 const MINUTE = 60;
 /** Seconds until another item is found, and another rare one. */
@@ -49,7 +49,7 @@ function found(finds: readonly ItemPair[], count: number): ItemPair[] {
 function yieldOf(player: Player, seconds: number): ItemPair[] {
   const row = checkpoint(player.user.Expedition.CId);
   const minutes = Math.floor(seconds / MINUTE);
-  const paid = dropOf(row?.GToken).map(([item, amount]): ItemPair => [item, amount * minutes]);
+  const paid = pairsOf(dropOf(row?.GToken), minutes);
   const rare = Math.floor((watchOf(player) * seconds) / FINDS.rare);
   return [
     ...paid.filter(([, amount]) => amount > 0),
@@ -95,7 +95,7 @@ export const answers: Answers = {
     const taken = Expedition.ChapterAward;
     if (!isLastOfChapter(CId) || CId > Expedition.CId || taken[CId]) return { Ret: 0, CId, Items: [] };
     taken[CId] = 1;
-    const Items = pairsOf(checkpoint(CId)?.ChapterAward);
+    const Items = readPairs(checkpoint(CId)?.ChapterAward);
     earn(player, Items, push);
     return { Ret: 1, CId, Items };
   },

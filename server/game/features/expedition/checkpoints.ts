@@ -7,14 +7,14 @@ const drops = new Map((tables.dropItem ?? []).map((row) => [row.Id, row]));
 
 export const checkpoint = (id: number) => rows.get(id);
 
-export const pairsOf = (cell: string | undefined): ItemPair[] => JSON.parse(cell || '[]') as ItemPair[];
+export const readPairs = (cell: string | undefined): ItemPair[] => JSON.parse(cell || '[]') as ItemPair[];
 
-export const dropOf = (id: string | undefined): ItemPair[] => pairsOf(drops.get(id ?? '')?.Reward);
+export const dropOf = (id: string | undefined): ItemPair[] => readPairs(drops.get(id ?? '')?.Reward);
 
 /** Whose first conquerors are remembered. */
 export const famous: readonly number[] = [...rows].flatMap(([id, { MingAward }]) =>
-  pairsOf(MingAward).length > 0 ? [id] : [],
+  readPairs(MingAward).length > 0 ? [id] : [],
 );
 
 /** The last checkpoint of each chapter: its row bears the chapter's award. */
-export const isLastOfChapter = (id: number): boolean => pairsOf(rows.get(id)?.ChapterAward).length > 0;
+export const isLastOfChapter = (id: number): boolean => readPairs(rows.get(id)?.ChapterAward).length > 0;

@@ -9,7 +9,7 @@ import { earn, pay } from '../../purse';
 import { homeWorldOf } from '../../world/World';
 import { helpOf, spendHire } from '../alliance/lentHeroes';
 import type { Services } from '../index';
-import { checkpoint, pairsOf } from './checkpoints';
+import { checkpoint, readPairs } from './checkpoints';
 import { keepLineUp, takeFame } from './fame';
 
 const { RecruitCost, RecoveryTime } = settings.Expedition;
@@ -117,7 +117,7 @@ export const answers = (services: Services): Answers => ({
         Expedition.CId = goal;
         Expedition.FastTime ||= now();
         takeFame(homeWorldOf(services, player), services.players.opened, player, goal);
-        earn(player, pairsOf(checkpoint(goal)?.FirstAward), push);
+        earn(player, readPairs(checkpoint(goal)?.FirstAward), push);
       }
       tellPool(player, push);
       return answer(1, Win);

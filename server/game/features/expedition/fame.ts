@@ -10,7 +10,7 @@ import { kept, now, type Player } from '../../players';
 import { earn } from '../../purse';
 import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
-import { checkpoint, famous, pairsOf } from './checkpoints';
+import { checkpoint, famous, readPairs } from './checkpoints';
 
 const ARMS = 3;
 const LISTED = 50;
@@ -117,7 +117,7 @@ export const answers = (services: Services): Answers => {
       if (!conquerors(homeWorldOf(services, player), opened)[CId] || taken[CId])
         return { Ret: 0, CId, Items: [] };
       taken[CId] = 1;
-      const Items = pairsOf(checkpoint(CId)?.MingAward);
+      const Items = readPairs(checkpoint(CId)?.MingAward);
       earn(player, Items, push);
       return { Ret: 1, CId, Items };
     },

@@ -6,7 +6,7 @@ import settings from '../../../../content/settings/limits/heroes.json' with { ty
 import type { Answers, Push } from '../../answers';
 import { heroRow } from '../../heroes/rank';
 import type { Player } from '../../players';
-import { earn, pay } from '../../purse';
+import { earn, pairsOf, pay, summed } from '../../purse';
 
 const { HeroTJ } = heroTables;
 type Goal = (typeof HeroTJ)[number];
@@ -31,16 +31,14 @@ function claim(player: Player, goal: Goal, kind: Flag): ItemPair[] {
   const taken = kept.List[goal.Id]?.Get ?? [0, 0];
   if (!isOpen || taken[kind] || !isReached(player, goal)) return [];
   kept.List[goal.Id] = { CId: goal.Id, Get: taken.with(kind, 1) };
-  return (kind === 0 ? goal.LowAward : goal.HighAward) as ItemPair[];
+  return pairsOf(kind === 0 ? goal.LowAward : goal.HighAward);
 }
 
 const recordOf = ({ user }: Player, id: number): HeroTJObj =>
   user.HeroTJ.List?.[id] ?? { CId: id, Get: [0, 0] };
 
 function give(player: Player, prizes: readonly ItemPair[], push: Push): ItemPair[] {
-  const sums = new Map<number, number>();
-  for (const [item, amount] of prizes) sums.set(item, (sums.get(item) ?? 0) + amount);
-  const Items = [...sums];
+  const Items = summed(prizes);
   if (Items.length > 0) earn(player, Items, push);
   return Items;
 }
@@ -67,8 +65,7 @@ export const answers: Answers = {
     const { HeroTJ: kept } = player.user;
     kept.Tag ??= {};
     const canBuy = Tag === HeroTJ_TagType._3 && kept.Tag[Tag] !== 1;
-    if (!canBuy || !pay(player, settings.HeroTJ.LowCost as ItemPair[], push))
-      return { Ret: 0, Tag: kept.Tag };
+    if (!canBuy || !pay(player, pairsOf(settings.HeroTJ.LowCost), push)) return { Ret: 0, Tag: kept.Tag };
     kept.Tag[Tag] = 1;
     return { Ret: 1, Tag: kept.Tag };
   },

@@ -20,7 +20,7 @@ import {
   tellHero,
 } from '../../heroes/rank';
 import type { Player } from '../../players';
-import { earn, owned, pay } from '../../purse';
+import { earn, owned, pairsOf, pay, summed } from '../../purse';
 
 const { HeroLevel, SkillLevel, SkillLock, HeroFragment, SkillDelExpOdds } = settings.Hero;
 /** Books from this quality on are only split when the player says so. */
@@ -36,8 +36,8 @@ const isSlot = (hero: HeroObj, slot: number): boolean =>
 function givenBack({ Id, Lv, Exp }: SkillObj): ItemPair[] {
   const levels = Array.from({ length: Lv - 1 }, (_, i) => skillRow(Id, i + 1)?.Exp ?? 0);
   const experience = levels.reduce((sum, level) => sum + level, Exp);
-  const pages = (skillRow(Id, Lv)?.Del ?? []) as ItemPair[];
-  return [...pages, ...experienceInItems(experience * SkillDelExpOdds, SkillLevel as ItemPair[])];
+  const pages = pairsOf(skillRow(Id, Lv)?.Del);
+  return [...pages, ...experienceInItems(experience * SkillDelExpOdds, pairsOf(SkillLevel))];
 }
 
 export const answers: Answers = {
@@ -123,16 +123,13 @@ export const answers: Answers = {
     const books = skillTables.Item.filter(
       (item) => item.Type === 10 && (Type === 0 || item.ItemType === Type) && (All || item.Quality < RARE),
     );
-    const Rewards = new Map<number, number>();
-    for (const { Id } of books) {
+    const gains = books.flatMap(({ Id }) => {
       const count = owned(player, Id);
-      const gains = skillTables.MergeItem.find((recipe) => recipe.Id === Id)?.Item ?? [];
-      if (count === 0 || !pay(player, [[Id, count]], push)) continue;
-      for (const [item = 0, amount = 0] of gains)
-        Rewards.set(item, (Rewards.get(item) ?? 0) + amount * count);
-    }
-    const pairs = [...Rewards];
-    if (pairs.length > 0) earn(player, pairs, push);
-    return { Ret: pairs.length > 0 ? 1 : 0, Rewards: pairs };
+      if (count === 0 || !pay(player, [[Id, count]], push)) return [];
+      return pairsOf(skillTables.MergeItem.find((recipe) => recipe.Id === Id)?.Item, count);
+    });
+    const Rewards = summed(gains);
+    if (Rewards.length > 0) earn(player, Rewards, push);
+    return { Ret: Rewards.length > 0 ? 1 : 0, Rewards };
   },
 };

@@ -11,7 +11,7 @@ import { dayOf } from '../../day';
 import { addHero, heroOf, heroRow } from '../../heroes/rank';
 import { News, spreadNews } from '../../news';
 import { kept, now, type Player } from '../../players';
-import { earn, owned, pay } from '../../purse';
+import { earn, owned, pairsOf, pay } from '../../purse';
 
 const { Hero } = heroes;
 const { FriendPoint } = friends;
@@ -128,7 +128,7 @@ export const answers: Answers = {
     const used = Type === SPECIAL ? draws.HighMax : draws.LowMax;
     const most = Type === FRIENDS ? Number.POSITIVE_INFINITY : Type === SPECIAL ? Hero.HighMax : Hero.LowMax;
     if (Type === NORMAL && !Ten && isFree(draws, Hero.LowNum)) useFreeDraw(draws);
-    else if (used + count > most || !pay(player, cost as ItemPair[], push)) return refused;
+    else if (used + count > most || !pay(player, pairsOf(cost), push)) return refused;
     if (Type === NORMAL) draws.LowMax += count;
     if (Type === SPECIAL) draws.HighMax += count;
     const Rewards = Array.from({ length: count }, () => drawHero(player, Type, draws));
@@ -155,7 +155,7 @@ export const answers: Answers = {
   C2S_SkillGet(player, { Ten }, push) {
     const draws = today(player).skills;
     const count = Ten ? 10 : 1;
-    const cost = (Ten ? Hero.SkillLowTen : Hero.SkillLowOne) as ItemPair[];
+    const cost = pairsOf(Ten ? Hero.SkillLowTen : Hero.SkillLowOne);
     if (!Ten && isFree(draws, Hero.SkillLowNum)) useFreeDraw(draws);
     else if (draws.LowMax + count > Hero.SkillLowMax || !pay(player, cost, push))
       return { Ret: 0, Rewards: [] };

@@ -1,6 +1,5 @@
 // The goals that a world reaches together. What all its players do counts; each has tasks of his own on the way.
 import type { GameReplies } from '#protocol/catalogue';
-import type { ItemPair } from '#protocol/common';
 import { MILESTONE_GAINS, milestoneTables } from '../../../../content/rules/milestones';
 import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
@@ -8,7 +7,7 @@ import { giveBonus } from '../../bonuses';
 import { type Done, deedOf } from '../../deeds';
 import { News, spreadNews } from '../../news';
 import { kept, now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import { type World, worldBy, worldsOf } from '../../world/World';
 import type { Services } from '../index';
 import { claim, fresh } from '../tasks';
@@ -76,7 +75,7 @@ export function answers(services: Services): Answers {
       const user = player.user.UserID;
       if (!stage || !mayClaim(stage, user)) return { Ret: 0, Id, Award: [] };
       stage.record.OkMap[user] = now();
-      const Award = awardOf(stage, user).map(([item, amount]): ItemPair => [item, amount]);
+      const Award = pairsOf(awardOf(stage, user));
       earn(player, Award, push);
       return { Ret: 1, Id, Award };
     },

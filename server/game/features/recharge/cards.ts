@@ -6,7 +6,7 @@ import type { Answers, Push } from '../../answers';
 import type { Done } from '../../deeds';
 import { isFirstToday, isToday } from '../../everyDay';
 import { now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import { Refusal, sell } from '../../sales';
 
 const { Privileges, growfundAward, MakeWeek } = rechargeTables;
@@ -21,9 +21,6 @@ const SMITHS = 2;
 const WAITS: Flag = 1;
 /** 1 waits, 2 is taken, 0 without a card. */
 const TAKEN = 2 as Flag;
-
-const toPairs = (list: readonly (readonly number[])[]): ItemPair[] =>
-  list.map(([item = 0, amount = 0]) => [item, amount]);
 
 // ---- week, month and life --------------------------------------------------------------------------------------------------
 
@@ -102,7 +99,7 @@ const PLAIN = 3;
 /** As many as the card has places, each from its own shelf, none twice. */
 function mayPick(tier: number, picked: readonly ItemPair[]): boolean {
   const isOn = (shelf: 'Award1' | 'Award2' | 'Award3', [item, amount]: ItemPair): boolean =>
-    MakeWeek.some((row) => toPairs(row[shelf]).some(([id, each]) => id === item && each === amount));
+    MakeWeek.some((row) => pairsOf(row[shelf]).some(([id, each]) => id === item && each === amount));
   if (picked.length !== PLAIN + tier - 1 || new Set(picked.map(([item]) => item)).size < picked.length)
     return false;
   return picked.every((pair, place) =>
@@ -148,7 +145,7 @@ export const answers: Answers = {
     if (!card || !gift || !runs(player, card) || player.user[card.gift] !== WAITS)
       return { Ret: 0, RechargeType };
     player.user[card.gift] = TAKEN;
-    earn(player, toPairs(gift.Gift), push);
+    earn(player, pairsOf(gift.Gift), push);
     card.tell(player, push);
     return { Ret: 1, RechargeType };
   },
@@ -169,7 +166,7 @@ export const answers: Answers = {
     const isDue = user.GrowFundTime > 0 && user.MainLv >= GrowFund && !user.GrowFundAward.includes(GrowFund);
     if (!row || !isDue) return { Ret: 0, GrowId: GrowFund };
     user.GrowFundAward.push(GrowFund);
-    earn(player, toPairs(row.Reward), push);
+    earn(player, pairsOf(row.Reward), push);
     tellFund(player, push);
     return { Ret: 1, GrowId: GrowFund };
   },

@@ -12,7 +12,7 @@ import { activities, activityTables } from '../../../../content/rules/activities
 import type { Answers, Push } from '../../answers';
 import type { Done } from '../../deeds';
 import { now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import { Refusal, sell } from '../../sales';
 import { alsoRuns, runningFor } from '../activities/calendar';
 
@@ -48,7 +48,7 @@ alsoRuns(runningActivities);
 const stateOf = ({ user }: Player): Record<string, DayRecharge> => (user.DayAward.DaRecList ??= {});
 
 const rewardsOf = ({ Reward, exReward }: (typeof offers)[number]): ItemPair[] =>
-  [...Reward, ...exReward].map(([item, amount]) => [item, amount]);
+  pairsOf([...Reward, ...exReward]);
 
 /** Neither bought nor paid for: a gift of the day. */
 const isFree = ({ SumCash, RechType }: (typeof offers)[number]): boolean => SumCash === 0 && RechType === 0;

@@ -9,15 +9,12 @@ import { dayOf, secondsToMidnight } from '../../day';
 import type { Done } from '../../deeds';
 import { isFirstToday } from '../../everyDay';
 import { kept, now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import { Refusal, sell } from '../../sales';
 
 const { Recharge2, RechargeGift, DayLogin, GrandLog, SHeroGift } = rechargeTables;
 
 const DAY = 86_400;
-
-const pairs = (list: readonly (readonly number[])[] = []): ItemPair[] =>
-  list.map(([item = 0, amount = 0]) => [item, amount]);
 
 // ---- the first recharge ----------------------------------------------------------------------------------------------------
 
@@ -34,7 +31,7 @@ function claimFirst(player: Player, day: number, push: Push): ItemPair[] {
   const row = Recharge2[day];
   if (!row || Time === 0 || Gift[day] !== 0 || dayOf(now()) < dayOf(Time) + day) return [];
   Gift[day] = 1;
-  const gift = pairs([...row.Rewards, ...row.OtherRewards]);
+  const gift = pairsOf([...row.Rewards, ...row.OtherRewards]);
   earn(player, gift, push);
   return gift;
 }
@@ -101,11 +98,11 @@ function claimPack(player: Player, id: number, part: number): ItemPair[] {
   if (!pack || !row) return [];
   if (part === 1 && pack.State === SHeroGiftState._1) {
     Object.assign(pack, { State: SHeroGiftState._2, GTime: now() + LATER * DAY });
-    return pairs(row.Rewards);
+    return pairsOf(row.Rewards);
   }
   if (part !== 2 || pack.State !== SHeroGiftState._2 || pack.GTime > now()) return [];
   pack.State = SHeroGiftState._3;
-  return pairs(row.OtherRewards);
+  return pairsOf(row.OtherRewards);
 }
 
 // ---- beginning and following -----------------------------------------------------------------------------------------------
@@ -156,7 +153,7 @@ export const answers: Answers = {
     if (!gift || user.SumBaseMoney < gift.Money)
       return { Ret: 0, RechargeGift: user.RechargeGift, Award: [] };
     user.RechargeGift++;
-    const Award = pairs(gift.Award);
+    const Award = pairsOf(gift.Award);
     earn(player, Award, push);
     return { Ret: 1, RechargeGift: user.RechargeGift, Award };
   },
@@ -168,7 +165,7 @@ export const answers: Answers = {
     if (day?.Statu !== AwardStatu.Claimable || Day !== GrandLogs.LastDay + 1) return { Ret: 0, Item: [] };
     day.Statu = AwardStatu.Claimed;
     GrandLogs.LastDay = Day;
-    const Item = pairs(GrandLog.find(({ Id }) => Id === Day)?.Award);
+    const Item = pairsOf(GrandLog.find(({ Id }) => Id === Day)?.Award);
     earn(player, Item, push);
     push.after('S2C_SendGrandLog', { GrandLogs, Day: loginDays(player).length });
     return { Ret: 1, Item };
@@ -188,7 +185,7 @@ export const answers: Answers = {
     if (!gift) return { Ret: Code.Unknown, Award: [] };
     if (usedCodes(player).includes(code)) return { Ret: Code.Used, Award: [] };
     usedCodes(player).push(code);
-    const Award = pairs(gift);
+    const Award = pairsOf(gift);
     earn(player, Award, push);
     return { Ret: Code.Good, Award };
   },

@@ -9,7 +9,7 @@ import type { Answers, Push } from '../../answers';
 import type { Done } from '../../deeds';
 import { raiseVip } from '../../effects';
 import { kept, type Player } from '../../players';
-import { earn, itemOf } from '../../purse';
+import { earn, itemOf, pairsOf } from '../../purse';
 import { Refusal, saleOf } from '../../sales';
 import { report } from '../activities/calendar';
 import type { Services } from '../index';
@@ -82,7 +82,7 @@ function bringGoods(player: Player, goods: Goods, picked: readonly ItemPair[], p
   // Of jade itself the first purchase of each size brings twice as much.
   const isDoubled = Type === RechType.Base && timesBought(player, goods) === 0;
   const jade: ItemPair[] = Cash > 0 ? [[itemOf(TokenType.Cash), isDoubled ? 2 * Cash : Cash]] : [];
-  earn(player, [...jade, ...Award.map(([item, amount]): ItemPair => [item, amount])], push);
+  earn(player, [...jade, ...pairsOf(Award)], push);
   sale?.bring({ ...purchase, push });
 }
 

@@ -7,16 +7,13 @@ import type { Answers } from '../../answers';
 import { raiseVip } from '../../effects';
 import { isToday } from '../../everyDay';
 import { kept, now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import { Refusal, sell } from '../../sales';
 
 /** Experience for the first day, what each further one adds, and the most. */
 const FIRST = 10;
 const MORE = 5;
 const MOST = 50;
-
-const pairs = (list: readonly (readonly number[])[]): ItemPair[] =>
-  list.map(([item = 0, amount = 0]) => [item, amount]);
 
 sell(RechType.Vip, {
   refuses({ player: { user }, index }) {
@@ -25,7 +22,7 @@ sell(RechType.Vip, {
   },
   bring({ player, index, push }) {
     player.user.VipAward.push(index);
-    earn(player, pairs(vipLevels[index]?.Award ?? []), push);
+    earn(player, pairsOf(vipLevels[index]?.Award), push);
     push('S2C_VipAward', { Ret: 1, Id: index });
   },
 });
@@ -46,7 +43,7 @@ export const answers: Answers = {
     const level = vipLevels[user.Vip];
     if (user.Vip === 0 || !level) return { Ret: 0, VipDay: user.VipDay };
     user.VipDay = now();
-    earn(player, pairs(level.DayAward), push);
+    earn(player, pairsOf(level.DayAward), push);
     return { Ret: 1, VipDay: user.VipDay };
   },
 

@@ -1,6 +1,3 @@
-// Gift packs that are offered for a while when something has happened, the gift of heroes, and what paying for them
-// brings.
-import type { ItemPair } from '#protocol/common';
 import { TriggerGiftType } from '#protocol/records/item';
 import { RechType } from '#protocol/supplement/numbers';
 import { restTables } from '../../../../content/rules/rest';
@@ -9,7 +6,7 @@ import type { Push } from '../../answers';
 import { dayOf } from '../../day';
 import type { Done } from '../../deeds';
 import { kept, now, type Player } from '../../players';
-import { earn } from '../../purse';
+import { earn, pairsOf } from '../../purse';
 import { Refusal, sell } from '../../sales';
 
 const HOUR = 3600;
@@ -76,10 +73,10 @@ export function bringOffer(player: Player, type: RechType, index: number, push: 
   const { user } = player;
   if (type === RechType.TriggerGift) {
     const gift = restTables.TriggerGift.find(({ Id }) => Id === index);
-    earn(player, (gift?.Rewards ?? []) as ItemPair[], push);
+    earn(player, pairsOf(gift?.Rewards), push);
     offer(player, index, 0, push, 1);
   } else if (type === RechType.HeroGift) {
-    earn(player, settings.Hero.GiftAward as ItemPair[], push);
+    earn(player, pairsOf(settings.Hero.GiftAward), push);
     user.HeroGiftTime = 0;
     push('S2C_HeroGift', { Ret: 1, HeroGiftTime: 0 });
   } else if (type === RechType.HeroTJ) {

@@ -10,7 +10,7 @@ import { dayOf, secondsToMidnight } from '../../day';
 import type { Done } from '../../deeds';
 import { isFirstToday } from '../../everyDay';
 import { kept, now, type Player } from '../../players';
-import { earn, pay, payCash } from '../../purse';
+import { earn, pairsOf, pay, payCash } from '../../purse';
 import { tables } from '../../tables';
 import { bookOf } from '../../world/memberBook';
 import { takeShare } from '../activities/sharing';
@@ -82,9 +82,6 @@ function restock(player: Player, push: Push): void {
 
 export const follow = (player: Player, _: Done, push: Push): void => restock(player, push);
 
-const pairs = (cell: readonly (readonly number[])[], times = 1): ItemPair[] =>
-  cell.map(([item = 0, amount = 0]) => [item, amount * times]);
-
 function buy(player: Player, id: number, amount: number, slot: number, push: Push): boolean {
   const { user } = player;
   const goods = NewShop.find(({ Id }) => Id === id);
@@ -99,7 +96,7 @@ function buy(player: Player, id: number, amount: number, slot: number, push: Pus
   if (!isOnSale || (goods.Type !== NewShopType._1 && bought + amount > goods.Limit)) return false;
   const [[currency = 0, cost = 0] = []] = goods.Cost;
   if (!pay(player, [[currency, Math.ceil((cost * goods.Discount) / 100) * amount]], push)) return false;
-  earn(player, pairs(goods.Item, amount), push);
+  earn(player, pairsOf(goods.Item, amount), push);
   if (goods.Type === NewShopType._1) {
     Status[slot] = 1;
     push('S2C_ShopUpdateObj', { ShopUpdate: user.ShopUpdate });
@@ -110,7 +107,7 @@ function buy(player: Player, id: number, amount: number, slot: number, push: Pus
 /** Recipes by id, those of the bag's own tables too. */
 const recipes = new Map((tables.MergeItem ?? []).map((row) => [Number(row.Id), row]));
 const listOf = (cell: string | undefined, times: number): ItemPair[] =>
-  pairs(JSON.parse(cell || '[]') as number[][], times);
+  pairsOf(JSON.parse(cell || '[]') as number[][], times);
 
 /** Goods that each member may buy only so often have a page of their own. */
 const LIMITED_PAGE = 1;
@@ -150,7 +147,7 @@ function buyOfAlliance(
   const [[currency = 0, price = 0] = []] = goods.Cost as number[][];
   if (!pay(player, [[currency, Math.floor((price * percentOf(goods)) / 100) * amount]], push)) return null;
   bought[goods.Id] = count;
-  const items = pairs(goods.Item as number[][], amount);
+  const items = pairsOf(goods.Item as number[][], amount);
   earn(player, items, push);
   return items;
 }
@@ -194,7 +191,7 @@ export const answers: Answers = {
     const goods = VideoShop.find(({ Id }) => Id === offer?.CId);
     if (!offer || !goods || offer.Flag || !takeShare(player, WXShareType._6, push)) return { Ret: 0 };
     offer.Flag = 1;
-    earn(player, pairs(goods.Item), push);
+    earn(player, pairsOf(goods.Item), push);
     push('S2C_VideoShop', { VideoShop: player.user.VideoShop });
     return { Ret: 1 };
   },
