@@ -47,7 +47,10 @@ export class Net {
     return Net.begin(name, message, false);
   }
 
-  /** One at a time, whatever the arguments: for all that costs something, and for armies. */
+  /**
+   * One at a time, whatever the arguments: for all that costs something, and for armies whose window stays open meanwhile.
+   * Where it closes at once, the next army may follow at once.
+   */
   static askAlone<Name extends Answered>(name: Name, message: Requests[Name] & object): boolean {
     return Net.begin(name, message, true);
   }

@@ -29,7 +29,7 @@ interface Extras<More> {
   askRoom?: (unit: WorldMapUnitData) => void;
   /** What is gathered there. */
   field?: (unit: WorldMapUnitData) => Field;
-  /** The window stays until the server's answer closes it. */
+  /** The window stays until the server's answer closes it: what it sends is asked alone. */
   waits?: true;
 }
 
