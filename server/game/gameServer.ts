@@ -12,7 +12,7 @@ import { type Beginning, NEWCOMER } from './beginnings';
 import { beginDay, secondsToMidnight } from './day';
 import { type Done, withoutRequest } from './deeds';
 import { welcome } from './features/account/entry';
-import { answersOf, type Features, type Services } from './features/index';
+import { answersOf, type Features, type Services, tendWorlds } from './features/index';
 import { now, type Player, type Players, whereIs } from './players';
 
 type Client = Connection<GameReplies>;
@@ -46,6 +46,7 @@ export async function startGameServer(
     did: (player, deed, count) => follow(player, withoutRequest(deed, count), services.pushTo(player)),
   };
   const answers = answersOf(features, services);
+  tendWorlds(features, services);
 
   function openSession(client: Client): Session {
     let player: Player | undefined;

@@ -5,7 +5,7 @@ import { sampleUser } from '#protocol/samples/user';
 import type { Deed } from '../../content/rules/tasks';
 import type { Push, Send } from './answers';
 import { type Done, withoutRequest } from './deeds';
-import { answersOf, type Feature, type Services } from './features/index';
+import { answersOf, type Feature, type Services, tendWorlds } from './features/index';
 import { type Memory, now, type Player, whereIs } from './players';
 
 export function playWith(features: readonly Feature[], changes: Partial<UserData> = {}, world = 1) {
@@ -33,6 +33,7 @@ export function playWith(features: readonly Feature[], changes: Partial<UserData
     did: (one: Player, deed: Deed, count: number) => follow(one, withoutRequest(deed, count)),
   } as unknown as Services;
   const answers = answersOf(named, services);
+  tendWorlds(named, services);
 
   /** What a ruler does, as the server would hear it. */
   const as = (one: Player) => ({

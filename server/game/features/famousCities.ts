@@ -1,7 +1,6 @@
 // What is asked about the famous cities and the armies in them.
 import type { Result } from '#protocol/common';
 import type { Deed } from '../../../content/rules/tasks';
-import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { type Done, deedOf } from '../deeds';
 import { kept, type Player } from '../players';
@@ -28,10 +27,9 @@ import {
 } from '../world/famousCities';
 import { boundFor, turnHome } from '../world/marches';
 import { isLeader } from '../world/members';
-import { homeWorldOf, type March, type World, worldOf, worldsOf } from '../world/World';
+import { homeWorldOf, type March, type World, worldOf } from '../world/World';
 import type { Services } from './index';
 
-const SECOND = 1000;
 const DONE: Result = { Ret: 1 };
 const REFUSED: Result = { Ret: 0 };
 const REGISTER = 2;
@@ -54,18 +52,16 @@ export function enrich(player: Player): void {
   gifts(player).push([1, all], [2, all], [3, all - 1], [4, all], [6, 1]);
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) {
-      wage(world);
-      strengthen(world);
-      for (const player of world.citizens) {
-        for (const [deed, times] of workOf(player).splice(0)) work(world, player, deed, times);
-        for (const [id, wins] of gifts(player).splice(0)) grant(world, player, id, wins);
-      }
-    }
-  });
+export function everySecond(world: World): void {
+  wage(world);
+  strengthen(world);
+  for (const player of world.citizens) {
+    for (const [deed, times] of workOf(player).splice(0)) work(world, player, deed, times);
+    for (const [id, wins] of gifts(player).splice(0)) grant(world, player, id, wins);
+  }
+}
 
+export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => {
     const world = homeWorldOf(services, player);
     advance(world);

@@ -7,18 +7,16 @@ import type { RankData } from '#protocol/records/player';
 import { MiniGameType } from '#types/cdef/screens';
 import { gameTables } from '../../../content/rules/games';
 import settings from '../../../content/settings/limits/games.json' with { type: 'json' };
-import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { dayOf, secondsToMidnight } from '../day';
 import { kept, now, type Player } from '../players';
 import { earn, pairsOf, pay } from '../purse';
-import { homeWorldOf, type World, worldsOf } from '../world/World';
+import { homeWorldOf, type World } from '../world/World';
 import type { Services } from './index';
 import { reward } from './mail';
 import { byValue, rulers } from './ranks';
 
 const { GameItem, GameCost, MemoryCard, MagicBall } = settings.MiniGames;
-const SECOND = 1000;
 const DAY = 86_400;
 /** The clocks of player and server don't tick together. */
 const LENIENCY = 2;
@@ -132,11 +130,9 @@ export function begin(player: Player): void {
 /** At midnight pages ask by themselves. */
 export const newDay = begin;
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) closeDay(world);
-  });
+export const everySecond = closeDay;
 
+export function answers(services: Services): Answers {
   return {
     C2S_CircusTroupeInfo(player) {
       begin(player);

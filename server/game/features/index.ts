@@ -3,10 +3,12 @@ import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Deed } from '../../../content/rules/tasks';
+import { every } from '../../clock';
 import type { Accounts } from '../../login/accounts';
 import type { Answers, Push } from '../answers';
 import type { Done } from '../deeds';
 import type { Player, Players } from '../players';
+import { type World, worldsOf } from '../world/World';
 
 /** What a feature's file exports. */
 export interface Feature {
@@ -19,6 +21,8 @@ export interface Feature {
    * midnight for who is there.
    */
   newDay?(player: Player, push: Push): void;
+  /** What time brings to a world that somebody has looked at. */
+  everySecond?(world: World, services: Services): void;
   /** Hears of every request once it's answered. */
   follow?(player: Player, done: Done, push: Push, services: Services): void;
   /**
@@ -57,6 +61,14 @@ export async function findFeatures(): Promise<Features> {
     found.set(name, (await import(pathToFileURL(join(FOLDER, file)).href)) as Feature);
   }
   return found;
+}
+
+/** Lets time pass in the worlds for as long as the servers run. */
+export function tendWorlds(features: Features, services: Services): void {
+  every(1000, () => {
+    for (const { everySecond } of features.values())
+      if (everySecond) for (const world of worldsOf(services).values()) everySecond(world, services);
+  });
 }
 
 export function answersOf(features: Features, services: Services): Answers {

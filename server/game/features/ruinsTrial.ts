@@ -1,20 +1,18 @@
 // The trial at the ruins, each day anew: what a player is told of it, and its rankings.
 import type { GameReplies } from '#protocol/catalogue';
-import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { advance } from '../world/clock';
 import { alliesOf, isOfficer } from '../world/members';
 import { payForRanks, ranksOn } from '../world/ruinsRanks';
 import { begin, goOn, pointsOf, sumOf, trialOf } from '../world/ruinsTrial';
-import { homeWorldOf, type World, worldsOf } from '../world/World';
+import { homeWorldOf, type World } from '../world/World';
 import { roundOf } from './activities/calendar';
 import type { Services } from './index';
 
 const DAY = 86_400;
 /** The last hour of a day is for rest. */
 const OPEN = DAY - 3600;
-const SECOND = 1000;
 
 /** Today's, by the player's calendar; in the last hour that of tomorrow. */
 function timesFor(player: Player) {
@@ -24,37 +22,40 @@ function timesFor(player: Player) {
   return { opens, closes: opens + OPEN };
 }
 
+function stateFor(world: World, player: Player): GameReplies['S2C_RuinsProbeInfo'] {
+  const { opens, closes } = timesFor(player);
+  const trial = trialOf(world, player.user.GangId, opens);
+  return {
+    Ret: 1,
+    StartTime: opens,
+    EndTime: closes,
+    Flag: trial ? 1 : 0,
+    StepEd: trial?.step ?? 0,
+    NextTime: trial?.next ?? 0,
+    RuinsPos: trial?.ruins ?? { X: 0, Y: 0 },
+    Dead: trial?.defeats[player.user.UserID] ?? 0,
+    EndFlagUser: 0,
+    EndFlagGang: trial?.next === 0 ? 1 : 0,
+  };
+}
+
+export function everySecond(world: World): void {
+  for (const { Id } of goOn(world))
+    for (const member of alliesOf(world, Id))
+      world.push(member)('S2C_RuinsProbeInfo', stateFor(world, member));
+  payForRanks(world);
+}
+
 export function answers(services: Services): Answers {
-  const stateFor = (player: Player): GameReplies['S2C_RuinsProbeInfo'] => {
-    const { opens, closes } = timesFor(player);
-    const trial = trialOf(homeWorldOf(services, player), player.user.GangId, opens);
-    const isOver = trial?.next === 0 ? 1 : 0;
-    return {
-      ...{ Ret: 1, StartTime: opens, EndTime: closes, Flag: trial ? 1 : 0 },
-      ...{ StepEd: trial?.step ?? 0, NextTime: trial?.next ?? 0, RuinsPos: trial?.ruins ?? { X: 0, Y: 0 } },
-      ...{ Dead: trial?.defeats[player.user.UserID] ?? 0, EndFlagUser: 0, EndFlagGang: isOver },
-    };
-  };
-  const update = (world: World): void => {
-    for (const { Id } of goOn(world))
-      for (const member of alliesOf(world, Id)) world.push(member)('S2C_RuinsProbeInfo', stateFor(member));
-    payForRanks(world);
-  };
   const worldFor = (player: Player): World => {
     const world = homeWorldOf(services, player);
     advance(world);
-    update(world);
+    everySecond(world);
     return world;
   };
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) update(world);
-  });
 
   return {
-    C2S_RuinsProbeInfo(player) {
-      worldFor(player);
-      return stateFor(player);
-    },
+    C2S_RuinsProbeInfo: (player) => stateFor(worldFor(player), player),
     C2S_RuinsProbeStart(player) {
       const world = worldFor(player);
       const times = timesFor(player);

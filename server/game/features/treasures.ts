@@ -4,7 +4,6 @@ import type { Point } from '#protocol/common';
 import { Item_Type } from '#protocol/records/item';
 import { MapObjType, type TreasureData, type WorldMapData } from '#protocol/records/world';
 import settings from '../../../content/settings/limits/treasures.json' with { type: 'json' };
-import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { kept, type Player } from '../players';
 import { earn, pairsOf, pay } from '../purse';
@@ -23,12 +22,11 @@ import {
   treasureRow,
   treasuresOf,
 } from '../world/treasures';
-import { homeWorldOf, type World, worldOf, worldsOf } from '../world/World';
+import { homeWorldOf, type World, worldOf } from '../world/World';
 import { offerIn } from './chat';
 import type { Services } from './index';
 import { reward } from './mail';
 
-const SECOND = 1000;
 /** Kinds of the treasures that a player's maps lead to, one after the other. */
 const FOUND = [1, 2, 1, 3] as const;
 /** Ways from his city to them, in tiles: rows are a quarter as high as columns are wide. */
@@ -48,11 +46,9 @@ function placeFor(world: World, { user }: Player, turn: number): Point | undefin
   return home && (world.roomNear({ X: home.X + dx, Y: home.Y + dy }, 1) ?? world.roomNear(home, 1));
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) seek(world);
-  });
+export const everySecond = seek;
 
+export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);
     advance(world);

@@ -4,7 +4,6 @@ import { ArmType } from '#protocol/records/battle';
 import { MapObjType, MarchType } from '#protocol/records/world';
 import { bossTables } from '../../../content/rules/worldBoss';
 import settings from '../../../content/settings/limits/worldBoss.json' with { type: 'json' };
-import { every } from '../../clock';
 import type { Answers } from '../answers';
 import { now, type Player } from '../players';
 import { earn, pairsOf } from '../purse';
@@ -13,10 +12,8 @@ import { ARRIVALS } from '../world/arrivals';
 import { advance } from '../world/clock';
 import { depart, MARCHES } from '../world/departures';
 import { deedsIn, hunters, hurt, latestBegin, nextOf, visitOf } from '../world/dragon';
-import { homeWorldOf, type World, worldOf, worldsOf } from '../world/World';
+import { homeWorldOf, type World, worldOf } from '../world/World';
 import type { Services } from './index';
-
-const SECOND = 1000;
 
 const asRanked = ({ user }: Player) => ({
   ...{ U: user.UserID, H: user.Head, N: user.Name, L: user.IdentityLv, I: user.Vip },
@@ -31,11 +28,9 @@ export function enrich(player: Player): void {
   Object.assign(deedsIn({ start: latestBegin() }, player), { damage: 98_765, boxes: [1] });
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) visitOf(world);
-  });
+export const everySecond = visitOf;
 
+export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => {
     const world = homeWorldOf(services, player);
     advance(world);

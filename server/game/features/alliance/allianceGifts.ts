@@ -5,7 +5,6 @@ import type { ById, Flag, ItemPair } from '#protocol/common';
 import type { GGiftData } from '#protocol/records/alliance';
 import { allianceTables, GiftKind } from '../../../../content/rules/alliance';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
-import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import { isGivenAgain } from '../../battle/fights';
 import type { Done } from '../../deeds';
@@ -13,11 +12,10 @@ import { kept, now, type Player } from '../../players';
 import { earn, summed } from '../../purse';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf } from '../../world/members';
-import { homeWorldOf, type World, worldsOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 
 const { GangGiftList, GangGiftBase } = allianceTables;
-const SECOND = 1000;
 const LASTS = 20 * 3600;
 const EXPERIENCE = 10;
 
@@ -111,13 +109,12 @@ export function follow(player: Player, { name, request, reply }: Done): void {
   if (gift && isDone && player.user.GangId > 0) owed(player).push(gift);
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values())
-      for (const player of world.citizens)
-        for (const gift of owed(player).splice(0)) giveToAll(world, player.user.GangId, gift);
-  });
+export function everySecond(world: World): void {
+  for (const player of world.citizens)
+    for (const gift of owed(player).splice(0)) giveToAll(world, player.user.GangId, gift);
+}
 
+export function answers(services: Services): Answers {
   return {
     C2S_GangGiftList: (player) => listFor(homeWorldOf(services, player), player),
     C2S_GangGiftOpen: (player, { Type, MapId }, push) =>

@@ -5,17 +5,15 @@ import type { AuctionItem } from '#protocol/records/alliance';
 import { MailFlag } from '#protocol/records/mail';
 import { LOTS } from '../../../../content/rules/worldBoss';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
-import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn, pay } from '../../purse';
 import { alliancesOf } from '../../world/allianceBook';
 import { alliesOf } from '../../world/members';
-import { homeWorldOf, type World, worldsOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward, write } from '../mail';
 
-const SECOND = 1000;
 const JADE = 420001;
 const DAY = 86_400;
 const LASTS = 20 * 3600;
@@ -143,11 +141,9 @@ function take(
   return [DONE, lot];
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) closeLots(world);
-  });
+export const everySecond = closeLots;
 
+export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => homeWorldOf(services, player);
 
   return {

@@ -1,23 +1,19 @@
 // Asking the alliance for help, and helping.
 import type { ItemPair } from '#protocol/common';
-import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { earn } from '../../purse';
 import { noteGift, THANKS_FOR_HELP } from '../../world/contributions';
 import { callForHelp, helpAllies, tendHelps } from '../../world/helps';
-import { homeWorldOf, type World, worldsOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';
 
-const SECOND = 1000;
 const HONOUR = 490001;
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) tendHelps(world);
-  });
+export const everySecond = tendHelps;
 
+export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => homeWorldOf(services, player);
 
   return {

@@ -5,7 +5,6 @@ import { heroTables } from '../../../../content/heroes/heroes';
 import { allianceTables } from '../../../../content/rules/alliance';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { huntingRate } from '../../../../src/data/heroes/huntingRate';
-import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { giveAgain } from '../../battle/fights';
 import { dayOf, hourOf } from '../../day';
@@ -14,14 +13,13 @@ import { kept, now, type Player } from '../../players';
 import { earn, itemOf, pairsOf, pay } from '../../purse';
 import { bookOf } from '../../world/memberBook';
 import { alliesOf, membersOf } from '../../world/members';
-import { homeWorldOf, type World, worldsOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { reward } from '../mail';
 import { stir } from './zeal';
 
 const { DayMaxNum, PointToFood, Food, RoundTime, BaseArrowNum } = settings.Family.Hunting;
 const { UnionHuntingMonster, UnionHuntingRankAward } = allianceTables;
-const SECOND = 1000;
 const WHOLE_DAY = 24;
 const STARS_IN_A_BIG_ONE = 5;
 /** Seconds for the countdown and a slow line. */
@@ -81,13 +79,11 @@ function rateOf(player: Player, id: number): number {
   return hero ? huntingRate(hero.Lv, 1 + Math.floor(hero.Star / STARS_IN_A_BIG_ONE), quality) : 1;
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values())
-      for (const id of new Set(world.citizens.map(({ user }) => user.GangId)))
-        if (id > 0) closeDay(world, id);
-  });
+export function everySecond(world: World): void {
+  for (const id of new Set(world.citizens.map(({ user }) => user.GangId))) if (id > 0) closeDay(world, id);
+}
 
+export function answers(services: Services): Answers {
   return {
     C2S_HuntingStart(player, { CId }) {
       const { user } = player;

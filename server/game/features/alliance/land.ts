@@ -5,7 +5,6 @@ import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/r
 import { UnionBuildType } from '#types/cdef/social';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
 import { worldTables } from '../../../../content/world/tables';
-import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import type { Player } from '../../players';
 import { earn } from '../../purse';
@@ -28,11 +27,10 @@ import {
   stockOf,
   suppliesOf,
 } from '../../world/vaults';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { type World, worldOf } from '../../world/World';
 import { carry, depositOf, stateOf, weightIn } from '../../world/warehouse';
 import type { Services } from '../index';
 
-const SECOND = 1000;
 const DONE: Result = { Ret: 1 };
 const REFUSED: Result = { Ret: 0 };
 
@@ -50,11 +48,9 @@ const isOwn = ({ user }: Player, { Gang }: WorldMapData): boolean =>
 const ownBuildings = (world: World, player: Player, type: BuildingType): WorldMapData[] =>
   world.land.all().filter((one) => one.Type === type && isOwn(player, one));
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) tendBuildings(world);
-  });
+export const everySecond = tendBuildings;
 
+export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);
     advance(world);

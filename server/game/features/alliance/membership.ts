@@ -6,7 +6,6 @@ import { MapObjType, type WorldMapData } from '#protocol/records/world';
 import { GangEvent } from '#protocol/supplement/alliance';
 import { SysMsgId } from '#protocol/supplement/numbers';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
-import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { isPlain } from '../../names';
 import { now } from '../../players';
@@ -15,14 +14,13 @@ import { type Alliance, allianceOf, alliancesOf, found, gangOf, isFounded } from
 import { phaseAt } from '../../world/famousCities';
 import { alliesOf, isLeader, MOST_MEMBERS, membersOf } from '../../world/members';
 import { dissolve, join, leave, tellMembers } from '../../world/membership';
-import { homeWorldOf, type World, worldsOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import { distance } from '../../world/ways';
 import { announce } from '../chat';
 import type { Services } from '../index';
 import { closeAuction } from './auctions';
 
 const { CreGangCst, CreGangNoCostLv } = settings.Family;
-const SECOND = 1000;
 
 /** `Ret` of founding. */
 const enum Founding {
@@ -105,17 +103,16 @@ function decide(services: Services, world: World, alliance: Alliance): void {
   }
 }
 
+export function everySecond(world: World, services: Services): void {
+  for (const alliance of alliancesOf(world)) {
+    decide(services, world, alliance);
+    draw(world, alliance);
+  }
+}
+
 // ---- answers -----------------------------------------------------------------------------------------------------
 
 export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values())
-      for (const alliance of alliancesOf(world)) {
-        decide(services, world, alliance);
-        draw(world, alliance);
-      }
-  });
-
   return {
     C2S_CreateGang(player, { Name, Code, Flag, Color, Sets, Cost }, push) {
       const world = homeWorldOf(services, player);

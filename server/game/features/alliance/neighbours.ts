@@ -1,18 +1,13 @@
 // Rulers whom nobody plays are members like others: every now and then one of them does something for his alliance.
-
-import { every } from '../../../clock';
-import type { Answers } from '../../answers';
 import { kept, now } from '../../players';
 import { alliancesOf } from '../../world/allianceBook';
 import { callAsRuler } from '../../world/helps';
 import { alliesOf, rulersOf } from '../../world/members';
-import { type World, worldsOf } from '../../world/World';
-import type { Services } from '../index';
+import type { World } from '../../world/World';
 import { giveToAll } from './allianceGifts';
 import { giveAsRuler } from './science';
 import { grantAsRuler, wishAsRuler } from './wishes';
 
-const SECOND = 1000;
 /** Seconds between two deeds in an alliance. */
 const PAUSE = 30;
 
@@ -29,17 +24,13 @@ const DEEDS: readonly Deed[] = [
   (world, id) => giveToAll(world, id, 'zeal'),
 ];
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values())
-      for (const { Id } of alliancesOf(world)) {
-        const isSeen = alliesOf(world, Id).some((ally) => world.isOnline(ally));
-        if (!isSeen || rulersOf(world, Id).length === 0) continue;
-        const next = kept(world, `deeds${Id}`, () => ({ at: now() + PAUSE / 2, deed: 0 }));
-        if (now() < next.at) continue;
-        DEEDS[next.deed % DEEDS.length]?.(world, Id);
-        Object.assign(next, { at: now() + PAUSE, deed: next.deed + 1 });
-      }
-  });
-  return {};
+export function everySecond(world: World): void {
+  for (const { Id } of alliancesOf(world)) {
+    const isSeen = alliesOf(world, Id).some((ally) => world.isOnline(ally));
+    if (!isSeen || rulersOf(world, Id).length === 0) continue;
+    const next = kept(world, `deeds${Id}`, () => ({ at: now() + PAUSE / 2, deed: 0 }));
+    if (now() < next.at) continue;
+    DEEDS[next.deed % DEEDS.length]?.(world, Id);
+    Object.assign(next, { at: now() + PAUSE, deed: next.deed + 1 });
+  }
 }

@@ -1,7 +1,6 @@
 // What is asked of an alliance's rallies.
 import { ArrowType, MarchType } from '#protocol/records/world';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
-import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import type { Player } from '../../players';
 import { pay } from '../../purse';
@@ -17,18 +16,14 @@ import {
   recordOf,
   watchAttacks,
 } from '../../world/rallies';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
 
 const result = (isDone: boolean): { Ret: number } => ({ Ret: isDone ? 1 : 0 });
 
-const SECOND = 1000;
+export const everySecond = watchAttacks;
 
 export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) watchAttacks(world);
-  });
-
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);
     advance(world);

@@ -3,19 +3,17 @@ import type { RedLog } from '#protocol/records/social';
 import { allianceTables } from '../../../../content/rules/alliance';
 import { vipLevels } from '../../../../content/rules/vip';
 import settings from '../../../../content/settings/limits/alliance.json' with { type: 'json' };
-import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import { earn, pay, takeFrom } from '../../purse';
 import { alliesOf, membersOf } from '../../world/members';
-import { homeWorldOf, type World, worldsOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';
 
 const { Num: SHARES, Limit } = settings.Family.RedBag;
 const { GangRed } = allianceTables;
 const JADE = 420001;
-const SECOND = 1000;
 /** Seconds between two of the game's own, and for how long they can be taken. */
 const PAUSE = 900;
 const OPEN = 600;
@@ -141,11 +139,9 @@ function tend(world: World): void {
     if (id > 0) helpThemselves(world, id);
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) tend(world);
-  });
+export const everySecond = tend;
 
+export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => homeWorldOf(services, player);
   const isBigEnough = (player: Player): boolean =>
     player.user.GangId > 0 && membersOf(worldFor(player), player.user.GangId).length >= SHARES;

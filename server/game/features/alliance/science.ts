@@ -2,7 +2,6 @@
 import type { ItemPair, Time } from '#protocol/common';
 import type { GangSkillData } from '#protocol/records/alliance';
 import { allianceTables } from '../../../../content/rules/alliance';
-import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { type Attributes, addTo, giveBonus } from '../../bonuses';
 import { kept, now, type Player } from '../../players';
@@ -11,14 +10,13 @@ import { allianceOf, isFounded } from '../../world/allianceBook';
 import { noteGift } from '../../world/contributions';
 import { alliesOf, isOfficer } from '../../world/members';
 import { giveToVault } from '../../world/vaults';
-import { homeWorldOf, type World, worldsOf } from '../../world/World';
+import { homeWorldOf, type World } from '../../world/World';
 import type { Services } from '../index';
 import { stir } from './zeal';
 
 const rows = new Map(allianceTables.GangScienceSkill.map((row) => [row.Id, row]));
 const firsts = allianceTables.GangScienceListUI;
 
-const SECOND = 1000;
 /** Until a donation of resources comes back. */
 const REGAINS = 600;
 const DEAREST = 50;
@@ -103,19 +101,16 @@ export function giveAsRuler(world: World, id: number): void {
   tell(world, id);
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values())
-      for (const player of world.citizens.filter((one) => world.isOnline(one))) {
-        benefit(world, player);
-        const { user } = player;
-        if (regain(player))
-          world.push(player)('S2C_NUserGangSkillFree', {
-            ...{ MemberSkillFree: user.MemberSkillFree, MemberSkillFreeLook: user.MemberSkillFreeLook },
-          });
-      }
-  });
+export function everySecond(world: World): void {
+  for (const player of world.citizens.filter((one) => world.isOnline(one))) {
+    benefit(world, player);
+    const { MemberSkillFree, MemberSkillFreeLook } = player.user;
+    if (regain(player))
+      world.push(player)('S2C_NUserGangSkillFree', { MemberSkillFree, MemberSkillFreeLook });
+  }
+}
 
+export function answers(services: Services): Answers {
   const counters = ({ user }: Player) => ({
     ...{ MemberSkillFree: user.MemberSkillFree, MemberSkillCash: user.MemberSkillCash },
     MemberSkillFreeLook: user.MemberSkillFreeLook,

@@ -3,7 +3,6 @@
 import type { Point, Result } from '#protocol/common';
 import { ArrowType, MapObjType, MarchType, type WorldMapData } from '#protocol/records/world';
 import { CAPITAL_ROW } from '../../../../content/world/towns';
-import { every } from '../../../clock';
 import type { Answers } from '../../answers';
 import { kept, now, type Player } from '../../players';
 import {
@@ -24,11 +23,10 @@ import { boundFor, stay, turnHome } from '../../world/marches';
 import { isLeader } from '../../world/members';
 import { holdCourt } from '../../world/sampleCourt';
 import { turnBack } from '../../world/turnBack';
-import { homeWorldOf, type March, type World, worldOf, worldsOf } from '../../world/World';
+import { homeWorldOf, type March, type World, worldOf } from '../../world/World';
 import type { Services } from '../index';
 import { thankDonors } from './treasury';
 
-const SECOND = 1000;
 /** Of the guards that nobody has sent. */
 const GUARDS = 10;
 const MOST_TEAMS = 20;
@@ -99,20 +97,18 @@ export function enrich(player: Player): void {
   forPictures(player).soon = true;
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    const { isOn } = warAt(now());
-    for (const world of worldsOf(services).values()) {
-      const court = courtOf(world);
-      tendCourt(world);
-      if (court.wasWar === isOn) continue;
-      court.wasWar = isOn;
-      if (isOn) beginWar(world);
-      else endWar(world);
-      tellCourt(world);
-    }
-  });
+export function everySecond(world: World): void {
+  const { isOn } = warAt(now());
+  const court = courtOf(world);
+  tendCourt(world);
+  if (court.wasWar === isOn) return;
+  court.wasWar = isOn;
+  if (isOn) beginWar(world);
+  else endWar(world);
+  tellCourt(world);
+}
 
+export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => {
     const world = homeWorldOf(services, player);
     advance(world);

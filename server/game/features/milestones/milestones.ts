@@ -1,20 +1,18 @@
 // The goals that a world reaches together. What all its players do counts; each has tasks of his own on the way.
 import type { GameReplies } from '#protocol/catalogue';
 import { MILESTONE_GAINS, milestoneTables } from '../../../../content/rules/milestones';
-import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import { giveBonus } from '../../bonuses';
 import { type Done, deedOf } from '../../deeds';
 import { News, spreadNews } from '../../news';
 import { kept, now, type Player } from '../../players';
 import { earn, pairsOf } from '../../purse';
-import { type World, worldBy, worldsOf } from '../../world/World';
+import { type World, worldBy } from '../../world/World';
 import type { Services } from '../index';
 import { claim, fresh } from '../tasks';
 import { awardOf, countDeed, goOn, rowOf, type Stage, stagesOf, standingsOf } from './stages';
 
 const { TaskMilestone } = milestoneTables;
-const SECOND = 1000;
 
 export function begin({ user }: Player): void {
   user.MSTaskDatas = TaskMilestone.map(fresh);
@@ -51,11 +49,9 @@ function mayClaim(stage: Stage, user: number): boolean {
   return isOpen && (rowOf(stage)?.AFlag === 0 || UserArr.includes(user));
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) tell(world, goOn(world));
-  });
+export const everySecond = (world: World): void => tell(world, goOn(world));
 
+export function answers(services: Services): Answers {
   const stagesFor = (player: Player): Stage[] => {
     const world = worldBy(services, player.world);
     goOn(world);

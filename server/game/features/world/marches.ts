@@ -4,7 +4,6 @@ import type { BattleInfo } from '#protocol/records/battle';
 import { Item_Type } from '#protocol/records/item';
 import { ArrowType, MapObjType, type MarchData, MarchType } from '#protocol/records/world';
 import settings from '../../../../content/settings/limits/world.json' with { type: 'json' };
-import { every } from '../../../clock';
 import type { Answers, Push } from '../../answers';
 import type { Done } from '../../deeds';
 import { now, type Player } from '../../players';
@@ -19,11 +18,10 @@ import { depart, isOpen, mayMarch, ownMarches } from '../../world/departures';
 import { announce, seenBy, setOut, shortOf, turnHome, warningsFor } from '../../world/marches';
 import { hurryAll, withdraw } from '../../world/rallies';
 import { dropShield } from '../../world/shields';
-import { type World, worldOf, worldsOf } from '../../world/World';
+import { type World, worldOf } from '../../world/World';
 import { hurry } from '../../world/ways';
 import type { Services } from '../index';
 
-const SECOND = 1000;
 const DONE: Result = { Ret: 1 };
 const REFUSED: Result = { Ret: 0 };
 
@@ -35,11 +33,9 @@ export function follow(player: Player, _: Done, push: Push): void {
   for (const points of ['Strength', 'Sweep'] as const) recover(player, points, push);
 }
 
-export function answers(services: Services): Answers {
-  every(SECOND, () => {
-    for (const world of worldsOf(services).values()) advance(world);
-  });
+export const everySecond = advance;
 
+export function answers(services: Services): Answers {
   const worldFor = (player: Player): World => {
     const world = worldOf(services, player);
     advance(world);
