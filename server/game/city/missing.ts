@@ -1,4 +1,5 @@
 // Steps of buildings and of research can be paid with premium currency for what is missing.
+import { cashForPart } from '#data/city/cash';
 import type { Push } from '../answers';
 import type { Player } from '../players';
 import { owned, pairsOf, pay, payCash } from '../purse';
@@ -16,7 +17,7 @@ export function payAnyhow(player: Player, { LvCost, FinishCost }: Step, push: Pu
     const missing = amount - have;
     // Without a price it isn't for sale.
     const price = FinishCost[i] || Number.POSITIVE_INFINITY;
-    return { item, have, cash: missing > 0 ? Math.ceil(missing / (amount / price)) : 0 };
+    return { item, have, cash: missing > 0 ? cashForPart(missing, amount, price) : 0 };
   });
   const cash = parts.reduce((sum, part) => sum + part.cash, more);
   if (!Number.isFinite(cash) || !payCash(player, cash, push)) return false;
@@ -31,5 +32,5 @@ export function payAnyhow(player: Player, { LvCost, FinishCost }: Step, push: Pu
 export function priceOf({ LvCost, FinishCost }: Step, index: number, amount: number): number | undefined {
   const [, all] = LvCost[index] ?? [];
   const price = FinishCost[index];
-  return all && price && amount > 0 ? Math.ceil(amount / (all / price)) : undefined;
+  return all && price && amount > 0 ? cashForPart(amount, all, price) : undefined;
 }

@@ -1,4 +1,5 @@
 // The academy: research of the city, weapons for its armies, which take time, and the parts of their gear.
+import { cashForTime } from '#data/city/cash';
 import { BuildType, type CollegeObj } from '#protocol/records/city';
 import settings from '../../../content/settings/limits/research.json' with { type: 'json' };
 import { researchTime } from '../../../src/data/research/researchTime';
@@ -9,14 +10,12 @@ import { payAnyhow } from '../city/missing';
 import { partGains, partPower, parts } from '../city/parts';
 import { countResearch, finish, linesOf, runningLines, watchResearch } from '../city/research';
 import { building, research } from '../city/rows';
-import { buyTime } from '../city/speedUp';
+import { buyTime, RESEARCH } from '../city/speedUp';
 import { setPower } from '../city/standing';
 import { now, type Player } from '../players';
 import { earn, owned, pairsOf, pay } from '../purse';
 import { tables } from '../tables';
 
-const MINUTE = 60;
-const SPEED_UP = { items: settings.College.ArmEnhanceFastItem, perCash: settings.College.ArmEnhanceFastCash };
 /** Instead of an item's place in its list. */
 const CASH = -1;
 const CAMPS = [BuildType.InfantryCamp, BuildType.CavalryCamp, BuildType.ArcherCamp];
@@ -63,7 +62,7 @@ function startOrFinish(player: Player, id: number, way: Way, push: Push): Colleg
   if (!step || step.line.Time > 0) return undefined;
   const { line, row } = step;
   if (way === Way.FinishWithCash) {
-    if (!payAnyhow(player, row, push, Math.ceil((row.LvTime * SPEED_UP.perCash) / MINUTE))) return undefined;
+    if (!payAnyhow(player, row, push, cashForTime(row.LvTime, RESEARCH.secondsPerCash))) return undefined;
     finish(player, line, push);
     return line;
   }
@@ -75,7 +74,7 @@ function startOrFinish(player: Player, id: number, way: Way, push: Push): Colleg
 
 function hurry(player: Player, id: number, Idx: number, Num: number, push: Push): CollegeObj | undefined {
   const line = runningLines(player).find(({ CId }) => CId === id);
-  const bought = line && buyTime(player, { Idx, Num, left: line.Time - now() }, SPEED_UP, push);
+  const bought = line && buyTime(player, { Idx, Num, left: line.Time - now() }, RESEARCH, push);
   if (!bought) return undefined;
   line.Time -= bought;
   if (line.Time <= now()) finish(player, line, push);

@@ -1,6 +1,5 @@
 // The war between servers: its rounds, who fights in it, and what they have won. Who joins leaves his city at home and
 // gets one on the sea; his troops, goods and heroes go with him.
-
 import type { Point, Time } from '#protocol/common';
 import type { RankData } from '#protocol/records/player';
 import type { CrossWarData } from '#protocol/records/war';

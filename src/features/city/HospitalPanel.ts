@@ -4,6 +4,7 @@ import { App } from '#core/hub/App';
 import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
+import { cashForTime } from '#data/city/cash';
 import { tell } from '#data/tell';
 import { now } from '#engine/index';
 import { CMapData } from '#map/data/CMapData';
@@ -179,7 +180,7 @@ export class HospitalPanel extends UIWindow<UI_HospitalPanel> {
 
   /** Of everybody, whatever the page shows: the request heals them all. */
   private get price(): number {
-    return Math.ceil(CMapData.it().getTotalHospotalTime() / Global.it().getArmyRecoveryFastEMoneyCost());
+    return cashForTime(CMapData.it().getTotalHospotalTime(), Global.it().getArmyRecoveryFastEMoneyCost());
   }
 
   private payCash(): void {

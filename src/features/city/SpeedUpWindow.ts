@@ -4,6 +4,7 @@ import { Global } from '#core/config/Global';
 import { App } from '#core/hub/App';
 import { LMgr } from '#core/language/LMgr';
 import { CMath } from '#core/runtime/CMath';
+import { cashForTime } from '#data/city/cash';
 import type { Component, Controller, List } from '#kit/index';
 import { type ItemPair, TokenType } from '#protocol/index';
 import { e } from '#types/events';
@@ -156,7 +157,7 @@ export abstract class SpeedUpWindow<V extends SpeedUpView> extends UIWindow<V> {
   // ---- cash ----------------------------------------------------------------------------------------------------------
 
   protected showPrice(left: number): void {
-    this.price = Math.ceil(left / this.secondsPerCash);
+    this.price = cashForTime(left, this.secondsPerCash);
     this.cashButton.txtCost.text = CMath.numToString(this.price);
   }
 

@@ -1,4 +1,5 @@
 // What an upgrade lacks, and its price in cash.
+import { cashForPart } from '#data/city/cash';
 import type { ItemPair } from '#protocol/index';
 
 export interface Shortfall {
@@ -20,7 +21,7 @@ export function shortfallOf(
     if (!(missing > 0)) continue;
     shortfall.isEnough = false;
     const price = prices[place] ?? 0;
-    if (price > 0) shortfall.cash += Math.ceil(missing / (needed / price));
+    if (price > 0) shortfall.cash += cashForPart(missing, needed, price);
   }
   return shortfall;
 }

@@ -5,6 +5,7 @@ import { CGame } from '#core/hub/CGame';
 import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
+import { cashForTime } from '#data/city/cash';
 import type { CollegeRow } from '#data/city/tables';
 import { getEMoneyCfgID } from '#data/items/amounts';
 import { CollegeMgr } from '#data/research/CollegeMgr';
@@ -180,9 +181,9 @@ export class CollegeArmyUpgradeWnd extends SpeedUpWindow<UI_CollegeArmyUpgradeWn
   /** For what is missing and for the time; while the smiths work, for the time that is left. */
   private get cash(): number {
     const left = this.showTimeLeft();
-    if (left > 0) return Math.ceil(left / this.secondsPerCash);
+    if (left > 0) return cashForTime(left, this.secondsPerCash);
     if (!this.step) return 0;
-    return this.step.shortfall.cash + Math.ceil(Number(this.step.row.LvTime) / this.secondsPerCash);
+    return this.step.shortfall.cash + cashForTime(Number(this.step.row.LvTime), this.secondsPerCash);
   }
 
   protected override payCash(): void {

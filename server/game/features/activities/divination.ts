@@ -1,5 +1,4 @@
 // The oracle: chance decides which card is turned. Players are told of no card that still lies face down.
-
 import { placesOf } from '#data/activities/oraclePlaces';
 import type { ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
 import { RechType } from '#protocol/supplement/numbers';

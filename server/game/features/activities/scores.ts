@@ -1,5 +1,4 @@
 // Contests: what players do brings points, points bring rewards, and everybody is ranked by them.
-
 import type { ItemPair } from '#protocol/common';
 import { type ActivityProgress, ActivitySwitchType } from '#protocol/records/activity';
 import { weeklyTables } from '../../../../content/activities';

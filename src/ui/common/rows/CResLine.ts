@@ -6,6 +6,7 @@ import { LMgr } from '#core/language/LMgr';
 import { register } from '#core/registry';
 import { CMath } from '#core/runtime/CMath';
 import { csvMgr } from '#core/tables/csvMgr';
+import { cashForPart } from '#data/city/cash';
 import { itemInfo } from '#data/items/itemInfo';
 import { tell } from '#data/tell';
 import { BuildType, Item_Type, TokenType, WXShareType } from '#protocol/index';
@@ -166,6 +167,6 @@ export function getMore(itemId: number, needed: number, offer: EasyBuyData | nul
 /** Cash for what is missing: its share of the whole price. */
 function offerOf({ kind, index, cfgId, itemId, needed, price }: Cost): EasyBuyData | null {
   const missing = Math.max(0, needed - App.U.getTotalAmount(itemId));
-  const eMoney = Math.ceil((missing / needed) * price);
+  const eMoney = price > 0 ? cashForPart(missing, needed, price) : 0;
   return eMoney > 0 ? { type: kind, cfgID: cfgId, index, num: missing, eMoney } : null;
 }
